@@ -21,7 +21,8 @@ internal static class WebHost
         builder.Services.AddRoutingCore();
         builder.Services.AddSingleton<IHostLifetime, NoLifetime>();
         var application = builder.Build();
-        application.Use(next => context => Guard(context, next, services.Options));
+        var failures = new FailureReport(services.Options);
+        application.Use(next => context => Guard(context, next, failures));
         application.Use(next => context => services.Faults.Apply(context, next));
         application.UseRouting();
         var api = new ApiRoutes(application, services);
@@ -32,7 +33,7 @@ internal static class WebHost
     }
 
     /// <summary>Reports what a request broke; its sender learns only that the server failed.</summary>
-    private static async Task Guard(HttpContext context, RequestDelegate next, BackendOptions options)
+    private static async Task Guard(HttpContext context, RequestDelegate next, FailureReport failures)
     {
         try
         {
@@ -45,7 +46,7 @@ internal static class WebHost
         }
         catch (Exception exception) when (!context.RequestAborted.IsCancellationRequested)
         {
-            options.OnFailure(exception);
+            failures.Tell(exception);
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
         }
     }

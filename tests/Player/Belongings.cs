@@ -3,12 +3,12 @@ using Storylamp.Game.Books;
 namespace Storylamp.Game.Tests.Playing;
 
 /// <summary>
-/// What a player would miss: the things bought, the premium choices owned, the gifts not spent, the chapters finished, the books
-/// owned, and the answers given in those that only one device reads. All diamonds are there still, or were paid for a book.
+/// What a player would miss: the things bought, the premium choices owned, the gifts and passes not used, the chapters finished, the
+/// books owned, and the answers given in those that only one device reads. All diamonds are there still, or were paid for a book.
 /// </summary>
 internal sealed record Belongings(
     IReadOnlySet<string> Purchases, IReadOnlySet<string> Choices, IReadOnlySet<string> Gifts, int Chapters, IReadOnlySet<string> Books,
-    IReadOnlySet<string> Answers, int Diamonds)
+    IReadOnlySet<string> Answers, int Diamonds, int Passes)
 {
     public const int PriceOfBook = 7;
     public const int PriceOfAnswer = 1;
@@ -23,7 +23,8 @@ internal sealed record Belongings(
         (BookProgressUtility.GetChapterProgressFor(game.Facade, WholeGame.PresentedBook)?.chapterNumber ?? 1) - 1,
         SoldBooks.Where(book => BookProgressUtility.GetPremiumContentDataFor(game.Facade, book)?.boughtChapters.Count > 0).ToHashSet(),
         OwnBooks.SelectMany(book => Enumerable.Range(1, AnswersIn(game, book)).Select(answer => $"{book}:{answer}")).ToHashSet(),
-        game.Diamonds());
+        game.Diamonds(),
+        game.Facade.GetBookPassesStorageProxy().GetNotActiveHourPassesAmount());
 
     /// <summary>What the player has had in all.</summary>
     public int Worth => Diamonds + PriceOfBook * Books.Count + PriceOfAnswer * Answers.Count;
@@ -33,12 +34,12 @@ internal sealed record Belongings(
 
     public bool Include(Belongings other) =>
         other.Purchases.IsSubsetOf(Purchases) && other.Choices.IsSubsetOf(Choices) && other.Gifts.IsSubsetOf(Gifts) && other.Chapters <= Chapters
-        && other.Books.IsSubsetOf(Books) && other.Answers.IsSubsetOf(Answers) && other.Worth <= Worth;
+        && other.Books.IsSubsetOf(Books) && other.Answers.IsSubsetOf(Answers) && other.Worth <= Worth && other.Passes <= Passes;
 
     /// <summary>What is left of them for who goes on with other progress.</summary>
     public Belongings WithoutUnpaid() => new(
-        Purchases, new HashSet<string>(), new HashSet<string>(), 0, new HashSet<string>(), new HashSet<string>(), 0);
+        Purchases, new HashSet<string>(), new HashSet<string>(), 0, new HashSet<string>(), new HashSet<string>(), 0, 0);
 
     public override string ToString() => $"[{string.Join(' ', Purchases)} | {string.Join(' ', Choices)} | {string.Join(' ', Gifts)} | {Chapters} | "
-        + $"{string.Join(' ', Books)} | {string.Join(' ', Answers)} | {Diamonds}]";
+        + $"{string.Join(' ', Books)} | {string.Join(' ', Answers)} | {Diamonds} {Passes}]";
 }

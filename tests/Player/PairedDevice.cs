@@ -1,9 +1,7 @@
 using Storylamp.Backend.Settings;
-using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
-using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
@@ -38,8 +36,10 @@ internal sealed class PairedDevice : IDisposable
 
     private SynchronizationWrapperMediator Synchronization => _game.Facade.GetSynchronizationWrapperMediator();
 
-    /// <summary>The time in which the player holds the other device.</summary>
-    public void Rest(TimeSpan time) => _game.Clock.Advance(time);
+    public DateTimeOffset Now => _game.Clock.GetUtcNow();
+
+    /// <summary>Lies about, such as while the player holds the other device.</summary>
+    public void RestUntil(DateTimeOffset time) => _game.Clock.Advance(time - Now);
 
     /// <summary>Signs in, however often that takes.</summary>
     public void SignIn()
@@ -52,9 +52,9 @@ internal sealed class PairedDevice : IDisposable
     public void Act(bool isQuiet = false)
     {
         _game.Step();
-        switch (isQuiet ? _random.Next(10, 20) : _random.Next(20))
+        switch (isQuiet ? _random.Next(8, 20) : _random.Next(20))
         {
-            case 0 or 1:
+            case 8 or 9:
                 Do("buys diamonds", () => Buy($"p{_deeds.Count}"));
                 break;
             case 2 or 3:
@@ -66,21 +66,15 @@ internal sealed class PairedDevice : IDisposable
             case 6 or 7:
                 Do("gets a key", () => GetKey($"k{_deeds.Count}"));
                 break;
-            case 8:
+            case 0:
                 Do("signs in", () => _game.Host.Loop.Start(() => Synchronization.BindSocialNetwork(SyncSNType.G)));
                 break;
-            case 9:
+            case 1:
                 Do("signs out", () => _game.Host.Loop.Start(Synchronization.UnbindSocialNetwork));
                 break;
-            case >= 10 and < 15:
-                Do("takes the gifts of the day", () =>
-                {
-                    _game.Facade.SendNotification(ClaimDailyRewardCommand.Name);
-                    _game.Facade.GetAchievementsProxy().GetDailyReward().Claim();
-                });
-                break;
-            case 15:
-                Do("watches a video", () => VideoAdResult.REWARDED.TryPayDiamonds(_game.Facade, 4, "ad_reward", AddCurrencyObjectId.AdReward, () => { }));
+            case >= 10 and < 16:
+                var gift = Gifts.Always[_random.Next(Gifts.Always.Length)];
+                Do($"takes a gift ({gift})", () => _game.Take(gift));
                 break;
             case >= 16 and < 19:
                 Do("buys the next book, and reads on in one of its own", () =>

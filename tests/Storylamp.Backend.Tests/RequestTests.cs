@@ -203,6 +203,31 @@ public sealed class RequestTests : IAsyncDisposable
         Assert.Empty(_failures);
     }
 
+    [Fact]
+    public async Task A_full_disk_is_told_in_a_sentence_and_not_with_each_request()
+    {
+        _server.Services.Database.Run(connection => connection.Execute("pragma max_page_count = 1"));
+        var failed = 0;
+        for (var device = 0; failed < 3; device++)
+        {
+            var (status, _) = await Post("synchronization/sync/install", ("deviceId", $"{device}"));
+            failed += status == HttpStatusCode.InternalServerError ? 1 : 0;
+        }
+        Assert.StartsWith("The disk is full.", Assert.Single(_failures).ToString(), StringComparison.Ordinal);
+        Assert.DoesNotContain('\n', _failures[0].ToString());
+    }
+
+    [Theory]
+    [InlineData("0001-01-01T00:00:00.0000000", "has only just started")]
+    [InlineData("2026-03-02T10:00:00.0000000", "last changed 2026-03-02T10:00:00.0000000")]
+    public void Operators_read_when_a_player_was_last_here(string saved, string told)
+    {
+        _server.Services.States.Put("mia", new() { ["last_saved"] = saved });
+        using var report = new StringWriter();
+        Assert.True(PlayerReport.Write(_folder, "", report));
+        Assert.Contains($", {told}, ", report.ToString(), StringComparison.Ordinal);
+    }
+
     private async Task<(HttpStatusCode Status, JsonElement Json)> Post(string path, params (string Name, string Value)[] fields)
     {
         using var form = new MultipartFormDataContent();
@@ -215,6 +240,6 @@ public sealed class RequestTests : IAsyncDisposable
     {
         using var answer = await _http.PostAsync(new Uri(_server.Address, path), content, TestContext.Current.CancellationToken);
         var text = await answer.Content.ReadAsStringAsync(TestContext.Current.CancellationToken);
-        return (answer.StatusCode, JsonSerializer.Deserialize<JsonElement>(text));
+        return (answer.StatusCode, text.Length == 0 ? default : JsonSerializer.Deserialize<JsonElement>(text));
     }
 }

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Backend.Settings;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.LiveOps.Events;
 
@@ -48,6 +49,30 @@ public sealed class BindRewardTests : IDisposable
         Assert.Equal((diamonds + 50, keys + 2), (wallet.totalDiamonds, wallet.keys));
         Assert.Equal(0, _game.Facade.GetBindRewardProxy().GetDiamonds());
         Assert.False(_game.Facade.GetBindRewardProxy().CanShowRewardInfoWindow());
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_signed_in_although_the_answer_got_lost_is_rewarded_as_soon_as_there_is_a_line(bool isLineGone)
+    {
+        using var game = new TestGame().LaunchWithBooks(TestBooks.List(TestBooks.Book("ml1"))).RunToLobby();
+        game.Server.Faults.Add(new FaultSettings { Method = "bindGoogle2", LosesAnswer = true });
+        if (isLineGone)
+            game.Server.Faults.Add(new FaultSettings { Method = "setStateGzip", Offline = true });
+        game.SignIn("ada", "lamplight");
+        if (isLineGone)
+        {
+            game.RunUntil(() => game.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
+            game.Server.Faults.Clear();
+            game.Screen.Tap("message/close");
+            game.RunFor(1);
+            game.Facade.GetNavigationBarMediator().OnTabChanged(NavigationTab.Books);
+        }
+        game.RunUntil(() => game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds == 150);
+        game.RunFor(5);
+        Assert.DoesNotContain(game.Screen.Texts, text => text.StartsWith("That didn't work", StringComparison.Ordinal));
+        Assert.Equal((150, 4), (game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds, game.Facade.GetPlayerMonetaryDataProxy().keys));
     }
 
     /// <summary>Nothing follows the showing of the lobby then, also nothing that waits for signing in.</summary>

@@ -53,8 +53,10 @@ public sealed class TwoDevicesTests
             {
                 var (held, other) = random.Next(2) == 0 ? (phone, tablet) : (tablet, phone);
                 held.Act(isQuiet);
-                other.Rest(TimeSpan.FromSeconds(10));
-                server.Clock.Advance(TimeSpan.FromSeconds(10));
+                var now = (held.Now > other.Now ? held.Now : other.Now).AddSeconds(10);
+                held.RestUntil(now);
+                other.RestUntil(now);
+                server.Clock.Advance(now - server.Clock.GetUtcNow());
             });
         }
         catch (Exception exception)

@@ -16,6 +16,9 @@ public sealed class Database : IDisposable
     /// <summary>So many at most share one write to the disk; the first of them waits for the last.</summary>
     private const int LargestBatch = 100;
 
+    /// <summary>The number that failures of a full disk have.</summary>
+    private const int DiskIsFull = 13;
+
     /// <summary>The version since which nothing that was deleted stays in the file.</summary>
     private const int ErasesDeleted = 1;
 
@@ -35,6 +38,9 @@ public sealed class Database : IDisposable
     }
 
     private bool CanReplace => !_options.IsBesideServer;
+
+    /// <summary>Whether there was no room on the disk. The file has then taken back the whole change by itself.</summary>
+    public static bool IsOfFullDisk(Exception exception) => exception is SqliteException { SqliteErrorCode: DiskIsFull };
 
     /// <summary>Looks into a server's data, also while it runs.</summary>
     public static SqliteConnection OpenToRead(string dataFolder)

@@ -39,7 +39,7 @@ internal abstract class QueuedWork
         {
             Do();
         }
-        catch (Exception exception) when (exception is not SqliteException damage || !DamagedFile.IsMeantBy(damage))
+        catch (Exception exception) when (!Database.IsOfFullDisk(exception) && (exception is not SqliteException damage || !DamagedFile.IsMeantBy(damage)))
         {
             Fail(exception);
             connection.Execute("rollback to work");

@@ -8,6 +8,9 @@ public static class PlayerReport
 {
     private const int LongestValue = 160;
 
+    /// <summary>So begins the date of a game that has not saved anything yet.</summary>
+    private const string Never = "0001-01-01";
+
     private const string Query = """
         select user_id, state_id, content,
             (select count(*) from devices where devices.user_id = saved_states.user_id),
@@ -29,8 +32,9 @@ public static class PlayerReport
     {
         var state = StateText.Read(row.GetFieldValue<byte[]>(2)) ?? new Dictionary<string, string> { ["damaged"] = "the game brings it again" };
         var profile = row.IsDBNull(4) ? "no profile" : "profile " + row.GetString(4);
-        WriteLine($"{row.GetString(0)}  state {row.GetInt64(1)}, {state.Count} entries, last changed "
-            + $"{state.GetValueOrDefault("last_saved")}, {row.GetInt32(3)} device(s), {profile}");
+        var saved = state.GetValueOrDefault("last_saved");
+        var change = saved?.StartsWith(Never, StringComparison.Ordinal) == true ? "has only just started" : $"last changed {saved}";
+        WriteLine($"{row.GetString(0)}  state {row.GetInt64(1)}, {state.Count} entries, {change}, {row.GetInt32(3)} device(s), {profile}");
         foreach (var (key, value) in isWhole ? state : [])
             WriteLine($"  {key}: {(value.Length <= LongestValue ? value : $"{value[..LongestValue]}... ({value.Length} letters)")}");
         return true;

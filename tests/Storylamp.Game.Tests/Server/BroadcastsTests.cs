@@ -82,6 +82,20 @@ public sealed class BroadcastsTests : IDisposable
     }
 
     [Fact]
+    public void Without_an_answer_the_last_known_ones_hold_until_their_time_is_over()
+    {
+        _game.StartServerTime();
+        _game.Run(_broadcasts.Initialize);
+        _game.Server.Faults.Add(new FaultSettings { Method = "getBroadcasts", Status = 400 });
+        var again = new BroadcastsProxy(_game.Facade);
+        _game.Run(again.Initialize);
+        Assert.Equal(["spring", "summer"], again.GetBroadcasts("calendar").Select(broadcast => broadcast.id));
+        Assert.Empty(again.GetNewBroadcasts("calendar"));
+        _game.Clock.Advance(TimeSpan.FromDays(2));
+        Assert.Equal(["summer"], again.GetBroadcasts("calendar").Select(broadcast => broadcast.id));
+    }
+
+    [Fact]
     public void A_message_whose_end_the_server_missed_stays_hidden_and_the_server_hears_of_it_at_the_next_load()
     {
         SignIn();

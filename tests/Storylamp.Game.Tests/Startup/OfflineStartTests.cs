@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
+using Storylamp.Game.Ads;
 using Storylamp.Game.Lobby;
 
 namespace Storylamp.Game.Tests.Startup;
@@ -36,5 +37,40 @@ public sealed class OfflineStartTests : IDisposable
 
         using var again = new TestGame(_data).LaunchAgain().ReachLobby();
         Assert.Equal((145, 2), (again.Diamonds(), again.ChapterToRead()));
+    }
+
+    /// <summary>What the operator has taken back meanwhile ends as soon as the server tells so, not at the next start.</summary>
+    [AvaloniaFact]
+    public void Without_the_server_the_last_known_offers_hold_until_it_answers()
+    {
+        const string Offers = """
+            { "type": "ads_config", "id": "videos", "payload": { "stages": [{ "reward": 7, "cooldown": 0 }] } },
+            { "type": "exclusive_collection_event", "id": "today", "to": "today+1d", "payload": [{ "book": "ml9" }] },
+            { "type": "sale_3x_offer", "id": "sale", "to": "today+1d", "payload": { "type": "sept20" } },
+            { "type": "calendar", "id": "month", "payload": { "defaultMonth": { "rewards": [{ "day": 1, "items": [{ "type": 0, "amount": 5 }] }] } } },
+            """;
+        using (var before = new TestGame(_data).LaunchAgain(settings: $$"""{ "broadcasts": [ {{Offers}} ] }""").ReachLobby())
+        {
+            before.Play();
+            before.Facade.GetPlayerPlaythroughProgressProxy().proxyData.firstOpenDate = "2026-01-01";
+            before.Facade.GetPlayerPlaythroughProgressProxy().Save();
+        }
+
+        using var game = new TestGame(_data);
+        game.Listen(OnSplashLoadingProgressChangedCommand.OnLobbyLoadingCompleted);
+        game.LaunchAgain(settings: """{ "broadcasts": [], "faults": [ { "method": "*", "offline": true } ] }""");
+        game.RunUntil(() => game.Heard.Count > 0, withinSeconds: 6);
+        game.RunFor(5);
+        Assert.Equal((7, true, true, true), GetOffers());
+        game.Server.Faults.Clear();
+        game.RunFor(35, frameSeconds: 0.1);
+        game.Facade.GetCalendarProxy().Initialize();
+        Assert.Equal((AdsConfig.GetDefault().stages[0].reward, false, false, false), GetOffers());
+
+        (int, bool, bool, bool) GetOffers() => (
+            game.Facade.GetAdsShowSaveDataProxy().adsConfig.stages[0].reward,
+            game.Facade.GetExclusiveCollectionEventProxy().IsEventActiveFor("ml9"),
+            game.Facade.GetSale3xProxy().IsAnySaleStillActive(),
+            game.Facade.GetCalendarProxy().isReady);
     }
 }

@@ -59,11 +59,12 @@ public sealed class PaidProgressTests : IDisposable
     [AvaloniaTheory]
     [InlineData("local", false, Before + Pack + Gift)]
     [InlineData("local", true, Before + Pack + Gift)]
-    [InlineData("server", false, Before + Pack)]
+    [InlineData("server", false, Before + Pack + 1)]
     public void So_does_one_that_another_device_has_sent(string choice, bool losesAnswer, int diamonds)
     {
         Buy(_phone);
         _phone.Screen.Tap("simulated_store/buy");
+        _phone.EarnDiamonds(1);
         _phone.RunFor(5);
         _tablet.EarnDiamonds(Gift);
         Choose(_tablet, choice, losesAnswer);

@@ -269,11 +269,17 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal((149, 140), (_first.Diamonds(), _second.ReachLobby().Diamonds()));
     }
 
-    [AvaloniaFact]
-    public void Whoever_signs_out_where_another_device_has_read_on_reads_of_both()
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_signs_out_where_another_device_has_read_on_reads_of_both(bool hasReadOn)
     {
         _second.SignIn("ada", "lamplight");
-        _second.ReachLobby().FinishChapter(2);
+        _second.ReachLobby();
+        if (hasReadOn)
+            _second.FinishChapter(2);
+        _second.Facade.GetPlayerPlaythroughProgressProxy().SetPromoWindowViewed("lamps");
+        _second.Announce(SynchronizationRequestConfig.Important());
         _second.RunFor(1);
         SignOut();
         _first.RunFor(5);
@@ -285,20 +291,31 @@ public sealed class ProfileTests : IDisposable
             _first.Screen.Tap("message/close");
             _first.RunFor(2);
         }
-        Assert.Equal(messages, told);
+        Assert.Equal(hasReadOn ? messages : messages[1..], told);
         Assert.False(_first.Facade.GetSynchronizationWrapperMediator().IsLoggedIn());
-        Assert.Equal(3, _first.ChapterToRead());
+        Assert.Equal(hasReadOn ? 3 : 2, _first.ChapterToRead());
     }
 
-    [AvaloniaFact]
-    public void Nobody_is_told_that_a_profile_has_their_progress_after_a_sign_out_whose_answer_got_lost()
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_is_signed_out_without_the_answer_is_told_so_as_soon_as_there_is_a_line(bool isLineGone)
     {
         _first.Server.Faults.Add(new FaultSettings { Method = "unBindSn", LosesAnswer = true });
+        if (isLineGone)
+            _first.Server.Faults.Add(new FaultSettings { Method = "setStateGzip", Offline = true });
         SignOut();
-        _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
-        _first.Server.Faults.Clear();
-
-        _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("You've been signed out", StringComparison.Ordinal)));
+        if (isLineGone)
+        {
+            _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
+            _first.Server.Faults.Clear();
+        }
+        while (!_first.Screen.Texts.Any(text => text.Contains("stays with Google Play")))
+        {
+            _first.RunFor(1);
+            Assert.DoesNotContain(_first.Screen.Texts, text => text.StartsWith("You've been signed out", StringComparison.Ordinal)
+                || (!isLineGone && text.StartsWith("That didn't work", StringComparison.Ordinal)));
+        }
         Assert.False(_first.Facade.GetSynchronizationWrapperMediator().IsLoggedIn());
         Assert.DoesNotContain(_first.Screen.Texts, text => text.Contains("is saved with"));
     }

@@ -82,6 +82,30 @@ public class ServerStateTests
         StoredTimesProxy: movedTimes takenTimes
         """;
 
+    /// <summary>
+    /// The records that go on as they are on one of a player's two devices. Some are combined by what tells of gains, payments and
+    /// achievements, and the others hold what nobody misses: what was on offer, seen or counted down.
+    /// </summary>
+    private const string NotCombined = """
+        PlayerPlaythroughProgressProxy EventTicketProxy CurrencyTrackingProxy PromoCodesProxy
+        KeysRestorationProxy StoredTimesProxy PartialDistributionProxy SubscriptionsFallbackInfoStorageProxy SoftStartProxy
+        StarterPackProxy BookPassProxy SaleBookPriceProxy SpecialOffersProxy SeasonalOfferProxy PurchaseMultiplierProxy
+        ConversionPromoProxy TargetBundlesProxy LuckyOfferProxy QuickTimeAdsEventProxy QuorvanePromoProxy
+        """;
+
+    [AvaloniaFact]
+    public void Nobody_loses_a_record_because_they_have_two_devices()
+    {
+        using var game = new TestGame().StartInLobby();
+        var left = game.Facade.GetGameStateProxy().RuntimeFileProxiesToSync
+            .Where(record => !typeof(IGiftsRecord).IsAssignableFrom(record.storageDataType)).Select(record => ((IProxy)record).proxyName).ToList();
+        var known = NotCombined.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        Rules.Hold([
+            .. left.Except(known).Select(name => $"Whoever goes on with another device may lose what {name} has: its record can be an {nameof(IGiftsRecord)}, {nameof(ICollectionRecord)} or {nameof(IStockRecord)}. If nobody would miss it, {nameof(ServerStateTests)}.{nameof(NotCombined)} names it."),
+            .. known.Except(left).Select(name => $"{nameof(ServerStateTests)}.{nameof(NotCombined)} need not name {name}."),
+        ]);
+    }
+
     [AvaloniaFact]
     public void The_records_have_the_keys_of_the_servers_state()
     {

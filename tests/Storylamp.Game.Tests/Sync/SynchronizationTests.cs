@@ -4,6 +4,7 @@ using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Books;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Platform;
@@ -274,9 +275,11 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Whoever_is_in_a_chapter_reads_on_while_gifts_come_from_another_device(bool isOtherLater)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void Whoever_is_in_a_chapter_reads_on_while_gifts_or_what_was_paid_come_from_another_device(bool isOtherLater, bool isPaid)
     {
         using var game = new TestGame(_data);
         SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
@@ -291,6 +294,9 @@ public sealed class SynchronizationTests : IDisposable
         other.RunFor(60);
         VideoAdResult.REWARDED.TryPayDiamonds(other.Facade, 4, "ad_reward", AddCurrencyObjectId.AdReward, () => { });
         other.Facade.SendNotification(ClaimDailyRewardCommand.Name);
+        if (isPaid)
+            other.Facade.SendNotification(QeltController.PurchaseSuccess, new QeltBankPurchaseResult(
+                StoreProducts.UniversalSorted[0].sku, null, new PurchaseExecutor { diamonds = 300, keys = 7, internalId = 1 }.ToJson(), new QeltBankTransaction("1", "")));
         other.RunFor(5);
         if (!isOtherLater)
             Read();
@@ -302,11 +308,82 @@ public sealed class SynchronizationTests : IDisposable
             Assert.True(game.Facade.GetCurrentGameStateProxy().IsChapter());
         }
         Assert.Equal((other.Diamonds(), 1), (game.Diamonds(), game.Facade.GetDailyRewardProxy().claimDay));
+        Assert.Equal(isPaid ? 1 : 0, game.Facade.GetPlayerMonetaryDataProxy().purchases.GetPurchaseHistory().Count);
 
         void Read()
         {
             game.Screen.Press(Avalonia.Input.PhysicalKey.Enter);
             game.RunFor(2);
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false, false, false)]
+    [InlineData(true, false, false)]
+    [InlineData(true, true, false)]
+    [InlineData(false, true, true)]
+    [InlineData(true, true, true)]
+    public void A_pass_and_a_coupon_stay_with_the_book_that_is_read_while_another_one_comes_from_another_device(
+        bool isOtherLater, bool getsPass, bool isPaid)
+    {
+        using var game = new TestGame(_data);
+        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        game.LaunchWithCatalogue();
+        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
+        game.Facade.GetBookPassesStorageProxy().AddInStockPasses(BookPassStorageVO.Type.Hour, 1, AddCurrencyObjectId.Calendar);
+        game.Facade.GetCouponStorageProxy().AddBoughtCoupon(new SaleBookPriceCoupon { broadcastId = "autumn", discount = 30 });
+        game.Announce(SynchronizationRequestConfig.Important());
+        game.RunFor(5);
+        var open = game.Facade.GetCurrentChapterManifestProxy().manifest.GetFullId();
+        var book = game.Facade.GetGameStateProxy().Books.First(id => id != open);
+        using var other = new TestGame();
+        other.PassFor(game);
+        other.LaunchBeside(game).ReachLobby();
+        if (isOtherLater)
+            UseBoth();
+        other.RunFor(60);
+        if (getsPass)
+            other.Take("pass");
+        if (isPaid)
+            other.Facade.SendNotification(QeltController.PurchaseSuccess, new QeltBankPurchaseResult(
+                StoreProducts.UniversalSorted[0].sku, null, new PurchaseExecutor { hourPasses = 2, internalId = 1 }.ToJson(), new QeltBankTransaction("1", "")));
+        BookProgressUtility.SetChapterProgressFor(other.Facade, book, new BookProgressCurrentChapterVO { chapterNumber = 2 });
+        other.Facade.GetGameStateMetadataProxy().UpdateLastReadDate();
+        other.Announce(SynchronizationRequestConfig.Important(book));
+        other.RunFor(5);
+        if (!isOtherLater)
+            UseBoth();
+        game.Announce(SynchronizationRequestConfig.Important());
+        for (var seconds = 0; seconds < 40; seconds++)
+        {
+            game.RunFor(1);
+            Assert.True(game.Facade.GetCurrentGameStateProxy().IsChapter());
+        }
+        other.Announce(SynchronizationRequestConfig.Important());
+        other.Facade.GetPlayerPlaythroughProgressProxy().SetSeenRateUsWindow();
+        other.RunFor(20);
+        foreach (var device in (TestGame[])[game, other])
+        {
+            Assert.Equal(2, BookProgressUtility.GetChapterProgressFor(device.Facade, book)?.chapterNumber);
+            Assert.True(device.Facade.GetBookPassesStorageProxy().PassIsActiveFor(open));
+            Assert.Equal((getsPass ? 1 : 0) + (isPaid ? 2 : 0), device.Facade.GetBookPassesStorageProxy().GetNotActiveHourPassesAmount());
+            Assert.Equal(30, device.Facade.GetCouponStorageProxy().GetDiscountForBook(open));
+            Assert.Null(device.Facade.GetCouponStorageProxy().GetRedeemableCoupon());
+        }
+        var button = $"{UIBookPassButtonMediator.Name}_{open}";
+        Assert.True(game.Facade.HasMediator(button));
+        game.Clock.Advance(TimeSpan.FromHours(1));
+        game.RunFor(2);
+        Assert.False(game.Facade.HasMediator(button));
+
+        void UseBoth()
+        {
+            game.Server.Faults.Add(new FaultSettings { Method = "sync", Offline = true });
+            game.Facade.GetCouponStorageProxy().TryActivateCouponForBook(game.Facade.GetCouponStorageProxy().GetRedeemableCoupon(), open);
+            game.Facade.GetBookPassesStorageProxy().ActivateInStockPass(open, BookPassStorageVO.Type.Hour);
+            game.Screen.Press(Avalonia.Input.PhysicalKey.Enter);
+            game.RunFor(2);
+            game.Server.Faults.Clear();
         }
     }
 

@@ -6,6 +6,7 @@ using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
 
@@ -162,12 +163,18 @@ public sealed class TwoBooksTests : IDisposable
     [InlineData("day", "small")]
     [InlineData("small", "month")]
     [InlineData("day", "video")]
+    [InlineData("eggs", "bank")]
+    [InlineData("bank", "sale")]
+    [InlineData("ladder", "eggs")]
+    [InlineData("sale", "message")]
+    [InlineData("message", "spin")]
+    [InlineData("spin", "ladder")]
     public void A_gift_that_was_taken_on_both_counts_once_however_often_they_meet(string gift, string next)
     {
-        Take(_phone, gift);
+        _phone.Take(gift);
         Read(_phone, WholeGame.PresentedBook, "Anna", answers: 5);
         _tablet.Clock.Advance(TimeSpan.FromMinutes(1));
-        Take(_tablet, gift);
+        _tablet.Take(gift);
         Read(_tablet, OtherBook, "Berta", answers: 3);
         Meet(_phone);
         var (diamonds, tickets) = (_phone.Diamonds(), TicketsOf(_phone));
@@ -176,7 +183,7 @@ public sealed class TwoBooksTests : IDisposable
         Assert.Equal((diamonds, tickets), (_tablet.Diamonds(), TicketsOf(_tablet)));
 
         _phone.Clock.Advance(TimeSpan.FromMinutes(5));
-        Take(_phone, next);
+        _phone.Take(next);
         (diamonds, tickets) = (_phone.Diamonds(), TicketsOf(_phone));
         Read(_phone, WholeGame.PresentedBook, "Anna", answers: 5, lines: 4);
         for (var time = 0; time < 2; time++)
@@ -195,10 +202,12 @@ public sealed class TwoBooksTests : IDisposable
     [InlineData("small", "month")]
     [InlineData("video", "video")]
     [InlineData("day", "video")]
+    [InlineData("message", "day")]
+    [InlineData("spin", "message")]
     public void Different_gifts_come_together_without_a_question_and_nobody_takes_one_twice(string onPhone, string onTablet)
     {
-        Take(_phone, onPhone);
-        Take(_tablet, onTablet);
+        _phone.Take(onPhone);
+        _tablet.Take(onTablet);
         var (diamonds, tickets) = (_phone.Diamonds() + _tablet.Diamonds() - 140, TicketsOf(_phone) + TicketsOf(_tablet));
         Meet(_phone);
         Meet(_tablet);
@@ -208,18 +217,157 @@ public sealed class TwoBooksTests : IDisposable
             foreach (var gift in (string[])[onPhone, onTablet])
             {
                 if (gift != "video")
-                    Take(device, gift);
+                    device.Take(gift);
             }
             Assert.Equal((diamonds, tickets), (device.Diamonds(), TicketsOf(device)));
         }
     }
 
+    [AvaloniaTheory]
+    [InlineData("eggs", "day")]
+    [InlineData("day", "eggs")]
+    [InlineData("bank", "message")]
+    [InlineData("message", "bank")]
+    [InlineData("ladder", "eggs")]
+    [InlineData("bank", "ladder")]
+    [InlineData("sale", "bank")]
+    [InlineData("eggs", "sale")]
+    public void What_comes_in_stages_on_one_device_goes_on_from_there_on_the_other(string onPhone, string onTablet)
+    {
+        _phone.Take(onPhone);
+        _tablet.Take(onTablet);
+        var (diamonds, tickets) = (_phone.Diamonds() + _tablet.Diamonds() - 140, TicketsOf(_phone) + TicketsOf(_tablet));
+        Meet(_phone);
+        Meet(_tablet);
+        Meet(_phone);
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            Assert.Equal((diamonds, tickets), (device.Diamonds(), TicketsOf(device)));
+            Assert.Equal(StagesOf(_phone), StagesOf(device));
+        }
+        Assert.Equal(onPhone == "eggs" || onTablet == "eggs" ? 2 : 0, _phone.Facade.GetEasterOfferProxy().proxyData.easterEggsCollected);
+    }
+
+    [AvaloniaFact]
+    public void What_both_devices_have_collected_adds_up_and_each_reward_comes_once()
+    {
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            device.Take("eggs");
+            device.Take("bank");
+            device.Take("ladder");
+        }
+        var before = _phone.Diamonds();
+        for (var time = 0; time < 2; time++)
+        {
+            Meet(_phone);
+            Meet(_tablet);
+        }
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            Assert.Equal((before, (4, 20, 4)), (device.Diamonds(), StagesOf(device)));
+            Assert.Equal([true, false, false], device.Facade.GetEasterOfferProxy().proxyData.easterCheckpointRewardsReceived);
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void A_pass_that_was_given_on_both_is_one_and_stays_with_the_book_for_which_it_was_used(bool isPhone, bool isLater)
+    {
+        _phone.Take("pass");
+        _tablet.Take("pass");
+        var device = isPhone ? _phone : _tablet;
+        if (!isLater)
+            device.Facade.GetBookPassesStorageProxy().ActivateInStockPass(OtherBook, BookPassStorageVO.Type.Hour);
+        Read(_tablet, OtherBook, "Berta", answers: 3);
+        Read(_phone, WholeGame.PresentedBook, "Anna", answers: 5);
+        MeetTwice();
+        if (isLater)
+        {
+            Assert.Equal((1, 1), (PassesOf(_phone), PassesOf(_tablet)));
+            device.Facade.GetBookPassesStorageProxy().ActivateInStockPass(OtherBook, BookPassStorageVO.Type.Hour);
+            MeetTwice();
+        }
+        Assert.Equal((0, 0), (PassesOf(_phone), PassesOf(_tablet)));
+        Assert.All([_phone, _tablet], one => Assert.True(one.Facade.GetBookPassesStorageProxy().PassIsActiveFor(OtherBook)));
+
+        static int PassesOf(TestGame device) => device.Facade.GetBookPassesStorageProxy().GetNotActiveHourPassesAmount();
+    }
+
+    [AvaloniaFact]
+    public void The_answers_of_a_quiz_come_along()
+    {
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            var quiz = device.Facade.GetHalloweenProxy().proxyData;
+            (quiz.halloweenBroadcastId, quiz.halloweenBroadcastIds, quiz.halloweenState) = ("quiz", ["quiz"], HalloweenVO.State.QuizIsInProgress);
+            quiz.deactivationDate = new DateTime(2100, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        }
+        _phone.Facade.GetHalloweenProxy().PrepareQuiz();
+        _phone.Facade.GetHalloweenProxy().OnQuizAnswer(right: true);
+        Read(_tablet, OtherBook, "Berta", answers: 3);
+        _tablet.RunFor(2);
+        MeetTwice();
+        Assert.All([_phone, _tablet], device => Assert.Equal((1, 1), (
+            device.Facade.GetHalloweenProxy().quizQuestionIndex, device.Facade.GetHalloweenProxy().rightAnswersNum)));
+    }
+
+    /// <summary>The phone never hears what came of its attempt.</summary>
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_present_of_a_code_comes_once_on_whichever_device_it_is_tried_again(bool isTriedOnTablet)
+    {
+        var code = _server.Server.SupportCodes.Issue("""{ "diamonds": 50, "keys": 2 }""");
+        var keys = _phone.Facade.GetPlayerMonetaryDataProxy().keys;
+        _server.Server.Faults.Add(new FaultSettings { Method = "consumePromoCode", LosesAnswer = true });
+        Assert.False(Use(_phone));
+        _server.Server.Faults.Clear();
+        // By then, the server no longer knows single requests.
+        _server.Clock.Advance(TimeSpan.FromHours(1));
+        if (isTriedOnTablet)
+            Assert.True(Use(_tablet));
+        Read(_tablet, OtherBook, "Berta", answers: 3);
+        _tablet.RunFor(2);
+        Meet(_phone);
+        Assert.Equal(!isTriedOnTablet, Use(_phone));
+        MeetTwice();
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            Assert.False(Use(device));
+            Assert.Equal((190, keys + 2), (device.Diamonds(), device.Facade.GetPlayerMonetaryDataProxy().keys));
+        }
+
+        bool Use(TestGame device) => device.Run(() => device.Facade.GetPromoCodesProxy().Use(code)).IsUsed;
+    }
+
+    [AvaloniaFact]
+    public void A_code_that_was_tried_before_signing_in_still_brings_its_present()
+    {
+        _phone.SignIn("ada", "lamplight");
+        _phone.RunFor(5);
+        using var third = new TestGame();
+        third.LaunchBeside(_server).ReachLobby();
+        var code = _server.Server.SupportCodes.Issue("""{ "diamonds": 50 }""");
+        _server.Server.Faults.Add(new FaultSettings { Method = "consumePromoCode", LosesAnswer = true });
+        Assert.False(third.Run(() => third.Facade.GetPromoCodesProxy().Use(code)).IsUsed);
+        _server.Server.Faults.Clear();
+        _server.Clock.Advance(TimeSpan.FromHours(1));
+        third.SignIn("ada", "lamplight");
+        third.RunFor(20);
+        Assert.Equal(2, third.ChapterToRead());
+        Assert.True(third.Run(() => third.Facade.GetPromoCodesProxy().Use(code)).IsUsed);
+    }
+
     [AvaloniaFact]
     public void Whoever_only_watched_a_video_is_asked_nothing_and_finds_the_place_of_the_other_device()
     {
-        Take(_tablet, "week");
-        Take(_tablet, "video");
-        Take(_phone, "week");
+        _tablet.Take("week");
+        _tablet.Take("video");
+        _phone.Take("week");
         Read(_phone, WholeGame.PresentedBook, "", answers: 0, lines: 4);
         Meet(_phone);
         Meet(_tablet);
@@ -233,8 +381,8 @@ public sealed class TwoBooksTests : IDisposable
     [InlineData(true)]
     public void A_gift_that_one_of_them_has_spent_is_spent(bool isPhone)
     {
-        Take(_phone, "week");
-        Take(_tablet, "week");
+        _phone.Take("week");
+        _tablet.Take("week");
         var device = isPhone ? _phone : _tablet;
         Assert.True(PremiumPurchase.TryPay(device.Facade, ContentType.StoryChoice, 145, _ => true, "lamp", new NotEnoughResourceVO()));
         Read(device, OtherBook, "Berta", answers: 3);
@@ -242,6 +390,47 @@ public sealed class TwoBooksTests : IDisposable
         Meet(_tablet);
         Meet(_phone);
         Assert.Equal((0, 0), (_phone.Diamonds(), _tablet.Diamonds()));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void What_was_paid_with_money_and_spent_in_different_books_comes_together(bool isPhoneLater, bool isPaidOnBoth)
+    {
+        if (isPhoneLater)
+            ReadOnTablet();
+        if (isPaidOnBoth)
+            Pay(_phone, 1, 300);
+        Read(_phone, WholeGame.PresentedBook, "Anna", answers: 5);
+        _phone.SpendDiamonds(90);
+        if (!isPhoneLater)
+            ReadOnTablet();
+        for (var time = 0; time < 2; time++)
+        {
+            Meet(_phone);
+            Meet(_tablet);
+        }
+        var paid = isPaidOnBoth ? 800 : 500;
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            Assert.Equal((140 + paid - 490, isPaidOnBoth ? 310 : 100), (device.Diamonds(), device.Facade.GetPlayerMonetaryDataProxy().purchasedDiamonds));
+            Assert.Equal((5, 3), (AnswersIn(device, WholeGame.PresentedBook), AnswersIn(device, OtherBook)));
+        }
+
+        void ReadOnTablet()
+        {
+            Pay(_tablet, 2, 500);
+            Read(_tablet, OtherBook, "Berta", answers: 3);
+            _tablet.SpendDiamonds(400);
+            _tablet.RunFor(2);
+        }
+
+        static void Pay(TestGame device, int id, int diamonds) => device.Facade.SendNotification(
+            QeltController.PurchaseSuccess, new QeltBankPurchaseResult(
+                StoreProducts.UniversalSorted[id].sku, null, new PurchaseExecutor { diamonds = diamonds, internalId = id }.ToJson(),
+                new QeltBankTransaction($"{id}", "")));
     }
 
     [AvaloniaTheory]
@@ -377,32 +566,20 @@ public sealed class TwoBooksTests : IDisposable
         _phone.RunFor(20);
     }
 
-    /// <summary>Takes a gift if it is there.</summary>
-    private static void Take(TestGame device, string gift)
-    {
-        switch (gift)
-        {
-            case "week":
-                device.Facade.GetWeeklyCalendarProxy().TryToActivateOnce();
-                device.Facade.GetWeeklyCalendarProxy().ReceiveCurrentGift();
-                break;
-            case "month":
-                device.Facade.GetCalendarProxy().ResetMonthIfNeeded();
-                device.Facade.GetCalendarProxy().ClaimReward(2);
-                break;
-            case "day":
-                device.Facade.SendNotification(ClaimDailyRewardCommand.Name);
-                break;
-            case "small":
-                device.Facade.GetAchievementsProxy().GetDailyReward().Claim();
-                break;
-            default:
-                VideoAdResult.REWARDED.TryPayDiamonds(device.Facade, 4, "ad_reward", AddCurrencyObjectId.AdReward, () => { });
-                break;
-        }
-    }
+    private static (int Eggs, int Diamonds, int Chapters) StagesOf(TestGame device) => (
+        device.Facade.GetEasterOfferProxy().proxyData.easterEggsCollected, device.Facade.GetPiggyBankProxy().GetCollectedDiamondsCount(),
+        device.Facade.GetProgressOfferProxy().proxyData.chaptersCounter);
 
     private static int TicketsOf(TestGame device) => device.Facade.GetEventTicketProxy().GetTicketsAmount(Enum.GetValues<EventTicketType>());
+
+    private void MeetTwice()
+    {
+        for (var time = 0; time < 2; time++)
+        {
+            Meet(_phone);
+            Meet(_tablet);
+        }
+    }
 
     private static void Meet(TestGame device)
     {

@@ -80,6 +80,16 @@ public sealed class PassesTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_passes_that_run_for_one_book_on_two_devices_the_one_that_lasts_longer_stays()
+    {
+        Passes.AddAndActivatePurchasedPass("ml1", BookPassStorageVO.Type.Gold);
+        var other = new BookPassesStorageVO { bookPasses = [Passes.CreateActiveBookPass(BookPassStorageVO.Type.Hour, "ml1")] };
+        Passes.proxyData.Add(other);
+        Passes.proxyData.Keep(_ => 1);
+        Assert.Equal(BookPassStorageVO.Type.Gold, Assert.Single(Passes.passes).type);
+    }
+
+    [Fact]
     public void A_spoiled_record_of_a_sold_pass_does_no_harm()
     {
         var record = _game.Facade.GetBookPassProxy().proxyData;

@@ -29,6 +29,10 @@ public static class CollectionExtensions
         return true;
     }
 
+    /// <summary>For each place whether it is set in one of them; the longer one has more places.</summary>
+    public static bool[] Or(this bool[] flags, bool[] others) =>
+        [.. Enumerable.Range(0, Math.Max(flags.Length, others.Length)).Select(i => flags.ElementAtOrDefault(i) || others.ElementAtOrDefault(i))];
+
     public static List<T> AppendNotNull<T>(this List<T> list, T? element) where T : class
     {
         if (element != null)

@@ -31,6 +31,7 @@ public sealed class CouponStorageProxy : StorageFileProxy<CouponStorageVO>
         var sorted = Coupons.OrderByDescending(stored => stored.discount).ToList();
         Coupons.Clear();
         Coupons.AddRange(sorted);
+        facade.GetCurrencyTrackingProxy().NoteOnce("coupon", coupon.broadcastId ?? "", 1);
         Save();
         this.ReportGain(Currency.Coupon, 1, recommendationObjectId);
         SendNotification(CouponStorageCouponAdded, coupon);

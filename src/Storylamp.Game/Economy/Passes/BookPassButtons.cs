@@ -38,7 +38,9 @@ internal sealed class BookPassButtons(IFacade facade)
 
     public void Remove(BookPassStorageVO pass)
     {
-        if (!_shown.Remove(pass) || facade.GetMediator(NameFor(pass)!) is not UIBookPassButtonMediator button)
+        // The synchronisation may have read the same pass anew.
+        var shown = _shown.Find(one => one == pass || (pass.IsActive && NameFor(one) == NameFor(pass)));
+        if (shown == null || !_shown.Remove(shown) || facade.GetMediator(NameFor(pass)!) is not UIBookPassButtonMediator button)
             return;
         button.Close();
         facade.RemoveMediator(button.mediatorName);

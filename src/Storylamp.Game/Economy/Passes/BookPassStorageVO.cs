@@ -11,6 +11,9 @@ public sealed class BookPassStorageVO
     /// <summary>The book it runs for; none while it is offered or in stock.</summary>
     public string? bookId;
 
+    /// <summary>Names the gift or payment with which it came into stock, the same on each of the player's devices.</summary>
+    public string? gift;
+
     [RecordField]
     private long _startDate;
 
@@ -32,6 +35,9 @@ public sealed class BookPassStorageVO
     }
 
     public bool IsActive => state == State.IsActive;
+
+    /// <summary>Earlier versions only wrote down when it came.</summary>
+    public string Origin => gift ?? $"{_startDate}";
 
     public DateTime startDate
     {

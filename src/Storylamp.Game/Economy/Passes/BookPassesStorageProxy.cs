@@ -42,13 +42,17 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
     }
 
     /// <summary>Puts passes in stock, for whatever book the player will choose.</summary>
-    public void AddInStockPasses(Type type, int amount, AddCurrencyObjectId recommendationObjectId)
+    /// <param name="type">Which ones.</param>
+    /// <param name="amount">How many.</param>
+    /// <param name="recommendationObjectId">Where they come from.</param>
+    /// <param name="gift">Names what they belong to, if the player can have that but once.</param>
+    public void AddInStockPasses(Type type, int amount, AddCurrencyObjectId recommendationObjectId, string? gift = null)
     {
         if (amount <= 0)
             return;
         var now = Now();
         for (var i = 0; i < amount; i++)
-            AddPass(new BookPassStorageVO { type = type, state = State.InStock, startDate = now });
+            AddPass(new BookPassStorageVO { type = type, state = State.InStock, startDate = now, gift = gift });
         this.ReportGain(CurrencyOf(type), amount, recommendationObjectId);
     }
 

@@ -9,7 +9,7 @@ public static class PurchaseItemVOExtensions
     /// the synchronisation.
     /// </summary>
     public static bool ClaimReward(
-        this PurchaseItemVO item, IFacade facade, string source, AddCurrencyObjectId reason, string? gainId = null)
+        this PurchaseItemVO item, IFacade facade, string source, AddCurrencyObjectId reason, string? gainId = null, bool wasPurchased = false)
     {
         if (!item.CanBeGiven())
         {
@@ -19,13 +19,13 @@ public static class PurchaseItemVOExtensions
         switch (item.type)
         {
             case PurchaseItemVO.Type.Diamonds:
-                facade.GetPlayerMonetaryDataProxy().AddDiamonds(item.amount, source, reason, gainId: gainId);
+                facade.GetPlayerMonetaryDataProxy().AddDiamonds(item.amount, source, reason, wasPurchased, gainId);
                 break;
             case PurchaseItemVO.Type.Keys:
                 facade.GetPlayerMonetaryDataProxy().AddKeys(item.amount, source, reason, gainId);
                 break;
             case PurchaseItemVO.Type.HourPass:
-                facade.GetBookPassesStorageProxy().AddInStockPasses(BookPassStorageVO.Type.Hour, item.amount, reason);
+                facade.GetBookPassesStorageProxy().AddInStockPasses(BookPassStorageVO.Type.Hour, item.amount, reason, gainId);
                 break;
             default:
                 facade.GetEventTicketProxy().AddTickets(TicketOf(item.type), item.amount, source, reason, gainId);
@@ -40,13 +40,24 @@ public static class PurchaseItemVOExtensions
     /// <param name="source">Where it comes from, for the books, as is the next.</param>
     /// <param name="reason">The same for the recommendation service.</param>
     /// <param name="gift">Names it, the same on each device. Its record is an IGiftsRecord.</param>
-    public static bool ClaimOnce(this PurchaseItemVO item, IFacade facade, string source, AddCurrencyObjectId reason, string gift)
+    /// <param name="wasPurchased">Whether it belongs to something that was paid.</param>
+    public static bool ClaimOnce(
+        this PurchaseItemVO item, IFacade facade, string source, AddCurrencyObjectId reason, string gift, bool wasPurchased = false)
     {
-        if (!item.ClaimReward(facade, source, reason, gift))
+        if (!item.ClaimReward(facade, source, reason, gift, wasPurchased))
             return false;
-        if (item.type != PurchaseItemVO.Type.HourPass)
-            facade.GetCurrencyTrackingProxy().NoteOnce(CountedOf(item.type), gift, item.amount);
+        item.NoteOnce(facade, gift, wasPurchased);
         return true;
+    }
+
+    /// <summary>Notes that the player has got what can be had but once.</summary>
+    /// <inheritdoc cref="ClaimOnce"/>
+    public static void NoteOnce(this PurchaseItemVO item, IFacade facade, string gift, bool wasPurchased)
+    {
+        var tracking = facade.GetCurrencyTrackingProxy();
+        tracking.NoteOnce(CountedOf(item.type), gift, item.amount);
+        if (item.type == PurchaseItemVO.Type.Diamonds && wasPurchased)
+            tracking.NoteOnce("purchasedDiamonds", gift, item.amount);
     }
 
     /// <summary>
@@ -88,6 +99,7 @@ public static class PurchaseItemVOExtensions
     {
         PurchaseItemVO.Type.Diamonds => "diamonds",
         PurchaseItemVO.Type.Keys => "keys",
+        PurchaseItemVO.Type.HourPass => "pass",
         _ => CurrencyTrackingProxy.CountedOf(TicketOf(type)),
     };
 

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
@@ -21,6 +23,7 @@ public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.HearAtOnce(GameStateProxy.StateGivenUp, state => facade.host.Try(() => TakeFrom((SyncPublicPlayerState)state.body!)));
     }
 
     protected override string _savePath => GetPath("pc");
@@ -30,6 +33,9 @@ public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>
     public async Task<(bool IsUsed, string Message)> Use(string code)
     {
         code = string.Concat(code.Where(char.IsLetterOrDigit));
+        // The server would answer the player's own attempts again.
+        if (facade.GetPlayerMonetaryDataProxy().proxyData.receivedPresents.Contains(NamePresent(code)))
+            return (false, "#error_promo_code_already_consumed");
         var guid = GetCachedGuidOrCreateNew(code);
         try
         {
@@ -53,20 +59,26 @@ public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>
 
     private void Give(string code, SupportCodePayloadVO present) => facade.ChangeTogether(() =>
     {
-        var wallet = facade.GetPlayerMonetaryDataProxy();
-        if (present.diamonds is { } diamonds)
-            wallet.AddDiamonds(diamonds, Source, AddCurrencyObjectId.SupportCode);
-        if (present.keys is { } keys)
-            wallet.AddKeys(keys, Source, AddCurrencyObjectId.SupportCode);
+        facade.GetPlayerMonetaryDataProxy().proxyData.receivedPresents.Add(NamePresent(code));
+        Give(PurchaseItemVO.Type.Diamonds, present.diamonds);
+        Give(PurchaseItemVO.Type.Keys, present.keys);
         RemoveGuidFromCache(code);
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+
+        void Give(PurchaseItemVO.Type type, int? amount)
+        {
+            if (amount is { } some)
+                new PurchaseItemVO(type, some).ClaimOnce(facade, Source, AddCurrencyObjectId.SupportCode, NamePresent(code));
+        }
     });
 
     private string GetCachedGuidOrCreateNew(string code)
     {
         if (proxyData.cachedGuidsMap.TryGetValue(GetCacheKey(code), out var known))
             return known.guid;
-        var id = new PromoCodeGuidVO { guid = Guid.NewGuid().ToString() };
+        var player = facade.GetGameStateMetadataProxy().GetUserId() ?? facade.host.Device.UniqueIdentifier;
+        var hash = SHA256.HashData(Encoding.UTF8.GetBytes($"{player} {GetCacheKey(code)}"));
+        var id = new PromoCodeGuidVO { guid = new Guid(hash.AsSpan(0, 16)).ToString() };
         proxyData.cachedGuidsMap[GetCacheKey(code)] = id;
         Save();
         return id.guid;
@@ -77,6 +89,17 @@ public sealed class PromoCodesProxy : StorageFileProxy<PromoCodesCacheVO>
         if (proxyData.cachedGuidsMap.Remove(GetCacheKey(code)))
             Save();
     }
+
+    /// <summary>What was tried before the player signed in would have another id now.</summary>
+    private void TakeFrom(SyncPublicPlayerState givenUp)
+    {
+        var attempts = new PromoCodesCacheVO();
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(givenUp, attempts);
+        if (attempts.cachedGuidsMap.Count(attempt => proxyData.cachedGuidsMap.TryAdd(attempt.Key, attempt.Value)) > 0)
+            Save();
+    }
+
+    private static string NamePresent(string code) => $"{Source} {GetCacheKey(code)}";
 
     /// <summary>Small and capital letters are the same to the server.</summary>
     private static string GetCacheKey(string code) => code.ToUpperInvariant();

@@ -22,8 +22,10 @@ internal sealed class PurchaseGoods(IFacade facade)
         facade.GetEventTicketProxy().AddTickets(EventTicketType.ChoiceTicket, bought.choiceTickets, source, Reason, gain);
         facade.GetEventTicketProxy().AddTickets(EventTicketType.OutfitTicket, bought.outfitTickets, source, Reason, gain);
         facade.GetEventTicketProxy().AddTickets(EventTicketType.HairstyleTicket, bought.haircutTickets, source, Reason, gain);
+        foreach (var item in bought.GetItems())
+            item.NoteOnce(facade, gain, wasPurchased: true);
         if (bought.hourPasses > 0)
-            facade.GetBookPassesStorageProxy().AddInStockPasses(BookPassStorageVO.Type.Hour, bought.hourPasses, Reason);
+            facade.GetBookPassesStorageProxy().AddInStockPasses(BookPassStorageVO.Type.Hour, bought.hourPasses, Reason, gain);
         foreach (var bonus in facade.GetSellersProxy().Bonuses)
             bonus.OnPaid(bought);
         facade.GetPlayerPlaythroughProgressProxy().SetBoughtSomething();

@@ -156,7 +156,7 @@ public sealed class TopUpsProxy : StorageFileProxy<TopUpsProxy.Data>
     private void HandOver(PurchaseExecutor bought)
     {
         foreach (var item in bought.GetItems())
-            item.ClaimReward(facade, Source, AddCurrencyObjectId.Ignored, bought.GainId);
+            item.ClaimOnce(facade, Source, AddCurrencyObjectId.Ignored, bought.GainId);
         var cents = int.Parse(bought.payload, CultureInfo.InvariantCulture);
         facade.GetPlayerPlaythroughProgressProxy().IncreaseTotalMoneySpend(cents / 100f);
     }

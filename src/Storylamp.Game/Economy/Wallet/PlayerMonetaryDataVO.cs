@@ -1,7 +1,9 @@
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.Economy;
 
 /// <summary>The wallet as it is stored.</summary>
-public sealed class PlayerMonetaryDataVO
+public sealed class PlayerMonetaryDataVO : IGiftsRecord
 {
     public const int StartingKeys = 2;
     public const int StartingDiamonds = 100;
@@ -32,4 +34,7 @@ public sealed class PlayerMonetaryDataVO
     /// <summary>The messages whose presents are in here. They stand beside the diamonds, so that both go to other devices together.</summary>
     [SaveStateProperty]
     public List<string> receivedPresents = [];
+
+    public void Add(IGiftsRecord other) =>
+        receivedPresents.AddRange(((PlayerMonetaryDataVO)other).receivedPresents.Except(receivedPresents).ToList());
 }

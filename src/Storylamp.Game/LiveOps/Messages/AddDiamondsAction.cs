@@ -1,4 +1,3 @@
-using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Server;
 
@@ -14,8 +13,7 @@ public sealed class AddDiamondsAction(IFacade facade) : RewardAction(facade)
 
     protected override int Amount => wallet.totalDiamonds;
 
-    protected override void Add(int amount, string? gainId) =>
-        wallet.AddDiamonds(amount, Source, AddCurrencyObjectId.PersonalizedMessage, gainId: gainId);
+    protected override PurchaseItemVO.Type ItemType => PurchaseItemVO.Type.Diamonds;
 
     protected override void SetCounterActive(TopMenuPanelMediator topMenu, bool active) =>
         topMenu.SetCurrencyActive(active, hasTickets: false);

@@ -1,4 +1,3 @@
-using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Server;
 
@@ -14,8 +13,7 @@ public sealed class AddKeysAction(IFacade facade) : RewardAction(facade)
 
     protected override int Amount => wallet.keys;
 
-    protected override void Add(int amount, string? gainId) =>
-        wallet.AddKeys(amount, Source, AddCurrencyObjectId.PersonalizedMessage, gainId);
+    protected override PurchaseItemVO.Type ItemType => PurchaseItemVO.Type.Keys;
 
     protected override void SetCounterActive(TopMenuPanelMediator topMenu, bool active) => topMenu.SetKeysActive(active);
 

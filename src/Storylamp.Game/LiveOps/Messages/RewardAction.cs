@@ -1,4 +1,5 @@
 using System.Globalization;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
@@ -8,7 +9,7 @@ namespace Storylamp.Game.LiveOps.Messages;
 /// <summary>Gives the player something countable, and lets it fly into its counter.</summary>
 public abstract class RewardAction(IFacade facade) : IMessageAction
 {
-    protected const string Source = "personalized_message";
+    private const string Source = "personalized_message";
 
     public abstract string name { get; }
 
@@ -20,6 +21,8 @@ public abstract class RewardAction(IFacade facade) : IMessageAction
 
     protected abstract int Amount { get; }
 
+    protected abstract PurchaseItemVO.Type ItemType { get; }
+
     /// <summary>The amount that a message gives; 0 when the text is none.</summary>
     public static int ReadAmount(string arg) =>
         int.TryParse(arg, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var amount) ? Math.Max(amount, 0) : 0;
@@ -28,15 +31,15 @@ public abstract class RewardAction(IFacade facade) : IMessageAction
 
     public bool ValidateArgument(string arg) => CanGive(arg);
 
-    public Task Invoke(string arg) => ShowGiven(Give(arg, null));
+    public Task Invoke(string arg) => ShowGiven(Give(arg, $"{Guid.NewGuid()}"));
 
     /// <returns>What the player had before, for <see cref="ShowGiven"/>.</returns>
     /// <param name="arg">The amount.</param>
-    /// <param name="gainId">Names the present, so that two devices that both gave it know that it is one.</param>
-    public int Give(string arg, string? gainId)
+    /// <param name="gift">Names the present, so that two devices that both gave it know that it is one.</param>
+    public int Give(string arg, string gift)
     {
         var old = Amount;
-        Add(ReadAmount(arg), gainId);
+        new PurchaseItemVO(ItemType, ReadAmount(arg)).ClaimOnce(facade, Source, AddCurrencyObjectId.PersonalizedMessage, gift);
         return old;
     }
 
@@ -46,8 +49,6 @@ public abstract class RewardAction(IFacade facade) : IMessageAction
         facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
         await animation;
     }
-
-    protected abstract void Add(int amount, string? gainId);
 
     /// <summary>Hides or shows the counter in the top bar, where the animation has one of its own.</summary>
     protected abstract void SetCounterActive(TopMenuPanelMediator topMenu, bool active);

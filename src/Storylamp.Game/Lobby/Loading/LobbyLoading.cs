@@ -53,8 +53,6 @@ internal sealed class LobbyLoading(IFacade facade)
         var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
         Progress.StartLoadingTracking(0.8f, GroupIcons);
         Progress.StartLoadingTracking(0.85f, CatalogueBundles(language)[0]);
-        // The server may not have answered when the game started. Nobody waits for it again.
-        facade.host.Loop.Start(facade.GetBroadcastsProxy().Initialize);
         // The content is on its way while the windows are made.
         Bundle? lists = null;
         await Task.WhenAll(

@@ -1,11 +1,12 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Operator;
 
 /// <summary>
-/// What the operators tell the game. Public broadcasts are the same for all and are fetched once in a run; personalised
-/// messages are for one player, and are fetched each time the lobby loads.
+/// What the operators tell the game. Public broadcasts are the same for all and are fetched once in a run, and until the server
+/// answers those of the last time hold; personalised messages are for one player, and are fetched each time the lobby loads.
 /// </summary>
 public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
 {
@@ -24,14 +25,14 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
         LoadOrReset();
     }
 
-    /// <summary>Whether the server has told them.</summary>
+    /// <summary>Whether the server has told them in this run.</summary>
     public bool AreKnown { get; private set; }
 
     protected override string _savePath => GetPath("bro");
 
     private GameStateMetadataProxy metadata => facade.GetGameStateMetadataProxy();
 
-    /// <summary>Fetches the public broadcasts. Without an answer the game goes on as if there were none.</summary>
+    /// <summary>Fetches the public broadcasts. Without an answer the game goes on with the last known ones.</summary>
     public Task Initialize() => AreKnown ? Task.CompletedTask : Update();
 
     /// <summary>Fetches them anew; without an answer those that are known hold on.</summary>
@@ -44,9 +45,14 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
         }
         catch (Exception exception)
         {
-            Ovrix.LogWarning($"Broadcasts request failed. Acting like no {(AreKnown ? "new " : "")}broadcasts were recieved.\n{exception}", LogsChannel);
-            _broadcasts ??= [];
+            Ovrix.LogWarning($"Broadcasts request failed. Acting like no new broadcasts were recieved.\n{exception}", LogsChannel);
+            _broadcasts ??= proxyData.lastKnown;
+            return;
         }
+        var before = RecordJson.Write(proxyData);
+        proxyData.lastKnown = _broadcasts;
+        if (RecordJson.Write(proxyData) != before)
+            Save();
     }
 
     /// <summary>The public broadcasts of a kind that were not consumed here, as they are at the moment of reading.</summary>
@@ -56,10 +62,16 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
             Ovrix.LogError(TooEarly, LogsChannel);
         foreach (var broadcast in _broadcasts ?? [])
         {
-            if (broadcast.type == type && !IsBroadcastConsumed(broadcast.id))
+            if (broadcast.type == type && !IsBroadcastConsumed(broadcast.id) && (AreKnown || !IsOver(broadcast)))
                 yield return broadcast;
         }
     }
+
+    /// <summary>
+    /// Those that the server has told in this run. What goes on by itself once it has begun asks for these: the operator may have
+    /// taken the last known one back.
+    /// </summary>
+    public IEnumerable<BackendDtoClientSideBroadcast> GetNewBroadcasts(string type) => AreKnown ? GetBroadcasts(type) : [];
 
     public IEnumerable<BackendDtoClientSideBroadcast> GetPersonalizedBroadcasts(string type) =>
         ReadPersonalized(". Broadcast type = " + type).Where(message => message.type == type);
@@ -136,11 +148,15 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
     /// <summary>Look for mistakes in what the operators tell, one each.</summary>
     public IEnumerable<Action> GetChecks() =>
     [
-        .. (_broadcasts ?? []).Select(one => (Action)(() => one.Check(SettingsForms.Broadcasts))),
+        .. (AreKnown ? _broadcasts! : []).Select(one => (Action)(() => one.Check(SettingsForms.Broadcasts))),
         .. (_personalizedMessages ?? []).Select(one => (Action)(() => one.Check(SettingsForms.Messages))),
     ];
 
     protected override BroadcastsVO GetDefault() => new();
+
+    /// <summary>The server leaves these out by itself.</summary>
+    private bool IsOver(BackendDtoClientSideBroadcast broadcast) =>
+        !broadcast.TryReadFinishDate(out var end) || end <= facade.GetTimeServerProxy().GetUtcDateNow();
 
     private void RemoveFromCache(Predicate<CachedPersonalizedMessageVO> predicate)
     {

@@ -20,7 +20,7 @@ public sealed class TechnicalBroadcastHandlerProxy(IFacade facade) : Proxy(Name,
     {
         foreach (var handler in handlers)
         {
-            foreach (var broadcast in facade.GetBroadcastsProxy().GetBroadcasts(handler.broadcastType))
+            foreach (var broadcast in facade.GetBroadcastsProxy().GetNewBroadcasts(handler.broadcastType))
             {
                 if (!await handler.HandleBroadcastAsync(broadcast))
                     return false;

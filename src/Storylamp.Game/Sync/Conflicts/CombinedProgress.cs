@@ -34,11 +34,17 @@ public static class CombinedProgress
     private static readonly string[] StorySources = ["end_chapter", "end_chapter_ad", "random_reward"];
 
     /// <summary>What the player has earned each time, whatever they did on the other device.</summary>
-    private static readonly string[] RepeatedSources = ["ad_reward", "instant_ads_offer", "qte", "support_code"];
+    private static readonly string[] RepeatedSources = ["ad_reward", "instant_ads_offer", "qte", "Easter", "offerwall", "support_code"];
 
-    /// <summary>How much a state has of all that is counted, and what of that came but once.</summary>
-    public static Dictionary<string, int> CountAmounts(this SyncPublicPlayerState state) =>
-        Counted.Select(key => KeyValuePair.Create(key, AmountOf(state, key))).Concat(ReadTracking(state).onceOnly).ToDictionary();
+    /// <summary>How much a state has of all that is counted and collected, and what of that came but once.</summary>
+    public static Dictionary<string, int> CountAmounts(this SyncPublicPlayerState state, IEnumerable<Type> giftRecords) =>
+        Counted.Select(key => KeyValuePair.Create(key, AmountOf(state, key)))
+            .Concat(giftRecords.Where(typeof(ICollectionRecord).IsAssignableFrom).Select(type => (ICollectionRecord)ReadGifts(type, state))
+                .Select(record => KeyValuePair.Create(record.Collection, record.Collected)))
+            .Concat(giftRecords.Where(typeof(IStockRecord).IsAssignableFrom).SelectMany(type => ((IStockRecord)ReadGifts(type, state)).Stock)
+                .CountBy(name => name))
+            // Of a gift that is in stock, what is left counts.
+            .Concat(ReadTracking(state).onceOnly).DistinctBy(entry => entry.Key).ToDictionary();
 
     /// <summary>
     /// A state together with the gifts and achievements of the other one and the books in which only that has read on. Books in which
@@ -84,6 +90,7 @@ public static class CombinedProgress
                 CurrencyTrackingProxy.CountedOf(type), own.ticketsReceivingSources[type],
                 theirs.ticketsReceivingSources.GetValueOrDefault(type) ?? new Stack<ReceivingSourceVO>());
         }
+        var records = giftRecords.Select(CombineGifts).ToList();
         if (books.Count == 0 && !hasGifts && achievements == state.GetValueOrDefault(Achievements))
             return state;
         var sums = Counted.ToDictionary(
@@ -91,15 +98,12 @@ public static class CombinedProgress
         if (sums[Diamonds] < 0)
             return state;
         var combined = new SyncPublicPlayerState(state);
+        foreach (var (key, value) in SaveStateDataConverter.ConvertDataObjectsToDictionary([own, .. records]))
+            combined[key] = value;
         foreach (var (key, sum) in sums.ExceptBy(CountedTickets, entry => entry.Key))
             combined[key] = Math.Clamp(sum, 0, int.MaxValue).ToString(CultureInfo.InvariantCulture);
         if (state.ContainsKey(Tickets) || other.ContainsKey(Tickets))
             combined[Tickets] = CountedTickets.Select(key => (int)Math.Clamp(sums[key], 0, int.MaxValue)).ToArray().ToJson();
-        foreach (var record in (IEnumerable<object>)[own, .. giftRecords.Select(type => CombineGifts(type, state, other))])
-        {
-            foreach (var (key, value) in SaveStateDataConverter.ConvertDataObjectsToDictionary(record))
-                combined[key] = value;
-        }
         if (achievements != null)
             combined[Achievements] = achievements;
         foreach (var id in books)
@@ -132,15 +136,53 @@ public static class CombinedProgress
                 here.Push(gain);
             notAdded[counted] += others[false].Except(gifts).Sum(gain => gain.amountLeft) - known[true].Sum(gain => gain.amountLeft);
         }
+
+        IGiftsRecord CombineGifts(Type type)
+        {
+            var (record, added) = (ReadGifts(type, state), ReadGifts(type, other));
+            var worth = record.Worth;
+            if (record is ICollectionRecord collection)
+                AddCollected(collection, (ICollectionRecord)added);
+            else if (record is IStockRecord stock)
+                AddStock(stock, (IStockRecord)added);
+            else
+                record.Add(added);
+            hasGifts |= record.Worth != worth;
+            return record;
+        }
+
+        void AddCollected(ICollectionRecord here, ICollectionRecord there)
+        {
+            var (before, isSame) = (here.Collected, here.Collection == there.Collection);
+            here.Add(there);
+            // Of what the one with less has, some was there before they parted.
+            if (isSame)
+            {
+                var (less, more) = (Math.Min(before, there.Collected), Math.Max(before, there.Collected));
+                here.Collected = more + Math.Max(less - amounts.GetValueOrDefault(here.Collection), 0);
+            }
+        }
+
+        void AddStock(IStockRecord here, IStockRecord there)
+        {
+            var (mine, others) = (here.Stock.ToLookup(name => name), there.Stock.ToLookup(name => name));
+            here.Add(there);
+            here.Keep(name =>
+            {
+                var (less, more) = (Math.Min(mine[name].Count(), others[name].Count()), Math.Max(mine[name].Count(), others[name].Count()));
+                // What both had and one has no more was used there.
+                return amounts.TryGetValue(name, out var before) || (onBoth.Contains(name) && own.onceOnly.TryGetValue(name, out before))
+                    ? Math.Max(less + more - before, 0)
+                    : more;
+            });
+        }
     }
 
-    private static object CombineGifts(Type type, SyncPublicPlayerState state, SyncPublicPlayerState other)
+    private static IGiftsRecord ReadGifts(Type type, SyncPublicPlayerState state)
     {
-        var (own, theirs) = ((IGiftsRecord)Activator.CreateInstance(type)!, (IGiftsRecord)Activator.CreateInstance(type)!);
-        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, own);
-        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(other, theirs);
-        own.Add(theirs);
-        return own;
+        var record = (IGiftsRecord)Activator.CreateInstance(type)!;
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, record);
+        return record;
     }
 
     private static CurrencyTrackingVO ReadTracking(SyncPublicPlayerState state)
@@ -171,8 +213,8 @@ public static class CombinedProgress
         // Bought diamonds are spent first.
         var purchased = Math.Clamp(purchasedSpent, 0, -costs.Sum());
         var counts = Counted.ToDictionary(key => key, key => changes[key].Sum());
-        (counts[PaidActions], counts[DiamondsSpent]) = (costs.Count, -costs.Sum());
-        (counts[PurchasedDiamonds], counts[PurchasedDiamondsSpent]) = (-purchased, purchased);
+        (counts[PaidActions], counts[DiamondsSpent], counts[PurchasedDiamondsSpent]) = (costs.Count, -costs.Sum(), purchased);
+        counts[PurchasedDiamonds] -= purchased;
         return counts;
     }
 

@@ -31,12 +31,19 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         // A book that only one device has read on in goes on there, whatever comes of the rest. A server that went back to a backup
         // has gone on from nothing that this device knows, and so has another player's progress.
         var combines = local.stateId != 0 && theirs.stateId >= local.stateId && theirs.userId == local.userId;
-        var (here, there) = combines
-            ? (With(local, Combine(local.playerState, theirs.playerState)), With(theirs, Combine(theirs.playerState, local.playerState)))
-            : (local, theirs);
+        var (here, there) = combines ? JoinBoth() : (local, theirs);
+        if (combines && !local.playerState.KeepsPurchases(theirs.playerState)
+            && FindRule(local, theirs, here, there, isBindConflict: false) == ConflictResolutionResult.ResolutionNotAvailable)
+        {
+            // What was paid there comes along whatever the player chooses. Once it is here, there may be nothing left to choose.
+            GiveUp(theirs.playerState);
+            local = DescribeLocal();
+            (here, there) = JoinBoth();
+        }
         var (choice, isAsked) = await Settle(local, theirs, here, there, isBindConflict: false);
         // Who has chosen it knows why.
-        var explanation = isAsked ? null : "#conflict_taken_over";
+        var explanation = isAsked ? null
+            : new GameReload.Explanation("#conflict_taken_over", CanBeMissed: local.playerState.LooksLike(theirs.playerState));
         switch (choice)
         {
             case ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate:
@@ -47,6 +54,9 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             default:
                 return false;
         }
+
+        (SyncRestLongUserState Here, SyncRestLongUserState There) JoinBoth() => (
+            With(local, Join(local.playerState, theirs.playerState)), With(theirs, Combine(theirs.playerState, local.playerState)));
     }
 
     /// <summary>Between this device and the progress of a profile: by the rules if they can tell, or else by the player.</summary>
@@ -76,7 +86,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     /// <param name="explanation">The text for a player who was not asked.</param>
     public async Task<bool> Replace(
         SyncRestLongUserState local, SyncRestLongUserState chosen, Func<Task<SyncRestInstallResult?>> tell,
-        Func<SyncPublicPlayerState, SyncPublicPlayerState, SyncPublicPlayerState>? combine, string? explanation = null)
+        Func<SyncPublicPlayerState, SyncPublicPlayerState, SyncPublicPlayerState>? combine, GameReload.Explanation? explanation = null)
     {
         var state = facade.GetGameStateProxy();
         state.Check(chosen.playerState);
@@ -131,18 +141,19 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         server.playerState.GetValueOrDefault(GameStateMetadataProxy.GivenUpKey) == local.playerState.GetWorth();
 
     /// <summary>What the rules say; they may leave it to the player.</summary>
-    private ConflictResolutionResult FindRule(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)
+    /// <inheritdoc cref="Settle"/>
+    private ConflictResolutionResult FindRule(
+        SyncRestLongUserState local, SyncRestLongUserState server, SyncRestLongUserState here, SyncRestLongUserState there, bool isBindConflict)
     {
+        if (WasGivenUp(local, server))
+            return ConflictResolutionResult.Server;
+        if (!isBindConflict && CanReadOn(local, here, there))
+            return ConflictResolutionResult.Local;
         // After a sign-in whose answer got lost, the account's progress is still none that this device went on from.
         if (isBindConflict || local.userId != server.userId)
-            return ConflictResolver.TryToResolveBindConflict(local, server);
-        return ConflictResolver.TryToResolveStateConflict(
-            new SyncRestLongUserState
-            {
-                stateId = local.stateId,
-                playerState = facade.GetGameStateProxy().WithoutDamagedWallet(local.playerState, server.playerState),
-            },
-            server, Metadata.proxyData.sharedGains);
+            return ConflictResolver.TryToResolveBindConflict(here, there);
+        var whole = With(here, facade.GetGameStateProxy().WithoutDamagedWallet(here.playerState, there.playerState));
+        return ConflictResolver.TryToResolveStateConflict(whole, there, Metadata.proxyData.sharedGains);
     }
 
     /// <summary>Whether the player is in a chapter here that can stay open, since all of the other progress comes to this one.</summary>
@@ -158,9 +169,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     private async Task<(ConflictResolutionResult Choice, bool IsAsked)> Settle(
         SyncRestLongUserState local, SyncRestLongUserState server, SyncRestLongUserState here, SyncRestLongUserState there, bool isBindConflict)
     {
-        var rule = WasGivenUp(local, server) ? ConflictResolutionResult.Server
-            : !isBindConflict && CanReadOn(local, here, there) ? ConflictResolutionResult.Local
-            : FindRule(here, there, isBindConflict);
+        var rule = FindRule(local, server, here, there, isBindConflict);
         if (rule != ConflictResolutionResult.ResolutionNotAvailable)
             return (rule, false);
         return (await Ask(here, there, isBindConflict), true);
@@ -197,7 +206,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     /// The device's own progress goes on, with the books that were read on only in the other one. From here on it counts as gone on
     /// from there, whether the server hears of it or not: what comes to the other one meanwhile is nothing that was read here.
     /// </summary>
-    private async Task Keep(SyncRestLongUserState givenUp, bool combines, bool isAsked, string? explanation)
+    private async Task Keep(SyncRestLongUserState givenUp, bool combines, bool isAsked, GameReload.Explanation? explanation)
     {
         var changes = FindChanges();
         if (changes.Count == 0 || sync.Game.IsReadingOtherThan(changes.Keys))
@@ -212,7 +221,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         SyncPublicPlayerState FindChanges()
         {
             var own = sync.State.Describe();
-            return combines ? new SyncPublicPlayerState(own.CompareWith(Combine(own, givenUp.playerState))) : [];
+            return combines ? new SyncPublicPlayerState(own.CompareWith(Join(own, givenUp.playerState))) : [];
         }
 
         void TakeOver() => facade.ChangeTogether(() =>
@@ -249,6 +258,21 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     {
         userId = state.userId, stateId = state.stateId, sn = state.sn, playerState = progress,
     };
+
+    /// <summary>
+    /// This device's progress with what comes to it. What was paid on the other one can only come with all else from there, to which
+    /// that of this device is added; whoever is in a chapter need not leave it for that.
+    /// </summary>
+    private SyncPublicPlayerState Join(SyncPublicPlayerState own, SyncPublicPlayerState other)
+    {
+        if (!own.KeepsPurchases(other) && sync.Game.OpenBook is { } open && own.TryGetValue(open, out var book))
+        {
+            var joined = new SyncPublicPlayerState(Combine(other, own)) { [open] = book };
+            if (new[] { own, other }.All(state => joined.Keeps(state, Metadata.proxyData.sharedGains, countsLines: true)))
+                return joined;
+        }
+        return Combine(own, other);
+    }
 
     /// <summary>Another device may have put quite another progress in the place of the one that both had.</summary>
     private SyncPublicPlayerState Combine(SyncPublicPlayerState state, SyncPublicPlayerState other) =>

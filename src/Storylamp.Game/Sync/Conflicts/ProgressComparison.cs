@@ -209,7 +209,7 @@ public static class ProgressComparison
                    stack.Currency, gain.id, gain.source is not (CurrencyTrackingProxy.StartingBalance or KeysRestorationProxy.Source)),
             .. from pass in passes.bookPasses ?? []
                where pass.state == BookPassStorageVO.State.InStock
-               group pass by pass.startDate.Ticks into together
+               group pass by pass.Origin into together
                from entry in together.Select((pass, index) => (pass.type, Number: index + 1))
                select new Gain($"{entry.type}", $"pass {together.Key} {entry.Number}", IsEarned: true),
         ];

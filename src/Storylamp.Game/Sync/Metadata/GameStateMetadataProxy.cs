@@ -47,7 +47,7 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     public void GoOnFrom(long stateId, SyncPublicPlayerState state)
     {
         (proxyData.stateId, proxyData.sharedGains) = (stateId, [.. state.GetGains(), .. state.GetPlaces()]);
-        proxyData.sharedAmounts = state.CountAmounts();
+        proxyData.sharedAmounts = state.CountAmounts(facade.GetGameStateProxy().GiftRecords);
         proxyData.sharedUpload = state.GetValueOrDefault(UploadKey);
         facade.host.Files.ForgetDamage();
         Save();

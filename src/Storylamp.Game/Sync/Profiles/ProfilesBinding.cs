@@ -1,3 +1,4 @@
+using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 using Storylamp.Game.Ui;
@@ -8,6 +9,9 @@ namespace Storylamp.Game.Sync;
 internal sealed class ProfilesBinding(
     Synchronization sync, IReadOnlyDictionary<SyncSNType, ISocialLogin> logins, IFacade facade)
 {
+    /// <summary>Whether the player has asked to be signed out, and nobody knows yet whether they are.</summary>
+    private bool _isLeaving;
+
     /// <summary>
     /// A profile holds the progress of this device now, and not another one that was there. The progress was with none before.
     /// </summary>
@@ -25,18 +29,27 @@ internal sealed class ProfilesBinding(
     {
         if (!await sync.State.Send())
             return false;
-        // Should the answer get lost, nobody signs the player in again, and the next upload tells whose the progress is.
-        sync.State.Forget();
+        // Whatever comes of it, nobody signs the player in again.
         logins.GetValueOrDefault(Metadata.socialNetworkType)?.Logout();
-        Metadata.TakeAccount(await sync.Tokens.Send(new UnBindSnRequest()));
+        _isLeaving = true;
+        if (await Ask(new UnBindSnRequest()) is { } account)
+            Metadata.TakeAccount(account);
+        _isLeaving &= Metadata.socialNetworkType != SyncSNType.NONE;
         Metadata.lostProfile = SyncSNType.NONE;
-        return true;
+        return Metadata.socialNetworkType == SyncSNType.NONE;
     }
 
     /// <summary>The server has signed the player out. They are told, and signed in again if that needs no password.</summary>
     public async Task BindAgain(SyncSNType type)
     {
         var panel = facade.GetCommonMessagePanelMediator();
+        if (_isLeaving)
+        {
+            _isLeaving = false;
+            var text = "#save_progress_saved".ToLocalized(facade).Replace("${social_network}", SyncSnInfo.GetSocialNetworkTypeName(type));
+            panel.ShowMessageWithTitle(text, "#warning".ToLocalized(facade), isCloseButtonActive: true);
+            return;
+        }
         panel.ShowClosableLocalizedMessageWithTitle("#warning", "#conflict_error3");
         await facade.host.Loop.Until(() => !panel.panel.IsVisible);
         if (logins.GetValueOrDefault(type)?.IsLoggedIn != true)
@@ -55,8 +68,11 @@ internal sealed class ProfilesBinding(
     }
 
     /// <summary>An upload tells whose the progress is, in case the answer to signing in or out never came.</summary>
-    public void TakeOwner(string userId, SyncSnInfo? profile) =>
+    public void TakeOwner(string userId, SyncSnInfo? profile)
+    {
         GoOnBound(() => Metadata.TakeOwner(userId, profile));
+        _isLeaving &= Metadata.socialNetworkType == SyncSNType.NONE;
+    }
 
     private async Task<BindResult> SignInAndBind(SyncSNType type)
     {
@@ -67,7 +83,7 @@ internal sealed class ProfilesBinding(
                 return BindResult.Canceled;
             try
             {
-                var result = await Bind((selected, replaced) => MakeRequest(type, profile, selected, replaced));
+                var result = await Bind(type, (selected, replaced) => MakeRequest(type, profile, selected, replaced));
                 // Whoever did not mean this profile can name another one next time.
                 if (result == BindResult.Canceled)
                     logins[type].Logout();
@@ -88,13 +104,12 @@ internal sealed class ProfilesBinding(
         return BindResult.Failure;
     }
 
-    private async Task<BindResult> Bind(Func<string?, string?, ClientRequestWithToken<SyncRestBindResult>> request)
+    private async Task<BindResult> Bind(SyncSNType type, Func<string?, string?, ClientRequestWithToken<SyncRestBindResult>> request)
     {
-        // Should an answer get lost, the next upload tells whose the progress is.
-        sync.State.Forget();
         for (string? selected = null, replaced = null; ;)
         {
-            var answer = await sync.Tokens.Send(request(selected, replaced));
+            if (await Ask(request(selected, replaced)) is not { } answer)
+                return Metadata.socialNetworkType == type ? BindResult.Success : BindResult.Failure;
             if (answer.ifBindOk is { } account)
             {
                 GoOnBound(() => Metadata.TakeAccount(account));
@@ -138,6 +153,24 @@ internal sealed class ProfilesBinding(
                 return null;
             facade.GetGameStateProxy().Check(state);
             chosen = other;
+        }
+    }
+
+    /// <summary>
+    /// Asks for what changes whose the progress is. The server may have done it although no answer came: then the next upload tells,
+    /// which is at once if there is a line.
+    /// </summary>
+    private async Task<T?> Ask<T>(ClientRequestWithToken<T> request) where T : class
+    {
+        sync.State.Forget();
+        try
+        {
+            return await sync.Tokens.Send(request);
+        }
+        catch (Exception exception) when (exception is WebRequestException or NetworkException { hasNoAnswer: true })
+        {
+            await sync.State.Send();
+            return null;
         }
     }
 

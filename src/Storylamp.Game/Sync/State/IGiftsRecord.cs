@@ -6,6 +6,12 @@ namespace Storylamp.Game.Sync;
 /// </summary>
 public interface IGiftsRecord
 {
+    /// <summary>
+    /// What the player would miss of the record itself, whether gifts came with it or not. It stays empty where the record is only taken
+    /// over together with something else.
+    /// </summary>
+    string Worth => "";
+
     /// <summary>Adds what the player has taken on the other device.</summary>
     /// <param name="other">The same record there.</param>
     void Add(IGiftsRecord other);

@@ -47,6 +47,13 @@ public static class SaveStateDataConverter
         }
     }
 
+    /// <summary>Makes a record the same as another one of its class.</summary>
+    public static void Copy(object from, object to)
+    {
+        foreach (var (_, field) in FieldsOf(to.GetType()))
+            field.SetValue(to, field.GetValue(from));
+    }
+
     public static string SerializeValue(object value) => value switch
     {
         string text => text,

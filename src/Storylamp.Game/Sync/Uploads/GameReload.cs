@@ -13,14 +13,17 @@ internal sealed class GameReload(IFacade facade)
     /// <summary>Whether the game is loading and waits for the synchronisation; nothing needs to be taken down then.</summary>
     public bool IsGameWaiting { get; set; }
 
+    /// <summary>The book of which the player has a chapter open.</summary>
+    public string? OpenBook =>
+        facade.GetCurrentGameStateProxy().IsChapter() ? facade.FindCurrentChapterManifestProxy()?.manifest.GetFullId() : null;
+
     /// <summary>Whether the player is in a chapter of a book that is not among these, and need not be disturbed for them.</summary>
-    public bool IsReadingOtherThan(IEnumerable<string> books) => facade.GetCurrentGameStateProxy().IsChapter()
-        && facade.FindCurrentChapterManifestProxy() is { } chapter && !books.Contains(chapter.manifest.GetFullId());
+    public bool IsReadingOtherThan(IEnumerable<string> books) => OpenBook is { } open && !books.Contains(open);
 
     /// <summary>Does the work and starts the game again, whatever came of it.</summary>
     /// <param name="work">Tells whether there is other progress now.</param>
-    /// <param name="explanation">The text for a player whose page has gone without their doing.</param>
-    public async Task<bool> Around(Func<Task<bool>> work, string? explanation = null)
+    /// <param name="explanation">What is told to a player whose page has gone without their doing.</param>
+    public async Task<bool> Around(Func<Task<bool>> work, Explanation? explanation = null)
     {
         var game = facade.GetCurrentGameStateProxy();
         await facade.host.Loop.Until(() => IsGameWaiting || !game.CheckState(CurrentGameStateProxy.Loading));
@@ -52,14 +55,21 @@ internal sealed class GameReload(IFacade facade)
     }
 
     /// <summary>The message lies over whatever comes, so that no tap is for what the player has not seen yet.</summary>
-    private void ExplainWhenBack(string key)
+    private void ExplainWhenBack(Explanation explanation)
     {
         var curtain = new NotificationObserver(facade, SplashLoadingWindowMediator.HideSplashEvent);
         curtain.onNotificationReceived += _ => facade.host.Loop.Start(async () =>
         {
             curtain.Dispose();
             await facade.host.Loop.NextFrame();
-            facade.GetCommonMessagePanelMediator().ShowClosableLocalizedMessageWithTitle("#warning", key);
+            var panel = facade.GetCommonMessagePanelMediator();
+            if (!explanation.CanBeMissed || !panel.panel.IsVisible)
+                panel.ShowClosableLocalizedMessageWithTitle("#warning", explanation.Key);
         });
     }
+
+    /// <summary>Why the game has started again.</summary>
+    /// <param name="Key">The text.</param>
+    /// <param name="CanBeMissed">Whether it is left out where the player is told something else, such as that they are signed out.</param>
+    public sealed record Explanation(string Key, bool CanBeMissed);
 }

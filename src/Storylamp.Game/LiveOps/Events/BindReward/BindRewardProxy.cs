@@ -102,6 +102,14 @@ public sealed class BindRewardProxy : StorageFileProxy<BindRewardProxyVO>
             return;
         proxyData.hasUnclaimedBindReward = true;
         SaveAndSynchronize();
+        // A lobby that is loaded anew for it pays by itself. None is where the server's answer came late.
+        if (!facade.GetAfterShowingStepsProxy().HaveRun)
+            return;
+        facade.GetAfterShowingStepsProxy().ShowInTurn(() =>
+        {
+            if (CanClaimReward)
+                ClaimReward();
+        }, isOwed: true);
     }
 
     private void SaveAndSynchronize()

@@ -43,9 +43,9 @@ public sealed class CalendarMediator : Mediator
 
     public async Task TryActivate(bool canShowPromo)
     {
+        await FollowSeason();
         if (!Calendar.isReady)
             return;
-        await FollowSeason();
         Calendar.ResetMonthIfNeeded();
         if (canShowPromo && Calendar.needToShowPromo)
             facade.GetAfterShowingStepsProxy().ShowInTurn(Announce);
@@ -77,7 +77,7 @@ public sealed class CalendarMediator : Mediator
         _template = Calendar.template;
         foreach (var name in Windows.Select(window => window.Mediator).Append(CalendarPromoWindowMediator.Name))
             facade.RemoveMediatorIfExists(name);
-        foreach (var (window, mediator, isActive) in Windows)
+        foreach (var (window, mediator, isActive) in Calendar.isReady ? Windows : [])
             await Load(window, mediator, isActive);
         SendNotification(LobbyWindowMediator.UpdateLobbyFx);
     }

@@ -27,6 +27,9 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
 
     private CalendarConfig? _config;
 
+    /// <summary>Whether the calendar is the last known one, since the server did not answer.</summary>
+    private bool _isLastKnown;
+
     public CalendarProxy(IFacade facade)
         : base(Name, facade)
     {
@@ -66,9 +69,13 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
 
     private DateTime Now => facade.GetTimeServerProxy().GetUtcDateNow();
 
-    /// <summary>Reads what the operator broadcasts; the first calendar that can be read holds until the game ends.</summary>
+    /// <summary>Reads what the operator broadcasts; the first calendar of the server's that can be read holds until the game ends.</summary>
     public void Initialize()
     {
+        var isKnown = facade.GetBroadcastsProxy().AreKnown;
+        if (_isLastKnown && isKnown)
+            _config = null;
+        _isLastKnown = !isKnown;
         if (isReady || facade.GetBroadcastsProxy().GetBroadcasts(CalendarConfig.BroadcastType).FirstOrDefault() is not { } broadcast
             || !broadcast.TryParsePayload<CalendarConfig>(out var config))
             return;

@@ -120,8 +120,11 @@ public sealed class EasterOfferProxy : StorageFileProxy<EasterOfferVO>
     protected override void Mend(EasterOfferVO record)
     {
         record.easterIsActive &= record.easterConfig != null;
-        if (record.easterIsActive)
-            Array.Resize(ref record.easterCheckpointRewardsReceived, record.easterConfig!.checkpoints.Length);
+        if (!record.easterIsActive)
+            return;
+        Array.Resize(ref record.easterCheckpointRewardsReceived, record.easterConfig!.checkpoints.Length);
+        // Two devices may have found more than there are.
+        record.easterEggsCollected = Math.Min(record.easterEggsCollected, record.easterConfig.GetEggsCapacity());
     }
 
     private void EndIfOver()
@@ -157,8 +160,9 @@ public sealed class EasterOfferProxy : StorageFileProxy<EasterOfferVO>
     {
         proxyData.easterCheckpointRewardsReceived[checkpoint] = true;
         Save();
-        return [.. Config.checkpointRewards[checkpoint].rewards.Where(item =>
-            item.ClaimReward(facade, EasterSource, AddCurrencyObjectId.Easter))];
+        return [.. Config.checkpointRewards[checkpoint].rewards.Where((item, i) => item.ClaimOnce(
+            facade, EasterSource, AddCurrencyObjectId.Easter,
+            CurrencyTrackingProxy.NameGift(proxyData.endDate, $"{EasterSource} {checkpoint} {i}")))];
     }
 
     private void SaveAndSynchronize()

@@ -238,7 +238,7 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
     {
         if (!IsSupportedLanguage())
             return;
-        var broadcast = facade.GetBroadcastsProxy().GetBroadcasts(BroadcastType)
+        var broadcast = facade.GetBroadcastsProxy().GetNewBroadcasts(BroadcastType)
             .FirstOrDefault(one => !proxyData.halloweenBroadcastIds.Contains(one.id));
         if (broadcast == null || !broadcast.TryParsePayload<HalloweenConfigVO>(out var config))
             return;

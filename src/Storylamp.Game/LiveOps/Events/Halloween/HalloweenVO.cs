@@ -1,6 +1,8 @@
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.LiveOps.Events;
 
-public sealed class HalloweenVO
+public sealed class HalloweenVO : IGiftsRecord
 {
     [SaveStateProperty]
     public string halloweenLastPromoShownForBroadcastId = "";
@@ -54,6 +56,18 @@ public sealed class HalloweenVO
     {
         get => _couponBoughtDateTicks.ToUtcDate();
         set => _couponBoughtDateTicks = value.Ticks;
+    }
+
+    public string Worth => $"{HowFar}";
+
+    /// <summary>How many of these events there were, and what the player has done in the last one.</summary>
+    private (int, bool, State, int) HowFar => (
+        halloweenBroadcastIds.Count, halloweenState == State.IsNotActive, halloweenState, halloweenCurrentQuestionIndex);
+
+    public void Add(IGiftsRecord other)
+    {
+        if (((HalloweenVO)other).HowFar.CompareTo(HowFar) > 0)
+            SaveStateDataConverter.Copy(other, this);
     }
 
     public enum State

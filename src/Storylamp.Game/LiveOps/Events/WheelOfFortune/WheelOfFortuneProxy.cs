@@ -184,13 +184,9 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
     {
         facade.ChangeTogether(() =>
         {
-            var gift = CurrencyTrackingProxy.NameGift(Now(), $"{Source} {proxyData.nextFreeSpin.Ticks}");
-            if (!wasPurchased)
-                prize.ClaimOnce(facade, Source, AddCurrencyObjectId.WheelOfFortune, gift);
-            else if (prize.type == PurchaseItemVO.Type.Keys)
-                facade.GetPlayerMonetaryDataProxy().AddKeys(prize.amount, Source, AddCurrencyObjectId.WheelOfFortune);
-            else
-                facade.GetPlayerMonetaryDataProxy().AddDiamonds(prize.amount, Source, AddCurrencyObjectId.WheelOfFortune, wasPurchased);
+            var spin = wasPurchased ? $"{proxyData.nextFreeSpin.Ticks} {proxyData.paidSpinCount}" : $"{proxyData.nextFreeSpin.Ticks}";
+            prize.ClaimOnce(
+                facade, Source, AddCurrencyObjectId.WheelOfFortune, CurrencyTrackingProxy.NameGift(Now(), $"{Source} {spin}"), wasPurchased);
             count();
             SaveAndSynchronize();
         });

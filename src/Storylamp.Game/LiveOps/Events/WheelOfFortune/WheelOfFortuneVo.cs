@@ -25,5 +25,11 @@ public sealed class WheelOfFortuneVo : IGiftsRecord
         set => _nextFreeSpinTicks = value.Ticks;
     }
 
-    public void Add(IGiftsRecord other) => _nextFreeSpinTicks = Math.Max(_nextFreeSpinTicks, ((WheelOfFortuneVo)other)._nextFreeSpinTicks);
+    public void Add(IGiftsRecord other)
+    {
+        var theirs = (WheelOfFortuneVo)other;
+        _nextFreeSpinTicks = Math.Max(_nextFreeSpinTicks, theirs._nextFreeSpinTicks);
+        if (theirs.paidSpinCount > paidSpinCount)
+            (paidSpinCount, prepaidSpin) = (theirs.paidSpinCount, theirs.prepaidSpin);
+    }
 }

@@ -14,7 +14,7 @@ internal sealed class NeverendingSaleChoice(IFacade facade)
     {
         if (!HasStartedBooksOtherThanFirst())
             return null;
-        var broadcast = facade.GetBroadcastsProxy().GetBroadcasts(BroadcastType).FirstOrDefault(one => !usedBroadcasts.Contains(one.id));
+        var broadcast = facade.GetBroadcastsProxy().GetNewBroadcasts(BroadcastType).FirstOrDefault(one => !usedBroadcasts.Contains(one.id));
         return broadcast != null
             && broadcast.TryParsePayload<NeverendingSaleConfigVO>(out var config)
             && facade.GetPlayerPlaythroughProgressProxy().totalDiamondsSpent >= config.minDiamondsSpentForActivation

@@ -175,14 +175,15 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
 
     private void Give(NeverendingSalePackVO pack, AddCurrencyObjectId reason)
     {
-        facade.GetPlayerMonetaryDataProxy().AddDiamonds(pack.diamonds, Source, reason, wasPurchased: !pack.isFree);
-        facade.GetPlayerMonetaryDataProxy().AddKeys(pack.keys, Source, reason);
-        GiveTickets(EventTicketType.OutfitTicket, pack.outfitTickets);
-        GiveTickets(EventTicketType.HairstyleTicket, pack.haircutTickets);
-        GiveTickets(EventTicketType.ChoiceTicket, pack.choiceTickets);
-
-        void GiveTickets(EventTicketType type, int amount) => SendNotification(
-            AnalyticsTicketGained, facade.GetEventTicketProxy().AddTickets(type, amount, Source, reason), type.ToString());
+        foreach (var item in pack.GetItems())
+        {
+            if (pack.isFree)
+                item.ClaimOnce(facade, Source, reason, $"{Source} {GetBroadcastId()} {pack.imageId}");
+            else
+                item.ClaimReward(facade, Source, reason, wasPurchased: true);
+        }
+        foreach (var type in (EventTicketType[])[EventTicketType.OutfitTicket, EventTicketType.HairstyleTicket, EventTicketType.ChoiceTicket])
+            SendNotification(AnalyticsTicketGained, facade.GetEventTicketProxy().GetTicketsAmount(type), type.ToString());
     }
 
     private void GenerateNewBlockIfNeeded()

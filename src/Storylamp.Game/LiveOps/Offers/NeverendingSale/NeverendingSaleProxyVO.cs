@@ -1,6 +1,8 @@
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class NeverendingSaleProxyVO
+public sealed class NeverendingSaleProxyVO : IGiftsRecord
 {
     [SaveStateProperty]
     public bool neverendingSaleIsActive;
@@ -39,5 +41,14 @@ public sealed class NeverendingSaleProxyVO
     {
         get => _neverendingSaleFinishDateTicks.ToUtcDate();
         set => _neverendingSaleFinishDateTicks = value.Ticks;
+    }
+
+    /// <summary>How many sales there were, and how many packs were taken in the last one.</summary>
+    private (int, int) HowFar => (neverendingSaleBroadcastIds?.Count ?? 0, packsCounter - (currentNeverendingSalePacks?.Count ?? 0));
+
+    public void Add(IGiftsRecord other)
+    {
+        if (((NeverendingSaleProxyVO)other).HowFar.CompareTo(HowFar) > 0)
+            SaveStateDataConverter.Copy(other, this);
     }
 }

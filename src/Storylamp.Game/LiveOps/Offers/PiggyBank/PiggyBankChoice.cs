@@ -14,7 +14,7 @@ internal sealed class PiggyBankChoice(IFacade facade)
     {
         if (facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed < 1)
             return null;
-        var broadcast = facade.GetBroadcastsProxy().GetBroadcasts(BroadcastType).FirstOrDefault(one => !usedBroadcasts.Contains(one.id));
+        var broadcast = facade.GetBroadcastsProxy().GetNewBroadcasts(BroadcastType).FirstOrDefault(one => !usedBroadcasts.Contains(one.id));
         if (broadcast == null || !broadcast.TryParsePayload<PiggyBankConfigVO>(out var config))
             return null;
         var test = facade.GetABTestsProxy().Get<PiggyBankAbTest>();

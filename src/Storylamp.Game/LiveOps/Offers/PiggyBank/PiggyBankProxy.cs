@@ -28,6 +28,9 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
     public const string AnalyticsMilestone = "AnalyticsPiggyBankMilestone";
     public const string AnalyticsBuy = "AnalyticsPiggyBankBuy";
 
+    private const string PurchaseSource = "piggybank_purchase";
+    private const string PresentSource = "piggybank";
+
     private readonly HashSet<string> _blockers = [];
 
     public PiggyBankProxy(IFacade facade)
@@ -147,7 +150,7 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
         }
         facade.ChangeTogether(() =>
         {
-            PayPresent(Config.checkpointRewards[checkpoint]);
+            PayPresent(checkpoint);
             proxyData.checkpointRewardsReceived[checkpoint] = true;
             Save();
         });
@@ -199,7 +202,8 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
     public bool IsPiggyBankPurchased() => HasBank && proxyData.piggyBankPurchased;
 
     /// <summary>What the bought bank pays: all that is in it, and the presents of checkpoints that nobody has taken yet.</summary>
-    public int GetDiamondsToCollect() => Amounts.Add(GetTotalPiggyBankSize(), GetOpenPresents());
+    public int GetDiamondsToCollect() =>
+        FindOpenPresents().Select(checkpoint => Config.checkpointRewards[checkpoint]).Aggregate(GetTotalPiggyBankSize(), Amounts.Add);
 
     /// <summary>Gives the player the diamonds of the bought bank, with which it ends.</summary>
     public bool TryClaimPiggyBankReward()
@@ -209,8 +213,10 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
         var diamonds = GetDiamondsToCollect();
         facade.ChangeTogether(() =>
         {
-            PayOut(GetTotalPiggyBankSize());
-            PayPresent(GetOpenPresents());
+            new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, GetTotalPiggyBankSize()).ClaimOnce(
+                facade, PurchaseSource, AddCurrencyObjectId.Purchase, $"{PurchaseSource} {proxyData.piggyBankId}", wasPurchased: true);
+            foreach (var checkpoint in FindOpenPresents())
+                PayPresent(checkpoint);
             ResetPiggyBank();
         });
         SendNotification(RewardClaimed, diamonds);
@@ -284,14 +290,20 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
     }
 
     private void PayOut(int diamonds) => facade.GetPlayerMonetaryDataProxy().AddDiamonds(
-        diamonds, "piggybank_purchase", AddCurrencyObjectId.Purchase, wasPurchased: true);
+        diamonds, PurchaseSource, AddCurrencyObjectId.Purchase, wasPurchased: true);
 
-    private void PayPresent(int diamonds) => facade.GetPlayerMonetaryDataProxy().AddDiamonds(
-        diamonds, "piggybank", AddCurrencyObjectId.PiggyBankCheckpoint);
+    /// <summary>A checkpoint may have none.</summary>
+    private void PayPresent(int checkpoint)
+    {
+        if (Config.checkpointRewards[checkpoint] > 0)
+        {
+            new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, Config.checkpointRewards[checkpoint]).ClaimOnce(
+                facade, PresentSource, AddCurrencyObjectId.PiggyBankCheckpoint, $"{PresentSource} {proxyData.piggyBankId} {checkpoint}");
+        }
+    }
 
-    private int GetOpenPresents() => Config.checkpointRewards
-        .Where((_, i) => !proxyData.checkpointRewardsReceived[i] && Config.checkpoints[i] <= proxyData.currentPiggyBankDiamonds)
-        .Aggregate(0, Amounts.Add);
+    private IEnumerable<int> FindOpenPresents() => Enumerable.Range(0, Config.checkpoints.Length)
+        .Where(i => !proxyData.checkpointRewardsReceived[i] && Config.checkpoints[i] <= proxyData.currentPiggyBankDiamonds);
 
     private void SendMilestone(int number) => SendNotification(AnalyticsMilestone, new AnalyticsPiggyBankMilestoneVO(number, GetDaysSinceStart()));
 

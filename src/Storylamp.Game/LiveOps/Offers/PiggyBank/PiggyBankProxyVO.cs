@@ -1,6 +1,8 @@
+using Storylamp.Game.Sync;
+
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class PiggyBankProxyVO
+public sealed class PiggyBankProxyVO : ICollectionRecord
 {
     [SaveStateProperty]
     public bool piggyBankIsActive;
@@ -39,5 +41,30 @@ public sealed class PiggyBankProxyVO
     {
         get => _piggyBankStartDateTicks.ToUtcDate();
         set => _piggyBankStartDateTicks = value.Ticks;
+    }
+
+    public string Collection => $"piggy_bank {piggyBankId}";
+
+    public int Collected
+    {
+        get => currentPiggyBankDiamonds;
+        set => currentPiggyBankDiamonds = value;
+    }
+
+    public void Add(IGiftsRecord other)
+    {
+        var theirs = (PiggyBankProxyVO)other;
+        var newBooks = piggyBankNewBookIds.Union(theirs.piggyBankNewBookIds).ToList();
+        if (theirs.piggyBankId == piggyBankId)
+        {
+            piggyBankPurchased |= theirs.piggyBankPurchased;
+            checkpointRewardsReceived = checkpointRewardsReceived.Or(theirs.checkpointRewardsReceived);
+        }
+        else if ((theirs.piggyBankBroadcastIds.Count, !theirs.piggyBankIsActive).CompareTo((piggyBankBroadcastIds.Count, !piggyBankIsActive)) > 0)
+        {
+            // A later bank, or the same one after its end.
+            SaveStateDataConverter.Copy(theirs, this);
+        }
+        piggyBankNewBookIds = newBooks;
     }
 }

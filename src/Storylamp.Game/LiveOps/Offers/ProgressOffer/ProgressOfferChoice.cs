@@ -10,7 +10,7 @@ internal sealed class ProgressOfferChoice(IFacade facade)
     /// <param name="usedBroadcasts">The broadcasts that this player had an offer from already.</param>
     public (string BroadcastId, ProgressOfferProxy.Config Config)? Find(IReadOnlyCollection<string> usedBroadcasts)
     {
-        var broadcast = facade.GetBroadcastsProxy().GetBroadcasts(BroadcastType).FirstOrDefault(one => !usedBroadcasts.Contains(one.id));
+        var broadcast = facade.GetBroadcastsProxy().GetNewBroadcasts(BroadcastType).FirstOrDefault(one => !usedBroadcasts.Contains(one.id));
         return broadcast != null && broadcast.TryParsePayload<ProgressOfferProxy.Config>(out var config)
             && facade.GetPlayerPlaythroughProgressProxy().totalChaptersPlayed >= config.totalChaptersToActivate
             ? (broadcast.id, config)

@@ -160,8 +160,8 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
         var before = facade.GetPlayerMonetaryDataProxy().totalDiamonds;
         facade.ChangeTogether(() =>
         {
-            facade.GetPlayerMonetaryDataProxy().AddDiamonds(
-                config.checkpoints[index].diamondsReward, "progress_offer", AddCurrencyObjectId.ProgressOfferCheckpoint, wasPurchased: true);
+            new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, config.checkpoints[index].diamondsReward).ClaimOnce(
+                facade, "progress_offer", AddCurrencyObjectId.ProgressOfferCheckpoint, $"progress_offer {BroadcastId} {index}", wasPurchased: true);
             proxyData.collectedCheckpointIndexes.Add(index);
             if (proxyData.collectedCheckpointIndexes.Count == config.checkpoints.Length)
                 Deactivate();
@@ -290,7 +290,7 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
         ];
     }
 
-    public sealed class Data
+    public sealed class Data : ICollectionRecord
     {
         [SaveStateProperty("progressOfferBroadcastIds")]
         public List<string> consumedBroadcastIds = [];
@@ -326,6 +326,28 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
         {
             get => _activationDateTicks.ToUtcDate();
             set => _activationDateTicks = value.Ticks;
+        }
+
+        public string Collection => $"progress_offer {consumedBroadcastIds.LastOrDefault("")}";
+
+        public int Collected
+        {
+            get => chaptersCounter;
+            set => chaptersCounter = value;
+        }
+
+        public void Add(IGiftsRecord other)
+        {
+            var theirs = (Data)other;
+            if (theirs.Collection != Collection)
+            {
+                if (theirs.consumedBroadcastIds.Count > consumedBroadcastIds.Count)
+                    SaveStateDataConverter.Copy(theirs, this);
+                return;
+            }
+            isBought |= theirs.isBought;
+            collectedCheckpointIndexes = [.. collectedCheckpointIndexes.Union(theirs.collectedCheckpointIndexes)];
+            isActive = (isActive || theirs.isActive) && collectedCheckpointIndexes.Count < config.checkpoints.Length;
         }
     }
 }

@@ -50,14 +50,19 @@ public sealed class Sale3xProxy : Proxy
     /// <summary>How much the product's price gives without the sale.</summary>
     public int GetNormalAmount(string sku) => NormalAmounts.GetValueOrDefault(sku);
 
-    /// <summary>Begins the first announced sale that runs and that the player has been here long enough for.</summary>
+    /// <summary>
+    /// Begins the first announced sale that runs and that the player has been here long enough for. One that is no longer
+    /// announced ends.
+    /// </summary>
     public void TryActivateSale()
     {
+        var announced = facade.GetBroadcastsProxy().GetBroadcasts(BroadcastType).Select(Read).OfType<Sale3xVO>().ToList();
+        if (activeSale is { } running && !announced.Contains(running))
+            End(running);
         if (IsAnySaleStillActive())
             return;
         var age = Now - facade.GetPlayerPlaythroughProgressProxy().GetFirstOpenDate();
-        activeSale = facade.GetBroadcastsProxy().GetBroadcasts(BroadcastType).Select(Read).OfType<Sale3xVO>()
-            .FirstOrDefault(sale => sale.endUtcDate > Now && age >= Sales[sale.type].AccountAge);
+        activeSale = announced.Find(sale => sale.endUtcDate > Now && age >= Sales[sale.type].AccountAge);
         if (activeSale == null)
             return;
         SendNotification(Sale3xStarted, activeSale.type);
@@ -71,13 +76,18 @@ public sealed class Sale3xProxy : Proxy
             return false;
         if (sale.endUtcDate > Now)
             return true;
-        activeSale = null;
-        SendNotification(Sale3xEnded, sale.type);
-        facade.GetPiggyBankProxy().SetBlockedBy(Name, false);
+        End(sale);
         return false;
     }
 
     public TimeSpan GetActiveSaleTimeLeft() => activeSale is { } sale && sale.endUtcDate > Now ? sale.endUtcDate - Now : TimeSpan.Zero;
+
+    private void End(Sale3xVO sale)
+    {
+        activeSale = null;
+        SendNotification(Sale3xEnded, sale.type);
+        facade.GetPiggyBankProxy().SetBlockedBy(Name, false);
+    }
 
     private static string Sku(string product) => $"{StoreProducts.ApplicationId}.{product}";
 

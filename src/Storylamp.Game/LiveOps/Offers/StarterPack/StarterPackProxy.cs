@@ -129,7 +129,7 @@ public sealed class StarterPackProxy : StorageFileProxy<StarterPackVO>
 
     private StarterPackConfig? FindOffer() =>
         facade.GetRemoteConfigControllerMediator().GetBoolFromRemoteConfig("starter_pack_is_enabled") == true
-        && facade.GetBroadcastsProxy().GetBroadcasts(BroadcastType).FirstOrDefault() is { } broadcast
+        && facade.GetBroadcastsProxy().GetNewBroadcasts(BroadcastType).FirstOrDefault() is { } broadcast
         && broadcast.TryParsePayload<StarterPackConfig>(out var offer)
             ? offer
             : null;
