@@ -41,7 +41,9 @@ internal sealed class DrawnGame : IDisposable
         _window.CaptureRenderedFrame();
         WaitForPictures();
         Facade.host.Loop.BringBack();
-        _window.CaptureRenderedFrame()!.Save(file, form);
+        // It must not be collected while it is being written.
+        using var frame = _window.CaptureRenderedFrame()!;
+        frame.Save(file, form);
     }
 
     public void Dispose()

@@ -43,6 +43,9 @@ internal sealed class StoryStage : IDisposable
         .Where(figure => figure.IsAttachedToVisualTree() && figure.IsEffectivelyVisible && FaceOf(figure) is > 100 and < 980)
         .OrderBy(FaceOf).Select(figure => figure.Character!.storyNameId);
 
+    /// <summary>What is still seen of those who go softly.</summary>
+    public IEnumerable<Control> Dissolving => Company.Children.Where(child => child is not CommonSceneCharacterBehaviour);
+
     private Company Company => Story.uiStory.GetLogicalDescendants().OfType<Company>().Single();
 
     private IEnumerable<FigureView> Figures => Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Where(figure => figure.Character?.bodySprite != null);

@@ -104,6 +104,14 @@ export class Picture {
     this.group({ clipPath: `url(#${id})` }, draw);
   }
 
+  /** What moves by itself in the game, about a point: `motion` is one of ../backgrounds/motions.json, and takes so many `seconds`. */
+  moves(motion, [x, y], seconds, draw) {
+    this.group({ id: `${this.name}${++this.count}`, 'data-moves': `${motion} ${seconds} ${+x.toFixed(1)} ${+y.toFixed(1)}` }, draw);
+  }
+
+  /** Rain or another kind of particles that fall in the game before all of the picture. */
+  falls(kind) { this.define(id => `<g id="${id}" data-falls="${kind}"/>`); }
+
   content() {
     // What was defined twice is written once.
     const first = new Map(), same = new Map(), id = d => /id="([^"]*)"/.exec(d)[1];

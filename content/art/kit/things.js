@@ -21,9 +21,15 @@ export function mug(p, [x, y], size = 1, { tone = { base: '#F6EFE2', dark: '#BFB
     p.ellipse(0, -50, 40, 9, '#4A2C26');
     p.stroke([[-40, -50], [0, -41], [40, -50]], '#2F5391', 5);
     if (letter) p.path({ A: 'M-13 28L0 -18L13 28M-8 12H8', H: 'M-11 -18V28M11 -18V28M-11 5H11' }[letter], 'none', { stroke: '#2F5391', strokeWidth: 7, strokeLinecap: 'round' });
-    if (steam) for (const k of [-14, 12]) p.stroke([[k, -66], [k - 12, -92], [k + 8, -118], [k - 4, -146]], '#fff', 9, { opacity: 0.35, blur: 4 });
+    if (steam) p.moves('waft', [0, -60], 4.4, () => { for (const k of [-14, 12]) p.stroke([[k, -66], [k - 12, -92], [k + 8, -118], [k - 4, -146]], '#fff', 9, { opacity: 0.35, blur: 4 }); });
   });
 }
+
+/** The flame of a match or a candle, with its foot at [0, 0]. */
+export const burning = p => p.moves('flicker', [0, 0], 1.3, () => {
+  p.fill([[0, -112, 'c'], [24, -46], [0, 0], [-22, -44]], '#FF9E3D');
+  p.fill([[0, -78, 'c'], [13, -34], [0, -4], [-12, -32]], '#FFF6D0');
+});
 
 /** A lantern that hangs from its ring at the point, with the light that it gives. */
 export function lantern(p, [x, y], size = 1) {
@@ -32,8 +38,7 @@ export function lantern(p, [x, y], size = 1) {
     p.path('M-34 52Q0 -40 34 52', 'none', { stroke: '#3A2A33', strokeWidth: 6 });
     p.fill([[-40, 62, 'c'], [-22, 34], [22, 34], [40, 62, 'c']], '#4A3640');
     p.fill([[-34, 62, 'c'], [34, 62, 'c'], [38, 150, 'c'], [-38, 150, 'c']], '#FFE6A6');
-    p.ellipse(0, 112, 13, 27, '#FF9E3D', { opacity: 0.9 });
-    p.ellipse(0, 118, 7, 16, '#FFF8DE');
+    p.moves('flicker', [0, 139], 1.5, () => { p.ellipse(0, 112, 13, 27, '#FF9E3D', { opacity: 0.9 }); p.ellipse(0, 118, 7, 16, '#FFF8DE'); });
     for (const k of [-34, 0, 34]) p.stroke([[k, 62], [k * 1.1, 150]], '#4A3640', 6);
     p.fill([[-46, 148, 'c'], [46, 148, 'c'], [42, 172, 'c'], [-42, 172, 'c']], '#4A3640');
   });

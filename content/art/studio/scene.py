@@ -202,12 +202,13 @@ class Scene:
         y, x = np.mgrid[:1920, :1620]
         away = []
         for side in 'LR':
-            at = who.at['eye.' + side]
-            (cx, cy, _), (ux, uy, _) = self.camera.project(np.array([at, at + who.R['head'][:, 1]]))
-            high = np.hypot(ux - cx, uy - cy)                               # a decimetre
-            up = ((x - cx) * (ux - cx) + (y - cy) * (uy - cy)) / high ** 2
-            along = ((x - cx) * (uy - cy) - (y - cy) * (ux - cx)) / high ** 2
-            away.append(np.hypot(along / .31, up / np.where(up > 0, .165, .25)))
+            at = who.at['eye.' + side] + who.R['head'][:, 2] * .14              # the front of the eye: below its middle in a head that looks down
+            (cx, cy, _), *ends = self.camera.project(np.vstack([at, at + who.R['head'].T]))
+            axes = np.array(ends)[:, :2] - (cx, cy)
+            long, (ux, uy) = np.sqrt((axes ** 2).sum() / 2), axes[1] / np.hypot(*axes[1])           # a decimetre, however the head is turned
+            up = ((x - cx) * ux + (y - cy) * uy) / long
+            along = ((x - cx) * uy - (y - cy) * ux) / long
+            away.append(np.hypot(along / .31, up / np.where(up > 0, .165 * np.hypot(*axes[1]) / long, .25)))
         return np.clip((1.1 - np.minimum(*away)) / .2, 0, 1).astype(np.float32)
 
     def clothes(self, outfit):

@@ -39,6 +39,63 @@ def lit(s, key, color, rim=(.75, .25, -.6), edge=(.55, .42, .95), air=(.66, .58,
     s.light = Light(key, color, rim, edge, air, air * (.62, .5, .55) if floor is None else floor, air * (.55, .55, .85), s.camera if seen else None, lamps)
 
 
+def slender(human, long=.8, thin=.5):
+    """Hands that are seen from near, with longer and finer fingers. Comes first, before anything is posed."""
+    for side in 'rl':
+        for name, w in (('fingers-length-incr', long), ('fingers-diameter-decr', thin)): human.rest = human.rest + g.h._T[g.h.MORPHS[people.SHORT[f'{side}-hand-{name}']]] * (1e-3 * w)
+    human.joint = {**human.joint, **{k: human.rest[i].mean(0) for k, i in g.h.RIG['joints'].items() if abs(human.joint[k][0]) > 3}}          # of the arms alone: heads are shaped after theirs
+    human.bend()
+    return human
+
+
+def slender_heroine(s, *where, **more):
+    """The heroine with such hands, in all her looks: a new one, or who is there already."""
+    her, again = slender(s.heroine(*where, **more) if where else s.her), s.again
+    s.again = lambda who, *a, **k: slender(again(who, *a, **k)) if who is her else again(who, *a, **k)
+    return her
+
+
+def varnished(s, who, side, color='#a52436', long=.015, shine=.9, only=(1, 2, 3, 4, 5)):
+    """Somebody's nails, seen from so near that they need an edge: they lie on the skin, and end a little beyond it."""
+    from face import fingers
+    from paint import WET, Mesh
+    m = 1 if side == 'L' else -1
+    (base, f), v = g.h.finer(g.h.BASE, g.h.SKIN, 2), g.h.finer(who.v, g.h.SKIN, 2)[0]
+    n, f = normals(v, f), np.concatenate([f[:, [0, 1, 2]], f[:, [0, 2, 3]]])
+    for k, (tip, along, back, across, size, _) in enumerate(fingers()[1], 1):
+        if k not in only: continue
+        tip, along, back, across = (a * (m, 1, 1) for a in (tip, along, back, across))
+        q = base - tip
+        near = f[(np.linalg.norm(q[f], axis=2) < .35).all(1) & ((q @ back)[f].mean(1) > -.06)]
+        a, b, c = (np.stack([q[near[:, i]] @ across, q[near[:, i]] @ along], 1) for i in range(3))
+        def place(x, y):
+            """Where the skin is below a place of the nail, and where out of it is."""
+            d = np.array([x, y]) - c
+            u, w = a - c, b - c
+            area = u[:, 0] * w[:, 1] - u[:, 1] * w[:, 0]
+            area = np.where(np.abs(area) < 1e-9, 1e-9, area)
+            i, j = (d[:, 0] * w[:, 1] - d[:, 1] * w[:, 0]) / area, (u[:, 0] * d[:, 1] - u[:, 1] * d[:, 0]) / area
+            t = np.stack([i, j, 1 - i - j], 1)
+            out = np.maximum(-t.min(1), 0) * 1e3 - (t * (q[near] @ back)).sum(1)
+            best = np.argmin(out)
+            return t[best] @ v[near[best]], unit(t[best] @ n[near[best]])
+        half, root = .051 * size, -.163 * size                                        # it is a piece of a tube, as wide as the finger's back is round there
+        (mid, up), (left, _), (right, _), (end, _) = (place(x + .005 * size, y * size) for x, y in ((0, -.095), (-half, -.095), (half, -.095), (0, -.05)))
+        ahead, aside = unit(end - mid), unit(right - left)
+        up = unit(np.cross(ahead, aside)) * np.sign(np.cross(ahead, aside) @ up)
+        sinks = max((mid - (left + right) / 2) @ up, .1 * half)
+        round_ = (half ** 2 + sinks ** 2) / (2 * sinks)
+        rows = []
+        for r in np.linspace(.02, 1, 16):
+            row = []
+            for w in np.linspace(0, 2 * np.pi, 72, endpoint=False):
+                x, y = (np.sign(c) * np.abs(c) ** .75 * r for c in (np.cos(w), np.sin(w)))
+                x, y = x * half * (1.04 - .14 * max(y, 0)), root + (y + 1) / 2 * (.16 * size + long) + .095 * size
+                row.append(mid + aside * x + ahead * y + up * (np.sqrt(round_ ** 2 - x ** 2) - round_ - max(y, 0) ** 2 * 1.2 / size + .017 * (1 - r ** 6) - .002))
+            rows.append(row)
+        s.add(props.outward(Mesh(np.array(rows).reshape(-1, 3), props.grid(16, 72), color, WET, 'props', shine=shine, gloss=45), who.at[f'finger{k}-3.{side}']))
+
+
 def _smooth(x): return np.clip(x, 0, 1) ** 2 * (3 - 2 * np.clip(x, 0, 1))
 
 
@@ -403,6 +460,13 @@ def _turns(scene, who, side, at, wish, hand, along, is_rod, ends):
     if ((arm @ to_us > .2) & (np.linalg.norm(arm @ flat, axis=1) < .9)).any(): holds(who, side, at, f, b, wish, **hand)          # one would see only an arm
 
 
+def only_two(human, side):
+    """Of a hand that `holds` something, the other fingers are closed, and out of the way. It stays as posed then."""
+    human.fingers(side, each=[g.PINCH[0], (64, 88, 56), (68, 92, 58), (72, 94, 60)], thumb=(0, 38, 5), spread=g._splay(0)).bend()
+    human.pinched = {k: v for k, v in human.pinched.items() if k != side}
+    return human
+
+
 def points(human, side, tip, fingers, back, wish=(.6, -1, 0)):
     """A forefinger on a place of the room, the others bent."""
     f, b = unit(fingers), unit(back)
@@ -573,6 +637,12 @@ def thumb(human, side, *bent):
     human.fingers(side, thumb=bent)
     human.local.update(others)
     return human.bend()
+
+
+def no_scarf(human):
+    """Leaves out the scarf that belongs to some outfits, where one wouldn't wear it. Comes after whatever else clothes do here."""
+    seated = human.seated
+    human.seated = lambda meshes: seated([m for m in meshes if m.layer.split('/')[-1] != 'overlay'])
 
 
 def spares(human, other, room=.2):

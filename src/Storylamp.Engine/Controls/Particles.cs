@@ -17,6 +17,9 @@ public sealed class Particles : Control
     /// <summary>What has moved by less is not drawn anew: slow snow costs half as much, and nobody sees it.</summary>
     private const double SmallestMove = 2;
 
+    /// <summary>In units a second. What flies no faster waits for the frames in which slow things are drawn together.</summary>
+    private const double Slow = 40;
+
     public static readonly StyledProperty<Geometry?> ShapeProperty = AvaloniaProperty.Register<Particles, Geometry?>(nameof(Shape));
 
     /// <summary>The colours, one of which each particle takes.</summary>
@@ -130,7 +133,7 @@ public sealed class Particles : Control
         }
         _alive.RemoveAll(particle => particle.Age >= Lifetime);
         _undrawn += fastest * loop.DeltaTime;
-        if (_undrawn < SmallestMove && _alive.Count > 0)
+        if (_alive.Count > 0 && (_undrawn < SmallestMove || (fastest < Slow && !SharedFrames.IncludeSlow(loop))))
             return;
         _undrawn = 0;
         InvalidateVisual();

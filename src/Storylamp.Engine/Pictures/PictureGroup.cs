@@ -17,6 +17,7 @@ public sealed unsafe class PictureGroup
     private IReadOnlyList<PlacedPicture>? _drawn;
     private SKMatrix _drawnMatrix;
     private Color _drawnLight;
+    private bool _isOpaque;
 
     /// <param name="context">Where to draw.</param>
     /// <param name="pictures">From the lowest up; the list must not change any more.</param>
@@ -45,7 +46,7 @@ public sealed unsafe class PictureGroup
         {
             if (_drawn != pictures || _drawnMatrix != matrix || _drawnLight != light || !_canvas.Area.Contains(area))
                 Compose(pictures, matrix, light, area);
-            var info = new SKImageInfo(_canvas.Area.Width, _canvas.Area.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
+            var info = new SKImageInfo(_canvas.Area.Width, _canvas.Area.Height, SKColorType.Bgra8888, _isOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul);
             using var image = SKImage.FromPixels(info, (nint)_canvas.Pixels, info.RowBytes);
             canvas.Save();
             canvas.ResetMatrix();
@@ -128,6 +129,8 @@ public sealed unsafe class PictureGroup
     {
         (_drawn, _drawnMatrix, _drawnLight) = (pictures, matrix, light);
         _canvas.Draw(area, pictures.Select(picture => picture with { Place = picture.Place * Convert(matrix) }), light);
+        // What covers all, as a place does, is merely copied.
+        _isOpaque = !new Span<uint>(_canvas.Pixels, _canvas.Area.Width * _canvas.Area.Height).ContainsAnyInRange(0u, 0xFEFFFFFFu);
     }
 
     private sealed class Drawing(PictureGroup group, IReadOnlyList<PlacedPicture> pictures, Color light) : ICustomDrawOperation

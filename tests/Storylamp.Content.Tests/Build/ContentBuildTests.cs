@@ -80,6 +80,35 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_full_picture_has_what_moves_in_the_place_behind_its_people_however_that_is_drawn()
+    {
+        _content.Change("art/backgrounds/cafe/evening.svg", "<circle", "<circle id=\"sun\"");
+        _content.Write("art/backgrounds/cafe/guests.svg", """
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1620 1920">
+            <defs><pattern id="tile" patternUnits="userSpaceOnUse" x="-60" y="-60" width="1740" height="2040"><g transform="translate(60 60)"><use href="../cafe/evening.svg"/></g></pattern></defs>
+            <g data-place=""><path d="M-60 -60h1740v2040h-1740Z" fill="url(#tile)" transform="translate(100 0) scale(0.5)"/></g>
+            <g transform="translate(800 900)"><rect width="80" height="90"/><g id="steam" data-moves="swing 4 40 10"><rect x="30" y="-90" width="20" height="90"/></g></g>
+            </svg>
+            """);
+        _content.Change("art/backgrounds/cafe/set.json", "\"views\": [", """
+            "moving": [{ "picture": "evening.svg", "part": "sun", "motion": "turn", "duration": 4, "x": 450, "y": 600 }],
+            "views": [{ "name": "cafe_guests", "picture": "guests.svg" },
+            """);
+        _content.Change("art/backgrounds/cafe/set.json", "\"particles\": [", """
+            "particles": [{ "picture": "evening.svg", "kind": "embers", "x": 200, "y": 400, "width": 300, "height": 100 },
+            """);
+        Assert.Equal("", _content.Build());
+        var view = _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0];
+        var sun = Assert.Single(view.additionalSprites);
+        Assert.InRange(sun.place.width, 190, 215);
+        Assert.Equal((325, 300), (sun.movement.bones[0].x, sun.movement.bones[0].y));
+        var embers = view.particles.Single(some => some.kind == "embers");
+        Assert.Equal((true, 0.5f), (embers.isBehind, embers.scale));
+        Assert.Equal((200, 200, 150, 50), (embers.place.x, embers.place.y, embers.place.width, embers.place.height));
+        Assert.Equal([null, 840f], view.layers.Select(layer => layer.movement?.bones[0].x));
+    }
+
+    [Fact]
     public void A_view_says_what_stands_before_its_people_and_how_they_are_lit()
     {
         _content.Change("art/backgrounds/cafe/set.json", "\"cafe_inside\"", "\"cafe_inside\", \"front\": \"table.svg\", \"light\": \"dark\"");

@@ -55,11 +55,9 @@ public sealed class FigureViewTests
         }
         Assert.Equal((255, 0), seen[0]);
         Assert.Equal((0, 255), seen[^1]);
-        // The one comes and then the other goes, softly and soon: nobody lacks an arm, or has more of them than one notices.
-        var least = painted.Length == 1 ? 255 : 128;
-        Assert.All(seen, arms => Assert.InRange(Math.Max(arms.Resting, arms.Raised), least, 255));
-        Assert.Contains(seen, arms => arms.Resting is > 0 and < 255);
-        Assert.InRange(seen.Count(arms => arms is { Resting: > 0, Raised: > 0 }), 2, 14);
+        // Nobody lacks an arm, has more than two, or has one that can be seen through.
+        Assert.All(seen, arms => Assert.True(arms.Resting == 0 != (arms.Raised == 0)));
+        Assert.Equal(painted.Length == 1 ? [255] : [255, 128], seen.Select(arms => arms.Resting + arms.Raised).Distinct());
 
         (int Resting, int Raised) Arms() => (BrightnessAt(game.Screen.Picture, 75, 225), BrightnessAt(game.Screen.Picture, 375, 225));
     }

@@ -7,6 +7,7 @@ using Avalonia.LogicalTree;
 using Avalonia.Media;
 using Avalonia.VisualTree;
 using SkiaSharp;
+using Storylamp.Engine.Skeletons;
 using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Books;
@@ -103,7 +104,8 @@ public class StoryScreenTests
         Assert.Equal((Shot.Wide, "Player Elias"), After("Narrator"));
         Assert.Equal((Shot.Pair, "Player Elias"), After("Elias", "fe_angry"));
         Assert.Equal((Shot.Group, "Player Elias Mira"), After("Mira"));
-        Assert.Equal((Shot.Pair, "Player Mira"), After("Mira", "player fe_sad"));
+        // Nobody is left out who stands between them.
+        Assert.Equal((Shot.Group, "Player Elias Mira"), After("Mira", "player fe_sad"));
         Assert.Equal((Shot.Hands, "Elias"), After("Narrator", "elias holds letter"));
         Assert.Equal((Shot.Pair, "Player Elias"), After("Player", "elias holds letter"));
         Assert.Equal((Shot.Group, "Player Elias Mira"), After("Narrator"));
@@ -117,7 +119,7 @@ public class StoryScreenTests
     }
 
     [AvaloniaTheory]
-    [InlineData("holds letter", Shot.Group, "Elias Mira")]
+    [InlineData("holds letter", Shot.Group, "Mira Elias")]
     [InlineData("", Shot.Close, "Mira")]
     public void Who_looks_at_what_somebody_else_holds_is_seen_with_them(string tags, Shot shot, string seen)
     {
@@ -149,6 +151,41 @@ public class StoryScreenTests
             stage.Game.RunFor(2);
             return (stage.Shot, string.Join(' ', stage.Seen));
         }
+    }
+
+    [AvaloniaFact]
+    public void Whoever_speaks_comes_or_is_not_needed_nobody_slides_past_another_or_turns_round_in_sight()
+    {
+        using var stage = new StoryStage();
+        stage.Story.characters.AddRange(from name in (string[])["Tilda", "Jonah"] select new NpcAsset
+        {
+            storyNameId = name, characterType = CharacterType.Npc, bodySprite = Square("body", SKColors.Red), bodyPosition = new Placement(0, 0, 4, 4),
+        });
+        var company = stage.Story.uiStory.GetLogicalDescendants().OfType<Company>().Single();
+        var (beside, facing) = (new HashSet<(string Left, string Right)>(), new Dictionary<FigureView, bool>());
+        foreach (var (speaker, tags) in (IEnumerable<(string, string)>)
+            [
+                ("Player", "with mira"), ("Mira", ""), ("Jonah", ""), ("Player", "fe_sad"), ("Mira", ""), ("Jonah", "fe_happy"), ("Tilda", ""), ("Narrator", ""), ("Mira", ""),
+                ("Narrator", "aside"), ("Player", "with jonah"), ("Mira", ""), ("Elias", "without mira"), ("Tilda", "mira fe_happy"), ("Mira", "fe_angry"), ("Jonah", ""), ("Mira", ""),
+            ])
+        {
+            var places = company.Views.Where(view => view.IsSeen).ToDictionary(view => view, view => view.Place.X);
+            stage.Say(speaker, "Yes.", tags);
+            for (var frame = 0; frame < 120; frame++)
+            {
+                stage.Game.Step();
+                var seen = stage.Seen.ToList();
+                beside.UnionWith(seen.SelectMany((left, index) => seen.Skip(index + 1).Select(right => (left, right))));
+                Assert.DoesNotContain(beside, pair => beside.Contains((pair.Right, pair.Left)));
+                var now = company.GetLogicalDescendants().OfType<FigureView>().Where(figure => figure.IsEffectivelyVisible).ToDictionary(figure => figure, figure => figure.IsMirrored);
+                Assert.True(company.IsCut || now.All(one => facing.GetValueOrDefault(one.Key, one.Value) == one.Value));
+                facing = now;
+            }
+            // Who was there and still is has moved with the others, as the camera does.
+            var ways = places.Where(one => one.Key.IsSeen).Select(one => one.Key.Place.X - one.Value).DefaultIfEmpty().ToList();
+            Assert.True(company.IsCut || ways.Max() - ways.Min() < 100);
+        }
+        Assert.Equal(["Player", "Mira", "Jonah", "Tilda", "Elias"], company.Present.Select(person => person.name));
     }
 
     [AvaloniaFact]
@@ -726,6 +763,8 @@ public class StoryScreenTests
         places.FadeTo("quay", () => stage.Say("Player", "It's me.", "with elias"));
         stage.Game.RunUntil(() => stage.Seen.Any());
         Assert.Equal(["Player", "Elias"], stage.Seen);
+        // The place is never seen without them.
+        Assert.InRange(stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single().Darkness, 0.8, 1);
         Assert.False(stage.DoesAnybodyMove(2));
         stage.Say("Mira", "And me.");
         Assert.True(stage.DoesAnybodyMove(2));
@@ -805,10 +844,10 @@ public class StoryScreenTests
         else
             stage.Story.HideCurrentCharacterIfPresent(isForGood: end != "closet", change: new PlaceChange(end == "dark" ? 0.8 : 0, false));
         var frames = 0;
-        for (; Figures().Any(); frames++)
+        for (; Figures().Any() || stage.Dissolving.Any(); frames++)
         {
-            // Of a light that has gone to a half, nobody sees where anything ends.
-            if (Figures().Max(figure => figure.Brightness) > -0.2)
+            // Of what has gone to a half, nobody sees where anything ends.
+            if (Figures().Any(figure => figure.Brightness > -0.2) || stage.Dissolving.Any(kept => kept.Opacity > 0.6))
                 Assert.Equal(1, dusk.Opacity);
             stage.Game.Step();
         }
@@ -852,6 +891,64 @@ public class StoryScreenTests
 
         BackgroundView Full(string name, Sprite? picture) =>
             new() { name = name, shows = ["hall"], sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }] };
+    }
+
+    [AvaloniaFact]
+    public void Who_stands_before_a_place_dissolves_with_it_also_when_they_speak_in_the_full_picture_that_comes()
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        var (one, other) = (stage.Story.characters[0].bodySprite, stage.Story.characters[1].bodySprite);
+        places.AddBackgroundViewsFromSet(new BackgroundSet
+        {
+            views = [new BackgroundView { name = "room", sprite = one }, new BackgroundView { name = "plates", sprite = other, layers = [new BackgroundLayer { sprite = other, place = new Placement(0, 0, 4, 4) }] }],
+        });
+        places.FadeTo("room", () => stage.Say("Player", "Good morning."));
+        stage.Game.RunFor(3);
+        Assert.Equal(["Player"], stage.Seen);
+        stage.Story.HideCurrentCharacterIfPresent(() => places.FadeTo("plates", () => stage.Say("Player", "What can I do?")), isForGood: true, places.GetChangeTo("plates"));
+        Assert.Single(stage.Dissolving);
+        Assert.False(stage.DoesAnybodyMove(2));
+        Assert.Empty(stage.Dissolving);
+        Assert.Empty(stage.Seen);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("without elias", true)]
+    [InlineData("alone", false)]
+    [InlineData("aside", false)]
+    public void Only_whom_the_story_sends_away_walks_out(string tags, bool walks)
+    {
+        using var stage = new StoryStage();
+        stage.Say("Elias", "That's all.", "fe_happy");
+        stage.Game.RunFor(3);
+        stage.Say("Narrator", "Nobody said anything.", tags);
+        Assert.Equal(walks, stage.DoesAnybodyMove(2));
+        Assert.DoesNotContain("Elias", stage.Seen);
+    }
+
+    [AvaloniaFact]
+    public void A_chapter_opens_on_the_first_picture_that_it_stays_with_and_people_get_light_together_with_it()
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        var (one, other) = (stage.Story.characters[0].bodySprite, stage.Story.characters[1].bodySprite);
+        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "closed", sprite = one }, new BackgroundView { name = "open", sprite = other }] });
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        places.FadeTo("closed", () => stage.Game.Host.Tweens.Call(0.2, () => places.FadeTo("open", () => stage.Say("Player", "Good evening."))));
+        var shades = new HashSet<double>();
+        for (var frame = 0; frame < 180; frame++)
+        {
+            stage.Game.Step();
+            Assert.True(backdrop.Picture != one || backdrop.Darkness == 1);
+            foreach (var figure in stage.Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Where(figure => figure.Character?.bodySprite != null && figure.IsAttachedToVisualTree() && figure.IsEffectivelyVisible))
+            {
+                Assert.InRange(figure.Darkness, backdrop.SeenDarkness - 0.1, backdrop.SeenDarkness + 0.1);
+                shades.Add(figure.Darkness);
+            }
+        }
+        Assert.InRange(shades.Count, 10, 100);
+        Assert.Equal(["Player"], stage.Seen);
     }
 
     [AvaloniaFact]
@@ -921,24 +1018,34 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
-    public void What_moves_in_a_place_goes_dark_with_it()
+    public void What_moves_in_a_place_is_behind_its_people_and_goes_dark_with_it()
     {
         using var stage = new StoryStage();
         var places = stage.Game.Facade.GetStoryBackgrounds();
-        var picture = stage.Story.characters[0].bodySprite;
-        var rain = new BackgroundParticles { kind = "rain", place = new Placement(0, 0, 900, 100) };
-        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "quay", sprite = picture, particles = [rain] }] });
-        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "room", sprite = picture }] });
-        var life = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropLife>().Single();
-        places.FadeTo("quay");
-        stage.Game.RunFor(3);
-        Assert.Equal(1, life.Opacity);
-        Assert.NotEqual(0, life.GetVisualDescendants().OfType<Particles>().Single().AliveCount);
-        places.FadeTo("room");
-        stage.Game.RunFor(0.1);
-        Assert.InRange(life.Opacity, 0.1, 0.9);
-        stage.Game.RunFor(3);
-        Assert.Empty(life.GetVisualDescendants().OfType<Particles>());
+        var stones = Square("stones", SKColors.Gray, BackgroundView.PictureHeight);
+        var leaf = new BackgroundSprite
+        {
+            sprite = Square("leaf", SKColors.Green, 600),
+            place = new Placement(500, 300, 600, 600),
+            movement = new SkeletonData { bones = [new BoneData { name = "leaf" }], slots = [new SlotData { name = "leaf", bone = "leaf" }], animations = [new AnimationData { name = "leaf", duration = 1 }] },
+        };
+        var people = new BackgroundLayer { sprite = Square("people", SKColors.Red, 1600), place = new Placement(0, 0, 1600, 1600) };
+        Add(new BackgroundView { name = "garden", sprite = stones, additionalSprites = [leaf] });
+        Add(new BackgroundView { name = "crowd", sprite = stones, additionalSprites = [leaf], layers = [people] });
+        Add(new BackgroundView { name = "quay", sprite = stones });
+        Assert.True(IsLeafSeenAfter("garden", 3));
+        Assert.False(IsLeafSeenAfter("crowd", 3));
+        Assert.True(IsLeafSeenAfter("garden", 3));
+        Assert.False(IsLeafSeenAfter("quay", 0.85));
+
+        void Add(BackgroundView view) => places.AddBackgroundViewsFromSet(new BackgroundSet { views = [view] });
+
+        bool IsLeafSeenAfter(string place, double seconds)
+        {
+            places.FadeTo(place);
+            stage.Game.RunFor(seconds);
+            return IsGreenSeen(stage);
+        }
     }
 
     [AvaloniaFact]
@@ -1008,6 +1115,11 @@ public class StoryScreenTests
         // What is drawn for the first time has its pictures made only then.
         stage.Game.Screen.Picture.Dispose();
         stage.Game.RunFor(1);
+        return IsGreenSeen(stage);
+    }
+
+    private static bool IsGreenSeen(StoryStage stage)
+    {
         using var frame = stage.Game.Screen.Picture;
         using var pixels = frame.Lock();
         var all = new int[pixels.Size.Width * pixels.Size.Height];

@@ -28,31 +28,35 @@ public static class PlaceBundles
             var motions = SourceReader.Read<Dictionary<string, BoneKey[]>>(art.PathOf("backgrounds", "motions.json"));
             var faces = SourceReader.Read<Dictionary<string, Dictionary<string, float[]>>>(art.PathOf("backgrounds", "faces.json"));
             var hands = SourceReader.Read<Dictionary<string, HandMovementSource>>(art.PathOf("backgrounds", "hands.json"));
+            var bodies = new Lazy<MotionSource>(() => SourceReader.Read<MotionSource>(art.PathOf("motion.json")));
             foreach (var part in source.moving.Where(part => !motions.ContainsKey(part.motion)))
                 throw ContentException.At(path, $"\"{part.motion}\"", $"motions.json has no motion {part.motion}");
             var pictures = source.views.Select(view => view.picture).Distinct().ToDictionary(picture => picture, PathOf);
-            var parts = source.moving.ToDictionary(part => part, part => art.Exists(PathOf(part.picture), path, part.picture)
-                ? art.Part(PathOf(part.picture), part.part, Width, Height)
-                : null);
+            var lives = pictures.ToDictionary(picture => picture.Key, picture => LifeOf(picture.Key, picture.Value));
+            var parts = pictures.ToDictionary(picture => picture.Key, picture => Parts(picture.Key, picture.Value, lives[picture.Key], art, motions));
             var painted = pictures.ToDictionary(picture => picture.Key, picture => art.Scenery(picture.Value, Width, Height, path, picture.Key,
-                [.. source.moving.Where(part => part.picture == picture.Key).Select(part => part.part)]));
-            var layers = pictures.ToDictionary(picture => picture.Key, picture => Layers(picture.Key, picture.Value, art));
+                [.. lives[picture.Key].Moving.Select(part => part.part)]));
+            var layers = pictures.ToDictionary(picture => picture.Key, picture => Layers(picture.Key, picture.Value, art, motions));
             var fronts = source.views.Select(view => view.front).Where(front => front != "" && art.Exists(PathOf(front), path, front)).Distinct()
                 .ToDictionary(front => front, front => art.Part(PathOf(front), SvgParts.Whole(PathOf(front)), Width, Height));
             var seen = pictures.Keys.ToDictionary(picture => picture, FacesOf);
             BackgroundView[] views =
             [
                 .. source.views.Select(view => View(
-                    view, source, layers[view.picture], LightOf(view), fronts, parts, motions, seen[view.picture], HandsOf(view), PeopleIn(view.picture).GetValueOrDefault(Hands)?[0] ?? 0)),
+                    view, layers[view.picture], LightOf(view), fronts, seen[view.picture], HandsOf(view), PeopleIn(view.picture).GetValueOrDefault(Hands)?[0] ?? 0)),
             ];
             foreach (var (view, record) in source.views.Zip(views))
+            {
                 (record.place, record.shows) = (set, SvgParts.PlacesOf(PathOf(view.picture)));
+                record.additionalSprites = [.. parts[view.picture].Select(part => part.Record)];
+                record.particles = [.. lives[view.picture].Particles.Select(some => some.ToRecord())];
+            }
             return
             [
                 AssetJson.Record(set, new BackgroundSet
                 {
                     motion = seen.Values.Any(some => some.Length > 0)
-                        ? SourceReader.Read<MotionSource>(art.PathOf("motion.json")).ToSkeleton(new FigurePivots())
+                        ? bodies.Value.ToSkeleton(new FigurePivots())
                         : null,
                     handMotion = views.Any(view => view.hands.Length > 0) ? HandMovementSource.ToSkeleton(hands) : null,
                     views = views,
@@ -60,8 +64,14 @@ public static class PlaceBundles
                 .. painted.Select(picture => (PackedNameOf(picture.Key) + ".png", picture.Value)),
                 .. layers.Values.SelectMany(some => some.Select(layer => (layer.Record.sprite!.Name + ".png", layer.File))),
                 .. fronts.Select(front => (PackedNameOf(front.Key) + ".png", front.Value.File)),
-                .. parts.Where(part => part.Value != null).Select(part => (NameOf(part.Key) + ".png", part.Value!.File)),
+                .. parts.Values.SelectMany(some => some.Select(part => (part.Record.sprite!.Name + ".png", part.File))),
             ];
+
+            // A place that goes past who turns in it is one picture.
+            PlaceLife LifeOf(string picture, string drawing) => !File.Exists(drawing) ? new PlaceLife([], [])
+                : Array.Exists(source.views, view => view.picture == picture && view.turn != 0)
+                    ? new PlaceLife([], [.. source.particles.Where(some => some.picture == picture)])
+                    : PlaceLife.Of(drawing);
 
             PlaceLight LightOf(ViewSource view)
             {
@@ -84,6 +94,8 @@ public static class PlaceBundles
                        where face.Key != Hands && !face.Key.Contains(' ')
                        select new PaintedFace { person = face.Key, x = face.Value[0], y = face.Value[1], height = face.Value[2] },
                 ];
+                foreach (var deed in source.views.Where(view => view.picture == picture).SelectMany(view => view.deeds).Where(IsOfBody))
+                    Array.Find(found, face => face.person == deed.who)?.does = deed.does;
                 art.FindRoom(found, layers[picture].Where(layer => layer.Record is { person: "", kind: not BackgroundLayer.Light }).Select(layer => new Layer(layer.Record.place, layer.File)));
                 return found;
             }
@@ -91,7 +103,7 @@ public static class PlaceBundles
             PaintedHand[] HandsOf(ViewSource view)
             {
                 var found = PeopleIn(view.picture).Where(hand => hand.Key.Contains(' ')).ToDictionary(hand => hand.Key, hand => ToHand(hand.Key.Split(' ')[0], hand.Value));
-                foreach (var deed in view.deeds)
+                foreach (var deed in view.deeds.Where(deed => !IsOfBody(deed)))
                 {
                     if (!hands.ContainsKey(deed.does))
                         throw ContentException.At(path, $"\"{deed.does}\"", $"no hand {deed.does}: hands.json has {string.Join(", ", hands.Keys)}");
@@ -103,6 +115,9 @@ public static class PlaceBundles
                 }
                 return [.. found.Values];
             }
+
+            // What a hand does is no deed of the body.
+            bool IsOfBody(DeedSource deed) => deed.hand == "" && !hands.ContainsKey(deed.does) && Array.Exists(bodies.Value.animations, movement => movement.name == deed.does);
 
             string PathOf(string picture) => art.PathOf("backgrounds", set, picture);
         });
@@ -117,8 +132,22 @@ public static class PlaceBundles
         littleFinger = new CanvasPoint(where[7], where[8]),
     };
 
+    /// <summary>What moves in the place that a picture shows, as far as one sees it there.</summary>
+    private static (BackgroundSprite Record, byte[] File)[] Parts(string picture, string path, PlaceLife life, ArtFolder art, Dictionary<string, BoneKey[]> motions) =>
+    [
+        .. from part in life.Moving
+           let painted = art.Part(path, part.part, Width, Height)
+           where !LayerPainter.IsEmpty(painted.Place)
+           select (new BackgroundSprite
+           {
+               sprite = Sprite.Named($"{NameOf(picture)}_{part.part}"),
+               place = painted.Place,
+               movement = part.ToMovement(motions[part.motion]),
+           }, painted.File),
+    ];
+
     /// <summary>What a picture shows only with one of the heroine's looks, and all that lies over her.</summary>
-    private static (BackgroundLayer Record, byte[] File)[] Layers(string picture, string path, ArtFolder art) =>
+    private static (BackgroundLayer Record, byte[] File)[] Layers(string picture, string path, ArtFolder art, Dictionary<string, BoneKey[]> motions) =>
     [
         .. (File.Exists(path) ? SvgParts.LayersOf(path) : []).Select((layer, index) =>
         {
@@ -134,6 +163,7 @@ public static class PlaceBundles
                 place = place,
                 shoulderX = layer.Shoulder.X,
                 shoulderY = layer.Shoulder.Y,
+                movement = layer.Moving?.ToMovement(motions[layer.Moving.motion]),
             }, file);
         }),
     ];
@@ -142,8 +172,6 @@ public static class PlaceBundles
     private static string PackedNameOf(string picture) => NameOf(picture) + Bundle.ShownLater;
 
     private static string NameOf(string picture) => Path.GetFileNameWithoutExtension(picture);
-
-    private static string NameOf(MovingPartSource part) => $"{NameOf(part.picture)}_{part.part}";
 
     /// <summary>The part of the picture that a view shows on the stage.</summary>
     private static SKRectI SeenBy(ViewSource view)
@@ -154,8 +182,8 @@ public static class PlaceBundles
             Math.Clamp((int)view.x + ((Width - width) / 2), 0, Width - width), Math.Clamp((int)view.y + ((Height - height) / 2), 0, Height - height), width, height);
     }
 
-    private static BackgroundView View(ViewSource view, BackgroundSource source, (BackgroundLayer Record, byte[] File)[] layers, PlaceLight light,
-        Dictionary<string, Layer> fronts, Dictionary<MovingPartSource, Layer?> parts, Dictionary<string, BoneKey[]> motions, PaintedFace[] faces, PaintedHand[] hands, float handsDown) => new()
+    private static BackgroundView View(ViewSource view, (BackgroundLayer Record, byte[] File)[] layers, PlaceLight light,
+        Dictionary<string, Layer> fronts, PaintedFace[] faces, PaintedHand[] hands, float handsDown) => new()
     {
         name = view.name,
         size = view.size,
@@ -173,23 +201,6 @@ public static class PlaceBundles
         keeps = view.keeps,
         front = fronts.TryGetValue(view.front, out var front) ? new BackgroundLayer { sprite = Sprite.Named(PackedNameOf(view.front)), place = front.Place } : null,
         seat = view.seat,
-        additionalSprites =
-        [
-            .. parts.Where(part => part.Key.picture == view.picture && part.Value != null).Select(part => new BackgroundSprite
-            {
-                sprite = Sprite.Named(NameOf(part.Key)),
-                place = part.Value!.Place,
-                movement = part.Key.ToMovement(motions[part.Key.motion]),
-            }),
-        ],
-        particles =
-        [
-            .. source.particles.Where(some => some.picture == view.picture).Select(some => new BackgroundParticles
-            {
-                kind = $"{some.kind}",
-                place = new Placement(some.x, some.y, some.width, some.height),
-            }),
-        ],
     };
 
     public static BundleJob Item(string bookId, string item, string user, ArtFolder art) => new($"{bookId}/items/{item}.hd", () =>

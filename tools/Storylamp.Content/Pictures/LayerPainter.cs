@@ -16,6 +16,9 @@ public static class LayerPainter
     // Cuts lie on this grid, so that small pictures fit into the place of their large ones.
     private const int Grid = 2 * IconScale;
 
+    /// <summary>Whether nothing could be cut out there.</summary>
+    public static bool IsEmpty(Placement place) => (place.width, place.height) == (Grid, Grid);
+
     /// <param name="paths">Drawings to be laid over one another, the hindmost first.</param>
     /// <param name="height">The canvas's height.</param>
     /// <param name="place">Where to cut; null cuts to what is painted.</param>

@@ -5,6 +5,7 @@ using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using SkiaSharp;
 using Storylamp.Content.Build;
+using Storylamp.Content.Sources;
 
 namespace Storylamp.Content.Pictures;
 
@@ -30,6 +31,32 @@ public static partial class SvgParts
     /// <summary>The folders of the other places that a drawing shows, as "cafe" for "../cafe/evening.svg".</summary>
     public static string[] PlacesOf(string path) =>
         File.Exists(path) ? [.. ShownPlace.Matches(File.ReadAllText(path)).Select(match => match.Groups[1].Value).Distinct()] : [];
+
+    /// <summary>The drawings of places that a drawing shows, each with the way from it to this one.</summary>
+    public static IReadOnlyList<(string Path, Matrix3x2 Way)> ShownBy(string path)
+    {
+        if (!File.Exists(path) || !ShownPlace.IsMatch(File.ReadAllText(path)))
+            return [];
+        return
+        [
+            .. from use in XDocument.Load(path).Descendants()
+               where use.Name.LocalName == "use" && use.Attribute("href") is { } href && ShownPlace.IsMatch($"href=\"{href.Value}\"")
+               select (Path.GetFullPath(Path.Combine(Path.GetDirectoryName(path)!, use.Attribute("href")!.Value)), WayOf(use)),
+        ];
+    }
+
+    /// <summary>What moves by itself in the place that a drawing shows, as &lt;g id="match" data-moves="flicker 1.9 310 850"&gt;.</summary>
+    public static IReadOnlyList<MovingPartSource> MovingIn(string path)
+    {
+        if (!File.Exists(path))
+            return [];
+        var drawing = Load(path);
+        Painted(drawing).Skip(CountOfPlace(drawing)).ToList().Remove();
+        return [.. drawing.Descendants().Where(Moves).Select(ToMovingPart)];
+    }
+
+    /// <summary>What falls before all of a drawing, as &lt;g data-falls="rain"/&gt; among its definitions.</summary>
+    public static IEnumerable<string> FallingIn(string path) => File.Exists(path) ? Falling.Matches(File.ReadAllText(path)).Select(match => match.Groups[1].Value) : [];
 
     /// <summary>The pictures of a drawing that has nothing else, as the studio's people; null for any other drawing.</summary>
     public static IReadOnlyList<PaintedPicture>? FindPeople(byte[] drawing)
@@ -73,26 +100,31 @@ public static partial class SvgParts
     /// <summary>
     /// What is painted before a &lt;g data-place=""&gt;, or from the first look of the heroine on: each of her looks by itself,
     /// as &lt;g data-haircut="hr2_bob"&gt;, each light, as &lt;ellipse data-light="flickers"&gt;, and what lies between them. An arm
-    /// that swings has its shoulder, as &lt;g data-shoulder="310 850"&gt;.
+    /// that swings has its shoulder, as &lt;g data-shoulder="310 850"&gt;. What moves by itself lies right over what it is drawn in.
     /// </summary>
-    public static IReadOnlyList<(string Kind, string Look, Vector2 Shoulder, byte[] Drawing)> LayersOf(string path)
+    public static IReadOnlyList<(string Kind, string Look, Vector2 Shoulder, MovingPartSource? Moving, byte[] Drawing)> LayersOf(string path)
     {
         var whole = Load(path);
-        var layers = new List<(string Kind, string Look, Vector2 Shoulder, List<int> Elements)>();
+        var layers = new List<(string Kind, string Look, Vector2 Shoulder, MovingPartSource? Moving, List<int> Elements)>();
         foreach (var (index, element) in Painted(whole).Index().Skip(CountOfPlace(whole)))
         {
             var (kind, look) = LookOf(element);
             var shoulder = ShoulderOf(element);
-            if (layers.Count == 0 || (layers[^1].Kind, layers[^1].Look, layers[^1].Shoulder) != (kind, look, shoulder))
-                layers.Add((kind, look, shoulder, []));
+            if (layers.Count == 0 || (layers[^1].Kind, layers[^1].Look, layers[^1].Shoulder, layers[^1].Moving) != (kind, look, shoulder, null))
+                layers.Add((kind, look, shoulder, null, []));
             layers[^1].Elements.Add(index);
+            layers.AddRange(element.DescendantsAndSelf().Where(Moves).Select(part => (kind, look, shoulder, (MovingPartSource?)ToMovingPart(part), new List<int> { index })));
         }
         return [.. layers.Select(layer =>
         {
             var drawing = new XDocument(whole);
             Painted(drawing).Where((_, index) => !layer.Elements.Contains(index)).Remove();
+            if (layer.Moving is { } moving)
+                KeepOnly(Find(drawing, moving.part, path));
+            else
+                Painted(drawing).DescendantsAndSelf().Where(Moves).ToList().Remove();
             KeepUsed(drawing);
-            return (layer.Kind, layer.Look, layer.Shoulder, ToBytes(drawing));
+            return (layer.Kind, layer.Look, layer.Shoulder, layer.Moving, ToBytes(drawing));
         })];
     }
 
@@ -100,8 +132,7 @@ public static partial class SvgParts
     public static byte[] Only(string path, string part)
     {
         var drawing = Load(path);
-        for (var element = Find(drawing, part, path); element.Parent is { } parent; element = parent)
-            parent.Elements().Where(other => other != element && other.Name.LocalName != "defs").Remove();
+        KeepOnly(Find(drawing, part, path));
         return ToBytes(drawing);
     }
 
@@ -131,8 +162,66 @@ public static partial class SvgParts
     [GeneratedRegex("""href="\.\./(\w+)/[^"]+\.svg""")]
     private static partial Regex ShownPlace { get; }
 
+    [GeneratedRegex(@"data-falls=""(\w+)""")]
+    private static partial Regex Falling { get; }
+
     [GeneratedRegex(@"(?<=^url\(#|^#)[^)]+(?=\)?$)")]
     private static partial Regex Reference { get; }
+
+    [GeneratedRegex(@"(\w+)\(([^)]*)\)")]
+    private static partial Regex Step { get; }
+
+    private static void KeepOnly(XElement part)
+    {
+        for (var element = part; ParentOf(element) is { } parent; element = parent)
+        {
+            if (element.Parent == parent)
+                parent.Elements().Where(other => other != element && other.Name.LocalName != "defs").Remove();
+        }
+    }
+
+    /// <summary>What an element is drawn in. A tile is drawn in what it fills.</summary>
+    private static XElement? ParentOf(XElement element) => element.Name.LocalName != "pattern"
+        ? element.Parent
+        : element.Document!.Descendants().FirstOrDefault(other => other.Attribute("fill")?.Value == $"url(#{element.Attribute("id")?.Value})");
+
+    /// <summary>Leads from an element's own coordinates to those of the drawing.</summary>
+    private static Matrix3x2 WayOf(XElement element)
+    {
+        var way = Matrix3x2.Identity;
+        for (var parent = element; parent != null; parent = ParentOf(parent))
+        {
+            if (parent.Name.LocalName == "pattern")
+                way *= Matrix3x2.CreateTranslation(NumberOf(parent, "x"), NumberOf(parent, "y"));
+            foreach (Match step in Step.Matches(parent.Attribute("transform")?.Value ?? "").Reverse())
+                way *= ToMatrix(step.Groups[1].Value, ReadNumbers(step.Groups[2].Value));
+        }
+        return way;
+
+        static float NumberOf(XElement element, string name) => float.Parse(element.Attribute(name)?.Value ?? "0", CultureInfo.InvariantCulture);
+    }
+
+    private static Matrix3x2 ToMatrix(string step, float[] by) => step switch
+    {
+        "translate" => Matrix3x2.CreateTranslation(by[0], by.ElementAtOrDefault(1)),
+        "scale" => Matrix3x2.CreateScale(by[0], by.Length > 1 ? by[1] : by[0]),
+        "rotate" => Matrix3x2.CreateRotation(by[0] * MathF.PI / 180, new Vector2(by.ElementAtOrDefault(1), by.ElementAtOrDefault(2))),
+        "skewX" => Matrix3x2.CreateSkew(by[0] * MathF.PI / 180, 0),
+        "matrix" => new Matrix3x2(by[0], by[1], by[2], by[3], by[4], by[5]),
+        _ => throw new NotSupportedException($"A place cannot be drawn with {step}."),
+    };
+
+    private static float[] ReadNumbers(string text) =>
+        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
+
+    private static bool Moves(XElement element) => element.Attribute("data-moves") != null;
+
+    private static MovingPartSource ToMovingPart(XElement element)
+    {
+        var words = element.Attribute("data-moves")!.Value.Split(' ', 2);
+        var numbers = ReadNumbers(words[1]);
+        return new MovingPartSource { part = element.Attribute("id")!.Value, motion = words[0], duration = numbers[0], x = numbers[1], y = numbers[2] }.On(WayOf(element));
+    }
 
     /// <summary>Leaves of the definitions only those that are used, under new names: what looks the same in several drawings is then the same, and is painted once.</summary>
     private static void KeepUsed(XDocument drawing)

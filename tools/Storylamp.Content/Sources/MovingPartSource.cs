@@ -1,3 +1,4 @@
+using System.Numerics;
 using Storylamp.Engine.Skeletons;
 
 namespace Storylamp.Content.Sources;
@@ -20,11 +21,21 @@ public sealed class MovingPartSource
     /// <summary>How it moves, by a name of backgrounds/motions.json.</summary>
     public string motion = "";
 
+    private float _scale = 1;
+
+    /// <summary>The same in a drawing that shows this one.</summary>
+    /// <param name="way">Leads there.</param>
+    public MovingPartSource On(Matrix3x2 way)
+    {
+        var pivot = Vector2.Transform(new Vector2(x, y), way);
+        return new MovingPartSource { part = part, duration = duration, motion = motion, x = pivot.X, y = pivot.Y, _scale = _scale * MathF.Sqrt(MathF.Abs(way.GetDeterminant())) };
+    }
+
     /// <param name="keys">The motion, whose times are shares of its duration.</param>
     public SkeletonData ToMovement(IEnumerable<BoneKey> keys) => new()
     {
         bones = [new BoneData { name = part, x = x, y = y }],
         slots = [new SlotData { name = part, bone = part }],
-        animations = [new AnimationData { name = part, duration = duration, bones = [new BoneTrack { bone = part, keys = [.. keys.Select(key => key with { time = key.time * duration })] }] }],
+        animations = [new AnimationData { name = part, duration = duration, bones = [new BoneTrack { bone = part, keys = [.. keys.Select(key => key with { time = key.time * duration, x = key.x * _scale, y = key.y * _scale })] }] }],
     };
 }

@@ -64,6 +64,14 @@ export const alibi = {
   // He smoothed it flat, and laid it in front of Marlow.
   'club/lays': talk('club/lays', 'club/full.svg', { zoom: 1.5, at: [760, 860], blur: 6, dark: 0.25 }),
 
+  // She'd picked up the suitcase. He held the door.
+  'club/farewell': { light: [1, 0.94, 0.9], draw(s) {
+    s.place('carver/street.svg', { zoom: 1.15, at: [760, 1000], blur: 3 });
+    s.p.glow(700, 700, 420, 760, '#FFD08A', 0.3);
+    s.painted('club/farewell');
+    s.sink('#1A0A18', 0.6);
+  } },
+
   // They had sold the stairs.
   'sing/house': { light: [1, 0.94, 0.9], draw(s) {
     const { p } = s;

@@ -1,5 +1,6 @@
 import { crowd } from '../crowd.js';
 import { dice } from '../curve.js';
+import { burning } from '../things.js';
 
 const brick = ['#8A3A2A', '#A04A30', '#7A3028', '#94422C'];
 
@@ -41,8 +42,7 @@ export function match(s, [x, y], size = 1) {
   s.shine('flickers', x, y, 300 * size, 300 * size, '#FFB347', 0.4);
   p.group({ transform: `translate(${x} ${y + 40 * size}) scale(${size})` }, () => {
     p.glow(0, -40, 110, 110, '#FFE0A0', 0.9);
-    p.fill([[0, -112, 'c'], [24, -46], [0, 0], [-22, -44]], '#FF9E3D');
-    p.fill([[0, -78, 'c'], [13, -34], [0, -4], [-12, -32]], '#FFF6D0');
+    burning(p);
   });
 }
 
@@ -165,7 +165,7 @@ export function fromFire(s, people, burns) {
   p.glow(810, 1500, 900, 900, '#FF9A3C', 0.5);
   p.group({ transform: 'translate(0 1920) scale(1 1.07) translate(0 -1920)' }, () => mouth(p));
   s.sink('#5A1C10', 0.3);
-  const fire = (feet, layers) => p.group({ 'data-light': 'flickers' }, () => p.group({ blur: 7 }, () => layers.forEach(layer => flames(p, feet, ...layer))));
+  const fire = (feet, layers) => p.group({ 'data-light': 'flickers' }, () => p.moves('leap', [810, feet], 2.6, () => p.group({ blur: 7 }, () => layers.forEach(layer => flames(p, feet, ...layer)))));
   const back = [[3, [540, 820], ['#FF5A24', '#FF7A30'], 0.9], [5, [420, 660], ['#FF9A34', '#FFA83C'], 0.95]], front = [[8, [300, 520], ['#FFF0B8', '#FFD25E'], 1]];
   if (burns) { fire(1760, back); burns(); fire(1850, front); } else fire(1960, [...back, ...front]);
   const random = dice(21);

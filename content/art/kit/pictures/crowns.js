@@ -87,7 +87,7 @@ const before = (picture, place, { light = [1, 0.94, 0.92], blur = 5, dark, thing
 const at = (people, place, view, more) => talk(people, place, view, { light: [1, 0.94, 0.92], sink: ['#140C28', 0.7], ...more });
 
 /** Steam from what somebody carries. */
-const steam = ([x, y]) => p => { for (const k of [-26, 4, 32]) p.stroke([[x + k, y], [x + k - 16, y - 60], [x + k + 14, y - 130], [x + k - 8, y - 200]], '#FFFFFF', 16, { opacity: 0.2, blur: 8 }); };
+const steam = ([x, y]) => p => p.moves('waft', [x, y], 4.8, () => { for (const k of [-26, 4, 32]) p.stroke([[x + k, y], [x + k - 16, y - 60], [x + k + 14, y - 130], [x + k - 8, y - 200]], '#FFFFFF', 16, { opacity: 0.2, blur: 8 }); });
 /** The tape runs down the wall, and over the steel between them. */
 const tape = p => { p.fill([[806, 1366, 'c'], [830, 1366, 'c'], [838, 1552, 'c'], [804, 1552, 'c']], '#D0302C'); p.path(box(804, 1552, 34, 368), '#8A2028'); };
 

@@ -8,8 +8,10 @@ const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** Steam that rises from a point. */
 function steam(p, [x, y], high, opacity = 0.2) {
-  for (const [k, w] of [[-70, 1], [0, 1.3], [66, 1]])
-    p.stroke([[x + k, y], [x + k - 26, y - high * 0.25], [x + k + 22, y - high * 0.5], [x + k - 14, y - high * 0.76], [x + k + 10, y - high]], '#FFFFFF', 24 * w, { opacity, blur: 11 });
+  p.moves('waft', [x, y], 5, () => {
+    for (const [k, w] of [[-70, 1], [0, 1.3], [66, 1]])
+      p.stroke([[x + k, y], [x + k - 26, y - high * 0.25], [x + k + 22, y - high * 0.5], [x + k - 14, y - high * 0.76], [x + k + 10, y - high]], '#FFFFFF', 24 * w, { opacity, blur: 11 });
+  });
 }
 
 /** Grains that fall from a hand. */

@@ -1,22 +1,12 @@
-import { dice } from '../curve.js';
 import { talk } from '../talk.js';
 import { doorstep } from './near.js';
-import { grass } from '../things.js';
-
-/** Rain that falls before us. */
-const rain = (p, count, seed) => {
-  const random = dice(seed);
-  for (let i = 0; i < count; i++) { const x = random() * 1700, y = random() * 1500 - 60, l = 30 + random() * 70; p.stroke([[x, y], [x - l * 0.16, y + l]], '#E4EEFA', 1.5 + random() * 2.5, { opacity: +(0.15 + random() * 0.3).toFixed(2) }); }
-};
+import { burning, grass } from '../things.js';
 
 /** What burns on a match; the point is its end. */
 const flame = (s, x, y) => {
   s.shine('flickers', x, y - 20, 520, 520, '#FFB347', 0.34);
   s.shine('flickers', x, y - 20, 110, 110, '#FFE0A0', 0.85);
-  s.p.group({ transform: `translate(${x} ${y}) scale(0.62)` }, () => {
-    s.p.fill([[0, -112, 'c'], [24, -46], [0, 0], [-22, -44]], '#FF9E3D');
-    s.p.fill([[0, -78, 'c'], [13, -34], [0, -4], [-12, -32]], '#FFF6D0');
-  });
+  s.p.group({ transform: `translate(${x} ${y}) scale(0.62)` }, () => burning(s.p));
 };
 
 /** At the kitchen table, by night. */
@@ -97,13 +87,13 @@ export const gales = {
 
   // "Weather."
   'step/found': { draw(s) {
-    s.ground(() => s.p.group({ transform: 'translate(-420 -300) scale(1.5)', blur: 2 }, () => { doorstep(s.p); rain(s.p, 90, 7); }));
-    s.painted('step/found', () => rain(s.p, 70, 11));
+    s.ground(() => s.p.group({ transform: 'translate(-420 -300) scale(1.5)', blur: 2 }, () => { doorstep(s.p); }));
+    s.painted('step/found', () => s.p.falls('rain'));
     s.sink('#1B2238', 0.6);
   } },
   'step/beside': { draw(s) {
-    s.ground(() => s.p.group({ transform: 'translate(-760 -360) scale(1.7)', blur: 3 }, () => { doorstep(s.p); rain(s.p, 90, 7); }));
-    s.painted('step/beside', () => rain(s.p, 70, 11));
+    s.ground(() => s.p.group({ transform: 'translate(-760 -360) scale(1.7)', blur: 3 }, () => { doorstep(s.p); }));
+    s.painted('step/beside', () => s.p.falls('rain'));
     s.sink('#1B2238', 0.6);
   } },
 
@@ -131,9 +121,27 @@ export const gales = {
     s.sink();
   } },
 
+  // She goes round the cross. What she hasn't come to yet is dull.
+  'weather/cleans': { draw(s) {
+    const { p } = s;
+    s.place('weather/dawn.svg', { zoom: 2.1, at: [1250, 760], blur: 2 });
+    const dull = [[1010, -60], [1060, 260], [1020, 560], [1075, 860], [1035, 1200], [1080, 1980]];
+    p.fill([...dull.map(([x, y]) => [x, y]), [1700, 1980, 'c'], [1700, -60, 'c']], '#B9BCD6', { fillOpacity: 0.42, blur: 14 });
+    for (const m of [-1, 1]) p.stroke([[846, 452 - 46 * m], [893, 454], [934, 452 + 46 * m]], '#2A2238', 9, { opacity: 0.85, strokeLinecap: 'round' });
+    s.painted('weather/cleans');
+    s.sink();
+  } },
+
   // It's just on time.
   'weather/glass': { draw(s) {
-    s.place('weather/crosses.svg', { zoom: 2.2, at: [1252, 968], blur: 2 });
+    s.place('weather/storm.svg', { zoom: 2.3, at: [1330, 640], blur: 3 });
+    // Five, so close together that they touch; the lamp shines on them.
+    const { p } = s;
+    p.ellipse(800, 330, 420, 260, '#F0B870', { opacity: 0.16, blur: 90 });
+    for (let i = 0; i < 5; i++) {
+      const x = 600 + i * 82, y = 372 + 7 * Math.sin(i * 2.3), w = 39, h = 44 + 3 * Math.cos(i * 3.1);
+      for (const m of [-1, 1]) p.stroke([[x - w, y - h * m], [x + 3 * m, y + 3], [x + w, y + h * m]], '#FFE7B4', 8, { opacity: 0.9, strokeLinecap: 'round' });
+    }
     s.painted('weather/glass');
     s.sink();
   } },
@@ -161,7 +169,7 @@ export const gales = {
 
   // Perhaps she's a little deaf.
   'step/chestnuts': { draw(s) {
-    s.ground(() => s.p.group({ transform: 'translate(-420 -300) scale(1.5)', blur: 2 }, () => { doorstep(s.p); rain(s.p, 90, 9); }));
+    s.ground(() => s.p.group({ transform: 'translate(-420 -300) scale(1.5)', blur: 2 }, () => { doorstep(s.p); }));
     s.painted('step/chestnuts');
     s.sink('#1B2238', 0.6);
   } },

@@ -49,7 +49,7 @@ export const grafts = {
     s.shine('breathes', 810, 1080, 300, 260, '#A8FFE0', 0.5);
     s.sink('#101A3C', 0.7);
   } },
-  // It was raining. You had a hat with a hole in it.
+  // It was raining. A girl had climbed the wall for apples.
   'splinter/rain': { light: [0.96, 0.99, 1.06], draw(s) {
     const { p } = s, random = dice(8);
     s.place('orchard/wall.svg', { zoom: 1.2, at: [810, 1060], blur: 3 });
@@ -73,7 +73,7 @@ export const grafts = {
   'valley/him': { light: day, draw(s) {
     s.place('valley/moved.svg', { zoom: 1.3, at: [810, 800], blur: 6 });
     s.painted('valley/him');
-    s.shine('breathes', 480, 1420, 420, 300, '#E8FFD0', 0.3);
+    s.shine('breathes', 1090, 1320, 560, 460, '#E8FFD0', 0.4);
     s.sink('#2A3A2C', 0.5);
   } },
   // You're holding a core. It's quite dull.

@@ -3,17 +3,8 @@ import { dice } from '../curve.js';
 import { lighthouse } from '../lighthouse.js';
 import { talk } from '../talk.js';
 
-/** Rain that falls before us, but for faces, [x, y] with so much around them; it's blown to the left. */
-function rain(p, count, faces, blown = 0.16) {
-  const random = dice(count);
-  for (let i = 0; i < count; i++) {
-    const x = random() * 2000 - 100, y = random() * 1500 - 60, l = 30 + random() * 70, width = 1.5 + random() * 2.5, opacity = +(0.2 + random() * 0.35).toFixed(2);
-    if (faces.every(([u, v, reach]) => Math.hypot(x - l * blown / 2 - u, y + l / 2 - v) > reach)) p.stroke([[x, y], [x - l * blown, y + l]], '#E4EEFA', width, { opacity });
-  }
-}
-
 /** Steam from a kettle on the boil. */
-const steam = (p, [x, y], lean) => { for (const [k, w] of [[-8, 10], [6, 16], [16, 12]]) p.stroke([[x, y], [x + k + lean * 0.3, y - 50], [x + k + 12 + lean * 0.5, y - 110], [x + k - 8 + lean * 0.8, y - 170], [x + k + 8 + lean, y - 230]], '#FFFFFF', w, { opacity: 0.34, blur: 7 }); };
+const steam = (p, [x, y], lean) => p.moves('waft', [x, y], 4.2, () => { for (const [k, w] of [[-8, 10], [6, 16], [16, 12]]) p.stroke([[x, y], [x + k + lean * 0.3, y - 50], [x + k + 12 + lean * 0.5, y - 110], [x + k - 8 + lean * 0.8, y - 170], [x + k + 8 + lean, y - 230]], '#FFFFFF', w, { opacity: 0.34, blur: 7 }); });
 
 /** The cottage's open door, from the room: outside it's night, and the tower's lamp goes round. */
 function openDoor(p) {
@@ -197,13 +188,13 @@ export const kindling = {
   } },
 
   // "I know all of it."
-  'saltmere/heavy': talk('saltmere/heavy', 'saltmere/rain.svg', { zoom: 1.4, at: [900, 700], blur: 4 }, { also: s => rain(s.p, 80, [[640, 390, 190], [970, 650, 180]]), sink: ['#1B2238', 0.6] }),
+  'saltmere/heavy': talk('saltmere/heavy', 'saltmere/rain.svg', { zoom: 1.4, at: [900, 700], blur: 4 }, { also: s => s.p.falls('rain'), sink: ['#1B2238', 0.6] }),
 
   // In case she'd like to write it down, and keep it.
-  'saltmere/pencil': talk('saltmere/pencil', 'saltmere/rain.svg', { zoom: 1.4, at: [900, 700], blur: 4 }, { also: s => rain(s.p, 84, [[640, 390, 190], [970, 650, 180]]), sink: ['#1B2238', 0.6] }),
+  'saltmere/pencil': talk('saltmere/pencil', 'saltmere/rain.svg', { zoom: 1.4, at: [900, 700], blur: 4 }, { also: s => s.p.falls('rain'), sink: ['#1B2238', 0.6] }),
 
   // Round you first! Then the post!
-  'quay/post': talk('quay/post', 'quay/gale.svg', { zoom: 1.25, at: [1000, 800], blur: 4 }, { also: s => rain(s.p, 130, [[700, 580, 210]], 0.7), sink: ['#10142E', 0.7] }),
+  'quay/post': talk('quay/post', 'quay/gale.svg', { zoom: 1.25, at: [1000, 800], blur: 4 }, { also: s => s.p.falls('rain'), sink: ['#10142E', 0.7] }),
 
   // You turn it over. There's a drop of water in it.
   'cottage/washed': talk('cottage/washed', 'cottage/cold.svg', { zoom: 2, at: [420, 860], blur: 6 }, { light: [0.95, 0.92, 1] }),

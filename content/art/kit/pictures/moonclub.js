@@ -99,15 +99,9 @@ export const moonclub = {
 
   // There's something behind the hammer.
   'sing/arm': { light: [1, 0.94, 0.9], draw(s) {
-    const { p } = s;
-    s.place('club/closed.svg', { zoom: 1.7, at: [980, 700], blur: 7 });
-    // Inside there are strings, before a dark board.
-    p.path('M0 0H830V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#3A1A22'], [0.5, '#5A2C2A'], [1, '#2A1220']));
-    for (let x = 215; x < 740; x += 31) { p.path(`M${x + 5} 0L${x - 55} 1920`, 'none', { stroke: '#1E0A16', strokeWidth: 6, opacity: 0.6 }); p.path(`M${x} 0L${x - 60} 1920`, 'none', { stroke: x % 2 ? '#D8A058' : '#B87C4A', strokeWidth: x < 420 ? 7 : 4, opacity: 0.75 }); }
-    p.glow(520, 640, 420, 460, '#FFC070', 0.35);
-    p.path('M742 0H852V1920H742Z', p.linear(742, 0, 852, 0, [0, '#7A4632'], [0.75, '#8E563C'], [1, '#4A2426']));
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#2A1418'));
     s.painted('sing/arm');
-    s.dim([760, 640], 1400, '#120818', 0.8);
+    s.dim([760, 640], 1300, '#120818', 0.7);
     s.sink('#120818', 0.5);
   } },
 

@@ -1,14 +1,8 @@
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
-import { spray } from '../things.js';
+import { burning, spray } from '../things.js';
 import { doorpost, doorstep, harbour, umbrella } from './near.js';
 import { blackWater, farSide, nearSide, oar, waterline } from './water.js';
-
-/** Rain that falls before us. */
-function rain(p, count = 110, seed = 9) {
-  const random = dice(seed);
-  for (let i = 0; i < count; i++) { const x = random() * 1700, y = random() * 1500 - 60, l = 30 + random() * 80; p.stroke([[x, y], [x - l * 0.16, y + l]], '#E4EEFA', 1.5 + random() * 2.5, { opacity: +(0.18 + random() * 0.35).toFixed(2) }); }
-}
 
 /** The butcher's door stands open: it's warm inside, and the street is grey. */
 export function butchersDoor(p) {
@@ -178,10 +172,7 @@ export const mooring = {
     s.dim(flame, 960);
     s.shine('flickers', ...flame, 420, 420, '#FFB347', 0.42);
     s.shine('flickers', ...flame, 130, 130, '#FFE0A0', 0.9);
-    s.p.group({ transform: `translate(${flame[0]} ${flame[1] + 44})` }, () => {
-      p.fill([[0, -112, 'c'], [24, -46], [0, 0], [-22, -44]], '#FF9E3D');
-      p.fill([[0, -78, 'c'], [13, -34], [0, -4], [-12, -32]], '#FFF6D0');
-    });
+    p.group({ transform: `translate(${flame[0]} ${flame[1] + 44})` }, () => burning(p));
   } },
 
   // On every step it says something.
@@ -206,7 +197,7 @@ export const mooring = {
     s.painted('sail/wave', () => {
       spray(s.p, [1190, 900], 260, 40);
       spray(s.p, [620, 1250], 240, 30, 5);
-      rain(s.p, 150, 12);
+      s.p.falls('rain');
     });
     s.sink('#10122E', 0.7);
   } },
@@ -222,7 +213,7 @@ export const mooring = {
   'step/step': { draw(s) {
     s.ground(() => s.p.group({ transform: 'translate(-648 -418) scale(1.8)', blur: 2 }, () => doorstep(s.p)));
     s.painted('step/step');
-    rain(s.p);
+    s.p.falls('rain');
     s.sink('#1B2238', 0.6);
   } },
 
@@ -300,7 +291,12 @@ export const mooring = {
     s.place('boathouse/wedding.svg', { zoom: 1.5, at: [810, 700], blur: 6, dark: 0.1 });
     s.painted('pages/pages');
     // What she turns over isn't there.
-    p.fill([[796, 866, 'c'], [772, 1116, 'c'], [666, 1092], [542, 1122, 'c'], [552, 876, 'c'], [686, 838]], '#FFF6E0', { fillOpacity: 0.2, stroke: '#FFFBEF', strokeWidth: 3, strokeOpacity: 0.55 });
+    p.fill([[846, 862, 'c'], [826, 1122, 'c'], [690, 1092], [542, 1122, 'c'], [552, 876, 'c'], [706, 834]], '#FFF6E0', { fillOpacity: 0.26, stroke: '#FFFBEF', strokeWidth: 3.5, strokeOpacity: 0.7 });
+    // But one can read it.
+    for (const top of [36, 116, 196]) {
+      for (let k = 0; k < 5; k++) { const y = top + k * 9; p.stroke([[570 - y / 26, 876 + y - 6], [704, 846 + y], [826 - y / 13, 866 + y]], '#FFFBEF', 1.8, { opacity: 0.6 }); }
+      for (let k = 0; k < 7; k++) { const x = 596 + k * 33, y = 862 + top + (k * 5 + top) % 4 * 8 - 10 * Math.sin(k / 2); p.ellipse(x, y, 6, 4.5, '#FFFBEF', { opacity: 0.8 }); p.stroke([[x + 5, y], [x + 5, y - 27]], '#FFFBEF', 2, { opacity: 0.8 }); }
+    }
     s.sink('#140C28', 0.5);
   } },
 

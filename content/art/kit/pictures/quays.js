@@ -5,13 +5,7 @@ import { blackWater } from './water.js';
 
 /** What comes out of a cup that is hot; the point is the middle of it. */
 function steam(p, [x, y], size) {
-  for (const [u, w] of [[-26, 1], [8, 1.3], [36, 0.9]]) p.stroke([[x + u * size, y], [x + (u - 22) * size, y - 60 * size], [x + (u + 20) * size, y - 130 * size], [x + (u - 8) * size, y - 210 * size]], '#FFFFFF', 20 * w * size, { opacity: 0.26, blur: 9 });
-}
-
-/** Rain that falls before us. */
-function rain(p, count, seed) {
-  const random = dice(seed);
-  for (let i = 0; i < count; i++) { const x = random() * 1700, y = random() * 1500 - 60, l = 30 + random() * 70; p.stroke([[x, y], [x - l * 0.16, y + l]], '#E4EEFA', 1.5 + random() * 2.5, { opacity: +(0.15 + random() * 0.3).toFixed(2) }); }
+  p.moves('waft', [x, y], 4.6, () => { for (const [u, w] of [[-26, 1], [8, 1.3], [36, 0.9]]) p.stroke([[x + u * size, y], [x + (u - 22) * size, y - 60 * size], [x + (u + 20) * size, y - 130 * size], [x + (u - 8) * size, y - 210 * size]], '#FFFFFF', 20 * w * size, { opacity: 0.26, blur: 9 }); });
 }
 
 /** What one sees from the sill of the cottage's window: the town, the sea, and the beam that comes round. */
@@ -113,7 +107,7 @@ export const quays = {
   'churchyard/case': { draw(s) {
     s.place('churchyard/bare.svg', { zoom: 1.9, at: [420, 1420], blur: 3 });
     s.p.ellipse(800, 1190, 470, 80, '#182A38', { opacity: 0.5, blur: 20 });
-    s.painted('churchyard/case', () => rain(s.p, 90, 4));
+    s.painted('churchyard/case', () => s.p.falls('rain'));
     s.sink('#1B2238', 0.6);
   } },
 
@@ -121,21 +115,21 @@ export const quays = {
   'churchyard/stool': { draw(s) {
     s.place('churchyard/bare.svg', { zoom: 1.3, at: [640, 1020], blur: 1 });
     s.p.ellipse(790, 1312, 440, 46, '#182A38', { opacity: 0.5, blur: 18 });
-    s.painted('churchyard/stool', () => rain(s.p, 90, 4));
+    s.painted('churchyard/stool', () => s.p.falls('rain'));
     s.sink('#1B2238', 0.6);
   } },
 
   // The towel was very thoughtful.
   'churchyard/calls': { draw(s) {
     s.place('churchyard/bare.svg', { zoom: 1.35, at: [560, 900], blur: 2 });
-    s.painted('churchyard/calls', () => rain(s.p, 90, 4));
+    s.painted('churchyard/calls', () => s.p.falls('rain'));
     s.sink('#1B2238', 0.6);
   } },
 
   // He holds his hat so that the rain doesn't fall on her neck.
   'churchyard/visit': { draw(s) {
     s.place('churchyard/bare.svg', { zoom: 1.35, at: [700, 900], blur: 2 });
-    s.painted('churchyard/visit', () => rain(s.p, 90, 4));
+    s.painted('churchyard/visit', () => s.p.falls('rain'));
     s.sink('#1B2238', 0.6);
   } },
 
@@ -157,6 +151,13 @@ export const quays = {
   'cafe/newspaper': { draw(s) {
     s.place('cafe/day.svg', { zoom: 1.3, at: [810, 760], blur: 5 });
     s.painted('cafe/newspaper');
+    s.sink();
+  } },
+
+  // It goes past at the height of your chin, humming.
+  'boathouse/passes': { draw(s) {
+    s.place('boathouse/laid.svg', { zoom: 1.2, at: [760, 900], blur: 4 });
+    s.painted('boathouse/passes');
     s.sink();
   } },
 

@@ -1,11 +1,4 @@
-import { dice } from '../curve.js';
 import { spray } from '../things.js';
-
-/** Rain that falls before us. */
-function rain(p, count, seed) {
-  const random = dice(seed);
-  for (let i = 0; i < count; i++) { const x = random() * 1700, y = random() * 1500 - 60, l = 30 + random() * 80; p.stroke([[x, y], [x - l * 0.16, y + l]], '#E4EEFA', 1.5 + random() * 2.5, { opacity: +(0.18 + random() * 0.35).toFixed(2) }); }
-}
 
 /** The night of the gale. */
 export const storm = {
@@ -15,7 +8,7 @@ export const storm = {
     s.painted('sail/bow', () => {
       spray(s.p, [330, 1240], 240, 34);
       spray(s.p, [1240, 1290], 260, 34, 5);
-      rain(s.p, 140, 21);
+      s.p.falls('rain');
     });
     s.sink('#10122E', 0.75);
   } },

@@ -4,7 +4,7 @@ import { harbourFog } from './near.js';
 
 /** Steam from a kettle on the boil. */
 function steam(p, [x, y]) {
-  for (const [k, w] of [[-10, 20], [8, 30], [24, 22]]) p.stroke([[x, y], [x + k - 12, y - 70], [x + k + 18, y - 150], [x + k - 10, y - 240], [x + k + 12, y - 320]], '#FFFFFF', w, { opacity: 0.3, blur: 9 });
+  p.moves('waft', [x, y], 4.4, () => { for (const [k, w] of [[-10, 20], [8, 30], [24, 22]]) p.stroke([[x, y], [x + k - 12, y - 70], [x + k + 18, y - 150], [x + k - 10, y - 240], [x + k + 12, y - 320]], '#FFFFFF', w, { opacity: 0.3, blur: 9 }); });
 }
 
 /** The green boat comes out of the fog; water begins at `y`. */

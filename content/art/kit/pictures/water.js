@@ -2,13 +2,14 @@
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 
-/** Short strokes of light that lie on water between two heights, and grow towards us. */
+/** Short strokes of light that lie on water between two heights, and grow towards us. Every other one drifts against the rest. */
 function glints(p, [top, bottom], count, tones, seed) {
-  const random = dice(seed);
+  const random = dice(seed), drawn = [[], []];
   for (let i = 0; i < count; i++) {
-    const t = random() ** 1.6, y = top + t * (bottom - top), w = 30 + t * 190, x = random() * 1700 - 40;
-    p.brush([[x, y], [x + w / 2, y - 1], [x + w, y]], tones[i % tones.length], 2.5 + t * 6, undefined, { opacity: +(0.25 + random() * 0.45).toFixed(2) });
+    const t = random() ** 1.6, y = top + t * (bottom - top), w = 30 + t * 190, x = random() * 1700 - 40, opacity = +(0.25 + random() * 0.45).toFixed(2);
+    drawn[i % 2].push(() => p.brush([[x, y], [x + w / 2, y - 1], [x + w, y]], tones[i % tones.length], 2.5 + t * 6, undefined, { opacity }));
   }
+  drawn.forEach((some, i) => p.moves(['drift', 'drift_back'][i], [810, top], 5 + i, () => some.forEach(draw => draw())));
 }
 
 /** Water under a cliff at night, from `y` towards us. */

@@ -8,9 +8,9 @@ from scene import Scene, scene
 from staging import *
 import gestures as g
 import paint as p
-import costumes, furniture, hairstyles, holding, people, props, stances
+import costumes, furniture, hairstyles, holding, people, props, stances, wardrobe
 from scenes.crumbs import curve, dotted
-from scenes.moonclub import alone, quilt, suitcase
+from scenes.moonclub import alone, boards, quilt, suitcase
 from scenes.tricks import bitten, booth, quarter
 from scenes.smoke import at_table, bent_finger, bruised, club, cloth_table, laps, little_lamp, milk, statement, talk
 
@@ -223,8 +223,8 @@ def closer(s, hers, viv, rise=12):
 @scene('hold/wrist')
 def wrist(s):
     """She holds it the way you'd hold a sleeve."""
-    her = s.heroine((-2.35, 0, .2), 40, 'sad')
-    viv = s.person('vivienne_bare', (2.15, 0, .2), -40, 'sad')
+    her = slender_heroine(s, (-2.35, 0, .2), 40, 'sad')
+    viv = slender(s.person('vivienne_bare', (2.15, 0, .2), -40, 'sad'), .8, .15)
     her.spine(bow=12, lean=3)
     viv.spine(bow=18, lean=6)
     closer(s, her, viv)
@@ -232,6 +232,7 @@ def wrist(s):
     g._again(her, 'R', np.zeros(3), np.array([0, .9, .2]))
     low, hand = her.at['lowerarm01.R'], her.at['wrist.R']
     g.grip(viv, 'L', g.Rod(low, hand, .36), hand + (low - hand) * .16, (.15, 1, .2), wish=(1, -.5, .2))
+    varnished(s, viv, 'L')
     rests(her, 'L')
     rests(viv, 'R')
     regards(viv, her, 14, -4, 6)
@@ -259,8 +260,8 @@ def weeps(s, who, sides='LR', long=.55, drop=.03):
 
 def on_bed(s, hers, vivs, x, facing, **more):
     """The suitcase is between them. Gives them, and where its top is."""
-    her = s.heroine((x[0], 0, 0), facing[0], hers)
-    viv = s.person('vivienne_bare', (x[1], 0, 0), facing[1], vivs, **more)
+    her = slender_heroine(s, (x[0], 0, 0), facing[0], hers)
+    viv = slender(s.person('vivienne_bare', (x[1], 0, 0), facing[1], vivs, **more))
     ground = g.floor(her)
     for who in (her, viv): sits(who, 4.6)
     top = ground + 4.6
@@ -283,6 +284,7 @@ def bed(s):
     at = lap(viv, 'L', .8, .5)
     s.add(*holding.photograph(at + (-.6, .1, 0), frame((1, 0, .1), (0, .35, -1))))
     for side, m in (('R', 1), ('L', -1)): g.touch(viv, side, viv, ((.3, -.3)[side == 'R'], 7.3, 1.3), fingers=viv.R['head'] @ np.array([.25 * m, 1, 0]), wish=(.5, -1, .3))
+    for side in 'LR': varnished(s, viv, side, shine=.15)
     g.touch(her, 'L', viv, (-1.3, 4.3, -.5), fingers=(.8, .3, -.2), wish=(.7, -1, -.1))
     rests(her, 'R')
     regards(her, viv, -16, 6, 4)
@@ -318,17 +320,30 @@ def on_wood(s, at, **view):
     s.view(at=at, **view)
 
 
+def polished(at, size=7., wood='#7a3a2c'):
+    """A piece of the bar from near: its grain runs from side to side."""
+    n = 520
+    x, z = np.meshgrid(np.linspace(-.5, .5, n) * size, np.linspace(-.5, .5, n) * size, indexing='ij')
+    wave = z + .12 * np.sin(x * .9 + 2) + .05 * np.sin(x * 2.3 + z)
+    grain = .5 + .2 * np.sin(wave * 13) + .16 * np.sin(wave * 31 + 2 * np.sin(x * .7)) + .1 * np.sin(wave * 67 + x) + .08 * np.sin(x * 9 + wave * 90)
+    tone = .62 + .55 * np.clip(grain, 0, 1)
+    return p.Mesh(np.stack([x, 0 * x, z], -1).reshape(-1, 3) + at, props.grid(n, n, False)[:, ::-1], (tone[..., None] * p.linear(wood)).reshape(-1, 3), p.WET, 'props', shine=.22, gloss=26, grain=0)
+
+
 @scene('hold/finger')
 def finger(s):
-    """The left little finger turns in at the top."""
-    viv = s.person('vivienne_bare', (2.6, 0, 0), -40, 'sad')
-    viv.spine(bow=13)
-    for side, at, way in (('R', (-.75, 2.93, 3.3), (-.5, 0, .87)), ('L', (1.15, 2.93, 3.65), (-.38, 0, .92))): lies(viv, side, at, way, wish=(1, .1, .1), curl=.3, firm=True)
-    bent_finger(viv, 12, 44)
-    g._again(viv, 'L', np.zeros(3), np.array([.3, 1.6, .2]))                                # her elbow is above the bar
-    alone(s, viv, *g.ARM.values())
-    on_wood(s, viv.at['finger4-1.L'], scale=440, place=(800, 690), rise=40)
-    club(s, (-.9, .45, .12))                                                            # or her nails would only shine
+    """The left little finger turns in at the top: one looks down at it, as she does."""
+    viv = slender(s.person('vivienne_bare', (0, 0, 0), 0, 'sad'))
+    viv.spine(bow=12)
+    lies(viv, 'L', (.55, 2.93, 4.1), (-.42, 0, .9), wish=(1, -.2, 0), curl=.3, firm=True)
+    viv.fingers('L', each=[(-4, 0, 0), (-4, 0, 0), (-4, 0, 0), (-4, 0, 0)], thumb=(-6, 6, 4), spread=g._splay(1.5)).bend()
+    crooked(viv, 6, 8, 30)
+    varnished(s, viv, 'L')
+    alone(s, viv, g.ARM['L'])
+    at = viv.at['finger5-2.L']
+    s.add(polished((at[0], 2.93, at[2])))
+    s.view(at=at, scale=1060, place=(760, 720), turn=180, rise=74)
+    lit(s, (-.62, .5, .5), (1.1, .82, .56), (.8, .3, -.5), (.8, .6, 1.3), (.2, .16, .3), seen=True, lamps=[(at + (.4, .9, .5), (1.15, .85, .5), .8)])
 
 
 def mint(at, F, r=.21):
@@ -368,14 +383,17 @@ def open_bag(at, F, color='#1f6a52'):
 @scene('hold/handbag')
 def handbag(s):
     """She turns it out on the bar, to show what she'd had with her. Peppermints. A comb."""
-    viv = s.person('vivienne_bare', (.2, 0, -.6), 0, 'sad')
+    viv = slender(s.person('vivienne_bare', (.2, 0, -.6), 0, 'sad'))
     viv.spine(bow=14)
     at = np.array([0, 4.35, 3.3])
     F = turn((1, 0, 0), -24) @ turn((0, 0, 1), 6)
     bag = open_bag(at, F)
     s.add(*bag)
     for side, m in (('L', 1), ('R', -1)): closes(viv, side, g.Solid(bag[0]), at + F @ np.array([1.35 * m, 1.3, .1]), F @ (-.25 * m, -.5, .85), F @ (m, .25, .2), (.7, -1, 0), most=(50, 40, 25))
-    alone(s, viv, *g.ARM.values())
+    for side in 'LR': varnished(s, viv, side)
+    alone(s, viv, *g.LOWER.values(), *g.HAND.values())
+    arms = viv.seated
+    viv.seated = lambda meshes: arms([m for m in meshes if not m.layer.startswith('hair')])
     s.add(*comb(np.array([.55, 3., 4.9]), turn((0, 1, 0), 14)))
     for x, z, a in ((-1.2, 4.6, 10), (-.7, 5.15, 40), (-1.65, 5.25, 80), (-.35, 4.35, 20), (-1.1, 5.75, 0), (1.75, 4.3, 50)): s.add(mint((x, 3.01, z), turn((0, 1, 0), a)))
     for x, y, z, a in ((-.3, 3.55, 3.75, 50), (.35, 3.85, 3.6, -35)): s.add(mint((x, y, z), turn((1, .2, .4), a)))
@@ -401,18 +419,17 @@ def punched(at, F, size=(3.1, 1.5)):
 
 @scene('hold/ticket')
 def ticket(s):
-    """It had been punched twice."""
-    her = s.heroine((0, 0, 0), 0)
+    """It had been punched twice. It was in the pocket of the coat that she has just put on."""
+    s.worn = 'of15_fur'
+    her = slender_heroine(s, (0, 0, 0), 0)
     her.spine(bow=10)
-    g.arm(her, 'L', np.array([.7, 4.4, 3.6]), (-.3, .12, .95), (.05, -1, .1), (.6, -1, 0))
-    g.relaxed(her, 'L', .3, 2, thumb=(0, 4, 4))
     F = turn((0, 1, 0), 14) @ turn((1, 0, 0), -7) @ np.stack([(-1, 0, 0), (0, 0, 1), (0, 1, 0)], 1).astype(float)
-    at = her.palm('L')[0] + (-.1, 0, .12)
-    at = at + F[:, 2] * (((her.v[g.HAND['L'] > .5] - at) @ F[:, 2]).max() + .05)                    # it lies on the hand
+    at = np.array([.35, 4.5, 4.6])
     s.add(*punched(at, F, (2.15, 1.03)))
+    holding.holds(her, 'L', at, F, (2.15, 1.03, .03))
     alone(s, her, g.LOWER['L'] + g.HAND['L'])
-    s.add(*props.table(2.9, 12, -4, '#9a4f38', width=22))
-    s.view(at=at, scale=390, place=(810, 690), turn=180, rise=66)
+    s.add(polished(at * (1, 0, 1) + (0, 3.2, 0), 9., '#562a20'))
+    s.view(at=at, scale=372, place=(905, 590), turn=180, rise=66)
     lit(s, (-.4, .8, .5), (1.6, 1.25, .85), (.8, .3, -.5), (.8, .6, 1.3), (.36, .3, .46), seen=True)
 
 
@@ -436,42 +453,51 @@ def pinstripes(o):
     t.tie(o, shirt, '#a8443c', knot=.19, weave=dict(w.twill(.03, dark=.15), shine=.3, gloss=14))
 
 
-def at_sill(s, laughs_):
-    """A fat man at an open window, whom one sees from out there: he has one foot on the sill, and the room is behind him."""
+@scene('hold/sill')
+def sill(s):
+    """He stands at an open window with his foot on the sill, and tries to think of a name. One sees him from out there, and the room is behind him."""
     s.is_painting = True
-    him = s.person('rudd', (-.2, 0, 0), 8 if laughs_ else 14, 'happy' if laughs_ else 'neutral', lids=float(laughs_), mouth=float(laughs_))
+    him = s.person('rudd', (-.2, 0, 0), 14, 'neutral')
     ground = g.floor(him)
-    him.spine(bow=-14 if laughs_ else 6, lean=-5)
+    him.spine(bow=6, lean=-5)
     sill = ground + 4.6
     stone = dict(kind=p.CLOTH, grain=24, soft=.1)
     s.add(props.box((0, sill - .35, 3.), UP, (17, .7, 3.4), '#8c84a8', **stone), props.box((0, sill - 6, 2.6), UP, (40, 11, 2.2), '#5a4f80', **stone))
     for m in (-1, 1): s.add(props.box((m * 8.2, sill + 10, 2.4), UP, (5.4, 24, 2.6), '#5a4f80', **stone), props.box((m * 5.3, sill + 8.6, 1.9), UP, (.5, 18, .7), '#e8dcc8', soft=.06, kind=p.WET, shine=.2))
-    g.leg(him, 'L', (1.7, sill + .85 + (.5 if laughs_ else 0), 3.4 + (.7 if laughs_ else 0)), (.5, .6, 1), (.25, .5 if laughs_ else 0, 1), (0, 1, -.5 if laughs_ else 0))
+    g.leg(him, 'L', (1.7, sill + .85, 3.4), (.5, .6, 1), (.25, 0, 1), (0, 1, 0))
     shoes(s, him, '#2a1c22')
-    if laughs_:
-        g.look(him, 4, -26, 8)
-        for side, m in (('L', 1), ('R', -1)):
-            g.arm(him, side, him.at['upperarm01.' + side] + (2.7 * m, 1.9 + .5 * m, 1.6), (.6 * m, .75, .2), (.2 * m, .3, -1), (1, -.3, -.2))
-            g.relaxed(him, side, .6, 5, thumb=(-10, 4, 4))
-    else:
-        g.look(him, 22, -12, 12)
-        g.touch(him, 'R', him, 'temple.R', fingers=(.25, 1, -.3), wish=(1, -.4, .2))
-        lies(him, 'L', him.at['lowerleg01.L'] + (-.1, .75, -.3), (-.1, -.2, 1), (0, 1, .1), (.7, -1, 0), 1.2)
+    g.look(him, 22, -12, 12)
+    g.touch(him, 'R', him, 'temple.R', fingers=(.25, 1, -.3), wish=(1, -.4, .2))
+    lies(him, 'L', him.at['lowerleg01.L'] + (-.1, .75, -.3), (-.1, -.2, 1), (0, 1, .1), (.7, -1, 0), 1.2)
     him.looks_up = True
     s.view(at=(0, sill + 6.5, 0), scale=92, place=(810, 720), rise=-2, distance=26)
     lit(s, (-.35, .35, .85), (1.05, .86, .9), (.75, .45, -.5), (2., 1.3, .7), (.34, .3, .52), seen=True)
 
 
-@scene('hold/sill')
-def sill(s):
-    """He stands there with his foot on the sill, and tries to think of a name."""
-    at_sill(s, False)
-
-
 @scene('hold/slips')
 def slips(s):
-    """And then he laughs, and his foot goes."""
-    at_sill(s, True)
+    """And then he laughs, and his foot goes: one sees it from below, from out there."""
+    s.is_painting = True
+    him = s.person('rudd', (0, 0, 0), 6, 'happy', lids=1., mouth=1.)
+    ground = g.floor(him)
+    him.spine(bow=-16, lean=-6)
+    sill = ground + 4.6
+    stone = dict(kind=p.CLOTH, grain=24, soft=.1)
+    s.add(props.box((0, sill - .35, 3.), UP, (17, .7, 3.4), '#8c84a8', **stone), props.box((0, sill - 6, 2.6), UP, (40, 11, 2.2), '#5a4f80', **stone))
+    for m in (-1, 1): s.add(props.box((m * 7.4, sill + 10, 2.4), UP, (5.4, 30, 2.6), '#5a4f80', **stone), props.box((m * 4.5, sill + 8.6, 1.9), UP, (.5, 24, .7), '#e8dcc8', soft=.06, kind=p.WET, shine=.2))
+    g.leg(him, 'L', (.1, sill + 2.7, 5.2), (.5, 1, .5), (.22, 1, .1), (0, .15, -1))
+    shoes(s, him, '#2a1c22', '#80583a')
+    F, start, low = him.R['foot.L'], him.start('foot.L'), him.rest[g._SKIN, 1].min()
+    sole = lambda x, y, z: (np.array([x, low + y, z]) - start) @ F.T + him.at['foot.L']
+    s.add(props.lathe([(.01, -.38), (.42, -.38), (.47, -.34), (.48, .02)], (sole(start[0], 0, start[2] - .26), F), '#2c1c1c', p.WET, shape=lambda x, t: x * (1, 1, 1.2), shine=.35))
+    g.look(him, 4, -30, 10)
+    for side, m in (('L', 1), ('R', -1)):
+        g.arm(him, side, him.at['upperarm01.' + side] + (4.2 * m, 1.2, -.6), (m, .3, 0), (0, .3, -1), (1, -.3, -.2))
+    him.looks_up = True
+    tucked = him.at['root'][1] + 1.2
+    him.seated = lambda meshes: [wardrobe.some(m, (m.v[:, 1] > tucked)[m.f].all(1), m.layer) if m.color.min(1).mean() > .55 else m for m in meshes]          # his shirt is in his trousers
+    s.view(at=(.2, sill + 5.2, 2.), scale=114, place=(810, 770), rise=-16, distance=15)
+    lit(s, (-.35, .35, .85), (1.05, .86, .9), (.75, .45, -.5), (2., 1.3, .7), (.34, .3, .52), seen=True)
 
 
 # ---- Corvin Vane's last evening
@@ -540,6 +566,8 @@ def shake(s):
     """She has taken his hand off the table, and goes on holding it, in both of hers."""
     him, her, ground, top, shines, glass = at_table(s, '', 'vane_late', ('sad', 'sad'), apart=5.8, lamp=(2.3, .2))
     s.things = [m for m in s.things if min(np.linalg.norm((m.v.mean(0) - q)[[0, 2]]) for q in (glass, shines)) > .5]                       # the table has been cleared
+    slender_heroine(s)
+    slender(him, .5, .2)
     her.move = her.move + (-1., 0, 1.6)
     her.spine(bow=24)
     bruised(him)
@@ -591,13 +619,14 @@ def waits(s):
 @scene('hold/lets_go')
 def lets_go(s):
     """She has had her by the wrist, and opens her hand."""
-    her = s.heroine((-3.35, 0, 0), 24, 'sad')
-    viv = s.person('vivienne_bare', (3.2, 0, 0), -24, 'sad')
+    her = slender_heroine(s, (-3.35, 0, 0), 24, 'sad')
+    viv = slender(s.person('vivienne_bare', (3.2, 0, 0), -24, 'sad'))
     at = np.array([-.35, 2.6, 2.4])
     g.arm(her, 'L', at, (.55, -.8, .25), (.35, .1, .9), (.6, -1, -.2))
     g.relaxed(her, 'L', 1.1, 2)
     g.arm(viv, 'R', at + (1.75, .25, .35), (-.93, -.12, .2), (.05, .75, .6), (.6, -1, -.2))
     viv.fingers('R', each=[(-8, 10, 6), (-6, 14, 8), (-2, 16, 10), (2, 16, 8)], thumb=(-12, 4, 4), spread=g._splay(5)).bend()
+    varnished(s, viv, 'R')
     rests(her, 'R')
     rests(viv, 'L')
     s.view(at=at, scale=250, place=(760, 830))
@@ -622,6 +651,39 @@ def house(s):
     g.relaxed(her, 'L', .8, 3)
     s.view(at=(0, 5.5, 0), scale=96, place=(840, 760))
     lit(s, (-.2, .7, .3), (.62, .46, .5), (.35, .7, -.65), (3.2, 2.3, 1.4), (.24, .18, .34), seen=True)
+
+
+@scene('club/farewell')
+def farewell(s):
+    """She goes, with her suitcase. On the doorstep she looks back once; he doesn't touch her arm, and holds the door."""
+    viv = s.person('vivienne_bare', (-.7, 0, -1.6), -136, 'shy')
+    him = s.person('marlow', (3.3, 0, -.2), -72, 'sad')
+    ground = g.floor(viv)
+    wood, wall = dict(kind=p.WET, soft=.08, shine=.28, gloss=22, grain=14), dict(kind=p.CLOTH, sheen=.4, grain=16)
+    z, wide, high = -3.6, 3.7, ground + 20
+    for m in (-1, 1): s.add(props.box((m * (wide + 5.3), 4, z - .4), UP, (10, 36, .6), '#5e2038', **wall), props.box((m * (wide + .25), ground + 9.8, z), UP, (.7, 20.4, .9), '#8a4a34', **wood))
+    s.add(props.box((0, high + 4, z - .4), UP, (9, 8, .6), '#5e2038', **wall), props.box((0, high + .2, z), UP, (8.4, .8, 1.), '#8a4a34', **wood), props.box((0, ground + .1, z), UP, (7.4, .3, 1.4), '#c9973f', p.METAL, shine=.6), *boards(ground, 9, z, 11))
+    F = turn((0, 1, 0), -62)                                                    # the leaf, which opens to us
+    on = lambda x, y, k=0.: np.array([wide, ground + 9.6, z + .5]) + F @ np.array([x, y, k])
+    s.add(props.box(on(3.4, 0), F, (6.8, 19, .4), '#7a2c40', **wood), *[props.box(on(3.4, y, -.22), F, (5., h, .1), '#933c50', **wood) for y, h in ((4.6, 6.6), (-4.6, 6.6))])
+    viv.spine(bow=2)
+    him.spine(bow=7)
+    rests(viv, 'L', 'R')
+    behind_back(him, 'L', 'R')
+    way, up = viv.R['root'][:, 2], np.array([0, 1., 0])
+    held = viv.at['finger3-2.L'] + up * .1
+    g.grip(viv, 'L', g.Rod(held + way, held - way, .09), held, viv.R['root'][:, 0], (.4, -1, -.3))
+    C = np.stack([way, np.cross(way, up), up], 1)
+    for m in suitcase(np.zeros(3), 3.7, 1.5)[:-1]:
+        m.v, m._n = (m.v - (0, 0, 1.64)) @ C.T + held, None
+        s.add(props.outward(m, m.v.mean(0)))
+    s.add(props.tube(curve([held + way * x - up * y for x, y in ((-.78, .46), (-.72, .16), (-.52, 0), (0, 0), (.52, 0), (.72, .16), (.78, .46))], 40), .09, '#5a3020', p.WET, shine=.4))
+    g.look(viv, -42, 4, 9)
+    g.look(him, -44, 28, 4)
+    him.gaze = (0, -14)
+    viv.looks_up = him.looks_up = True
+    s.view(at=(0, ground + 10, 0), scale=88, place=(810, 800), rise=3)
+    lit(s, (-.5, .5, .7), (1.1, .82, .62), (.25, .5, -.75), (1.1, 1.3, 2.3), (.32, .27, .42), seen=True)
 
 
 # ---- the last quarter

@@ -240,9 +240,10 @@ def on_quay(s, **more):
 
 
 def akimbo(human, side):
-    """A hand on a hip, and its elbow far out."""
+    """A fist on a hip, and its elbow far out."""
     R, m = human.R['root'], 1 if side == 'L' else -1
-    g.lay(human, side, 'waist.' + side, R @ (-.5 * m, -.6, 1), wish=(1, -.3, -.1), ease=.12, shift=R @ (0, -.3, .35), spread=.8)
+    g.arm(human, side, human.v[g.vertex('waist.' + side)] + R @ np.array([.5 * m, .25, .05]), R @ unit((-.55 * m, -.6, .55)), R @ unit((.55 * m, .25, .8)), (1, -.3, -.3))
+    return human.fingers(side, each=[(52 + 4 * k, 84 + 3 * k, 48) for k in range(4)], thumb=(30, 34, 38, 18), spread=g._splay(0)).bend()
 
 
 @scene('crowd/pedal')
@@ -626,12 +627,12 @@ def petals(s):
 def pear(s):
     """She has let him walk past. That tower is a hundred and twelve steps of ear trumpet."""
     tilda = s.person('tilda', (1.75, 0, -.4), -24, 'shy')
-    her = s.heroine((-2., 0, -.5), 50, 'neutral')
+    her = s.heroine((-2., 0, -.5), 50, 'angry')
     ground = g.floor(her)
     sits(tilda, 4.8)
     tilda.hangs = 0.                                                                             # her braid lies on her back
     tilda.spine(bow=12)
-    her.spine(bow=13, lean=3)
+    her.spine(bow=18, lean=4)
     s.add(*peels(tilda, lambda at: holding.pear(at, UP * 1.3), '#c9bc3c', '#f8e7a8', .3, 1.3))
     akimbo(her, 'R')
     rests(her, 'L')

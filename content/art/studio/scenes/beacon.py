@@ -395,12 +395,12 @@ def damper(s):
     hold = hub + (0, 0, .14) + way * 2.05
     g.grip(him, 'R', g.Rod(hold + way, hold - way, .18), hold, (.1, .5, .85), wish=(.6, -1, -.1), thumb=None)
     g.lay(him, 'L', 'thigh.L', him.R['root'] @ (-.2, -1, .3))
-    ansel.spine(bow=28)
-    g.look(ansel, -32, 16, -6)
+    ansel.spine(bow=32)
+    g.look(ansel, -34, 22, -8)
     ansel.gaze = (-16, -14)                                                      # at his hand
     regards(him, hub + (0, .6, 3), -22)
-    rests(ansel, 'L', 'R')
-    s.view(at=(0, ground, 0), scale=73, place=(800, 1400), rise=5)
-    s.add(*sheep(spot(s, 400, 1120, -9) * (1, 0, 1) + (0, ground, 0), furniture.ahead(16), (3.9, 5.9, 0), furniture.ahead(10) @ turn((0, 0, 1), -8))[0])
+    behind_back(ansel, 'L', 'R')
+    s.view(at=(0, ground, 0), scale=80, place=(775, 1470), rise=5)
+    s.add(*sheep(spot(s, 360, 1120, -9) * (1, 0, 1) + (0, ground, 0), furniture.ahead(16), (3.9, 5.9, 0), furniture.ahead(10) @ turn((0, 0, 1), -8))[0])
     for who in (him, ansel): shoes(s, who)
     lit(s, (-.5, .7, .5), (1.1, 1.08, 1.1), (.7, .4, -.5), (1., .95, .9), air=(.5, .48, .56), seen=True)

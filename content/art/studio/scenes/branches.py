@@ -1,4 +1,5 @@
 """Talks in "The Glass Orchard": each picture carries many lines, so people do quietly what they do there, and look at each other."""
+from contextlib import contextmanager
 import numpy as np
 from scipy.spatial import cKDTree
 from human import frame, turn, unit
@@ -8,6 +9,33 @@ import gestures as g
 import paint as p
 import costumes, furniture, hairstyles, holding, people, props, stances, tailor, weaves
 from scenes.orchard import glass_apple
+
+
+GENTLE = {feeling: dict(gaze=(0, 0)) for feeling in ('neutral', 'happy', 'sad', 'surprised')}
+GENTLE['shy'] = dict(gaze=(0, 0), crook=0, mouth_corner_puller=.42, mouth_compression=0)
+
+
+@contextmanager
+def mild():
+    """Rowan as he is in such pictures, for as long as this is open."""
+    rowan = people.PEOPLE['rowan']
+    usual = rowan.ways
+    rowan.ways = {**usual, **{feeling: {**usual.get(feeling, {}), **way} for feeling, way in GENTLE.items()}}
+    try: yield
+    finally: rowan.ways = usual
+
+
+def gentle(arrange):
+    """In such a picture Rowan's eyes stay with whom he looks at, whatever he feels, and his mouth is soft."""
+    def arranged(s):
+        show, layers = s.show, s.layers
+        def shows(*a, **k):
+            with mild(): return show(*a, **k)
+        def paints(*a, **k):
+            with mild(): yield from layers(*a, **k)
+        s.show, s.layers = shows, paints
+        with mild(): arrange(s)
+    return arranged
 
 
 def meets(who, other, aside, most=12):
@@ -62,13 +90,15 @@ def on_bench(s, him_feels, her_feels, **her_face):
 
 
 @scene('hail/tea')
+@gentle
 def tea(s):
     """On the bench by the shed. There have been nails in that can."""
     her, him = on_bench(s, 'happy', 'neutral')
     her.spine(bow=8, lean=4, twist=10)
     him.spine(bow=12, twist=-14)
     meets(her, him, -26)
-    meets(him, her, 24)
+    regards(him, her, 24)
+    him.looks_up = True
     warm(s, her, 0, 2.9, 3.5)
     warm(s, him, 0, 2.2, 3.5, '#b8703f')
     near(s, 132, 480, turn=-4, rise=6)
@@ -258,10 +288,12 @@ def over_wall(s, *feelings, top=2.):
 
 
 @scene('orchard/over')
+@gentle
 def over(s):
     """They talk over the orchard's wall, on which she has a hand. He has brought a ladder."""
     him, her, _ = over_wall(s, 'neutral', 'neutral', top=2.9)
-    meets(him, her, 18, most=22)
+    regards(him, her, 26)
+    him.looks_up = True
     at, F = np.array([2.15, 4.3, 1.8]), frame((.94, -.04, .34), (0, 1, 0))
     s.add(*ladder(at, F))
     for side, x, y, back in (('L', 1, -.95, (.3, .1, .9)), ('R', -1, -.4, (-.6, .1, -.7))):                      # one on each rail
@@ -485,9 +517,7 @@ def held(s):
     meets(sable, her, 18)
     sable.wind = sable.R['root'] @ (0, 0, -.5)                                            # her hair lies behind her shoulders
     arm = np.array([-.1, sable.at['upperleg01.R'][1] + 1.8, 2.45])                        # where those of both chairs meet
-    g.arm(sable, 'R', arm, (-.25, -.6, .75), (-.1, .75, .6), (.5, -1, -.3))
-    g.relaxed(sable, 'R', 1.3, 0)
-    g.touch(her, 'L', sable, 'handback.R', (1, -.25, .1), wish=(.7, -1, -.1), yaw=15, press=.6)
+    joined(her, 'L', sable, 'R', arm + (0, .35, .2), (.9, -.2, .2), (-.9, -.2, .2), (-.1, .7, .7), wish=(.7, -1, -.1), its_wish=(.7, -1, -.1))
     near(s, 142, 500, turn=-14, rise=6)
     by_fire(s)
 
@@ -588,12 +618,7 @@ def who_(s):
     meets(her, sable, -22)
     meets(sable, her, 26)
     meets(him, her, 14)
-    at = before(sable, 0, 1.9, 2.4)
-    lies(sable, 'L', at, sable.R['root'] @ (-.9, -.2, .1), sable.R['root'] @ (0, .5, 1), curl=1.4)
-    g.touch(sable, 'R', sable, 'handback.L')
-    rests(him, 'L', 'R')
-    stances.act(her, 'R', 'breast')
-    rests(her, 'L')
+    for who in s.folk: rests(who, 'L', 'R')
     near(s, 146, 500, her, sable, turn=9, rise=2)
     by_day(s)
 
@@ -619,7 +644,7 @@ def map_(s):
             line(*((x + r * np.cos(k), y + r * np.sin(k)) for k in a)); line((x, y + r), (x, y + r * 2))
         line((.1, .6), (.3, .62), (.5, .55), (.56, .4), (.9, .56))
     s.add(*holding.leaf(np.array([-.3, 5.6, door + .02]), F, (4.2, 3.6), holding.picture((4.2, 3.6), draw, '#6ea296'), 0))
-    points(him, 'R', (-.55, 5.5, door + .2), (-.7, .45, -.55), (.3, .8, -.35), (.7, -1, 0))
+    points(him, 'R', (-.2, 5.75, door + .2), (-.5, .82, -.25), (.1, .3, .95), (.7, -1, 0))
     rests(him, 'L')
     rests(her, 'L', 'R')
     near(s, 134, 500, rise=2)
@@ -638,14 +663,11 @@ def judge(s):
     him.spine(bow=28, lean=-4)
     meets(her, him, -88)
     meets(him, her, 20)
-    rail = ground + 4.4 + 3.5
-    g.arm(him, 'L', (2.1, rail + .28, -1.6), (-1, -.15, .3), (0, 1, .3), (1, -.6, 0))                           # his arms lie on the back of the bench, one over the other
-    g.relaxed(him, 'L', 1.6, 0)
-    takes_arm(him, 'R', him, 'L', .75, back=(-.1, 1, .5))
+    behind_back(him, 'L', 'R')
     near(s, 136, 490, rise=5)
     opens(s)
     ponders(her, 'R')
-    takes_arm(her, 'L', her, 'R', .2, back=(.1, -.45, 1), wish=(.7, -1, -.1))
+    in_lap(her, 'L')
     by_day(s)
 
 

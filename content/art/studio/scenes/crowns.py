@@ -304,14 +304,14 @@ def box(s):
 @scene('sewing/sleeve')
 def sleeve(s):
     """Under Lady Sable's left arm there is somebody."""
-    sable = s.person('sable', (-1.5, 3., -.3), 22)
-    her = s.heroine((2.9, 0, .3), -58, 'shy')
+    sable = slender(s.person('sable', (-1.5, 3., -.3), 22), .5, .3)
+    her = slender_heroine(s, (2.9, 0, .3), -58, 'shy')
     sable.spine(bow=4)
     her.spine(bow=2)
     regard_each_other(sable, her, (-18, 20), (4, 4), times=4)
     near(s, 128, 400, sable, x=620)
-    g.arm(sable, 'L', sable.at['upperarm01.L'] + (4.1, .9, .3), (1, -.15, .1), (0, 1, .2), (0, -.4, -1))
-    g.relaxed(sable, 'L', 1.2, 1)
+    g.arm(sable, 'L', sable.at['upperarm01.L'] + (3.7, 1.1, .9), (1, .1, .15), (0, 1, .2), (0, -.4, -1))
+    g.relaxed(sable, 'L', .6, 2)
     rests(sable, 'R')
     g.touch(her, 'R', sable, 'waist.L', fingers=(-.6, .6, -.3))
     seam = sable.v[g.vertex('hip.L')] + (.3, .2, .4)

@@ -119,8 +119,8 @@ def pass_(s, at, color='#5a5e72'):
 @scene('tape/plate')
 def plate(s):
     """Four hands, one plate, from above. Neither of them can put down the parsley."""
-    her = s.heroine((-2.45, 0, -1.5), 20)
-    him = s.person('idris', (2.5, 0, -1.6), -20)
+    her = slender_heroine(s, (-2.45, 0, -1.5), 20)
+    him = slender(s.person('idris', (2.5, 0, -1.6), -20), .5, .1)
     for who in (her, him): who.spine(bow=12)
     at = np.array([.05, 2.3, 2.2])
     s.view(at=at, scale=252, place=(810, 740), rise=62)
@@ -131,6 +131,8 @@ def plate(s):
     s.add(*leaf(sprig, frame((1, -.05, .15), (0, .9, .4)), .5))
     holds(her, 'L', sprig + (-.72, .05, 0), (.9, -.4, .25), (0, .8, -.3), (.9, -.8, -.2))
     holds(him, 'R', sprig + (.5, .08, .05), (-.9, -.4, .25), (0, .8, -.3), (.9, -.8, -.2))
+    only_two(her, 'L')
+    only_two(him, 'R')
     lies(her, 'R', at + (-1.9, .3, .2), (.5, -.2, .85), (-.4, .9, .1), curl=1.2)
     lies(him, 'L', at + (1.95, .3, .2), (-.5, -.2, .85), (.4, .9, .1), curl=1.2)
     lit(s, (-.45, .1, .9), (1.35, 1.06, .78), (.7, .4, -.5), (1.9, 1.05, .5), (.5, .42, .46), seen=True)
@@ -273,7 +275,7 @@ def hand(s):
 @scene('sewing/hem')
 def hem(s):
     """There's something in the hem. It's flat, and it crackles."""
-    her = s.heroine((0, 0, -2.7), 0)
+    her = slender_heroine(s, (0, 0, -2.7), 0)
     her.spine(bow=14)
     at = np.array([0, 2.2, 2.4])
     s.view(at=at, scale=262, place=(810, 860), rise=56)
@@ -292,11 +294,11 @@ def hem(s):
     for i, k in enumerate((-2.35, -1.95, -1.6, -1.2, 1.15, 1.95, 2.3)):
         q = edge(np.array([k]))[0] + (0, .12, 0)
         s.add(props.tube([q + (.05, 0, -.5), q + (-.02, .06, .45)], .02, '#f0ecf8', METAL), props.lathe([(.005, .07), (.05, .05), (.07, 0), (.05, -.05), (.005, -.07)], (q + (-.02, .07, .5), UP), ('#f2c04a', '#7ad0c8', '#f08a9a')[i % 3], WET, shine=.6))
-    F = frame((1, .02, .1), (0, .12, -1))
-    paper = at + (.05, .14, -.45)
+    F = frame((1, .02, .1), (0, .42, -1))
+    paper = at + (.05, .29, -.45)
     s.add(*holding.letter(paper, F, (1.35, 1.5), '#fff4d8'))
-    holds(her, 'R', paper + F @ np.array([-.5, .62, .02]), (.7, -.35, .65), (-.2, .9, .2), (.8, -.8, -.1))
-    holds(her, 'L', edge(np.array([1.36]))[0] + (0, .15, -.1), (-.7, -.35, .65), (.2, .9, .2), (.8, -.8, -.1))
+    holding.holds(her, 'R', paper, F * (-1, -1, 1), (1.35, 1.5, .03))
+    lies(her, 'L', edge(np.array([1.75]))[0] + (0, .16, -.1), (-.55, 0, .85), wish=(.8, -.8, -.1), curl=.5, firm=True)
     lit(s, (-.5, .25, .85), (1.4, 1.12, .86), (.75, .4, -.5), (1.1, .9, 2.), (.44, .38, .56), seen=True)
 
 

@@ -90,16 +90,14 @@ def ashore(s):
     him.spine(bow=4)
     regard_each_other(him, her, (-15, 15), (4, 4))
     at = np.array([.1, him.at['upperarm01.L'][1] - 1.5, 2.1])
-    joined(her, 'R', him, 'L', at, (-1, -.15, .15), (1, .1, .15), (0, 1, .35))
+    shakes(him, 'R', her, 'R', at + (-1.2, -.5, -.2), (-.1, .3, 1), wish=(.9, -1, -.2), its_wish=(.7, -1.2, .5))
     rests(her, 'L')
     s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=126, place=(810, 500), rise=3)
     q = lambda *a: [spot(s, x, y, z) for x, y, z in a]
     s.add(*furniture.hull(q((850, 1130, 1.), (700, 1215, 2.2), (250, 1300, 3.), (-500, 1290, 3.)), q((640, 1990, 1.6), (560, 2000, 2.2), (200, 2050, 2.6), (-500, 2050, 2.6)), (0, 0, 1.)))
-    rim = spot(s, 440, 1272, 2.72)
-    way = unit(spot(s, 650, 1236, 2.3) - rim)
-    g.grip(him, 'R', g.Rod(rim - way, rim + way, .2), rim, (0, 1, .35), wish=(.8, -.6, -.2), thumb=(10, 15, 20, 45))
-    lamp = spot(s, 640, 1030, 1.7)                                                   # on the seat in the bow
-    s.add(*holding.lantern(lamp, frame((1, 0, 0), (0, 0, 1))))
+    lamp, rod = him.at['upperarm01.L'] + (1.45, .65, 1.9), unit((1, 0, .3))
+    g.grip(him, 'L', g.Rod(lamp + rod, lamp - rod, .06), lamp, (0, 1, .3), wish=(.5, -1, .1))
+    s.add(*holding.lantern(lamp, frame(rod, (0, 1, 0))[:, [1, 0, 2]]))
     lit(s, (-.2, .8, .5), (.75, .8, 1.2), (.6, .5, -.6), (.9, .8, 1.2), air=(.32, .32, .58), lamps=[(lamp + (.2, -.9, .9), (2.6, 1.65, .8), 4.5)], seen=True)
 
 

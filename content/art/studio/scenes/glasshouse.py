@@ -128,14 +128,14 @@ def names(s):
 @scene('ink/label')
 def label(s):
     """She stands on the velvet, and turns it round. It's green ink."""
-    her = s.heroine((-1.4, 0, 0), 168, 'surprised')
+    her = slender_heroine(s, (-1.4, 0, 0), 168, 'surprised')
     s.is_from_behind, her.hangs = True, 0
     g.look(her, 160, -22, -4)
     at = her.at['head'] + np.array([2.3, 2.9, -1.6])
     F = frame((1, -.16, .1), (.16, 1, .05))
     write = lambda pen, wide, tall: holding.handwriting(pen, wide, tall, .3, .86, 3, '#1f8a5c', 5, .14, .84, .7)
     s.add(*holding.leaf(at, F, (2.3, 1.45), holding.picture((2.3, 1.45), write, '#eadcc0'), .06))
-    holds(her, 'R', at + F @ np.array([.95, -.62, .04]), (-.35, .9, -.2), (.55, .1, .8), (.6, -1, 0))
+    holding.holds(her, 'R', at, F, (2.3, 1.45, .03))
     rests(her, 'L')
     s.view(at=at, scale=235, place=(850, 620), rise=-4)
     hole, handle = at + F @ np.array([-1., .1, .03]), spot(s, 585, 318, -.5)
@@ -335,9 +335,7 @@ def whisper(s):
     him = s.person('rowan', (-1.2, 0, 0), 60, 'sad', mouth=.35)
     him.spine(bow=15, lean=-4)
     regards(him, eyes(him) + (3, -.1, 2.), -18, -6)
-    mouth, R = him.v[g.MOUTH], him.R['head']
-    g.arm(him, 'L', mouth + R @ np.array([.72, -1.45, .3]), R @ (-.1, 1, .25), R @ (.9, 0, .3), (.6, -1, .2))
-    g.relaxed(him, 'L', .7, -2, thumb=(10, 6, 8))
+    rests(him, 'L')
     near(s, 190, 560, x=690)
     at, up = spot(s, 770, 1110, 2.2), unit((.25, 1, .1))
     s.add(*brush(at, up))
@@ -395,9 +393,9 @@ def in_bonds(s, alder, up, forth):
 
 @scene('scar/hat')
 def tied(s):
-    """They had tied his hands in front. "Will it hurt?" he asked her, under the big tree. She has laid hers on them, and can't look at him."""
+    """They had tied his hands in front. "Will it hurt?" he asked her, under the big tree. She can't look at him."""
     alder = s.person('alder', (2.25, 0, -.2), -36, 'sad', mouth=.35)
-    sable = s.person('sable', (-2.15, 0, .1), 44, 'sad')
+    sable = s.person('sable', (-2.4, 0, .1), 44, 'sad')
     alder.looks_up = sable.looks_up = True
     alder.spine(bow=9, lean=-3)
     sable.spine(bow=9)
@@ -406,7 +404,7 @@ def tied(s):
     g.look(sable, 14, 22, 6)
     sable.gaze = (-4, -6)
     regards(alder, sable, 32, 0)
-    for side, where in (('R', 'wrist.R'), ('L', 'handback.R')): g.touch(sable, side, alder, where, (1, .1, -.1), wish=(.4, -1, -.1), yaw=25, press=.3)
+    rests(sable, 'L', 'R')
     sable.wind = sable.R['root'] @ (.3, 0, -1.2)
     s.add(trunk((5.2, 0, -7.5), 3.6))
     lit(s, (-.4, .7, .5), (.92, .94, 1.04), (.75, .3, -.5), (.9, 1., 1.3), (.5, .52, .62), seen=True)
@@ -469,7 +467,8 @@ def against_light(s, who):
     regards(who, at, -8)
     who.looks_up, who.minds = True, at
     s.add(*holding.letter(at, F, size))
-    for side in 'RL': holding.holds(who, side, at - F[:, 1] * .5, F, (*size, .03))
+    holding.holds(who, 'R', at - F[:, 1] * .5, F, (*size, .03))
+    rests(who, 'L')
     near(s, 134, 650, x=570)
     lit(s, (.4, .6, -.6), (1.5, 1.3, 1.), (-.7, .5, -.5), (2., 1.6, 1.1), (.58, .54, .63), seen=True, lamps=[(at + (.2, .2, 1.), (.6, .5, .3), 1.9)])
 

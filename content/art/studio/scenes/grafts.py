@@ -7,10 +7,10 @@ from staging import *
 from scenes.glasshouse import brush
 from scenes.orchard import glass_apple
 from scenes.windfalls import glass_leaf as shed
-from scenes.branches import before, on_knee, under_tree, by_day, by_fire, by_moon, chairs, glass_leaf, in_lap, meets, trunk
+from scenes.branches import before, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leans_back, meets, trunk
 import gestures as g
 import paint as p
-import costumes, crowds, props, stances
+import costumes, crowds, holding, props, stances
 
 
 @scene('splinter/last')
@@ -45,67 +45,54 @@ def yes(s):
     by_moon(s)
 
 
-def holed(s, at, up, front):
-    """The hat that he had then. The hole is on her side."""
-    to = unit(s.camera.eye - at)
-    out = unit(to - (to @ up) * up)
-    F = frame(out, up)
-    q = at + out * .98 + up * .42 - np.cross(up, out) * .3
-    a = np.linspace(0, 2 * np.pi, 40)
-    r = .2 + .012 * np.sin(a * 7)
-    return [*props.hat(at, up, front, '#86724e', '#463a34'), props.lathe([(.001, .02), (.2, .0)], (q, F[:, [1, 0, 2]]), '#141018', p.PLAIN),
-            props.tube([q + F[:, 0] * .02 + F[:, 1] * y + F[:, 2] * x for x, y in zip(np.cos(a) * r, np.sin(a) * r)], .03, '#b8a070')]
-
-
 @scene('splinter/rain')
+@gentle
 def rain(s):
-    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. He holds his hat over her, which has a hole in it."""
-    him = s.person('rowan', (1.5, 0, -.6), -46, 'surprised')
-    her = s.heroine((0, 0, 0), 38, 'happy', mouth=.4)
-    her.hangs, ground = 0, g.floor(him)
+    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. She still has the apple."""
+    him = s.person('rowan', (1.2, 0, -.8), -16, 'shy')
+    her = s.heroine((0, 0, 0), 0, 'happy', mouth=.4)
+    her.hangs = 0
     sits(him, .3, 92, 40)
-    sits(her, None, 80, 70)
     her.is_shod = True
-    R = him.R['root']
-    her.move = her.move + him.at['root'] + R @ np.array([0, 1.4, 3.5]) - her.at['root']
+    up, front = unit((-.74, .62, .2)), (.55, .5, .66)
+    her.local['root'] = frame(up, front)[:, [2, 0, 1]]
+    her.local['root'][:, 0] = np.cross(up, her.local['root'][:, 2])
     her.bend()
-    him.spine(bow=-4, twist=6)
-    her.spine(bow=6, lean=4)
-    near(s, 124, 500, turn=44, rise=5)
-    meets(him, her, 14)
-    meets(her, him, -74, most=28)
-    over = her.v[g.vertex('crown')] + R @ (0, .75, 0)
-    way = unit((him.at['upperarm01.R'] - over) * (1, 0, 1))
-    holds(him, 'R', over + way * 1.3, -way + (0, .3, 0), (0, -1, 0) - way * .3, (1, .2, .2))
-    him.pinched = {}
-    rim = (g.tip(him, 'R', 1) + g.tip(him, 'R', 2)) / 2
-    up = unit((0, 1, 0) - way * .12)
-    s.add(*holed(s, rim - way * 1.34 + (0, .04, 0), up, np.cross(up, way)))
-    g.touch(him, 'L', her, 'shoulderblade.L')
-    in_lap(her, 'L', -.1, 2.7)
-    apple = thigh(her, 'R', .55) + (-.1, 1.55, 0)
+    her.move = her.move + him.at['root'] + (-.3, 1.5, 2.4) - her.at['root']
+    sits(her, None, 84, 70)
+    lies_down(her)
+    him.spine(bow=4, lean=6)
+    her.spine(bow=14)
+    near(s, 150, 480, turn=4, rise=8)
+    regards(him, her, 11)
+    him.looks_up = True
+    g.look(her, 34, -6, 12)
+    her.gaze = (24, 4)
+    g.arm(him, 'R', her.at['spine01'] - unit(front) * 1.3 - up * .6, (-.6, .3, .6), -unit(front), (-.2, -.3, -1))          # behind her back, where one doesn't see it
+    leans_back(him, 'L')
+    g.touch(her, 'L', him, (-.4, 3.9, 1), fingers=(.8, .5, 0), wish=(.3, -.8, -.6), press=0, most=(20, 24, 12), spread=-1)
+    apple = her.at['spine03'] + unit(front) * 2.3 - up * .6
     s.add(*glass_apple(apple, turn((0, 0, 1), -14), .58))
-    round_thing(her, 'R', apple, .54, her.R['root'] @ (.5, -.1, 1), her.R['root'] @ (-.6, .5, -.1), (.8, -1, -.2))
+    round_thing(her, 'R', apple, .58, (.8, .2, .3), (-.1, -.6, .8), (.6, -1, -.1))
     lit(s, (-.5, .7, .5), (.82, .88, 1.06), (.75, .4, -.5), (1.1, 1.3, 1.8), (.44, .47, .64), seen=True, lamps=[(apple + (0, .3, 1.3), (.5, .8, .6), 2.4)])
 
 
 @scene('splinter/keep')
+@gentle
 def keep(s):
-    """He closes her hand over the leaf. It shines through their fingers."""
-    him = s.person('rowan', (-1.95, 0, 0), 50, 'shy')
-    her = s.heroine((1.95, 0, 0), -50, 'shy')
+    """He closes her hand over the leaf. It shines out of their hands."""
+    him = s.person('rowan', (-1.8, 0, 0), 48, 'shy')
+    her = s.heroine((1.8, 0, 0), -48, 'shy')
     her.hangs = 0
-    him.spine(bow=13)
+    him.spine(bow=12)
     her.spine(bow=8)
-    near(s, 196, 480, rise=4)
-    at = np.array([.05, 4.1, 2.3])
-    regards(him, at + (0, .6, 0), -16)
-    g.look(her, -32, 14, 6)
-    her.gaze = (-8, -14)
-    s.add(*glass_leaf(at - (0, .42, 0), turn((0, 0, 1), 8), .46))
-    up = unit((0, 1, .05))
-    g.grip(her, 'L', g.Rod(at + up, at - up, .1), at, (.6, 0, .8), wish=(.5, -1, -.1))
-    g.grip(him, 'R', g.Rod(at + up, at - up, .46), at - (0, .05, 0), (-.45, 0, .9), wish=(.5, -1, -.1), thumb=(40, 25, 20))
+    near(s, 215, 440, rise=4)
+    at = np.array([.05, 4.6, 2.5])
+    regards(him, at + (0, 1.5, 0), -14)
+    regards(her, at + (0, 1.3, 0), 14)
+    for who in (him, her): who.looks_up, who.gaze = True, (who.gaze[0], who.gaze[1] - 9)
+    s.add(*glass_leaf(at + (0, .1, -.3), turn((0, 0, 1), 8), .46))
+    joined(him, 'R', her, 'L', at, (.9, .3, 0), (-.9, .3, 0), (.15, .2, 1), wish=(.7, -1, 0), its_wish=(.7, -1, 0))
     rests(him, 'L')
     rests(her, 'R')
     by_moon(s, lamps=[(at + (0, .9, .5), (.5, 1.5, 1.), 2.6)])
@@ -141,43 +128,48 @@ def palm(s):
 
 # ---- When the apple is eaten
 
+def weeps(s, who, thick=.022, far=4.):
+    """Tears run down somebody's cheeks."""
+    H = who.R['head']
+    for m in (-1, 1):
+        way = [who.v[g.vertex((x * m, y))] + H[:, 2] * .02 for x, y in ((.36, 7.12), (.42, 6.95), (.47, 6.76), (.46, 6.55), (.4, 6.36))]
+        s.add(props.tube(make_interp_spline(range(5), np.array(way), k=2)(np.linspace(0, far, 40)), np.linspace(.008, thick, 40), '#bcd8f0', p.WET, shine=1.2, gloss=80))
+
+
 @scene('valley/him')
 def him_(s):
-    """That's him. The bread falls, and she has her hands at her mouth; the light comes out of the apple."""
-    him = s.person('rowan', (.9, 0, 1.), -16, 'sad', mouth=.6)
-    sable = s.person('sable', (-1.75, 0, -2.), 20, 'sad')
+    """That's him. He listens with his whole face, and the tears run; behind him she has shut her eyes. The light comes out of the apple."""
+    him = s.person('rowan', (-.7, 0, 1.), 20, 'sad', mouth=.25)
+    sable = s.person('sable', (2.3, 0, -2.5), -22, 'sad', lids=1.)
     him.looks_up = sable.looks_up = True
-    him.spine(bow=-7)
-    sable.spine(bow=8)
-    g.look(him, -22, -26, 8)
-    him.gaze = (-4, 10)
-    g.look(sable, 14, -14, -4)
-    sable.gaze = (0, 8)
-    sable.wind = sable.R['root'] @ (.5, 0, -1.6)
-    near(s, 172, 470, him, x=915)
-    for side, m in (('R', -1), ('L', 1)): g.lay(sable, side, (.2 * m, 6.5), (-.8 * m, .55, .1), wish=(.7, -1, .1), by='tips', yaw=20)
-    g.arm(him, 'R', him.at['upperarm01.R'] + him.R['root'] @ (-.7, -.55, 3.), him.R['root'] @ (.1, .45, 1), him.R['root'] @ (-.5, -.8, .2), (.5, -1, -.1))
-    g.relaxed(him, 'R', .4, 6, thumb=(-10, 2, 4))
-    rests(him, 'L')
-    bread = spot(s, 520, 1320, 3.)
-    s.add(*props.loaf(bread, (.4, .7, .6), .62))
-    by_day(s, lamps=[(spot(s, 520, 1380, 3.6), (.7, 1.2, .9), 3.6)])
+    him.spine(bow=2)
+    sable.spine(bow=10)
+    g.look(him, 26, -12, -7)
+    him.gaze = (2, 8)
+    g.look(sable, -10, 16, 8)
+    near(s, 190, 500, him, x=665)
+    for who in s.folk: rests(who, 'L', 'R')
+    weeps(s, him, .017, 3.)
+    by_day(s, lamps=[(spot(s, 1120, 1250, 3.), (.8, 1.1, .7), 4.)])
 
 
 @scene('valley/core')
 def core(s):
-    """It's quite dull. She has cut her lip."""
-    her = s.heroine((.2, 0, 0), -10, 'sad')
-    her.spine(bow=6)
-    g.look(her, -16, 10, -5)
-    near(s, 205, 560)
+    """It's quite dull. It lies in her hand, and she has cut her lip."""
+    her = s.heroine((.5, 0, 0), -12, 'sad')
+    her.hangs = 0
+    her.spine(bow=10)
+    g.look(her, -16, 14, -5)
+    near(s, 200, 500, x=850, rise=9)
     R, H = her.R['root'], her.R['head']
-    at = before(her, -.75, 3.9, 3.)
-    s.add(*eaten(at, turn((0, 0, 1), 12), 1.))
-    holds(her, 'R', at - (0, .5, 0), (.3, .8, .2), (-.6, .1, .8), (.6, -1, 0))
+    at = before(her, -.75, 4.1, 3.9)
+    thing = eaten(at, turn((0, 0, 1), -9) @ turn((1, 0, 0), 8), .92)
+    s.add(*thing)
+    closes(her, 'R', g.Solid(thing[0]), at - (0, .62, 0) + R @ (.14, 0, .1), R @ (.8, .12, .55), R @ (0, -1, .1), (.7, -1, -.1))
+    g.relaxed(her, 'R', 1.7, 1, thumb=(12, 10, 10))
     lip = her.v[g.MOUTH] + H @ np.array([.13, -.07, .02])
     s.add(props.tube([lip + H @ np.array([-.03, .035, -.02]), lip, lip + H @ np.array([.02, -.09, .01])], [.012, .026, .02], '#c0182c', p.WET, shine=.8))
-    g.lay(her, 'L', (.42, 6.42), (-.5, .85, 0), by='tips', wish=(.6, -1, .1), yaw=20)
+    rests(her, 'L')
     by_day(s)
 
 
@@ -185,9 +177,11 @@ def eaten(at, F, size):
     """What is left of an apple of glass."""
     outline = make_interp_spline(range(11), [(.02, -.62), (.3, -.68), (.46, -.56), (.4, -.4), (.2, -.2), (.15, 0), (.21, .22), (.43, .42), (.48, .58), (.3, .68), (.02, .58)])(np.linspace(0, 10, 70))
     bitten = lambda x, a: x * np.where([True, False, True], (1 + .14 * np.sin(3 * a + 4 * x[..., 1]) + .07 * np.sin(7 * a))[..., None], 1)
-    dim = p.linear('#86a8a2') * (.6 + 1.1 * np.clip(outline[:, :1], 0, .5))
+    skin = np.clip((np.abs(outline[:, 1:] + .02) - .42) / .08, 0, 1)                     # there is some left at both ends
+    dim = (p.linear('#d4dcc8') * (1 - skin) + p.linear('#4a9486') * skin) * (.7 + .8 * np.clip(outline[:, :1], 0, .4))
     out = [props.lathe(outline * size, (at, F), np.repeat(dim, 64, 0), p.WET, shape=bitten, shine=.6, gloss=50)]
-    return out + [props.tube([at + F @ np.array(q) * size for q in ((0, .5, 0), (.03, .8, 0), (.14, 1., 0))], .035, '#9ab8b0', p.WET)]
+    pips = [props.lathe([(.001, .12), (.045, .04), (.055, -.05), (.001, -.11)], (at + F @ np.array([np.sin(a) * .17, y, np.cos(a) * .17]) * size, F @ turn((0, 0, 1), 20 * (a > 0))), '#3a2a24', p.WET, sides=16, shine=.5) for a, y in ((-.5, .03), (.6, -.07))]
+    return out + pips + [props.tube([at + F @ np.array(q) * size for q in ((0, .5, 0), (.03, .8, 0), (.14, 1., 0))], .035, '#7a6a50', p.WET)]
 
 
 # ---- People of the valley
@@ -324,6 +318,7 @@ def comes(s):
     g.look(sable, -6, 10, 3)
     sable.wind = np.array([.5, .1, -1.])
     stances.act(sable, 'R', ('joined', dict(at=(0, -2.6, 1.7))))
+    thumb(sable, 'R', 15, 25, 20, 42)
     shoes(s, sable, '#5e1830')
     s.view(at=sable.at['head'], scale=140, place=(810, 330), rise=-13, distance=19)
     by_day(s)
@@ -429,20 +424,19 @@ def court(s):
 @scene('orchard/asked')
 def asked(s):
     """He turns his hat round. She has opened her mouth."""
-    he = s.person('pottle', (-1.95, 0, .2), 10, 'sad')
-    she = s.person('missus', (1.95, 0, 0), -10, 'surprised', mouth=.5)
-    he.spine(bow=16, lean=2)
+    he = s.person('pottle', (-1.15, 0, .8), 8, 'sad')
+    she = s.person('missus', (2.35, 0, -1.5), -12, 'surprised', mouth=.5)
+    he.spine(bow=14, lean=2)
     she.spine(bow=5)
-    g.look(he, 6, 14, 4)
+    g.look(he, 4, 12, 4)
     he.gaze = (6, 10)
     g.look(she, -12, 4, -5)
-    near(s, 172, 500, rise=5)
+    near(s, 168, 450, x=826, rise=5)
     R = he.R['root']
-    brim = he.at['spine02'] + R @ np.array([0, -.5, 2.7])
-    felt = props.hat(brim, R @ unit((0, .5, 1)), R @ np.array([0, -1., .5]), '#6a5a50', '#3a2e30')
-    s.add(*felt)
-    for side, m in (('R', -1), ('L', 1)): closes(he, side, g.Solid(*felt[:2]), brim + R @ np.array([m * 1.5, 0, 0]), R @ unit((-.75 * m, .1, .5)), R @ np.array([.5 * m, .4, 1]), (.4, -1, -.2), most=(50, 45, 25))
-    stances.act(she, 'R', ('joined', dict(at=(0, -1.5, 1.9))))
+    at, F = he.at['spine02'] + R @ np.array([0, .1, 2.9]), R @ turn((1, 0, 0), -24)
+    s.add(*props.hat(at, F[:, 2], F[:, 1], '#6a5a50', '#3a2e30'))
+    for side in 'RL': holding.holds(he, side, at, F @ turn((0, 1, 0), 180), (2.7, 2.6, .08))
+    rests(she, 'L', 'R')
     by_day(s)
 
 
@@ -451,43 +445,34 @@ def asked(s):
 @scene('hail/leaf')
 def leaf(s):
     """It's over. She stands there with a leaf in her hair and her mouth closed."""
-    sable = s.person('sable', (0, 0, 0), 24, 'sad')
-    sable.wind = np.array([-1.1, .5, -.4])
-    sable.spine(bow=8, lean=-5, twist=-8)
-    g.look(sable, -20, 6, 10)
+    sable = s.person('sable', (0, 0, 0), 16, 'sad')
+    sable.spine(bow=3, lean=-2)
+    g.look(sable, -12, 7, 5)
     sable.looks_up = True
-    sable.gaze = (-6, 4)
-    near(s, 200, 590, x=810, rise=4)
-    H, R = sable.R['head'], sable.R['spine01']
-    top = sable.v[g.vertex('crown')]
-    in_hair = lambda x, y, z, way, out, size, color: s.add(*shed(top + H @ np.array([x, y, z]), H @ frame(way, out)[:, [2, 0, 1]] * (1, 1, 1), size, color))
-    in_hair(-.2, -.1, .98, (-.7, -.55, .1), (-.25, .5, .85), .95, '#8fe0dc')
-    in_hair(.8, -.55, .72, (.3, -.9, .1), (.65, .1, .75), .62, '#ffb0cc')
-    for m, x, y, z, a, color in ((-1, -.4, .62, .5, 60, '#a8c8ff'), (1, -.5, .66, .4, -40, '#ffb0cc'), (1, -1.15, .45, .75, 110, '#8fe0dc')):
-        s.add(*shed(sable.at['upperarm01.' + 'RL'[m > 0]] + R @ np.array([x * m, y, z]), R @ turn((1, 0, 0), -28) @ turn((0, 0, 1), a), .62, color))
-    stances.act(sable, 'R', ('breast', dict(shift=(0, .2, 0))))
-    rests(sable, 'L')
+    sable.gaze = (-14, 2)
+    near(s, 236, 640, x=810, rise=4)
+    H = sable.R['head']
+    s.add(*shed(sable.v[g.vertex('crown')] + H @ np.array([.4, -.12, .76]), H @ frame((.62, .6, .25), (-.2, .45, .9))[:, [2, 0, 1]] * (1, 1, 1), 1.05, '#8fe0dc'))
+    rests(sable, 'L', 'R')
     by_day(s)
 
 
 @scene('hail/whose')
 def whose(s):
-    """It wasn't her. He has clapped a hand to his mouth, and both look at him."""
-    him = s.person('rowan', (0, 0, 1.6), 6, 'surprised')
-    sable = s.person('sable', (-2.55, 0, -2.6), 52, 'surprised')
+    """It wasn't her. He wishes that he were smaller, and both look at him."""
+    him = s.person('rowan', (0, 0, 1.6), 6, 'sad')
+    sable = s.person('sable', (-2.55, 0, -2.6), 26, 'surprised')
     her = s.heroine((2.8, 0, -2.4), -54, 'surprised')
     her.hangs = 0.
     him.spine(bow=6, lean=2)
-    him.shoulder('L', up=10), him.shoulder('R', up=10)
+    him.shoulder('L', up=14), him.shoulder('R', up=14)
     g.look(him, 2, 4, -5)
     him.looks_up = True
     him.gaze = (8, 5)
     near(s, 172, 560, him, rise=3)
     meets(sable, him, -20)
     meets(her, him, 20)
-    g.lay(him, 'R', (.12, 6.36), (1, .14, .05), wish=(.8, -1, .1), yaw=6, spread=-2, ease=.15)
-    rests(him, 'L')
-    for who in (sable, her): rests(who, 'L', 'R')
+    for who in s.folk: rests(who, 'L', 'R')
     by_day(s)
 
 
@@ -503,21 +488,29 @@ def cap_off(s, who, at, up, front, color='#7a6a4a'):
 
 @scene('valley/nine')
 def nine(s):
-    """At eight they come in, with their cushions; and men with axes, who take off their caps."""
-    first = s.person('assessor', (-2.7, 0, 1.2), 24, 'neutral')
-    second = s.person('recorder', (.45, 0, -1.9), -4, 'surprised')
-    third = s.person('justice', (2.9, 0, .6), -26, 'angry')
-    man = s.person('foreman', (-1.5, 0, -6.4), 8, 'sad')
-    for who, way, nod, tilt in ((first, 18, 6, 4), (second, 22, 2, -6), (third, -22, 6, 3), (man, 12, 14, 4)):
+    """There are nine of them, from behind, each with a cushion under his arm. They go where the light is."""
+    near_to_far = [(-2.9, 0), (3.1, .4), (-5.8, -6.6), (.1, -6.2), (5.9, -6.8), (-8.2, -13.4), (-2.9, -13), (2.9, -13.2), (8.2, -13.6)]
+    colors = '#b8404e', '#c8963c', '#3f6a9a', '#5a8a54', '#b8404e', '#8a5aa0', '#c8963c', '#b8404e', '#3f6a9a'
+    for k, ((x, z), color) in enumerate(zip(near_to_far, colors)):
+        who = s.person(('assessor', 'justice', 'bencher', 'recorder')[k % 4], (x, 0, z), 180 - x * 2.4 + (-6, 5, 4, -5)[k % 4])
         who.looks_up = True
-        who.spine(bow=5)
-        g.look(who, way, nod, tilt)
-        if who is not man: cushion(s, who, 2.6, 2.5, ('#b8404e', '#3f6a9a', '#c8963c', '#5a8a54')[s.folk.index(who)])
-    R = man.R['root']
-    cap_off(s, man, before(man, 0, 3., 2.3), R @ unit((0, .3, 1)), R @ unit((0, 1, -.3)))
-    for side, m in (('R', -1), ('L', 1)): holds(man, side, before(man, 1.05 * m, 3., 2.5), R @ (-.7 * m, .3, .5), R @ (.5 * m, -.2, 1), (.6, -1, -.1))
-    s.view(at=(0, 6.9, 0), scale=134, place=(810, 560), rise=5)
+        who.spine(bow=(6, 2, 9)[k % 3])
+        g.look(who, g.way(who) + (16, -12, -8, 10, 18)[k % 5], (4, 10, 0)[k % 3], (6, -5, 3, -7)[k % 4])
+        under_arm(s, who, 'LR'[k % 3 == 1], color)
+        side, m = ('R', -1) if k % 3 != 1 else ('L', 1)
+        g.arm(who, side, before(who, .7 * m, 1.9, 2.), who.R['root'] @ (-m, .1, .2), who.R['root'] @ (0, .1, 1), (.8, -1, -.2))
+    s.view(at=(0, 7, 0), scale=77, place=(810, 760), rise=18)
     by_day(s)
+
+
+def under_arm(s, who, side, color):
+    """A cushion, which an elbow holds."""
+    m, R = 1 if side == 'L' else -1, who.R['root']
+    at = who.at['upperarm01.' + side] + R @ np.array([.95 * m, -3.5, .1])
+    F = R @ turn((0, 0, 1), -8 * m) @ turn((0, 1, 0), 90 + 38 * m)
+    s.add(props.box(at, F, (3.3, 2.3, 1.), color, soft=.45, sheen=.4), *(props.lathe([(.001, .16), (.12, .1), (.14, -.05), (.05, -.14), (.2, -.5), (.001, -.5)], (at + F @ np.array([1.55 * i, 1.02 * j, 0]), np.eye(3)), '#e3b04b') for i in (-1, 1) for j in (-1, 1)))
+    g.arm(who, side, at + R @ np.array([.6 * m, -.5, 1.2]), R @ (-.5 * m, -.5, .7), R @ (m, -.2, .3), (1, -.4, -.6))
+    g.relaxed(who, side, 1.6, 0)
 
 
 @scene('valley/tears')
@@ -532,10 +525,7 @@ def tears(s):
     g.look(she, 16, -16, 10)
     near(s, 184, 560, she, x=700, rise=2)
     meets(he, she, 18, most=24)
-    H = she.R['head']
-    for m in (-1, 1):
-        way = [she.v[g.vertex((x * m, y))] + H[:, 2] * .02 for x, y in ((.36, 7.12), (.42, 6.95), (.47, 6.76), (.46, 6.55), (.4, 6.36))]
-        s.add(props.tube(make_interp_spline(range(5), np.array(way), k=2)(np.linspace(0, 4, 40)), np.linspace(.008, .022, 40), '#bcd8f0', p.WET, shine=1.2, gloss=80))
+    weeps(s, she)
     stances.act(she, 'R', 'breast')
     rests(she, 'L')
     g.touch(he, 'R', she, 'shoulder.L', wish=(.7, -1, 0))
@@ -582,16 +572,16 @@ def socks(s):
     him.spine(bow=10, twist=-12, lean=-2)
     her.spine(bow=10, twist=12, lean=4)
     near(s, 146, 540, x=775, rise=7, turn=-6)
-    at = before(her, .35, 4.3, 2.9)
-    g.look(her, 24, 20, 8)
+    at = before(her, .1, 3.2, 3.5)
+    g.look(her, 24, 24, 8)
     her.gaze = (2, -12)
     meets(him, her, 22)
     opens(s)
-    on_knee(him, 'R', -.1)
-    stances.act(him, 'L', 'neck')
+    leans_back(him, 'R')
+    on_knee(him, 'L', .1)
     R = her.R['root']
-    g.arm(her, 'L', at - R @ (0, 1., 0), R @ (-.15, 1, .1), R @ (.25, .1, 1), (.6, -1, 0))
-    her.fingers('L', each=[(40, 55, 30), (48, 60, 32), (54, 64, 34), (58, 66, 34)], thumb=(-24, 0, 0), spread=g._splay(0)).bend()
+    g.arm(her, 'L', at + R @ (.75, -.6, 0), R @ (-.8, .12, .45), R @ (0, -1, .15), (.7, -1, -.1))
+    g.relaxed(her, 'L', 1.5, 1, thumb=(4, 6, 6))
     scarred(s, her, 'L', s.camera.m[2])
     on_knee(her, 'R', .1)
     by_moon(s)
@@ -758,8 +748,7 @@ def arm_in_arm(s):
     g.look(he, 16, 2, 4)
     g.look(she, 2, 4, 12)
     wearing(s, he, (0, -.3, -.15), -6, 4, '#6a5a50', '#3a2e30')
-    rests(he, 'L')
-    stances.act(he, 'R', 'lapel')
+    rests(he, 'L', 'R')
     rests(she, 'R')
     g.touch(she, 'L', he, 'upperarm.L', (-1, .3, .1), wish=(.6, -1, .1), shift=(0, -.3, .3))
     by_day(s)

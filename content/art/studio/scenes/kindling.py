@@ -8,6 +8,7 @@ from scenes.crumbs import curve
 from scenes.harbour import in_lap, meets
 from scenes.saltmere import butcher
 from scenes.surprises import in_fog, kettle, large, straw
+from scenes.teatime import on_two_sticks
 import furniture, hairstyles, hats, holding, props, stances
 import gestures as g
 import paint as p
@@ -43,11 +44,7 @@ def chairs(s):
         g.relaxed(purser, side, 3.6, -2, thumb=(30, 34, 30, 14))
         elbow, wrist = purser.at['lowerarm01.' + side], purser.at['wrist.' + side]
         s.add(*hung(elbow + (wrist - elbow) * .62 + (0, .62, 0), furniture.ahead(-8 + m * 14), .54))
-    R = old.R['root']
-    for side, m in (('R', -1), ('L', 1)):
-        top = old.at['spine03'] + R @ np.array([m * 1.1, -.6, 2.9])
-        g.grip(old, side, g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([m * .3, 1, 0]), wish=(.2, -1, -.2))
-        s.add(*props.stick(top, R[:, 2], top * (1, 0, 1) + (0, ground, 0) + R @ np.array([m * .5, 0, .8])))
+    on_two_sticks(s, old, ground)
     near(s, 95, 470, old, purser, x=745)
     by_fire(s, (-.25, .3, .9))
 
@@ -93,61 +90,51 @@ def townsfolk(s, id, at, facing, ground=None, feeling='neutral'):
     return who
 
 
+WOOD = dict(kind=p.WET, soft=.08, shine=.2, gloss=18, grain=24)
+
+
+def on_head(s, who, size, F, color='#b07a4a', legs=3.6, high=2.05, thick=.24):
+    """Somebody brings a table, upside down on their head, with both hands on its edges."""
+    top = who.at['head'] + who.R['head'] @ np.array([0, high, .1])
+    put = lambda x, y, z: top + F @ np.array([x, y, z], float)
+    w, d = size
+    s.add(props.box(put(0, .2, 0), F, (w, .4, d), color, **WOOD), props.box(put(0, .6, 0), F, (w - 1, .5, d - 1), '#8a5c3a', **WOOD))
+    for x in (.7 - w / 2, w / 2 - .7):
+        for z in (.7 - d / 2, d / 2 - .7): s.add(props.box(put(x, .4 + legs / 2, z), F, (.42, legs, .42), '#9a683e', **WOOD))
+    for side, m in (('R', -1), ('L', 1)):
+        edge = put(m * min(w / 2 - 1.2, 2.3), .2, d / 2 - .05)
+        out = F[:, 0] * m
+        g.grip(who, side, g.Rod(edge + out, edge - out, thick), edge, (0, .3, 1), wish=(1, -.6, .2))
+
+
 @scene('quay/queue')
 def queue(s):
-    """The butcher brings his table, the second form its desks, and the vicar the pulpit steps."""
+    """It goes along the quay, and up the hill. The butcher brings his table, the second form its desks, and the vicar the pulpit steps."""
     import costumes, crowds
     butcher()
     crowds.folk('vicar', 'emil', 'ivory', ('#d6d0cc', 'short'), crowds.suit('#2c2836', tie=None, vest='#24202c'), None)
     costumes.OUTFITS.update({'vicar': crowds.FOLK['vicar'], **{k: crowds.FOLK[k] for k in ('boy', 'lass', 'wife')}})
-    wood = dict(kind=p.WET, soft=.08, shine=.2, gloss=18, grain=24)
-
-    him = townsfolk(s, 'butcher', (-2.9, 0, 1.4), 8, feeling='happy')
+    him = townsfolk(s, 'butcher', (-2.7, 0, 2.), 6, feeling='happy')
     ground = g.floor(him)
-    him.spine(bow=2)
-    g.look(him, 14, 4)
-    F = turn((0, 1, 0), 8) @ turn((0, 0, 1), -4)
-    top = him.at['head'] + (0, 2.05, .2)                                             # his table lies on his head, with its legs in the air
-    put = lambda x, y, z: top + F @ np.array([x, y, z], float)
-    s.add(props.box(put(0, .2, 0), F, (7.2, .4, 4.2), '#b07a4a', **wood), props.box(put(0, .6, 0), F, (6.2, .5, 3.2), '#8a5c3a', **wood))
-    for x in (-2.9, 2.9):
-        for z in (-1.4, 1.4): s.add(props.box(put(x, 2.2, z), F, (.42, 3.6, .42), '#9a683e', **wood))
-    for side, x in (('R', -2.3), ('L', 2.3)):
-        edge = put(x, .2, 2.05)
-        out = F[:, 0] * np.sign(x)
-        g.grip(him, side, g.Rod(edge + out, edge - out, .24), edge, (0, .3, 1), wish=(1, -.6, .2))
-
-    boy = townsfolk(s, 'boy', (2.2, 0, 2.6), -10, ground, 'shy')
-    boy.spine(bow=-4)
-    g.look(boy, -16, -4, 5)
-    F = turn((0, 1, 0), -10)
-    desk = boy.at['spine03'] + F @ np.array([0, 0, 2.3])
-    put = lambda x, y, z: desk + F @ np.array([x, y, z], float)
-    lid = F @ turn((1, 0, 0), 14)
-    s.add(props.box(put(0, 0, 0), F, (3.7, .9, 2.), '#9a6238', **wood), props.box(put(0, .6, .1), lid, (3.9, .22, 2.3), '#b87a46', **wood), props.lathe([(.01, .04), (.2, .04), (.22, 0)], (put(1.3, .93, -.6), F), '#2a2440'))
-    for x in (-1.6, 1.6): s.add(*[props.box(put(x, -2.2, z), F, (.3, 3.6, .3), '#4a4456', **wood) for z in (-.8, .8)], props.box(put(x, -3.9, 0), F, (.34, .3, 2.4), '#4a4456', **wood))
-    box = holding.Board(desk, F, (3.7, .9, 2.))
-    for side, m in (('R', -1), ('L', 1)): closes(boy, side, box, put(m * 1.85, -.3, .78), F @ (-m * .15, .1, 1), F @ (m, -.2, 0), (.8, -1, 0), thumb=(15, 15, 15, 40))
-
-    vicar = townsfolk(s, 'vicar', (3.2, 0, -3.6), -14, ground, 'shy')
-    g.look(vicar, -18, 4, 4)
-    R = vicar.R['root']
-    a = vicar.at['upperarm01.L'] + R @ np.array([.3, .75, 0])
-    way = R @ unit((.12, .42, -.9))
-    side_ = R @ np.array([1., 0, .1])
-    steps = np.stack([side_, np.cross(way, side_), way], 1)
-    for x in (-.2, 2.2): s.add(props.box(a + side_ * x, steps, (.26, .5, 9), '#7a4a30', **wood))
-    for k in (-3.6, -1.8, 0, 1.8, 3.6): s.add(props.box(a + side_ + way * k, R @ turn((1, 0, 0), 0), (2.3, .22, .5), '#a06a40', **wood))
-    hold = a - way * 2.6 + side_ * -.2
-    g.grip(vicar, 'L', g.Rod(hold + way, hold - way, .2), hold, R @ np.array([.3, -.1, .9]), wish=(.7, -1, .1))
+    hill = lambda z: ground + max(-2 - z, 0) * .29
+    boy = townsfolk(s, 'boy', (1.7, 0, .6), 0, ground, 'shy')
+    vicar = townsfolk(s, 'vicar', (5.7, 0, -7), -8, hill(-7), 'shy')
+    wife = townsfolk(s, 'wife', (3.2, 0, -15), -2, hill(-15))
+    lass = townsfolk(s, 'lass', (9.4, 0, -23), -10, hill(-23))
+    for who, to in ((him, 10), (boy, -6), (vicar, -14), (wife, -12), (lass, -12)): g.look(who, to, 4)
+    on_head(s, him, (7.2, 4.2), turn((0, 1, 0), 8) @ turn((0, 0, 1), -4))
+    on_head(s, boy, (4.2, 2.8), turn((0, 1, 0), -6) @ turn((0, 0, 1), 3), '#b87a46', 3., thick=.12)
+    for side in 'RL': boy.fingers(side, each=[(52 + 3 * k, 62, 34) for k in range(4)], thumb=(20, 30, 30), spread=g._splay(0)).bend()
+    on_head(s, wife, (5., 3.4), turn((0, 1, 0), -10), '#a8744a', 4.)
+    on_head(s, lass, (4.2, 3.4), turn((0, 1, 0), -4) @ turn((0, 0, 1), 3), '#9a6a44', 4.)
+    F = turn((0, 1, 0), -6) @ turn((0, 0, 1), 5)                                        # on his shoulder, behind his head
+    low = vicar.v[g.vertex('shoulder.L')] + (0, .25, -.5)
+    for y in (0, 2.5): s.add(props.box(low + F @ (-.5, y, 0), F, (7.2, .5, .3), '#7a4a30', **WOOD))
+    for x in np.arange(-3.2, 2.8, 1.35): s.add(props.box(low + F @ (x, 1.25, 0), F, (.24, 2.4, .5), '#a06a40', **WOOD))
+    hold = low + F @ (2.1, 0, 0)
+    g.grip(vicar, 'L', g.Rod(hold + F[:, 0], hold - F[:, 0], .24), hold, (0, .25, 1), wish=(1, -1, .2))
     rests(vicar, 'R')
-
-    wife = townsfolk(s, 'wife', (1.15, 0, -6.4), 0, ground)
-    g.look(wife, 6, 2)
-    hold = wife.at['spine02'] + (0, -.6, 2.4)
-    for side, m in (('R', -1), ('L', 1)): g.grip(wife, side, g.Rod(hold - (m, 0, 0), hold + (m, 0, 0), .2), hold + (1.2 * m, 0, 0), (0, .9, .4), wish=(.8, -1, -.1))
-    s.add(*hung(hold - (0, .2, 0), furniture.ahead(4)))
-    near(s, 86, 740, him, boy, x=800, rise=2)
+    s.view(at=him.at['head'] * (0, 1, 0), scale=74, place=(790, 720), distance=24, rise=5)
     lit(s, (.12, .12, 1), (1.7, 1.15, .7), (.75, .5, -.5), (.6, .7, 1.3), air=(.38, .34, .48), seen=True)
 
 
@@ -451,13 +438,15 @@ def post(s):
     him.spine(bow=14, lean=-6)
     R = him.R['root']
     g.look(him, 26, -4, -8)
-    a = him.at['spine02'] + R @ np.array([-1.5, -1., 3.1])
-    b = him.at['spine01'] + R @ np.array([1.5, .5, 3.5])
+    a = him.at['spine02'] + R @ np.array([-1.3, -.9, 3.2])
+    b = him.at['spine01'] + R @ np.array([1.5, -1.2, 4.4])
     rope = [a + (-9, -7, 1.), a + (-3, -1.6, .3), a, (a + b) / 2 + (0, -.15, 0), b, b + (3.4, 1., 1.5), b + (9, 1.5, 4)]
     s.add(*props.rope(rope, .15, '#c8a06a'))
-    for side, at, way in (('R', a, unit(b - a)), ('L', b, unit(b - a))):
-        g.grip(him, side, g.Rod(at + way, at - way, .16), at, R @ np.array([-.6 if side == 'R' else .2, .6, .8]), wish=(.8, -1, -.1))
-    near(s, 170, 520, x=740, rise=-2)
+    way = unit(b - a)
+    for side, at, m in (('R', a, 1), ('L', b, -1)):
+        g.grip(him, side, g.Rod(at + way * m, at - way * m, .16), at, (-.1, .6, .8) if side == 'R' else (0, .6, .8), wish=(.9, -1, -.1) if side == 'L' else (1.1, -.5, -.5), thumb=(45, 25, 20))
+        him.fingers(side, each=[(50 + 4 * k, 74 + 3 * k, 43) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
+    near(s, 150, 430, x=720, rise=-2)
     lit(s, (.5, .6, .6), (1.15, 1.2, 1.35), (-.7, .4, -.5), (.8, .95, 1.3), air=(.36, .42, .6), seen=True)
 
 

@@ -204,20 +204,43 @@ def shut(s):
 
 @scene('oven/bench')
 def carried(s):
-    """It was a good bench. It held up."""
-    first, second = old_men(s, ((-6.05, 0, 0), 72), ((6.05, 0, 0), -72))
-    ground = g.floor(first)
-    at = np.array([0, ground + 4.5, -.2])
-    s.add(*bench(at, np.eye(3), 8.2))
-    for who, m in ((first, 1), (second, -1)):                                          # by the ends of its seat, from below
-        who.spine(bow=10)
-        for side, z in (('R', 1.3 * m), ('L', -1.3 * m)):
-            hold, d = at + (-m * 3.95, 4.15, z), np.array([0, 0, -1. if side == 'R' else 1.]) * m
-            g.grip(who, side, g.Rod(hold - d, hold + d, .24), hold, (0, -1, 0), wish=(.5, -1, -.3))
-    meets(first, second, 4)
-    meets(second, first, -4)
-    near(s, 73, 430)
+    """It was a good bench. It held up. They bear it on their shoulders, as one does."""
+    first, second = old_men(s, ((-3.6, 0, .3), 38), ((3.3, 0, -.3), 38))
+    for who in (first, second): who.spine(bow=7, lean=-3)
+    tops = [who.v[g.vertex('shoulder.L')] for who in (first, second)]
+    second.move = second.move + (0, tops[0][1] - tops[1][1], 0)
+    second.bend()
+    F = turn((0, 1, 0), -3)
+    rest = (tops[0] + tops[1]) / 2 * (1, 0, 1) + (0, tops[0][1] + .2, 0)
+    at = rest + F @ np.array([0, -4., -1.9])
+    s.add(*bench(at, F, 11.6))
+    for who in (first, second):
+        edge = at + F @ np.array([0, 4.2, 2.05])
+        hold = edge + F[:, 0] * ((who.v[g.vertex('shoulder.L')] - edge) @ F[:, 0] + 1.4)
+        g.grip(who, 'L', g.Rod(hold + F[:, 0], hold - F[:, 0], .2), hold, (0, .25, 1), wish=(1, -1, .2))
+        rests(who, 'R')
+        g.look(who, 26, 12, -6)
+        who.gaze = (4, -9)
+    near(s, 84, 560, x=812)
     by_fire(s, (-.25, .3, .9))
+
+
+@scene('weather/cleans')
+def cleans(s):
+    """She cleans the glass, all of it, from left to right. She goes round his cross."""
+    tilda = s.person('tilda_wedding', (-1.3, 0, .6), 166, 'neutral')
+    tilda.spine(bow=-4, lean=4)
+    pane = tilda.at['spine01'][2] - 3.6
+    at = np.array([tilda.at['upperarm01.R'][0] + 1.6, tilda.at['upperarm01.R'][1] + 2.4, pane])
+    s.add(*rag(at, np.eye(3), .95, soot=0.))
+    f = unit((.25, 1, .05))
+    g.arm(tilda, 'R', at + (0, 0, .78) - f * .95, f, (0, .1, 1), (1, -.8, .1))
+    g.relaxed(tilda, 'R', 1.7, 1)
+    rests(tilda, 'L')
+    g.look(tilda, 150, -10, 3)
+    tilda.looks_up = True
+    s.view(at=tilda.at['head'] * (1, 1, 0), scale=118, place=(700, 560), rise=-2)
+    lit(s, (-.5, .5, .6), (.85, .78, .95), (.5, .6, -.6), (2., 1.5, 1.2), air=(.46, .42, .6), seen=True)
 
 
 @scene('signal/quay')
@@ -374,23 +397,42 @@ def aboard(s, long=25.):
     return elias, ansel, place
 
 
+def coil(at, along, hangs, size=(1.25, 2.5), loops=5, end=None, thick=.13):
+    """Rope in loops, as one holds it to throw it: they go through a fist `along` a way, and hang from there. It goes on to its `end`."""
+    path, down = [], unit(hangs)
+    a = unit(np.asarray(along, float) - np.dot(along, down) * down)
+    out = np.cross(a, down)
+    for t in np.arange(0, 2 * np.pi * loops - .5, .3):
+        k = t / (2 * np.pi) - (loops - 1) / 2
+        wide, long = size[0] * (1 + .1 * np.sin(k * 2.3)), size[1] * (1 + .09 * np.cos(k * 3.1))
+        low = (1 - np.cos(t)) / 2                                                          # 0 in the fist
+        path.append(np.asarray(at) + a * (np.sin(t) * wide * (.55 + .45 * low) + k * .3 * low) + down * 2 * long * low + out * k * thick * (1.1 + 1.5 * low))
+    return props.rope(np.array(path + list(end or [])), thick, '#c8a06a', turns=1.4)
+
+
 @scene('crowd/boat')
 def boat(s):
-    """You! Lighthouse! Catch! He stands, and the rope is on its way to us."""
-    elias, ansel, place = aboard(s)
+    """You! Lighthouse! Catch! He stands in the bow, with the rope in his fist."""
+    F = furniture.ahead(-4)
+    hull, place = rowboat((0, 0, 0), F, long=25., wide=9.4)
+    stem = np.linspace(0, np.pi, 20)
+    s.add(*hull, props.lathe(np.c_[np.sin(stem) * .36, np.cos(stem) * .42], (place(12.4, 5.45), np.eye(3)), '#e0a468', p.WET, shine=.3))
+    elias = s.person('elias_soaked', place(3, 0, 0), 14, 'happy', mouth=.9)
     elias.move = elias.move + (0, .9 - g.floor(elias), 0)
     elias.bend()
-    elias.spine(bow=14, lean=4)
+    elias.spine(bow=4, lean=9, twist=-14)
     R = elias.R['root']
-    for side, x, y in (('R', -.95, .6), ('L', .8, 1.)): drinks(s, ansel, side, ansel.at['spine01'] + ansel.R['root'] @ np.array([x, y, 3.2]))
-    g.arm(elias, 'L', elias.at['upperarm01.L'] + R @ (.9, 1.3, 4.2), R @ (.1, .1, 1), R @ (.2, 1, -.1), (.8, -1, 0))          # it has just left his hand
-    elias.fingers('L', each=[(0, 8, 4), (2, 10, 6), (4, 12, 6), (6, 14, 8)], thumb=(-8, 6, 6), spread=g._splay(5)).bend()
-    at = elias.at['upperarm01.R'] + R @ (.1, -3.1, 2.)
-    g.grip(elias, 'R', g.Rod(at + R[:, 0], at - R[:, 0], .2), at, R @ (-.3, .4, .9), wish=(.8, -1, -.2))
-    s.view(at=elias.at['head'] * (0, 1, 0), scale=84, place=(745, 450), rise=9)
-    for who, aside in ((elias, 0), (ansel, 0)): regards(who, s.camera.eye, aside, 4)
-    q = lambda x, y, z: spot(s, x, y, z)
-    s.add(*props.rope(np.array([at + (-.1, -1.6, .5), at + (-.1, -.7, .2), at, at + (.3, .4, .3), at + (1.6, -.9, 1.9), at + (3., 0, 2.6), elias.at['finger3-2.L'] + (.5, .5, 1.), q(1180, 330, 9), q(1300, 520, 12), q(1290, 800, 14.5), q(1150, 960, 16), q(1010, 900, 17.2), q(1060, 750, 18.2), q(1200, 770, 19)]), .12, '#c8a06a', turns=1.4))
+    fist = elias.at['upperarm01.R'] + (-.95, 1.3, 3.5)
+    along = unit((1, .1, .1))
+    g.grip(elias, 'R', g.Rod(fist + along, fist - along, .24), fist, (-.2, 1, .25), wish=(1, -.9, -.3), thumb=(45, 25, 20))
+    elias.fingers('R', each=[(50 + 4 * k, 84 + 3 * k, 50) for k in range(4)], thumb=(30, 34, 38, 18), spread=g._splay(0)).bend()
+    low = elias.at['upperarm01.L'] + R @ (.75, -3.9, 1.5)
+    way = unit((-.95, .3, .15))
+    g.grip(elias, 'L', g.Rod(low + way, low - way, .14), low, (.35, .25, 1), wish=(.6, -.6, -1), thumb=(45, 25, 20))
+    s.add(*coil(fist + (0, .1, .05), along, (-.12, -1, .1), size=(1., 2.1), end=[fist + (1.1, -.3, .1), (fist + low) / 2 + (-.2, -1., .9), low + way * 1.2 + (0, -.1, .1), low + way * .5, low, low - way * .5, low + (.75, -.75, 0), low + (.85, -2.6, .1), low + (.7, -7, .2)]))
+    s.view(at=elias.at['head'] * (0, 1, 0), scale=95, place=(850, 430), rise=9)
+    regards(elias, s.camera.eye, 0, 2)
+    elias.looks_up = True
     in_fog(s)
 
 
@@ -420,20 +462,23 @@ def two_men(s):
 
 @scene('crowd/catch')
 def catch(s):
-    """It hits her like a wet dog. She holds on to it with all she's got."""
-    her = s.heroine((.6, 0, 0), -24, 'angry', lids=1., mouth=.8)
+    """It hits her like a wet dog. She has it in both fists, and holds on with all she's got."""
+    her = s.heroine((.5, 0, 0), -20, 'angry', lids=1., mouth=.8)
     her.hangs = 0.
-    her.spine(bow=-22, lean=9)
-    g.look(her, -14, -6, 16)
+    her.spine(bow=-16, lean=9)
+    g.look(her, -12, -4, 14)
     her.looks_up = True
     her.wind = np.array([.9, .3, -.3])
     R, chest = her.R['root'], her.at['spine02']
-    first, second = chest + R @ (-1.6, 1.1, 3.1), chest + R @ (.7, -.1, 2.6)
+    first, second = chest + R @ (-1.5, -.1, 3.6), chest + R @ (.7, -1.2, 2.8)
     way = unit(second - first)
-    for side, at in (('R', first), ('L', second)): g.grip(her, side, g.Rod(at - way, at + way, .17) if side == 'L' else g.Rod(at + way, at - way, .17), at, R @ (0, .8, .6), wish=(.8, -1, 0))
-    path = [first + (-12, 3.4, 4), first + (-6, 1.5, 2.2), first - way * 2, first - way, first, second, second + way, second + way * 1.8 + (.2, -.6, 0), second + (1.6, -2.7, .5), second + (1., -5, .9), second + (-.6, -6.2, 1.3), second + (-.4, -9, 1.3)]
-    s.add(*props.rope(np.array(path), .16, '#b08a5c', turns=1.2))
-    near(s, 146, 440, her, x=985, rise=3)
+    for side, at in (('R', first), ('L', second)):
+        m = 1 if side == 'R' else -1
+        g.grip(her, side, g.Rod(at + way * m, at - way * m, .2), at, R @ (0, .5, .85), wish=(.9, -1, -.1) if side == 'R' else (1.2, .1, -.6), thumb=(45, 25, 20))
+        her.fingers(side, each=[(50 + 4 * k, 74 + 3 * k, 43) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
+    path = [first + (-10, 2.4, 7), first - way * 4 + (0, .1, 1.), first - way * 2, first - way, first, second, second + way * .9, second + way * 1.5 + (.1, -.7, 0), second + way * 1.6 + (.1, -2.4, 0), second + way * 1.2 + (0, -5, .2), second + way * 1.3 + (0, -9, .2)]
+    s.add(*props.rope(np.array(path), .19, '#b08a5c', turns=1.1))
+    near(s, 150, 390, her, x=930, rise=3)
     in_fog(s)
 
 

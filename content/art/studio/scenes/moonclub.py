@@ -7,7 +7,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import furniture, holding, props, stances, wardrobe
+import furniture, hats, holding, props, stances, wardrobe
 
 
 def alone(s, who, *parts):
@@ -70,8 +70,8 @@ def by_window(s):
 @scene('hold/sleeve')
 def sleeve(s):
     """He had a very good tailor; it would have held."""
-    him = s.person('vane', (0, 0, 0), 20)
-    viv = s.person('vivienne_coat', (0, 0, 0), -60)
+    him = slender(s.person('vane', (0, 0, 0), 20), .6, .2)
+    viv = slender(s.person('vivienne_coat', (0, 0, 0), -60))
     a = him.at['upperarm01.R']
     g.arm(him, 'R', a + (1.3, 4.9, .9), (.3, 1, .1), (-.4, .1, -.8), (1, .2, 0))
     him.fingers('R', each=[(-6, 14, 8), (0, 22, 12), (4, 26, 14), (-4, 20, 10)], thumb=(-10, 4, 4), spread=g._splay(5)).bend()
@@ -79,6 +79,7 @@ def sleeve(s):
     viv.move = viv.move + wrist + (2.1, 3.5, -1.6) - viv.at['upperarm01.L']
     viv.bend()
     g.grip(viv, 'L', g.Rod(wrist, elbow, .4), elbow + (wrist - elbow) * .32, (1, .1, .25), wish=(.6, -1, .2), thumb=(15, 40, 50, -50))
+    varnished(s, viv, 'L')
     alone(s, him, g.ARM['R'])
     alone(s, viv, g.ARM['L'])
     s.view(at=wrist, scale=296, place=(830, 560))
@@ -89,10 +90,11 @@ def sleeve(s):
 def opened(s):
     """Her hand is open, with a finger that turns in; and far below it somebody is on his way down, past all the lit windows."""
     from scenes.smoke import bent_finger
-    viv = s.person('vivienne_coat', (0, 0, 0), -60)
+    viv = slender(s.person('vivienne_coat', (0, 0, 0), -60))
     hand = viv.at['upperarm01.L'] + (-2.1, -3.8, 1.7)
     g.arm(viv, 'L', hand, (-.8, -.56, .2), (.1, .25, .95), (.6, -1, .2))
     bent_finger(viv, 12, 44)
+    varnished(s, viv, 'L')
     alone(s, viv, g.ARM['L'])
     s.view(at=hand, scale=300, place=(925, 430))
     him = s.person('rudd', (0, 0, 0), 14, 'surprised')
@@ -144,13 +146,14 @@ def own_eyes(s, her, at, scale, place, rise=62):
 @scene('stage/line')
 def line(s):
     """There's a score with a coffee ring, and under "page eleven" she writes what one has to do there."""
-    her = s.heroine((0, 0, 0), 0)
+    her = slender_heroine(s, (0, 0, 0), 0)
     her.spine(bow=10)
     top = 1.9
     tip = np.array([-.5, top + .02, 5.5])
     end = tip + np.array([-.5, 1.3, -.85])
     s.add(*props.pencil(tip, end))
     holds(her, 'R', tip + (end - tip) * .34, (.35, -.55, .8), (-.35, .8, .1), (.2, -1, 0))
+    only_two(her, 'R')
     lies(her, 'L', (1.5, top, 4.3), (-.5, 0, 1), curl=1.1, wish=(.3, -1, 0))
     alone(s, her, *g.LOWER.values(), *g.HAND.values())
     own_eyes(s, her, tip, 430, (700, 790))
@@ -261,33 +264,37 @@ def denny(s):
 
 @scene('sing/arm')
 def arm(s):
-    """His cheek is pressed against the wood, and his arm is in the piano, up to the shoulder. He feels about with his eyes screwed up."""
-    him = s.person('denny', (0, 0, 0), -26, 'angry', lids=1.)
-    him.spine(bow=6, lean=-14)
-    g.look(him, -50, 2, -20)
+    """He kneels before the piano, whose lower board is off, with his cheek against the wood, and one arm in it, up to the shoulder."""
+    him = s.person('denny', (0, 0, 0), -142, 'angry', lids=1.)
+    ground = g.floor(him)
+    kneels(him)
+    him.spine(bow=30, lean=-14)
+    g.look(him, -66, 0, 16)
     him.looks_up = True
-    F = turn((0, 1, 0), 64)                                                             # the piano's: its front looks along the third axis
-    face = him.v[np.unique(g.h.SKIN[g.HEAD[g.h.SKIN].min(1) > .9])]
-    shoulder = him.at['upperarm01.R']
-    front = (face @ F[:, 2]).min() + .3
-    place = lambda x, y, z=0.: F @ np.array([x + (shoulder @ F)[0], 0, front + z]) + (0, shoulder[1] + y, 0)
-    chest = him.v[g.h.SKIN[g.TRUNK[g.h.SKIN].min(1) > .9].ravel()]
-    low = min((chest[chest[:, 1] < shoulder[1] - .8] @ F[:, 2]).min() - front - .22, 0)                    # he leans against it, too
-    g.arm(him, 'R', shoulder - F[:, 2] * 4.8 + (0, .2, 0), -F[:, 2], (0, 1, 0), (1, -.6, 0))
-    g.relaxed(him, 'R')
-    him.seated = lambda meshes: [m for m in meshes if m.layer != 'hat']                # there's no room for it
-    wood = dict(kind=p.WET, shine=.25, gloss=18, soft=.1, grain=26)
-    edge = .95
-    s.add(props.box(place(0, edge + 6, -.2), F, (30, 12, .4), '#8a5238', **wood), props.box(place(0, edge + .1, .03), F, (30, .26, .46), '#a5683f', **wood),
-          props.box(place(0, -7.3, low - .2), F, (30, 12, .4), '#7c4630', **wood), props.box(place(0, -1.4, low - .2), F, (30, .36, .4), '#a5683f', **wood),
-          props.box(place(0, 0, -2.2), F, (40, 6, .2), '#120a12', p.PLAIN))
-    felt = np.repeat(np.where(np.arange(18)[:, None] < 5, p.linear('#c03a48'), p.linear('#f2e8da')), 24, 0)
-    for x in np.arange(-14, -.9, .36):                                                  # hammers, before their strings
-        s.add(props.tube([place(x, -2, -.75), place(x, .1, -.75)], .045, '#c89a62'), props.tube([place(x + .12, -2, -1.5), place(x + .12, 2, -1.5)], .02, '#b98a4a', p.METAL),
-              props.lathe(np.c_[.15 * np.sin(np.linspace(.02, np.pi - .02, 18)) ** .6, np.linspace(0, .66, 18)], (place(x, 0, -.75), F), felt, sides=24, sheen=.4))
-    lies(him, 'L', place(-3.1, 2.2, .02), F @ (-.25, 1, 0), F[:, 2], (.8, -.9, .5), firm=True)
-    s.view(at=eyes(him), scale=236, place=(860, 560), distance=26)
-    lit(s, (.3, .7, .6), (1.6, 1.25, .9), (.7, .5, -.5), (1.5, 1.2, .9), (.3, .25, .36), seen=True, lamps=[(place(-4.5, -.2, 1.6), (1.5, 1.1, .7), 2.2)])
+    def bareheaded(make):
+        """There's no room for his hat."""
+        hat = hats.HATS.pop('denny')
+        try: return make()
+        finally: hats.HATS['denny'] = hat
+    him.upright = bareheaded
+    head = him.v[np.unique(g.h.SKIN[g.HEAD[g.h.SKIN].min(1) > .9])]
+    front, shoulder = head[:, 2].min() + .12, him.at['upperarm01.R']                       # the wood is where his cheek is
+    g.arm(him, 'R', shoulder + (.2, -.5, -4.8), (0, -.1, -1), (0, 1, 0), (1, -.6, 0))
+    g.arm(him, 'L', him.at['root'] + him.R['root'] @ np.array([.5, 1.2, 2.]), him.R['root'] @ np.array([-1, 0, .2]), him.R['root'] @ np.array([0, .2, 1]), (.3, -1, 0))
+    wood, F = dict(kind=p.WET, shine=.3, gloss=20, soft=.1, grain=26), np.eye(3)
+    place = lambda x, y, z=0.: np.array([x, ground + y, front + z], float)
+    ledge = 10.6
+    s.add(props.box(place(0, .6, -.3), F, (17, 1.2, .6), '#8a4a34', **wood), props.box(place(0, ledge - 2, -.3), F, (17, 3.6, .6), '#7c4230', **wood), props.box(place(0, 4, -3.4), F, (17, 9, .2), '#2a1418', p.PLAIN),
+          props.box(place(0, ledge + .1, 1.), F, (18, .5, 3.2), '#a5623f', **wood), props.box(place(0, ledge + 4.5, -.5), F, (17, 8.6, .6), '#7c4230', **wood), props.box(place(0, ledge + 5, -.1), F, (15, 4.6, .12), '#6d3828', **wood))
+    for m in (-1, 1): s.add(props.box(place(m * 8.2, 6, -1.7), F, (1., 12, 3.4), '#8a4a34', **wood), props.box(place(m * 8.4, ledge - .2, 1.2), F, (.8, 1.3, 3.), '#8a4a34', **wood))
+    for i in range(46): s.add(props.tube([place(-7.4 + i * .33, .6, -2.6), place(-7.8 + i * .33, ledge - 1, -2.6)], .045, '#e0aa62', p.METAL, 6))
+    for i in range(36):
+        x = (i - 17.5) * .43
+        s.add(props.box(place(x, ledge + .5, 1.3), F, (.4, .16, 2.2), '#f8efdf', p.WET, soft=.02))
+        if i % 7 in (0, 1, 3, 4, 5): s.add(props.box(place(x + .215, ledge + .64, .9), F, (.24, .2, 1.3), '#241c26', p.WET, soft=.02))
+    s.add(*boards(ground, 12, -5, 14))
+    s.view(at=eyes(him), scale=150, place=(740, 640), rise=6)
+    lit(s, (-.5, .7, .6), (1.55, 1.2, .85), (.8, .4, -.5), (1.3, .7, .8), (.36, .29, .42), seen=True, lamps=[(place(4, 4.5, -1.2), (2.2, 1.5, .8), 2.4)])
 
 
 def quilt(top, size=1.5, tones=('#d8808c', '#f2d2c8', '#b05a7c', '#e8a890')):

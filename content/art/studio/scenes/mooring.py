@@ -335,7 +335,12 @@ def carry(s):
     g.look(her, 58, -6, 10)
     g.look(him, 14, -4, -2)
     g.touch(her, 'L', him, 'shoulder.R', wish=(0, 1, -.2))
-    g.touch(her, 'R', him, (.45, 5.25), fingers=(.6, .8, 0), wish=(1, .3, .6), yaw=25, press=0, most=(20, 24, 12), spread=-1)
+    no_scarf(her)
+    at, along = thigh(her, 'R', .5), unit(thigh(her, 'R', 1.) - thigh(her, 'R', 0.))
+    out = unit((-.5, .6, .62) - along * (along @ (-.5, .6, .62)))
+    skin = her.folded(her.v[g._SKIN[LEGS[g._SKIN] > .5]]) - at
+    high = (skin @ out)[np.linalg.norm(skin - (skin @ out)[:, None] * out, axis=1) < .4].max() + .32
+    lies(her, 'R', at + out * high, along, out, (.3, -.6, -.6), firm=True)
     back = her.at['spine01'] - unit(front) * 1.3 - up * .8
     g.arm(him, 'R', back, (.6, .2, .8), -unit(front), (-.2, -.3, -1))                         # behind her back, where one doesn't see it
     hip, knee = thigh(her, 'R', .3), thigh(her, 'R', .9)

@@ -44,7 +44,7 @@ def first_kiss(s):
 
 @scene('splinter/splinter')
 def splinter(s):
-    """The leaves in the barrow have the moon in them, and light two faces from below."""
+    """The leaves in the barrow have the moon in them, and light two faces from below. It's out, and she still has his hand."""
     him = s.person('rowan', (-2.1, 0, 0), 46, 'shy')
     her = s.heroine((2.05, 0, 0), -48)
     him.spine(bow=10)
@@ -52,17 +52,9 @@ def splinter(s):
     g.look(him, 56, 20, 6)
     g.look(her, -29, 14, 6)
     her.gaze = (-17, -12)
-    at = np.array([-.9, 3.3, 2.9])
-    f = unit((1, .1, .2))
-    g.arm(him, 'R', at - f * .9, f, (0, -.1, 1), (.6, -1, -.1))
-    him.fingers('R', each=[(26, 34, 16), (32, 38, 18), (38, 42, 20), (44, 44, 22)], thumb=(-14, 4, 4), spread=g._splay(0)).bend()
-    thumb = g.tip(him, 'R', 1)
-    out = thumb + (.08, .22, .04)
-    s.add(props.tube([thumb - (0, .03, -.06), out + (.02, .05, 0)], [.016, .008], '#6a452c', sides=8))
-    holds(her, 'R', out, (-.95, .2, .1), (-.1, .3, -.9), (.9, -1, 0), loose=-.12)
-    g.clear(her, 'R', trunk_of(her), .22, hold=True)
     rests(him, 'L')
-    rests(her, 'L')
+    rests(her, 'R')
+    joined(her, 'L', him, 'R', (0, 3.7, 2.3), (-.9, .3, 0), (.9, .3, 0), (.15, .2, 1), wish=(.7, -1, 0), its_wish=(.7, -1, 0))
     near(s, 200, 500)
     by_moon(s, lamps=[(spot(s, 810, 1280, 2.6), (.45, .9, 1.15), 3.2)])
 
@@ -198,21 +190,24 @@ def shore(s):
 
 @scene('hail/hail')
 def hail(s):
-    """She holds her ears, and he bends over her, with an arm round her and the other one above."""
-    her = s.heroine((-.85, -1.2, .7), 30, 'sad', lids=1.)
-    him = s.person('rowan', (1.75, 0, -.8), -40, 'surprised', mouth=.9)
+    """She holds her ears. He has his back to the sky and to us, and an arm over her head."""
+    her = s.heroine((-1.3, -1.1, -.2), 48, 'sad', mouth=1.)
+    him = s.person('rowan', (1.4, 0, -.1), -106, 'sad', lids=1.)
     her.hangs = 0
-    her.spine(bow=22, lean=5)
-    him.spine(bow=12)
-    g.look(her, 16, 22, 10)
-    g.look(him, -18, 0, 10)
-    for side in 'LR': g.touch(her, side, her, 'ear.' + side, fingers=(0, .9, -.5), wish=(.9, -.5, .3))
-    g.touch(him, 'R', her, (.2, 4.4, -1))
-    over = her.v[g.vertex('crown')] + (-.2, .5, .5)
-    g.arm(him, 'L', over + (1., .1, 0), (-1, -.05, .1), (0, 1, .35), (1, .2, .2))
-    g.relaxed(him, 'L', .5, .5)
+    her.spine(bow=12)
+    him.spine(bow=26)
+    g.meet(him, her, .2)
+    her.move = her.move + (-.3, 0, .25)
+    her.bend()
+    g.look(her, 4, -2, 10)
+    her.gaze = (2, 16)
+    g.look(him, -122, 30, 0)
+    g.touch(her, 'R', her, 'ear.R', fingers=(0, .9, -.5), wish=(.9, -.6, .3))
+    rests(her, 'L')                                                                      # he is before the other ear
+    g.touch(him, 'R', her, 'back')
+    g.touch(him, 'L', her, 'crown', fingers=(-1, 0, -.3), wish=(1, 1.2, 0), yaw=15, gap=.12)
     lit(s, (-.5, .75, .45), (1.1, 1.08, 1.15), (.8, .3, -.5), (1.3, 1.2, 2.), (.42, .42, .6), seen=True)
-    near(s, 190, 590)
+    near(s, 196, 640, her, x=730, rise=6)
 
 
 @scene('sewing/fitting')

@@ -21,7 +21,7 @@ def ansel_buttoned(o):
     F = o.on(coat, 'front')
     o.add(t.patch(F, [(-.34, -4.8, 'c'), (.34, -4.8, 'c'), (.34, 3.9, 'c'), (-.34, 3.9, 'c')], lift=.06, stiff=0, color='#62726b', **tweed))
     o.add(t.buttons(F, [(0, y) for y in np.arange(3.3, -1.2, -.95)], size=.15, color='#4a3527', lift=.08))
-    t.shirt_collar(o, coat, '#74857c', .3, points=1.1, weave=tweed)
+    t.shirt_collar(o, coat, '#74857c', .3, points=1.1, weave=tweed, lift=(.16, .2))
 
 
 def piece(at, color, edge):
@@ -140,22 +140,43 @@ def rabbit(s):
 
 @scene('frosts/button')
 def button(s):
-    """Her mouth was open for the next question. Then she reaches up."""
-    frost = s.person('frost_scarf', (-2.15, 0, .1), 62, 'shy')
-    ansel = s.person('ansel_buttoned', (1.75, 0, 0), -58, 'surprised')
-    frost.move = frost.move - (0, .8, 0)
-    ansel.spine(bow=8)
-    g.look(ansel, -52, 22, 6)
-    at = ansel.v[g.vertex((0, 4.9))] + ansel.R['spine01'] @ np.array([0, 0, .34])
-    regards(frost, ansel, -14)
-    out = ansel.R['spine01'][:, 2]
-    s.add(props.lathe([(.001, .11), (.13, .1), (.2, .13), (.24, .08), (.001, .05)], (at + (.22, .31, 0), frame(out, (0, 1, 0))[:, [1, 0, 2]]), '#7a4630', p.WET, shine=.5, gloss=30))
-    holds(frost, 'R', at + (-.08, -.12, .1), (.8, .5, -.1), (-.35, .6, .8), (.1, -1, -.2), loose=.1)
-    holds(frost, 'L', at + (.1, .45, -.2), (.8, .6, .25), (-.35, .5, -.8), (.2, -1, .1))
-    frost.pinched = {}
+    """Her mouth was open for the next question. Then she reaches up, and does up his top button."""
+    ansel = s.person('ansel_buttoned', (.7, 0, -1.2), -14, 'surprised')
+    frost = s.person('frost_scarf', (-.9, 0, 1.7), 152, 'shy')
+    frost.move = frost.move - (0, 2.1, 0)
+    ansel.spine(bow=9)
+    ansel.cloth = .26
+    g.look(frost, 150, -22, 4)
+    g.look(ansel, -16, 24, 6)
+    ansel.looks_up = frost.looks_up = True
+    ansel.gaze = (-3, -12)
+    g.touch(frost, 'R', ansel, (.42, 4.95), (-.15, 1, -.2), wish=(.7, -1, -.1), yaw=20)
+    g.touch(frost, 'L', ansel, (-.42, 4.95), (.15, 1, -.2), wish=(.7, -1, -.1), yaw=20)
+    at, out = (g.tip(frost, 'R', 1) + g.tip(frost, 'L', 1)) / 2, ansel.R['spine01'][:, 2]                 # between her thumbs
+    s.add(props.lathe([(.001, .1), (.11, .09), (.16, .12), (.2, .08), (.001, .05)], (at + (0, .1, -.05), frame(out, (0, 1, 0))[:, [1, 0, 2]]), '#7a4630', p.WET, shine=.5, gloss=30))
     rests(ansel, 'L', 'R')
-    near(s, 190, 540, turn=-6, rise=3)
-    lit(s, (.3, .7, .6), (1.5, 1.15, .85), (-.8, .4, -.5), (.9, .9, 1.2), air=(.48, .42, .5), seen=True)
+    near(s, 178, 400, ansel, rise=5, x=830)
+    lit(s, (-.45, .5, .8), (1.4, 1.15, .9), (.8, .4, -.5), (.9, .9, 1.2), air=(.54, .48, .54), seen=True)
+
+
+@scene('boathouse/passes')
+def passes(s):
+    """Elias and three cousins bring in the piano. It goes past at the height of one's chin, humming."""
+    import crowds
+    costumes.OUTFITS.update({k: crowds.FOLK[k] for k in ('miner', 'student', 'logger')})
+    men = [s.person(id, at, facing, feeling) for id, at, facing, feeling in (('elias', (-4.3, 0, -2.6), -30, 'happy'), ('student', (-1.4, 0, -3.4), -18, 'surprised'), ('logger', (1.5, 0, -3.1), -24, 'happy'), ('miner', (3.9, 0, -3.3), -20, 'sad'))]
+    ground = g.floor(men[0])
+    for who, bow, lean, to, nod, tilt in zip(men, (8, -7, 10, -4), (5, -4, 3, 6), (-20, 14, -26, -10), (8, -12, 12, -4), (8, -6, 6, 10)):
+        who.kneels = who.spread = None
+        who.move = who.move + (0, ground - g.floor(who), 0)
+        who.bend()
+        who.spine(bow=bow, lean=lean)
+        g.look(who, to, nod, tilt)
+        behind_back(who, 'L', 'R')                                                        # nobody sees what their hands do
+    F = turn((0, 1, 0), -5) @ turn((0, 0, 1), 2.5)
+    for m in furniture.upright((0, 0, 0), np.eye(3), '#6e3122')[0]: s.add(p.Mesh(m.v * .84 @ F.T + (0, ground + 3.4, 0), m.f, m.color, m.kind, 'props', shine=.35, gloss=22))
+    s.view(at=(0, ground, 0), scale=71, place=(815, 1440), rise=9)
+    lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .4, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
 
 
 @scene('boathouse/gap')
@@ -169,11 +190,13 @@ def gap(s):
           props.box((0, keys + .05, -1.6), np.eye(3), (14, .2, 1.5), '#8e4e38', p.WET, soft=.05, shine=.35, gloss=25, grain=10))
     candle = np.array([-1.1, keys + .73, -1.55])
     s.add(*holding.candle(candle, np.eye(3)))
-    lies(ansel, 'R', (-.58, keys + .24, .1), (.1, 0, -1), (0, 1, 0), curl=1.7)
-    lies(her, 'L', (.58, keys + .24, .1), (-.1, 0, -1), (0, 1, 0), curl=1.4)
+    for who, side, m in ((ansel, 'R', -1), (her, 'L', 1)):                               # as one strikes a chord: the fingers are long, and their tips are on the keys
+        f = unit((-m * .1, .12, -1))
+        g.arm(who, side, np.array([m * .76, keys + .5, .22]) - f * .9, f, (0, 1, .12), (.6, -.6, .4), ease=False)
+        who.fingers(side, each=[(6, 14, 8), (5, 16, 8), (6, 16, 8), (8, 14, 8)], thumb=(0, 6, 8), spread=g._splay(3)).bend()
     rests(ansel, 'L')
     rests(her, 'R')
-    s.view(at=(0, keys, 0), scale=300, place=(810, 840), rise=60)
+    s.view(at=(0, keys, 0), scale=330, place=(810, 800), rise=66)
     lit(s, (-.4, .9, .3), (.7, .5, .36), (.7, .3, -.6), (.5, .6, 1.3), air=(.27, .22, .4), lamps=[(candle + (.3, 1.5, .8), (2.3, 1.3, .56), 2.4)], seen=True)
 
 

@@ -7,7 +7,7 @@ from staging import *
 import figures, furniture, holding, props, stances
 import gestures as g
 import paint as p
-from scenes.branches import by_moon, leans_back, under_tree, warm
+from scenes.branches import by_moon, gentle, leans_back, under_tree, warm
 from scenes.smoke import at_desk, at_table, club, laps, round_glass, talk, without_handkerchief
 from scenes.surprises import in_fog
 from scenes.tokens import veiled, with_cushion
@@ -248,16 +248,21 @@ def mended(who, side, seen, color='#8ca4c0', part=.22, wide=.3, high=.34):
 
 
 @scene('splinter/shirt')
+@gentle
 def shirt(s):
     """She never looks at the places where he has mended his shirt."""
     him, her, ground = under_tree(s, 'shy', 'shy', 4.3)
     him.spine(bow=4, lean=4, twist=-10)
     her.spine(bow=5, twist=22, lean=-3)
-    near(s, 164, 500, turn=6, rise=6)
-    g.touch(her, 'R', him, 'upperarm.R', wish=(.4, -1, .3))
+    near(s, 160, 500, turn=-3, rise=6)
     leans_back(her, 'L')
     warm(s, him, .2, 2.4, 3.2)
-    regards(her, him.v[g.vertex('upperarm.R')], -85, 6, -20)
-    regards(him, her, 24)
-    s.add(*mended(him, 'R', s.camera.eye))
+    regards(him, her, 25)
+    him.looks_up = True
+    patch = mended(him, 'R', s.camera.eye)
+    s.add(*patch)
+    sewn = patch[0].v.mean(0)
+    points(her, 'R', sewn + unit(s.camera.eye - sewn) * .1, (.9, .25, -.3), (-.1, .75, .6), (.5, -1, .1))
+    g.look(her, 26, 13, -4)
+    her.gaze, her.looks_up = (14, -14), True
     by_moon(s)

@@ -250,10 +250,12 @@ def gloves(s):
 def wood(s):
     """She has taken off her gloves, and laid her hands on the wood. The left little finger turns in at the top."""
     her, viv = by_bar(s, 'vivienne_bare')
+    slender(viv, .8, .3)
     rests(her, 'L', 'R')
     for side, at, way in (('R', (-.75, 2.93, 3.3), (-.5, 0, .87)), ('L', (1.15, 2.93, 3.65), (-.38, 0, .92))): lies(viv, side, at, way, wish=(1, .1, .1), curl=.3, firm=True)
     bent_finger(viv, 8, 36)
-    g._again(viv, 'L', np.zeros(3), np.array([.3, 1.6, .2]))                                # her elbow is above the bar
+    g._again(viv, 'L', np.array([0, .13, 0]), np.array([.3, 1.6, .2]))                                # her elbow is above the bar
+    for side in 'LR': varnished(s, viv, side)
     her.minds = viv.minds = viv.at['finger5-2.L']
     s.add(*taken_off((-2.2, 3.7, .35), (-1.9, 4.1, -.1)))
     s.view(at=(-.1, 6., 0), scale=146, place=(785, 470), rise=28)
@@ -262,8 +264,8 @@ def wood(s):
 @scene('hold/along')
 def along(s):
     """She can't look at her; she herself is looked at all the time. On the wood between them their hands don't quite touch."""
-    her = s.heroine((-2.5, 0, .2), 44, 'sad')
-    viv = s.person('vivienne_bare', (2.35, 0, 0), -38, 'sad')
+    her = slender_heroine(s, (-2.5, 0, .2), 44, 'sad')
+    viv = slender(s.person('vivienne_bare', (2.35, 0, 0), -38, 'sad'), .8, .3)
     her.hangs = 0.
     her.spine(bow=15, lean=3)
     viv.spine(bow=12, lean=2)
@@ -272,6 +274,7 @@ def along(s):
     lies(her, 'R', (-1.0, 2.93, 3.7), (.97, 0, .25), wish=(1, .1, .1), curl=.3, firm=True)
     lies(viv, 'L', (.98, 2.93, 3.75), (-.97, 0, .25), wish=(1, .1, .1), curl=.3, firm=True)
     for who, side in ((her, 'R'), (viv, 'L')): g._again(who, side, np.zeros(3), np.array([0, .9, .2]))
+    varnished(s, viv, 'L')
     rests(viv, 'R')
     regards(her, viv, -28, 4, 2)
     regards(viv, viv.at['finger3-2.L'] - (.3, 0, 0), 8, 8, -26)

@@ -248,22 +248,28 @@ def sock(s):
     lit(s, (.5, .6, .6), (1.05, 1.08, 1.2), (-.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
 
 
+def on_two_sticks(s, who, ground):
+    """An old lady leans on them, with both hands."""
+    R = who.R['root']
+    for side, m in (('R', -1), ('L', 1)):
+        top = who.at['spine03'] + R @ np.array([m * 1.1, -.6, 2.9])
+        g.grip(who, side, g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([m * .3, 1, 0]), wish=(.2, -1, -.2))
+        s.add(*props.stick(top, R[:, 2], top * (1, 0, 1) + (0, ground, 0) + R @ np.array([m * .5, 0, .8])))
+
+
 @scene('ninth/sticks')
 def sticks(s):
-    """Two of the four were hers. She always says it first."""
-    frost = s.person('frost_scarf', (2.1, 0, .5), -40, 'neutral')
-    her = s.heroine((-2.1, 0, -.3), 46, 'sad')
-    frost.move = frost.move - (0, .9, 0)
-    frost.spine(bow=8)
-    her.spine(bow=8)
+    """Two of the four were hers. She always says it first, with both hands on her sticks."""
+    frost = s.person('frost_scarf', (2.1, 0, .5), -24, 'neutral')
+    her = s.heroine((-2.5, 0, -.6), 40, 'sad')
+    frost.move = frost.move - (0, .6, 0)
+    frost.spine(bow=13)
+    her.spine(bow=10)
     talk(frost, her, (22, 14), (-3, 4))
-    rests(her, 'L', 'R')
-    rests(frost, 'R')
-    F = frost.R['root']
-    at = frost.at['upperarm01.L'] + F @ np.array([-.1, -3.6, 1.7])
-    g.grip(frost, 'L', g.Rod(at + F[:, 2], at - F[:, 2], .14), at, F @ np.array([1, .2, -.1]), wish=(.2, -.3, -1), thumb=(30, 25, 20))
-    s.add(*props.stick(at, F[:, 2], at + F @ np.array([.4, -8, 1.2])))
-    near(s, 140, 500, rise=3)
+    rests(her, 'R')
+    behind_back(her, 'L')
+    on_two_sticks(s, frost, g.floor(frost))
+    near(s, 118, 470, rise=3)
     lit(s, (-.45, .6, .6), (.95, .95, 1.25), (.75, .4, -.5), (1.3, 1., .7), air=(.36, .35, .6), seen=True)
 
 
@@ -338,15 +344,13 @@ def sleeve(s):
     mira.bend()
     mira.spine(bow=12, lean=-12, twist=14)
     ansel.spine(bow=10, lean=-8)
-    fist, fold = np.array([-.6, 3.2, 1.]), unit((.3, 1, .1))
-    g.grip(mira, 'L', g.Rod(fist + fold, fist - fold, .13), fist, (.2, .3, 1), wish=(.7, -.6, -.2))
-    R = ansel.R['root']
-    g.arm(ansel, 'R', fist + (1.1, .4, -.2), (-.8, -.55, .3), (-.1, .6, .8), (.6, -1, -.1))
-    g.relaxed(ansel, 'R', 1.6, 2)
-    wrist = ansel.at['wrist.R'] + (.35, .1, -.1)
-    drawn(ansel, wrist, fist + (.1, .1, 0), .5)
+    R, low = ansel.R['root'], np.array([-.4, 2.9, 1.])
+    g.arm(ansel, 'R', low, (-.75, -.6, .2), (-.1, .6, .8), (.6, -1, -.1))
+    g.relaxed(ansel, 'R', 1.6, 0)
+    a, b = ansel.at['lowerarm01.R'], ansel.at['wrist.R']
+    g.grip(mira, 'L', g.Rod(b, a, .42), a * .35 + b * .65, (-.1, .55, .9), wish=(.7, -.6, -.2), thumb=(45, 30, 25, 15))
     F = R @ turn((0, 0, 1), -10)
-    at = ansel.at['spine03'] + F @ np.array([2.3, -1.1, 1.3])
+    at = ansel.at['spine03'] + F @ np.array([2.45, -1.1, 1.95])
     s.add(props.box(at, F, (4.2, 3., 1.2), '#7a4a34', props.p.WET, soft=.18, shine=.25), *[props.box(at + F @ np.array([x, 0, 0]), F, (.4, 3.04, 1.26), '#4e2c26', props.p.WET, soft=.08, shine=.3) for x in (-1.2, 1.2)])
     lies(ansel, 'L', at + F @ np.array([.3, -.4, .75]), F @ np.array([-1, .1, 0]), F[:, 2], (.9, -1, .2), .4)
     rests(mira, 'R')
@@ -395,7 +399,17 @@ def carries_case(s, ansel):
     for side, k, y in (('R', -1, .5), ('L', 1, -.5)): lies(ansel, side, at + F @ np.array([k * .9, y, .78]), F @ np.array([-k, .1, 0]), F[:, 2], (.8, -1, .2), .4)
 
 
-def uphill(s, feeling, hers):
+def hugs_case(s, human):
+    """Somebody holds a suitcase to their chest. Their hands are under it."""
+    F = human.R['spine01'] @ turn((1, 0, 0), -4)
+    at = (human.at['upperarm01.L'] + human.at['upperarm01.R']) / 2 + F @ np.array([0, -2.9, 2.])
+    s.add(props.box(at, F, (3.9, 3.5, 1.4), '#7a4a34', props.p.WET, soft=.18, shine=.25), *[props.box(at + F @ np.array([x, 0, 0]), F, (.36, 3.54, 1.46), '#4e2c26', props.p.WET, soft=.08, shine=.3) for x in (-1.1, 1.1)])
+    for side, k in (('R', -1), ('L', 1)):
+        g.arm(human, side, at + F @ np.array([1.45 * k, -1.95, -.5]), F @ np.array([-k, 0, .1]), -F[:, 1], (1, -.6, -.1))
+        g.relaxed(human, side, .3, 0, thumb=(0, 20, 20))
+
+
+def uphill(s, feeling, hers, carries=carries_case):
     """He carries his suitcase like something that might wake up."""
     ansel = s.person('ansel', (2.2, 0, .2), -30, feeling)
     her = s.heroine((-2.2, 0, -.3), 38, hers)
@@ -404,7 +418,7 @@ def uphill(s, feeling, hers):
     her.spine(bow=8, lean=-3)
     talk(ansel, her, (30, 30), (-2, 5))
     rests(her, 'L', 'R')
-    carries_case(s, ansel)
+    carries(s, ansel)
     lit(s, (-.4, .5, .75), (1., .98, 1.2), (.7, .5, -.5), (1.6, 1.3, .8), air=(.36, .36, .62), seen=True)
     return ansel, her
 
@@ -412,7 +426,7 @@ def uphill(s, feeling, hers):
 @scene('tenth/turns')
 def turns(s):
     """The wind is so strong that they take turns to speak."""
-    _, her = uphill(s, 'shy', 'happy')
+    _, her = uphill(s, 'shy', 'happy', hugs_case)
     g.look(her, 36, -8, 5)
     her.gaze, her.looks_up = (16, 3), True                                          # her eyes needn't go to their corners
     near(s, 138, 480, turn=-10, rise=2)
@@ -561,65 +575,67 @@ def handlebar(s):
 
 @scene('ninth/busy')
 def busy(s):
-    """A tower of plates on one arm, and her friend's collar between two fingers."""
+    """A tower of plates in both arms, and a look at what her friend has on."""
     from scenes.moonclub import plate as dish
-    mira = s.person('mira', (-2.2, 0, -.5), 44, 'happy')
-    her = s.heroine((2.25, 0, .1), -38, 'happy')
+    mira = s.person('mira', (-2.35, 0, -.3), 24, 'happy')
+    her = s.heroine((2.35, 0, -.3), -38, 'happy')
     her.hangs = 0.
     mira.spine(bow=2, lean=-5)
     her.spine(bow=4, lean=3)
     R = mira.R['root']
-    at = mira.at['spine01'] + R @ np.array([-1.9, -1.5, 2.6])
-    f = R @ unit((.35, .08, 1))
-    g.arm(mira, 'R', at - f * 1.05 - (0, .22, 0), f, (0, -1, 0), (.6, -1, -.2))
-    g.relaxed(mira, 'R', .5, 3, thumb=(0, 4, 6))
-    for k in range(11): s.add(dish(at + (.07 * np.sin(k * 2.3) + .018 * k, .17 * k, .07 * np.cos(k * 1.7)), 1.25))
-    rests(her, 'R')
-    fold = her.v[g.vertex('upperarm.R')] - (0, .5, 0)                                    # below her hair
-    pinch = fold + (-.75, .1, .45)
-    drawn(her, fold, pinch - (-.1, 0, .1), .5)
-    holds(mira, 'L', pinch, (.85, -.1, .3), (.1, .75, .65), (.6, -1, .1))
-    h = her.at['upperarm01.L'] + (-.5, -3.1, 3.2)
-    g.arm(her, 'L', h, (-.2, .15, 1), (.25, -1, .1), (.8, -1, -.2))
-    g.relaxed(her, 'L', .7, 4, thumb=(0, 4, 6))
-    regards(mira, pinch + (.3, 1.2, 0), -16, 8)
-    regards(her, mira, 14, -6)
-    near(s, 126, 480, rise=4)
+    at = (mira.at['upperarm01.L'] + mira.at['upperarm01.R']) / 2 + R @ np.array([0, -4.5, 2.5])
+    for side, k in (('R', -1), ('L', 1)):                                                # they lie under the tower, which hides them
+        g.arm(mira, side, at + R @ np.array([1.1 * k, -.34, -.75]), R @ np.array([-k, 0, .2]), (0, -1, 0), (.8, -1, -.4))
+        g.relaxed(mira, side, .3, 0, thumb=(0, 20, 20))
+    for k in range(17): s.add(dish(at + (.06 * np.sin(k * 2.3) + .012 * k, .17 * k, .06 * np.cos(k * 1.7)), 1.5))
+    rests(her, 'L', 'R')
+    talk(mira, her, (20, 16), (-6, 5))
+    near(s, 130, 480, rise=7)
     lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .4, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
+
+
+def his_coat(her, room=.24):
+    """The blue one with the gold buttons, on somebody for whom it is too large. It leaves room for whatever she wears."""
+    import tailor as t, weaves as w
+    o = t.Outfit(her)
+    o.wear(t.jumper(neck=-.1, wide=room, arms=room * .8, sleeve=1.6), seen=False)
+    worn = t.jacket(o, '#33467e', 'wide', facing='#3d5290', weave=w.wool(), closes=1.55, overlap=.62, rows=[(x, y) for y in (1.15, .2, -.7) for x in (-.42, .5)], button='#d2a653', size=.14, holes=0, kind=p.METAL,
+             collar_=.85, tail=4., wide=.24, arms=.2, sleeve=2.25)
+    seated, border, around, out = her.seated, cKDTree(worn.v[np.unique(t.edges_of(worn.f)[1])]), cKDTree(worn.v), normals(worn.v, worn.f)
+    def below(meshes):
+        """What she has on isn't seen through it."""
+        for m in seated(meshes):
+            if m.layer.split('/')[-1] not in ('hands', 'hair', 'head', 'body'):
+                d, i = around.query(m.v)
+                high = ((m.v - worn.v[i]) * out[i]).sum(1)
+                lies = (d < 1.1) & (d * d - high * high < .006)                                      # and not in its opening
+                m.f = m.f[~(lies & (border.query(worn.v[i])[0] > .35))[m.f].all(1)]
+                m.v, m._n = m.v - out[i] * (np.clip(high + .1, 0, 1) * lies)[:, None], None
+            yield m
+    her.seated = lambda meshes: list(below(meshes))
+    return o.done()
 
 
 @scene('tenth/coat')
 def coat(s):
-    """He puts his coat round her, and takes a little longer over the collar than it needs."""
-    him = s.person('elias_wedding', (-2.2, 0, -.4), 60, 'shy')
-    her = s.heroine((1.75, 0, .2), -50, 'shy')
+    """He has put his coat round her, and takes a little longer over the collar than it needs."""
+    her = s.heroine((-1., 0, .6), 14, 'shy')
+    him = s.person('elias_wedding', (2.05, 0, -1.2), -38, 'shy')
     her.hangs = 0.
-    him.spine(bow=10)
-    her.spine(bow=2)
+    her.spine(bow=2, lean=2)
+    him.spine(bow=10, lean=4)
     rests(her, 'L', 'R')
-    blue, way = '#33467e', np.radians(-50)
-    neck = her.at['neck01']
-    s.add(props.wrap([her], neck[1] + .45, color=blue, room=.9, folds=.8, shut=way, held=-.5))
-    coat_ = s.things[-1]
-    d = (coat_.v - neck) * (1, 0, 1)
-    far = np.linalg.norm(d, axis=1, keepdims=True)
-    coat_.v = coat_.v + d * (np.minimum(1, (1.3 + 1.35 * (neck[1] + .45 - coat_.v[:, 1:2]).clip(0)) / far) - 1)          # from the neck to the shoulders
-    coat_._n = None
-    t = np.linspace(.34, 2 * np.pi - .34, 60) + way
-    high = .42 * np.cos((t - way) / 2) ** 2
-    path = neck + np.c_[1.32 * np.sin(t), .1 + .25 * (1 - np.cos(t - way)) / 2 - .5 * np.exp(-((np.abs(t - way - np.pi) - 2.8) / .5) ** 2), 1.32 * np.cos(t)]
-    s.add(furniture.band(path, (0, 1, 0), .62, .14, '#3d5290'))
-    R = her.R['root']
-    arm = her.at['upperarm01.L'] + R @ np.array([.75, .1, .2])                                       # its sleeves hang empty
-    s.add(props.tube(curve([arm - R @ np.array([.9, -.5, 0]), arm, arm + R @ np.array([.35, -2., .1]), arm + R @ np.array([.3, -4.6, .35])], 40), np.interp(np.linspace(0, 1, 40), (0, .2, 1), (.5, .72, .58)), '#3a4e8a', sheen=.2, grain=40))
-    for side, end, back in (('R', path[0], (-.5, .3, .8)), ('L', path[-1], (-.6, .5, .5))): holds(him, side, end + (-.05, .2, .05), (.8, .35, -.1 if side == 'R' else .35), back, (.7, -1, 0))
-    for low in (1.9, 3.3, 4.7, 6.1):                                                                   # gold buttons beside its edge
-        a = np.arctan2(*(coat_.v - neck)[:, [0, 2]].T) - way - .3
-        at = np.argmin(3 * np.abs((a + np.pi) % (2 * np.pi) - np.pi) + np.abs(coat_.v[:, 1] - neck[1] + low))
-        s.add(props.lathe([(.01, .07), (.15, .07), (.18, 0)], (coat_.v[at], frame(coat_.normals[at], (0, 1, 0))[:, [1, 0, 2]]), '#d2a653', p.METAL, shine=.7))
-    regards(her, him, 16, -6, 7)
-    regards(him, her, -14, 6, 8)
-    near(s, 148, 480, rise=2)
+    worn = his_coat(her)
+    no_scarf(her)
+    s.add(*worn)
+    g.touch(him, 'R', her, 'back')                                                       # where one doesn't see it
+    closes(him, 'L', g.Solid(*worn), her.v[g.vertex((1.05, 4.7))] + (.62, -.42, .45), (-.75, .6, .14), (.25, .15, 1), (.8, -1, .1), (12, 14, 8), thumb=(0, 8, 10), gap=.03)
+    hand = him.at['finger2-1.L']
+    g.look(her, 24, 12, 10)
+    her.gaze = (12, -12)
+    regards(him, hand, 6, -10, -8)
+    her.looks_up = him.looks_up = True
+    near(s, 152, 440, rise=2, x=790)
     lit(s, (-.4, .6, .7), (1.35, 1.02, .7), (.75, .4, -.5), (.7, .65, 1.3), air=(.38, .35, .58), seen=True)
 
 

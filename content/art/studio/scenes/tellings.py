@@ -71,7 +71,7 @@ def given(s):
 @scene('booth/lock')
 def lock(s):
     """She has owned the place for twenty years, and nobody has ever seen her with the key."""
-    viv = s.person('vivienne', (-4.5, 0, 4.2), 84, 'sad')
+    viv = slender(s.person('vivienne', (-4.5, 0, 4.2), 84, 'sad'))
     n = unit((-.72, 0, .7))
     D = np.stack([np.cross((0, 1, 0), n), (0, 1, 0), n], 1)             # a door's axes: along it, up, and to us
     at = np.array([.9, 5.2, 1.6])
@@ -87,7 +87,7 @@ def lock(s):
     ring, flat = on(0, -.05, .9), on(.5, .87, 0) - on(0, 0, 0)                     # it is in, and has begun to turn
     s.add(*holding.key(ring, np.stack([np.cross(-n, flat), -n, flat], 1), '#c8ccd8'))
     holds(viv, 'R', ring + n * .2, -n - (0, .05, 0), D[:, 0] - (0, .8, 0), (.4, -1, .1))
-    viv.fingers('R', each=[g.PINCH[0], (56, 62, 34), (60, 66, 36), (64, 70, 38)], thumb=(0, 38, 5), spread=g._splay(0)).bend()          # the others are out of the way
+    viv.fingers('R', each=[g.PINCH[0], (64, 88, 56), (68, 92, 58), (72, 94, 60)], thumb=(0, 38, 5), spread=g._splay(0)).bend()          # the others are out of the way
     alone(s, viv, g.ARM['R'])
     s.view(at=on(0, .1, .9), scale=400, place=(880, 720), rise=6)
     club(s, (-.4, .6, .7))

@@ -161,12 +161,13 @@ def hairpin(tip, way, across, long=1.05):
 @scene('booth/letter')
 def letter(s):
     """It's an A. It's only three strokes, and anybody might have meant anything by it."""
-    her = s.heroine((1.1, 0, 4.1), 180)
+    her = slender_heroine(s, (1.1, 0, 4.1), 180)
     wall = her.at['upperarm01.R'] * (0, 1, 0) + (0, 1.1, 0)
     s.add(*patch(wall, .62, letter=True))
     tip, way = wall + (.19, -.075, .05), unit((.5, .16, .8))
     s.add(*hairpin(tip, way, (.3, 1, 0)))
     holds(her, 'R', tip + way * .42, (-.5, .62, -.55), (.5, .35, .8), (.8, -1, .2))
+    only_two(her, 'R')
     alone(s, her, g.ARM['R'])
     s.view(at=wall, scale=470, place=(690, 610))
     lit(s, (-.65, .6, .45), (1.5, 1.12, .78), (.8, .35, -.5), (1.1, .6, .8), (.44, .37, .48), seen=True)
@@ -191,13 +192,14 @@ def dime(at, up, face, r=.17):
 @scene('booth/dime')
 def pays(s):
     """She pushes in a dime, up to the ear."""
-    her = s.heroine((1.1, 0, 4.1), 180)
+    her = slender_heroine(s, (1.1, 0, 4.1), 180)
     wall = her.at['upperarm01.R'] * (0, 1, 0) + (0, 1.1, 0)
     s.add(*patch(wall, .62))
     up = unit((.62, .3, .72))
     at, r = wall + (-.02, 0, .11), .205
     s.add(*dime(at, up, (-.75, .1, .7), r))
     holds(her, 'R', at + up * r * .93, (-.5, .62, -.55), (.5, .35, .8), (.8, -1, .2))
+    only_two(her, 'R')
     alone(s, her, g.ARM['R'])
     s.view(at=wall, scale=470, place=(690, 610))
     lit(s, (-.65, .6, .45), (1.5, 1.12, .78), (.8, .35, -.5), (1.1, .6, .8), (.44, .37, .48), seen=True)
@@ -206,8 +208,8 @@ def pays(s):
 @scene('wall/scarf')
 def scarf(s):
     """The wind took it, and she caught it. It's a reflex."""
-    him = s.person('vane_cuffs', (3., 0, -2.2), -24, 'surprised')
-    her = s.heroine((-2.1, 0, 1.6), 30, 'happy')
+    him = slender(s.person('vane_cuffs', (3., 0, -2.2), -24, 'surprised'), .3, 0)
+    her = slender_heroine(s, (-2.1, 0, 1.6), 30, 'happy')
     wind(s, (-.8, .3, -.2))
     her.spine(bow=-8, lean=8)
     him.spine(bow=2, lean=4)
@@ -223,9 +225,9 @@ def scarf(s):
     regards(him, hand + (.6, 0, .5), 16)
     rests(her, 'R')
     R = him.R['root']
-    for side, m in (('L', 1), ('R', -1)):
-        g.arm(him, side, him.at['root'] + R @ (.5 * m, 3.4, 3.4), R @ unit((.1 * m, .75, .6)), R @ unit((.8 * m, .3, -.5)), (.6, -1, 0))
-        him.fingers(side, each=[(4, 16, 10), (8, 20, 12), (12, 24, 14), (18, 28, 16)], thumb=(-8, 8, 8), spread=g._splay(5)).bend()
+    for side, m in (('L', 1), ('R', -1)):                                                  # they hang before him, one beside the other
+        g.arm(him, side, him.at['root'] + R @ np.array([.62 * m, 1.9, 2.3]), R @ np.array([-.12 * m, -1, .3]), R @ np.array([.25 * m, .3, 1]), (.8, -1, -.2))
+        g.relaxed(him, side, 1.3, .5)
     s.add(*props.cuffs(*[(him.at['wrist.' + k], him.at['wrist.' + k] - him.at['lowerarm01.' + k]) for k in 'RL']))
     s.view(at=(0, 6.6, 0), scale=108, place=(800, 770), rise=-3)
     lit(s, (-.3, .7, .6), (.86, .9, 1.2), (.8, .35, -.5), (1.5, 1., .7), (.38, .38, .62), seen=True)

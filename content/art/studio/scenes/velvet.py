@@ -62,14 +62,15 @@ def paper(s):
 @scene('hold/hold')
 def hold(s):
     """Her hand is on top of Vivienne's, on the wood."""
-    viv = s.person('vivienne_bare', (-2.4, 0, 0), 44, 'sad')
-    her = s.heroine((2.4, .25, -.2), -44, 'sad')
+    viv = slender(s.person('vivienne_bare', (-2.4, 0, 0), 44, 'sad'), .8, .3)
+    her = slender_heroine(s, (2.4, .25, -.2), -44, 'sad')
     for who in (viv, her): who.spine(bow=16)
     g.look(viv, 26, 24, 8)
     g.look(her, -40, 20, -6)
     s.add(*props.table(2.9, 5.2, 1.1, '#9a4f38', width=16))
     lies(viv, 'L', (.25, 3.02, 3.1), (.9, 0, .35), wish=(1, -.3, .2), firm=True)
     g.touch(her, 'L', viv, 'handback.L', fingers=(-1, 0, .1), wish=(1, -.7, .3))
+    varnished(s, viv, 'L', shine=.3)
     rests(viv, 'R')
     rests(her, 'R')
     viv.minds = her.minds = viv.at['finger3-1.L']

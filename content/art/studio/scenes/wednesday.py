@@ -447,7 +447,7 @@ def door(s):
 def ear(s):
     """She has taken the coat that hung nearest. As she passes the office, she puts her ear to the door."""
     s.worn = 'of15_fur'
-    her = s.heroine((.9, 0, 1.3), -108, 'sad')
+    her = slender_heroine(s, (.9, 0, 1.3), -108, 'sad')
     ground = g.floor(her)
     wood, z = dict(kind=p.WET, soft=.06, shine=.28, gloss=22, grain=14), -.2
     box = lambda x, y, k, size, tone: props.box((x, ground + y, z + k), UP, size, tone, **wood)
@@ -461,7 +461,8 @@ def ear(s):
     off = her.v[g.vertex('ear.R')][2] - (z + .12)
     her.move = her.move - (0, 0, off)
     her.bend()
-    lies(her, 'R', (-1.5, her.at['eye.L'][1] - 1.6, z + .05), (-.25, .95, 0), (0, 0, 1), (.4, -1, .4), curl=.5)
+    lies(her, 'R', (-1.3, her.at['eye.L'][1] - 1.5, z + .24), (-.3, .95, 0), (0, 0, 1), (.4, -1, .4), curl=.3)
+    her.fingers('R', each=[(-2, 8, 4), (-2, 8, 4), (0, 10, 5), (2, 12, 6)], thumb=(-14, 6, 4, 6), spread=g._splay(3)).bend()
     rests(her, 'L')
     s.view(at=(her.at['head'][0], ground + 13.4, her.at['head'][2]), scale=140, place=(850, 640), rise=3, turn=-34)
     lit(s, (-.5, .55, .65), (1.25, .95, .72), (.8, .35, -.5), (1.3, .6, .8), (.3, .25, .4), seen=True)
@@ -682,9 +683,9 @@ def sofa(s):
 
 @scene('reel/reel')
 def reel(s):
-    """It goes round under a heap of paper crowns, which both push aside; and one of them meets herself."""
-    her = s.heroine((-2.3, 0, 0), 30, 'sad')
-    viv = s.person('vivienne', (2.5, 0, -.2), -30, 'sad')
+    """It goes round under a heap of paper crowns; she has lifted one off, and meets herself."""
+    her = slender_heroine(s, (-2.3, 0, 0), 30, 'sad')
+    viv = slender(s.person('vivienne', (2.5, 0, -.2), -30, 'sad'))
     for who in (her, viv): who.spine(bow=10)
     s.view(at=(0, 5.3, .6), scale=118, place=(810, 620), rise=20)
     things, place = furniture.recorder(np.array([0, 1.9, 4.]), furniture.ahead(0), .86)
@@ -692,15 +693,17 @@ def reel(s):
     s.add(*things, *props.table(low[1], low[2] + 1.2, low[2] - 4, '#5a2c36', width=18))
     rng, tones = np.random.default_rng(8), ('#8a5fb4', '#3f8a8e', '#b5384e', '#e2a83e', '#d8763e', '#5a8ad0')
     top = place(0, .42)[1]
-    for k in range(16):                                                             # two heaps, and a gap in which the reels turn
+    for k in range(10):                                                             # two heaps, and a gap in which the reels turn
         m, layer = (-1, 1)[k % 2], k // 6
-        at = np.array([m * (2.5 - .35 * layer + rng.uniform(-.55, .55)), top - .15 + .42 * layer, place(-.5, 0)[2] + rng.uniform(-.9, .9)])
+        at = np.array([m * (2.75 - .3 * layer + rng.uniform(-.55, .55)), top - .15 + .42 * layer, place(-.5, 0)[2] + rng.uniform(-.9, .9)])
         up = unit((m * rng.uniform(-.1, .6), .9, rng.uniform(0, .7)))
+        if m < 0 < layer: continue                                                  # that's where her arm is
         s.add(*furniture.crown(at, frame(up, (rng.uniform(-1, 1), .1, rng.uniform(-1, 1)))[:, [1, 0, 2]], tones[k * 5 % 6], .74, 7))
-    heap = np.array([2.3, top + .95, place(-.3, 0)[2]])
-    lies(her, 'R', heap * (-1, 1, 1) + (.1, 0, .2), (-.3, -.3, 1), (-.35, 1, .1), (.7, -1, 0), 1.2)
-    lies(viv, 'L', heap + (-.1, 0, .2), (.3, -.3, 1), (.35, 1, .1), (.7, -1, 0), 1.2)
-    rests(her, 'L')
+    R = her.R['root']
+    at, F = her.at['root'] + R @ np.array([.05, 3.4, 3.3]), R @ turn((1, 0, 0), 14)                    # she has lifted one off
+    s.add(*furniture.crown(at, F, '#f0b440', .82, 8, '#b87a30'))
+    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, g.Rod(at + F[:, 1], at - F[:, 1], .86), at + F @ np.array([0, .2, 0]), F @ np.array([m, -.1, .35]), wish=(.7, -1, -.1), thumb=(35, 25, 25, 45))
+    rests(viv, 'L')
     stances.act(viv, 'R', 'throat')
     middle = place(-.4, .4)
     for who, to in ((her, 22), (viv, -20)):

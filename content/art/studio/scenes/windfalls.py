@@ -3,7 +3,7 @@ import numpy as np
 from human import turn, unit
 from scene import scene
 from staging import *
-from scenes.branches import barrow, before, by_day, by_moon, in_lap, meets, on_bench, on_knee, wall
+from scenes.branches import barrow, before, by_day, by_moon, gentle, in_lap, meets, on_bench, on_knee, wall
 from scenes.gales import hat_off, in_rain, on_step
 from scenes.glasshouse import sock
 from scenes.moonclub import knife, plate
@@ -45,51 +45,48 @@ def bell(at, F, size=1.):
 
 
 @scene('hail/bell')
+@gentle
 def out_of_its_sock(s):
     """A bell: he rings it when he comes round a corner. She has to put a finger on it."""
     her, him = on_bench(s, 'shy', 'happy')
-    her.spine(bow=12, lean=2, twist=16)
-    him.spine(bow=8, lean=-2, twist=-16)
-    at = before(him, -.1, 3.6, 3.3)
+    him.move = him.move + (.5, 0, 0)
+    her.spine(bow=10, lean=-1, twist=16)
+    him.spine(bow=6, lean=-4, twist=-6)
+    at = before(him, -.15, 3.3, 3.5)
     F = turn((0, 0, 1), 6)
     s.add(*bell(at, F, .9))
-    g.grip(him, 'R', g.Rod(at + F[:, 1], at - F[:, 1], .115), at, (-.5, .15, .85), wish=(.2, -1, -.2))
+    g.grip(him, 'R', g.Rod(at + F[:, 1], at - F[:, 1], .115), at, (-.5, .15, .85), wish=(-.25, -1, -.35))
     end = before(him, 1.05, 3.2, 3.2)
     s.add(*sock(end, turn((0, 1, 0), -10), .7))
     holds(him, 'L', end + (.05, -.08, .08), (-.8, .1, .5), (-.2, .75, .65), (.6, -1, 0))
     points(her, 'L', at + F @ np.array([-.36, -1.1, .1]), (.9, .15, .2), (-.15, .85, .5), (.5, -1, .1))
     in_lap(her, 'R')
     meets(her, him, -24)
-    meets(him, her, 24)
+    regards(him, her, 20)
+    him.looks_up = True
     near(s, 150, 490, x=800, turn=-14, rise=5)
     by_day(s)
 
 
 @scene('hail/folds')
 def folds(s):
-    """She folds it up, more neatly than it was, and doesn't give it back. Behind them somebody has a cough."""
-    her = s.heroine((-3.4, 0, 1.), 58, 'surprised')
-    sable = s.person('sable', (2.9, 0, 0), -44, 'happy')
-    him = s.person('rowan', (.1, 0, -5.4), 8, 'shy', lids=.7)
-    her.hangs = 0.
-    her.spine(bow=12)
-    sable.spine(bow=-2)
-    him.spine(bow=24, lean=5)
-    at, F, size = before(sable, -.1, 3.4, 3.), sable.R['root'] @ turn((1, 0, 0), -14), (1.9, .95)
+    """She folds it up, more neatly than it was, and doesn't give it back. Behind her somebody has a cough."""
+    sable = s.person('sable', (1.1, 0, .8), -16, 'happy')
+    him = s.person('rowan', (-.5, 0, -8.5), -118, 'shy', lids=.9)
+    sable.spine(bow=2, lean=-2)
+    him.spine(bow=22)
+    at, F, size = before(sable, .1, 3.9, 3.), sable.R['root'] @ turn((1, 0, 0), -14), (1.9, .95)
     flap = F @ turn((1, 0, 0), 128)
     s.add(*holding.letter(at, F, size), *holding.letter(at + F[:, 1] * size[1] / 2 + flap[:, 1] * size[1] / 2, flap, size))
     for side in 'RL': holding.holds(sable, side, at, F @ turn((0, 1, 0), 180), (*size, .05))
-    g.arm(her, 'R', her.at['upperarm01.R'] + (3.4, -2.1, 2.2), (1, .1, .1), (.1, -1, .3), (.5, -1, -.1))
-    g.relaxed(her, 'R', 1.1, 3)
-    rests(her, 'L')
-    meets(her, sable, -20)
-    meets(sable, her, 14)
-    g.look(him, 10, 22, 6)
+    g.look(sable, -20, 4, 7)
+    g.look(him, -98, 28, 0)
+    him.looks_up = True
     mouth = him.v[g.MOUTH] + him.R['head'] @ np.array([0, -.1, .45])
-    g.arm(him, 'R', mouth + (-1., -.5, .2), (1, .35, -.1), (-.2, .3, 1), (.7, -1, 0))
+    g.arm(him, 'R', mouth + him.R['root'] @ np.array([-.9, -.7, .3]), him.R['root'] @ (.9, .5, 0), him.R['root'] @ (0, .2, 1), (.7, -1, 0))
     g.relaxed(him, 'R', 4.)
-    g.touch(him, 'L', him, 'belly')
-    near(s, 150, 500, her, sable, turn=-13, rise=3)
+    rests(him, 'L')
+    near(s, 176, 480, sable, x=955, rise=4)
     by_day(s)
 
 
@@ -187,7 +184,7 @@ def glass_leaf(at, F, size=1., color='#8fd8dc'):
     tone = (.75 + .35 * (u < 0) + .25 * np.exp(-(u / .12) ** 2))[..., None] * p.linear(color)                    # each half has the light in its own way
     front = p.Mesh(x @ F.T + at, props.grid(17, 30, False), tone.reshape(-1, 3), p.WET, 'props', shine=1., gloss=60)
     if (front.normals @ F[:, 2]).mean() < 0: front.f = front.f[:, ::-1]
-    return [front, p.Mesh(front.v - F[:, 2] * .03 * size, front.f[:, ::-1], front.color, p.WET, 'props', shine=1., gloss=60), props.tube([at - F[:, 1] * .25 * size, at, at + F[:, 1] * size * .5], .025 * size, '#e8fff8', p.WET)]
+    return [front, p.Mesh(front.v - F[:, 2] * .03 * size, front.f[:, ::-1], front.color, p.WET, 'props', shine=1., gloss=60), props.tube([at + F @ np.array([0, y * 1.1, -.22 * max(y, 0) ** 2 + .01]) * size for y in (-.23, 0, .2, .4, .6, .8, .95)], np.array([.025, .025, .02, .016, .012, .008, .003]) * size, '#e8fff8', p.WET)]
 
 
 def quill(tip, way):

@@ -1,4 +1,5 @@
 using Storylamp.Engine.Bundles;
+using Storylamp.Engine.Skeletons;
 
 namespace Storylamp.Game.Content;
 
@@ -37,4 +38,7 @@ public sealed class BackgroundLayer
     /// <summary>The shoulder of an arm that swings, on the place's picture; 0 for all that does not.</summary>
     public float shoulderX;
     public float shoulderY;
+
+    /// <summary>How it moves by itself without end, such as a flame; null for all that does not.</summary>
+    public SkeletonData? movement;
 }

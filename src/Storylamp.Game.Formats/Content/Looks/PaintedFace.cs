@@ -6,6 +6,9 @@ public sealed class PaintedFace
     /// <summary>Who that is, in lower case: "mira", and "player" for the heroine.</summary>
     public string person = "";
 
+    /// <summary>What their whole body does there, such as rowing, by the name of a movement; empty for nothing.</summary>
+    public string does = "";
+
     public float x;
     public float y;
 

@@ -12,17 +12,6 @@ public sealed class DisplayDialogueLineCommand(IFacade facade)
         facade.GetInkStoryProxy().UpdateSavableState();
         facade.GetCurrentChapterCustomStateProxy().SetForceContinue(false);
         facade.GetStoryScreen().SetDialogueLine(line, name);
-        if (line.instantEmotion)
-            MoveCamera(line.facialExpression);
-    }
-
-    /// <summary>What strikes somebody at once is a turn of the story: one looks closer, and a shock shakes the place.</summary>
-    private void MoveCamera(string feeling)
-    {
-        var place = facade.GetStoryBackgrounds();
-        place.MoveCloser();
-        if (feeling is "surprised" or "angry")
-            place.Shake();
     }
 
     private string HeroineName() => facade.GetInkStoryProxy().GetVariable(InkStoryProxy.PlayerNameVariable);

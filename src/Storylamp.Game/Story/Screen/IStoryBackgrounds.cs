@@ -10,8 +10,11 @@ public interface IStoryBackgrounds
 {
     const string MediatorName = "BackgroundsMediator";
 
-    /// <summary>How long it takes until the place that is coming can be seen.</summary>
-    double SecondsInTheDark { get; }
+    /// <summary>How the place comes that is not wholly seen yet.</summary>
+    PlaceChange Coming { get; }
+
+    /// <summary>How dark it is to the eye: from 0 to 1, where nothing is seen.</summary>
+    double Darkness { get; }
 
     /// <summary>Whether people are drawn on the place's picture already.</summary>
     bool HasPeople { get; }
@@ -41,6 +44,9 @@ public interface IStoryBackgrounds
 
     /// <summary>Is seen behind somebody who is looked at from near.</summary>
     void ComeNear();
+
+    /// <summary>Is at once where it is going behind people.</summary>
+    void Cut();
 
     /// <summary>Films people in a full picture while a line is said there: shows one of them from near, or the whole.</summary>
     /// <param name="line">What is said.</param>

@@ -7,10 +7,7 @@ using Storylamp.Game.Content;
 
 namespace Storylamp.Game.StoryView;
 
-/// <summary>
-/// What moves in a place: additional pictures and particles. It lies over the backdrop, is seen by the same camera, and
-/// goes dark with it.
-/// </summary>
+/// <summary>What moves in a place by itself: parts of its picture, and particles. The camera of the place sees them.</summary>
 public sealed class BackdropLife : Canvas
 {
     private readonly BackdropView _backdrop;
@@ -19,36 +16,23 @@ public sealed class BackdropLife : Canvas
     public BackdropLife(BackdropView backdrop)
     {
         _backdrop = backdrop;
-        IsHitTestVisible = false;
-        ClipToBounds = true;
         Children.Add(_scene);
         this.EachFrame(Follow);
     }
 
-    public void Show(BackgroundView view)
+    public void Show(IEnumerable<BackgroundSprite> parts, IEnumerable<BackgroundParticles> particles)
     {
         _scene.Children.Clear();
-        _scene.Children.AddRange(view.additionalSprites.Select(sprite => Put(new MovingPicture(sprite), sprite.place)));
-        _scene.Children.AddRange(view.particles.Select(some => Put(new Particles { Classes = { some.kind } }, some.place)));
+        _scene.Children.AddRange(parts.Select(sprite => Put(new MovingPicture(sprite), sprite.place, 1)));
+        _scene.Children.AddRange(particles.Select(some => Put(new Particles { Classes = { some.kind, some.isBehind ? "far" : "near" } }, some.place, some.scale)));
     }
 
-    public void StartParticles()
-    {
-        foreach (var particles in _scene.Children.OfType<Particles>().Where(particles => !particles.IsPlaying))
-        {
-            particles.Play();
-            // Dust and smoke take their time, and would otherwise first be seen when the line has been read.
-            particles.Burst((int)Math.Round(particles.PerSecond * particles.Lifetime / 2));
-        }
-    }
-
-    public void StopParticles() => _scene.Children.OfType<Particles>().ToList().ForEach(particles => particles.Stop());
-
-    private static Control Put(Control control, Placement place)
+    private static Control Put(Control control, Placement place, double scale)
     {
         SetLeft(control, place.x);
         SetTop(control, place.y);
-        (control.Width, control.Height) = (place.width, place.height);
+        (control.Width, control.Height) = (place.width / scale, place.height / scale);
+        (control.RenderTransformOrigin, control.RenderTransform) = (RelativePoint.TopLeft, new ScaleTransform(scale, scale));
         return control;
     }
 
@@ -56,7 +40,12 @@ public sealed class BackdropLife : Canvas
     {
         if (_scene.Children.Count == 0 || _backdrop.Picture is not { } picture)
             return;
-        Opacity = (1 - _backdrop.SeenDarkness) * _backdrop.Arrived;
+        foreach (var particles in _scene.Children.OfType<Particles>().Where(particles => !particles.IsPlaying && particles.Bounds.Width > 0))
+        {
+            particles.Play();
+            // Dust and smoke take their time, and would otherwise first be seen when the line has been read.
+            particles.Burst((int)Math.Round(particles.PerSecond * particles.Lifetime / 2));
+        }
         var camera = _backdrop.CameraOn(picture.Size);
         if (_scene.RenderTransform?.Value != camera)
             _scene.RenderTransform = new MatrixTransform(camera);

@@ -15,7 +15,7 @@ namespace Storylamp.Game.StoryView;
 
 /// <summary>
 /// A picture as a camera sees it that hangs before it. What the camera shows always lies within the picture. The layers over
-/// it are nearer to the camera: they grow more when it comes closer, and live.
+/// it are nearer to the camera: they grow more when it comes closer, and live. What moves in the place lies behind them.
 /// </summary>
 public sealed class BackdropView : Control
 {
@@ -33,15 +33,21 @@ public sealed class BackdropView : Control
 
     private readonly SolidColorBrush _night = new(Colors.Black);
     private readonly SolidColorBrush _flash = new(Colors.White);
-    private readonly PictureGroup _group = new();
+    private readonly PictureGroup _placeGroup = new();
+    private readonly PictureGroup _peopleGroup = new();
     private readonly LayerMotion _motion = new();
+    private readonly BackdropLife _behindPeople;
+    private readonly BackdropLife _beforePeople;
+    private readonly Sheet _people;
+    private readonly Sheet _veil;
     private (PixelPicture Place, List<(BackgroundLayer Layer, PixelPicture Picture)> Layers)? _ready;
     private double _x;
     private double _y;
     private double _size = WholeSize;
     private double _darkness;
     private double _delay;
-    private IReadOnlyList<PlacedPicture> _drawn = [];
+    private IReadOnlyList<PlacedPicture> _drawnPlace = [];
+    private IReadOnlyList<PlacedPicture> _drawnPeople = [];
     private Farewell? _farewell;
     private StageSurroundings? _surroundings;
 
@@ -49,6 +55,10 @@ public sealed class BackdropView : Control
     {
         ClipToBounds = true;
         IsHitTestVisible = false;
+        (_behindPeople, _people, _beforePeople, _veil) = (new BackdropLife(this), new Sheet(DrawPeople), new BackdropLife(this), new Sheet(DrawVeil));
+        Control[] sheets = [_behindPeople, _people, _beforePeople, _veil];
+        LogicalChildren.AddRange(sheets);
+        VisualChildren.AddRange(sheets);
         this.EachFrame(Live);
     }
 
@@ -104,9 +114,6 @@ public sealed class BackdropView : Control
     /// <summary>How dark it is to the eye: a place that is still being drawn when it should be seen comes out of the dark later.</summary>
     public double SeenDarkness => Math.Max(_darkness, _delay);
 
-    /// <summary>From 0 to 1, how far the picture has come out behind the one that it dissolves.</summary>
-    public double Arrived => 1 - (_farewell?.Left ?? 0);
-
     /// <summary>Whether the picture is made and can be seen; it takes longer on a slow machine.</summary>
     public bool IsReady
     {
@@ -120,22 +127,13 @@ public sealed class BackdropView : Control
 
     public override void Render(DrawingContext context)
     {
-        if (Picture is { } picture && Darkness < 1)
-            DrawPicture(context, picture);
-        if (_farewell is { } last)
-        {
-            using (context.PushOpacity(last.Left))
-                last.Group.Draw(context, last.Pictures);
-        }
-        if (_motion.Flash > 0)
-        {
-            _flash.Opacity = _motion.Flash;
-            context.FillRectangle(_flash, new Rect(Bounds.Size));
-        }
-        if (SeenDarkness == 0)
+        if (Picture is not { } picture || Darkness == 1)
             return;
-        _night.Opacity = SeenDarkness;
-        context.FillRectangle(_night, new Rect(Bounds.Size));
+        Update(picture);
+        if (_ready is not { } ready)
+            return;
+        _drawnPlace = [.. Around(ready.Place, picture.Size).Select(place => new PlacedPicture(ready.Place, Settle(place * CameraOn(picture.Size)), 1))];
+        _placeGroup.Draw(context, _drawnPlace);
     }
 
     /// <summary>Leads from a place on a picture, counted from its upper left, to where the camera sees it.</summary>
@@ -152,13 +150,18 @@ public sealed class BackdropView : Control
 
     /// <summary>Has what is seen now stay until the next picture is there, and then go softly while one sees that already.</summary>
     /// <param name="seconds">How long it takes to go.</param>
-    public void Dissolve(double seconds) => _farewell = new Farewell(new PictureGroup(), _drawn, seconds, 1);
+    public void Dissolve(double seconds) => _farewell = new Farewell(new PictureGroup(), [.. _drawnPlace, .. _drawnPeople], seconds, 1);
 
-    /// <summary>Has people move as they do in that view.</summary>
+    /// <summary>Has the place and its people move as they do in that view.</summary>
     /// <param name="view">The view.</param>
     /// <param name="motion">How they move their heads.</param>
     /// <param name="handMotion">And their hands.</param>
-    public void Begin(BackgroundView view, SkeletonData? motion, SkeletonData? handMotion) => _motion.Begin(view, motion, handMotion);
+    public void Begin(BackgroundView view, SkeletonData? motion, SkeletonData? handMotion)
+    {
+        _motion.Begin(view, motion, handMotion);
+        _behindPeople.Show(view.additionalSprites, view.particles.Where(some => some.isBehind));
+        _beforePeople.Show([], view.particles.Where(some => !some.isBehind));
+    }
 
     /// <inheritdoc cref="LayerMotion.Say"/>
     public void Say(DialogueLineCmdData line, IEnumerable<BackgroundLayer> layers) => _motion.Say(line, layers);
@@ -200,17 +203,22 @@ public sealed class BackdropView : Control
         {
             var left = last.Left - (loop.DeltaTime / last.Seconds);
             _farewell = left > 0 ? last with { Left = left } : null;
-            InvalidateVisual();
+            _veil.InvalidateVisual();
         }
         if (_delay > 0 && _ready != null)
         {
             _delay = Math.Max(_delay - (loop.DeltaTime / AnimationSettings.Story.bgFadeDuration), 0);
-            InvalidateVisual();
+            _veil.InvalidateVisual();
         }
         if (Layers.Count == 0 || Darkness == 1)
             return;
         _motion.Update(loop.DeltaTime);
-        if (_motion.IsStriking || (_motion.IsLively ? SharedFrames.Include(loop) : SharedFrames.IncludeSlow(loop)))
+        if (!_motion.IsStriking && !(_motion.IsLively ? SharedFrames.Include(loop) : SharedFrames.IncludeSlow(loop)))
+            return;
+        _people.InvalidateVisual();
+        if (_motion.IsStriking)
+            _veil.InvalidateVisual();
+        if (_motion.Turn != 0)
             InvalidateVisual();
     }
 
@@ -228,7 +236,7 @@ public sealed class BackdropView : Control
     }
 
     private PixelPicture? Fit(Sprite picture, double scale, Illumination? light = null, Action? onReady = null) =>
-        picture.Fitted(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, onReady ?? InvalidateVisual, light);
+        picture.Fitted(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, onReady ?? Redraw, light);
 
     /// <summary>The people of a picture are painted in the colours of their place already, but not in its light.</summary>
     private PixelPicture? Fit(BackgroundLayer layer, PlaceLight? light, double scale)
@@ -254,22 +262,42 @@ public sealed class BackdropView : Control
         }
     }
 
-    private void DrawPicture(DrawingContext context, Sprite picture)
+    private void DrawPeople(DrawingContext context)
     {
+        _drawnPeople = [];
+        if (Picture is not { } picture || Darkness == 1 || Layers.Count == 0)
+            return;
         Update(picture);
         if (_ready is not { } ready)
-        {
-            _delay = _farewell == null ? 1 : 0;
             return;
-        }
         var near = CameraOn(picture.Size, Nearness);
-        _drawn =
+        _drawnPeople =
         [
-            .. Around(ready.Place, picture.Size).Select(place => new PlacedPicture(ready.Place, Settle(place * CameraOn(picture.Size)), 1)),
             .. ready.Layers.SelectMany(layer => _motion.BendsOf(layer.Layer).SelectMany(bend => bend.Of(
-                Place(layer.Layer, layer.Picture), _motion.SwingOf(layer.Layer) * near))),
+                Place(layer.Layer, layer.Picture), _motion.WayOf(layer.Layer) * near))),
         ];
-        _group.Draw(context, _drawn);
+        _peopleGroup.Draw(context, _drawnPeople);
+    }
+
+    /// <summary>What lies over all of it: the last picture as it goes, the light of a blow, and the dark.</summary>
+    private void DrawVeil(DrawingContext context)
+    {
+        if (_farewell is { } last)
+        {
+            using (context.PushOpacity(last.Left))
+                last.Group.Draw(context, last.Pictures);
+        }
+        if (_motion.Flash > 0)
+        {
+            _flash.Opacity = _motion.Flash;
+            context.FillRectangle(_flash, new Rect(Bounds.Size));
+        }
+        if (_farewell == null && Darkness < 1 && !IsReady)
+            _delay = 1;
+        if (SeenDarkness == 0)
+            return;
+        _night.Opacity = SeenDarkness;
+        context.FillRectangle(_night, new Rect(Bounds.Size));
     }
 
     /// <summary>A layer on the picture. What moves within it may go a little beyond its edges.</summary>
@@ -320,7 +348,20 @@ public sealed class BackdropView : Control
         if (Equals(field, value))
             return;
         field = value;
+        Redraw();
+    }
+
+    private void Redraw()
+    {
         InvalidateVisual();
+        _people.InvalidateVisual();
+        _veil.InvalidateVisual();
+    }
+
+    /// <summary>Something that is drawn over the place by itself.</summary>
+    private sealed class Sheet(Action<DrawingContext> draw) : Control
+    {
+        public override void Render(DrawingContext context) => draw(context);
     }
 
     /// <summary>A picture that goes.</summary>

@@ -11,7 +11,7 @@ namespace Storylamp.Game.StoryView;
 /// <summary>The places of a chapter, and the way from one to the next.</summary>
 /// <param name="lookOf">What the heroine wears now, by the kind of look.</param>
 /// <param name="describe">Tells who hears the screen what a view shows that is coming into sight.</param>
-public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<string, string> lookOf, Action<string> describe)
+public sealed class Backgrounds(BackdropView backdrop, Func<string, string> lookOf, Action<string> describe)
 {
     /// <summary>How far a head with its hair reaches from the eyes, as a share of its height.</summary>
     private const double HalfHead = 0.8;
@@ -34,6 +34,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     private double _left = 1;
 
     private double _seenAt;
+    private PlaceChange _coming;
 
     /// <summary>Whether nothing has been said yet before a full picture; it is seen whole first.</summary>
     private bool _isNew;
@@ -41,8 +42,8 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>Whether the camera is near to somebody who has just spoken.</summary>
     private bool _isNearSpeaker;
 
-    /// <summary>How long it takes until the place that is coming can be seen.</summary>
-    public double SecondsInTheDark => Math.Max(_seenAt - tweens.Loop.Time, 0);
+    /// <summary>How the place comes that is not wholly seen yet.</summary>
+    public PlaceChange Coming => _coming with { Seconds = Math.Max(_seenAt - tweens.Loop.Time, 0) };
 
     public bool HasPeople => _currentView?.layers.Length > 0;
 
@@ -78,8 +79,8 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     }
 
     /// <summary>
-    /// Goes dark and comes out elsewhere, or dissolves into the next view. A fade that is under way ends where it is, without
-    /// its completion.
+    /// Goes dark and comes out elsewhere, or dissolves into the next view. The story goes on as soon as that begins to be seen,
+    /// so that its people come with it. A fade that is under way ends where it is, without its completion.
     /// </summary>
     public void FadeTo(string backgroundName, Action? onComplete = null)
     {
@@ -90,28 +91,30 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
             return;
         }
         Stop();
-        var (duration, dissolves) = GetChangeTo(backgroundName);
+        _coming = GetChangeTo(backgroundName);
+        var (duration, dissolves) = _coming;
         var layers = Dress(view, layer => layer.kind == BackgroundLayer.Lids);
         backdrop.Prepare(view, layers, ClosestSize(view));
         var fade = tweens.Sequence();
-        life.StopParticles();
         if (dissolves)
         {
             backdrop.Dissolve(AreOfOnePlace(_currentView!, view) ? duration : 2 * duration);
             Show(view, layers);
             backdrop.Darkness = 0;
-            fade.AppendInterval(duration).AppendCallback(life.StartParticles);
+            fade.AppendCallback(() => GoOnWhenReady(onComplete, Patience)).AppendInterval(duration);
         }
         else
         {
-            if (backdrop.Picture != null)
+            var isFirst = backdrop.Picture == null;
+            if (!isFirst && backdrop.Darkness < 1)
                 fade.Append(DarknessTo(1, duration)).AppendInterval(duration == _settings.bgFadeDuration ? _settings.bgFadeDelay : 0);
-            fade.AppendCallback(() => Show(view, layers));
-            fade.Append(DarknessTo(0, duration)).AppendCallback(life.StartParticles);
+            fade.AppendCallback(() => Show(view, layers)).AppendCallback(() => GoOnWhenReady(onComplete, Patience));
+            // A chapter may go on at once to the picture that it opens on.
+            if (isFirst)
+                fade.AppendInterval(_settings.bgFirstDelay);
+            fade.Append(DarknessTo(0, duration));
         }
-        fade.InsertCallback(fade.Duration - duration / 2, () => GoOnWhenReady(onComplete, Patience));
         fade.On(backdrop);
-        _seenAt = tweens.Loop.Time + fade.Duration - (duration / 4);
         _currentView = view;
     }
 
@@ -139,7 +142,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         backdrop.Front = view.front;
         backdrop.ClosestSize = Math.Min(backdrop.Size, view.size);
         // The story goes on while a new place is still getting brighter.
-        DarknessTo(0, _settings.bgFadeDuration).OnComplete(life.StartParticles).On(backdrop);
+        DarknessTo(0, _settings.bgFadeDuration).On(backdrop);
         XTo(view.x, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
         tweens.To(() => backdrop.Y, y => backdrop.Y = y, view.y, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
         tweens.To(() => backdrop.Size, size => backdrop.Size = size, view.size, _settings.bgPanDuration).Ease(Ease.InOutSine)
@@ -166,8 +169,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         _side = speaker;
         if (_currentView is not { } view || speaker is not (CharacterType.Npc or CharacterType.Player))
             return;
-        tweens.Kill(_smallPan);
-        XTo(BesideSpeaker(view), _settings.bgSmallPanDuration).Ease(Ease.InOutSine).After(_settings.bgSmallPanDelay).On(_smallPan);
+        LeanTo(BesideSpeaker(view), _settings.shotDuration);
     }
 
     /// <summary>Comes slowly closer to who speaks, until the next line.</summary>
@@ -206,6 +208,15 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
 
     /// <summary>Is seen behind somebody who is looked at from near, until the next line.</summary>
     public void ComeNear() => MoveCloser(_settings.nearView, _settings.shotDuration, isSoft: true);
+
+    /// <summary>Is at once where the camera is going behind people.</summary>
+    public void Cut()
+    {
+        if (HasFaces)
+            return;
+        tweens.Complete(_smallPan);
+        tweens.Complete(_approach);
+    }
 
     /// <summary>Is thrown aside for a moment.</summary>
     public void Shake()
@@ -259,6 +270,7 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
     /// <summary>Nothing is said, asked or timed before the place can be seen.</summary>
     private void GoOnWhenReady(Action? onComplete, double patience)
     {
+        _seenAt = tweens.Loop.Time + _coming.Seconds;
         if (backdrop.IsReady || patience <= 0)
             onComplete?.Invoke();
         else
@@ -302,7 +314,6 @@ public sealed class Backgrounds(BackdropView backdrop, BackdropLife life, Func<s
         backdrop.ClosestSize = null;
         (_left, _isNew) = (1, true);
         describe(view.name);
-        life.Show(view);
         backdrop.Light = view.light;
         backdrop.Begin(view, _motion, _handMotion);
         backdrop.Layers = layers;

@@ -12,19 +12,19 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
     public const string Name = IStoryBackgrounds.MediatorName;
 
     private readonly BackdropView _backdrop = new();
-    private readonly BackdropLife _life;
     private readonly Backgrounds _backgrounds;
 
     public BackgroundsMediator(IFacade facade)
         : base(Name, facade)
     {
-        _life = new BackdropLife(_backdrop);
         Front = new BackdropFront(_backdrop);
-        _backgrounds = new Backgrounds(_backdrop, _life, LookOf, Describe);
-        facade.host.Canvas.Children.InsertRange(0, [_backdrop, _life]);
+        _backgrounds = new Backgrounds(_backdrop, LookOf, Describe);
+        facade.host.Canvas.Children.Insert(0, _backdrop);
     }
 
-    public double SecondsInTheDark => _backgrounds.SecondsInTheDark;
+    public PlaceChange Coming => _backgrounds.Coming;
+
+    public double Darkness => _backdrop.SeenDarkness;
 
     public bool HasPeople => _backgrounds.HasPeople;
 
@@ -33,11 +33,7 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
     /// <summary>What lies over the people of the place.</summary>
     public BackdropFront Front { get; }
 
-    public override void OnRemove()
-    {
-        _backdrop.Destroy();
-        _life.Destroy();
-    }
+    public override void OnRemove() => _backdrop.Destroy();
 
     public void AddBackgroundViewsFromSet(BackgroundSet set) => _backgrounds.AddBackgroundViewsFromSet(set);
 
@@ -56,6 +52,8 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
     public void MoveCloser() => _backgrounds.MoveCloser();
 
     public void ComeNear() => _backgrounds.ComeNear();
+
+    public void Cut() => _backgrounds.Cut();
 
     public void Film(DialogueLineCmdData line, string? person) => _backgrounds.Film(line, person);
 

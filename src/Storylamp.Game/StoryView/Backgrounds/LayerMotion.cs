@@ -41,11 +41,12 @@ internal sealed class LayerMotion
 
     private readonly PaintedHeads _heads = new();
     private readonly PaintedHands _hands = new();
+    private readonly Dictionary<BackgroundLayer, Skeleton> _moving = [];
 
     public PaintedFaces Faces { get; } = new();
 
     /// <summary>Whether people do more than breathe and lean.</summary>
-    public bool IsLively => _sway > 0 || _drawsBow || _heads.AreLively || _hands.AreLively;
+    public bool IsLively => _sway > 0 || _drawsBow || _moving.Count > 0 || _heads.AreLively || _hands.AreLively;
 
     /// <summary>How many units a second the place goes past those who turn in it.</summary>
     public double Turn { get; private set; }
@@ -70,6 +71,8 @@ internal sealed class LayerMotion
         Faces.Update(seconds);
         _heads.Update(seconds);
         _hands.Update(seconds);
+        foreach (var skeleton in _moving.Values)
+            skeleton.Update((float)seconds);
     }
 
     /// <param name="view">The picture that comes.</param>
@@ -85,6 +88,12 @@ internal sealed class LayerMotion
         var isCalm = _sway == 0 && _blow == 0;
         _heads.Begin(view, isCalm ? motion : null);
         _hands.Begin(view, handMotion, isCalm && !_drawsBow);
+        _moving.Clear();
+        foreach (var layer in view.layers.Where(layer => layer.movement != null))
+        {
+            var skeleton = _moving[layer] = new Skeleton(layer.movement!);
+            skeleton.Play(layer.movement!.animations[0].name);
+        }
     }
 
     /// <param name="line">What is said from now on.</param>
@@ -97,9 +106,11 @@ internal sealed class LayerMotion
         _hands.Say(line, new SpokenLine(line.dialogueLine, line.facialExpression));
     }
 
-    /// <summary>How an arm turns about its shoulder now: it strikes once, or draws a bow.</summary>
-    public Matrix SwingOf(BackgroundLayer layer)
+    /// <summary>Where a layer goes as a whole now: a flame flickers, and an arm turns about its shoulder, which strikes once, or draws a bow.</summary>
+    public Matrix WayOf(BackgroundLayer layer)
     {
+        if (_moving.TryGetValue(layer, out var skeleton))
+            return skeleton.MatrixOf(layer.movement!.slots[0].name);
         var angle = _drawsBow ? Bow * Wave(2.6) : _blow != 0 ? Raise * (1 - Ease.InQuad(Math.Clamp(1 + (_sinceBlow / RaiseSeconds), 0, 1))) : 0;
         if (layer.shoulderX == 0 || angle == 0)
             return Matrix.Identity;
@@ -125,7 +136,7 @@ internal sealed class LayerMotion
     /// <summary>What moves by itself within a layer, where it bends nowhere. Light lies still on it.</summary>
     public IEnumerable<Push> PushesOf(BackgroundLayer layer) => layer.kind == BackgroundLayer.Light
         ? []
-        : _hands.Pushes.Where(push => push.Area.Intersects(new Rect(layer.place.x, layer.place.y, layer.place.width, layer.place.height)));
+        : _heads.Pushes.Concat(_hands.Pushes).Where(push => push.Area.Intersects(new Rect(layer.place.x, layer.place.y, layer.place.width, layer.place.height)));
 
     public double OpacityOf(BackgroundLayer layer) => (layer.kind, layer.look) switch
     {

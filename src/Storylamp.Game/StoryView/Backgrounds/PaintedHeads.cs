@@ -7,8 +7,8 @@ using Storylamp.Game.Story;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>
-/// How people in a full picture move their heads as they speak, listen and feel: as those who stand before a place do. Each
-/// head that touches nothing else moves in the part of the picture that it has for itself.
+/// How people in a full picture move as they speak, listen and feel: as those who stand before a place do. Each head that
+/// touches nothing else moves in the part of the picture that it has for itself. What a body does takes along what is near.
 /// </summary>
 public sealed class PaintedHeads
 {
@@ -21,30 +21,60 @@ public sealed class PaintedHeads
     /// <summary>How far a neck stretches or bends at most, as a share of what is seen of it.</summary>
     private const double MostStretched = 0.3;
 
-    /// <summary>How much of a movement is left in a talk from near, where a head is large.</summary>
+    /// <summary>How much of a movement is left in a talk from near, where a head is large, and of one that comes with a feeling.</summary>
     private const float Quietly = 0.4f;
+    private const float Strongly = 0.7f;
+
+    private const string Laughs = "laughs";
+    private const float SecondsApart = 1.3f;
+
+    /// <summary>Whose faces are nearer to each other move as one, who hold each other; in heads, as all that follows.</summary>
+    private const double Together = 1.7;
+
+    /// <summary>Where a body begins and ends that moves, counted from the eyes, and how far around it something comes along.</summary>
+    private const double Forehead = 0.35;
+    private const double Chest = 1.3;
+    private const double Reach = 1.6;
+
+    /// <summary>How far eyes go with a breath, which everybody takes together; on the canvas.</summary>
+    private const double Breath = 9;
 
     private readonly List<Head> _heads = [];
+    private List<Head>[] _bodies = [];
     private SpokenLine? _line;
     private Head? _speaker;
     private double _spokenFor;
 
     /// <summary>Whether somebody moves so much that one would see steps.</summary>
-    public bool AreLively => _heads.Count > 0 && _line != null && _spokenFor < _line.Duration + 1;
+    public bool AreLively => Pushes.Count > 0 || (_heads.Exists(head => head.Face.down > 0) && _line != null && _spokenFor < _line.Duration + 1);
+
+    /// <summary>How bodies move now.</summary>
+    public IReadOnlyList<Push> Pushes { get; private set; } = [];
 
     /// <param name="view">The picture that comes.</param>
     /// <param name="motion">How people move; null when nobody does by themselves.</param>
     public void Begin(BackgroundView view, SkeletonData? motion)
     {
-        (_line, _speaker) = (null, null);
+        (_line, _speaker, Pushes, _bodies) = (null, null, [], []);
         _heads.Clear();
         if (motion == null)
             return;
-        foreach (var face in view.faces.Where(face => face.down > 0).OrderBy(face => face.left))
+        foreach (var face in view.faces.OrderBy(face => face.x))
         {
             var others = view.faces.Where(other => other != face).Select(other => other.x).DefaultIfEmpty(BackgroundView.PictureWidth / 2).Average();
-            _heads.Add(new Head(face, new Skeleton(motion), face.x < others ? -1 : 1));
+            var head = new Head(face, new Skeleton(motion), face.x < others ? -1 : 1);
+            head.Move();
+            // No two of them do the same at once.
+            head.Skeleton.Update(SecondsApart * _heads.Count);
+            _heads.Add(head);
         }
+        _bodies = [.. _heads.Aggregate(new List<List<Head>>(), (bodies, head) =>
+        {
+            if (bodies.Count == 0 || !bodies[^1][^1].IsNear(head))
+                bodies.Add([]);
+            bodies[^1].Add(head);
+            return bodies;
+        })];
     }
 
     /// <param name="line">What is said from now on.</param>
@@ -68,6 +98,7 @@ public sealed class PaintedHeads
             _speaker?.Skeleton.Gesture(gesture.Name, gesture.Strength);
         foreach (var head in _heads)
             head.Skeleton.Update((float)seconds);
+        Pushes = [.. _bodies.Select(PushOf).OfType<Push>()];
     }
 
     /// <summary>The picture from side to side: parts in which a head moves by itself, and all between them.</summary>
@@ -75,10 +106,11 @@ public sealed class PaintedHeads
     /// <param name="wayAt">Where everybody goes at a height.</param>
     public IEnumerable<Bend> Bend(IReadOnlyCollection<double> heights, Func<double, Vector> wayAt)
     {
+        var free = _heads.FindAll(head => head.Face.down > 0);
         // Each part bends at the joints of all others, too: where no head moves by itself, neighbours fit without a gap.
-        (double Height, Vector Way)[] all = [.. heights.Concat(_heads.SelectMany(head => head.Joints)).Distinct().Order().Select(height => (height, wayAt(height)))];
+        (double Height, Vector Way)[] all = [.. heights.Concat(free.SelectMany(head => head.Joints)).Distinct().Order().Select(height => (height, wayAt(height)))];
         var left = double.NegativeInfinity;
-        foreach (var head in _heads)
+        foreach (var head in free)
         {
             if (left < head.Face.left)
                 yield return new Bend(all) { Sides = (left, head.Face.left) };
@@ -88,6 +120,18 @@ public sealed class PaintedHeads
         yield return new Bend(all) { Sides = (left, double.PositiveInfinity) };
     }
 
+    /// <summary>How one body moves, or those of people who are near to each other; null for one at rest.</summary>
+    private static Push? PushOf(List<Head> heads)
+    {
+        var (one, other, height) = (heads[0].Face, heads[^1].Face, heads.Max(head => head.Face.height));
+        var way = heads.Select(head => head.Lean).Aggregate((sum, lean) => sum + lean) / Math.Sqrt(heads.Count);
+        if (way == default)
+            return null;
+        var (begin, end) = heads.Count > 1 ? (new Point(one.x, one.y), new Point(other.x, other.y))
+            : (new Point(one.x, one.y - (Forehead * height)), new Point(one.x, one.y + (Chest * height)));
+        return new Push(begin, end, Reach * height, Matrix.CreateTranslation(way));
+    }
+
     /// <param name="Face">Whose it is, and where.</param>
     /// <param name="Skeleton">What it does.</param>
     /// <param name="Facing">1 for who looks to the left, as all movements are made, and -1 for the others.</param>
@@ -95,6 +139,17 @@ public sealed class PaintedHeads
     {
         private readonly double _scale = Face.height / Height;
         private string _feeling = "neutral";
+
+        /// <summary>Where the body takes the eyes, beyond its breath.</summary>
+        public Vector Lean
+        {
+            get
+            {
+                var eyes = new Point(Middle, Eyes);
+                Vector way = eyes.Transform(Skeleton.MatrixOf("body")) - eyes;
+                return way.Length <= Breath ? default : new Vector(way.X * Facing, way.Y) * (_scale * (1 - (Breath / way.Length)));
+            }
+        }
 
         private double ChinY => Face.y + ((Chin - Eyes) * _scale);
 
@@ -108,17 +163,26 @@ public sealed class PaintedHeads
         {
             if (feeling != null && feeling != _feeling)
                 (_feeling, gesture) = (feeling, "becomes_" + feeling);
-            if (!Skeleton.Play(_feeling))
-                Skeleton.Play("neutral");
-            Skeleton.Gesture(gesture, isStruck ? 1 : Quietly);
+            Move();
+            Skeleton.Gesture(gesture, isStruck ? 1 : gesture.StartsWith("becomes_", StringComparison.Ordinal) ? Strongly : Quietly);
         }
+
+        /// <summary>Does on and on what the picture tells, or breathes as they feel. Nobody goes on laughing with another face.</summary>
+        public void Move()
+        {
+            if (Face.does == Laughs && _feeling is not ("neutral" or "happy") || !Skeleton.Play(Face.does))
+                _ = Skeleton.Play(_feeling) || Skeleton.Play("neutral");
+        }
+
+        public bool IsNear(Head other) =>
+            new Vector(Face.x - other.Face.x, Face.y - other.Face.y).Length < Together * Math.Max(Face.height, other.Face.height);
 
         public Vector WayAt(double height)
         {
             if (height >= Face.down)
                 return default;
             var place = new Point(Middle, Eyes + ((Math.Min(height, ChinY) - Face.y) / _scale));
-            Vector way = (place.Transform(Skeleton.MatrixOf("head")) - place) * _scale;
+            Vector way = (place.Transform(Skeleton.MatrixOf("head")) - place.Transform(Skeleton.MatrixOf("body"))) * _scale;
             var most = (Face.down - ChinY) * MostStretched;
             way = new Vector(way.X * Facing, Math.Clamp(way.Y, -most, most));
             return height > ChinY ? way * ((Face.down - height) / (Face.down - ChinY)) : way;

@@ -23,13 +23,17 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     private const int InFront = 100;
 
-    private const double Quiet = 0.95;
-
     /// <summary>And how bright who cannot be seen any more.</summary>
     private const double Night = -1;
 
     /// <summary>The share of their way after which little is left to be seen of who goes out of the picture.</summary>
     private const double NearlyGone = 0.7;
+
+    /// <summary>How long people take at least to come with a place, or they would pop up.</summary>
+    private const double ShortestDawn = 0.2;
+
+    /// <summary>How much earlier than the body the head turns to the way out.</summary>
+    private const double HeadFirst = 0.14;
 
     /// <summary>The share of the time after which somebody speaks who comes into sight without a way.</summary>
     private const double NearlyThere = 0.75;
@@ -43,11 +47,16 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _reacting = new();
     private string _feeling = "neutral";
-    private DialogueLineCmdData? _line;
+
+    /// <summary>The last way that they went; it may have ended.</summary>
+    private Tween? _way;
 
     /// <summary>The face that they make as soon as they have heard why; null for none.</summary>
     private string? _reaction;
     private bool _isListening;
+    private bool _isCut;
+    private bool _isOnTheWay;
+    private string _gesture = "";
     private bool _isGoing;
     private Action? _onArrival;
 
@@ -63,6 +72,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     /// <summary>The light of what they feel; it lies behind all people.</summary>
     public ExpressionBackground Mood { get; } = new() { Width = 1040, Height = 1040, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(0, 360, 0, 0), IsHitTestVisible = false };
+
+    /// <summary>How dark their place is.</summary>
+    public double Darkness { set => Figure.Darkness = value; }
 
     /// <summary>Whether they are in the picture, or on the way there.</summary>
     public bool IsOnStage { get; private set; }
@@ -95,8 +107,14 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Whether the next line is why they look so.</summary>
     public bool HasNewFace { get; set; }
 
-    /// <summary>Whether the next line is the first in a place: who is there then was there before the light, and has no way to go.</summary>
+    /// <summary>Whether they were there before one sees them, and have no way to go.</summary>
     public bool IsThereAlready { get; set; }
+
+    /// <summary>Whether the story has them leave, and one sees them walk.</summary>
+    public bool IsSentAway { get; set; }
+
+    /// <summary>How the place comes that they come with.</summary>
+    public PlaceChange Dawn { get; set; }
 
     /// <summary>Whether one sees them, and so where they end. Who gets dark goes with their place.</summary>
     public bool IsSeen => IsVisible && !_isGoing && character?.bodySprite != null;
@@ -133,7 +151,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private Gait Gait => Gait.Of(_feeling, character?.storyNameId ?? "");
 
     /// <summary>Everybody comes and goes on the side where they stand.</summary>
-    private bool GoesToTheLeft => Place.X == 0 ? IsOnTheLeft : Place.X < 0;
+    public bool GoesToTheLeft => Place.X == 0 ? IsOnTheLeft : Place.X < 0;
 
     /// <summary>Where nothing of them is seen any more, and no further: who came from afar would have to run.</summary>
     private StagePlace PlaceOutside
@@ -169,6 +187,24 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         GetReady(line.instantEmotion || IsOnStage ? line.facialExpression : "neutral", "neutral");
     }
 
+    /// <summary>Has the pictures made for the place where they are about to be seen.</summary>
+    /// <param name="place">Where that is.</param>
+    /// <param name="line">What they say there; null for who listens.</param>
+    public void GetReady(StagePlace place, DialogueLineCmdData? line)
+    {
+        if (!place.IsInPicture)
+            return;
+        if (!IsVisible)
+        {
+            (Figure.Sharpness, Figure.IsMirrored) = (place.Sharpness, place.LooksRight);
+            Figure.BeginAnew();
+        }
+        if (line != null)
+            Figure.Prepare(place, line.facialExpression, null, line.dialogueLine);
+        else
+            Array.ForEach([Figure.Expression, Face ?? "neutral"], face => Figure.Prepare(place, face, "neutral", ""));
+    }
+
     /// <summary>The same for who comes in and listens, as they did before.</summary>
     public void GetReady(PersonVO person)
     {
@@ -190,26 +226,32 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         linesSinceClose = LinesSinceClose,
     };
 
-    /// <summary>Says a line, after coming forward if need be.</summary>
+    /// <summary>Is looked at, since they are about to speak. Who is not there yet comes with their words.</summary>
+    /// <param name="place">Where they stand then.</param>
+    /// <param name="isCut">Whether one looks at them at once.</param>
+    public void ComeForward(StagePlace place, bool isCut)
+    {
+        // Who has just come looks at whoever is there.
+        _gesture = !IsOnStage ? "" : _isListening ? "hears" : "speaks";
+        (Place, _isCut, _isListening) = (place, isCut, false);
+        if (IsOnStage && (isCut || !_isOnTheWay))
+            Frame(place);
+        else if (!IsOnStage && IsThereAlready)
+            FadeIn();
+    }
+
+    /// <summary>Says a line, after coming in if need be.</summary>
     public void SetLineAndExpression(DialogueLineCmdData line, string name, Action onBegun, Action onWritten)
     {
-        _line = line;
         Speech.SetName(name, name.ToUpperUsingCurrentCulture(GameView.GetFacade(this)!));
         Speech.SetMessage(line.dialogueLine);
         Figure.Words = line.dialogueLine;
         _feeling = line.facialExpression;
-        var isThere = IsOnStage && !_isListening;
-        if (isThere && _onArrival == null)
-        {
-            Begin(line, "speaks", onBegun, onWritten);
-            Frame(Place).OnComplete(ComeCloser);
-            return;
-        }
-        // Who has just come looks at whoever is there.
-        var gesture = IsOnStage ? "hears" : "";
-        _onArrival = () => Begin(line, gesture, onBegun, onWritten);
-        if (!isThere)
-            StepForward().OnComplete(ComeCloser);
+        if (!IsOnStage)
+            FadeIn();
+        _onArrival = () => Begin(line, _gesture, onBegun, onWritten);
+        if (!_isOnTheWay)
+            Arrive();
     }
 
     /// <summary>Comes in from the side.</summary>
@@ -223,8 +265,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     public Tween FadeOutPortrait()
     {
-        IsThereAlready = false;
-        return WalkOut(0);
+        IsThereAlready = true;
+        return FadeThere(0, 0, ShortestDawn);
     }
 
     /// <summary>Says nothing any more.</summary>
@@ -238,44 +280,62 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         return wasSaid ? fold.Duration : 0;
     }
 
-    /// <summary>Leaves the picture.</summary>
+    /// <summary>Walks out of the picture.</summary>
     /// <param name="delay">When.</param>
     /// <returns>How many seconds it takes.</returns>
-    public double Leave(double delay)
+    public double Leave(double delay = 0)
     {
         TakeLeave();
         return IsVisible ? WalkOut(delay).Duration : 0;
     }
 
-    /// <summary>Stays where they are while their place goes, and goes with it.</summary>
-    /// <param name="change">How it goes.</param>
+    /// <summary>Is not there any more.</summary>
+    /// <param name="isCut">Whether the light of what they feel goes at once, too.</param>
+    public void Go(bool isCut)
+    {
+        TakeLeave();
+        Vanish();
+        Mood.SetExpression("neutral", isTweened: !isCut);
+    }
+
+    /// <summary>Stays where they are while their place gets dark, and goes with it.</summary>
+    /// <param name="seconds">How long it takes.</param>
     /// <param name="delay">When that begins.</param>
-    public void GoWithPlace(PlaceChange change, double delay)
+    public void GetDark(double seconds, double delay)
     {
         TakeLeave();
         Mood.SetExpression("neutral", isTweened: true);
-        if (change.Dissolves)
-        {
-            FadeThere(0, delay, change.Seconds);
-        }
-        else
-        {
-            Stop();
-            var dusk = tweens.Sequence().AppendInterval(delay).Append(tweens.To(() => Figure.Brightness, value => Figure.Brightness = value, Night, change.Seconds));
-            dusk.AppendCallback(() => IsVisible = false).On(MainMovingPart);
-        }
+        Stop();
+        var dusk = tweens.Sequence().AppendInterval(delay).Append(tweens.To(() => Figure.Brightness, value => Figure.Brightness = value, Night, seconds));
+        dusk.AppendCallback(() => IsVisible = false).On(MainMovingPart);
         _isGoing = true;
+    }
+
+    /// <summary>What one sees of them now, where they are. It can go softly while they are somewhere else already.</summary>
+    public Control Keep()
+    {
+        var kept = new Panel
+        {
+            Width = MainMovingPart.Width, Height = MainMovingPart.Height, Margin = MainMovingPart.Margin, VerticalAlignment = MainMovingPart.VerticalAlignment,
+            RenderTransformOrigin = MainMovingPart.RenderTransformOrigin, Opacity = MainMovingPart.Opacity, ZIndex = ZIndex, IsHitTestVisible = false,
+            Children = { Figure.Keep() },
+        };
+        var (from, to) = (Pose.Of(MainMovingPart), Pose.Of(kept));
+        (to.X, to.Y, to.ScaleX, to.ScaleY) = (from.X, from.Y, from.ScaleX, from.ScaleY);
+        return kept;
     }
 
     /// <summary>Listens, in the picture or out of it.</summary>
     /// <param name="place">Where.</param>
-    /// <param name="delay">When they begin to.</param>
+    /// <param name="delay">When they come, if they do.</param>
     /// <param name="isTold">Whether the narrator speaks.</param>
-    public void Listen(StagePlace place, double delay, bool isTold)
+    /// <param name="isCut">Whether one looks at them at once.</param>
+    public void Listen(StagePlace place, double delay, bool isTold, bool isCut)
     {
         var hasSpoken = HasJustSpoken;
+        _isCut = isCut;
         // Who says nothing never stands in the brightest light.
-        place = place with { Brightness = Math.Min(place.Brightness, Quiet) };
+        place = place with { Brightness = Math.Min(place.Brightness, StagePlace.Quiet) };
         var isElsewhere = !IsOnStage || hasSpoken || place != Place;
         (Place, _isListening) = (place, true);
         // The face of what they have said stays for an answer, and as long as nobody but the narrator speaks; not their hands. A surprise is over.
@@ -284,12 +344,12 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         _reaction = HasNewFace && IsVisible && place.IsInPicture && Face != Figure.Expression ? Face : null;
         HasNewFace = false;
         Figure.Words = "";
-        Figure.SetExpression(_reaction != null || (Face == null && keepsFace) ? Figure.Expression : Face ?? "neutral", isTweened: IsOnStage, "neutral");
-        Mood.SetExpression("neutral", isTweened: true);
+        Figure.SetExpression(_reaction != null || (Face == null && keepsFace) ? Figure.Expression : Face ?? "neutral", isTweened: IsOnStage && !isCut, "neutral");
+        Mood.SetExpression("neutral", isTweened: !isCut);
         if (!isElsewhere)
             return;
         if (IsOnStage)
-            Frame(place, delay);
+            Frame(place);
         else if (place.IsInPicture)
             WalkInToListen(delay);
         IsOnStage = true;
@@ -307,7 +367,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public void Hear() => Figure.Gesture("hears");
 
     /// <summary>Is startled by what strikes somebody else.</summary>
-    public void Start(double delay) => tweens.Call(delay, () => Figure.Gesture("becomes_surprised", 0.6f)).On(_reacting);
+    public void Start(double delay) => tweens.Call(delay, () => Figure.Gesture("becomes_surprised")).On(_reacting);
 
     /// <summary>Gets at once to where the view is going, and on to what follows there.</summary>
     public void FinishMoving()
@@ -351,18 +411,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         WalkIn(delay);
     }
 
-    /// <summary>Speaks as soon as they are nearly there.</summary>
-    private Sequence StepForward()
-    {
-        _isListening = false;
-        if (!IsOnStage)
-            return FadeIn();
-        var look = Frame(Place);
-        return look.InsertCallback(look.Duration * NearlyThere, Arrive);
-    }
-
     private void Arrive()
     {
+        _isOnTheWay = false;
         var speak = _onArrival;
         _onArrival = null;
         speak?.Invoke();
@@ -371,8 +422,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private PlaceLight ToCanvas(PlaceLight light)
     {
         var scale = MainMovingPart.Width / FigureView.CanvasWidth;
-        var x = (light.x - SpeakingX) / scale;
-        return light.At((float)(FigureView.CanvasWidth / 2 + (IsOnTheLeft ? -x : x)), (float)((light.y + BackgroundView.PictureHeight / 2 - MainMovingPart.Height) / scale));
+        return light.At((float)((FigureView.CanvasWidth / 2) + ((light.x - SpeakingX) / scale)), (float)((light.y + BackgroundView.PictureHeight / 2 - MainMovingPart.Height) / scale));
     }
 
     /// <summary>Says the line. Who does not change their expression has a small gesture all the same.</summary>
@@ -380,6 +430,10 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         if (Place.IsInPicture)
             Act(line.facialExpression, line.instantEmotion, gesture);
+        if (line.instantEmotion && _way is { IsActive: true })
+            _way.OnComplete(ComeCloser);
+        else if (line.instantEmotion)
+            ComeCloser();
         Speech.Unfold(onWritten).OnComplete(() =>
         {
             Figure.Say(Speech.Words);
@@ -390,13 +444,15 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     private void Act(string expression, bool instantEmotion, string gesture)
     {
-        if (instantEmotion)
-            Figure.Gesture("becomes_" + expression);
+        if (instantEmotion || (_isCut && expression != Figure.Expression))
+            Figure.Feel(expression);
         else if (expression == Figure.Expression && gesture.Length > 0)
             Figure.Gesture(gesture);
-        Figure.SetExpression(expression, !instantEmotion || expression == Figure.Expression);
+        // Hands are up already where a picture begins.
+        var isTweened = !instantEmotion && !_isCut;
+        Figure.SetExpression(expression, isTweened || expression == Figure.Expression);
         Pose.Of(Mood).X = Place.X;
-        Mood.SetExpression(character?.characterType == CharacterType.Narrator ? "neutral" : expression, !instantEmotion);
+        Mood.SetExpression(character?.characterType == CharacterType.Narrator ? "neutral" : expression, isTweened);
     }
 
     private void PlaceSpeech() => Pose.Of(Speech).Y = HasChoices ? 0 : Math.Max(Foot - BottomOfSpeech, 0);
@@ -406,16 +462,16 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         IsOnStage = true;
         var isToBeSeen = character?.bodySprite != null && Place.IsInPicture;
         var comesWithLight = IsThereAlready && !IsVisible;
-        if (isToBeSeen && (comesWithLight || character!.isSeated))
-        {
-            var (wait, seconds) = comesWithLight ? (0, _settings.lightDuration) : (delay, _settings.shotDuration);
-            return FadeThere(1, wait, seconds).InsertCallback(wait + (seconds * NearlyThere), Arrive);
-        }
-        if (Place.IsInPicture)
+        if (isToBeSeen && comesWithLight)
+            return FadeThere(1, 0, _isCut || Dawn is { Dissolves: false, Seconds: > 0 } ? 0 : Math.Max(Dawn.Seconds, ShortestDawn));
+        if (isToBeSeen && !character!.isSeated)
             Appear(PlaceOutside);
         var (gait, isFromTheLeft) = (Gait, GoesToTheLeft);
-        var way = MoveTo(Place, gait.Seconds, Gait.Coming, () => Figure.ComeIn(isFromTheLeft, _feeling), delay, gait);
-        return way.InsertCallback(Math.Max(way.Duration - gait.Seconds + gait.SecondsToSpeak, 0), () =>
+        var (way, seconds) = isToBeSeen && character!.isSeated
+            ? (FadeThere(1, delay, _settings.shotDuration), delay + (_settings.shotDuration * NearlyThere))
+            : (MoveTo(Place, gait.Seconds, Gait.Coming, () => Figure.ComeIn(isFromTheLeft, _feeling), delay, gait), delay + gait.SecondsToSpeak);
+        _isOnTheWay = true;
+        return way.InsertCallback(Math.Min(seconds, way.Duration), () =>
         {
             Figure.IsMirrored = Place.LooksRight;
             Arrive();
@@ -428,16 +484,17 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         if (character?.isSeated == true)
             return FadeThere(0, delay, _settings.shotDuration);
         var (gait, isToTheLeft) = (Gait, GoesToTheLeft);
+        Figure.SetExpression(Figure.Expression, isTweened: true, "neutral");
         Figure.Gesture("looks_away");
-        return MoveTo(PlaceOutside, gait.SecondsToLeave, Gait.Going, () => Figure.Leave(isToTheLeft), delay, gait).OnComplete(() => IsVisible = false);
+        return MoveTo(PlaceOutside, gait.SecondsToLeave, Gait.Going, () => Figure.Leave(isToTheLeft), delay + HeadFirst, gait).OnComplete(() => IsVisible = false);
     }
 
-    /// <summary>Is there or not, without a way: as the place that gets light, or because no piano rolls in with who plays it.</summary>
+    /// <summary>Is there or not, without a way: as the place that comes or goes, or because no piano rolls in with who plays it.</summary>
     private Sequence FadeThere(double opacity, double delay, double seconds)
     {
         Stop();
         if (!IsVisible)
-            MainMovingPart.Opacity = 0;
+            MainMovingPart.Opacity = seconds > 0 ? 0 : opacity;
         if (opacity > 0)
         {
             Figure.IsMirrored = Place.LooksRight;
@@ -450,15 +507,16 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     }
 
     /// <summary>Is seen at another place, or no longer: one looks in another way at who stands still.</summary>
-    private Sequence Frame(StagePlace place, double delay = 0)
+    private Sequence Frame(StagePlace place)
     {
+        ZIndex = _isListening ? ZIndexOf(place) : InFront;
+        // Nobody sees who turns round during a cut.
+        if (_isCut)
+            Vanish();
+        Figure.IsMirrored = place.LooksRight;
         if (place.IsInPicture)
-            Appear(place.Outside(place.X == 0 ? IsOnTheLeft : place.X < 0));
-        var move = MoveTo(place, _settings.shotDuration, Ease.InOutSine, () =>
-        {
-            ZIndex = _isListening ? ZIndexOf(place) : InFront;
-            Figure.IsMirrored = place.LooksRight;
-        }, delay);
+            Appear(place);
+        var move = MoveTo(place, _isCut ? 0 : _settings.shotDuration, Ease.InOutSine);
         move.OnComplete(() => IsVisible = place.IsInPicture);
         return move;
     }
@@ -468,25 +526,28 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         if (IsVisible)
             return;
-        // They may have other clothes or another light than when they left.
-        Figure.BeginAnew();
         IsVisible = true;
+        Figure.Appear();
         var pose = Pose.Of(MainMovingPart);
-        (pose.X, pose.Y, pose.Scale, Figure.Brightness) = (place.X, -place.Rise, place.Scale, place.Brightness);
+        (pose.X, pose.Y, pose.Scale, Figure.Brightness, Figure.Sharpness) = (place.X, -place.Rise, place.Scale, place.Brightness, place.Sharpness);
+    }
+
+    private void Vanish()
+    {
+        Stop();
+        IsVisible = false;
     }
 
     private void Stop()
     {
+        _isOnTheWay = false;
         tweens.Kill(MainMovingPart);
         _isGoing = false;
     }
 
     /// <summary>Grows slowly while they say what strikes them.</summary>
-    private void ComeCloser()
-    {
-        if (_line!.instantEmotion)
-            tweens.ScaleTo(MainMovingPart, Place.Scale * _settings.closerSpeaker, _settings.closerDuration).Ease(Ease.InOutSine);
-    }
+    private void ComeCloser() =>
+        tweens.ScaleTo(MainMovingPart, Place.Scale * _settings.closerSpeaker, _settings.closerDuration).Ease(Ease.InOutSine);
 
     private static int ZIndexOf(StagePlace place) => (int)(place.Scale * InFront);
 
@@ -497,18 +558,18 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <param name="begin">What they do when they set out.</param>
     /// <param name="delay">When that is.</param>
     /// <param name="gait">How they walk; null if one only looks in another way.</param>
-    private Sequence MoveTo(StagePlace place, double seconds, Easing easing, Action begin, double delay, Gait? gait = null)
+    private Sequence MoveTo(StagePlace place, double seconds, Easing easing, Action? begin = null, double delay = 0, Gait? gait = null)
     {
         Stop();
         MainMovingPart.Opacity = 1;
         var move = tweens.Sequence();
-        move.On(MainMovingPart);
+        _way = move.On(MainMovingPart);
         // Where nobody is seen there is nothing to wait for.
         var hasFigure = character?.bodySprite != null && (IsVisible || place.IsInPicture);
         var pose = Pose.Of(MainMovingPart);
         var y = -place.Rise;
         var (fromX, fromY, fromScale, fromBrightness) = (pose.X, pose.Y, pose.Scale, Figure.Brightness);
-        return move.AppendInterval(hasFigure ? delay : 0).AppendCallback(begin).Append(
+        return move.AppendInterval(hasFigure ? delay : 0).AppendCallback(() => begin?.Invoke()).Append(
             tweens.Between(0, 1, hasFigure ? seconds : 0, share =>
             {
                 // Several people move at once, and the place with them; one sees it in who comes in.

@@ -1,4 +1,6 @@
 using Avalonia.Controls;
+using Storylamp.Engine.Controls;
+using Storylamp.Engine.Tweens;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Story;
@@ -8,13 +10,19 @@ namespace Storylamp.Game.StoryView;
 /// <summary>The people in the picture: whoever speaks stands in front, and the others listen.</summary>
 public sealed class Company : Panel
 {
-    private const int MostPeople = 3;
+    private const int MostPeople = 5;
+
+    /// <summary>How many of them fit into the picture: those who spoke last.</summary>
+    private const int MostSeen = 3;
 
     /// <summary>How much later than the one before them somebody comes who listens: nobody walks in step, or before the speaker.</summary>
     private const double SecondsBetweenListeners = 0.16;
 
-    /// <summary>How much earlier the others make room, or leave, than somebody comes who speaks.</summary>
+    /// <summary>How much earlier one sees the room that is left for somebody, or others leave, than they come who speak.</summary>
     private const double HeadStart = 0.12;
+
+    /// <summary>How long it takes to dissolve where the view stays the same.</summary>
+    private const double SecondsToDissolve = 0.25;
 
     /// <summary>How much later than the one before them somebody takes in what is said.</summary>
     private const double SecondsBetweenReactions = 0.18;
@@ -22,15 +30,25 @@ public sealed class Company : Panel
     private readonly List<CommonSceneCharacterBehaviour> _present = [];
     private readonly List<CommonSceneCharacterBehaviour> _lastSpeakers = [];
 
-    // Twice as many as can be seen beside one another: all may leave while others come.
-    private readonly CommonSceneCharacterBehaviour[] _others = [.. Enumerable.Range(0, 2 * MostPeople).Select(_ => new CommonSceneCharacterBehaviour())];
+    /// <summary>Who has been there, as they stood from the middle outwards: so they stand again when all come back.</summary>
+    private readonly List<string> _row = [];
+
+    /// <summary>Who leaves as soon as the last line is gone.</summary>
+    private readonly List<CommonSceneCharacterBehaviour> _leaving = [];
+
+    // More than are there: some may leave while others come.
+    private readonly CommonSceneCharacterBehaviour[] _others = [.. Enumerable.Range(0, MostPeople + 3).Select(_ => new CommonSceneCharacterBehaviour())];
+
+    /// <summary>How one will look at them when the last words have gone, and where they stand then.</summary>
+    private Shot _nextShot;
+    private StagePlace[] _places = [];
 
     private int _heard;
     private bool _hasNewcomer;
 
     public Company() => Children.AddRange([Player, .. _others, Narrator]);
 
-    /// <summary>Everybody who may be there but the heroine. In this order they stand beside one another, whoever comes first.</summary>
+    /// <summary>Everybody who may be there but the heroine.</summary>
     public List<CommonCharacterAsset> Cast { get; } = [];
 
     public CommonSceneCharacterBehaviour Player { get; } = new();
@@ -47,6 +65,15 @@ public sealed class Company : Panel
     /// sides in the dark.
     /// </summary>
     public bool IsTurned { get; set; }
+
+    /// <summary>Whether the next line is the first in a place, and its people come with the light.</summary>
+    public bool HasNewPlace { get; set; }
+
+    /// <summary>Who was there before one sees them, and has no way to go.</summary>
+    public Predicate<CommonCharacterAsset> WasThere { get; set; } = _ => false;
+
+    /// <summary>Whether the last change was a cut.</summary>
+    public bool IsCut { get; private set; }
 
     /// <summary>How one looks at them now.</summary>
     public Shot Shot { get; private set; }
@@ -71,7 +98,10 @@ public sealed class Company : Panel
         {
             if (GetReady(asset, person, light) is not { } view)
                 continue;
+            view.IsThereAlready = true;
             _present.Add(view);
+            if (PlaceInRow(view) < 0)
+                _row.Insert(view.IsOnTheLeft ? 0 : _row.Count, PersonOf(asset));
             back.Add((view, person.othersSince));
         }
         _lastSpeakers.AddRange(back.OrderBy(one => one.OthersSince).Select(one => one.View));
@@ -81,10 +111,7 @@ public sealed class Company : Panel
     public void Join(CommonCharacterAsset asset, PlaceLight? light)
     {
         if (GetReady(asset, new PersonVO { isInverted = IsInverted(asset, isInverted: false) }, light) is { } newcomer)
-        {
             Place(newcomer);
-            _hasNewcomer = true;
-        }
         var view = ViewOf(asset);
         _lastSpeakers.Remove(view);
         _lastSpeakers.Insert(0, view);
@@ -105,44 +132,78 @@ public sealed class Company : Panel
         }
     }
 
-    /// <summary>Has everybody else make room for who is about to speak.</summary>
+    /// <summary>Decides who is there for a line, and how one looks at them. It is seen with <see cref="Show"/>.</summary>
     /// <param name="line">What is about to be said.</param>
     /// <param name="speaker">Who says it.</param>
     /// <param name="hasGone">Whether one of the others leaves.</param>
     /// <param name="isMeant">Whether the line is about one of them.</param>
-    /// <param name="delay">When they begin to.</param>
-    /// <returns>How many seconds the speaker waits for it.</returns>
-    public double MakeRoomFor(DialogueLineCmdData line, CommonSceneCharacterBehaviour speaker, Predicate<CommonCharacterAsset> hasGone, Predicate<CommonCharacterAsset> isMeant, double delay)
+    public void Gather(DialogueLineCmdData line, CommonSceneCharacterBehaviour speaker, Predicate<CommonCharacterAsset> hasGone, Predicate<CommonCharacterAsset> isMeant)
     {
         _lastSpeakers.Remove(speaker);
         var most = speaker == Narrator ? MostPeople : MostPeople - 1;
         // Nobody is seen twice, in other clothes.
         var others = _lastSpeakers.Where(view => !hasGone(view.character!)).Prepend(speaker)
-            .DistinctBy(view => PersonOf(view.character!)).Skip(1).Take(most);
-        // Nobody waits until who has spoken is out of sight.
-        var seconds = Dismiss([.. _lastSpeakers.Except(others)], delay) > 0 ? HeadStart : 0;
+            .DistinctBy(view => PersonOf(view.character!)).Skip(1).Take(most).ToList();
+        _leaving.AddRange(_lastSpeakers.Except(others));
+        _leaving.ForEach(view => view.IsSentAway = line.IsWithout(view.character!.storyNameId));
+        _lastSpeakers.RemoveAll(_leaving.Contains);
+        _present.RemoveAll(_leaving.Contains);
         if (speaker != Narrator)
         {
             _lastSpeakers.Insert(0, speaker);
             if (!_present.Contains(speaker))
-            {
-                if (_present.Count > 0 && !IsPainted && !speaker.IsThereAlready)
-                    seconds = Math.Max(seconds, HeadStart);
                 Place(speaker);
-                _hasNewcomer = true;
-            }
         }
+        _places = IsPainted ? [.. _present.Select(view => view.Place.Outside(view.IsOnTheLeft))] : LookAt(line, speaker, isMeant);
+        foreach (var (view, place) in _present.Zip(_places))
+            view.GetReady(place, view == speaker ? line : null);
+    }
+
+    /// <summary>
+    /// Looks at who is there. Where one would see people slide past one another, or turn round for no reason, it is a cut; and
+    /// nobody goes through others. Only whom the story sends away walks: who is not needed any more is gone with the cut, or
+    /// softly where nothing else changes.
+    /// </summary>
+    /// <param name="speaker">Who is about to speak.</param>
+    /// <returns>How many seconds they wait for those who make room.</returns>
+    public double Show(CommonSceneCharacterBehaviour speaker)
+    {
+        var isJoined = _present.Exists(view => view.IsSeen);
+        var leaving = _leaving.FindAll(view => view.IsSeen);
+        var hasNewcomer = isJoined && !IsPainted && _present.Exists(view => view is { IsOnStage: false, IsThereAlready: false });
+        var isWalk = leaving.Count > 0 && !hasNewcomer && leaving.TrueForAll(view => view.IsSentAway && HasFreeWay(view));
+        // One waits for who goes, unless there is somebody else to look at.
+        var isWaiting = isWalk && isJoined && (speaker == Narrator || speaker is { IsSeen: true, Place.Brightness: >= 0 });
+        isWalk = isWaiting || (isWalk && !isJoined);
+        if (!isWaiting)
+            Shot = _nextShot;
+        else
+            _places = [.. _present.Select(view => view.Place with { Brightness = view == speaker ? 1 : view.Place.Brightness })];
+        var staying = _present.Zip(_places).Where(one => one.First.IsOnStage).Select(one => (From: one.First.Place, To: one.Second)).ToList();
+        var hasOthers = (leaving.Count > 0 && !isWalk) || (!HasNewPlace && _present.Exists(view => view is { IsOnStage: false, IsThereAlready: true }));
+        IsCut = !IsPainted && (!StagePlace.IsOneView(staying) || (hasOthers && staying.Exists(one => one.From.IsInPicture && (one.From.X, one.From.Scale) != (one.To.X, one.To.Scale))));
+        foreach (var view in _leaving)
+        {
+            if (isWalk && !IsCut)
+                view.Leave();
+            else if (IsCut)
+                view.Go(isCut: true);
+            else
+                Dissolve(view, 0, SecondsToDissolve);
+        }
+        _leaving.Clear();
         var coming = 0;
-        var places = IsPainted ? _present.Select(view => view.Place.Outside(view.IsOnTheLeft)) : LookAt(line, speaker, isMeant);
-        foreach (var (view, place) in _present.Zip(places))
+        foreach (var (view, place) in _present.Zip(_places))
         {
             view.ComesBehindOthers = view != _present[view.IsOnTheLeft ? 0 : ^1];
+            // Nobody turns round only because another one speaks, in sight or from one shot to the next.
+            var seen = (view.IsSeen && !IsCut) || (view.IsOnStage && view != speaker && IsBetweenOthers(place)) ? place with { LooksRight = view.Place.LooksRight } : place;
             if (view == speaker)
-                view.Place = place;
+                view.ComeForward(seen, IsCut);
             else
-                view.Listen(place, view.IsOnStage ? delay : ++coming * SecondsBetweenListeners, speaker == Narrator);
+                view.Listen(seen, view.IsOnStage ? 0 : ++coming * SecondsBetweenListeners, speaker == Narrator, IsCut);
         }
-        return seconds;
+        return hasNewcomer || isWalk ? HeadStart : 0;
     }
 
     /// <summary>Has everybody hear what is being said, and make the face that it is reason for when the words come to it.</summary>
@@ -176,48 +237,81 @@ public sealed class Company : Panel
     /// <param name="isInverted">Whether the story wants them on the other side.</param>
     public bool IsInverted(CommonCharacterAsset person, bool isInverted) => isInverted != (IsTurned && person.characterType != CharacterType.Narrator);
 
-    /// <summary>Has everybody leave.</summary>
-    /// <param name="delay">When they begin to.</param>
-    /// <returns>How many seconds that takes.</returns>
-    public double Dismiss(double delay) => Dismiss([.. _present], delay);
-
-    /// <summary>Has everybody go with their place.</summary>
-    /// <param name="change">How it goes.</param>
+    /// <summary>Has everybody go with their place, or softly where it stays.</summary>
+    /// <param name="change">How it goes; the default if it stays.</param>
     /// <param name="delay">When that begins.</param>
-    public void GoWithPlace(PlaceChange change, double delay)
+    /// <returns>How many seconds it takes.</returns>
+    public double GoWithPlace(PlaceChange change, double delay)
     {
-        _present.ForEach(view => view.GoWithPlace(change, delay));
+        var seconds = change.Seconds > 0 ? change.Seconds : SecondsToDissolve;
+        var isSeen = Views.Any(view => view.IsSeen);
+        foreach (var view in _present.Concat(_leaving))
+        {
+            if (change is { Dissolves: false, Seconds: > 0 })
+                view.GetDark(seconds, delay);
+            else
+                Dissolve(view, delay, seconds);
+        }
+        _leaving.Clear();
         _present.Clear();
         _lastSpeakers.Clear();
+        return isSeen ? delay + seconds : 0;
     }
 
     /// <summary>Has somebody leave who comes back from the other side.</summary>
-    public double Dismiss(CommonSceneCharacterBehaviour view, double delay) => Dismiss([view], delay);
+    public double Dismiss(CommonSceneCharacterBehaviour view, double delay)
+    {
+        _present.Remove(view);
+        _leaving.Remove(view);
+        _lastSpeakers.Remove(view);
+        return view.Leave(delay);
+    }
 
     /// <summary>Chooses the shot for a line.</summary>
     /// <returns>Where everybody stands in it.</returns>
     private StagePlace[] LookAt(DialogueLineCmdData line, CommonSceneCharacterBehaviour speaker, Predicate<CommonCharacterAsset> isMeant)
     {
         _present.ForEach(view => view.LinesSinceClose++);
-        var meant = _present.FindAll(view => view != speaker && isMeant(view.character!));
+        var seen = _present.FindAll(_lastSpeakers.Take(MostSeen).Contains);
+        var meant = seen.FindAll(view => view != speaker && isMeant(view.character!));
         var partner = meant is [var one] ? one : _lastSpeakers.Find(view => view != speaker);
-        (Shot, var subject) = new ShotChoice(line, speaker == Narrator ? null : speaker, _present, meant, partner, _hasNewcomer).Choose();
+        (_nextShot, var subject) = new ShotChoice(line, speaker == Narrator ? null : speaker, seen, meant, partner, _hasNewcomer).Choose();
         _hasNewcomer = false;
-        if (Shot is Shot.Close or Shot.Hands)
+        if (_nextShot is Shot.Close or Shot.Hands)
             subject!.LinesSinceClose = 0;
-        return StagePlace.Of(Shot, [.. _present.Select(view => view.IsOnTheLeft)], _present.IndexOf(subject!), _present.IndexOf((partner == subject ? _lastSpeakers.Find(view => view != subject) : partner)!));
+        var places = StagePlace.Of(_nextShot, [.. seen.Select(view => view.IsOnTheLeft)], seen.IndexOf(subject!), seen.IndexOf((partner == subject ? _lastSpeakers.Find(view => view != subject) : partner)!));
+        return [.. _present.Select(view => seen.IndexOf(view) is >= 0 and var place
+            ? places[place].IsInPicture || !view.IsOnStage ? places[place] : places[place] with { LooksRight = view.Place.LooksRight }
+            : view.Place.Outside(view.IsOnTheLeft))];
     }
 
+    private bool IsBetweenOthers(StagePlace place) =>
+        Array.Exists(_places, other => other.IsInPicture && other.X < place.X) && Array.Exists(_places, other => other.IsInPicture && other.X > place.X);
+
+    /// <summary>Gives somebody a place in the row: where they stood, or at its end if they come in.</summary>
     private void Place(CommonSceneCharacterBehaviour newcomer)
     {
+        _leaving.Remove(newcomer);
+        newcomer.IsThereAlready = WasThere(newcomer.character!);
+        var person = PersonOf(newcomer.character!);
+        if (!newcomer.IsThereAlready || !_row.Contains(person))
+        {
+            _row.Remove(person);
+            _row.Insert(_row.FindLastIndex(name => _present.Exists(view => PersonOf(view.character!) == name)) + 1, person);
+        }
         var next = newcomer.IsOnTheLeft
-            ? _present.FindIndex(view => !view.IsOnTheLeft || PlaceInCast(view) < PlaceInCast(newcomer))
-            : _present.FindIndex(view => !view.IsOnTheLeft && PlaceInCast(view) > PlaceInCast(newcomer));
+            ? _present.FindIndex(view => !view.IsOnTheLeft || PlaceInRow(view) < PlaceInRow(newcomer))
+            : _present.FindIndex(view => !view.IsOnTheLeft && PlaceInRow(view) > PlaceInRow(newcomer));
         _present.Insert(next < 0 ? _present.Count : next, newcomer);
+        _hasNewcomer = true;
     }
 
     /// <summary>The same in all clothes.</summary>
-    private int PlaceInCast(CommonSceneCharacterBehaviour view) => Cast.FindIndex(other => PersonOf(other) == PersonOf(view.character!));
+    private int PlaceInRow(CommonSceneCharacterBehaviour view) => _row.IndexOf(PersonOf(view.character!));
+
+    /// <summary>Whether nobody who stays is between somebody and the edge of the picture.</summary>
+    private bool HasFreeWay(CommonSceneCharacterBehaviour view) =>
+        _present.TrueForAll(other => !other.IsSeen || (view.GoesToTheLeft ? other.Place.X > view.Place.X : other.Place.X < view.Place.X));
 
     /// <summary>The view of somebody who comes in; null when they are there.</summary>
     private CommonSceneCharacterBehaviour? GetReady(CommonCharacterAsset asset, PersonVO person, PlaceLight? light)
@@ -234,13 +328,15 @@ public sealed class Company : Panel
 
     private static string PersonOf(CommonCharacterAsset character) => DialogueLineCmdData.PersonOf(character.storyNameId);
 
-    private double Dismiss(CommonSceneCharacterBehaviour[] views, double delay)
+    /// <summary>Has somebody go softly, who may be somewhere else at once.</summary>
+    private void Dissolve(CommonSceneCharacterBehaviour view, double delay, double seconds)
     {
-        foreach (var view in views)
+        if (view.IsSeen)
         {
-            _present.Remove(view);
-            _lastSpeakers.Remove(view);
+            var kept = view.Keep();
+            Children.Add(kept);
+            this.Tweens().FadeTo(kept, 0, seconds).After(delay).OnComplete(() => Children.Remove(kept));
         }
-        return views.Select(view => view.Leave(delay)).DefaultIfEmpty().Max();
+        view.Go(isCut: false);
     }
 }

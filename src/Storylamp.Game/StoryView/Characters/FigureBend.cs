@@ -19,8 +19,8 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
     private const double Elbow = 330;
 
     /// <summary>Between these heights arms hang down from the shoulders, and sink.</summary>
-    private const double Shoulders = 630;
-    private const double Hands = 750;
+    private const double Shoulders = 620;
+    private const double Hands = 700;
 
     /// <summary>How far down hair is stiffer than where it ends.</summary>
     private const double Stiff = 300;

@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Media;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
+using Storylamp.Engine.Pictures;
 using Storylamp.Engine.Skeletons;
 using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
@@ -47,6 +48,12 @@ public sealed class FigureView : Panel
     /// <summary>How much further than their pictures somebody reaches whose hair swings.</summary>
     private const double Room = 30;
 
+    /// <summary>How long nobody blinks whom one begins to see.</summary>
+    private const double SecondsOfOpenEyes = 0.7;
+
+    /// <summary>How much further people go with a feeling than heads do in a full picture, for which it is authored, too.</summary>
+    private const float Strong = 1.5f;
+
     private readonly object _changing = new();
     private readonly object _turning = new();
     private List<FigureLayer> _layers = [];
@@ -61,6 +68,7 @@ public sealed class FigureView : Panel
     private Idleness? _idleness;
     private SpokenLine _line = new("", "");
     private double _spokenFor;
+    private double _seenFor;
     private bool _hasNewThought;
 
     public FigureView()
@@ -104,7 +112,7 @@ public sealed class FigureView : Panel
         }
     }
 
-    /// <summary>What they stand in, with its lamp where their canvas has it, as they are drawn; null for a plain light.</summary>
+    /// <summary>What they stand in, with its lamp where their canvas has it; null for a plain light.</summary>
     public PlaceLight? Light
     {
         get;
@@ -141,16 +149,26 @@ public sealed class FigureView : Panel
         }
     } = 1;
 
+    /// <summary>How dark their place is: from 0 to 1, where nothing is seen.</summary>
+    public double Darkness
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Redraw();
+        }
+    }
+
     /// <summary>How wide they are as they are drawn, and below 0 the other way round.</summary>
     internal double Facing => (1 - (Narrower * Math.Sin(_turned * Math.PI))) * (IsMirrored == (_turned >= 0.5) ? -1 : 1);
 
     internal Color Shade => Color.FromRgb(ShadeOf(0.68), ShadeOf(0.68), ShadeOf(0.8));
 
-    /// <summary>Whether one sees them change their gesture or their face.</summary>
-    internal bool IsChanging => _change < 1;
-
-    /// <summary>Whether nothing else comes on the way to it.</summary>
-    internal bool IsArriving => SeenLook == _look;
+    /// <summary>Whether one still sees them from the side that they turn from.</summary>
+    internal bool IsTurningAway => _turned < 0.5;
 
     internal MouthShape Mouth { get; private set; } = MouthShape.Closed;
 
@@ -180,6 +198,9 @@ public sealed class FigureView : Panel
 
     private IEnumerable<ArmPictures> Arms => _layers.Select(layer => layer.Arm).OfType<ArmPictures>()
         .Where(arm => arm.gestureSprites.Length > 0 && arm != (Character as FullPlayerAsset)?.things);
+
+    /// <summary>Whoever turns round stays in the same light.</summary>
+    internal PlaceLight? LightOn(bool isMirrored) => isMirrored ? Light?.At((float)CanvasWidth - Light.x, Light.y) : Light;
 
     /// <summary>How much lower the hands of a layer are than painted, as they are on their way.</summary>
     internal double SunkOf(FigureLayer layer) => Pianist != null ? 0 : Sunk * (Character is FullPlayerAsset
@@ -227,6 +248,16 @@ public sealed class FigureView : Panel
             part.BeginAnew(_look);
     }
 
+    /// <summary>Is seen from now on, with open eyes.</summary>
+    public void Appear()
+    {
+        _seenFor = 0;
+        Show();
+    }
+
+    /// <summary>What one sees of them now; it stays as it is.</summary>
+    public Control Keep() => new KeptFigure([.. Parts.Where(part => part.Opacity > 0).SelectMany(part => part.Pictures)], Shade);
+
     /// <summary>Makes one of the small movements that people have in common, such as "hears".</summary>
     /// <returns>Whether they have it.</returns>
     public bool Gesture(string name, float strength = 1)
@@ -234,6 +265,9 @@ public sealed class FigureView : Panel
         _idleness?.Wait();
         return _skeleton?.Gesture(name, strength) == true;
     }
+
+    /// <summary>Has the whole body go with what they begin to feel.</summary>
+    public void Feel(string expression) => Gesture("becomes_" + expression, expression == "neutral" ? 1 : Strong);
 
     /// <summary>Comes in the way that they look, as one does with a feeling; their hair comes a little later.</summary>
     public void ComeIn(bool isFromTheLeft, string feeling)
@@ -261,20 +295,13 @@ public sealed class FigureView : Panel
     {
         if (Character is not { facialExpressionSprites.Length: > 0 })
             return;
-        // Who looks down does so calmly.
-        stance ??= expression == DialogueLineCmdData.LooksDown ? "neutral" : expression;
-        var thing = Thing.Length > 0 && Character.CanHold(Thing, _outfit) ? Thing : null;
-        var gesture = thing ?? GestureChoice.Of(Arms, stance, Words, _hasNewThought);
-        if ((expression, stance, gesture) == (Expression, _look.Expression, _look.Gesture))
+        var look = LookWith(expression, stance, Words);
+        if ((expression, look.Expression, look.Gesture) == (Expression, _look.Expression, _look.Gesture))
             return;
         var isFeltAnew = expression != Expression;
         Expression = expression;
         if (_skeleton?.Play(expression) == false)
             Ovrix.LogError($"Character {Character.storyNameId} doesn't have animated expression \"{expression}\"");
-        // Who is calm looks at what they read.
-        var readingFace = thing != null && expression == "neutral" ? Character.facialExpressionSprites.FindNamed(thing) : null;
-        var look = new FigureLook(Character, readingFace ?? Character.GetSpriteForFacialExpression(expression) ?? _look.Face,
-            Character.FindPoseForFacialExpression(thing ?? stance), stance, gesture);
         var before = SeenLook;
         (_look, _way, _change) = (look, [look], 1);
         if (Motion.GetTweens(this) is { } tweens)
@@ -283,15 +310,39 @@ public sealed class FigureView : Panel
             if (isTweened)
             {
                 _change = 0;
-                _way = before.Gesture == gesture ? [before, look] : [before, .. HalfwayTo(before), .. HalfwayTo(look), look];
+                _way = before.Gesture == look.Gesture ? [before, look] : [before, .. HalfwayTo(before), .. HalfwayTo(look), look];
                 foreach (var part in Parts)
                     Array.ForEach(_way, part.Prepare);
                 if (isFeltAnew)
-                    Gesture("becomes_" + expression);
+                    Feel(expression);
                 tweens.Between(0, 1, SecondsToChange, share => _change = share).Ease(Ease.Linear).On(_changing);
             }
         }
         Show();
+    }
+
+    /// <summary>Has the pictures made of how they are about to look.</summary>
+    /// <param name="place">Where they will stand.</param>
+    /// <param name="expression">What they will feel.</param>
+    /// <param name="stance">The expression by which they hold their arms, if it is another one.</param>
+    /// <param name="words">What they will say.</param>
+    public void Prepare(StagePlace place, string expression, string? stance, string words)
+    {
+        if (Character is not { facialExpressionSprites.Length: > 0 })
+            return;
+        foreach (var part in Parts)
+            part.Prepare(LookWith(expression, stance, words), place.Sharpness, place.LooksRight && Character.isSeated != true);
+    }
+
+    private FigureLook LookWith(string expression, string? stance, string words)
+    {
+        // Who looks down does so calmly.
+        stance ??= expression == DialogueLineCmdData.LooksDown ? "neutral" : expression;
+        var thing = Thing.Length > 0 && Character!.CanHold(Thing, _outfit) ? Thing : null;
+        // Who is calm looks at what they read.
+        var readingFace = thing != null && expression == "neutral" ? Character!.facialExpressionSprites.FindNamed(thing) : null;
+        return new FigureLook(Character!, readingFace ?? Character!.GetSpriteForFacialExpression(expression) ?? _look.Face,
+            Character!.FindPoseForFacialExpression(thing ?? stance), stance, thing ?? GestureChoice.Of(Arms, stance, words, _hasNewThought));
     }
 
     /// <summary>Somebody between rest and what their arms do then, if that is painted.</summary>
@@ -303,14 +354,16 @@ public sealed class FigureView : Panel
         return isPainted ? [look with { Pose = pose, Gesture = gesture }] : [];
     }
 
-    private byte ShadeOf(double quietest) => (byte)Math.Round(255 * (Brightness < 0 ? quietest * (1 + Brightness) : double.Lerp(quietest, 1, Brightness)));
+    private byte ShadeOf(double quietest) => (byte)Math.Round(255 * (1 - Darkness) * (Brightness < 0 ? quietest * (1 + Brightness) : double.Lerp(quietest, 1, Brightness)));
 
     private void TurnRound()
     {
         _turned = 1;
-        if (IsEffectivelyVisible && Motion.GetTweens(this) is { } tweens)
+        if (IsEffectivelyVisible && _body is { IsSeen: true } && Motion.GetTweens(this) is { } tweens)
         {
             _turned = 0;
+            foreach (var part in Parts)
+                part.Prepare(SeenLook);
             tweens.Kill(_turning);
             tweens.Between(0, 1, SecondsToTurn, share => _turned = share).Ease(Ease.InOutSine).On(_turning);
         }
@@ -319,8 +372,9 @@ public sealed class FigureView : Panel
 
     private void Show()
     {
+        bool? areEyesShut = _seenFor < SecondsOfOpenEyes ? false : Math.Abs(_change - Turn) < 0.14 || Math.Abs(_turned - 0.5) < 0.3 ? true : null;
         foreach (var part in Parts)
-            part.Show(SeenLook, areEyesShut: Math.Abs(_change - Turn) < 0.14 || Math.Abs(_turned - 0.5) < 0.3);
+            part.Show(SeenLook, areEyesShut);
     }
 
     private void Redraw()
@@ -332,6 +386,7 @@ public sealed class FigureView : Panel
     private void Animate(FrameLoop loop)
     {
         _spokenFor += loop.DeltaTime;
+        _seenFor += loop.DeltaTime;
         if (_line.TakeGesture(_spokenFor) is { } gesture)
             _skeleton?.Gesture(gesture.Name, gesture.Strength);
         if (!_hasNewThought && _spokenFor > _line.NewThought)
@@ -362,5 +417,14 @@ public sealed class FigureView : Panel
         Mouth = mouth;
         _mouth?.Opacity = mouth.IsClosed ? 0 : 1;
         _mouth?.InvalidateVisual();
+    }
+
+    /// <param name="pictures">From back to front.</param>
+    /// <param name="shade">The light on them.</param>
+    private sealed class KeptFigure(IReadOnlyList<PlacedPicture> pictures, Color shade) : Control
+    {
+        private readonly PictureGroup _group = new();
+
+        public override void Render(DrawingContext context) => _group.Draw(context, pictures, shade);
     }
 }

@@ -41,7 +41,10 @@ internal sealed record ShotChoice(
         if (Partner == null || Meant.Count > 1)
             return (Shot.Group, Speaker);
         // What somebody holds, or what their face tells, is not hidden.
-        return (Partner is { HasJustSpoken: true, Thing: "" } && Meant.Count == 0 ? Shot.Answer : Shot.Pair, Speaker);
+        if (Partner is { HasJustSpoken: true, Thing: "" } && Meant.Count == 0)
+            return (Shot.Answer, Speaker);
+        // Nobody is left out who stands between them.
+        return (Math.Abs(Present.IndexOf(Speaker) - Present.IndexOf(Partner)) == 1 ? Shot.Pair : Shot.Group, Speaker);
     }
 
     private static (Shot Shot, CommonSceneCharacterBehaviour? Subject) Near(CommonSceneCharacterBehaviour subject) =>

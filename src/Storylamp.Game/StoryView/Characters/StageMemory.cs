@@ -11,7 +11,8 @@ internal sealed class StageMemory
     /// <summary>Whether the heroine is on the right in the full pictures that have others beside her, by their names.</summary>
     private readonly Dictionary<string, bool> _sides = new(StringComparer.OrdinalIgnoreCase);
 
-    private readonly HashSet<string?> _stages = [];
+    /// <summary>Who has stood in the places of the chapter.</summary>
+    private readonly HashSet<(string? Place, string Person)> _stages = [];
     private readonly Dictionary<string, CommonCharacterAsset> _clothes = [];
     private string? _place;
 
@@ -27,6 +28,9 @@ internal sealed class StageMemory
                 _sides[view.name] = heroine.x > others.Max();
         }
     }
+
+    /// <summary>Who has stood in this place before.</summary>
+    public HashSet<string> PeopleHere => [.. _stages.Where(stage => stage.Place == _place).Select(stage => stage.Person)];
 
     /// <summary>Whether the heroine is to the right of the others in a picture; null if she is not, or between them.</summary>
     public bool? IsHeroineOnTheRight(string? picture) => picture != null && _sides.TryGetValue(picture, out var isRight) ? isRight : null;
@@ -45,7 +49,7 @@ internal sealed class StageMemory
     {
         foreach (var person in people.Where(person => person.characterType != CharacterType.Narrator))
         {
-            _stages.Add(_place);
+            _stages.Add((_place, DialogueLineCmdData.PersonOf(person.storyNameId)));
             _clothes[DialogueLineCmdData.PersonOf(person.storyNameId)] = person;
         }
     }
@@ -54,7 +58,7 @@ internal sealed class StageMemory
     /// Whose faces or hands a line tells of: they stand there wherever somebody has stood before. Other places may be pictures
     /// of things.
     /// </summary>
-    public IEnumerable<string> FindActing(DialogueLineCmdData line) => line.isAlone || line.isSeenAlone || !_stages.Contains(_place)
+    public IEnumerable<string> FindActing(DialogueLineCmdData line) => line.isAlone || line.isSeenAlone || PeopleHere.Count == 0
         ? []
         : (line.faces?.Keys ?? []).Union(line.things?.Keys ?? []).Where(person => !line.IsWithout(person));
 

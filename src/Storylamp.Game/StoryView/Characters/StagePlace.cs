@@ -10,6 +10,14 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
     /// <summary>How far beside the middle somebody speaks.</summary>
     public const double Aside = 120;
 
+    /// <summary>How bright who listens is at most.</summary>
+    public const double Quiet = 0.95;
+
+    /// <summary>How far the camera leans at most, how much of that people may move beside one another, and how much they may grow.</summary>
+    private const double Leaning = 250;
+    private const double Apart = 90;
+    private const double Growing = 1.25;
+
     /// <summary>How far from the middle nobody is seen any more.</summary>
     private const double Beyond = 1180;
 
@@ -23,6 +31,15 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
 
     /// <summary>How fine the pictures of who stands there must be: 1 in front, and more for who is seen from near. Before all others nobody is seen sharply.</summary>
     public double Sharpness => Brightness < 0 ? 0.12 : Scale > 1.1 ? Scale : 1;
+
+    /// <summary>Whether a camera that only leans aside could see people first in the one place and then in the other. Everything else is a cut.</summary>
+    public static bool IsOneView(IReadOnlyCollection<(StagePlace From, StagePlace To)> people)
+    {
+        var seen = people.Where(one => one.From.IsInPicture || one.To.IsInPicture).ToList();
+        var ways = seen.ConvertAll(one => one.To.X - one.From.X);
+        return ways.Count == 0 || (ways.Max() - ways.Min() < Apart && ways.TrueForAll(way => Math.Abs(way) < Leaning) && seen.TrueForAll(one =>
+            one.From.Brightness < 0 == one.To.Brightness < 0 && Math.Max(one.From.Scale, one.To.Scale) < Growing * Math.Min(one.From.Scale, one.To.Scale)));
+    }
 
     /// <summary>The same place, seen from so far aside that nobody is in the picture.</summary>
     public StagePlace Outside(bool isLeft) => this with { X = isLeft ? -Beyond : Beyond };

@@ -7,12 +7,11 @@ public sealed class AnimationSettings
 
     public double bgFadeDuration = 0.8;
     public double bgFadeDelay = 0.1;
+    public double bgFirstDelay = 0.3;
 
     /// <summary>The same where another picture shows the same place: nobody waits in the dark for what goes on.</summary>
     public double bgGlanceDuration = 0.24;
     public double bgPanDuration = 1.4;
-    public double bgSmallPanDuration = 0.5;
-    public double bgSmallPanDelay = 0.25;
 
     /// <summary>In the units of a view's size.</summary>
     public double bgSmallPanDistance = 0.25;
@@ -28,10 +27,7 @@ public sealed class AnimationSettings
     public double stepBackDuration = 2.6;
 
     /// <summary>How long it takes to look at people in another way, who all move together then.</summary>
-    public double shotDuration = 0.4;
-
-    /// <summary>How long it takes to see who is in a place that has just come.</summary>
-    public double lightDuration = 0.2;
+    public double shotDuration = 0.6;
 
     /// <summary>How much of a view is left behind who is looked at from near.</summary>
     public double nearView = 0.84;

@@ -26,19 +26,21 @@ public sealed partial class UIStoryFacade : UIWindow
     /// <summary>It is there before anybody who comes in, so that nobody is seen to end at the waist.</summary>
     private const double SecondsToDusk = 0.1;
 
+    /// <summary>Of a place that is darker, nobody sees where people end.</summary>
+    private const double NearlyDark = 0.9;
+
     /// <summary>The share of the time until a place is dark in which it stays.</summary>
     private const double ShareToDusk = 0.55;
-
-    /// <summary>The share of their way out after which nobody waits any more for those who leave.</summary>
-    private const double NearlyGone = 0.85;
 
     private readonly object _turn = new();
     private readonly StageMemory _memory = new();
     private List<PersonVO>? _awaited;
+    private IStoryBackgrounds? _places;
     private CommonSceneCharacterBehaviour? _characterOnStage;
     private CharacterType _lastSide = CharacterType.Npc;
     private bool _isCurrentlyInCharacterTransition;
     private bool _isSpeakerOnTheWay;
+    private bool _isUnseen;
     private bool _isDusk;
     private bool _isDeepDusk;
     private IReadOnlyList<InkChoiceVO>? _pendingChoices;
@@ -48,7 +50,11 @@ public sealed partial class UIStoryFacade : UIWindow
         InitializeComponent();
         Moods.Children.AddRange(People.Views.Select(view => view.Mood));
         Speeches.Children.AddRange(People.Views.Select(view => view.Speech));
-        this.EachFrame(_ => HidePeoplesEnds());
+        this.EachFrame(_ =>
+        {
+            DarkenPeople();
+            HidePeoplesEnds();
+        });
     }
 
     /// <summary>Everybody who may speak, the heroine left out.</summary>
@@ -93,19 +99,27 @@ public sealed partial class UIStoryFacade : UIWindow
         if (asset == null)
             return false;
         _isCurrentlyInCharacterTransition = _isSpeakerOnTheWay = true;
-        var places = GameView.GetFacade(this)!.GetStoryBackgrounds();
+        var places = _places = GameView.GetFacade(this)!.GetStoryBackgrounds();
         // In a full picture people listen as they are painted.
         var isAlone = line.isAlone || line.isSeenAlone || places.HasPeople;
         var listeners = places.HasPeople || line.listeners == null ? [] : line.listeners.Select(FindListener).OfType<CommonCharacterAsset>().ToList();
         var before = people;
         var isNewPlace = _memory.Enter(places.GetCurrentBackgroundName());
+        // Whom one sees first in a place was there before, as was who has been seen there; only others come in.
+        _isUnseen = isNewPlace || (_isUnseen && !People.Views.Any(view => view.IsSeen));
+        People.HasNewPlace = isNewPlace;
         foreach (var person in People.Views)
-            person.IsThereAlready = isNewPlace;
+            person.Dawn = places.Coming;
+        var seenBefore = _memory.PeopleHere;
+        // So was everybody when one looks elsewhere, and who does not come but only makes a face.
+        var acting = new List<CommonCharacterAsset>();
+        People.WasThere = person => _isUnseen || line.isAlone || acting.Contains(person) || seenBefore.Contains(DialogueLineCmdData.PersonOf(person.storyNameId));
         if (!places.HasPeople)
         {
             _memory.Remember(listeners.Append(asset));
-            listeners.AddRange(_memory.FindActing(line).Except(before.Select(person => DialogueLineCmdData.PersonOf(person.name)))
+            acting.AddRange(_memory.FindActing(line).Except(before.Select(person => DialogueLineCmdData.PersonOf(person.name)))
                 .Select(FindAsLastSeen).OfType<CommonCharacterAsset>().Except(listeners));
+            listeners.AddRange(acting);
         }
         // A piano stands where it is painted.
         People.IsTurned = _memory.IsHeroineOnTheRight(places.HasPeople ? places.GetCurrentBackgroundName() : null)
@@ -122,14 +136,17 @@ public sealed partial class UIStoryFacade : UIWindow
         var side = SideOf(asset, isInverted);
         var hasOtherSide = view.IsOnStage && view.IsOnTheLeft != (side == CharacterType.Player);
         _lastSide = side;
-        Send(SmallPanBgCommand, side);
         var silence = view == _characterOnStage && !hasOtherSide ? 0 : _characterOnStage?.FallSilent() ?? 0;
         if (hasOtherSide)
+            silence += People.Dismiss(view, silence);
+        else
+            GetReady();
+        TakeTurn(silence, () =>
         {
-            TakeTurn(silence + People.Dismiss(view, silence), () => TakeTurn(ComeForward(0), Speak));
-            return true;
-        }
-        TakeTurn(ComeForward(silence), Speak);
+            if (hasOtherSide)
+                GetReady();
+            TakeTurn(Look(), Speak);
+        });
         return true;
 
         bool HasGone(CommonCharacterAsset person) => !listeners.Contains(person)
@@ -138,23 +155,46 @@ public sealed partial class UIStoryFacade : UIWindow
         bool IsMeant(CommonCharacterAsset person) => line.Moves(person.storyNameId)
             || (GameView.GetFacade(this)!.FindDisplayNamesMappingProxy()?.IsNamedIn(line.dialogueLine, person.storyNameId) == true);
 
-        double ComeForward(double delay)
+        void GetReady()
         {
             if (view != People.Player)
                 view.SetCharacter(asset);
             view.SetViewInverted(isInverted, places.GetCurrentLight());
             People.Change(line, view);
             People.IsPainted = places.HasPeople;
-            var wait = People.MakeRoomFor(line, view, HasGone, IsMeant, delay);
-            // Their pictures are made while the last speaker steps back.
+            // Their pictures are made while the last words go.
+            People.Gather(line, view, HasGone, IsMeant);
             if (!view.IsVisible)
                 view.GetReady(line);
             if (places.HasPeople)
                 places.Film(line, FindSubject());
-            else if (People.Shot is Shot.Close or Shot.Hands)
+        }
+
+        double Look()
+        {
+            var wait = People.Show(view);
+            Send(SmallPanBgCommand, side);
+            if (!places.HasPeople && People.Shot is Shot.Close or Shot.Hands or Shot.Answer)
                 places.ComeNear();
+            DarkenPeople();
             HidePeoplesEnds();
-            return delay + wait;
+            if (People.IsCut)
+            {
+                places.Cut();
+                Array.ForEach([Dusk, DeepDusk], this.Tweens().Complete);
+            }
+            // Nothing is said in the dark.
+            return Math.Max(wait, places.Coming is { Dissolves: false, Seconds: var seconds } ? seconds / 2 : 0);
+        }
+
+        // What strikes somebody at once is a turn of the story: one looks closer, and a shock shakes the place.
+        void Strike()
+        {
+            places.MoveCloser();
+            if (line.facialExpression is not ("surprised" or "angry"))
+                return;
+            places.Shake();
+            People.Start(view);
         }
 
         // Who speaks, or who alone is told of.
@@ -167,9 +207,10 @@ public sealed partial class UIStoryFacade : UIWindow
             view.HasChoices = _pendingChoices != null;
             view.SetLineAndExpression(line, displayName, () => People.Follow(view, view.Speech.Words), OnFadeInAndWritingFinished);
             _isSpeakerOnTheWay = false;
+            DarkenPeople();
             HidePeoplesEnds();
-            if (line is { instantEmotion: true, facialExpression: "surprised" or "angry" })
-                People.Start(view);
+            if (line.instantEmotion)
+                Strike();
             if (_pendingChoices is { } choices)
                 TellChoices(choices);
         }
@@ -203,22 +244,16 @@ public sealed partial class UIStoryFacade : UIWindow
         tweens.Kill(_turn);
         var silence = _characterOnStage?.FallSilent() ?? 0;
         (_characterOnStage, _awaited) = (null, isForGood ? null : people);
-        var seconds = silence;
-        if (change.Seconds > 0)
+        var end = People.GoWithPlace(change, silence);
+        // What hides their ends goes as late as it can, but is not left alone in the dark.
+        _isDusk = _isDeepDusk = false;
+        foreach (var dusk in (Control[])[Dusk, DeepDusk])
         {
-            People.GoWithPlace(change, silence);
-            // What hides their ends goes as late as it can, but is not left alone in the dark.
-            _isDusk = _isDeepDusk = false;
-            foreach (var dusk in (Control[])[Dusk, DeepDusk])
-            {
-                tweens.Kill(dusk);
-                tweens.FadeTo(dusk, 0, change.Seconds * (1 - ShareToDusk)).After(silence + (change.Seconds * ShareToDusk));
-            }
+            tweens.Kill(dusk);
+            tweens.FadeTo(dusk, 0, Math.Max(end - silence, 0) * (1 - ShareToDusk)).After(silence + (Math.Max(end - silence, 0) * ShareToDusk));
         }
-        else
-        {
-            seconds = Math.Max(seconds, People.Dismiss(silence) * NearlyGone);
-        }
+        // A place begins to go with them; anything else waits until they have gone.
+        var seconds = change.Seconds > 0 ? silence : Math.Max(silence, end);
         if (seconds > 0)
             tweens.Call(seconds, () => onComplete?.Invoke());
         else
@@ -228,7 +263,8 @@ public sealed partial class UIStoryFacade : UIWindow
     /// <summary>Lets the speaker go for a while. A line that has only begun goes on when they are back.</summary>
     public void TemporarilyFadeOut(Action? onComplete = null)
     {
-        // First whoever steps back for the new speaker, and then the new speaker.
+        // First one looks at who is there, and then the speaker begins.
+        this.Tweens().Complete(_turn);
         this.Tweens().Complete(_turn);
         _characterOnStage?.FinishMoving();
         _characterOnStage?.Speech.SetShown(false);
@@ -267,11 +303,20 @@ public sealed partial class UIStoryFacade : UIWindow
             tween.OnComplete(onComplete);
     }
 
+    /// <summary>People get light together with their place. Who goes with one gets dark by themselves.</summary>
+    private void DarkenPeople()
+    {
+        foreach (var view in People.Views.Where(view => view.IsSeen))
+            view.Darkness = _places?.Darkness ?? 0;
+    }
+
     /// <summary>Has it dark where people end, for as long as any of them is seen.</summary>
     private void HidePeoplesEnds()
     {
-        Show(Dusk, People.Views.Any(view => view.IsSeen), ref _isDusk, SecondsToDusk);
-        Show(DeepDusk, People.Views.Any(view => view.IsSeenSmall), ref _isDeepDusk, AnimationSettings.Story.shotDuration / 2);
+        // It would be the first thing to be seen of a place that is still dark.
+        var isLight = _places is not { Darkness: > NearlyDark };
+        Show(Dusk, isLight && People.Views.Any(view => view.IsSeen), ref _isDusk, SecondsToDusk);
+        Show(DeepDusk, isLight && People.Views.Any(view => view.IsSeenSmall), ref _isDeepDusk, AnimationSettings.Story.shotDuration / 2);
 
         void Show(Control dusk, bool isShown, ref bool wasShown, double seconds)
         {
@@ -279,8 +324,8 @@ public sealed partial class UIStoryFacade : UIWindow
                 return;
             wasShown = isShown;
             this.Tweens().Kill(dusk);
-            // Who comes nearer is still small then.
-            this.Tweens().FadeTo(dusk, isShown ? 1 : 0, isShown ? seconds : FadeDuration).After(!isShown && dusk == DeepDusk ? AnimationSettings.Story.shotDuration : 0);
+            // Who goes softly is still seen then, and who comes nearer is still small.
+            this.Tweens().FadeTo(dusk, isShown ? 1 : 0, isShown ? seconds : FadeDuration).After(isShown ? 0 : dusk == DeepDusk ? AnimationSettings.Story.shotDuration : SecondsToDusk);
         }
     }
 

@@ -10,7 +10,9 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
     private readonly List<BackgroundView> _views = [];
     private string? _current;
 
-    public double SecondsInTheDark => 0;
+    public PlaceChange Coming => default;
+
+    public double Darkness => 0;
 
     public bool HasPeople => false;
 
@@ -29,6 +31,10 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
     public void PanTo(string backgroundName, Action? onComplete = null) => Change(backgroundName, onComplete);
 
     public void ComeNear()
+    {
+    }
+
+    public void Cut()
     {
     }
 

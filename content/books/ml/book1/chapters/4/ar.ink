@@ -43,7 +43,7 @@ Player: والليلة؟ # fe_neutral
 Elias_coat: الليلة سأعدّ. إن كانت هي نفسها فسأظنّ شيئًا. وحتى ذلك الحين لن أظنّ أيّ شيء. # fe_neutral # player fe_sad
 Tilda_wedding: تركتما الموقد ينطفئ. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: صعدت بمعطفها الجيد، وفي يدها سفرجلة. تنظر إليكما. وتنظر إلى النافذة. # player fe_shy # elias fe_shy
-Narrator: ثم تُخرج من جيبها خرقة، وتنظّف الزجاج، كلّه، من طرفٍ إلى طرف. # aside
+Narrator: ثم تُخرج من جيبها خرقة، وتنظّف الزجاج، كلّه، من طرفٍ إلى طرف. # aside # FadeToBG moment_cleans
 Narrator: حين تنتهي يصير البحر صافيًا حتى يمكن عدّ أمواجه. والعلامة ما زالت هناك. لقد مسحت من حولها. # aside # FadeToBG lantern_cross
 Tilda_wedding: هناك بيانو يجب نقله. قيل لي إن هنا من يحمل. # fe_neutral # player fe_happy # elias fe_neutral # FadeToBG lantern_dawn # with player elias_coat
 -> way_down
@@ -96,14 +96,14 @@ CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: في العاشرة تكون في ورشة القوارب فوانيس ورقية، وستون كرسيًّا، ورائحة بصل. وعلى القارب نصف المكتمل مفرش طاولة.
 Mira: إلى اليسار! اليسار! هذه الكعكة! يساركم [b]الآخر![/b] # fe_angry # with player # player fe_surprised
-Narrator: إلياس وثلاثة من أبناء عمّ ميرا يُدخلون البيانو. يمرّ أمامكِ بارتفاع ذقنكِ، وهو يدندن. # aside
+Narrator: إلياس وثلاثة من أبناء عمّ ميرا يُدخلون البيانو. يمرّ أمامكِ بارتفاع ذقنكِ، وهو يدندن. # aside # FadeToBG moment_humming
 { ending:
 - "lamp":
-    Narrator: أناسٌ لم تعرفيهم يومًا يحيّونكِ من فوق أكوام الكراسي: «انتبهي للستين». صارت نوعًا من صباح الخير. # player fe_happy
+    Narrator: أناسٌ لم تعرفيهم يومًا يحيّونكِ من فوق أكوام الكراسي: «انتبهي للستين». صارت نوعًا من صباح الخير. # player fe_happy # FadeToBG boathouse_laid
 - "shared":
-    Narrator: أناسٌ لم تعرفيهم يومًا يحيّونكِ من فوق أكوام الكراسي. خالةُ أحدهم تعدّل ياقتكِ، ولا تنتظر أن تُشكر. # player fe_happy
+    Narrator: أناسٌ لم تعرفيهم يومًا يحيّونكِ من فوق أكوام الكراسي. خالةُ أحدهم تعدّل ياقتكِ، ولا تنتظر أن تُشكر. # player fe_happy # FadeToBG boathouse_laid
 - else:
-    Narrator: يقول لكِ الناس من فوق أكوام الكراسي: «أمسية جميلة، أمس. بعض الريح». ويغمزون بشدّةٍ لا بدّ أنها تؤلم. # player fe_happy
+    Narrator: يقول لكِ الناس من فوق أكوام الكراسي: «أمسية جميلة، أمس. بعض الريح». ويغمزون بشدّةٍ لا بدّ أنها تؤلم. # player fe_happy # FadeToBG boathouse_laid
 }
 Player: ماذا أستطيع أن أفعل؟ # fe_happy # FadeToBG moment_busy
 Mira: تستطيعين ألّا ترتدي هذا. # fe_happy

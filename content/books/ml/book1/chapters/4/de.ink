@@ -43,7 +43,7 @@ Player: Und heute Nacht? # fe_neutral
 Elias_coat: Heute Nacht zähl ich mit. Wenn’s wieder so ist, denk ich mir was dabei. Vorher denk ich mir gar nichts. # fe_neutral # player fe_sad
 Tilda_wedding: Ihr habt den Ofen ausgehen lassen. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: Sie ist die Leiter heraufgekommen, im guten Mantel, mit einer Quitte. Sie sieht euch beide an. Sie sieht die Scheibe an. # player fe_shy # elias fe_shy
-Narrator: Dann nimmt sie ein Tuch aus der Tasche und putzt das Glas, das ganze, von links nach rechts. # aside
+Narrator: Dann nimmt sie ein Tuch aus der Tasche und putzt das Glas, das ganze, von links nach rechts. # aside # FadeToBG moment_cleans
 Narrator: Als sie fertig ist, liegt das Meer so klar da, dass du die Wellen zählen könntest. Das Kreuz ist noch da. Sie hat drum herum gewischt. # aside # FadeToBG lantern_cross
 Tilda_wedding: Da muss ein Klavier bewegt werden. Ich hab gehört, hier gibt’s einen, der trägt. # fe_neutral # player fe_happy # elias fe_neutral # FadeToBG lantern_dawn # with player elias_coat
 -> way_down
@@ -96,14 +96,14 @@ CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: Um zehn hat das Bootshaus Papierlaternen, sechzig Stühle und einen Geruch nach Zwiebeln. Das halb fertige Boot hat eine Tischdecke an.
 Mira: Links! Links! Das ist die Torte! Das [i]andere[/i] Links! # fe_angry # with player # player fe_surprised
-Narrator: Elias und drei Haddad-Vettern tragen das Klavier herein. Es zieht auf Kinnhöhe an dir vorbei und summt. # aside
+Narrator: Elias und drei Haddad-Vettern tragen das Klavier herein. Es zieht auf Kinnhöhe an dir vorbei und summt. # aside # FadeToBG moment_humming
 { ending:
 - "lamp":
-    Narrator: Leute, die du nie gesehen hast, nicken dir über einen Arm voll Stühle zu. „Vorsicht, die sechzigste“, sagen sie. Es ist eine Art Guten Morgen geworden. # player fe_happy
+    Narrator: Leute, die du nie gesehen hast, nicken dir über einen Arm voll Stühle zu. „Vorsicht, die sechzigste“, sagen sie. Es ist eine Art Guten Morgen geworden. # player fe_happy # FadeToBG boathouse_laid
 - "shared":
-    Narrator: Leute, die du nie gesehen hast, nicken dir über einen Arm voll Stühle zu. Irgendeine Tante rückt dir den Kragen gerade und wartet keinen Dank ab. # player fe_happy
+    Narrator: Leute, die du nie gesehen hast, nicken dir über einen Arm voll Stühle zu. Irgendeine Tante rückt dir den Kragen gerade und wartet keinen Dank ab. # player fe_happy # FadeToBG boathouse_laid
 - else:
-    Narrator: „Schöner Abend, gestern“, sagen die Leute über einen Arm voll Stühle hinweg. „Bisschen windig.“ Sie zwinkern so fest, dass es wehtun muss. # player fe_happy
+    Narrator: „Schöner Abend, gestern“, sagen die Leute über einen Arm voll Stühle hinweg. „Bisschen windig.“ Sie zwinkern so fest, dass es wehtun muss. # player fe_happy # FadeToBG boathouse_laid
 }
 Player: Was kann ich tun? # fe_happy # FadeToBG moment_busy
 Mira: Das da nicht anziehen. # fe_happy

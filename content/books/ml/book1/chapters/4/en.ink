@@ -43,7 +43,7 @@ Player: And tonight? # fe_neutral
 Elias_coat: Tonight I'll count it. If it's the same, I'll think something. I'm not going to think anything till then. # fe_neutral # player fe_sad
 Tilda_wedding: You've let the stove go out. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: She has come up the ladder, in her good coat, with a quince. She looks at the two of you. She looks at the window. # player fe_shy # elias fe_shy
-Narrator: Then she takes a cloth out of her pocket and cleans the glass, all of it, from left to right. # aside
+Narrator: Then she takes a cloth out of her pocket and cleans the glass, all of it, from left to right. # aside # FadeToBG moment_cleans
 Narrator: When she's finished, the sea is so clear that you could count the waves. The cross is still there. She has gone round it. # aside # FadeToBG lantern_cross
 Tilda_wedding: There's a piano to be moved. I was told that somebody here carries. # fe_neutral # player fe_happy # elias fe_neutral # FadeToBG lantern_dawn # with player elias_coat
 -> way_down
@@ -96,14 +96,14 @@ CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: By ten the boathouse has paper lanterns, sixty chairs and a smell of onions. The half-built boat has a tablecloth on.
 Mira: Left! Left! That's the cake! Your [i]other[/i] left! # fe_angry # with player # player fe_surprised
-Narrator: Elias and three Haddad cousins are bringing in the piano. It goes past you at the height of your chin, humming. # aside
+Narrator: Elias and three Haddad cousins are bringing in the piano. It goes past you at the height of your chin, humming. # aside # FadeToBG moment_humming
 { ending:
 - "lamp":
-    Narrator: People you've never met nod to you, over armfuls of chairs. "Mind the sixtieth," they say. It has become a sort of good morning. # player fe_happy
+    Narrator: People you've never met nod to you, over armfuls of chairs. "Mind the sixtieth," they say. It has become a sort of good morning. # player fe_happy # FadeToBG boathouse_laid
 - "shared":
-    Narrator: People you've never met nod to you, over armfuls of chairs. Somebody's aunt straightens your collar, and doesn't stop to be thanked. # player fe_happy
+    Narrator: People you've never met nod to you, over armfuls of chairs. Somebody's aunt straightens your collar, and doesn't stop to be thanked. # player fe_happy # FadeToBG boathouse_laid
 - else:
-    Narrator: "Lovely evening, last night," people say to you, over armfuls of chairs. "Bit of wind." They wink so hard that it must hurt. # player fe_happy
+    Narrator: "Lovely evening, last night," people say to you, over armfuls of chairs. "Bit of wind." They wink so hard that it must hurt. # player fe_happy # FadeToBG boathouse_laid
 }
 Player: What can I do? # fe_happy # FadeToBG moment_busy
 Mira: You can not wear that. # fe_happy

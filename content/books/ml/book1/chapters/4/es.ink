@@ -43,7 +43,7 @@ Player: ¿Y esta noche? # fe_neutral
 Elias_coat: Esta noche la cuento. Si es igual, pensaré algo. Hasta entonces no pienso pensar nada. # fe_neutral # player fe_sad
 Tilda_wedding: Han dejado que se apague la estufa. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: Ha subido por la escalera con su abrigo bueno y un membrillo. Los mira a los dos. Mira el cristal. # player fe_shy # elias fe_shy
-Narrator: Luego se saca un trapo del bolsillo y limpia el cristal, entero, de izquierda a derecha. # aside
+Narrator: Luego se saca un trapo del bolsillo y limpia el cristal, entero, de izquierda a derecha. # aside # FadeToBG moment_cleans
 Narrator: Cuando termina, el mar está tan claro que podrían contarse las olas. La cruz sigue ahí. La ha rodeado con el trapo. # aside # FadeToBG lantern_cross
 Tilda_wedding: Hay que mover un piano. Me han dicho que aquí hay alguien que carga. # fe_neutral # player fe_happy # elias fe_neutral # FadeToBG lantern_dawn # with player elias_coat
 -> way_down
@@ -96,14 +96,14 @@ CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: A las diez, el astillero tiene farolillos de papel, sesenta sillas y olor a cebolla. La barca a medio hacer lleva mantel.
 Mira: ¡A la izquierda! ¡A la izquierda! ¡Ese es el pastel! ¡La [i]otra[/i] izquierda! # fe_angry # with player # player fe_surprised
-Narrator: Elias y tres primos Haddad están metiendo el piano. Pasa junto a ti a la altura de la barbilla, tarareando. # aside
+Narrator: Elias y tres primos Haddad están metiendo el piano. Pasa junto a ti a la altura de la barbilla, tarareando. # aside # FadeToBG moment_humming
 { ending:
 - "lamp":
-    Narrator: Gente que no conoces te saluda por encima de montones de sillas. «Cuidado con el sesenta», dicen. Es una especie de buenos días. # player fe_happy
+    Narrator: Gente que no conoces te saluda por encima de montones de sillas. «Cuidado con el sesenta», dicen. Es una especie de buenos días. # player fe_happy # FadeToBG boathouse_laid
 - "shared":
-    Narrator: Gente que no conoces te saluda por encima de montones de sillas. La tía de alguien te endereza el cuello y no espera a que le des las gracias. # player fe_happy
+    Narrator: Gente que no conoces te saluda por encima de montones de sillas. La tía de alguien te endereza el cuello y no espera a que le des las gracias. # player fe_happy # FadeToBG boathouse_laid
 - else:
-    Narrator: «Bonita noche la de ayer», te dicen por encima de montones de sillas. «Algo de viento.» Guiñan el ojo con tanta fuerza que tiene que doler. # player fe_happy
+    Narrator: «Bonita noche la de ayer», te dicen por encima de montones de sillas. «Algo de viento.» Guiñan el ojo con tanta fuerza que tiene que doler. # player fe_happy # FadeToBG boathouse_laid
 }
 Player: ¿Qué puedo hacer? # fe_happy # FadeToBG moment_busy
 Mira: Puedes no ponerte eso. # fe_happy

@@ -43,7 +43,7 @@ Player: แล้วคืนนี้ล่ะ # fe_neutral
 Elias_coat: คืนนี้ผมจะนับ ถ้ามันเหมือนเดิม ผมจะคิดอะไรสักอย่าง ก่อนหน้านั้นผมไม่คิดอะไรทั้งนั้น # fe_neutral # player fe_sad
 Tilda_wedding: ปล่อยให้เตาดับนี่ # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: แกโผล่ขึ้นบันไดมา ในเสื้อโค้ตตัวดี กับลูกควินซ์หนึ่งลูก แกมองคุณสองคน แล้วก็มองกระจก # player fe_shy # elias fe_shy
-Narrator: แล้วแกก็หยิบผ้าจากกระเป๋ามาเช็ดกระจก ทั้งบาน จากซ้ายไปขวา # aside
+Narrator: แล้วแกก็หยิบผ้าจากกระเป๋ามาเช็ดกระจก ทั้งบาน จากซ้ายไปขวา # aside # FadeToBG moment_cleans
 Narrator: พอเช็ดเสร็จ ทะเลก็ใสจนนับคลื่นได้ กากบาทยังอยู่ แกเช็ดอ้อมมัน # aside # FadeToBG lantern_cross
 Tilda_wedding: มีเปียโนต้องย้าย ได้ข่าวว่าแถวนี้มีคนรับแบก # fe_neutral # player fe_happy # elias fe_neutral # FadeToBG lantern_dawn # with player elias_coat
 -> way_down
@@ -96,14 +96,14 @@ CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
 Narrator: พอสิบโมง โรงเรือก็มีโคมกระดาษ เก้าอี้หกสิบตัว กับกลิ่นหัวหอม เรือที่ต่อค้างไว้ครึ่งลำมีผ้าปูโต๊ะคลุม
 Mira: ซ้าย! ซ้าย! นั่นมันเค้ก! ซ้าย[i]อีกข้าง[/i]สิ! # fe_angry # with player # player fe_surprised
-Narrator: เอเลียสกับหลานบ้านฮัดดัดสามคนแบกเปียโนเข้ามา มันผ่านคุณไปที่ความสูงระดับคาง พร้อมเสียงฮัม # aside
+Narrator: เอเลียสกับหลานบ้านฮัดดัดสามคนแบกเปียโนเข้ามา มันผ่านคุณไปที่ความสูงระดับคาง พร้อมเสียงฮัม # aside # FadeToBG moment_humming
 { ending:
 - "lamp":
-    Narrator: คนที่คุณไม่เคยรู้จักพยักหน้าให้คุณข้ามกองเก้าอี้ในอ้อมแขน “ระวังขั้นที่หกสิบ” พวกเขาว่า มันกลายเป็นคำอรุณสวัสดิ์ไปแล้ว # player fe_happy
+    Narrator: คนที่คุณไม่เคยรู้จักพยักหน้าให้คุณข้ามกองเก้าอี้ในอ้อมแขน “ระวังขั้นที่หกสิบ” พวกเขาว่า มันกลายเป็นคำอรุณสวัสดิ์ไปแล้ว # player fe_happy # FadeToBG boathouse_laid
 - "shared":
-    Narrator: คนที่คุณไม่เคยรู้จักพยักหน้าให้คุณข้ามกองเก้าอี้ในอ้อมแขน ป้าของใครสักคนจัดปกเสื้อให้คุณ แล้วเดินต่อโดยไม่รอคำขอบคุณ # player fe_happy
+    Narrator: คนที่คุณไม่เคยรู้จักพยักหน้าให้คุณข้ามกองเก้าอี้ในอ้อมแขน ป้าของใครสักคนจัดปกเสื้อให้คุณ แล้วเดินต่อโดยไม่รอคำขอบคุณ # player fe_happy # FadeToBG boathouse_laid
 - else:
-    Narrator: “เมื่อคืนอากาศดีนะ” ผู้คนบอกคุณข้ามกองเก้าอี้ในอ้อมแขน “ลมนิดหน่อย” พวกเขาขยิบตาแรงจนน่าจะเจ็บ # player fe_happy
+    Narrator: “เมื่อคืนอากาศดีนะ” ผู้คนบอกคุณข้ามกองเก้าอี้ในอ้อมแขน “ลมนิดหน่อย” พวกเขาขยิบตาแรงจนน่าจะเจ็บ # player fe_happy # FadeToBG boathouse_laid
 }
 Player: ให้ฉันช่วยอะไรดี # fe_happy # FadeToBG moment_busy
 Mira: ช่วยอย่าใส่ชุดนั้น # fe_happy

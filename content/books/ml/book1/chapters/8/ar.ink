@@ -141,7 +141,7 @@ Narrator: تقول أمّ الجزّار: «كانت ليلةً سيئة، ول�
 Narrator: يقول المعلّم: «كانت ليلةً سيئة...» وخلفه وقف الصفّ الثاني بأكمله، دون أن يطلب منه أحد. # ansel fe_surprised
 Narrator: كانوا قد حفظوا تلك الجملة ليبقوه في الخارج. لم تنتبهي إلى أنها باب. # player fe_surprised
 Narrator: في بيت فروست يضطرّ إلى أن يبدأ ثلاث مرات. ويل وبيتر فروست ينظران إليه من فوق الخزانة، في إطارٍ واحد. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: من أنت؟ # fe_neutral # FadeToBG moment_button
+Frost_scarf: من أنت؟ # fe_neutral # FadeToBG frost_parlour
 Ansel_hat: أنا ابن الرجل الذي... # fe_sad
 Frost_scarf: أعرف ذلك. سألتُك من [b]أنت[/b]. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: يفتح فمه. نفدت منه الأجوبة. فتأخذه من كمّه وتُدخله، ويُغلق الباب. # alone # with player # player fe_shy # FadeToBG lane_dry

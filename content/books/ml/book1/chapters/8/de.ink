@@ -141,7 +141,7 @@ Narrator: „Es war eine schlimme Nacht“, sagt die Mutter vom Metzger, „und 
 Narrator: „Es war eine schlimme Nacht“, sagt der Lehrer. Hinter ihm ist die zweite Klasse aufgestanden, ohne dass es ihr jemand gesagt hätte. # ansel fe_surprised
 Narrator: Sie hatten den Satz gelernt, um ihn draußen zu halten. Du hattest nicht gemerkt, dass er eine Tür ist. # player fe_surprised
 Narrator: Bei den Frosts muss er dreimal anfangen. Von der Anrichte sehen Will und Peter Frost ihn an, in einem gemeinsamen Rahmen. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: Wer sind Sie? # fe_neutral # FadeToBG moment_button
+Frost_scarf: Wer sind Sie? # fe_neutral # FadeToBG frost_parlour
 Ansel_hat: Ich bin der Sohn von dem Mann, der… # fe_sad
 Frost_scarf: Das weiß ich. Ich hab gefragt, wer [i]du[/i] bist. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: Er macht den Mund auf. Ihm sind die Antworten ausgegangen. Sie nimmt ihn am Ärmel und führt ihn hinein, und die Tür geht zu. # alone # with player # player fe_shy # FadeToBG lane_dry

@@ -141,7 +141,7 @@ Narrator: "It was a bad night," says the butcher's mother, "and we don't like to
 Narrator: "It was a bad night," says the schoolmaster. Behind him the second form has stood up, without having been told to. # ansel fe_surprised
 Narrator: They'd learned that sentence to keep him out. You hadn't noticed that it was a door. # player fe_surprised
 Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are looking at him from the dresser, in one frame. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: Who are you? # fe_neutral # FadeToBG moment_button
+Frost_scarf: Who are you? # fe_neutral # FadeToBG frost_parlour
 Ansel_hat: I'm the son of the man who... # fe_sad
 Frost_scarf: I know that. I asked who [i]you[/i] are. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: He opens his mouth. He has run out of answers. She takes him by the sleeve and leads him in, and the door closes. # alone # with player # player fe_shy # FadeToBG lane_dry

@@ -141,7 +141,7 @@ Narrator: «Fue una mala noche», dice la madre del carnicero, «y no nos gusta 
 Narrator: «Fue una mala noche», dice el maestro. Detrás de él, la clase de segundo se ha puesto en pie sin que nadie se lo mandara. # ansel fe_surprised
 Narrator: Se aprendieron esa frase para no dejarlo entrar. No te habías fijado en que era una puerta. # player fe_surprised
 Narrator: En casa de los Frost tiene que empezar tres veces. Will y Peter Frost lo miran desde el aparador, en un solo marco. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: ¿Quién es usted? # fe_neutral # FadeToBG moment_button
+Frost_scarf: ¿Quién es usted? # fe_neutral # FadeToBG frost_parlour
 Ansel_hat: Soy el hijo del hombre que... # fe_sad
 Frost_scarf: Eso ya lo sé. He preguntado quién eres [i]tú[/i]. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: Abre la boca. Se le han acabado las respuestas. Ella lo agarra de la manga y lo mete en casa, y la puerta se cierra. # alone # with player # player fe_shy # FadeToBG lane_dry

@@ -141,7 +141,7 @@ Narrator: “คืนนั้นเป็นคืนที่เลวร้�
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” ครูใหญ่ว่า ข้างหลังแก เด็ก ป.2 ทั้งห้องลุกขึ้นยืนโดยไม่มีใครสั่ง # ansel fe_surprised
 Narrator: พวกเขาท่องประโยคนั้นไว้เพื่อกันเขาออกไป คุณไม่เคยสังเกตเลยว่ามันเป็นประตู # player fe_surprised
 Narrator: ที่บ้านฟรอสต์ เขาต้องเริ่มใหม่สามรอบ วิลกับปีเตอร์ ฟรอสต์ มองเขาอยู่จากบนตู้ ในกรอบเดียวกัน # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: เธอเป็นใคร # fe_neutral # FadeToBG moment_button
+Frost_scarf: เธอเป็นใคร # fe_neutral # FadeToBG frost_parlour
 Ansel_hat: ผมเป็นลูกชายของคนที่... # fe_sad
 Frost_scarf: เรื่องนั้นยายรู้แล้ว ยายถามว่า[i]เธอ[/i]เป็นใคร # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: เขาอ้าปาก เขาไม่เหลือคำตอบแล้ว แกจับแขนเสื้อเขา จูงเข้าบ้านไป แล้วประตูก็ปิด # alone # with player # player fe_shy # FadeToBG lane_dry

@@ -157,7 +157,7 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     Narrator: Marlow had the machine brought in. It stood on the piano. Two hundred people listened to me take my shoes off, and nobody laughed. # player fe_sad # marlow fe_neutral # vivienne fe_sad # FadeToBG velvet_club_full # aside
     Narrator: The clock struck twelve. A woman sighed in her sleep. After a while they began to hear what I was hearing, and one after another they turned round to the bar. # marlow fe_sad # vivienne fe_sad # with player vivienne_bare marlow
     Vivienne_bare: It's all right, darling. That's how it was. It was as quiet as that. # fe_sad # player fe_sad
-    Narrator: She'd picked up the suitcase. As she went past me she stopped, and took a hair off my shoulder. Marlow didn't touch her arm. He held the door. # vivienne fe_shy # player fe_sad # aside
+    Narrator: She'd picked up the suitcase. As she went past me she stopped, and took a hair off my shoulder. Marlow didn't touch her arm. He held the door. # vivienne fe_shy # player fe_sad # FadeToBG moment_farewell # aside
     Narrator: They gave her four years. "She let go" is only two lines, on a form. # without vivienne # player fe_sad
 * [FREE v5_damn "At ten to one she says 'damn'."]
     ~ verdict = "damn"

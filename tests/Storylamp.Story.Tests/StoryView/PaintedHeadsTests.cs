@@ -1,0 +1,56 @@
+using Storylamp.Engine.Skeletons;
+using Storylamp.Game.Content;
+using Storylamp.Game.Story;
+using Storylamp.Game.StoryView;
+
+namespace Storylamp.Story.Tests.StoryView;
+
+public sealed class PaintedHeadsTests
+{
+    private readonly PaintedHeads _heads = new();
+
+    [Fact]
+    public void A_strong_feeling_moves_a_body_and_who_holds_somebody_takes_them_along()
+    {
+        Begin(new PaintedFace { person = "mira", x = 300 }, new PaintedFace { person = "elias", x = 900 }, new PaintedFace { person = "player", x = 1100 });
+        Say("Elias", "neutral");
+        Assert.Empty(_heads.Pushes);
+        Say("Elias", "angry");
+        var push = Assert.Single(_heads.Pushes);
+        Assert.Equal((900, 1100), (push.Begin.X, push.End.X));
+        Assert.True(push.Length > 10);
+    }
+
+    [Fact]
+    public void Who_laughs_stops_with_another_face_and_who_rows_goes_on()
+    {
+        Begin(new PaintedFace { person = "mira", x = 300, does = "laughs" }, new PaintedFace { person = "elias", x = 1100, does = "rows" });
+        Say("Mira", "happy");
+        Assert.Equal([300, 1100], _heads.Pushes.Select(push => push.Begin.X));
+        Say("Mira", "sad");
+        Say("Elias", "sad");
+        Assert.Equal([1100], _heads.Pushes.Select(push => push.Begin.X));
+    }
+
+    private void Begin(params PaintedFace[] faces)
+    {
+        foreach (var face in faces)
+            (face.y, face.height) = (400, 250);
+        _heads.Begin(new BackgroundView { faces = faces }, new SkeletonData
+        {
+            bones = [new BoneData { name = "torso" }],
+            slots = [new SlotData { name = "body", bone = "torso" }],
+            animations = [Move("neutral", 0), Move("happy", 0), Move("sad", 0), Move("angry", 0), Move("becomes_angry", 40), Move("laughs", 30), Move("rows", 30)],
+        });
+
+        static AnimationData Move(string name, float x) =>
+            new() { name = name, duration = 3, bones = [new BoneTrack { bone = "torso", keys = [new BoneKey { x = x }] }] };
+    }
+
+    private void Say(string name, string feeling)
+    {
+        var line = new DialogueLineCmdData { characterName = name, dialogueLine = "Yes", facialExpression = feeling };
+        _heads.Say(line, new SpokenLine(line.dialogueLine, feeling));
+        _heads.Update(1);
+    }
+}
