@@ -9,6 +9,9 @@ namespace Storylamp.Content.Pictures;
 /// <summary>The drawings by their places, and the pictures made of them, each painted once.</summary>
 public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems problems)
 {
+    /// <summary>So many pixels a side are one where a part is looked for.</summary>
+    private const int Coarse = 8;
+
     public Drawings Drawings { get; } = new(options.Content);
 
     public string PathOf(params string[] parts) => Drawings.PathOf(parts);
@@ -70,7 +73,8 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
             return Pictures.Layer.FromBytes(cache.Get("people 2", [drawing], () => PaintedPicture.ToLayer(people).ToBytes()));
         return Pictures.Layer.FromBytes(cache.Get($"part 2 {width}x{height}", [drawing], () =>
         {
-            using var bitmap = Paint(drawing, path, width, height);
+            using var small = Paint(drawing, path, width / Coarse, height / Coarse);
+            using var bitmap = Paint(drawing, path, width, height, small.FindPaintedPart());
             using var painted = Brush.PaintOver(bitmap, isWhole: false);
             return LayerPainter.Cut(painted).ToBytes();
         }));
@@ -88,10 +92,13 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
         paths.Select(File.ReadAllBytes),
         () => new Layer(LayerPainter.FindPlace(paths, height), []).ToBytes())).Place;
 
-    private static SKBitmap Paint(byte[] drawing, string path, int width, int height)
+    /// <param name="part">Where anything is seen of it, in coarse pixels: blurring nothing takes as long as blurring something.</param>
+    private static SKBitmap Paint(byte[] drawing, string path, int width, int height, SKRectI? part = null)
     {
         var bitmap = new SKBitmap(width, height);
         using var canvas = new SKCanvas(bitmap);
+        if (part is { } seen)
+            canvas.ClipRect(SKRect.Create((seen.Left - 2) * Coarse, (seen.Top - 2) * Coarse, (seen.Width + 4) * Coarse, (seen.Height + 4) * Coarse));
         SvgPainter.Paint(canvas, drawing, path, new SKRect(0, 0, width, height));
         return bitmap;
     }
