@@ -46,6 +46,9 @@ public sealed class BackdropView : Control
     private double _size = WholeSize;
     private double _darkness;
     private double _delay;
+
+    /// <summary>Whether the place was drawn since its people were, and has looked for the pictures of both.</summary>
+    private bool _isUpdated;
     private IReadOnlyList<PlacedPicture> _drawnPlace = [];
     private IReadOnlyList<PlacedPicture> _drawnPeople = [];
     private Farewell? _farewell;
@@ -130,6 +133,7 @@ public sealed class BackdropView : Control
         if (Picture is not { } picture || Darkness == 1)
             return;
         Update(picture);
+        _isUpdated = true;
         if (_ready is not { } ready)
             return;
         _drawnPlace = [.. Around(ready.Place, picture.Size).Select(place => new PlacedPicture(ready.Place, Settle(place * CameraOn(picture.Size)), 1))];
@@ -267,7 +271,9 @@ public sealed class BackdropView : Control
         _drawnPeople = [];
         if (Picture is not { } picture || Darkness == 1 || Layers.Count == 0)
             return;
-        Update(picture);
+        if (!_isUpdated)
+            Update(picture);
+        _isUpdated = false;
         if (_ready is not { } ready)
             return;
         var near = CameraOn(picture.Size, Nearness);

@@ -182,7 +182,7 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
             else
                 item.ClaimReward(facade, Source, reason, wasPurchased: true);
         }
-        foreach (var type in (EventTicketType[])[EventTicketType.OutfitTicket, EventTicketType.HairstyleTicket, EventTicketType.ChoiceTicket])
+        foreach (var type in Enum.GetValues<EventTicketType>())
             SendNotification(AnalyticsTicketGained, facade.GetEventTicketProxy().GetTicketsAmount(type), type.ToString());
     }
 
