@@ -48,6 +48,7 @@ def sculpt(v, at, size, scale=(1, 1, 1), move=(0, 0, 0)):
 FRAME = [{'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .4, 'torso-scale-horiz-decr': .15, 'measure-upperarm-decrease': .3},
          {'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .9, 'torso-scale-horiz-decr': .9, 'measure-upperarm-decrease': 1.05, 'measure-frontchest-decrease': .4, 'measure-neckcirc-decrease': .9,
           'head-scale-depth-less': .8, 'eyebrows-trans-depth-more': .4, 'eyebrows-trans-vert-less': .15}]
+FINE = {'r-hand-fingers-diameter-incr': .05, 'r-hand-fingers-length-incr': .35}        # before a place hands are seen from far, and all the time
 UPPER, LOWER = [474, 472, 471, 470, 469, 419, 420], [493, 487, 481, 475, 476, 438]     # where the lips meet, from the middle to a corner
 
 
@@ -142,7 +143,7 @@ def feeling_of(id, feeling, staged=False):
 def human(id, feeling='neutral', mouth=0., lids=0., staged=False, near=False):
     """Somebody at rest. mouth: 1 in the middle of a spoken word; lids: 1 with eyes closed; near: in a full picture."""
     p = PEOPLE[id]
-    h = Human({**build(**p.body), **both({SHORT[n]: w for n, w in {**(FRAME[p.body['sex']] if p.body['age'] > 15 else {}), **p.morphs, **(p.near if near else {})}.items()})})
+    h = Human({**build(**p.body), **both({SHORT[n]: w for n, w in {**(FRAME[p.body['sex']] if p.body['age'] > 15 else {}), **p.morphs, **(p.near if near else {} if p.body['age'] <= 15 else FINE)}.items()})})
     v = h.rest
     close(v)
     covered(v)
