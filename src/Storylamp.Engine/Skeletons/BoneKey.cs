@@ -13,6 +13,9 @@ public struct BoneKey()
     public float scaleX = 1;
     public float scaleY = 1;
 
+    /// <summary>How much is seen of what moves alone.</summary>
+    public float alpha = 1;
+
     /// <summary>The pose a share of the way to another one.</summary>
     internal readonly BoneKey Towards(BoneKey other, float share) => new()
     {
@@ -21,6 +24,7 @@ public struct BoneKey()
         y = float.Lerp(y, other.y, share),
         scaleX = float.Lerp(scaleX, other.scaleX, share),
         scaleY = float.Lerp(scaleY, other.scaleY, share),
+        alpha = float.Lerp(alpha, other.alpha, share),
     };
 
     /// <summary>Both poses at once.</summary>
@@ -31,5 +35,6 @@ public struct BoneKey()
         y = y + other.y,
         scaleX = scaleX * other.scaleX,
         scaleY = scaleY * other.scaleY,
+        alpha = alpha * other.alpha,
     };
 }

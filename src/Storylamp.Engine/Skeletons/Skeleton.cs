@@ -109,6 +109,9 @@ public sealed class Skeleton
     public Matrix MatrixOf(string slot) =>
         _slots.TryGetValue(slot, out var data) ? _matrices[_boneIndices[data.bone]] : Matrix.Identity;
 
+    /// <summary>How much is seen of the slot's picture.</summary>
+    public double AlphaOf(string slot) => _slots.TryGetValue(slot, out var data) ? _pose[_boneIndices[data.bone]].alpha : 1;
+
     /// <summary>How far the bone of a slot has moved up or down by itself, and where its pivot is on the canvas.</summary>
     public (double Y, double Pivot) RiseOf(string slot) =>
         _slots.TryGetValue(slot, out var data) ? (_pose[_boneIndices[data.bone]].y, _data.bones[_boneIndices[data.bone]].y) : default;

@@ -136,7 +136,7 @@ public static class PlaceBundles
     private static (BackgroundSprite Record, byte[] File)[] Parts(string picture, string path, PlaceLife life, ArtFolder art, Dictionary<string, BoneKey[]> motions) =>
     [
         .. from part in life.Moving
-           let painted = art.Part(path, part.part, Width, Height)
+           let painted = art.Part(path, part.part, Width, Height, part.motion.StartsWith("turn", StringComparison.Ordinal))
            where !LayerPainter.IsEmpty(painted.Place)
            select (new BackgroundSprite
            {

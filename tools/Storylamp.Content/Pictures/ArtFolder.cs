@@ -64,18 +64,21 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     public void FindRoom(PaintedFace[] faces, IEnumerable<Layer> layers) => HeadRoom.Find(faces, layers, cache);
 
     /// <summary>One element of a place in the given size, painted over and cut to what is painted.</summary>
-    public Layer Part(string path, string part, int width, int height) => Part(path, SvgParts.Only(path, part), width, height);
+    /// <param name="turns">Whether it turns as a whole. Where the picture ends, it has faded then: one will see that end.</param>
+    public Layer Part(string path, string part, int width, int height, bool turns = false) => Part(path, SvgParts.Only(path, part), width, height, turns);
 
     /// <summary>A part of a place in the given size, painted over and cut to what is painted. People of the studio are painted already.</summary>
-    public Layer Part(string path, byte[] drawing, int width, int height)
+    public Layer Part(string path, byte[] drawing, int width, int height, bool turns = false)
     {
         if (SvgParts.FindPeople(drawing) is { } people)
             return Pictures.Layer.FromBytes(cache.Get("people 2", [drawing], () => PaintedPicture.ToLayer(people).ToBytes()));
-        return Pictures.Layer.FromBytes(cache.Get($"part 2 {width}x{height}", [drawing], () =>
+        return Pictures.Layer.FromBytes(cache.Get($"part 2 {width}x{height}{(turns ? " turns" : "")}", [drawing], () =>
         {
             using var small = Paint(drawing, path, width / Coarse, height / Coarse);
             using var bitmap = Paint(drawing, path, width, height, small.FindPaintedPart());
             using var painted = Brush.PaintOver(bitmap, isWhole: false);
+            if (turns)
+                FadeEnds(painted);
             return LayerPainter.Cut(painted).ToBytes();
         }));
     }
@@ -91,6 +94,15 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
         $"place 1 {height}",
         paths.Select(File.ReadAllBytes),
         () => new Layer(LayerPainter.FindPlace(paths, height), []).ToBytes())).Place;
+
+    private static void FadeEnds(SKBitmap painted)
+    {
+        using var canvas = new SKCanvas(painted);
+        using var ends = SKShader.CreateLinearGradient(
+            default, new SKPoint(painted.Width, 0), [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.2f, 0.8f, 1], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = ends, BlendMode = SKBlendMode.DstIn };
+        canvas.DrawPaint(paint);
+    }
 
     /// <param name="part">Where anything is seen of it, in coarse pixels: blurring nothing takes as long as blurring something.</param>
     private static SKBitmap Paint(byte[] drawing, string path, int width, int height, SKRectI? part = null)

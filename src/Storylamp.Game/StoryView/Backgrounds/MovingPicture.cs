@@ -51,6 +51,7 @@ public sealed class MovingPicture : Control
             return;
         _skeleton.Update((float)_sinceStep);
         _sinceStep = 0;
+        Opacity = _skeleton.AlphaOf(Slot);
         var place = _sprite.place;
         if (_skeleton.HasMoved(Slot, new Rect(place.x, place.y, place.width, place.height), _drawn, 0.25 / Stage.PixelsPerUnit(this)))
             InvalidateVisual();
