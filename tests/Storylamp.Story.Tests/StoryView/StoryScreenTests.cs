@@ -866,10 +866,11 @@ public class StoryScreenTests
         var (one, other) = (stage.Story.characters[0].bodySprite, stage.Story.characters[1].bodySprite);
         places.AddBackgroundViewsFromSet(new BackgroundSet { views = [Full("cup", one), new BackgroundView { name = "room", sprite = one }, Full("kettle", other)] });
         places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "hall", place = "hall", sprite = one }] });
+        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [Full("photograph", other, shows: [])] });
         var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
         places.FadeTo("cup");
         stage.Game.RunFor(3);
-        foreach (var place in (string[])["kettle", "cup", "room", "kettle", "hall", "kettle"])
+        foreach (var place in (string[])["kettle", "cup", "room", "kettle", "hall", "photograph", "hall", "kettle"])
         {
             var hasGoneOn = false;
             stage.Story.HideCurrentCharacterIfPresent(() => places.FadeTo(place, () => hasGoneOn = true), isForGood: true, places.GetChangeTo(place));
@@ -889,8 +890,8 @@ public class StoryScreenTests
 
         IEnumerable<FigureView> Figures() => stage.Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Where(figure => figure.Character?.bodySprite != null && figure.IsEffectivelyVisible);
 
-        BackgroundView Full(string name, Sprite? picture) =>
-            new() { name = name, shows = ["hall"], sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }] };
+        BackgroundView Full(string name, Sprite? picture, string[]? shows = null) =>
+            new() { name = name, shows = shows ?? ["hall"], sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }] };
     }
 
     [AvaloniaFact]

@@ -28,11 +28,13 @@ public static class PlaceBundles
             var motions = SourceReader.Read<Dictionary<string, BoneKey[]>>(art.PathOf("backgrounds", "motions.json"));
             var faces = SourceReader.Read<Dictionary<string, Dictionary<string, float[]>>>(art.PathOf("backgrounds", "faces.json"));
             var hands = SourceReader.Read<Dictionary<string, HandMovementSource>>(art.PathOf("backgrounds", "hands.json"));
+            var waving = SourceReader.Read<Dictionary<string, float[]>>(art.PathOf("backgrounds", "crowds.json"));
             var bodies = new Lazy<MotionSource>(() => SourceReader.Read<MotionSource>(art.PathOf("motion.json")));
             foreach (var part in source.moving.Where(part => !motions.ContainsKey(part.motion)))
                 throw ContentException.At(path, $"\"{part.motion}\"", $"motions.json has no motion {part.motion}");
             var pictures = source.views.Select(view => view.picture).Distinct().ToDictionary(picture => picture, PathOf);
             var lives = pictures.ToDictionary(picture => picture.Key, picture => LifeOf(picture.Key, picture.Value));
+            var living = pictures.ToDictionary(picture => picture.Key, picture => LivingIn(picture.Key, picture.Value));
             var parts = pictures.ToDictionary(picture => picture.Key, picture => Parts(picture.Key, picture.Value, lives[picture.Key], art, motions));
             var painted = pictures.ToDictionary(picture => picture.Key, picture => art.Scenery(picture.Value, Width, Height, path, picture.Key,
                 [.. lives[picture.Key].Moving.Select(part => part.part)]));
@@ -48,6 +50,7 @@ public static class PlaceBundles
             foreach (var (view, record) in source.views.Zip(views))
             {
                 (record.place, record.shows) = (set, SvgParts.PlacesOf(PathOf(view.picture)));
+                record.living = living[view.picture];
                 record.additionalSprites = [.. parts[view.picture].Select(part => part.Record)];
                 record.particles = [.. lives[view.picture].Particles.Select(some => some.ToRecord())];
             }
@@ -72,6 +75,12 @@ public static class PlaceBundles
                 : Array.Exists(source.views, view => view.picture == picture && view.turn != 0)
                     ? new PlaceLife([], [.. source.particles.Where(some => some.picture == picture)])
                     : PlaceLife.Of(drawing);
+
+            LivingPart[] LivingIn(string picture, string drawing) =>
+            [
+                .. source.drifting.Where(some => some.picture == picture).Select(some => some.ToRecord()),
+                .. Array.Exists(source.views, view => view.picture == picture && view.turn != 0) ? [] : Crowd.In(drawing, waving),
+            ];
 
             PlaceLight LightOf(ViewSource view)
             {

@@ -16,6 +16,11 @@ namespace Storylamp.Content.Pictures;
 public static partial class SvgParts
 {
     private const string Colors = "color-interpolation-filters";
+
+    /// <summary>How high a post is at least, and how many times as high as wide.</summary>
+    private const float LeastPost = 360;
+    private const float SlimPost = 5;
+
     private static readonly string[] Kinds = ["phenotype", "haircut", "outfit", "light", "lids", "mouth", "face"];
 
     /// <summary>The drawing, with the others that it shows.</summary>
@@ -44,6 +49,34 @@ public static partial class SvgParts
                select (Path.GetFullPath(Path.Combine(Path.GetDirectoryName(path)!, use.Attribute("href")!.Value)), WayOf(use)),
         ];
     }
+
+    /// <summary>The small people of the kit in a drawing and in the places that it shows. Who has a light holds it where the last ellipse is drawn with them.</summary>
+    public static IEnumerable<SmallPerson> CrowdOf(string path)
+    {
+        if (!File.Exists(path))
+            return [];
+        var own = SmallPicture.IsMatch(File.ReadAllText(path)) ? XDocument.Load(path).Descendants().Where(element => element.Name.LocalName == "image") : [];
+        return
+        [
+            .. from image in own
+               let picture = SmallPicture.Match($"href=\"{image.Attribute("href")?.Value}\"")
+               where picture.Success
+               let flame = image.ElementsAfterSelf().LastOrDefault(element => element.Name.LocalName == "ellipse")
+               select new SmallPerson(picture.Groups[1].Value, -NumberOf(image, "y"), WayOf(image), flame == null ? null : new Vector2(NumberOf(flame, "cx"), NumberOf(flame, "cy"))),
+            .. ShownBy(path).SelectMany(place => CrowdOf(place.Path).Select(person => person with { Way = person.Way * place.Way })),
+        ];
+    }
+
+    /// <summary>What stands long and straight in a drawing, and in the places that it shows: lamp posts, masts, the frames of doors.</summary>
+    public static IEnumerable<SKRect> PostsOf(string path) =>
+    [
+        .. from shape in XDocument.Load(path).Descendants()
+           where shape.Name.LocalName == "path" && shape.Attribute("d") != null
+           let bounds = BoundsOf(shape)
+           where bounds.Height > LeastPost && bounds.Height > SlimPost * bounds.Width
+           select bounds,
+        .. ShownBy(path).SelectMany(place => PostsOf(place.Path).Select(post => Move(post, place.Way))),
+    ];
 
     /// <summary>What moves by itself in the place that a drawing shows, as &lt;g id="match" data-moves="flicker 1.9 310 850"&gt;.</summary>
     public static IReadOnlyList<MovingPartSource> MovingIn(string path)
@@ -162,6 +195,9 @@ public static partial class SvgParts
     [GeneratedRegex("""href="\.\./(\w+)/[^"]+\.svg""")]
     private static partial Regex ShownPlace { get; }
 
+    [GeneratedRegex("""href="[^"]*/kit/people/([\w-]+)\.webp""")]
+    private static partial Regex SmallPicture { get; }
+
     [GeneratedRegex(@"data-falls=""(\w+)""")]
     private static partial Regex Falling { get; }
 
@@ -197,9 +233,18 @@ public static partial class SvgParts
                 way *= ToMatrix(step.Groups[1].Value, ReadNumbers(step.Groups[2].Value));
         }
         return way;
-
-        static float NumberOf(XElement element, string name) => float.Parse(element.Attribute(name)?.Value ?? "0", CultureInfo.InvariantCulture);
     }
+
+    private static SKRect BoundsOf(XElement shape)
+    {
+        using var outline = SKPath.ParseSvgPathData(shape.Attribute("d")!.Value);
+        return outline == null ? default : Move(outline.Bounds, WayOf(shape));
+    }
+
+    private static SKRect Move(SKRect area, Matrix3x2 way) =>
+        new SKMatrix(way.M11, way.M21, way.M31, way.M12, way.M22, way.M32, 0, 0, 1).MapRect(area);
+
+    private static float NumberOf(XElement element, string name) => float.Parse(element.Attribute(name)?.Value ?? "0", CultureInfo.InvariantCulture);
 
     private static Matrix3x2 ToMatrix(string step, float[] by) => step switch
     {

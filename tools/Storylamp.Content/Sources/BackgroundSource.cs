@@ -6,4 +6,5 @@ public sealed class BackgroundSource
     public ViewSource[] views = [];
     public MovingPartSource[] moving = [];
     public ParticlesSource[] particles = [];
+    public DriftingSource[] drifting = [];
 }

@@ -58,6 +58,9 @@ public sealed class BackgroundView
     /// <summary>How many units lower those people are than where they stand: they sit.</summary>
     public float seat;
 
+    /// <summary>What moves within the picture itself.</summary>
+    public LivingPart[] living = [];
+
     public BackgroundSprite[] additionalSprites = [];
     public BackgroundParticles[] particles = [];
 }

@@ -8,6 +8,7 @@ public sealed class OpenFaceClosetCommand(IFacade facade)
         var look = CurrentLook.Of(facade);
         var phenotypes = facade.GetLoadedPlayerPhenotypesProxy().phenotypes;
         facade.GetStoryScreen().HideCurrentCharacterIfPresent(
-            () => facade.GetLookCloset().ShowPhenotypes(phenotypes, look.haircut, look.outfit, look.phenotype.id));
+            () => facade.GetLookCloset().ShowPhenotypes(phenotypes, look.haircut, look.outfit, look.phenotype.id),
+            change: PlaceChange.BehindWindow);
     }
 }

@@ -14,6 +14,7 @@ public sealed class OpenHairClosetCommand(IFacade facade)
         }
         var look = CurrentLook.Of(facade);
         facade.GetStoryScreen().HideCurrentCharacterIfPresent(
-            () => facade.GetLookCloset().ShowHaircuts(haircuts, look.phenotype, look.outfit, command.haircutName));
+            () => facade.GetLookCloset().ShowHaircuts(haircuts, look.phenotype, look.outfit, command.haircutName),
+            change: PlaceChange.BehindWindow);
     }
 }

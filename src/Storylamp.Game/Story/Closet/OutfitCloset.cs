@@ -30,6 +30,6 @@ internal static class OutfitCloset
             facade.GetCurrentChapterCustomStateProxy().customData.company = facade.GetStoryScreen().people;
             facade.GetCurrentChapterCustomStateProxy().SetForceContinue(true);
             facade.SendNotification(SaveChapterProgressCommand.SaveChapterProgress);
-        });
+        }, change: PlaceChange.BehindWindow);
     }
 }

@@ -33,11 +33,19 @@ public sealed class BackdropView : Control
 
     private readonly SolidColorBrush _night = new(Colors.Black);
     private readonly SolidColorBrush _flash = new(Colors.White);
+    private readonly RadialGradientBrush _candlelight = new()
+    {
+        GradientStops = [new GradientStop(Color.Parse("#B0FFE9B8"), 0), new GradientStop(Color.Parse("#40FFCE7A"), 0.3), new GradientStop(Color.Parse("#00FFC070"), 1)],
+    };
+
     private readonly PictureGroup _placeGroup = new();
+    private readonly PictureGroup _livingGroup = new();
     private readonly PictureGroup _peopleGroup = new();
     private readonly LayerMotion _motion = new();
+    private readonly LivingPlace _life = new();
     private readonly BackdropLife _behindPeople;
     private readonly BackdropLife _beforePeople;
+    private readonly Sheet _living;
     private readonly Sheet _people;
     private readonly Sheet _veil;
     private (PixelPicture Place, List<(BackgroundLayer Layer, PixelPicture Picture)> Layers)? _ready;
@@ -50,6 +58,7 @@ public sealed class BackdropView : Control
     /// <summary>Whether the place was drawn since its people were, and has looked for the pictures of both.</summary>
     private bool _isUpdated;
     private IReadOnlyList<PlacedPicture> _drawnPlace = [];
+    private IReadOnlyList<PlacedPicture> _drawnLiving = [];
     private IReadOnlyList<PlacedPicture> _drawnPeople = [];
     private Farewell? _farewell;
     private StageSurroundings? _surroundings;
@@ -58,8 +67,9 @@ public sealed class BackdropView : Control
     {
         ClipToBounds = true;
         IsHitTestVisible = false;
-        (_behindPeople, _people, _beforePeople, _veil) = (new BackdropLife(this), new Sheet(DrawPeople), new BackdropLife(this), new Sheet(DrawVeil));
-        Control[] sheets = [_behindPeople, _people, _beforePeople, _veil];
+        (_living, _behindPeople, _people, _beforePeople, _veil) =
+            (new Sheet(DrawLiving), new BackdropLife(this), new Sheet(DrawPeople), new BackdropLife(this), new Sheet(DrawVeil));
+        Control[] sheets = [_living, _behindPeople, _people, _beforePeople, _veil];
         LogicalChildren.AddRange(sheets);
         VisualChildren.AddRange(sheets);
         this.EachFrame(Live);
@@ -154,7 +164,7 @@ public sealed class BackdropView : Control
 
     /// <summary>Has what is seen now stay until the next picture is there, and then go softly while one sees that already.</summary>
     /// <param name="seconds">How long it takes to go.</param>
-    public void Dissolve(double seconds) => _farewell = new Farewell(new PictureGroup(), [.. _drawnPlace, .. _drawnPeople], seconds, 1);
+    public void Dissolve(double seconds) => _farewell = new Farewell(new PictureGroup(), [.. _drawnPlace, .. _drawnLiving, .. _drawnPeople], seconds, 1);
 
     /// <summary>Has the place and its people move as they do in that view.</summary>
     /// <param name="view">The view.</param>
@@ -163,6 +173,7 @@ public sealed class BackdropView : Control
     public void Begin(BackgroundView view, SkeletonData? motion, SkeletonData? handMotion)
     {
         _motion.Begin(view, motion, handMotion);
+        _life.Begin(view);
         _behindPeople.Show(view.additionalSprites, view.particles.Where(some => some.isBehind));
         _beforePeople.Show([], view.particles.Where(some => !some.isBehind));
     }
@@ -214,7 +225,15 @@ public sealed class BackdropView : Control
             _delay = Math.Max(_delay - (loop.DeltaTime / AnimationSettings.Story.bgFadeDuration), 0);
             _veil.InvalidateVisual();
         }
-        if (Layers.Count == 0 || Darkness == 1)
+        if (Darkness == 1)
+            return;
+        if (_life.Area != default)
+        {
+            _life.Update(loop.DeltaTime);
+            if (_life.IsLively ? SharedFrames.Include(loop) : SharedFrames.IncludeSlow(loop))
+                _living.InvalidateVisual();
+        }
+        if (Layers.Count == 0)
             return;
         _motion.Update(loop.DeltaTime);
         if (!_motion.IsStriking && !(_motion.IsLively ? SharedFrames.Include(loop) : SharedFrames.IncludeSlow(loop)))
@@ -263,6 +282,31 @@ public sealed class BackdropView : Control
             if (place != _ready?.Place)
                 this.Tweens().Loop.Post(() => _surroundings?.SetScenery(_ready?.Place));
             _ready = (place, layers.FindAll(layer => layer.Picture is not null));
+        }
+    }
+
+    /// <summary>The part of the place in which something moves, over the same one at rest.</summary>
+    private void DrawLiving(DrawingContext context)
+    {
+        _drawnLiving = [];
+        if (Picture is not { } picture || Darkness == 1 || _life.Area == default || _ready is not { } ready)
+            return;
+        var place = ToPlace(ready.Place, new Rect(picture.Size));
+        var camera = CameraOn(picture.Size);
+        var area = _life.Area.Intersect(new Rect(picture.Size)).TransformToAABB(place.Invert());
+        _drawnLiving =
+        [
+            new PlacedPicture(ready.Place, Settle(place * camera), 1)
+            {
+                Rows = (area.Top, area.Bottom), Columns = (area.Left, area.Right), Pushes = [.. _life.Pushes.Select(push => push.On(place.Invert()))],
+            },
+        ];
+        _livingGroup.Draw(context, _drawnLiving);
+        using var seen = context.PushTransform(camera);
+        foreach (var (index, flame) in _life.Flames.Index())
+        {
+            using (context.PushOpacity(_life.BrightnessOf(index)))
+                context.DrawEllipse(_candlelight, null, new Point(flame.end.x, flame.end.y), flame.reach, flame.reach);
         }
     }
 
@@ -360,6 +404,7 @@ public sealed class BackdropView : Control
     private void Redraw()
     {
         InvalidateVisual();
+        _living.InvalidateVisual();
         _people.InvalidateVisual();
         _veil.InvalidateVisual();
     }

@@ -26,6 +26,9 @@ public sealed class Backgrounds(BackdropView backdrop, Func<string, string> look
     private readonly object _approach = new();
     private readonly List<BackgroundSet> _places = [];
     private BackgroundView? _currentView;
+
+    /// <summary>Where one is. A full picture that shows no place, such as a photograph, leads nowhere else.</summary>
+    private BackgroundView? _scene;
     private SkeletonData? _motion;
     private SkeletonData? _handMotion;
     private CharacterType _side = CharacterType.Npc;
@@ -71,10 +74,11 @@ public sealed class Backgrounds(BackdropView backdrop, Func<string, string> look
         return light.At((light.x - (float)place.Size.Width / 2 - view.x) * scale, ((light.y - BackgroundView.PictureHeight / 2 - view.y) * scale) - view.seat);
     }
 
-    /// <summary>How what is seen now will go. What belongs together dissolves: the views of one place, and a full picture with what happens around it.</summary>
+    /// <summary>How what is seen now will go. What belongs together dissolves: the views of one place, and a full picture with what happens before and after it.</summary>
     public PlaceChange GetChangeTo(string backgroundName)
     {
-        var isNear = _currentView is { } from && Find(backgroundName) is { } to && (to.layers.Length > 0 || AreOfOnePlace(from, to));
+        var isNear = _currentView is { } from && Find(backgroundName) is { } to
+            && (to.layers.Length > 0 || AreOfOnePlace(from, to) || (from.layers.Length > 0 && AreOfOnePlace(_scene!, to)));
         return new PlaceChange(isNear ? _settings.bgGlanceDuration : _settings.bgFadeDuration, isNear && backdrop.SeenDarkness == 0);
     }
 
@@ -115,7 +119,7 @@ public sealed class Backgrounds(BackdropView backdrop, Func<string, string> look
             fade.Append(DarknessTo(0, duration));
         }
         fade.On(backdrop);
-        _currentView = view;
+        Enter(view);
     }
 
     /// <summary>Moves to another view of the same picture; one of another picture comes as in a fade.</summary>
@@ -135,7 +139,7 @@ public sealed class Backgrounds(BackdropView backdrop, Func<string, string> look
         Stop();
         tweens.Kill(_approach);
         (_left, _isNew) = (1, true);
-        _currentView = view;
+        Enter(view);
         describe(view.name);
         backdrop.Prepare(view, backdrop.Layers, view.size);
         backdrop.Light = view.light;
@@ -248,6 +252,13 @@ public sealed class Backgrounds(BackdropView backdrop, Func<string, string> look
             if (value == x || SharedFrames.Include(tweens.Loop))
                 backdrop.X = value;
         }
+    }
+
+    private void Enter(BackgroundView view)
+    {
+        _currentView = view;
+        if (_scene == null || view.layers.Length == 0 || (view.shows.Length > 0 && !AreOfOnePlace(_scene, view)))
+            _scene = view;
     }
 
     private bool AreOfOnePlace(BackgroundView one, BackgroundView other) =>

@@ -70,14 +70,12 @@ public sealed class LookClosetWindowMediator : UIWindowMediator, ILookCloset
         Open();
     }
 
+    /// <summary>Closes the closet of the story. That goes on at once, so that its people are there again when the window has gone.</summary>
     public void Hide(Action? onComplete = null)
     {
-        if (!isProgramCloset || !_window.IsVisible)
-        {
-            onComplete?.Invoke();
-            return;
-        }
-        SetInactive(onComplete);
+        if (isProgramCloset && _window.IsVisible)
+            SetInactive(null);
+        onComplete?.Invoke();
     }
 
     /// <summary>Selects one of the looks on offer.</summary>

@@ -313,9 +313,11 @@ public sealed partial class UIStoryFacade : UIWindow
     /// <summary>Has it dark where people end, for as long as any of them is seen.</summary>
     private void HidePeoplesEnds()
     {
-        // It would be the first thing to be seen of a place that is still dark.
-        var isLight = _places is not { Darkness: > NearlyDark };
-        Show(Dusk, isLight && People.Views.Any(view => view.IsSeen), ref _isDusk, SecondsToDusk);
+        var (darkness, isSeen) = (_places?.Darkness ?? 0, People.Views.Any(view => view.IsSeen));
+        Night.Opacity = isSeen ? darkness : 0;
+        // It would be the first thing to be seen of a place that is still dark, and comes softly with its light.
+        var isLight = darkness <= NearlyDark;
+        Show(Dusk, isLight && isSeen, ref _isDusk, darkness > 0 ? AnimationSettings.Story.bgFadeDuration / 2 : SecondsToDusk);
         Show(DeepDusk, isLight && People.Views.Any(view => view.IsSeenSmall), ref _isDeepDusk, AnimationSettings.Story.shotDuration / 2);
 
         void Show(Control dusk, bool isShown, ref bool wasShown, double seconds)
