@@ -42,7 +42,11 @@ internal sealed class MainWindow : Window
         Activated += (_, _) => SetFocus(true);
         Deactivated += (_, _) => SetFocus(false);
         // As when the player turns to something else: what is being read is saved.
-        Closing += (_, _) => SetFocus(false);
+        Closing += (_, _) =>
+        {
+            facade.SendNotification(ApplicationEvents.Ending);
+            SetFocus(false);
+        };
         game.Start();
         // The splash is there before the window is, so that the first picture shows it.
         facade.host.Loop.Step();

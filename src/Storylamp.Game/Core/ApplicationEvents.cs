@@ -9,6 +9,9 @@ public static class ApplicationEvents
     /// <summary>Sent when the window is minimised or restored; the body is a bool, true while it is minimised.</summary>
     public const string PauseStatusChanged = "OnApplicationPauseStatusChanged";
 
+    /// <summary>Sent when the window closes, while everything can still be saved.</summary>
+    public const string Ending = "OnApplicationEnding";
+
     /// <summary>Sent with the first move or key of a player who did nothing here for a minute.</summary>
     public const string PlayerCameBack = "PlayerCameBack";
 

@@ -18,6 +18,8 @@ public sealed class VideoAdsTests : IDisposable
     [InlineData("displayed closed 0.6 rewarded", 0, VideoAdResult.REWARDED)]
     [InlineData("displayed closed 1.1 rewarded", 0, VideoAdResult.SKIPPED)]
     [InlineData("displayed failed closed rewarded", 0, VideoAdResult.ERROR)]
+    [InlineData("displayed rewarded ending closed", 0, VideoAdResult.REWARDED)]
+    [InlineData("displayed ending closed", 0, VideoAdResult.SKIPPED)]
     [InlineData("displayed", 601, VideoAdResult.ERROR)]
     [InlineData("", 31, VideoAdResult.ERROR)]
     public void Each_request_has_one_result_whatever_the_network_does(string story, double silence, VideoAdResult expected)
@@ -30,6 +32,8 @@ public sealed class VideoAdsTests : IDisposable
         {
             if (double.TryParse(step, System.Globalization.CultureInfo.InvariantCulture, out var seconds))
                 _game.RunFor(seconds);
+            else if (step == "ending")
+                _game.Facade.SendNotification(ApplicationEvents.Ending);
             else
                 _network.Video.Tell(step);
         }

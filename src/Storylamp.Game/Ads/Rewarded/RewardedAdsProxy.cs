@@ -38,6 +38,13 @@ public sealed class RewardedAdsProxy(IAdNetwork network, IFacade facade) : AdPro
         ad!.Show(placement);
     }
 
+    /// <summary>Gives the reward of a video that was watched to its end, and is still on the screen.</summary>
+    public void SettleWatched()
+    {
+        if (watchingState == WatchingState.REWARDED)
+            SendRewardedAdsResult(VideoAdResult.REWARDED);
+    }
+
     public override void OnRemove()
     {
         _patience.End();

@@ -31,6 +31,7 @@ public sealed class VideoAdsMediator : Mediator, IRewardedVideos
         On<VideoAdResult>(RewardedAdsProxy.OnRewardedAdResultReceived, Finish);
         On<string>(InterstitialAdsProxy.OnInterstitialWatched, source => FinishInterstitial(source, VideoAdResult.REWARDED));
         On<string>(InterstitialAdsProxy.OnInterstitialFailed, source => FinishInterstitial(source, VideoAdResult.ERROR));
+        On(ApplicationEvents.Ending, () => Videos.SettleWatched());
         On<AdInfo>(RewardedAdsProxy.RewardedAdLoaded, info => _rewarded = info);
         On<AdInfo>(InterstitialAdsProxy.InterstitialAdLoaded, info => _interstitial = info);
     }

@@ -22,6 +22,13 @@ public sealed partial class StoryTopMenuPanel : UIWindow
         HomeButton.SlideVertically(isActive, -HiddenBy, isAnimated);
     }
 
+    /// <summary>Whether the home button closes what is open, and leaves nothing.</summary>
+    public void SetLeadsBack(bool leadsBack)
+    {
+        (HomeIcon.IsVisible, BackIcon.IsVisible) = (!leadsBack, leadsBack);
+        Localized.SetName(HomeButton, leadsBack ? "#spoken_back" : "#spoken_home");
+    }
+
     public void SetCounters(bool hasDiamonds, bool hasTickets, bool isAnimated)
     {
         IsVisible = true;

@@ -19,6 +19,8 @@ public sealed class StoryTopMenuPanelMediator : Mediator
         panel.Diamonds.Click += (_, _) => facade.GetTopMenuPanelMediator().OpenShop();
         panel.Tickets.Click += (_, _) => SendNotification(TopMenuPanelMediator.ShowTicketsTooltip, panel.Tickets);
         OnAny(CheckMonetaryData, PlayerMonetaryDataProxy.DiamondsQuantityChanged, EventTicketProxy.EventTicketsAmountChanged);
+        On(LookClosetWindowMediator.OnClosetWindowShown, () => panel.SetLeadsBack(facade.HasProxy(UserClosetIsOpenedMetaProxy.Name)));
+        On(LookClosetWindowMediator.OnClosetWindowHidden, () => panel.SetLeadsBack(false));
         On(OnBackAreaPressedCommand.BackPressedWithoutWindow, OnBackPressed);
     }
 
