@@ -80,11 +80,11 @@ def hat(color, band, brim=1.5, high=.72, aside=5):
     return lambda head, hair: [felt(head, Fit(head, hair, up=-.02, aside=aside, spread=3), color, band, brim, high)]
 
 
-def cap(color):
-    """A flat cap."""
+def cap(color, up=.02, high=1.):
+    """A flat cap; `up`: how far up it sits, `high`: how high it is."""
     def make(head, hair):
-        fit = Fit(head, hair, up=.02, room=.1, spread=3, height=.35)
-        top = [(.97, 0, color), (1.0, 0, color), (1.02, .05, color), (1.16, .22, color), (1.12, .36, color), (.7, .46, color), (.02, .47, color)]
+        fit = Fit(head, hair, up=up, room=.1, spread=3, height=.35)
+        top = [(r, y * high, color) for r, y in ((.97, 0), (1., 0), (1.02, .05), (1.16, .22), (1.12, .36), (.7, .46), (.02, .47))]
         a, k = np.linspace(-1.1, 1.1, 40)[None], np.linspace(0, 1, 10)[:, None]
         r = 1. + .36 * k * np.cos(a * 1.35) ** .8
         visor = fit.out(np.stack([np.sin(a) * r * fit.half[0], .1 - .16 * k + 0 * a, np.cos(a) * r * fit.half[1]], -1))

@@ -328,7 +328,7 @@ def _colored(s, look):
     mix(sides(c, (.30, 7.19, 1.3), (.15, .045, .3)), deep, .12 * (look.get('tired', .4)))
     mix(near(c, (0, 6.84, 1.5), (.13, .05, .3)), flush, .35)                            # under the nose
     bright = np.minimum(rgb(look['skin']) * 1.22 + .05, 1)
-    mix(np.maximum(sides(c, (.27, 7.31, 1.35), (.22, .13, .4)), .3 * look['carved'] * sides(c, (.30, 7.15, 1.35), (.2, .07, .4))), bright, .25 if man else .42)      # eyes lie deep, and still in the light
+    mix(np.maximum(sides(c, (.27, 7.31, 1.35), (.22, .13, .4)), .3 * look['carved'] * sides(c, (.30, 7.15, 1.35), (.2, .07, .4))), bright, (.25 if man else .42) * (1 - .8 * look['shut']))      # eyes lie deep, and still in the light
     fold = np.interp(x, [.15, .20, .26, .32, .39, .45, .50], [7.318, 7.348, 7.368, 7.374, 7.364, 7.338, 7.305]) + look.get('fold', 0.)
     line = np.exp(-((y - fold) / np.where(y > fold, .014, .007)) ** 2) * smooth(.15, .24, x) * smooth(.50, .42, x) * (c[:, 2] > 1.)
     mix(line * face, deep * .72, look.get('crease', .5))
@@ -593,6 +593,8 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
     look, way = {'id': id, 'carved': 1., **PEOPLE[id].look}, feeling_of(id, feeling, staged)
     look['brow'] = b = {'man': PEOPLE[id].body['sex'], **look.get('brow', {})}
     b['slant'], b['up'] = b.get('slant', 0) + way.get('slant', 0), b.get('up', 0) + way.get('brows', 0)
+    look['shut'] = shut = max(getattr(human, 'lids', 0), way.get('eye_closure', 0))     # lids that are down are smooth, without a fold above them
+    look['crease'] = look.get('crease', .5) * (1 - .8 * shut)
     look.setdefault('lines', float(np.clip((PEOPLE[id].body['age'] - 36) / 42, 0, 1)))
     look.setdefault('line', '#b0705c')
     look.setdefault('iris_up', -4 - 5 * PEOPLE[id].body['sex'])
@@ -604,7 +606,7 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
         s = Surface(human, levels, look['lines'] * .5)
     else:
         b['long'] = b.get('long', 1.) * .92                                         # seen from the side, brows would end in the hair
-        if getattr(human, 'near', False): look.update(look.get('near', {}))
+        if getattr(human, 'near', False): look.update({n: w * (1 - .8 * shut) if n == 'crease' else w for n, w in look.get('near', {}).items()})
         look.update(carved=min(look['carved'], .5), hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07)
         s = Surface(human, levels, look['lines'] * .6, look.get('soft', .7))
     col, shine = colors(s, look)

@@ -189,6 +189,27 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void Who_stays_makes_room_in_sight_while_others_come_and_go()
+    {
+        using var stage = new StoryStage();
+        stage.Say("Player", "Good evening.", "with elias");
+        stage.Game.RunFor(2);
+        var people = stage.Story.uiStory.GetLogicalDescendants().OfType<Panel>().Where(panel => panel.Name == "MainMovingPart").ToList();
+        foreach (var (speaker, tags) in (IEnumerable<(string, string)>)[("Mira", ""), ("Narrator", "without elias")])
+        {
+            stage.Say(speaker, "Yes.", tags);
+            for (var frame = 0; frame < 120; frame++)
+            {
+                var places = people.FindAll(person => person.IsAttachedToVisualTree() && person.IsEffectivelyVisible).ConvertAll(person => (Person: person, Pose.Of(person).X));
+                stage.Game.Step();
+                Assert.All(places, place => Assert.InRange(Pose.Of(place.Person).X - place.X, -50, 50));
+                Assert.All(places, place => Assert.True(place.Person.IsEffectivelyVisible || Math.Abs(place.X) > 500));
+            }
+        }
+        Assert.Equal(["Player", "Mira"], stage.Seen);
+    }
+
+    [AvaloniaFact]
     public void Who_stands_between_two_others_turns_to_whom_they_answer()
     {
         using var stage = new StoryStage();

@@ -1,12 +1,34 @@
 // Talks of the first two evenings in Saltmere.
+import { dice } from '../curve.js';
 import { doorstep } from './near.js';
 import { atStone } from './seconds.js';
+import { talk } from '../talk.js';
 import { blackWater } from './water.js';
 
 /** The beam of the far light, as it comes over the deck. `x`, `y`: where it's lit. */
 function beam(p, x, y, high = 190) {
   for (const [a, b] of [[x - 1080, y - 170], [x + 690, y - 90]]) p.fill([[x, y - 6, 'c'], [a, b, 'c'], [a, b + high, 'c'], [x, y + 6, 'c']], p.linear(x, 0, a, 0, [0, '#FFF0C0', 0.75], [1, '#FFE2A0', 0.04]));
   p.glow(x, y, 190, 190, '#FFE9AE', 0.95);
+}
+
+/** From the cape, at night: the road goes down to the town's lights, and on it a torch. */
+function downhill(p) {
+  const random = dice(7);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 900, [0, '#15123E'], [0.6, '#2C2A6C'], [1, '#4A4488']));
+  for (let i = 0; i < 70; i++) { const r = 1 + random() * 2.4; p.ellipse(random() * 1620, random() * 560, r, r, '#FFF4E0', { opacity: +(0.3 + random() * 0.6).toFixed(2) }); }
+  p.path('M0 660H1620V1000H0Z', p.linear(0, 660, 0, 980, [0, '#3A3C86'], [1, '#1A1E52']));
+  for (let i = 0; i < 26; i++) p.ellipse(random() * 1620, 690 + random() * 200, 30 + random() * 90, 2, '#8A8ED0', { opacity: 0.25 });
+  // The town round its harbour.
+  p.fill([[820, 800], [1000, 756], [1240, 740], [1620, 716, 'c'], [1620, 1100, 'c'], [760, 1100, 'c']], '#1B1A48', { blur: 3 });
+  for (let i = 0; i < 120; i++) { const x = 850 + random() * 770, y = 782 + random() * 190 - (x - 850) * 0.06; p.ellipse(x, y, 3.4, 3.4, random() < 0.3 ? '#FFF0C0' : '#FFC878', { opacity: +(0.5 + random() * 0.5).toFixed(2), blur: 1 }); }
+  p.glow(1180, 860, 420, 130, '#FFC878', 0.3);
+  // The hill, and the road.
+  p.fill([[0, 820, 'c'], [300, 850], [700, 930], [1100, 1010], [1620, 1040, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 820, 0, 1920, [0, '#25285C'], [0.4, '#1C2248'], [1, '#0E1230']));
+  p.fill([[1010, 1004, 'c'], [1060, 1050], [1130, 1120], [1060, 1240], [820, 1430], [500, 1920, 'c'], [1260, 1920, 'c'], [1250, 1500], [1290, 1250], [1230, 1110], [1110, 1030], [1040, 1004, 'c']], p.linear(0, 1000, 0, 1920, [0, '#5A5A92'], [1, '#2C2E5C']), { blur: 3 });
+  for (let i = 0; i < 160; i++) { const x = random() * 1620, y = 1060 + random() * 820; p.brush([[x, y], [x + 4, y - 16], [x + 10, y - 26 - random() * 16]], '#4A5490', 3, undefined, { opacity: 0.4 }); }
+  p.glow(1172, 1092, 150, 70, '#FFE2A0', 0.65);
+  p.glow(1168, 1070, 44, 44, '#FFF6D8', 1);
+  for (let i = 0; i < 110; i++) { const x = random() * 1700, y = random() * 1800; p.path(`M${x.toFixed(0)} ${y.toFixed(0)}l-12 58`, 'none', { stroke: '#C8CCF4', strokeWidth: 2, opacity: 0.22 }); }
 }
 
 /** On the quay, in the dry. */
@@ -77,6 +99,10 @@ export const arrivals = {
   // Nobody else has the manners to say so; and a generous price for some stairs.
   'crowd/offer': underUmbrella('crowd/offer'),
   'crowd/envelope': underUmbrella('crowd/envelope'),
+  'crowd/jar': underUmbrella('crowd/jar'),
+
+  // You. Catch!
+  'crowd/throw': talk('crowd/throw', 'ferry/dark.svg', { zoom: 1.45, at: [620, 640], blur: 4 }),
 
   // Three were practice.
   'cliff/oars': { draw(s) {
@@ -109,6 +135,14 @@ export const arrivals = {
   'cafe/counter': { draw(s) {
     s.place('cafe/day.svg', { zoom: 1.7, at: [980, 560], blur: 6 });
     s.painted('cafe/counter');
+    s.sink();
+  } },
+
+  // There's a very good coat under it.
+  'lighthouse/rises': { draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#1E1218'));
+    s.painted('lighthouse/rises');
+    s.shine('breathes', 420, 120, 700, 520, '#FFE2A0', 0.28);
     s.sink();
   } },
 
@@ -168,12 +202,18 @@ export const arrivals = {
   'lighthouse/gate': { draw(s) {
     s.place('lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 });
     s.painted('lighthouse/gate', () => {
-      const { p } = s;                                     // her torch lights the road
-      p.fill([[912, 990, 'c'], [960, 990, 'c'], [1290, 1640, 'c'], [560, 1640, 'c']], p.linear(0, 990, 0, 1600, [0, '#FFF2C4', 0.62], [0.5, '#FFE2A0', 0.26], [1, '#FFE2A0', 0.05]), { blur: 9 });
-      p.glow(936, 996, 90, 80, '#FFF2C4', 0.85);
-      p.glow(930, 1440, 420, 130, '#FFE9A8', 0.4);
+      const { p } = s;                                     // her torch lies on the beam
+      p.fill([[752, 1046, 'c'], [752, 1112, 'c'], [200, 1420, 'c'], [60, 1130, 'c']], p.linear(752, 0, 150, 0, [0, '#FFF2C4', 0.5], [0.5, '#FFE2A0', 0.18], [1, '#FFE2A0', 0]), { blur: 14 });
+      p.glow(762, 1078, 130, 110, '#FFF2C4', 0.8);
     });
     s.sink();
+  } },
+
+  // In the dark, to nobody.
+  'caperoad/waves': { draw(s) {
+    s.ground(() => downhill(s.p));
+    s.painted('caperoad/waves');
+    s.sink('#0A1030', 0.7);
   } },
 
   // You count them twice.
@@ -188,6 +228,25 @@ export const arrivals = {
     s.ground(() => s.p.group({ blur: 3, transform: 'translate(-1180 -560) scale(1.9)' }, () => s.lend('cliff/ladder.svg', [1, 1, 1], ['lamp'])));
     s.painted('cliff/rungs');
     s.sink('#0A1230', 0.7);
+  } },
+
+  // It's silk.
+  'saltmere/sock': talk('saltmere/sock', 'saltmere/day.svg', { zoom: 1.35, at: [760, 760], blur: 6 }),
+
+  // Who did that?
+  'cottage/photograph': talk('cottage/photograph', 'cottage/room.svg', {}),
+
+  // It's five past nine.
+  'cottage/rings': { draw(s) {
+    s.place('cottage/room.svg');
+    s.painted('cottage/rings');
+    s.p.group({ 'data-light': 'flickers' }, () => {
+      for (const [x, m] of [[786, -1], [992, 1]]) for (const r of [128, 164, 200]) {
+        const at = a => `${(x + m * Math.sin(a) * r).toFixed(0)} ${(384 - Math.cos(a) * r).toFixed(0)}`;
+        s.p.path(`M${at(0.3)}A${r} ${r} 0 0 ${m > 0 ? 1 : 0} ${at(1.1)}`, 'none', { stroke: '#FFE9B8', strokeWidth: 9 - r / 40, strokeLinecap: 'round', opacity: 0.75 });
+      }
+    });
+    s.sink();
   } },
 
   // It's meant kindly.

@@ -90,6 +90,18 @@ export const grafts = {
   'orchard/widow': byDay('orchard/widow', 'orchard/gate.svg', { zoom: 1.55, at: [760, 780] }),
   // Mr Pottle turns his hat round, and she opens her mouth.
   'orchard/asked': byDay('orchard/asked', 'orchard/fallen.svg', { zoom: 1.5, at: [760, 780] }),
+  // Did you wear it?
+  'orchard/wore': byDay('orchard/wore', 'orchard/fallen.svg', { zoom: 1.6, at: [900, 780] }),
+  // It's no trouble.
+  'orchard/stone': { light: day, draw(s) {
+    s.place('orchard/gate.svg', { zoom: 1.9, at: [810, 840], blur: 2 }, () => {
+      for (const [x, y, wide] of [[889, 1028, 122], [731, 1020, 68]]) s.p.ellipse(x, y, wide, 13, '#2E4A3C', { opacity: 0.5, blur: 7 });
+    });
+    s.painted('orchard/stone');
+    s.sink('#2A3A2C', 0.55);
+  } },
+  // He holds on to the postman.
+  'orchard/postman': byDay('orchard/postman', 'orchard/gate.svg', { zoom: 1.5, at: [800, 760] }),
   // He's grown an inch.
   'orchard/arm': byDay('orchard/arm', 'orchard/fallen.svg', { zoom: 1.5, at: [760, 780] }),
   // Nine old men look at their shoes.
@@ -107,7 +119,7 @@ export const grafts = {
   } },
   // She comes through the gate in red, with her hands folded.
   'orchard/comes': { light: day, draw(s) {
-    s.place('orchard/gate.svg', { zoom: 1.5, at: [810, 800], blur: 3 }, () => carriage(s.p, [1130, 766], 0.62));
+    s.place('orchard/gate.svg', { zoom: 1.5, at: [810, 800], blur: 3, dark: 0.25 }, () => carriage(s.p, [1130, 766], 0.62));
     s.painted('orchard/comes');
     s.sink('#2A1828', 0.6);
   } },

@@ -161,7 +161,13 @@ function underTheLamp(p) {
       p.path(`M${side * 12} 16L${side * 66} 8M${side * 12} 20L${side * 64} 28`, 'none', { stroke: '#8A6A5C', strokeWidth: 3 });
     }
     p.ellipse(0, 8, 6, 4, '#D86A6A');
-    for (const y of [76, 94]) p.path(`M-62 ${y}H${y > 80 ? 30 : 62}`, 'none', { stroke: '#8A7A86', strokeWidth: 6 });
+    p.path('M-62 72H62', 'none', { stroke: '#8A7A86', strokeWidth: 5 });
+    // Strips with a number, cut apart along the bottom.
+    for (let k = 0; k < 8; k++) {
+      const x = -88 + k * 22;
+      if (k) p.path(`M${x} 84V116`, 'none', { stroke: '#4A3E5C', strokeWidth: 2.5 });
+      p.path(`M${x + 11} 89V111`, 'none', { stroke: '#8A7A86', strokeWidth: 5, strokeDasharray: '4 3' });
+    }
     for (const x of [-70, 72]) p.ellipse(x, -102, 6, 6, '#B8404C');
   });
 }

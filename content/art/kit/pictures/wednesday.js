@@ -36,6 +36,11 @@ export const wednesday = {
   // Vivienne was on her knees already, with pins in her mouth.
   'slap/hem': talk('slap/hem', 'booth/quarter.svg', { zoom: 1.2, at: [980, 800], blur: 4, dark: 0.1 }),
 
+  // She held on to my hand a moment longer than she needed it.
+  'slap/held': talk('slap/held', 'booth/quarter.svg', { zoom: 1.4, at: [900, 760], blur: 5, dark: 0.1 }),
+  // I thought somebody ought to begin.
+  'slap/strip': talk('slap/strip', 'carver/lamp.svg', { zoom: 1.8, at: [560, 800], blur: 7 }),
+
   // She does it every second Sunday, and she'd forgotten.
   'slap/parting': { light: [1, 0.94, 0.92], draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#3A1A38'));
@@ -50,7 +55,7 @@ export const wednesday = {
     s.painted('slap/slap');
     // Where her hand came from, and where it struck.
     s.struck('flashes', () => swing(s.p, [[1330, 620], [1180, 320], [900, 290], [670, 430]], 200));
-    s.struck('marks', () => s.p.glow(572, 462, 66, 66, '#E0242A', 0.36));
+    s.struck('marks', () => s.p.glow(535, 465, 70, 66, '#E0242A', 0.42));
     s.sink('#1A0E20');
   } },
 
@@ -92,6 +97,9 @@ export const wednesday = {
     }));
     s.sink('#1A0A18', 0.6);
   } },
+
+  // I held the coat out to her. She shook her head.
+  'club/offered': talk('club/offered', 'club/boxes.svg', { zoom: 1.3, at: [900, 800], blur: 4, dark: 0.1 }),
 
   // Clack, clack, clack. She'd got to the gin.
   'club/ear': { light: [0.94, 0.88, 0.9], draw(s) {

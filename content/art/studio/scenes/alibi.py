@@ -222,23 +222,24 @@ def closer(s, hers, viv, rise=12):
 
 @scene('hold/wrist')
 def wrist(s):
-    """She holds it the way you'd hold a sleeve."""
+    """She holds it the way you'd hold a sleeve. One sees nothing but their hands."""
     her = slender_heroine(s, (-2.35, 0, .2), 40, 'sad')
     viv = slender(s.person('vivienne_bare', (2.15, 0, .2), -40, 'sad'), .8, .15)
     her.spine(bow=12, lean=3)
-    viv.spine(bow=18, lean=6)
-    closer(s, her, viv)
-    lies(her, 'R', (-.2, 2.93, 4.), (.9, 0, .45), wish=(1, .1, .1), curl=.4, firm=True)
+    viv.spine(bow=20, lean=6)
+    s.add(*props.table(2.9, 5.4, 1.4, '#9a4f38', width=18))
+    club(s, (.3, .85, .4))
+    lies(her, 'R', (-.1, 2.93, 4.1), (.8, 0, .6), wish=(1, .1, .1), curl=.5, firm=True)
     g._again(her, 'R', np.zeros(3), np.array([0, .9, .2]))
-    low, hand = her.at['lowerarm01.R'], her.at['wrist.R']
-    g.grip(viv, 'L', g.Rod(low, hand, .36), hand + (low - hand) * .16, (.15, 1, .2), wish=(1, -.5, .2))
+    hand = at = her.at['wrist.R']
+    g.touch(viv, 'L', her, 'wrist.R', (-.75, -.1, .65), wish=(1, -1, .1), most=(75, 80, 50), thumb=(20, 26, 30, 30))
     varnished(s, viv, 'L')
     rests(her, 'L')
     rests(viv, 'R')
     regards(viv, her, 14, -4, 6)
     regards(her, viv, -20, 4, 2)
     her.minds = viv.minds = hand
-    s.view(at=hand, scale=204, place=(735, 1040), distance=14, rise=16)
+    s.view(at=at, scale=330, place=(760, 720), distance=18, rise=34)
 
 
 def weeps(s, who, sides='LR', long=.55, drop=.03):

@@ -8,7 +8,7 @@ import paint as p
 from paint import METAL, PLAIN, WET
 from scenes.crumbs import curve
 from scenes.quays import rowboat
-import costumes, furniture, hats, holding, props, stances
+import costumes, furniture, holding, props, stances
 import tailor as t
 
 UP = np.eye(3)
@@ -310,26 +310,6 @@ def offer(s):
     near(s, 120, 620, x=772, rise=3)
 
 
-@scene('crowd/envelope')
-def envelope(s):
-    """He gives her an envelope, and hasn't quite let go of it."""
-    corvin, her = under_umbrella(s), s.her
-    along, up = unit((.95, .04, .1)), np.array([-.1, .6, .75])
-    up = unit(up - up @ along * along)
-    F = np.stack([along, np.cross(up, along), up], 1)
-    at, size = np.array([-.75, 3.5, 3.1]), (2.3, 1.55, .03)
-    half = size[0] / 2 - .2
-    board = holding.Board(at, F, size)
-    keeps_out(her, 'R', (1, -.7, .1), lambda wish: closes(her, 'R', board, at - F @ np.array([half, .24, 0]), along - up * .3, -up, wish, most=(12, 12, 8)))
-    thumb(her, 'R', 0, 10, 0, 10)                                                                # on the paper
-    keeps_out(corvin, 'R', (1, -.7, .1), lambda wish: closes(corvin, 'R', board, at + F @ np.array([half, -.2, 0]), -along - up * .3, -up, wish, most=(12, 12, 8)))
-    thumb(corvin, 'R', 0, 10, 0, 10)
-    def pocket(pen, w, tall): pen.line([(0, 0), (w / 2, tall * .55), (w, 0)], fill='#b89c6c', width=int(w * .012), joint='curve')
-    s.add(*holding.leaf(at, F, size[:2], holding.picture(size[:2], pocket, '#e6cf9f'), .03),
-          props.lathe([(.01, .05), (.17, .05), (.2, 0)], (at + F @ np.array([0, -.08, .04]), F[:, [0, 2, 1]] * (1, 1, -1)), '#8f2a34', WET, shine=.5))
-    regards(corvin, her, 18, -4)
-
-
 @scene('cliff/oars')
 def oars(s):
     """Four times. Three were practice."""
@@ -549,15 +529,6 @@ def planes(s, where, feeling, thick=.36):
     return her, him
 
 
-@scene('boathouse/board')
-def board(s):
-    """He doesn't look up, he looks along. It runs towards us, and a long curl comes out of the plane."""
-    her, him = planes(s, (-2.9, 0, -3.4), 'neutral')
-    her.spine(bow=8, lean=4)
-    rests(her, 'R', 'L')
-    regards(her, him, -16, 5)
-
-
 def crouches(her, height=.9, *hands):
     """Kneels; `hands` lie on her knees."""
     kneels(her, height)
@@ -709,30 +680,6 @@ def twenty(s):
     lies(her, 'L', lap(her, 'L', .6, .62), her.R['root'] @ (-.4, -.1, 1))
     s.view(at=(-.4, ground + 5, 0), scale=150, place=(830, 760), rise=12)
     lit(s, (-.55, .35, .7), (1.35, 1.2, .95), (.8, .5, -.5), (1.3, 1.2, 1.1), air=(.32, .32, .56), seen=True)
-
-
-@scene('lighthouse/gate')
-def gate(s):
-    """She's very brave, but only up to this gate."""
-    her = s.heroine((-2.75, 0, 1.), 50)
-    mira = s.person('mira', (2.1, 0, -2.7), -20, 'sad')
-    her.hangs, top, z = 0., 2.7, -.75
-    mira.spine(bow=20)
-    wood = dict(soft=.08, grain=12)
-    for k in range(5): s.add(props.box((2.6, top - .22 - 1.75 * k, z), UP, (12., .44 if k else .55, .34), '#d9c3bc', **wood))
-    for x in (-3.1, 8.): s.add(props.box((x, top - 4.2, z - .05), UP, (.6, 9.4, .5), '#cbb2ac', **wood))
-    s.add(props.tube([(-2.8, top - 7.2, z - .2), (8, top - .4, z - .2)], .22, '#cbb2ac', grain=12), props.box((-4.3, top - 3.4, z), UP, (1., 11.6, 1.), '#b59a98', soft=.15, grain=12))
-    lies(mira, 'L', (2.6, top + .02, z + .05), (-1, 0, .2), (0, 1, 0), (.4, -1, -.4), .6, firm=True)
-    torch, way = np.array([.95, top - .1, z + 1.15]), unit((-.12, -.86, .45))
-    g.grip(mira, 'R', g.Rod(torch - way, torch + way, .24), torch, (-.35, .5, .8), wish=(.6, -1, -.2))
-    end = (torch + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]])
-    s.add(props.tube([torch - way * 1.1, torch + way * .7], .22, '#a83a3a', WET, shine=.4), props.lathe([(.01, .9), (.42, .9), (.44, .7), (.24, .3), (.22, 0)], end, '#d8d4e0', METAL, shine=.7),
-          props.lathe([(.0005, .93), (.12, .93), (.2, .925), (.38, .92), (.4, .9)], end, np.repeat(p.linear('#ffffff') * np.array([[1.2], [1.2], [1], [.85], [.8]]) * (1, .88, .6), 64, 0), PLAIN))
-    rests(her, 'R', 'L')
-    regards(her, mira, -14, 3)
-    regards(mira, her, 12, -6)
-    near(s, 108, 400, x=800, rise=4)
-    lit(s, (.25, -.1, .8), (1.25, .98, .66), (-.7, .5, -.5), (.8, .8, 1.3), air=(.34, .34, .58), seen=True)
 
 
 @scene('cliff/rungs')

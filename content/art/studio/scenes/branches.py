@@ -38,6 +38,29 @@ def gentle(arrange):
     return arranged
 
 
+def felt(id, **ways):
+    """In such a picture somebody shows feelings in their own way: {feeling: movements}. For the heroine that's all three faces."""
+    def arrange(f):
+        def arranged(s):
+            ids = [k for k in people.PEOPLE if k.startswith('face_')] if id == 'her' else [id]
+            @contextmanager
+            def so():
+                usual = {k: people.PEOPLE[k].ways for k in ids}
+                for k, way in usual.items(): people.PEOPLE[k].ways = {**way, **{feeling: {**way.get(feeling, {}), **more} for feeling, more in ways.items()}}
+                try: yield
+                finally:
+                    for k, way in usual.items(): people.PEOPLE[k].ways = way
+            show, layers = s.show, s.layers
+            def shows(*a, **k):
+                with so(): return show(*a, **k)
+            def paints(*a, **k):
+                with so(): yield from layers(*a, **k)
+            s.show, s.layers = shows, paints
+            with so(): f(s)
+        return arranged
+    return arrange
+
+
 def meets(who, other, aside, most=12):
     """Looks at somebody who is beside them in the picture, and keeps so much of the face and of the eyes to us that we see both."""
     regards(who, other, aside)
@@ -107,17 +130,19 @@ def tea(s):
 
 @scene('hail/snort')
 def snort(s):
-    """It gets away from her, with her head thrown back. He looks at her over his tea as though someone had opened a window."""
+    """It gets away from her, and bends her over her mug. He looks at her over his tea as though someone had opened a window."""
     her, him = on_bench(s, 'surprised', 'happy', mouth=1., lids=1.)
-    her.spine(bow=-9, lean=-9, twist=14)
-    him.spine(bow=6, lean=-4, twist=-26)
-    g.look(her, 14, -17, 15)
+    her.spine(bow=13, lean=-7, twist=10)
+    him.spine(bow=5, lean=-4, twist=-12)
+    g.look(her, 16, 2, -10)
     her.looks_up = True
-    for side in 'LR': her.shoulder(side, up=12)
-    meets(him, her, 12, most=20)
-    warm(s, her, -.2, 2.2, 3.6)
-    warm(s, him, -.1, 3.7, 3., '#b8703f')
-    near(s, 150, 520, turn=8, rise=4)
+    for side in 'LR': her.shoulder(side, up=14)
+    meets(him, her, 16, most=20)
+    slender(him)
+    slender_heroine(s)
+    warm(s, her, -.1, 2.2, 3.4)
+    warm(s, him, -.1, 2.9, 3.2, '#b8703f')
+    near(s, 146, 500, turn=2, rise=4)
     by_day(s)
 
 
@@ -186,18 +211,20 @@ def glass_leaf(at, F, size=.54):
 
 
 @scene('splinter/lies')
+@gentle
 def lies_(s):
-    """Not one true word is said."""
-    him, her, ground = under_tree(s, 'shy', 'happy')
-    him.spine(bow=2, lean=4, twist=-12)
-    her.spine(bow=12, twist=14, lean=-4)
-    meets(her, him, -24)
-    meets(him, her, 24)
-    near(s, 134, 520, rise=9, turn=8)
-    opens(s)
-    warm(s, him, -.3, 2.5, 3.)
-    stances.act(her, 'L', ('breast', dict(shift=(0, -.35, 0))))
-    leans_back(her, 'R')
+    """Not one true word is said, and she swears to all of them."""
+    him, her, ground = under_tree(s, 'happy', 'happy')
+    him.spine(bow=4, lean=3, twist=-10)
+    her.spine(bow=6, twist=12, lean=-3)
+    meets(her, him, -24, most=20)
+    meets(him, her, 22, most=18)
+    near(s, 138, 510, rise=8, turn=4)
+    slender(him)
+    slender_heroine(s)
+    warm(s, him, -.2, 2.5, 3.)
+    stances.act(her, 'R', ('breast', dict(shift=(0, -.35, 0))))
+    on_knee(her, 'L')
     by_moon(s)
 
 
@@ -251,6 +278,14 @@ def wall(top, near, wide=1.8):
     return out
 
 
+def along(top, turned=68, at=(0, 0, 0)):
+    """The same wall, that goes past us from the left behind to the right before: one stands before it, and one behind."""
+    R = turn((0, 1, 0), turned)
+    stones = wall(top, 7.5)
+    for m in stones: m.v, m._n = m.v @ R.T + at, None
+    return stones
+
+
 def has_leaf(s, who, at, make, size):
     """A letter in somebody's right hand, upright between thumb and forefinger."""
     R = who.R['root']
@@ -260,13 +295,6 @@ def has_leaf(s, who, at, make, size):
     F = np.stack([np.cross(up, n), up, n], 1)
     if F[:, 0] @ R[:, 2] < 0: F = F * (-1, 1, -1)
     s.add(*make((thumb + finger) / 2 + F @ np.array([size[0] / 2 - .25, size[1] / 2 - .4, 0]), F, size))
-
-
-def ladder(at, F, wide=2., high=12., step=1.75, wood='#b98a52'):
-    """`at` is the middle of its upper end, `F` its axes: along a rung, up, to us."""
-    look, put = dict(color=wood, kind=p.WET, shine=.25, gloss=18, grain=22), lambda x, y: at + F @ np.array([x, y, 0.])
-    rails = [props.tube([put(x, y) for y in (.02, 0, -.08, -1, -high * .5, -high)], [.01, .12, .17, .17, .17, .17], **look) for x in (-wide / 2, wide / 2)]
-    return rails + [props.tube([put(-wide / 2, -y), put(0, -y), put(wide / 2, -y)], .12, **look) for y in np.arange(.85, high, step)]
 
 
 def over_wall(s, *feelings, top=2.):
@@ -290,15 +318,19 @@ def over_wall(s, *feelings, top=2.):
 @scene('orchard/over')
 @gentle
 def over(s):
-    """They talk over the orchard's wall, on which she has a hand. He has brought a ladder."""
-    him, her, _ = over_wall(s, 'neutral', 'neutral', top=2.9)
-    regards(him, her, 26)
-    him.looks_up = True
-    at, F = np.array([2.15, 4.3, 1.8]), frame((.94, -.04, .34), (0, 1, 0))
-    s.add(*ladder(at, F))
-    for side, x, y, back in (('L', 1, -.95, (.3, .1, .9)), ('R', -1, -.4, (-.6, .1, -.7))):                      # one on each rail
-        hold = at + F @ np.array([x, y, 0])
-        g.grip(him, side, g.Rod(hold + F[:, 1], hold - F[:, 1], .17), hold, back, wish=(.6, -1, -.3))
+    """They talk over the orchard's wall. He has his hands on it, and she keeps hers to herself."""
+    him = s.person('rowan', (2., 0, -1.3), -28, 'neutral')
+    her = s.heroine((-2.4, 0, 1.1), 42, 'neutral')
+    her.hangs, top = 0, 2.7
+    him.spine(bow=9, lean=-2)
+    her.spine(bow=3)
+    s.add(*along(top))
+    meets(her, him, -20, most=22)
+    meets(him, her, 10)
+    slender(him)
+    for side, x in (('R', .4), ('L', 2.7)): lies(him, side, (x, top + .02, .1 + x * .4), (-.35, 0, .94) if side == 'L' else (.25, 0, .97), (0, 1, 0), (.8, -1, -.2), 1.2, firm=True)
+    rests(her, 'L', 'R')
+    near(s, 146, 480, x=796, rise=7)
     by_day(s)
 
 
@@ -355,25 +387,19 @@ def rest(s):
 
 @scene('hail/steady')
 def steady(s):
-    """Isn't it a beautiful hand? Lady Sable has come quite close with the letter, and has a finger on one of its letters."""
-    her = s.heroine((-2.2, 0, .2), 36, 'shy')
-    him = s.person('rowan', (-.8, 0, -4.6), 4, 'surprised')
-    sable = s.person('sable', (2.3, 0, .2), -44, 'happy')
+    """Isn't it a beautiful hand? Lady Sable has the letter in hers, and looks over it, at her who wrote it."""
+    her = s.heroine((-2.1, 0, .3), 30, 'shy')
+    sable = slender(s.person('sable', (1.95, 0, 0), -26, 'happy'))
     her.hangs = 0
-    her.spine(bow=-7, lean=-3)
-    sable.spine(bow=13, lean=-4)
-    near(s, 168, 500, her, sable, turn=2, rise=5)
-    at, size = np.array([-.1, 3.85, 2.9]), (1.9, 2.5)
-    F = holding.toward(her, at, 0)
-    F = np.stack([unit((1, 0, -.12)), unit((0, .93, -.35)), np.zeros(3)], 1)
-    F[:, 2] = np.cross(F[:, 0], F[:, 1])
-    s.add(*holding.letter(at, F, size))
-    holds(sable, 'R', at + F @ np.array([.8, .95, 0]), (-.8, .35, .1), (.1, .5, -.8), (.6, -.8, -.2))
-    points(sable, 'L', at + F @ np.array([.42, -.5, .06]), (-.8, .45, -.1), (.2, .45, .85), (.5, -1, .1))
-    meets(sable, her, 54, most=24)
-    regards(her, at + (0, .6, 0), -22)
-    regards(him, at, -2)
-    rests(him, 'L', 'R')
+    her.spine(bow=-4, lean=-2)
+    sable.spine(bow=6, lean=-2)
+    near(s, 150, 480, rise=4)
+    at = before(sable, -.1, 3.9, 3.1)
+    F = sable.R['root'] @ turn((1, 0, 0), 24) @ turn((0, 1, 0), 180)
+    s.add(*holding.letter(at, F, (1.7, 2.2)))
+    for side in 'RL': holding.holds(sable, side, at, F, (1.7, 2.2, .03), wish=(.2, -1, -.2))
+    meets(sable, her, 52, most=22)
+    meets(her, sable, -48, most=20)
     rests(her, 'L', 'R')
     by_day(s)
 
@@ -625,15 +651,13 @@ def who_(s):
 
 @scene('hail/map')
 def map_(s):
-    """On the shed's door there's a map of where one can talk, in chalk."""
-    him = s.person('rowan', (3.1, 0, .6), -24, 'neutral')
-    her = s.heroine((-3., 0, .2), 56, 'surprised')
+    """On the shed's door there's a map of where one can talk, in chalk. He has a finger on it, and she looks there."""
+    him = slender(s.person('rowan', (2.75, 0, -1.1), -12, 'neutral'))
+    her = s.heroine((-2.85, 0, 2.2), 150, 'neutral')
     her.hangs = 0
-    him.spine(bow=4, lean=2)
-    her.spine(bow=6)
-    meets(her, him, -24)
-    meets(him, her, 24)
-    door = -3.2
+    him.spine(bow=5, lean=3)
+    her.spine(bow=3)
+    door = -2.4
     F = np.eye(3)
     for k in range(9): s.add(props.box((-4.9 + k * 1.24, 0, door - .2), F, (1.2, 26, .3), ('#6ea296', '#669a8e', '#76aa9c')[k % 3], p.WET, soft=.05, shine=.12, grain=16))
     def draw(pen, w, tall):
@@ -643,31 +667,39 @@ def map_(s):
         for x, y, r in ((.25, .35, .05), (.35, .28, .05), (.3, .48, .045), (.66, .3, .07), (.76, .42, .07), (.62, .68, .1), (.42, .74, .09)):
             line(*((x + r * np.cos(k), y + r * np.sin(k)) for k in a)); line((x, y + r), (x, y + r * 2))
         line((.1, .6), (.3, .62), (.5, .55), (.56, .4), (.9, .56))
-    s.add(*holding.leaf(np.array([-.3, 5.6, door + .02]), F, (4.2, 3.6), holding.picture((4.2, 3.6), draw, '#6ea296'), 0))
-    points(him, 'R', (-.2, 5.75, door + .2), (-.5, .82, -.25), (.1, .3, .95), (.7, -1, 0))
+    at = np.array([-1., 6., door + .02])
+    s.add(*holding.leaf(at, F, (4.4, 3.8), holding.picture((4.4, 3.8), draw, '#6ea296'), 0))
+    points(him, 'R', at + (-.1, -.45, .08), (-.93, .2, -.3), (.1, .5, .85), (.5, -1, .3))
+    meets(him, her, 10)
+    regards(her, at, 0)
     rests(him, 'L')
     rests(her, 'L', 'R')
-    near(s, 134, 500, rise=2)
+    near(s, 130, 460, him, x=1120, rise=2)
     by_day(s)
 
 
 @scene('hail/judge')
+@gentle
 def judge(s):
-    """She sits as she has seen judges do it, from below. He bends down to her: that's the work."""
-    her = s.heroine((-1.5, 0, 0), 12, 'surprised')
-    him = s.person('rowan', (2.6, -3.3, -4.2), -22, 'sad')
+    """She sits as she has seen judges do it, from below. He leans on the bench's back: that's the work."""
+    her = s.heroine((-1.9, 0, 0), 14, 'surprised')
+    him = s.person('rowan', (2.1, -3., -4.4), -24, 'sad')
     her.hangs, ground = 0, g.floor(her)
     sits(her, 4.4)
-    s.add(*bench(np.array([0, ground, -.2]), 11))
-    her.spine(bow=2, twist=10)
-    him.spine(bow=28, lean=-4)
-    meets(her, him, -88)
-    meets(him, her, 20)
-    behind_back(him, 'L', 'R')
-    near(s, 136, 490, rise=5)
-    opens(s)
-    ponders(her, 'R')
+    seat = bench(np.array([0, ground, -.2]), 11)
+    s.add(*seat)
+    her.spine(bow=1, twist=8)
+    him.spine(bow=14, lean=-3)
+    meets(her, him, -40, most=22)
+    meets(him, her, 16)
+    slender(him)
+    top = max(m.v[:, 1].max() for m in seat)
+    for side, x in (('R', 1.), ('L', 3.1)):
+        lies(him, side, (x, top + .05, -1.62), (.08 if side == 'R' else -.15, -.05, 1), (0, 1, 0), (.8, -1, -.2))
+        him.fingers(side, each=[(44, 34, 14), (47, 36, 14), (50, 38, 16), (52, 40, 16)], thumb=(12, 14, 14), spread=g._splay(0)).bend()          # over its edge
+    in_lap(her, 'R')
     in_lap(her, 'L')
+    near(s, 144, 480, x=800, rise=5)
     by_day(s)
 
 

@@ -1,6 +1,6 @@
 """Turns of the long talks on the first evening and the first day in "Mooring Lights"."""
 import numpy as np
-from human import frame, turn, unit
+from human import turn, unit
 from scene import scene
 from staging import *
 from paint import METAL, WET
@@ -174,28 +174,6 @@ def matchbox(at, F, size=1.35):
     """With a red label; its drawer is a little open."""
     box = lambda q, size_, color, **k: props.box(at + F @ np.array(q) * size, F, np.array(size_) * size, color, **k)
     return [box((0, 0, 0), (1.15, .32, .78), '#c8382f', kind=WET, soft=.03, shine=.3), box((0, .165, 0), (.8, .02, .5), '#f6dfa4', soft=.01), box((.3, 0, 0), (1., .24, .66), '#efe0c0', soft=.02), box((0, 0, .4), (1.1, .24, .02), '#4a2c2a', soft=.01)]
-
-
-@scene('cottage/matches')
-def matches(s):
-    """He already has them in his hand."""
-    him = s.person('elias', (2.5, 0, .3), -34, 'surprised')
-    her = s.heroine((-2.4, 0, -.8), 36, 'surprised')
-    g.kneel(him, 'R')
-    him.spine(bow=2, lean=-4)
-    her.spine(bow=26, lean=3)
-    her.hangs = 0.
-    at = him.at['upperarm01.R'] + (-1.6, 1.6, 2.9)
-    F = turn((0, 1, 0), -8) @ turn((1, 0, 0), -14) @ turn((0, 0, 1), 6)
-    s.add(*matchbox(at, F @ turn((1, 0, 0), 90), .85))
-    holding.holds(him, 'R', at, F, (1.15 * .85, .78 * .85, .32 * .85), wish=(.5, -1, -.1))
-    g.lay(him, 'L', 'thigh.L', him.R['root'] @ np.array([-.3, 0, 1]), spread=-1, most=(18, 16, 10))
-    behind_back(her, 'R', 'L')
-    regards(her, him, -18, -4, -8)
-    regards(him, her, 20, 4)
-    her.minds = him.minds = at
-    s.view(at=(0, him.at['head'][1], 0), scale=143, place=(800, 800), rise=4)
-    lit(s, (.65, .1, .75), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
 
 
 def biscuits(at, F, size=1.4, high=.95, color='#b8463c'):

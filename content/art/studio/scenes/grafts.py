@@ -7,7 +7,7 @@ from staging import *
 from scenes.glasshouse import brush
 from scenes.orchard import glass_apple
 from scenes.windfalls import glass_leaf as shed
-from scenes.branches import before, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leans_back, meets, trunk
+from scenes.branches import before, felt, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leans_back, meets, trunk
 import gestures as g
 import paint as p
 import costumes, crowds, holding, props, stances
@@ -218,6 +218,7 @@ def green(o):
 
 
 folk('pedlar', 'purser', 'honey', ('#5a4034', 'short'), crowds.coat('#a8743e', '#e3b04b', scarf='#3f7a78', tail=4.), None, .1, age=50, weight=.6)
+folk('postman', 'tomas', 'honey', ('#5a4034', 'short'), crowds.suit('#35588c', tie='#8a3a44', below='#2c3c62'), crowds.cap('#2f4a7a', .07, 1.5))
 
 
 def wearing(s, who, at, lean=0., aside=0., felt='#4a3a34', band='#a8453a'):
@@ -309,19 +310,18 @@ def widow(s):
 
 
 @scene('orchard/comes')
+@felt('sable', neutral=dict(eyebrows_down=.5, eyebrows_up=0, eyebrows_inner_up=-.14, slant=.06, eye_closure=.34, squint=.02, mouth_corner_puller=.12, crook=.5, mouth_compression=.2, gaze=(0, 0)))
 def comes(s):
-    """She comes through the gate in red, with her hands folded."""
-    sable = s.person('sable', (0, 0, 0), -8, 'neutral', gaze=(-4, -4))
-    g.stand(sable, 'L', apart=.9, step=1.6, hips=4)
+    """She comes through the gate in red, with her hands folded, and has seen you long ago."""
+    sable = slender(s.person('sable', (0, 0, 0), -16, 'neutral'))
+    sable.spine(bow=3, lean=-2, twist=6)
+    g.look(sable, -4, 9, -4)
     sable.looks_up = True
-    sable.spine(bow=-3, twist=4)
-    g.look(sable, -6, 10, 3)
-    sable.wind = np.array([.5, .1, -1.])
-    stances.act(sable, 'R', ('joined', dict(at=(0, -2.6, 1.7))))
+    sable.gaze = (2, 9)
+    stances.act(sable, 'R', ('joined', dict(at=(0, -4.2, 1.45), rise=-.8)))
     thumb(sable, 'R', 15, 25, 20, 42)
-    shoes(s, sable, '#5e1830')
-    s.view(at=sable.at['head'], scale=140, place=(810, 330), rise=-13, distance=19)
-    by_day(s)
+    near(s, 228, 520, rise=-5)
+    lit(s, (.75, .35, .3), (.95, .72, .78), (-.8, .4, -.5), (2.4, 1.5, 1.2), (.24, .21, .37), seen=True)
 
 
 def slab(outline, thick, place, color, kind=p.METAL, **k):
@@ -423,20 +423,21 @@ def court(s):
 
 @scene('orchard/asked')
 def asked(s):
-    """He turns his hat round. She has opened her mouth."""
-    he = s.person('pottle', (-1.15, 0, .8), 8, 'sad')
-    she = s.person('missus', (2.35, 0, -1.5), -12, 'surprised', mouth=.5)
-    he.spine(bow=14, lean=2)
+    """He turns his hat round. She has opened her mouth, and her hands have taken hold of each other."""
+    he = s.person('pottle', (-1.6, 0, .4), 12, 'sad')
+    she = s.person('missus', (2.3, 0, -.6), -16, 'surprised', mouth=.5)
+    he.spine(bow=9, lean=2)
     she.spine(bow=5)
-    g.look(he, 4, 12, 4)
-    he.gaze = (6, 10)
-    g.look(she, -12, 4, -5)
-    near(s, 168, 450, x=826, rise=5)
-    R = he.R['root']
-    at, F = he.at['spine02'] + R @ np.array([0, .1, 2.9]), R @ turn((1, 0, 0), -24)
+    g.look(he, 6, 8, 4)
+    he.gaze = (4, 4)
+    g.look(she, -10, 4, -5)
+    near(s, 150, 470, rise=6)
+    at, F = before(he, 0, 2., 3.6), he.R['root'] @ turn((1, 0, 0), -22)
     s.add(*props.hat(at, F[:, 2], F[:, 1], '#6a5a50', '#3a2e30'))
-    for side in 'RL': holding.holds(he, side, at, F @ turn((0, 1, 0), 180), (2.7, 2.6, .08))
-    rests(she, 'L', 'R')
+    for side in 'RL': holding.holds(he, side, at, F @ turn((0, 1, 0), 180), (2.3, 2.2, .1), wish=(.2, -1, -.2))
+    stances.act(she, 'R', ('joined', dict(at=(0, -2.5, 1.9))))
+    thumb(she, 'R', 30, 35, 25, 10)
+    g.relaxed(she, 'L', 4.5, -2, (45, 40, 30))          # it's in the other one
     by_day(s)
 
 
@@ -459,20 +460,20 @@ def leaf(s):
 
 @scene('hail/whose')
 def whose(s):
-    """It wasn't her. He wishes that he were smaller, and both look at him."""
-    him = s.person('rowan', (0, 0, 1.6), 6, 'sad')
-    sable = s.person('sable', (-2.55, 0, -2.6), 26, 'surprised')
-    her = s.heroine((2.8, 0, -2.4), -54, 'surprised')
+    """It wasn't her. He looks at the one whom it was meant for, and she has understood."""
+    him = s.person('rowan', (-2., 0, .4), 24, 'sad')
+    her = s.heroine((2.6, 0, .5), -40, 'surprised')
+    sable = s.person('sable', (.42, 0, -6.), 2, 'surprised')
     her.hangs = 0.
-    him.spine(bow=6, lean=2)
-    him.shoulder('L', up=14), him.shoulder('R', up=14)
-    g.look(him, 2, 4, -5)
-    him.looks_up = True
-    him.gaze = (8, 5)
-    near(s, 172, 560, him, rise=3)
-    meets(sable, him, -20)
-    meets(her, him, 20)
+    him.spine(bow=9, lean=-3)
+    her.spine(bow=-3)
+    for side in 'LR': him.shoulder(side, up=12)
+    near(s, 146, 480, him, her, rise=5)
+    meets(him, her, -30, most=22)
+    meets(her, him, 20, most=20)
+    regards(sable, him, 6)
     for who in s.folk: rests(who, 'L', 'R')
+    g.arm(him, 'L', before(him, 1.35, .5, -1.5), him.R['root'] @ (-.2, -1, 0), him.R['root'] @ (.5, 0, -.85), (.3, 0, -1))          # one sees nothing of it
     by_day(s)
 
 
@@ -652,22 +653,20 @@ def prunes(s):
 
 @scene('bread/bread')
 def bread(s):
-    """His half is the smaller one. He pushes the other one into her hands."""
-    him = s.person('rowan', (-2.15, 0, 0), 44, 'sad')
-    her = s.heroine((2.15, 0, 0), -44, 'sad')
+    """His half is the smaller one. He pushes the other one into her hands: it lies in them, and his lies on it."""
+    him = s.person('rowan', (-2.5, 0, 0), 46, 'sad')
+    her = s.heroine((2.4, 0, 0), -46, 'sad')
     her.hangs = 0
-    him.spine(bow=11, lean=3)
-    her.spine(bow=8)
-    near(s, 184, 500, rise=3)
-    at = np.array([.35, 3.75, 2.3])
-    s.add(*props.loaf(at, (-.55, .45, .7), .78, '#b06a2a'))
-    H = her.R['root']
-    for side, m in (('L', 1), ('R', -1)): round_thing(her, side, at + H @ np.array([.16 * m, -.12, 0]), .72, H @ unit((-.75 * m, .1, .6)), H @ unit((.75 * m, -.75, .35)))
-    round_thing(him, 'R', at - (.1, -.05, 0), .74, (.9, .1, .35), (-.35, .35, .85), (.5, -1, -.1))
+    him.spine(bow=8, lean=3)
+    her.spine(bow=6)
+    near(s, 160, 480, rise=8)
+    at = np.array([.35, 4., 2.4])
+    s.add(*props.loaf(at, (-.9, .25, .35), .95, '#b06a2a'))
+    for side, z, way in (('L', .55, (-.9, .1, -.3)), ('R', -.35, (-.9, .1, .3))): round_thing(her, side, at + (.1, -.1, z * .4), .76, way, (.2, -1, .35 * np.sign(z)))
+    round_thing(him, 'R', at + (-.15, .05, .05), .8, (.85, -.15, .2), (-.2, 1, .35), (.6, -1, -.1))
     rests(him, 'L')
-    regards(him, her, -48)
-    him.gaze = (him.gaze[0], -8)
-    g.look(her, -46, 18, 6)
+    regards(him, her, -30)
+    regards(her, him, 26, 4)
     colours = [(spot(s, x, y, 2.4), c, .9) for x, y, c in ((420, 860, (1.2, .3, .8)), (1230, 900, (.4, 1.1, .6)))]
     lit(s, (.35, .6, .6), (1.05, .88, .7), (-.7, .4, -.5), (2.6, 1.7, .9), (.5, .46, .56), seen=True, lamps=colours)
 
@@ -767,4 +766,62 @@ def at_their_shoes(s):
         who.gaze = gaze
         cushion(s, who, 2.5, 2.6, ('#b8404e', '#3f6a9a', '#c8963c')[s.folk.index(who)])
     s.view(at=(0, 6.6, 0), scale=138, place=(810, 560), rise=4)
+    by_day(s)
+
+
+@scene('orchard/wore')
+@felt('her', shy=dict(crook=0, mouth_corner_puller=.3, eyebrows_inner_up=.85, gaze=(0, 0)))
+def wore(s):
+    """Mrs Pottle, did you wear it?"""
+    her = s.heroine((-1.6, 0, -.4), 26, 'shy')
+    she = s.person('missus', (2.2, -.9, 3.2), 214, 'neutral')
+    her.hangs = 0
+    her.spine(bow=12, lean=-3)
+    she.spine(bow=6)
+    regards(she, her)
+    meets(her, she, -12, most=16)
+    near(s, 160, 520, her, x=640, rise=2)
+    rests(she, 'L', 'R')
+    rests(her, 'L', 'R')
+    by_day(s)
+
+
+@scene('orchard/postman')
+def postman(s):
+    """He laughs till he has to hold on to the postman."""
+    him = slender(s.person('rowan', (-1.8, 0, .2), 56, 'happy', mouth=1., lids=1.))
+    post = s.person('postman', (2.1, 0, .1), -22, 'happy')
+    him.spine(bow=16, lean=-8)
+    post.spine(bow=-4, lean=3)
+    g.look(him, 26, 4, -12)
+    him.looks_up = True
+    for side in 'LR': him.shoulder(side, up=14)
+    meets(post, him, 20, most=20)
+    rests(post, 'L', 'R')
+    g.touch(him, 'R', post, (-1.2, 4.45, 1.), (.7, .4, -.3), wish=(.5, -1, .2))
+    rests(him, 'L')
+    near(s, 150, 490, rise=3)
+    by_day(s)
+
+
+@scene('orchard/stone')
+def flat_stone(s):
+    """He gets up on it, and says that it's no trouble. One only sees the mouths."""
+    him = s.person('rowan', (2.1, 0, 0), -38, 'happy', mouth=.7)
+    post = s.person('postman', (-2.9, -1.05, .3), 44, 'surprised')
+    ground = g.floor(him)
+    for who in (him, post): g.stand(who, 'L', apart=1.1, hips=3)
+    m = props.box((2.2, ground - .6, .2), turn((0, 1, 0), -9), (5.6, 1.1, 4.), '#ffffff', p.CLOTH, soft=.16, grain=14)
+    q = m.v * (2.1, 2.7, 2.3)
+    bumps = np.sin(q[:, 0] + 2 * np.sin(q[:, 2])) * np.sin(q[:, 1] * 1.3 + q[:, 2] * 1.7 + 1)
+    m.v = m.v + .022 * np.sin(np.stack([q[:, 1] + 2 * np.sin(q[:, 2]), q[:, 2] * 1.3 + 2 * np.sin(q[:, 0]), q[:, 0] * 1.2 + q[:, 1]], 1))
+    m.color = p.linear('#b8b0a2') * (1 + .16 * bumps + .1 * np.sin(q[:, 0] * 5 + q[:, 2] * 4))[:, None]
+    s.add(m)
+    him.spine(bow=8)
+    meets(him, post, 14, most=18)
+    meets(post, him, -14, most=18)
+    stances.act(him, 'R', ('breast', dict(shift=(0, -.5, 0))))
+    rests(him, 'L')
+    rests(post, 'L', 'R')
+    s.view(at=(0, ground, 0), scale=57, place=(816, 1240), rise=6)
     by_day(s)

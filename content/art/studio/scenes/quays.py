@@ -250,45 +250,6 @@ def sheep(at, F, head, look):
     return out, on
 
 
-@scene('ferry/ditto')
-def ditto(s):
-    """Something warm leans against the back of her knees, and eats the label off her suitcase. The purser has his list."""
-    from scenes.arrivals import lists                                                           # which takes its boat from here
-    her = s.heroine((-2.3, 0, -.2), 42, 'happy')
-    ground = g.floor(her)
-    kneels(her, 3.3)
-    her.spine(bow=12, lean=-6)
-    look = furniture.ahead(-22) @ turn((0, 0, 1), 6)
-    animal, on = sheep((4.5, ground + 1.4, -1.3), furniture.ahead(-72), (4.1, 6.3, .2), look)
-    s.add(*animal)
-    C = np.eye(3) @ turn((0, 1, 0), 12)
-    case = np.array([-.9, ground + 3.6, 2.6])
-    put = lambda x, y, z: case + C @ np.array([x, y, z], float)
-    s.add(props.box(case, C, (4., 2.8, 1.3), '#a8423a', soft=.2, shine=.2, grain=12), *[props.box(put(x, 0, 0), C, (.28, 2.86, 1.36), '#6a3426', soft=.1, shine=.3) for x in (-1.2, 1.2)],
-          props.tube([put(.62 * np.cos(a), 1.4 + .5 * np.sin(a), 0) for a in np.linspace(0, np.pi, 24)], .11, '#4a2a24', shine=.3), props.box(put(0, -2.5, 0), C, (5, 2.2, 3), '#8a5a3e', soft=.1, grain=14))
-    wool = g.Solid(*animal[10:12])
-    closes(her, 'L', wool, on(-.6, 1.2, -.2), (.85, -.2, .1), (-.1, 1, .25), (.5, -1, -.2), most=(20, 20, 12), thumb=(10, 12, 10, 20))
-    lies(her, 'R', put(-1.1, 1.45, 0), (.5, 0, .8), (0, 1, 0), (.5, -1, -.3), .9, firm=True)
-    purser = s.person('purser', (2.5, 0, -4.), -24)
-    purser.spine(bow=14)
-    s.add(*lists(purser))
-    regards(her, on(0, .3), -24, 5, nod=-34)
-    regards(purser, on(0, .3), 10, -3, nod=-19)
-    her.minds = on(0, .3)
-    # The label hangs out of her mouth, and its string still holds on to the handle.
-    lip = on(1.2, -.62, .2)
-    L = frame(unit((.1, -1, .25)), (1, .1, .2))
-    L = np.stack([L[:, 1], -L[:, 0], np.cross(L[:, 1], -L[:, 0])], 1)
-    def words(pen, w, tall):
-        pen.rectangle([(w * .08, tall * .06), (w * .92, tall * .94)], outline='#a8423a', width=int(w * .03))
-        holding.handwriting(pen, w, tall, top=.2, bottom=.85, lines=3, left=.2, right=.8, seed=4)
-    s.add(*holding.leaf(lip + (.05, -.55, .22), L, (.9, 1.25), holding.picture((.9, 1.25), words, '#f2e2bc'), .04))
-    end, top = lip + (.1, -1.1, .25), put(-.3, 1.85, 0)
-    s.add(props.tube([end + (top - end) * k - (0, .5 * np.sin(np.pi * k), 0) for k in np.linspace(0, 1, 30)], .035, '#e0cfa4'))
-    s.view(at=(.2, ground + 4.6, 0), scale=112, place=(810, 1400), rise=4)
-    lit(s, (.3, .45, .85), (1.5, 1.14, .74), (-.8, .4, -.5), (.9, .75, 1.1), air=(.42, .38, .62), seen=True)
-
-
 def folding(s, at, F=np.eye(3), high=3.9, sag=.3):
     """The stool, which is new; `at` is on the ground under its middle. Gives places on it."""
     put = lambda x, y, z: at + F @ np.array([x, y, z], float)

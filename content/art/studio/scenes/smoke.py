@@ -6,6 +6,7 @@ from staging import *
 import gestures as g
 import paint as p
 import furniture, holding, props, stances
+from scenes.arrivals import forearm
 from scenes.beacon import smudged
 from scenes.moonclub import pump, suitcase
 
@@ -265,23 +266,23 @@ def wood(s):
 def along(s):
     """She can't look at her; she herself is looked at all the time. On the wood between them their hands don't quite touch."""
     her = slender_heroine(s, (-2.5, 0, .2), 44, 'sad')
-    viv = slender(s.person('vivienne_bare', (2.35, 0, 0), -38, 'sad'), .8, .3)
+    viv = slender(s.person('vivienne_bare', (2.5, 0, .2), -42, 'sad'), .8, .3)
     her.hangs = 0.
     her.spine(bow=15, lean=3)
-    viv.spine(bow=12, lean=2)
-    s.add(*props.table(2.9, 5.2, 1.4, '#9a4f38', width=16))
+    viv.spine(bow=14, lean=-2)
+    top = 2.9
+    s.add(*props.table(top, 5.6, 1.4, '#9a4f38', width=16))
     rests(her, 'L')
-    lies(her, 'R', (-1.0, 2.93, 3.7), (.97, 0, .25), wish=(1, .1, .1), curl=.3, firm=True)
-    lies(viv, 'L', (.98, 2.93, 3.75), (-.97, 0, .25), wish=(1, .1, .1), curl=.3, firm=True)
-    for who, side in ((her, 'R'), (viv, 'L')): g._again(who, side, np.zeros(3), np.array([0, .9, .2]))
-    varnished(s, viv, 'L')
     rests(viv, 'R')
+    forearm(her, 'R', (-2.9, top + .45, 3.2), (-1.5, top + .28, 3.9), .4, (.97, -.06, .2))
+    forearm(viv, 'L', (2.9, top + .45, 3.2), (1.45, top + .28, 3.95), .4, (-.97, -.06, .2))
+    varnished(s, viv, 'L')
     regards(her, viv, -28, 4, 2)
     regards(viv, viv.at['finger3-2.L'] - (.3, 0, 0), 8, 8, -26)
     viv.looks_up = True
     her.minds = viv.minds = viv.at['finger3-2.L']
     club(s, (.35, .85, .35))
-    near(s, 156, 470, turn=4, rise=14)
+    near(s, 150, 470, turn=4, rise=14)
 
 
 def scaled(m, at, by):

@@ -39,34 +39,6 @@ def keepers_button(at, up=(.15, .1, 1)):
     return [props.lathe([(.001, .075), (.07, .065), (.115, .035), (.13, .03), (.145, .045), (.17, .03), (.17, -.01), (.001, -.03)], (np.asarray(at, float), frame(up, (1, 0, 0))[:, [1, 0, 2]]), '#e0a83c', p.METAL, shine=.8)]
 
 
-@scene('saltmere/shadow')
-def shadow(s):
-    """She's let down: it's there, on the wall. She has touched it, to be sure. There's something in her fist."""
-    her = s.heroine((2.5, 0, .3), -50, 'surprised')
-    girl = s.person('minnow', (-2., 0, -1.1), 36, 'neutral')
-    girl.move = girl.move + (0, g.floor(her) - g.floor(girl) + .9, 0)                       # she stands on a step
-    girl.bend()
-    her.spine(bow=8)
-    rests(her, 'L', 'R')
-    near(s, 128, 560, x=815, rise=1)
-    wall = -3.1
-    lime = props.box((-8.2, -1, wall - .6), np.eye(3), (20, 30, 1.2), '#cdbfa8', soft=.25, grain=16)
-    lime.v = lime.v + (0, 0, .05) * (np.sin(lime.v[:, :1] * 1.9) * np.sin(lime.v[:, 1:2] * 2.3 + lime.v[:, :1]))
-    s.add(lime)
-    lit(s, (.62, .16, .75), (1.6, 1.35, 1.), (-.6, .5, -.5), (.9, .9, 1.1), air=(.66, .64, .74))
-    tip = girl.at['upperarm01.L'] * (1, 1, 0) + (1.15, 2.7, wall + .3)
-    points(girl, 'L', tip, (.15, .95, -.3), (0, .3, .95), (.8, -1, 0))
-    regards(her, girl, 24, 4)
-    regards(girl, her, -24, 0, 2)                                                          # the string is too near for `opens`
-    fist, forth, back = girl.at['spine01'] + girl.R['spine01'] @ np.array([-.25, .4, 2.2]), unit((.75, .4, .2)), unit((-.25, .4, .9))
-    g.arm(girl, 'R', fist - forth * .6, forth, back, (.7, -1, 0))
-    girl.fingers('R', each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
-    hand, neck = girl.palm('R')[0], girl.at['neck01']                                    # a string from her collar, with a button on it
-    on = lambda x, y, z: neck + girl.R['spine01'] @ np.array([x, y, z], float)
-    s.add(*[props.tube([on(m * .5, .1, .5), on(m * .35, -.3, .95), hand + (0, .1, 0)], .03, '#e8dcc0') for m in (-1, 1)],
-          props.tube([hand, hand + (.05, -.35, .15), hand + (.05, -.62, .18)], .03, '#e8dcc0'), *keepers_button(hand + (.05, -.78, .2)))
-
-
 # ---- a crown of nothing
 
 def empty_box(at, F, wide=3.2, deep=2.8, high=1.1, ring=.8):

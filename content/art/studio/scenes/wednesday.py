@@ -7,8 +7,8 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import furniture, holding, props, stances, weaves
-from scenes.moonclub import knife, triangle
+import furniture, holding, props, stances, tailor, weaves
+from scenes.moonclub import alone, knife, triangle
 from scenes.smoke import cloth_table, club, laps, little_lamp, scaled, stool, talk
 from scenes.tricks import bitten, quarter
 from scenes.velvet import by_fire, worn
@@ -40,47 +40,54 @@ def counter(s, feelings, top=2.2):
 @scene('slap/rye')
 def rye(s):
     """Cheese. He cuts it in four, and she holds on to the steel."""
+    s.worn = 'of2_knit'
     him, her, top = counter(s, ('neutral', 'surprised'))
-    him.spine(bow=16)
-    her.spine(bow=8)
-    board = np.array([-1.5, top, 2.7])
-    s.add(props.box(board + (0, .1, 0), turn((0, 1, 0), 4), (3.9, .2, 3.), '#c08a50', p.WET, soft=.08, shine=.2, grain=10))
-    bread = board + (.25, .2, .1)
-    s.add(*in_four(bread, 45, 1.12))
+    slender(him)
+    slender_heroine(s)
+    him.move, her.move = him.move + (-.5, 0, 0), her.move + (-.05, 0, .1)
+    him.spine(bow=13)
+    her.spine(bow=3)
+    board = np.array([-1.75, top, 2.9])
+    s.add(props.box(board + (0, .1, 0), turn((0, 1, 0), 4), (3.5, .2, 2.7), '#c08a50', p.WET, soft=.08, shine=.2, grain=10))
+    bread = board + (.1, .2, .1)
+    s.add(*in_four(bread, 45, .92))
     way = unit((.9, -.3, .12))
-    at = bread + (-.35, .75, 0) - way * 1.9
-    s.add(*[scaled(m, at, 1.5) for m in knife(at, way)])
+    at = bread + (-.35, .72, 0) - way * 1.75
+    s.add(*[scaled(m, at, 1.35) for m in knife(at, way)])
     regards(him, bread, 0)
-    regards(her, bread, 10, 6)
-    g.grip(him, 'R', g.Rod(at + way, at - way, .18), at, (-.25, .75, .5), wish=(.9, -.7, -.1))
-    lies(him, 'L', bread + (.75, .68, -.2), (-.6, -.1, .75), (.2, 1, .1), (.9, -.7, -.1), curl=.9)
-    edge = np.array([1.5, top - .2, 1.7])                                          # of the steel
-    g.grip(her, 'R', g.Rod(edge + (0, 0, 1), edge - (0, 0, 1), .24), edge, (.25, 1, 0), wish=(.8, -1, -.2), thumb=(20, 20, 20))
+    regards(her, him, -8, 6)
+    g.grip(him, 'R', g.Rod(at + way, at - way, .16), at, (-.25, .75, .5), wish=(.9, -.7, -.1))
+    lies(him, 'L', bread + (.72, .55, -.25), (-.35, -.15, .9), (.25, 1, .05), (.45, -1, -.3), curl=.9)
+    lies(her, 'R', (1.05, top + .03, 2.5), (-1, 0, .1), (0, 1, 0), (1, -.5, .2), 1.2)
     rests(her, 'L')
     her.minds = him.minds = bread
 
 
 @scene('slap/slap')
 def slap(s):
-    """It hurts more than you'd think, and it makes hardly any noise: a whole palm on his cheek, and all of her behind it."""
-    him = s.person('vane', (-1.55, 0, 0), 30, 'sad', lids=1., mouth=.6)
-    her = s.heroine((1.9, .2, .4), -62, 'angry', mouth=.8)
-    him.spine(bow=-5, lean=-12, twist=-14)
-    her.spine(bow=9, lean=-4, twist=-8)
+    """It hurts more than you'd think, and it makes hardly any noise. His head has flown round, and her open hand is still in the air."""
+    s.worn = 'of15_fur'
+    him = s.person('vane', (-1.75, 0, 0), 14, 'sad', lids=1., mouth=.4)
+    her = slender_heroine(s, (2.3, 0, .2), -44, 'angry', mouth=.8)
+    him.spine(bow=-3, lean=-10, twist=-16)
+    her.spine(bow=8, lean=-4, twist=14)
     him.looks_up = her.looks_up = True
-    g.look(him, -38, 6, -26)
-    g.look(her, -44, 6, 4)
-    g.touch(her, 'R', him, (.66, 6.7, .95), (-.45, .85, -.1), wish=(.7, -.3, .2), spread=3, press=0, most=(12, 12, 8), thumb=(0, 8, 8), yaw=10)
+    g.look(him, -66, 12, -16)
+    g.look(her, -44, 4, 4)
+    near(s, 138, 500, x=800, turn=-4)
+    at = spot(s, 835, 650, 2.2)
+    g.arm(her, 'R', at, (-.45, .85, .25), (.75, .2, .55), (.9, -.6, -.1))
+    her.fingers('R', each=[(-4, 10, 5), (-2, 12, 6), (2, 14, 7), (6, 16, 8)], thumb=(-10, 6, 6, 10), spread=g._splay(4)).bend()
     rests(her, 'L')
     rests(him, 'L', 'R')
     her.wind = np.array((1.1, .35, .35))
     by_fire(s)
-    near(s, 142, 500, x=800, turn=-6)
 
 
 @scene('slap/lamp')
 def lamp(s):
-    """She stands where somebody else has stood every night: her heels are on the marks of smaller shoes, which the tar has kept in pairs."""
+    """She stands where somebody else has stood every night: her heels are on the marks of smaller ones, which the tar has kept in pairs."""
+    s.worn = 'of2_knit'
     her = s.heroine((0, 0, 0), 172)
     s.is_from_behind = True
     ground = g.floor(her) - .54
@@ -93,32 +100,29 @@ def lamp(s):
     rough, wide = rough / rough.std(), wide / wide.std()
     y = .0016 * rough + .03 * wide
     pressed = 0 * x
-    for a, b, way in [(-2.1, 1.35, 8), (-.05, 2.6, -6), (2., 1.25, 14), (1.85, 3.7, -10), (-1.9, 3.8, 6), (0, -.4, 3), (-2.7, -1.6, -10), (2.7, -1.8, 6)]:
-        c, d = np.cos(np.radians(way)), np.sin(np.radians(way))
-        for k in (-.4, .4):
-            u, w = (x - a) * c + (z - b) * d - k, -(x - a) * d + (z - b) * c                # across, and to her heel
-            heel, sole = np.clip((.2 - np.hypot(u, w)) / .05, 0, 1), w + 1.3
-            half = .33 * np.sqrt(np.clip(1 - (sole / .85) ** 2, 0, 1)) * (1 + .25 * sole)
-            toe = gaussian_filter(np.clip((half - np.abs(u)) / .05, 0, 1), 1.5)
-            y = y - .09 * heel - .03 * toe
-            pressed = np.maximum(pressed, np.maximum(heel, .75 * toe))
+    stands = [tuple(m.v.reshape(44, 64, 3)[8].mean(0)[[0, 2]]) for m in s.things[:2]]
+    for a, b in [*stands, (-.62, 2.5), (.5, 2.65), (-.5, 4.), (.6, 3.9), (-2.6, 1.9), (-1.9, 2.1), (2.2, 2.8), (2.9, 2.6)]:
+        far = np.hypot(x - a, z - b)
+        heel = np.clip((.36 - far) / .16, 0, 1) ** 2 * (3 - 2 * np.clip((.36 - far) / .16, 0, 1))
+        y = y - .045 * heel + .012 * np.exp(-((far - .42) / .08) ** 2)
+        pressed = np.maximum(pressed, heel)
     tone = p.linear('#564c6c') * (1 + .1 * rough[..., None]) * (1 - .82 * pressed[..., None])
     tar = props.outward(p.Mesh(np.stack([x, ground + y, z], -1).reshape(-1, 3), props.grid(n, n, False), np.maximum(tone, .004).reshape(-1, 3), p.WET, 'props', shine=.16, gloss=22), np.array([0, ground - 9., 0]))
     foot, iron = np.array([2.9, ground, -3.4]), dict(kind=p.METAL, shine=.5)
     s.add(tar, props.tube([foot, foot + (0, 25, 0)], .45, '#3c4a58', **iron), props.lathe([(.01, 2.4), (.66, 2.2), (.95, .4), (1.05, .3), (1.1, 0)], (foot, UP), '#3c4a58', **iron))
-    s.view(at=(0, ground, .1), scale=172, place=(800, 820), rise=44)
+    s.view(at=(0, ground, .1), scale=190, place=(800, 800), rise=33)
     lit(s, (.3, .7, -.6), (1.2, .9, .58), (-.7, .3, -.5), (.6, .7, 1.4), (.3, .28, .46), lamps=[(foot + (-1.2, 7, 1.2), (2.6, 1.8, 1.), 6.5)])
 
 
 @scene('slap/parting')
 def parting(s):
     """Straight down, through the eyes of who stands there: red hair, and a finger of grey."""
-    viv = s.person('vivienne', (0, 0, 0), 6, 'neutral')
+    viv = slender(s.person('vivienne', (0, 0, 0), 6, 'neutral'))
     ground = g.floor(viv)
     kneels(viv)
     viv.spine(bow=16)
     viv.looks_up = True
-    g.look(viv, 6, 26, 4)
+    g.look(viv, 6, 40, 4)
     stay = viv.seated
     def grown_out(meshes):
         room = Head(viv)
@@ -129,9 +133,7 @@ def parting(s):
                 m.color = m.color * (1 - grey[:, None]) + p.linear('#a89c9c') * grey[:, None]
             yield m
     viv.seated = lambda meshes: list(grown_out(meshes))
-    pin = lambda tip, head, tone: [props.tube([tip, head], .03, '#e8e4ee', p.METAL), *props.orange(head, .1, tone)]
-    mouth, F = viv.v[g.MOUTH], viv.R['head']
-    for k, tone in ((-.14, '#f2d24a'), (.02, '#f4f0ea'), (.17, '#4aa0d8')): s.add(*pin(mouth + F @ np.array([k, 0, -.05]), mouth + F @ np.array([k * 2.6, -.02 - abs(k) * .5, .75]), tone))
+    pin = lambda tip, head, tone: [props.tube([tip, head], .018, '#e8e4ee', p.METAL), *props.orange(head, .055, tone)]
     # the hem of the gold dress comes down before her, in folds
     x, y = np.meshgrid(np.linspace(-5, 5, 900), np.linspace(0, 5, 300), indexing='ij')
     low = viv.v[g.vertex('waist.L')][1]
@@ -153,22 +155,22 @@ def parting(s):
 @scene('slap/numbers')
 def numbers(s):
     """The girl has her hand on the lift's lever, and her eyes on the numbers."""
-    her = s.heroine((2.5, 0, .8), -44, 'neutral')
-    hana = s.person('hana_cap', (-2.65, 0, -1.), 44, 'neutral')
+    s.worn = 'of15_fur'
+    her = s.heroine((2.65, 0, -.5), -40, 'neutral')
+    hana = slender(s.person('hana_cap', (-1., 0, .3), 30, 'neutral'))
     rests(her, 'L', 'R')
     s.view(at=(0, 5.3, 0), scale=126, place=(810, 780), rise=1)
     hana.looks_up = her.looks_up = True
-    g.look(hana, 38, -15, 6)
-    hana.gaze = (20, 14)
-    g.look(her, -40, 4, 4)
-    her.gaze = (-22, -4)
+    g.look(hana, 26, -4, 4)
+    hana.gaze = (10, 15)
+    regards(her, hana, 32, 4)
     brass, wood = dict(kind=p.METAL, shine=.6), dict(kind=p.WET, soft=.08, shine=.25, grain=18)
-    wall = np.array([.35, 0, -.6])
-    s.add(props.box(wall + (.2, -1, 0), UP, (2.5, 17, .5), '#74303c', **wood), props.box(wall + (0, 3.4, .27), UP, (1.9, 5.2, .12), '#8e3f48', **wood), props.box(wall + (.1, 3.5, .38), UP, (1.5, 2.9, .14), '#d8a848', soft=.06, **brass))
-    hub = wall + (.1, 3.1, .5)
+    wall = np.array([-3.75, 0, .5])                                                # beside the gate
+    s.add(props.box(wall + (0, 2.2, 0), UP, (2.3, 4.6, .3), '#8e3f48', **wood), props.box(wall + (.1, 2.2, .2), UP, (1.7, 3.3, .14), '#d8a848', soft=.06, **brass))
+    hub = wall + (.1, 1.7, .3)
     s.add(props.lathe([(.01, .16), (.34, .16), (.42, .08), (.44, 0), (.01, 0)], (hub, frame((1, 0, 0), (0, 0, 1))), '#b8863a', **brass))
-    for k in range(-2, 3): s.add(props.box(wall + (.1 + .58 * np.sin(k * .5), 3.1 + .95 * np.cos(k * .5), .46), turn((0, 0, 1), -k * 28), (.05, .2, .04), '#4a2024', p.WET, soft=.01))
-    way = unit((-.3, .75, .6))
+    for k in range(-2, 3): s.add(props.box(wall + (.1 + .62 * np.sin(k * .5), 1.7 + 1.05 * np.cos(k * .5), .29), turn((0, 0, 1), -k * 28), (.05, .2, .04), '#4a2024', p.WET, soft=.01))
+    way = unit((.3, .6, .75))
     end = hub + way * 1.9
     s.add(props.tube([hub, end - way * .5], .1, '#e0b860', **brass), props.tube([end - way * .55, end - way * .5, end + way * .4, end + way * .45], [.1, .16, .16, .1], '#2c1a20', p.WET, shine=.5), *props.orange(end + way * .62, .24, '#c22f40'))
     g.grip(hana, 'R', g.Rod(end + way, end - way, .17), end, (-.45, .1, .85), wish=(.5, -1, -.1), thumb=(45, 40, 40))
@@ -188,27 +190,27 @@ def folded_packet(at, F, size=1.):
         n = unit(np.cross(b - a, c - a)) * lift * size
         m = props.outward(p.Mesh(x + n, props.grid(24, 24, False), '#fff6e2', p.CLOTH, 'props', grain=20), q(0, 0, 0))
         return [m, p.Mesh(m.v - m.normals * .015, m.f[:, ::-1], '#dccfb4', p.CLOTH, 'props')]
-    out += flap((-1.32, .86, -1.), (-1.32, .86, 1.), (.1, .87, 0)) + flap((1.32, .86, -1.), (1.32, .86, 1.), (.5, 1.25, 0), lift=.03)
+    out += flap((-1.32, .86, -1.), (-1.32, .86, 1.), (.1, .87, 0)) + flap((1.27, .86, -.97), (1.27, .86, .97), (.4, .95, 0))
     for z in (-1.02, 1.02): out += flap((-1.3, .02, z), (1.3, .02, z), (0, .74, z * 1.01))
     return out
 
 
 @scene('slap/wraps')
 def wraps(s):
-    """He folds the paper at its corners, like a bed, and she watches."""
-    him, her, top = counter(s, ('neutral', 'sad'))
-    him.spine(bow=18)
-    her.spine(bow=14)
-    at = np.array([-1.3, top, 2.9])
-    s.add(*folded_packet(at, turn((0, 1, 0), 8), 1.1))
-    regards(him, at + (0, .6, 0), 0)
-    regards(her, at + (0, .6, 0), 10, 6)
-    lies(him, 'R', at + (-.85, 1.02, .2), (.9, -.1, .3), (-.2, 1, .15), (.9, -.7, -.1), curl=.7)
-    lies(him, 'L', at + (1.1, 1.2, .25), (-.85, -.2, .3), (.5, .9, .2), (.9, -.7, -.1), curl=1.)
-    lies(her, 'R', (1.15, top + .03, 2.9), (-1, 0, .1), (0, 1, 0), (1, -.5, .2), 1.1)
-    rests(her, 'L')
-    her.minds = him.minds = at + (0, .6, 0)
-    s.view(at=(.1, 4.9, .8), scale=146, place=(800, 700), rise=27, turn=-14)
+    """He folds the paper at its corners, like a bed. One sees nothing but his hands."""
+    him = slender(s.person('idris', (0, 0, 0), 4, 'neutral'))
+    him.spine(bow=12)
+    top, at = 2.2, np.array([.05, 2.2, 3.7])
+    s.add(props.box((0, top - .2, 4.4), UP, (16, .4, 5.6), '#c9ccd8', p.WET, soft=.08, shine=.45, gloss=26))
+    packet = folded_packet(at, turn((0, 1, 0), 4), .7)
+    s.add(*packet)
+    regards(him, at + (0, .4, 0))
+    him.looks_up = True
+    solid = g.Solid(*packet)
+    closes(him, 'R', solid, at + (-.92, .36, 0), (0.1, -.35, 1), (-1, .35, .1), (.7, -1, -.2), most=(45, 50, 30), thumb=(25, 20, 20, 10))
+    closes(him, 'L', solid, at + (.92, .36, 0), (-0.1, -.35, 1), (1, .35, .1), (.7, -1, -.2), most=(45, 50, 30), thumb=(25, 20, 20, 10))
+    lit(s, (-.3, .85, .4), (1.6, 1.15, .74), (.75, .4, -.5), (1.4, .9, .6), (.46, .38, .44), seen=True)
+    s.view(at=at + (0, .8, 0), scale=290, place=(810, 860), rise=24)
 
 
 def torn_crown(at, F, size=1.):
@@ -234,20 +236,21 @@ def torn_crown(at, F, size=1.):
 
 @scene('slap/stuck')
 def stuck(s):
-    """It came off on the way down. She holds it out on her palm: a paper crown, a bit torn."""
-    her = s.heroine((2.4, 0, .2), -50, 'surprised', mouth=.9)
-    hana = s.person('hana_cap', (-2., 0, -.3), 34, 'shy')
-    her.spine(bow=-3)
+    """It came off on the way down. She holds it out: a paper crown, a bit torn."""
+    s.worn = 'of15_fur'
+    her = s.heroine((2.5, 0, -.1), -46, 'surprised', mouth=.9)
+    hana = slender(s.person('hana_cap', (-2.2, 0, -.2), 36, 'shy'))
+    her.spine(bow=4)
     hana.spine(bow=5)
-    near(s, 150, 430, x=810, rise=14)
-    at = spot(s, 760, 960, 3.)
-    s.add(*torn_crown(at, turn((1, 0, 0), 6) @ turn((0, 1, 0), 152), .8))
+    near(s, 150, 430, x=810, rise=10)
+    at, F = hana.at['root'] + hana.R['root'] @ np.array([.15, 3.3, 3.5]), turn((1, 0, 0), 8) @ turn((0, 1, 0), 152)
+    s.add(*torn_crown(at, F, .85))
     regards(her, at + (0, .4, 0), 8, -8)
-    regards(hana, her, -10, 4)
-    lies(hana, 'R', at + (-.05, -.1, .1), (.85, .05, .5), (0, -1, .1), (.5, -1, -.1), curl=.8)
+    regards(hana, her, -34, 4)
+    way = np.array([np.sin(np.radians(-50)), 0, np.cos(np.radians(-50))])
+    holds(hana, 'R', at + way * .86 + (0, .14, 0), (.75, .35, -.1), (-.35, -.3, .9), (.6, -1, -.1))
     rests(hana, 'L')
-    stances.act(her, 'L', 'throat')
-    rests(her, 'R')
+    rests(her, 'R', 'L')
     her.minds = hana.minds = at
     lit(s, (-.2, .95, .4), (1.5, 1.15, .8), (.8, .35, -.5), (1.2, .8, .6), (.42, .35, .46), seen=True, lamps=[(at + (0, 1.2, 1.6), (1.3, .95, .5), 2.4)])
 
@@ -265,13 +268,13 @@ def boots(s, who, color='#8a2f38'):
         m.v = v.reshape(-1, 3)
         ground = v[..., 1].min()
         G = np.stack([across, (0, 1, 0), way], 1)
-        s.add(props.lathe([(.01, .02), (.5, .02), (.53, -.1), (.47, -.5), (.44, -.54), (.01, -.54)], (middle[8, 0] * (1, 0, 1) + (0, ground + .1, 0), G), '#2a161a', p.WET, shine=.5, gloss=30))
+        s.add(props.lathe([(.01, .02), (.5, .02), (.5, -.06), (.36, -.26), (.24, -.5), (.23, -.54), (.01, -.54)], (middle[8, 0] * (1, 0, 1) + (0, ground + .1, 0), G), '#2a161a', p.WET, shine=.5, gloss=30))
         ankle, knee = who.at['foot.' + side], who.at['lowerleg01.' + side]
         up = unit(knee - ankle)
         k = np.linspace(-.75, 1.9, 40)
-        r = np.interp(k, [-.75, -.3, .3, 1., 1.9], [.62, .6, .56, .63, .74])
+        r = np.interp(k, [-.75, -.3, .3, 1., 1.9], [.62, .64, .66, .78, .86])
         path = ankle + up * k[:, None] - way * (np.interp(k, [-.75, 0, 1.9], [.12, .1, .12]))[:, None]
-        s.add(props.tube(path, r, color, p.WET, sides=64, shine=.3, gloss=25), props.tube(path[-3:], .79, '#4a1a22', p.WET, sides=64, shine=.3))
+        s.add(props.tube(path, r, color, p.WET, sides=64, shine=.3, gloss=25), props.tube(path[-3:], .9, '#4a1a22', p.WET, sides=64, shine=.3))
         s.add(props.tube([q - way * (a + .01) for q, a in zip(path, r)], .04, '#4a1a22', p.WET, shine=.4), props.tube([path[-1] - way * .8 + up * a for a in (-.35, .28)], .09, '#d8b060', p.CLOTH))
 
 
@@ -310,7 +313,7 @@ def lilies(foot, size=1.):
     return out, foot + np.array([0, 4.4, .3]) * size
 
 
-def gin_glass(at, mouth, size=1.5, full=.0, lemon=True):
+def gin_glass(at, mouth, size=1.5, full=.0, lemon=True, color='#8fb9d2'):
     """A tumbler of cut glass that is being tipped: `mouth` is where it opens. Gives its meshes, and its lower lip."""
     F = frame(mouth, (0, 0, 1))[:, [1, 0, 2]]
     low = unit(np.array([0, -1, 0]) + mouth * mouth[1])
@@ -319,7 +322,7 @@ def gin_glass(at, mouth, size=1.5, full=.0, lemon=True):
     side = np.array([(.01, -.52), (.3, -.52), (.33, -.49)] + [(np.interp(y, (-.46, .52), (.34, .41)), y) for y in np.linspace(-.46, .52, 60)])
     cut = (.5 + .5 * np.cos(12 * t)) ** 3 * (np.abs(side[:, 1:] + .12) < .3)
     thick = np.clip((-.36 - side[:, 1:]) / .04, 0, 1) + .8 * np.clip((side[:, 1:] - .47) / .03, 0, 1)
-    tone = (p.linear('#8fb9d2') * (1 - cut[..., None]) + p.linear('#f6fcff') * cut[..., None]) * (1 - thick[..., None]) + p.linear('#f2fbff') * thick[..., None]
+    tone = (p.linear(color) * (1 - cut[..., None]) + p.linear('#f6fcff') * cut[..., None]) * (1 - thick[..., None]) + p.linear('#f2fbff') * thick[..., None]
     outer = props.lathe(side * size, (at, F), tone.reshape(-1, 3), p.WET, 240, shine=1.3, gloss=70)
     inner = props.lathe(np.array([(.4, .52), (.385, .5), (.33, -.3), (.01, -.34)]) * size, (at, F), '#6d93b0', p.WET, shine=.8, gloss=50)
     inner.f = inner.f[:, ::-1]
@@ -373,17 +376,21 @@ def gin(s):
 @scene('booth/last')
 def last(s):
     """She had forgotten the gin. One drop was left in the glass."""
-    at, mouth = np.array((-2.3, 5.5, 1.1)), unit((-.2, -.98, .12))
-    viv, her, lip, to = at_lilies(s, ('sad', 'surprised'), mouth, at, 1.5, lemon=False)
-    g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .52), at - mouth * .35, (.75, .2, -.6), wish=(.6, -1, .2))
+    at, mouth = np.array((-2.1, 5.1, 1.3)), unit((-.24, -.96, .12))
+    viv, her, lip, to = at_lilies(s, ('sad', 'surprised'), mouth, at, 1.05, lemon=False, color='#4f7392')
+    slender(viv)
+    regards(viv, at - (0, 1., 0), 20, 2)
+    regards(her, at, 30, 2)
+    her.looks_up = True
+    g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .38), at - mouth * .2, (.35, .3, 1), wish=(.8, -.8, .1))
     rests(viv, 'L')
-    drop = at + mouth * 1.15
-    s.add(props.lathe([(.002, .3), (.03, .2), (.1, .02), (.12, -.06), (.08, -.15), (.002, -.17)], (drop, UP * 1.2), '#d4f4f2', p.WET, shine=1.3, gloss=80))
+    drop = at + mouth * .95
+    s.add(props.lathe([(.002, .3), (.03, .2), (.1, .02), (.12, -.06), (.08, -.15), (.002, -.17)], (drop, UP), '#d4f4f2', p.WET, shine=1.3, gloss=80))
     laps(her, 'L')
     laps(her, 'R')
 
 
-def over_arm(who, side, color='#b48a58', lining='#7a2c3c', long=4.6):
+def over_arm(who, side, color='#b48a58', lining='#7a2c3c', long=4.6, upper='#c49a66', cuff='#a67c4c', trim=None):
     """A coat that hangs over somebody's forearm, folded once, with a sleeve that comes out of it."""
     a, b = who.at['lowerarm01.' + side], who.at['wrist.' + side]
     d = unit((b - a) * (1, .3, 1))
@@ -404,12 +411,17 @@ def over_arm(who, side, color='#b48a58', lining='#7a2c3c', long=4.6):
         edge = [props.tube(v[:, i] - m.normals.reshape(240, 280, 3)[:, i] * .04, .07, tone, grain=26) for i in (0, -1)] + [props.tube(v[i] - m.normals.reshape(240, 280, 3)[i] * .04, .07, tone, grain=26) for i in (0, -1)]
         return [m, p.Mesh(m.v - m.normals * .07, m.f[:, ::-1], lining, p.WET, 'props', shine=.4, gloss=16), *edge], v
     under, _ = layer(2.7, .55, long, color, 0)
-    upper, v = layer(2.1, .74, long * .72, '#c49a66', 2, -.05)
+    top, v = layer(2.1, .74, long * .72, upper, 2, -.05)
     front = v[:, 280 - 40:]
     sleeve = a + d * far * .95 + out * .62 + up * .35
     path = [sleeve - d * .3, sleeve + out * .2 - up * .5, sleeve + out * .22 - up * 2.2, sleeve + out * .16 - up * 4.2, sleeve + out * .1 - up * 5.4]
     buttons = [v[60, 150 + k] + out * .1 for k in (40, 72, 104)]
-    return [*under, *upper, props.tube(path, [.3, .42, .44, .4, .42], '#b48a58', p.CLOTH, sheen=.5, grain=26, sides=30), props.tube(np.array(path[-1:]) + [(0, .35, 0), (0, -.05, 0)], .47, '#a67c4c', p.CLOTH, sheen=.5, sides=30),
+    furs = []
+    if trim:                                                                        # a collar, on top, and the sleeve's end
+        t = np.linspace(-.42, .36, 30)[:, None]
+        roll = props.tube(a + d * (far * .5 + t * 2.1) + out * (.3 + .1 * np.cos(t * 5)) + up * (.62 - .3 * t ** 2), .3, color, p.CLOTH, sides=40)
+        furs = [roll, trim(roll), trim(props.tube(np.array(path[-1:]) + [(0, k, 0) for k in np.linspace(.5, -.05, 8)], .47, cuff, p.CLOTH, sides=40))]
+    return [*under, *top, *furs, props.tube(path, [.3, .42, .44, .4, .42], color, p.CLOTH, sheen=.5, grain=26, sides=30), props.tube(np.array(path[-1:]) + [(0, .35, 0), (0, -.05, 0)], .47, cuff, p.CLOTH, sheen=.5, sides=30),
             *[m for q in buttons for m in props.orange(q, .12, '#4a2a20')]]
 
 
@@ -443,6 +455,29 @@ def door(s):
     lit(s, (-.55, .6, .6), (1.45, 1.08, .76), (.6, .45, -.7), (.7, .85, 1.6), (.38, .32, .46), seen=True)
 
 
+@scene('club/offered')
+def offered(s):
+    """She holds the coat out to her. She shakes her head, and is much smaller than one would have said."""
+    s.worn = 'of3_shirt'
+    her = slender_heroine(s, (-2.5, 0, .6), 50, 'sad')
+    viv = slender(s.person('vivienne_bare', (2.75, 0, -2.8), -20, 'sad'))
+    ground = g.floor(her)
+    her.spine(bow=5)
+    viv.spine(bow=16)
+    R = her.R['root']
+    g.arm(her, 'R', her.at['root'] + R @ np.array([-.3, 2.7, 3.4]), R @ (.9, .02, .45), R @ (0, .9, .4), (.8, -1, -.3))
+    g.relaxed(her, 'R', 1.4, 0)
+    s.add(*over_arm(her, 'R', '#9a5226', '#5a2430', 4.6, '#b8683a', '#8a5a3a', lambda m: tailor.fur(m, '#4a2f20', '#d9a878', .3, 12000, layer='props')))
+    rests(her, 'L')
+    regards(her, viv, -20, 3, 4)
+    stances.act(viv, 'R', 'hugs')
+    viv.looks_up = True
+    g.look(viv, 14, 16, -8)
+    viv.gaze = (6, -12)
+    s.view(at=(0, ground + 11, 0), scale=112, place=(810, 690), rise=5)
+    lit(s, (-.5, .6, .6), (1.4, 1.05, .74), (.8, .35, -.5), (1.3, .6, .8), (.38, .32, .45), seen=True)
+
+
 @scene('club/ear')
 def ear(s):
     """She has taken the coat that hung nearest. As she passes the office, she puts her ear to the door."""
@@ -458,14 +493,73 @@ def ear(s):
     her.spine(bow=8, lean=-14)
     her.looks_up = True
     g.look(her, -74, 8, -24)
-    off = her.v[g.vertex('ear.R')][2] - (z + .12)
+    off = her.v[g.vertex('ear.R')][2] - (z + .1)
     her.move = her.move - (0, 0, off)
     her.bend()
     lies(her, 'R', (-1.3, her.at['eye.L'][1] - 1.5, z + .24), (-.3, .95, 0), (0, 0, 1), (.4, -1, .4), curl=.3)
     her.fingers('R', each=[(-2, 8, 4), (-2, 8, 4), (0, 10, 5), (2, 12, 6)], thumb=(-14, 6, 4, 6), spread=g._splay(3)).bend()
     rests(her, 'L')
-    s.view(at=(her.at['head'][0], ground + 13.4, her.at['head'][2]), scale=140, place=(850, 640), rise=3, turn=-34)
+    s.view(at=(her.at['head'][0], ground + 13.4, her.at['head'][2]), scale=140, place=(770, 640), rise=3, turn=-80)
     lit(s, (-.5, .55, .65), (1.25, .95, .72), (.8, .35, -.5), (1.3, .6, .8), (.3, .25, .4), seen=True)
+
+
+@scene('slap/held')
+def held(s):
+    """When she gets up, she holds on to her hand a moment longer than she needs it."""
+    her = s.heroine((-2.2, 0, 0), 44, 'shy')
+    viv = slender(s.person('vivienne', (2.2, 0, 0), -40, 'shy'))
+    viv.spine(bow=9)
+    her.spine(bow=4)
+    shakes(viv, 'R', her, 'R', (.05, 3.5, 2.2), (.1, .2, 1))
+    regards(viv, (.1, 3.7, 2.2), 18, 0, 6)
+    regards(her, viv, -34, 4, 4)
+    rests(her, 'L')
+    rests(viv, 'L')
+    lit(s, (-.5, .65, .55), (1.35, 1.02, .74), (.75, .4, -.5), (1.1, .65, .85), (.38, .32, .45), seen=True)
+    near(s, 158, 470, rise=6)
+
+
+def lost_cat(pen, w, tall):
+    """Ginger, one white sock. There's a number on each strip, and one of them is gone."""
+    q = lambda *points: [(w * (.5 + x / 176), tall * (116 + y) / 290) for x, y in points]
+    pen.polygon(q((-50, 62), (-49, -20), (-46, -78), (-20, -52), (20, -52), (46, -78), (49, -20), (50, 62)), fill='#e08a3c')
+    for k in (-14, 0, 14): pen.line(q((k, -50), (k, -26 - abs(k) * .5)), fill='#a04c20', width=int(w * .034))
+    pen.rectangle(q((24, 36), (49, 62)), fill='#ffffff')
+    pen.ellipse(q((-22, 1), (22, 31)), fill='#ffe6c8')
+    for m in (-1, 1):
+        pen.ellipse(q((m * 20 - 9, -21), (m * 20 + 9, 1)), fill='#3e7a4c')
+        pen.ellipse(q((m * 20 - 3, -19), (m * 20 + 3, -1)), fill='#1a1430')
+        for a, b in ((16, 8), (20, 28)): pen.line(q((m * 12, a), (m * 66, b)), fill='#8a6a5c', width=int(w * .014))
+    pen.ellipse(q((-6, 4), (6, 12)), fill='#d86a6a')
+    for y, x in ((78, 62), (94, 40)): pen.line(q((-62, y), (x, y)), fill='#6a5a76', width=int(w * .03))
+
+
+@scene('slap/strip')
+def strip(s):
+    """She tears one off. Somebody ought to begin."""
+    s.worn = 'of2_knit'
+    her = slender_heroine(s, (4.2, 0, 2.6), -96, 'neutral')
+    size, at = np.array([3.2, 4.2]), np.array([-.3, 6.6, 0])
+    paper = holding.picture(size, lost_cat, '#f6ead2')
+    sheet = holding.leaf(at, UP, size, paper, .05)
+    s.add(*sheet)
+    wide, long = size[0] / 8, 1.15
+    number = lambda pen, w, tall: [pen.line([(w * .5 + w * .16 * np.sin(k * 2.1), tall * y), (w * .5 + w * .2 * np.cos(k * 3.), tall * (y + .05))], fill='#4a4470', width=int(w * .12)) for k, y in enumerate(np.linspace(.14, .82, 9))]
+    slip = holding.picture((wide, long), number, '#f6ead2')
+    low = at[1] - size[1] / 2
+    for k in range(8):
+        x = at[0] + (k - 3.5) * wide
+        if k != 5: s.add(*holding.leaf(np.array([x, low - long / 2, .03 * (k % 2)]), turn((1, 0, 0), -5 - 4 * (k % 3)) @ turn((0, 1, 0), 7 * np.sin(k * 2.)), (wide * .94, long), slip, .02))
+    torn = np.array([at[0] + 1.75 * wide, low - 1.45, 1.1])
+    F = turn((0, 0, 1), 16) @ turn((0, 1, 0), -14)
+    s.add(*holding.leaf(torn, F, (wide, long * 1.1), slip, .03))
+    holds(her, 'R', torn - F[:, 1] * .45, (-.8, .5, -.25), (.35, .75, .6), (.5, -1, 0))
+    no_scarf(her)
+    alone(s, her, g.ARM['R'])
+    post = props.tube([(at[0], -4, -1.2), (at[0], 16, -1.2)], .8, '#3c4a58', p.METAL, shine=.5)
+    s.add(post, *[m for x in (-1.35, 1.35) for m in props.orange(at + (x, 1.9, .1), .1, '#b8404c')])
+    s.view(at=(0, 5.4, 0), scale=188, place=(850, 600), rise=2)
+    lit(s, (-.2, .9, .45), (1.5, 1.15, .75), (-.7, .3, -.5), (.6, .7, 1.4), (.36, .33, .5), seen=True)
 
 
 @scene('slap/hem')
@@ -563,14 +657,10 @@ def poodle(s):
     F = frame(way, (0, 0, 1))[:, [1, 0, 2]]
     s.add(props.tube([top - unit(way) * .5, foot], .1, '#3a2a30'), props.lathe([(.01, 1.2), (.3, 1.25), (.62, 2.2), (.5, 4.5), (.12, 7.2), (.01, 7.25)], (top, F), '#7a2f4c', p.WET, shine=1.1, gloss=50), *props.orange(top - unit(way) * .5, .26, '#c9973f'))
     g.grip(viv, 'R', g.Rod(top, foot, .12), top + unit(way) * .2, viv.R['root'] @ np.array([-.8, .3, .5]))
-    g.arm(viv, 'L', viv.at['root'] + viv.R['root'] @ np.array([2.7, 3.6, 2.2]), viv.R['root'] @ (.7, .3, .5), viv.R['root'] @ (0, 1, -.3), (.7, -1, 0))          # don't look at me
-    g.relaxed(viv, 'L', .6, 5)
-    drop = [(.002, .24), (.025, .16), (.075, .02), (.09, -.05), (.06, -.11), (.002, -.13)]
-    for q in (viv.at['wrist.L'] + (0, -.7, .3), viv.at['wrist.L'] + (-.4, -2., .3), viv.at['wrist.L'] + (.1, -1.5, .2), viv.v[g.vertex('chin')] + (0, -.25, .3), viv.v[g.vertex('chin')] + (-.5, -1.3, 1.6), top + way * .35 + (-.8, 0, .3), top + way * .5 + (.75, 0, .3)):
-        s.add(props.lathe(drop, (q, UP * .95), '#8fb0cc', p.WET, shine=1.3, gloss=50))
+    stances.act(viv, 'L', 'pocket')
     us = unit(s.camera.eye - top)
     s.add(*leaf(top + way * .33 + us * .62, us, 1., '#e0a83a', .8))
-    wet(s, viv, 130, ((860, 560, '#d8862a'), (1130, 620, '#c2502a'), (1060, 960, '#e0a83a')))
+    wet(s, viv, 130, ((860, 560, '#d8862a'), (1130, 620, '#c2502a'), (975, 1080, '#e0a83a')))
     lit(s, (-.35, .8, .5), (1.45, 1.08, .74), (.8, .4, -.5), (1.3, .7, .8), (.4, .33, .46), seen=True)
 
 

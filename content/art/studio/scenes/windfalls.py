@@ -3,7 +3,7 @@ import numpy as np
 from human import turn, unit
 from scene import scene
 from staging import *
-from scenes.branches import barrow, before, by_day, by_moon, gentle, in_lap, meets, on_bench, on_knee, wall
+from scenes.branches import along, barrow, before, by_day, by_moon, gentle, in_lap, meets, on_bench, on_knee
 from scenes.gales import hat_off, in_rain, on_step
 from scenes.glasshouse import sock
 from scenes.moonclub import knife, plate
@@ -13,25 +13,24 @@ import furniture, holding, props
 
 
 @scene('orchard/shown')
+@gentle
 def shown(s):
-    """She holds it up to him, and looks over its edge to see if it does."""
-    him = s.person('rowan', (2.5, 0, -3.2), -34, 'surprised')
-    her = s.heroine((-2.7, 0, .9), 68, 'shy')
+    """He has it in his hands, and looks at her over it. She waits, and tries to look like it."""
+    him = s.person('rowan', (2., 0, -1.3), -22, 'neutral')
+    her = s.heroine((-2.4, 0, 1.1), 42, 'shy')
     her.hangs = 0.
-    him.spine(bow=24)
-    her.spine(bow=4)
-    top = 2.
-    s.add(*wall(top, 2.2))
-    at = before(her, -.3, 4.7, 3.3)
-    F = holding.toward(him, at, 12)                                           # to him; what is written shines through
-    s.add(*holding.letter(at, F, (1.7, 2.3)))
-    G = F @ turn((0, 1, 0), 180)
-    for side in 'RL': holding.holds(her, side, at, G, (1.7, 2.3, .03))
-    meets(her, him, -52, most=22)
-    regards(him, at + (0, .5, 0), 0)
-    lies(him, 'R', (.5, top, -1.6), (-.6, 0, .8), curl=1.2)
-    rests(him, 'L')
-    near(s, 162, 480, rise=5)
+    him.spine(bow=8)
+    her.spine(bow=1, lean=-2)
+    s.add(*along(2.7))
+    slender(him)
+    at = before(him, -.1, 4.3, 3.1)
+    F = him.R['root'] @ turn((1, 0, 0), 28) @ turn((0, 1, 0), 180)
+    s.add(*holding.letter(at, F, (1.7, 2.2)))
+    for side in 'RL': holding.holds(him, side, at, F, (1.7, 2.2, .03), wish=(.2, -1, -.2))
+    meets(her, him, -56, most=22)
+    meets(him, her, 30, most=18)
+    rests(her, 'L', 'R')
+    near(s, 146, 480, x=796, rise=7)
     by_day(s)
 
 

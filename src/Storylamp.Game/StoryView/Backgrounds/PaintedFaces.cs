@@ -11,6 +11,9 @@ public sealed class PaintedFaces
     private const double SecondsShut = 0.12;
     private const double SecondsToBlink = 4.4;
 
+    /// <summary>How long nobody blinks before and after their face changes, in the time that this takes.</summary>
+    private const double Calm = 4;
+
     private readonly Dictionary<string, (string Now, string Before, double Since)> _feelings = [];
     private readonly Dictionary<string, double> _paces = [];
     private SpokenLine _line = new("", AsPainted);
@@ -63,7 +66,7 @@ public sealed class PaintedFaces
         var change = (_time - since) / SecondsToChange;
         return layer.kind switch
         {
-            BackgroundLayer.Lids => Math.Abs(change - 0.5) < 0.3 || Blinks(layer.person) ? 1 : 0,
+            BackgroundLayer.Lids => (Math.Abs(change) < Calm ? Eyes.Change(before, now) && Math.Abs(change - 0.5) < 0.3 : Blinks(layer.person)) ? 1 : 0,
             BackgroundLayer.Mouth => MayShow(layer) ? Math.Min(_line.At(_spokenFor).Openness * 1.5, 1) : 0,
             // First the new one comes and then the old one goes, whichever lies above the other.
             _ when layer.feeling == now => Math.Clamp(2 * change, 0, 1),

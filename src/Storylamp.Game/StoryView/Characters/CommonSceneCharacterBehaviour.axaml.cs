@@ -82,8 +82,11 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Whether they came from the left.</summary>
     public bool IsOnTheLeft { get; private set; }
 
-    /// <summary>Whether somebody stands between them and the side that they come from: nobody walks past a face.</summary>
-    public bool ComesBehindOthers { get; set; }
+    /// <summary>Whether somebody stands between them and the side on which they come and go: nobody walks past a face.</summary>
+    public bool IsBehindOthers { get; set; }
+
+    /// <summary>Whether others are seen on both sides of them.</summary>
+    public bool IsBetweenOthers { get; set; }
 
     /// <summary>Where they stand, or go with their next line.</summary>
     public StagePlace Place
@@ -257,7 +260,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Comes in from the side.</summary>
     public Sequence FadeIn()
     {
-        ZIndex = ComesBehindOthers ? 0 : InFront;
+        ZIndex = IsBehindOthers ? 0 : InFront;
         if (Place.IsInPicture)
             Mood.SetExpression(Figure.Expression, isTweened: true);
         return WalkIn();
@@ -275,6 +278,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         _onArrival = null;
         Figure.Say("");
+        Mood.SetExpression("neutral", isTweened: true);
         var wasSaid = Speech.Opacity > 0;
         var fold = Speech.Fold();
         return wasSaid ? fold.Duration : 0;
@@ -407,7 +411,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private void WalkInToListen(double delay)
     {
         _feeling = Figure.Expression;
-        ZIndex = ComesBehindOthers ? 0 : ZIndexOf(Place);
+        ZIndex = IsBehindOthers ? 0 : ZIndexOf(Place);
         WalkIn(delay);
     }
 
@@ -483,6 +487,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         Mood.SetExpression("neutral", isTweened: true);
         if (character?.isSeated == true)
             return FadeThere(0, delay, _settings.shotDuration);
+        if (IsBehindOthers)
+            ZIndex = 0;
         var (gait, isToTheLeft) = (Gait, GoesToTheLeft);
         Figure.SetExpression(Figure.Expression, isTweened: true, "neutral");
         Figure.Gesture("looks_away");
@@ -514,8 +520,11 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         if (_isCut)
             Vanish();
         Figure.IsMirrored = place.LooksRight;
+        // Who comes into sight or gets out of it while others move does so over the edge, or softly between them.
+        if (!_isCut && (IsBetweenOthers || character?.isSeated == true) && IsVisible != place.IsInPicture)
+            return FadeThere(place.IsInPicture ? 1 : 0, 0, _settings.shotDuration);
         if (place.IsInPicture)
-            Appear(place);
+            Appear(_isCut ? place : PlaceOutside);
         var move = MoveTo(place, _isCut ? 0 : _settings.shotDuration, Ease.InOutSine);
         move.OnComplete(() => IsVisible = place.IsInPicture);
         return move;
@@ -570,17 +579,18 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         var y = -place.Rise;
         var (fromX, fromY, fromScale, fromBrightness) = (pose.X, pose.Y, pose.Scale, Figure.Brightness);
         return move.AppendInterval(hasFigure ? delay : 0).AppendCallback(() => begin?.Invoke()).Append(
-            tweens.Between(0, 1, hasFigure ? seconds : 0, share =>
+            tweens.Between(0, 1, hasFigure ? seconds : 0, time =>
             {
                 // Several people move at once, and the place with them; one sees it in who comes in.
-                if ((_isListening || gait == null) && share < 1 && !SharedFrames.Include(tweens.Loop))
+                if ((_isListening || gait == null) && time < 1 && !SharedFrames.Include(tweens.Loop))
                     return;
+                var share = easing(time);
                 pose.X = double.Lerp(fromX, place.X, gait?.ShareAt(share) ?? share);
-                pose.Y = double.Lerp(fromY, y, share) - (gait?.RiseAt(share) ?? 0);
+                pose.Y = double.Lerp(fromY, y, share) - (gait?.RiseAt(time) ?? 0);
                 pose.Scale = double.Lerp(fromScale, place.Scale, share);
                 Figure.Brightness = double.Lerp(fromBrightness, place.Brightness, share);
                 if (share > NearlyGone)
                     Figure.Sharpness = place.Sharpness;
-            }).Ease(easing));
+            }).Ease(Ease.Linear));
     }
 }

@@ -78,6 +78,9 @@ public sealed class Company : Panel
     /// <summary>How one looks at them now.</summary>
     public Shot Shot { get; private set; }
 
+    /// <summary>Whether the camera has come near to some of them, and so to their place.</summary>
+    public bool IsNear { get; private set; }
+
     /// <summary>Who is there, from left to right.</summary>
     public List<PersonVO> Present => _present.ConvertAll(view => view.Remember(_lastSpeakers.IndexOf(view)));
 
@@ -160,9 +163,9 @@ public sealed class Company : Panel
     }
 
     /// <summary>
-    /// Looks at who is there. Where one would see people slide past one another, or turn round for no reason, it is a cut; and
-    /// nobody goes through others. Only whom the story sends away walks: who is not needed any more is gone with the cut, or
-    /// softly where nothing else changes.
+    /// Looks at who is there. It is a cut where the camera plainly comes nearer or steps back; otherwise who stays makes room, or
+    /// closes the gap, while others come and go. Only whom the story sends away walks, behind those who stand in the way: who
+    /// is not needed any more is gone with the cut, or softly.
     /// </summary>
     /// <param name="speaker">Who is about to speak.</param>
     /// <returns>How many seconds they wait for those who make room.</returns>
@@ -171,20 +174,26 @@ public sealed class Company : Panel
         var isJoined = _present.Exists(view => view.IsSeen);
         var leaving = _leaving.FindAll(view => view.IsSeen);
         var hasNewcomer = isJoined && !IsPainted && _present.Exists(view => view is { IsOnStage: false, IsThereAlready: false });
-        var isWalk = leaving.Count > 0 && !hasNewcomer && leaving.TrueForAll(view => view.IsSentAway && HasFreeWay(view));
+        var isWalk = leaving.Count > 0 && !hasNewcomer && leaving.TrueForAll(view => view.IsSentAway);
         // One waits for who goes, unless there is somebody else to look at.
         var isWaiting = isWalk && isJoined && (speaker == Narrator || speaker is { IsSeen: true, Place.Brightness: >= 0 });
         isWalk = isWaiting || (isWalk && !isJoined);
+        var (shotBefore, wasNear) = (Shot, IsNear);
         if (!isWaiting)
             Shot = _nextShot;
         else
             _places = [.. _present.Select(view => view.Place with { Brightness = view == speaker ? 1 : view.Place.Brightness })];
+        IsNear = Shot is Shot.Close or Shot.Hands or Shot.Answer || (Shot == Shot.Pair && Array.Exists(_places, place => !place.IsInPicture));
         var staying = _present.Zip(_places).Where(one => one.First.IsOnStage).Select(one => (From: one.First.Place, To: one.Second)).ToList();
         var hasOthers = (leaving.Count > 0 && !isWalk) || (!HasNewPlace && _present.Exists(view => view is { IsOnStage: false, IsThereAlready: true }));
-        IsCut = !IsPainted && (!StagePlace.IsOneView(staying) || (hasOthers && staying.Exists(one => one.From.IsInPicture && (one.From.X, one.From.Scale) != (one.To.X, one.To.Scale))));
+        // Who comes or goes never does so by a cut that looks at the others from little further or nearer.
+        var isFramedAlike = !wasNear && !IsNear && staying.Exists(one => one.From.IsInPicture && one.To.IsInPicture)
+            && (hasOthers || hasNewcomer || shotBefore == Shot.Wide == (Shot == Shot.Wide));
+        IsCut = !IsPainted && !isFramedAlike && (!StagePlace.IsOneView(staying) || (hasOthers && staying.Exists(one => one.From.IsInPicture && (one.From.X, one.From.Scale) != (one.To.X, one.To.Scale))));
         foreach (var view in _leaving)
         {
-            if (isWalk && !IsCut)
+            view.IsBehindOthers = !HasFreeWay(view);
+            if (view.IsSentAway && !IsCut)
                 view.Leave();
             else if (IsCut)
                 view.Go(isCut: true);
@@ -193,11 +202,15 @@ public sealed class Company : Panel
         }
         _leaving.Clear();
         var coming = 0;
-        foreach (var (view, place) in _present.Zip(_places))
+        foreach (var (index, (view, place)) in _present.Zip(_places).Index())
         {
-            view.ComesBehindOthers = view != _present[view.IsOnTheLeft ? 0 : ^1];
+            view.IsBehindOthers = view != _present[view.IsOnTheLeft ? 0 : ^1];
+            view.IsBetweenOthers = _places.Take(index).Any(other => other.IsInPicture) && _places.Skip(index + 1).Any(other => other.IsInPicture);
+            // Who joins those whom one sees comes over the edge, or softly between them while they make room.
+            if (isJoined && !HasNewPlace && !IsCut && view is { IsOnStage: false, IsThereAlready: true })
+                (view.IsThereAlready, view.Dawn) = (view.IsBetweenOthers, new PlaceChange(AnimationSettings.Story.shotDuration, Dissolves: true));
             // Nobody turns round only because another one speaks, in sight or from one shot to the next.
-            var seen = (view.IsSeen && !IsCut) || (view.IsOnStage && view != speaker && IsBetweenOthers(place)) ? place with { LooksRight = view.Place.LooksRight } : place;
+            var seen = view.IsOnStage && view != speaker && view.IsBetweenOthers ? place with { LooksRight = view.Place.LooksRight } : place;
             if (view == speaker)
                 view.ComeForward(seen, IsCut);
             else
@@ -284,9 +297,6 @@ public sealed class Company : Panel
             ? places[place].IsInPicture || !view.IsOnStage ? places[place] : places[place] with { LooksRight = view.Place.LooksRight }
             : view.Place.Outside(view.IsOnTheLeft))];
     }
-
-    private bool IsBetweenOthers(StagePlace place) =>
-        Array.Exists(_places, other => other.IsInPicture && other.X < place.X) && Array.Exists(_places, other => other.IsInPicture && other.X > place.X);
 
     /// <summary>Gives somebody a place in the row: where they stood, or at its end if they come in.</summary>
     private void Place(CommonSceneCharacterBehaviour newcomer)

@@ -39,8 +39,8 @@ public sealed class ExpressionBackground : Panel
             {
                 GradientStops =
                 {
-                    new GradientStop(new Color(0x60, color.R, color.G, color.B), 0),
-                    new GradientStop(new Color(0x24, color.R, color.G, color.B), 0.5),
+                    new GradientStop(new Color(0x44, color.R, color.G, color.B), 0),
+                    new GradientStop(new Color(0x0C, color.R, color.G, color.B), 0.4),
                     new GradientStop(new Color(0, color.R, color.G, color.B), 1),
                 },
             },
@@ -55,8 +55,13 @@ public sealed class ExpressionBackground : Panel
         if (light == null || Motion.GetTweens(this) is not { } tweens)
             return;
         tweens.Kill(light);
-        light.IsVisible = true;
-        tweens.To(() => light.Opacity, Show, opacity, isTweened ? AnimationSettings.Story.expressionFadeDuration : 0)
+        light.IsVisible = isTweened || opacity > 0;
+        if (!isTweened)
+        {
+            light.Opacity = opacity;
+            return;
+        }
+        tweens.To(() => light.Opacity, Show, opacity, AnimationSettings.Story.expressionFadeDuration)
             .OnComplete(() => light.IsVisible = opacity > 0).On(light);
 
         void Show(double value)

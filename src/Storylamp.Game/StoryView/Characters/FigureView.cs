@@ -48,7 +48,7 @@ public sealed class FigureView : Panel
     /// <summary>How much further than their pictures somebody reaches whose hair swings.</summary>
     private const double Room = 30;
 
-    /// <summary>How long nobody blinks whom one begins to see.</summary>
+    /// <summary>How long nobody blinks whom one begins to see, or who has just got another face.</summary>
     private const double SecondsOfOpenEyes = 0.7;
 
     /// <summary>How much further people go with a feeling than heads do in a full picture, for which it is authored, too.</summary>
@@ -68,8 +68,9 @@ public sealed class FigureView : Panel
     private Idleness? _idleness;
     private SpokenLine _line = new("", "");
     private double _spokenFor;
-    private double _seenFor;
+    private double _openFor;
     private bool _hasNewThought;
+    private bool _hasOtherEyes;
 
     public FigureView()
     {
@@ -251,7 +252,7 @@ public sealed class FigureView : Panel
     /// <summary>Is seen from now on, with open eyes.</summary>
     public void Appear()
     {
-        _seenFor = 0;
+        _openFor = 0;
         Show();
     }
 
@@ -299,6 +300,8 @@ public sealed class FigureView : Panel
         if ((expression, look.Expression, look.Gesture) == (Expression, _look.Expression, _look.Gesture))
             return;
         var isFeltAnew = expression != Expression;
+        // Who feels the same with another face has begun to read, or has read.
+        _hasOtherEyes = look.Face != _look.Face && (!isFeltAnew || Eyes.Change(Expression, expression));
         Expression = expression;
         if (_skeleton?.Play(expression) == false)
             Ovrix.LogError($"Character {Character.storyNameId} doesn't have animated expression \"{expression}\"");
@@ -315,7 +318,8 @@ public sealed class FigureView : Panel
                     Array.ForEach(_way, part.Prepare);
                 if (isFeltAnew)
                     Feel(expression);
-                tweens.Between(0, 1, SecondsToChange, share => _change = share).Ease(Ease.Linear).On(_changing);
+                // Who has just blinked does not do so again.
+                tweens.Between(0, 1, SecondsToChange, share => _change = share).Ease(Ease.Linear).OnComplete(() => _openFor = 0).On(_changing);
             }
         }
         Show();
@@ -372,7 +376,8 @@ public sealed class FigureView : Panel
 
     private void Show()
     {
-        bool? areEyesShut = _seenFor < SecondsOfOpenEyes ? false : Math.Abs(_change - Turn) < 0.14 || Math.Abs(_turned - 0.5) < 0.3 ? true : null;
+        var isBlinking = (_hasOtherEyes && Math.Abs(_change - Turn) < 0.14) || Math.Abs(_turned - 0.5) < 0.3;
+        bool? areEyesShut = _openFor < SecondsOfOpenEyes ? false : isBlinking ? true : _change < 1 ? false : null;
         foreach (var part in Parts)
             part.Show(SeenLook, areEyesShut);
     }
@@ -386,7 +391,7 @@ public sealed class FigureView : Panel
     private void Animate(FrameLoop loop)
     {
         _spokenFor += loop.DeltaTime;
-        _seenFor += loop.DeltaTime;
+        _openFor += loop.DeltaTime;
         if (_line.TakeGesture(_spokenFor) is { } gesture)
             _skeleton?.Gesture(gesture.Name, gesture.Strength);
         if (!_hasNewThought && _spokenFor > _line.NewThought)

@@ -18,15 +18,15 @@ internal sealed record Gait(double Seconds, int Steps, double Rise, double Scale
 
     private const double MostSecondsToSpeak = 0.46;
 
-    private static readonly Gait Calm = new(0.84, 3, 9, 0.97);
+    private static readonly Gait Calm = new(1.1, 4, 30, 0.97);
 
     private static readonly Dictionary<string, Gait> ByFeeling = new()
     {
-        ["happy"] = new(0.74, 3, 14, 0.96),
-        ["sad"] = new(1.2, 3, 5, 0.98),
-        ["angry"] = new(0.58, 2, 8, 0.93),
-        ["surprised"] = new(0.64, 3, 11, 0.95),
-        ["shy"] = new(1.1, 4, 4, 0.97),
+        ["happy"] = new(0.95, 4, 38, 0.96),
+        ["sad"] = new(1.45, 4, 24, 0.98),
+        ["angry"] = new(0.75, 3, 32, 0.93),
+        ["surprised"] = new(0.85, 3, 32, 0.95),
+        ["shy"] = new(1.35, 4, 20, 0.97),
     };
 
     /// <summary>People slow down softly, and set out so.</summary>
@@ -54,5 +54,6 @@ internal sealed record Gait(double Seconds, int Steps, double Rise, double Scale
         return (steps - (Weight * Math.Sin(steps * Math.Tau) / Math.Tau)) / Steps;
     }
 
-    public double RiseAt(double share) => Rise * Math.Pow(Math.Sin(share * Steps * Math.PI), 2);
+    /// <summary>How much higher they are at a share of the time: steps go on evenly while people slow down.</summary>
+    public double RiseAt(double time) => Rise * Math.Pow(Math.Sin(time * Steps * Math.PI), 2);
 }

@@ -32,7 +32,7 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
     /// <summary>How fine the pictures of who stands there must be: 1 in front, and more for who is seen from near. Before all others nobody is seen sharply.</summary>
     public double Sharpness => Brightness < 0 ? 0.12 : Scale > 1.1 ? Scale : 1;
 
-    /// <summary>Whether a camera that only leans aside could see people first in the one place and then in the other. Everything else is a cut.</summary>
+    /// <summary>Whether a camera that only leans aside could see people first in the one place and then in the other.</summary>
     public static bool IsOneView(IReadOnlyCollection<(StagePlace From, StagePlace To)> people)
     {
         var seen = people.Where(one => one.From.IsInPicture || one.To.IsInPicture).ToList();
@@ -76,8 +76,8 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
         (0, 0) => [Speaking(sides[0] ? -Aside : Aside, sides[0])],
         (0, 1) => [Speaking(sides[0] ? -160 : -80, true, 0.89), Listening(350, 0.8)],
         (1, 0) => [Listening(-350, 0.8), Speaking(sides[1] ? 80 : 160, false, 0.89)],
-        (0, _) => [Speaking(-310, true, 0.74), Listening(70, 0.66), Listening(385, 0.66)],
-        (_, 0) => [Listening(-385, 0.66), Listening(-70, 0.66), Speaking(310, false, 0.74)],
+        (0, _) => [Speaking(-310, true, 0.74), Listening(70, 0.64), Listening(385, 0.66)],
+        (_, 0) => [Listening(-385, 0.66), Listening(-70, 0.64), Speaking(310, false, 0.74)],
         _ => [Listening(-375, 0.66), Speaking(0, looksRight, 0.74), Listening(375, 0.66)],
     };
 

@@ -105,8 +105,10 @@ public sealed partial class UIStoryFacade : UIWindow
         var listeners = places.HasPeople || line.listeners == null ? [] : line.listeners.Select(FindListener).OfType<CommonCharacterAsset>().ToList();
         var before = people;
         var isNewPlace = _memory.Enter(places.GetCurrentBackgroundName());
-        // Whom one sees first in a place was there before, as was who has been seen there; only others come in.
-        _isUnseen = isNewPlace || (_isUnseen && !People.Views.Any(view => view.IsSeen));
+        // Whom one sees first in a place was there before, as was who has been seen there; only others come in. So does who is
+        // told of, without the heroine, where the place was told of first.
+        var isComing = asset.characterType == CharacterType.Narrator && listeners.Count > 0 && listeners.TrueForAll(person => person.characterType == CharacterType.Npc);
+        _isUnseen = isNewPlace || (_isUnseen && !isComing && !People.Views.Any(view => view.IsSeen));
         People.HasNewPlace = isNewPlace;
         foreach (var person in People.Views)
             person.Dawn = places.Coming;
@@ -174,7 +176,7 @@ public sealed partial class UIStoryFacade : UIWindow
         {
             var wait = People.Show(view);
             Send(SmallPanBgCommand, side);
-            if (!places.HasPeople && People.Shot is Shot.Close or Shot.Hands or Shot.Answer)
+            if (!places.HasPeople && People.IsNear)
                 places.ComeNear();
             DarkenPeople();
             HidePeoplesEnds();

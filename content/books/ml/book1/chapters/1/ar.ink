@@ -86,7 +86,7 @@ Player: تنظر إلى الساعة؟ الآن؟ # fe_surprised
 Elias: غدًا سيسأل الجميع، ولن يعرف أحدٌ غيري. # fe_neutral # player fe_surprised
 Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته. # FadeToBG ferry_deck
 Player: من عنده مفتاح تلك المنارة؟ # fe_neutral # with elias
-Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها. # player holds key # elias fe_reads
+Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها. # player holds key # elias fe_reads # FadeToBG moment_key
 Elias: أنتِ. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -122,11 +122,11 @@ Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي
 Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ. # player fe_reads
 * [FREE c1_monday «اكتب: الاثنين.»]
     ~ sheep = 1
-    Player: الاثنين. ففيه أكون قد رحلت. # fe_neutral
+    Player: الاثنين. ففيه أكون قد رحلت. # fe_neutral # FadeToBG moment_list
     Narrator: يكتبها. وتواصل الاثنين المضغ. لا يبدو عليها أنها تنوي الذهاب إلى أيّ مكان. # purser fe_reads
 * [FREE c1_duchess «اكتب: الدوقة.»]
     ~ sheep = 2
-    Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy
+    Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy # FadeToBG moment_list
     Narrator: يكتبها بخطّ مزخرف. وترفع النعجة ذقنها. كانت تتساءل متى سينتبه أحدٌ إلى ذلك. # purser fe_reads
 - Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
@@ -135,7 +135,7 @@ Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ
 CMD FadeToBG quay_backs
 Narrator: البلدة كلها على الرصيف، بالمعاطف وثياب النوم. لا أحد يلوّح.
 Narrator: يقفون جميعًا وظهورهم إلى المركب، وعيونهم على التلّ.
-Narrator: فلا أحد يلتقط الحبل. يشتم إلياس بتهذيب، ويبحث حوله عن يدين. # with player elias # elias fe_angry
+Narrator: فلا أحد يلتقط الحبل. يشتم إلياس بتهذيب، ويبحث حوله عن يدين. # with player elias # elias fe_angry # FadeToBG moment_throw
 CMD TimerStart 8 2
 Elias: أنتِ، يا صاحبة {told_elias:المنارة|الإجازة}. التقطي! # fe_surprised # player fe_surprised
 * [FREE c1_catch التقطي الحبل]
@@ -146,7 +146,7 @@ Elias: أنتِ، يا صاحبة {told_elias:المنارة|الإجازة}. ا
     CMD FadeToBG moment_rope
     Elias: حول العمود. من الجهة الأخرى. الأخرى... نعم. # fe_neutral # player fe_reads
     Player: هل يُفترض أن يؤلم؟ # fe_surprised
-    Elias: فقط إن فعلتِه كما يجب. # fe_happy # player fe_happy # FadeToBG quay_backs # with player
+    Elias: فقط إن فعلتِه كما يجب. # fe_happy # player fe_happy # FadeToBG moment_rope # with player
 * [FREE c1_miss تنحّي جانبًا]
     Narrator: تتنحّين جانبًا بشيء من الأناقة. يمرّ الحبل بجانبكِ إلى الماء. # player fe_happy # elias fe_surprised
     Elias: ذاك هو الطرف الذي كنّا نحتاج إليه. # fe_neutral # player fe_shy
@@ -180,7 +180,7 @@ Narrator: يمرّ ضوء المصباح المذكور فوق مظلّته. # m
 Corvin: بل هو ثمن سخيّ لبضع درجات. لا شيء هناك غيرها. # fe_neutral
 Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، على ما قيل لي. # fe_neutral # mira fe_neutral
 * [FREE c1_show ارفعي المفتاح ليراه]
-    Player: ها هو. وصلني في مرطبان مربّى. # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
+    Player: ها هو. وصلني في مرطبان مربّى. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
     Narrator: ينظر إلى المفتاح مدةً أطول قليلًا مما يُنظر إلى مفتاح. # corvin fe_reads
     Corvin: هكذا كانت دائمًا. احتفظي به في مكان آمن. الليلة خاصةً. # fe_happy
 * [FREE c1_hide «إنه عند المحامي.»]
@@ -217,8 +217,8 @@ CMD PlayMusic night_water
 -> stone
 
 === stone ===
-Narrator: يبتعد مصباحها نازلًا التلّ. يتوقف مرتين. تظنّين أنها تلتفت إليكِ، فتلوّحين، في الظلام، لا لأحد. # with player # player fe_happy
-Narrator: بعد البوابة حجرٌ على جانب الطريق، بطولكِ. لا ترينه إلا حين يمرّ الشعاع. # player fe_neutral # aside
+Narrator: يبتعد مصباحها نازلًا التلّ. يتوقف مرتين. تظنّين أنها تلتفت إليكِ، فتلوّحين، في الظلام، لا لأحد. # with player # player fe_happy # FadeToBG moment_waving
+Narrator: بعد البوابة حجرٌ على جانب الطريق، بطولكِ. لا ترينه إلا حين يمرّ الشعاع. # player fe_neutral # aside # FadeToBG cape_road_rain
 Narrator: يقول الحجر: «فُقدوا». ثم ظلام. # aside # FadeToBG cape_road_lost
 Narrator: تنتظرين الشعاع التالي. «كونستانس». ظلامٌ من جديد. يمكنكِ أن تمضي. لكنكِ تقفين تحت المطر، وتقرئين بسرعة منارة. # aside
 Narrator: «التاسع من نوفمبر». # player fe_surprised # aside
@@ -400,7 +400,7 @@ Narrator: «بيعي لمن شئتِ يا حبيبتي. لكن اقرئي أول
 Narrator: تقلّبين السنين إلى الوراء. كل الليالي هنا: ريح، مطر، سفن. السابع. الثامن. # FadeToBG moment_log
 Narrator: العاشر.
 Narrator: وبينهما حافة ورقٍ رفيعة. قصّها أحدهم بسكّين حادّ جدًا. # player fe_surprised
-Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player # player holds ledger
+Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room # with player # player holds ledger
 Player: تيلدا؟ # fe_surprised # holds ledger
 Narrator: لا جواب. ركبة تيلدا تؤلمها. أما هاتان القدمان فلا. # player fe_surprised
 Narrator: ثمانٍ وخمسون. تسع وخمسون. # aside # FadeToBG tower_stairs

@@ -86,7 +86,7 @@ Player: Du guckst auf die Uhr? [i]Jetzt?[/i] # fe_surprised
 Elias: Morgen fragen alle. Und sonst weiß es keiner. # fe_neutral # player fe_surprised
 Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen. # FadeToBG ferry_deck
 Player: Wer hat einen Schlüssel zu diesem Turm? # fe_neutral # with elias
-Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt. # player holds key # elias fe_reads
+Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt. # player holds key # elias fe_reads # FadeToBG moment_key
 Elias: Du. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -122,11 +122,11 @@ Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich br
 Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden. # player fe_reads
 * [FREE c1_monday „Schreiben Sie: Montag.“]
     ~ sheep = 1
-    Player: Montag. Da bin ich nämlich wieder weg. # fe_neutral
+    Player: Montag. Da bin ich nämlich wieder weg. # fe_neutral # FadeToBG moment_list
     Narrator: Er schreibt es auf. Montag kaut weiter. Sie sieht nicht aus, als hätte sie vor, irgendwohin zu gehen. # purser fe_reads
 * [FREE c1_duchess „Schreiben Sie: Herzogin.“]
     ~ sheep = 2
-    Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy
+    Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy # FadeToBG moment_list
     Narrator: Er schreibt es besonders schön. Das Schaf hebt das Kinn. Es hatte sich schon gefragt, wann das mal jemand merkt. # purser fe_reads
 - Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sonst bilden sie sich was ein. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
@@ -135,7 +135,7 @@ Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden. # player 
 CMD FadeToBG quay_backs
 Narrator: Die ganze Stadt steht am Kai, in Mänteln und Nachthemden. Niemand winkt.
 Narrator: Alle haben dem Schiff den Rücken zugedreht und sehen den Berg hinauf.
-Narrator: Also ist keiner da, der die Leine nimmt. Elias flucht höflich und sucht nach Händen. # with player elias # elias fe_angry
+Narrator: Also ist keiner da, der die Leine nimmt. Elias flucht höflich und sucht nach Händen. # with player elias # elias fe_angry # FadeToBG moment_throw
 CMD TimerStart 8 2
 Elias: Du. {told_elias:Leuchtturm|Urlaub}. Fang! # fe_surprised # player fe_surprised
 * [FREE c1_catch Fangen]
@@ -146,7 +146,7 @@ Elias: Du. {told_elias:Leuchtturm|Urlaub}. Fang! # fe_surprised # player fe_surp
     CMD FadeToBG moment_rope
     Elias: Um den Poller. Andersrum. Anders… ja. # fe_neutral # player fe_reads
     Player: Soll das wehtun? # fe_surprised
-    Elias: Nur wenn man’s richtig macht. # fe_happy # player fe_happy # FadeToBG quay_backs # with player
+    Elias: Nur wenn man’s richtig macht. # fe_happy # player fe_happy # FadeToBG moment_rope # with player
 * [FREE c1_miss Ausweichen]
     Narrator: Du trittst zur Seite, nicht ohne Eleganz. Das Seil fliegt an dir vorbei in den Hafen. # player fe_happy # elias fe_surprised
     Elias: Das war das Ende, das wir gebraucht hätten. # fe_neutral # player fe_shy
@@ -180,7 +180,7 @@ Narrator: Die fragliche Lampe streicht über seinen Schirm. # mira fe_happy
 Corvin: Es ist ein großzügiger Preis für eine Treppe. Mehr ist ja nicht drin. # fe_neutral
 Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich höre. # fe_neutral # mira fe_neutral
 * [FREE c1_show Den Schlüssel hochhalten]
-    Player: Hier. Er kam im Marmeladenglas. # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
+    Player: Hier. Er kam im Marmeladenglas. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
     Narrator: Er betrachtet den Schlüssel etwas länger, als man einen Schlüssel betrachtet. # corvin fe_reads
     Corvin: Das sieht ihr ähnlich. Passen Sie gut darauf auf. Besonders heute Nacht. # fe_happy
 * [FREE c1_hide „Der liegt beim Notar.“]
@@ -217,8 +217,8 @@ CMD PlayMusic night_water
 -> stone
 
 === stone ===
-Narrator: Ihre Taschenlampe wandert den Berg hinunter. Zweimal bleibt sie stehen. Du denkst, sie sieht sich um, also winkst du, im Dunkeln, niemandem. # with player # player fe_happy
-Narrator: Hinter dem Tor steht ein Stein am Weg, so groß wie du. Man sieht ihn nur, wenn der Lichtstrahl vorbeikommt. # player fe_neutral # aside
+Narrator: Ihre Taschenlampe wandert den Berg hinunter. Zweimal bleibt sie stehen. Du denkst, sie sieht sich um, also winkst du, im Dunkeln, niemandem. # with player # player fe_happy # FadeToBG moment_waving
+Narrator: Hinter dem Tor steht ein Stein am Weg, so groß wie du. Man sieht ihn nur, wenn der Lichtstrahl vorbeikommt. # player fe_neutral # aside # FadeToBG cape_road_rain
 Narrator: GEBLIEBEN, steht da. Dann ist es dunkel. # aside # FadeToBG cape_road_lost
 Narrator: Du wartest auf den nächsten. CONSTANCE. Wieder dunkel. Du könntest weitergehen. Du stehst im Regen und liest, so schnell ein Leuchtturm eben liest. # aside
 Narrator: NEUNTER NOVEMBER. # player fe_surprised # aside
@@ -400,7 +400,7 @@ Narrator: [i]„Verkauf, an wen du willst, mein Herz. Aber lies vorher den neunt
 Narrator: Du blätterst die Jahre zurück. Sie sind alle da, Nacht für Nacht: Wind, Regen, Schiffe. Der siebte. Der achte. # FadeToBG moment_log
 Narrator: Der zehnte.
 Narrator: Dazwischen steht ein schmaler Rand Papier. Jemand hat die Seite herausgeschnitten, mit einem sehr scharfen Messer. # player fe_surprised
-Narrator: Tief unten fällt die Turmtür zu. Jemand kommt die Treppe herauf. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player # player holds ledger
+Narrator: Tief unten fällt die Turmtür zu. Jemand kommt die Treppe herauf. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room # with player # player holds ledger
 Player: Tilda? # fe_surprised # holds ledger
 Narrator: Keine Antwort. Tilda hat ein schlimmes Knie. Diese Füße nicht. # player fe_surprised
 Narrator: Achtundfünfzig. Neunundfünfzig. # aside # FadeToBG tower_stairs

@@ -86,7 +86,7 @@ Player: You're checking the time? [i]Now?[/i] # fe_surprised
 Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral # player fe_surprised
 Narrator: Up on the bridge, someone has taken his cap off. # FadeToBG ferry_deck
 Player: Who has a key to that tower? # fe_neutral # with elias
-Narrator: He looks at your fist, and at the bit of brass that sticks out of it. # player holds key # elias fe_reads
+Narrator: He looks at your fist, and at the bit of brass that sticks out of it. # player holds key # elias fe_reads # FadeToBG moment_key
 Elias: You do. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -122,11 +122,11 @@ Purser: That's number eleven. On my list she's only "ditto". I don't like to lan
 Narrator: The sheep looks at you as if you'd been recommended to her. # player fe_reads
 * [FREE c1_monday "Write 'Monday'."]
     ~ sheep = 1
-    Player: Monday. That's when I'll be gone again. # fe_neutral
+    Player: Monday. That's when I'll be gone again. # fe_neutral # FadeToBG moment_list
     Narrator: He writes it down. Monday goes on chewing. She doesn't look as if she meant to go anywhere. # purser fe_reads
 * [FREE c1_duchess "Write 'Duchess'."]
     ~ sheep = 2
-    Player: Duchess. Who else travels with a piano? # fe_happy
+    Player: Duchess. Who else travels with a piano? # fe_happy # FadeToBG moment_list
     Narrator: He gives her a capital letter. The sheep lifts her chin. She'd been wondering when somebody would notice. # purser fe_reads
 - Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
@@ -135,7 +135,7 @@ Narrator: The sheep looks at you as if you'd been recommended to her. # player f
 CMD FadeToBG quay_backs
 Narrator: The whole town is on the quay in coats and nightshirts. Nobody waves.
 Narrator: They all stand with their backs to the boat and look up at the hill.
-Narrator: So there's nobody to take the line. Elias swears, politely, and looks round for hands. # with player elias # elias fe_angry
+Narrator: So there's nobody to take the line. Elias swears, politely, and looks round for hands. # with player elias # elias fe_angry # FadeToBG moment_throw
 CMD TimerStart 8 2
 Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_surprised # player fe_surprised
 * [FREE c1_catch Catch it]
@@ -146,7 +146,7 @@ Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_surprised # player fe_s
     CMD FadeToBG moment_rope
     Elias: Round the post. Other way. Other... yes. # fe_neutral # player fe_reads
     Player: Is it meant to hurt? # fe_surprised
-    Elias: Only if you do it right. # fe_happy # player fe_happy # FadeToBG quay_backs # with player
+    Elias: Only if you do it right. # fe_happy # player fe_happy # FadeToBG moment_rope # with player
 * [FREE c1_miss Step aside]
     Narrator: You step aside with some elegance. The rope goes past you into the harbour. # player fe_happy # elias fe_surprised
     Elias: That was the end we needed. # fe_neutral # player fe_shy
@@ -180,7 +180,7 @@ Narrator: The lamp in question passes over his umbrella. # mira fe_happy
 Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral
 Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutral # mira fe_neutral
 * [FREE c1_show Hold up the key]
-    Player: Here. It came in a jam jar. # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
+    Player: Here. It came in a jam jar. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
     Narrator: He looks at the key a little longer than one looks at a key. # corvin fe_reads
     Corvin: How like her. Do keep it safe. Tonight especially. # fe_happy
 * [FREE c1_hide "It's with my solicitor."]
@@ -217,8 +217,8 @@ CMD PlayMusic night_water
 -> stone
 
 === stone ===
-Narrator: Her torch goes away down the hill. It stops twice. You think she's looking back, so you wave, in the dark, to nobody. # with player # player fe_happy
-Narrator: Past the gate there's a stone by the road, as tall as you. You only see it when the beam comes round. # player fe_neutral # aside
+Narrator: Her torch goes away down the hill. It stops twice. You think she's looking back, so you wave, in the dark, to nobody. # with player # player fe_happy # FadeToBG moment_waving
+Narrator: Past the gate there's a stone by the road, as tall as you. You only see it when the beam comes round. # player fe_neutral # aside # FadeToBG cape_road_rain
 Narrator: LOST, it says. Then it's dark. # aside # FadeToBG cape_road_lost
 Narrator: You wait for the next one. CONSTANCE. Dark again. You could walk on. You stand there in the rain, reading at the speed of a lighthouse. # aside
 Narrator: NINTH OF NOVEMBER. # player fe_surprised # aside
@@ -400,7 +400,7 @@ Narrator: [i]"Sell to whom you like, my love. But first read the ninth of Novemb
 Narrator: You turn back the years. They're all here, every night: wind, rain, ships. Seventh. Eighth. # FadeToBG moment_log
 Narrator: Tenth.
 Narrator: Between them a thin edge of paper is left. Somebody cut it out with a very sharp knife. # player fe_surprised
-Narrator: Far below, the tower door closes. Somebody is coming up the stairs. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player # player holds ledger
+Narrator: Far below, the tower door closes. Somebody is coming up the stairs. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room # with player # player holds ledger
 Player: Tilda? # fe_surprised # holds ledger
 Narrator: No answer. Tilda has a bad knee. These feet don't. # player fe_surprised
 Narrator: Fifty-eight. Fifty-nine. # aside # FadeToBG tower_stairs

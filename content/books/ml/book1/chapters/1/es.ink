@@ -86,7 +86,7 @@ Player: ¿Te pones a mirar la hora? [i]¿Ahora?[/i] # fe_surprised
 Elias: Mañana la preguntará todo el mundo. Y no la sabrá nadie más. # fe_neutral # player fe_surprised
 Narrator: Arriba, en el puente, alguien se ha quitado la gorra. # FadeToBG ferry_deck
 Player: ¿Quién tiene llave de esa torre? # fe_neutral # with elias
-Narrator: Te mira el puño, y el trocito de latón que asoma. # player holds key # elias fe_reads
+Narrator: Te mira el puño, y el trocito de latón que asoma. # player holds key # elias fe_reads # FadeToBG moment_key
 Elias: Tú. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -122,11 +122,11 @@ Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta des
 Narrator: La oveja te mira como si le hubieran hablado muy bien de ti. # player fe_reads
 * [FREE c1_monday «Ponga “Lunes”.»]
     ~ sheep = 1
-    Player: Lunes. Es el día en que me voy. # fe_neutral
+    Player: Lunes. Es el día en que me voy. # fe_neutral # FadeToBG moment_list
     Narrator: Lo apunta. Lunes sigue masticando. No tiene pinta de querer irse a ninguna parte. # purser fe_reads
 * [FREE c1_duchess «Ponga “Duquesa”.»]
     ~ sheep = 2
-    Player: Duquesa. ¿Quién más viaja con piano? # fe_happy
+    Player: Duquesa. ¿Quién más viaja con piano? # fe_happy # FadeToBG moment_list
     Narrator: Le pone la mayúscula con adorno. La oveja levanta la barbilla. Ya se preguntaba cuándo se iba a dar cuenta alguien. # purser fe_reads
 - Elias: Ahora es tuya. En la isla no se les pone nombre. Se les sube a la cabeza. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
@@ -135,7 +135,7 @@ Narrator: La oveja te mira como si le hubieran hablado muy bien de ti. # player 
 CMD FadeToBG quay_backs
 Narrator: El pueblo entero está en el muelle, en abrigo y camisón. Nadie saluda.
 Narrator: Todos están de espaldas al barco, mirando a lo alto de la colina.
-Narrator: Así que no hay nadie para agarrar la cuerda. Elias suelta una maldición, con educación, y busca unas manos. # with player elias # elias fe_angry
+Narrator: Así que no hay nadie para agarrar la cuerda. Elias suelta una maldición, con educación, y busca unas manos. # with player elias # elias fe_angry # FadeToBG moment_throw
 CMD TimerStart 8 2
 Elias: ¡Eh, tú! ¡{told_elias:Faro|Vacaciones}! ¡Agárrala! # fe_surprised # player fe_surprised
 * [FREE c1_catch Agarrar la cuerda]
@@ -146,7 +146,7 @@ Elias: ¡Eh, tú! ¡{told_elias:Faro|Vacaciones}! ¡Agárrala! # fe_surprised # 
     CMD FadeToBG moment_rope
     Elias: Alrededor del poste. Al revés. No, al... Así. # fe_neutral # player fe_reads
     Player: ¿Es normal que duela? # fe_surprised
-    Elias: Solo si lo haces bien. # fe_happy # player fe_happy # FadeToBG quay_backs # with player
+    Elias: Solo si lo haces bien. # fe_happy # player fe_happy # FadeToBG moment_rope # with player
 * [FREE c1_miss Apartarte]
     Narrator: Te apartas con cierta elegancia. La cuerda pasa de largo y cae al agua. # player fe_happy # elias fe_surprised
     Elias: Esa era la punta que necesitábamos. # fe_neutral # player fe_shy
@@ -180,7 +180,7 @@ Narrator: La lámpara en cuestión le pasa por encima del paraguas. # mira fe_ha
 Corvin: Es un precio generoso por unas escaleras. Ahí dentro no hay nada más. # fe_neutral
 Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay más que una. # fe_neutral # mira fe_neutral
 * [FREE c1_show Enseñarle la llave]
-    Player: Aquí está. Vino en un tarro de mermelada. # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
+    Player: Aquí está. Vino en un tarro de mermelada. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
     Narrator: La mira un poco más de lo que se mira una llave. # corvin fe_reads
     Corvin: Muy propio de ella. Guárdela bien. Esta noche, sobre todo. # fe_happy
 * [FREE c1_hide «La tiene mi abogado.»]
@@ -217,8 +217,8 @@ CMD PlayMusic night_water
 -> stone
 
 === stone ===
-Narrator: Su linterna se aleja cuesta abajo. Se para dos veces. Crees que mira atrás, así que saludas, a oscuras, a nadie. # with player # player fe_happy
-Narrator: Pasada la verja hay una piedra junto al camino, tan alta como tú. Solo la ves cuando llega el haz. # player fe_neutral # aside
+Narrator: Su linterna se aleja cuesta abajo. Se para dos veces. Crees que mira atrás, así que saludas, a oscuras, a nadie. # with player # player fe_happy # FadeToBG moment_waving
+Narrator: Pasada la verja hay una piedra junto al camino, tan alta como tú. Solo la ves cuando llega el haz. # player fe_neutral # aside # FadeToBG cape_road_rain
 Narrator: PERDIDOS, dice. Y otra vez la oscuridad. # aside # FadeToBG cape_road_lost
 Narrator: Esperas la vuelta siguiente. CONSTANCE. Oscuro. Podrías seguir andando. Te quedas bajo la lluvia, leyendo a la velocidad de un faro. # aside
 Narrator: NUEVE DE NOVIEMBRE. # player fe_surprised # aside
@@ -400,7 +400,7 @@ Narrator: [i]«Véndeselo a quien quieras, cariño. Pero lee antes el nueve de n
 Narrator: Pasas los años hacia atrás. Están todas, noche por noche: viento, lluvia, barcos. Siete. Ocho. # FadeToBG moment_log
 Narrator: Diez.
 Narrator: En medio queda un filo de papel. Alguien cortó la página con un cuchillo muy afilado. # player fe_surprised
-Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player # player holds ledger
+Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room # with player # player holds ledger
 Player: ¿Tilda? # fe_surprised # holds ledger
 Narrator: No contesta. Tilda tiene mal una rodilla. Estos pies, no. # player fe_surprised
 Narrator: Cincuenta y ocho. Cincuenta y nueve. # aside # FadeToBG tower_stairs

@@ -86,7 +86,7 @@ Player: คุณดูเวลาเนี่ยนะ [i]ตอนนี้?[
 Elias: พรุ่งนี้ทุกคนจะถาม แล้วจะไม่มีใครรู้สักคน # fe_neutral # player fe_surprised
 Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก # FadeToBG ferry_deck
 Player: ใครมีกุญแจประภาคารบ้างคะ # fe_neutral # with elias
-Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา # player holds key # elias fe_reads
+Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา # player holds key # elias fe_reads # FadeToBG moment_key
 Elias: คุณไง # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -122,11 +122,11 @@ Purser: ตัวที่สิบเอ็ดครับ ในบัญช�
 Narrator: แกะมองคุณเหมือนมีคนแนะนำคุณให้มันมา # player fe_reads
 * [FREE c1_monday “เขียนว่าวันจันทร์ค่ะ”]
     ~ sheep = 1
-    Player: วันจันทร์ วันที่ฉันจะไปจากที่นี่ค่ะ # fe_neutral
+    Player: วันจันทร์ วันที่ฉันจะไปจากที่นี่ค่ะ # fe_neutral # FadeToBG moment_list
     Narrator: เขาจดลงไป วันจันทร์เคี้ยวต่อ ท่าทางมันไม่คิดจะไปไหนทั้งนั้น # purser fe_reads
 * [FREE c1_duchess “เขียนว่าดัชเชสค่ะ”]
     ~ sheep = 2
-    Player: ดัชเชสค่ะ มีใครอีกล่ะที่เดินทางพร้อมเปียโน # fe_happy
+    Player: ดัชเชสค่ะ มีใครอีกล่ะที่เดินทางพร้อมเปียโน # fe_happy # FadeToBG moment_list
     Narrator: เขาเขียนให้อย่างวิจิตร แกะเชิดคาง มันสงสัยมานานแล้วว่าเมื่อไรจะมีคนสังเกต # purser fe_reads
 - Elias: ทีนี้มันเป็นของคุณแล้ว บนเกาะเขาไม่ตั้งชื่อให้มันกัน เดี๋ยวมันได้ใจ # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
@@ -135,7 +135,7 @@ Narrator: แกะมองคุณเหมือนมีคนแนะน�
 CMD FadeToBG quay_backs
 Narrator: คนทั้งเมืองมาอยู่บนท่าเรือ ในเสื้อโค้ตกับชุดนอน ไม่มีใครโบกมือ
 Narrator: ทุกคนยืนหันหลังให้เรือ แล้วเงยหน้ามองขึ้นไปบนเขา
-Narrator: เลยไม่มีใครรับเชือก เอเลียสสบถอย่างสุภาพ แล้วมองหาคนที่มือว่าง # with player elias # elias fe_angry
+Narrator: เลยไม่มีใครรับเชือก เอเลียสสบถอย่างสุภาพ แล้วมองหาคนที่มือว่าง # with player elias # elias fe_angry # FadeToBG moment_throw
 CMD TimerStart 8 2
 Elias: คุณน่ะ {told_elias:คุณประภาคาร|คุณพักร้อน} รับ! # fe_surprised # player fe_surprised
 * [FREE c1_catch รับเชือก]
@@ -146,7 +146,7 @@ Elias: คุณน่ะ {told_elias:คุณประภาคาร|คุ�
     CMD FadeToBG moment_rope
     Elias: พันรอบเสา อีกทาง อีก... เออ นั่นแหละ # fe_neutral # player fe_reads
     Player: มันต้องเจ็บด้วยเหรอคะ # fe_surprised
-    Elias: เฉพาะตอนทำถูก # fe_happy # player fe_happy # FadeToBG quay_backs # with player
+    Elias: เฉพาะตอนทำถูก # fe_happy # player fe_happy # FadeToBG moment_rope # with player
 * [FREE c1_miss หลบ]
     Narrator: คุณเบี่ยงตัวหลบอย่างมีสง่า เชือกลอยผ่านคุณไปลงน้ำ # player fe_happy # elias fe_surprised
     Elias: นั่นน่ะ ปลายข้างที่ต้องใช้ # fe_neutral # player fe_shy
@@ -180,7 +180,7 @@ Narrator: ตะเกียงที่ว่าสาดแสงผ่าน�
 Corvin: เป็นราคาที่งามมากสำหรับบันไดครับ ในนั้นไม่มีอะไรอย่างอื่นเลย # fe_neutral
 Corvin: กุญแจอยู่กับคุณใช่ไหมครับ ได้ยินมาว่ามีอยู่ดอกเดียว # fe_neutral # mira fe_neutral
 * [FREE c1_show ชูกุญแจให้ดู]
-    Player: นี่ค่ะ มันมาในขวดแยม # fe_neutral # holds key # FadeToBG quay_umbrella # with corvin
+    Player: นี่ค่ะ มันมาในขวดแยม # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
     Narrator: เขามองกุญแจนานกว่าที่คนเรามองกุญแจกันไปนิดหนึ่ง # corvin fe_reads
     Corvin: สมเป็นท่านจริงๆ เก็บไว้ให้ดีนะครับ โดยเฉพาะคืนนี้ # fe_happy
 * [FREE c1_hide “อยู่กับทนายค่ะ”]
@@ -217,8 +217,8 @@ CMD PlayMusic night_water
 -> stone
 
 === stone ===
-Narrator: ไฟฉายของเธอไกลลงเขาไป มันหยุดสองครั้ง คุณคิดว่าเธอหันมามอง เลยโบกมือ ในความมืด ให้ใครก็ไม่รู้ # with player # player fe_happy
-Narrator: เลยประตูรั้วไปมีแผ่นหินตั้งอยู่ริมทาง สูงเท่าตัวคุณ จะเห็นก็ต่อเมื่อลำแสงวนมา # player fe_neutral # aside
+Narrator: ไฟฉายของเธอไกลลงเขาไป มันหยุดสองครั้ง คุณคิดว่าเธอหันมามอง เลยโบกมือ ในความมืด ให้ใครก็ไม่รู้ # with player # player fe_happy # FadeToBG moment_waving
+Narrator: เลยประตูรั้วไปมีแผ่นหินตั้งอยู่ริมทาง สูงเท่าตัวคุณ จะเห็นก็ต่อเมื่อลำแสงวนมา # player fe_neutral # aside # FadeToBG cape_road_rain
 Narrator: “สูญหาย” มันว่าอย่างนั้น แล้วก็มืด # aside # FadeToBG cape_road_lost
 Narrator: คุณรอรอบต่อไป “คอนสแตนซ์” มืดอีก จะเดินต่อเลยก็ได้ แต่คุณยืนตากฝนอยู่ตรงนั้น อ่านด้วยความเร็วเท่าประภาคาร # aside
 Narrator: “เก้าพฤศจิกายน” # player fe_surprised # aside
@@ -400,7 +400,7 @@ Narrator: [i]“จะขายให้ใครก็ตามใจเถอ�
 Narrator: คุณพลิกย้อนไปทีละปี มีครบทุกคืน ลม ฝน เรือ วันที่เจ็ด วันที่แปด # FadeToBG moment_log
 Narrator: วันที่สิบ
 Narrator: ตรงกลางเหลือแค่ขอบกระดาษบางๆ มีคนกรีดมันออกไปด้วยมีดที่คมมาก # player fe_surprised
-Narrator: ไกลลงไปข้างล่าง ประตูประภาคารปิดลง มีคนกำลังเดินขึ้นบันไดมา # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room_log # with player # player holds ledger
+Narrator: ไกลลงไปข้างล่าง ประตูประภาคารปิดลง มีคนกำลังเดินขึ้นบันไดมา # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room # with player # player holds ledger
 Player: ป้าทิลดาเหรอคะ # fe_surprised # holds ledger
 Narrator: ไม่มีคำตอบ ทิลดาเข่าไม่ดี แต่เท้าคู่นี้ไม่เป็นอะไรเลย # player fe_surprised
 Narrator: ห้าสิบแปด ห้าสิบเก้า # aside # FadeToBG tower_stairs

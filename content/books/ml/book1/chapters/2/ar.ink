@@ -34,7 +34,7 @@ Player: هيّا. فكّري. # fe_surprised # FadeToBG lantern_room
 * [FREE c2_leave اتركيه مفتوحًا وانتظري]
     ~ showed_log = 1
     Narrator: لا. هذه منارتكِ أنتِ. ومن يريد أن يقرأ فيها فليستأذن.
-- Narrator: تطلع قبّعة من الأرض، وتحتها معطف فاخر جدًا. # player fe_surprised
+- Narrator: تطلع قبّعة من الأرض، وتحتها معطف فاخر جدًا. # player fe_surprised # FadeToBG moment_hatch
 Corvin: آه. كنتُ آمل أن تكوني نائمة. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: قلتَ إنه لا يوجد إلا مفتاح واحد. # fe_angry
 Corvin: قلتُ إن هذا ما قيل لي. # fe_neutral
@@ -94,8 +94,8 @@ Narrator: لا ورقة معها. تنظرين إلى أسفل التلّ. في 
 Player: صباح الخير! وشكرًا! # fe_happy
 Narrator: لا أحد يردّ. في مكانٍ ما تردّ دجاجة.
 CMD FadeToBG harbor_bench
-Narrator: تنزلين إلى البلدة والجورب في يدكِ. إنه من حرير. وكعبه مرتوقٌ بيد شخصٍ لم يعلّمه أحدٌ كيف. # with player # player fe_reads
-Narrator: على المقعد عند الميناء عجوزان يتناقشان في أمر المصباح. يريانكِ فيسكتان، ثم يتناقشان في أمر المقعد. # player fe_neutral # aside
+Narrator: تنزلين إلى البلدة والجورب في يدكِ. إنه من حرير. وكعبه مرتوقٌ بيد شخصٍ لم يعلّمه أحدٌ كيف. # with player # player fe_reads # FadeToBG moment_darned
+Narrator: على المقعد عند الميناء عجوزان يتناقشان في أمر المصباح. يريانكِ فيسكتان، ثم يتناقشان في أمر المقعد. # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: يقول أحدهما: «ما زال متماسكًا». ويقول الآخر: «إنه مقعد جيد». # aside
 Player: لستُ من أشعله، إن كان هذا ما يشغلكما. # fe_neutral
 Narrator: يقولان بصوتٍ واحد: «أشعل ماذا؟» وخلفهما تقف المنارة، أربعون مترًا، وعليها شريط أحمر. # player fe_surprised # aside
@@ -226,7 +226,7 @@ Narrator: لورشة القوارب رائحة الأرز والقار. إليا
     Elias: أعرف. لكن الإجازة أعجبتني. # fe_neutral
 }
 Narrator: من العوارض تتدلّى أضلاعٌ ومجاديف ودفّة، وشيء صغير أحمر ملفوف بقماش شراع. # aside # FadeToBG boathouse_inside
-Player: حدّثني عن «كونستانس». لا بما يقوله الناس، بل بما تقوله أنت، صانع القوارب. # fe_neutral # FadeToBG moment_board
+Player: حدّثني عن «كونستانس». لا بما يقوله الناس، بل بما تقوله أنت، صانع القوارب. # fe_neutral # FadeToBG moment_planed
 Narrator: يضع المسحاج على جنبه، كي لا يؤذي شفرته. # elias fe_reads
 Elias: كان عمرها أربعين عامًا. نشروها نصفين وأطالوها، لتحمل أكثر. # fe_neutral # FadeToBG moment_sawn
 Elias: هذا ممكن. إنه كالكذب، عليكِ أن تتذكري أين موضع الوصل. # fe_neutral # player fe_surprised
@@ -235,7 +235,7 @@ Elias: هذا ممكن. إنه كالكذب، عليكِ أن تتذكري أي�
     Player: كان بإمكانك أن تقول هذا على العبّارة. # fe_surprised
     Elias: كنتِ متمسّكة ببيانو. # fe_neutral # player fe_shy
 }
-Player: يقولون إنها عادت في الظلام واصطدمت بالصخور. # fe_neutral # FadeToBG moment_board
+Player: يقولون إنها عادت في الظلام واصطدمت بالصخور. # fe_neutral # FadeToBG moment_planed
 Elias: يقولون. ما زالت هناك. بعد ساعةٍ يكون أدنى جزرٍ في السنة. # fe_neutral
 Elias: في عشرين عامًا لم أذهب مرةً لأنظر. # fe_sad # player fe_sad
 * [FREE c2_stay ابقي وساعديه في اللوح]
@@ -338,7 +338,7 @@ CMD StartChooseItem أخرجي واحدًا
 * [FREE c2_photo photograph]
     ~ keepsake = "photograph"
     CMD ShowItem photograph
-    Narrator: جدّتكِ تضحك من قلبها، وذراعها في ذراع رجل. وعلى وجهه أُلصق شريطٌ من ورق. # with player elias # player fe_surprised
+    Narrator: جدّتكِ تضحك من قلبها، وذراعها في ذراع رجل. وعلى وجهه أُلصق شريطٌ من ورق. # with player elias # player fe_surprised # FadeToBG moment_photograph
     Player: من فعل هذا؟ # fe_surprised
     Elias: هو نفسه. هذا أبي. كان يكره أن يُصوَّر. # fe_sad # player fe_sad
     Narrator: وعلى ظهرها، بخطّ جدّتكِ: «آخر صيفٍ لوّح فيه الجميع». # player fe_reads
@@ -356,7 +356,7 @@ CMD StartChooseItem أخرجي واحدًا
     Elias: توماس آردن. # fe_surprised # holds lantern
     Elias: كان هذا على السفينة. كان في [b]يده[/b]. كيف وصل إليها؟ # fe_sad # holds lantern # player fe_sad
     Narrator: يحرّك غطاءه بإبهامه. ما زال يتحرك. طويلة، طويلة، قصيرة. # elias fe_reads
-- Narrator: ثم يرنّ الهاتف على الجدار. إنها التاسعة وخمس دقائق. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
+- Narrator: ثم يرنّ الهاتف على الجدار. إنها التاسعة وخمس دقائق. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
 Narrator: يرنّ من جديد فورًا. يقول جونا: «أنا من أغلق الخطّ. كنتُ متوترًا. سأقرّب السمّاعة من الجهاز. أمعكِ أحد؟» # fe_neutral # FadeToBG moment_anyone # player holds receiver # elias fe_surprised

@@ -34,7 +34,7 @@ Player: Los. Denk nach. # fe_surprised # FadeToBG lantern_room
 * [FREE c2_leave Liegen lassen und warten]
     ~ showed_log = 1
     Narrator: Nein. Das ist dein Turm. Wer hier lesen will, kann fragen.
-- Narrator: Ein Hut kommt durch den Boden herauf. Darunter ist ein sehr guter Mantel. # player fe_surprised
+- Narrator: Ein Hut kommt durch den Boden herauf. Darunter ist ein sehr guter Mantel. # player fe_surprised # FadeToBG moment_hatch
 Corvin: Ah. Ich hatte gehofft, Sie schlafen. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: Sie haben gesagt, es gibt nur einen Schlüssel. # fe_angry
 Corvin: Ich sagte: „wie ich höre“. # fe_neutral
@@ -94,8 +94,8 @@ Narrator: Kein Zettel. Du siehst den Berg hinunter. Im ersten Haus fällt eine G
 Player: Guten Morgen! Und danke schön! # fe_happy
 Narrator: Niemand antwortet. Irgendwo tut es ein Huhn.
 CMD FadeToBG harbor_bench
-Narrator: Du gehst in die Stadt hinunter, die Socke in der Hand. Sie ist aus Seide. Die Ferse hat jemand gestopft, dem nie gezeigt wurde, wie das geht. # with player # player fe_reads
-Narrator: Auf der Bank am Hafen besprechen zwei alte Männer die Lampe. Als sie dich sehen, hören sie auf und besprechen die Bank. # player fe_neutral # aside
+Narrator: Du gehst in die Stadt hinunter, die Socke in der Hand. Sie ist aus Seide. Die Ferse hat jemand gestopft, dem nie gezeigt wurde, wie das geht. # with player # player fe_reads # FadeToBG moment_darned
+Narrator: Auf der Bank am Hafen besprechen zwei alte Männer die Lampe. Als sie dich sehen, hören sie auf und besprechen die Bank. # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: „Hält sich gut“, sagt der eine. „Ist eine gute Bank“, sagt der andere. # aside
 Player: Ich hab sie nicht angezündet, falls Sie sich das gerade fragen. # fe_neutral
 Narrator: „Wen?“, sagen beide zugleich. Hinter ihnen steht der Turm, vierzig Meter hoch, mit einem roten Streifen. # player fe_surprised # aside
@@ -226,7 +226,7 @@ Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er s
     Elias: Ich weiß. Der Urlaub hat mir gefallen. # fe_neutral
 }
 Narrator: An den Dachbalken hängen Spanten und Riemen, ein Ruderblatt und etwas Kleines, Rotes in einem Segeltuch. # aside # FadeToBG boathouse_inside
-Player: Erzähl mir von der Constance. Nicht, was die Leute sagen. Was du sagst, als Bootsbauer. # fe_neutral # FadeToBG moment_board
+Player: Erzähl mir von der Constance. Nicht, was die Leute sagen. Was du sagst, als Bootsbauer. # fe_neutral # FadeToBG moment_planed
 Narrator: Er legt den Hobel auf die Seite, um der Klinge nicht wehzutun. # elias fe_reads
 Elias: Sie war vierzig Jahre alt. Man hat sie durchgesägt und länger gemacht, für mehr Fracht. # fe_neutral # FadeToBG moment_sawn
 Elias: Das geht. Es ist wie Lügen. Man muss sich merken, wo die Naht ist. # fe_neutral # player fe_surprised
@@ -235,7 +235,7 @@ Elias: Das geht. Es ist wie Lügen. Man muss sich merken, wo die Naht ist. # fe_
     Player: Das hättest du auf der Fähre sagen können. # fe_surprised
     Elias: Da hast du dich gerade an einem Klavier festgehalten. # fe_neutral # player fe_shy
 }
-Player: Es heißt, sie kam im Dunkeln heim und lief auf die Felsen. # fe_neutral # FadeToBG moment_board
+Player: Es heißt, sie kam im Dunkeln heim und lief auf die Felsen. # fe_neutral # FadeToBG moment_planed
 Elias: Heißt es. Sie liegt noch da draußen. In einer Stunde ist die niedrigste Ebbe des Jahres. # fe_neutral
 Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_sad # player fe_sad
 * [FREE c2_stay Bleiben und beim Brett helfen]
@@ -338,7 +338,7 @@ CMD StartChooseItem Nimm eins heraus
 * [FREE c2_photo photograph]
     ~ keepsake = "photograph"
     CMD ShowItem photograph
-    Narrator: Oma, laut lachend, Arm in Arm mit einem Mann. Über sein Gesicht ist ein Streifen Papier geklebt. # with player elias # player fe_surprised
+    Narrator: Oma, laut lachend, Arm in Arm mit einem Mann. Über sein Gesicht ist ein Streifen Papier geklebt. # with player elias # player fe_surprised # FadeToBG moment_photograph
     Player: Wer hat das gemacht? # fe_surprised
     Elias: Er selbst. Das ist mein Vater. Er hat es gehasst, fotografiert zu werden. # fe_sad # player fe_sad
     Narrator: Auf der Rückseite steht in Omas Schrift: [i]„Der letzte Sommer, in dem alle gewinkt haben.“[/i] # player fe_reads
@@ -356,7 +356,7 @@ CMD StartChooseItem Nimm eins heraus
     Elias: Tomas Arden. # fe_surprised # holds lantern
     Elias: Die war auf dem Schiff. Die war in seiner [i]Hand[/i]. Wie kommt sie an die? # fe_sad # holds lantern # player fe_sad
     Narrator: Er bewegt die Blende mit dem Daumen. Sie geht noch. Lang, lang, kurz. # elias fe_reads
-- Narrator: Und dann klingelt an der Wand das Telefon. Es ist fünf nach neun. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
+- Narrator: Und dann klingelt an der Wand das Telefon. Es ist fünf nach neun. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
 Narrator: Es klingelt sofort wieder. „Das war ich, beim Auflegen“, sagt Jonah. „Ich war nervös. Ich halte Sie jetzt ans Gerät. Ist jemand bei Ihnen?“ # fe_neutral # FadeToBG moment_anyone # player holds receiver # elias fe_surprised

@@ -34,7 +34,7 @@ Player: Come on. Think. # fe_surprised # FadeToBG lantern_room
 * [FREE c2_leave Leave it open and wait]
     ~ showed_log = 1
     Narrator: No. It's your tower. Whoever wants to read in it can ask.
-- Narrator: A hat comes up through the floor. There's a very good coat under it. # player fe_surprised
+- Narrator: A hat comes up through the floor. There's a very good coat under it. # player fe_surprised # FadeToBG moment_hatch
 Corvin: Ah. I hoped you'd be asleep. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: You said there was only one key. # fe_angry
 Corvin: I said I'd been told so. # fe_neutral
@@ -94,8 +94,8 @@ Narrator: No note. You look down the hill. In the first house a curtain falls sh
 Player: Good morning! And thank you! # fe_happy
 Narrator: Nobody answers. Somewhere a hen does.
 CMD FadeToBG harbor_bench
-Narrator: You go down into the town with the sock in your hand. It's silk. The heel has been darned by a person who'd never been shown how. # with player # player fe_reads
-Narrator: On the bench by the harbour two old men are discussing the lamp. They stop when they see you, and discuss the bench. # player fe_neutral # aside
+Narrator: You go down into the town with the sock in your hand. It's silk. The heel has been darned by a person who'd never been shown how. # with player # player fe_reads # FadeToBG moment_darned
+Narrator: On the bench by the harbour two old men are discussing the lamp. They stop when they see you, and discuss the bench. # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: "It's holding up," says one. "It's a good bench," says the other. # aside
 Player: I didn't light it, if that's what you were wondering. # fe_neutral
 Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe. # player fe_surprised # aside
@@ -226,7 +226,7 @@ Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He do
     Elias: I know. I liked the holiday. # fe_neutral
 }
 Narrator: From the rafters hang ribs and oars, a rudder, and something small and red in a sailcloth. # aside # FadeToBG boathouse_inside
-Player: Tell me about the Constance. Not what people say. What you'd say, as a builder. # fe_neutral # FadeToBG moment_board
+Player: Tell me about the Constance. Not what people say. What you'd say, as a builder. # fe_neutral # FadeToBG moment_planed
 Narrator: He puts the plane down on its side, so as not to hurt the blade. # elias fe_reads
 Elias: She was forty years old. She'd been sawn in half and made longer, for more cargo. # fe_neutral # FadeToBG moment_sawn
 Elias: You can do that. It's like lying. You have to remember where the join is. # fe_neutral # player fe_surprised
@@ -235,7 +235,7 @@ Elias: You can do that. It's like lying. You have to remember where the join is.
     Player: You might have said so on the ferry. # fe_surprised
     Elias: You were holding on to a piano. # fe_neutral # player fe_shy
 }
-Player: They say she came home in the dark and hit the rocks. # fe_neutral # FadeToBG moment_board
+Player: They say she came home in the dark and hit the rocks. # fe_neutral # FadeToBG moment_planed
 Elias: They say. She's still out there. Lowest tide of the year is in an hour. # fe_neutral
 Elias: In twenty years I've never gone to look. # fe_sad # player fe_sad
 * [FREE c2_stay Stay, and help him with the board]
@@ -338,7 +338,7 @@ CMD StartChooseItem Take one out
 * [FREE c2_photo photograph]
     ~ keepsake = "photograph"
     CMD ShowItem photograph
-    Narrator: Gran, laughing out loud, arm in arm with a man. A strip of paper has been pasted over his face. # with player elias # player fe_surprised
+    Narrator: Gran, laughing out loud, arm in arm with a man. A strip of paper has been pasted over his face. # with player elias # player fe_surprised # FadeToBG moment_photograph
     Player: Who did that? # fe_surprised
     Elias: He did. That's my father. He hated having his picture taken. # fe_sad # player fe_sad
     Narrator: On the back, in Gran's hand: [i]"The last summer everyone waved."[/i] # player fe_reads
@@ -356,7 +356,7 @@ CMD StartChooseItem Take one out
     Elias: Tomas Arden. # fe_surprised # holds lantern
     Elias: That was on the boat. That was in his [i]hand[/i]. How does she come by it? # fe_sad # holds lantern # player fe_sad
     Narrator: He works the shutter with his thumb. It still moves. Long, long, short. # elias fe_reads
-- Narrator: And then, on the wall, the telephone rings. It's five past nine. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
+- Narrator: And then, on the wall, the telephone rings. It's five past nine. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
 Narrator: It rings again at once. "That was me hanging up," says Jonah. "I was nervous. I'll hold you to the machine. Is anyone with you?" # fe_neutral # FadeToBG moment_anyone # player holds receiver # elias fe_surprised

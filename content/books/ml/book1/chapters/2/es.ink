@@ -34,7 +34,7 @@ Player: Vamos. Piensa. # fe_surprised # FadeToBG lantern_room
 * [FREE c2_leave Dejarlo abierto y esperar]
     ~ showed_log = 1
     Narrator: No. La torre es tuya. Quien quiera leer en ella, que lo pida.
-- Narrator: Un sombrero asoma por el suelo. Debajo viene un abrigo muy bueno. # player fe_surprised
+- Narrator: Un sombrero asoma por el suelo. Debajo viene un abrigo muy bueno. # player fe_surprised # FadeToBG moment_hatch
 Corvin: Ah. Esperaba que estuviera usted dormida. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: Dijo que solo había una llave. # fe_angry
 Corvin: Dije que eso tenía entendido. # fe_neutral
@@ -94,8 +94,8 @@ Narrator: Ninguna nota. Miras cuesta abajo. En la primera casa cae una cortina, 
 Player: ¡Buenos días! ¡Y gracias! # fe_happy
 Narrator: No contesta nadie. En alguna parte, una gallina sí.
 CMD FadeToBG harbor_bench
-Narrator: Bajas al pueblo con el calcetín en la mano. Es de seda. El talón lo ha zurcido alguien a quien nadie enseñó. # with player # player fe_reads
-Narrator: En el banco del puerto, dos viejos discuten sobre la lámpara. Al verte se callan, y discuten sobre el banco. # player fe_neutral # aside
+Narrator: Bajas al pueblo con el calcetín en la mano. Es de seda. El talón lo ha zurcido alguien a quien nadie enseñó. # with player # player fe_reads # FadeToBG moment_darned
+Narrator: En el banco del puerto, dos viejos discuten sobre la lámpara. Al verte se callan, y discuten sobre el banco. # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: «Aguanta bien», dice uno. «Es un buen banco», dice el otro. # aside
 Player: No la encendí yo, si es lo que se preguntan. # fe_neutral
 Narrator: «¿Encender qué?», dicen los dos a la vez. Detrás de ellos está la torre, cuarenta metros de alto y una franja roja. # player fe_surprised # aside
@@ -226,7 +226,7 @@ Narrator: El astillero huele a cedro y a brea. Elias está cepillando una tabla.
     Elias: Lo sé. Me gustaban las vacaciones. # fe_neutral
 }
 Narrator: De las vigas cuelgan cuadernas y remos, un timón, y algo pequeño y rojo envuelto en lona. # aside # FadeToBG boathouse_inside
-Player: Háblame del Constance. No lo que dice la gente. Lo que dirías tú, como constructor. # fe_neutral # FadeToBG moment_board
+Player: Háblame del Constance. No lo que dice la gente. Lo que dirías tú, como constructor. # fe_neutral # FadeToBG moment_planed
 Narrator: Deja el cepillo de lado, para no hacerle daño a la cuchilla. # elias fe_reads
 Elias: Tenía cuarenta años. Lo habían serrado por la mitad para alargarlo y que cupiera más carga. # fe_neutral # FadeToBG moment_sawn
 Elias: Eso se puede hacer. Es como mentir. Tienes que acordarte de dónde está la junta. # fe_neutral # player fe_surprised
@@ -235,7 +235,7 @@ Elias: Eso se puede hacer. Es como mentir. Tienes que acordarte de dónde está 
     Player: Podrías haberlo dicho en el ferri. # fe_surprised
     Elias: Estabas agarrada a un piano. # fe_neutral # player fe_shy
 }
-Player: Dicen que volvió a oscuras y chocó con las rocas. # fe_neutral # FadeToBG moment_board
+Player: Dicen que volvió a oscuras y chocó con las rocas. # fe_neutral # FadeToBG moment_planed
 Elias: Eso dicen. Ahí sigue. Dentro de una hora es la marea más baja del año. # fe_neutral
 Elias: En veinte años no he ido nunca a mirar. # fe_sad # player fe_sad
 * [FREE c2_stay Quedarte y ayudarlo con la tabla]
@@ -338,7 +338,7 @@ CMD StartChooseItem Saca una
 * [FREE c2_photo photograph]
     ~ keepsake = "photograph"
     CMD ShowItem photograph
-    Narrator: La abuela, riendo a carcajadas, del brazo de un hombre. Sobre la cara de él han pegado una tira de papel. # with player elias # player fe_surprised
+    Narrator: La abuela, riendo a carcajadas, del brazo de un hombre. Sobre la cara de él han pegado una tira de papel. # with player elias # player fe_surprised # FadeToBG moment_photograph
     Player: ¿Quién hizo eso? # fe_surprised
     Elias: Él. Es mi padre. No soportaba que lo retrataran. # fe_sad # player fe_sad
     Narrator: Por detrás, con letra de la abuela: [i]«El último verano en que todos saludaban.»[/i] # player fe_reads
@@ -356,7 +356,7 @@ CMD StartChooseItem Saca una
     Elias: Tomas Arden. # fe_surprised # holds lantern
     Elias: Esto iba en el barco. Lo llevaba él [i]en la mano[/i]. ¿Cómo es que lo tiene ella? # fe_sad # holds lantern # player fe_sad
     Narrator: Mueve la tapa con el pulgar. Todavía funciona. Larga, larga, corta. # elias fe_reads
-- Narrator: Y entonces, en la pared, suena el teléfono. Son las nueve y cinco. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
+- Narrator: Y entonces, en la pared, suena el teléfono. Son las nueve y cinco. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
 Narrator: Vuelve a sonar enseguida. «Ese era yo, colgando», dice Jonah. «Me puse nervioso. Voy a acercarla a la grabadora. ¿Hay alguien con usted?» # fe_neutral # FadeToBG moment_anyone # player holds receiver # elias fe_surprised

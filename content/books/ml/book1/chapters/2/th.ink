@@ -34,7 +34,7 @@ Player: เร็วสิ คิดเข้า # fe_surprised # FadeToBG lante
 * [FREE c2_leave วางไว้อย่างนั้นแล้วรอ]
     ~ showed_log = 1
     Narrator: ไม่ละ นี่ประภาคารของคุณ ใครอยากอ่านก็ขออนุญาตได้
-- Narrator: หมวกใบหนึ่งโผล่พ้นพื้นขึ้นมา ใต้หมวกมีเสื้อโค้ตชั้นดีมาก # player fe_surprised
+- Narrator: หมวกใบหนึ่งโผล่พ้นพื้นขึ้นมา ใต้หมวกมีเสื้อโค้ตชั้นดีมาก # player fe_surprised # FadeToBG moment_hatch
 Corvin: อ้อ ผมหวังว่าคุณจะหลับไปแล้วเสียอีก # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: ไหนคุณว่ามีกุญแจดอกเดียว # fe_angry
 Corvin: ผมพูดว่า “ได้ยินมาว่า” ครับ # fe_neutral
@@ -94,8 +94,8 @@ Narrator: ไม่มีโน้ต คุณมองลงไปตามเ
 Player: อรุณสวัสดิ์ค่ะ! ขอบคุณนะคะ! # fe_happy
 Narrator: ไม่มีใครตอบ มีแต่แม่ไก่ที่ไหนสักแห่ง
 CMD FadeToBG harbor_bench
-Narrator: คุณเดินลงไปในเมืองพร้อมถุงเท้าในมือ มันเป็นผ้าไหม ตรงส้นชุนไว้โดยคนที่ไม่เคยมีใครสอนให้ชุน # with player # player fe_reads
-Narrator: บนม้านั่งริมท่า ชายแก่สองคนกำลังถกกันเรื่องตะเกียง พอเห็นคุณก็หยุด แล้วหันมาถกเรื่องม้านั่ง # player fe_neutral # aside
+Narrator: คุณเดินลงไปในเมืองพร้อมถุงเท้าในมือ มันเป็นผ้าไหม ตรงส้นชุนไว้โดยคนที่ไม่เคยมีใครสอนให้ชุน # with player # player fe_reads # FadeToBG moment_darned
+Narrator: บนม้านั่งริมท่า ชายแก่สองคนกำลังถกกันเรื่องตะเกียง พอเห็นคุณก็หยุด แล้วหันมาถกเรื่องม้านั่ง # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: “มันยังแข็งแรงอยู่นะ” คนหนึ่งว่า “ม้านั่งดี” อีกคนว่า # aside
 Player: ฉันไม่ได้เป็นคนจุดนะคะ เผื่อสงสัยกันอยู่ # fe_neutral
 Narrator: “จุดอะไร” ทั้งคู่พูดพร้อมกัน ประภาคารตั้งอยู่ข้างหลังพวกเขา สูงสี่สิบเมตร คาดแถบแดง # player fe_surprised # aside
@@ -226,7 +226,7 @@ Narrator: โรงเรือหอมกลิ่นไม้ซีดาร�
     Elias: รู้ ผมชอบเรื่องพักร้อน # fe_neutral
 }
 Narrator: บนขื่อมีโครงเรือ ไม้พาย กับหางเสือห้อยอยู่ แล้วก็มีอะไรเล็กๆ สีแดงห่อไว้ในผ้าใบ # aside # FadeToBG boathouse_inside
-Player: เล่าเรื่องคอนสแตนซ์ให้ฟังหน่อย ไม่เอาที่คนเขาว่ากัน เอาแบบที่คุณจะพูด ในฐานะช่าง # fe_neutral # FadeToBG moment_board
+Player: เล่าเรื่องคอนสแตนซ์ให้ฟังหน่อย ไม่เอาที่คนเขาว่ากัน เอาแบบที่คุณจะพูด ในฐานะช่าง # fe_neutral # FadeToBG moment_planed
 Narrator: เขาวางกบไสไม้ตะแคงลง คมจะได้ไม่เสีย # elias fe_reads
 Elias: เรืออายุสี่สิบปี เคยถูกเลื่อยกลางลำแล้วต่อให้ยาวขึ้น จะได้ขนของเพิ่ม # fe_neutral # FadeToBG moment_sawn
 Elias: ทำได้นะ มันก็เหมือนโกหก ต้องจำให้ได้ว่ารอยต่ออยู่ตรงไหน # fe_neutral # player fe_surprised
@@ -235,7 +235,7 @@ Elias: ทำได้นะ มันก็เหมือนโกหก ต�
     Player: ตอนอยู่บนเรือทำไมไม่บอกล่ะคะ # fe_surprised
     Elias: คุณกำลังเกาะเปียโนอยู่ # fe_neutral # player fe_shy
 }
-Player: เขาว่ากันว่าเรือกลับมามืดๆ แล้วชนหิน # fe_neutral # FadeToBG moment_board
+Player: เขาว่ากันว่าเรือกลับมามืดๆ แล้วชนหิน # fe_neutral # FadeToBG moment_planed
 Elias: เขาว่ากัน ซากยังอยู่ตรงนั้น อีกชั่วโมงนึงน้ำลงต่ำสุดของปี # fe_neutral
 Elias: ยี่สิบปี ผมไม่เคยไปดูเลย # fe_sad # player fe_sad
 * [FREE c2_stay อยู่ช่วยเขาไสไม้]
@@ -338,7 +338,7 @@ CMD StartChooseItem หยิบออกมาหนึ่งอย่าง
 * [FREE c2_photo photograph]
     ~ keepsake = "photograph"
     CMD ShowItem photograph
-    Narrator: ยายกำลังหัวเราะลั่น คล้องแขนกับผู้ชายคนหนึ่ง มีแถบกระดาษแปะทับหน้าเขาไว้ # with player elias # player fe_surprised
+    Narrator: ยายกำลังหัวเราะลั่น คล้องแขนกับผู้ชายคนหนึ่ง มีแถบกระดาษแปะทับหน้าเขาไว้ # with player elias # player fe_surprised # FadeToBG moment_photograph
     Player: ใครทำเนี่ย # fe_surprised
     Elias: เจ้าตัวแหละ นั่นพ่อผม พ่อเกลียดการถ่ายรูป # fe_sad # player fe_sad
     Narrator: ด้านหลังเป็นลายมือยาย [i]“หน้าร้อนสุดท้ายที่ทุกคนยังโบกมือให้”[/i] # player fe_reads
@@ -356,7 +356,7 @@ CMD StartChooseItem หยิบออกมาหนึ่งอย่าง
     Elias: โทมัส อาร์เดน # fe_surprised # holds lantern
     Elias: อันนี้เคยอยู่บนเรือ อยู่ใน[i]มือ[/i]พ่อ แล้วมาอยู่กับแกได้ยังไง # fe_sad # holds lantern # player fe_sad
     Narrator: เขาใช้หัวแม่มือขยับบานเปิดปิด มันยังขยับได้ ยาว ยาว สั้น # elias fe_reads
-- Narrator: แล้วโทรศัพท์บนผนังก็ดังขึ้น สามทุ่มห้านาที # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing
+- Narrator: แล้วโทรศัพท์บนผนังก็ดังขึ้น สามทุ่มห้านาที # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
 CMD PlayMusic lantern_mystery
 Narrator: มันดังอีกทันที “เมื่อกี้ผมวางสายเองครับ” โจนาห์ว่า “ตื่นเต้นไปหน่อย ผมจะเอาหูโทรศัพท์จ่อเครื่องให้ฟัง มีใครอยู่ด้วยไหมครับ” # fe_neutral # FadeToBG moment_anyone # player holds receiver # elias fe_surprised

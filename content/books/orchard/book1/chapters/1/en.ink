@@ -91,14 +91,14 @@ Narrator: You've robbed a bishop. You've been down a chimney in your stockings. 
 * [FREE o1_shawl Ask her another question]
     ~ shawl = 1
     ~ rowan += 1
-    Player: Mrs Pottle. Did you wear it? # fe_shy # rowan fe_surprised # FadeToBG orchard_pottles
+    Player: Mrs Pottle. Did you wear it? # fe_shy # rowan fe_surprised # FadeToBG moment_wore
     Narrator: "Every Sunday," says Mrs Pottle. "For fifty-one years." We listen as hard as we can. There's nothing there but moss. # player fe_shy # rowan fe_surprised # FadeToBG moment_hat_turns # alone
     Narrator: "Ah," says Mr Pottle. He puts on his hat. He's grown an inch. She takes his arm, and over her shoulder she gives you a look like half a loaf. # player fe_happy # rowan fe_happy # FadeToBG moment_took_arm
     Rowan: You're not supposed to ask them anything. # fe_surprised # player fe_happy # FadeToBG moment_judge
     Player: Is that a rule? # fe_neutral
     Rowan: No. It's just that nobody ever did. # fe_shy
 * [FREE o1_which Say which of them it was]
-    Player: It was her. # fe_sad # instant_emotion # rowan fe_sad # FadeToBG orchard_pottles
+    Player: It was her. # fe_sad # instant_emotion # rowan fe_sad # FadeToBG moment_wore
     Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green." # player fe_sad # rowan fe_sad # FadeToBG moment_hat_turns # alone
     Narrator: They go away down the road with a bit of air between them. You could have got a wheelbarrow through it. # FadeToBG orchard_gate
     Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad # player fe_sad # FadeToBG moment_judge
@@ -121,7 +121,7 @@ Narrator: He says it so simply. We stand very still, all of us, and look at some
 Player: You could come in for a lot of money, with ears like that in the garden. # fe_neutral # holds mug # FadeToBG moment_tea
 Rowan: People think so. Then they ask their wife something. # fe_sad # holds mug # player fe_happy
 Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up. # player fe_happy # rowan fe_surprised # FadeToBG moment_snort
-Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall. # rowan fe_shy # player fe_shy
+Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall. # rowan fe_shy # player fe_shy # FadeToBG moment_tea
 Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants one apple, in wool, by the end of the week. In by the gate, out over the wall. # player fe_sad # FadeToBG orchard_wall
 Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with seven locks, and they'd been easier to leave. # player fe_sad # rowan fe_neutral # FadeToBG moment_tea
 Player: Why do you just let people in? You looked at my letter for about as long as it takes to sneeze. # fe_neutral # holds mug
@@ -132,16 +132,16 @@ Rowan: Yes. But you'd come such a long way to be it. # fe_happy # player fe_shy 
 
 === flat_stone ===
 CMD PlayMusic deaf_tree
-Narrator: The postman's at the gate. Rowan goes out to him, gets up on his flat stone, and says it's no trouble. You've gone along, to see how it's done. # FadeToBG orchard_gate # rowan fe_happy # player fe_happy
+Narrator: The postman's at the gate. Rowan goes out to him, gets up on his flat stone, and says it's no trouble. You've gone along, to see how it's done. # FadeToBG moment_stone # rowan fe_happy # player fe_happy
 Narrator: We can't hear what's said out there. We only see the mouths. He gets down, and bows, and points at the stone. It seems to be your turn.
 * [FREE o1_untrue Say something that isn't so]
     ~ stone = 1
-    Narrator: You say it with your chin up. He laughs till he has to hold on to the postman. # rowan fe_happy # player fe_happy # with rowan player
+    Narrator: You say it with your chin up. He laughs till he has to hold on to the postman. # rowan fe_happy # player fe_happy # with rowan player # FadeToBG moment_postman
 * [FREE o1_meant Say something you mean]
     ~ stone = 2
     Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on. # with rowan player # player fe_reads # rowan fe_reads
 - CMD PlayMusic glass_trees
-Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road. # FadeToBG orchard_shed # with rowan player # rowan fe_shy # player fe_shy # rowan holds mug # player holds mug
+Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road. # FadeToBG moment_tea # with rowan player # rowan fe_shy # player fe_shy # rowan holds mug # player holds mug
 -> carriage
 
 === carriage ===

@@ -53,7 +53,7 @@ Player: And the man? What did he look like? # fe_neutral
 Idris: Stout. He had good gloves on. He looked as if he'd been laughing just before. # fe_sad # player fe_sad
 Narrator: That wasn't Corvin Vane. I don't know why I was relieved. I'd known him for one evening, and he'd frightened the waiter. # player fe_neutral
 Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_reads # idris holds bread # FadeToBG moment_wraps # player fe_reads
-Idris: She never wants anything to eat. The other lady. Only tea. # fe_neutral # player fe_neutral
+Idris: She never wants anything to eat. The other lady. Only tea. # fe_neutral # player fe_neutral # FadeToBG moment_sugar
 Player: Which other lady? # fe_surprised
 Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_sad # player fe_surprised # FadeToBG moment_sugar
 Idris: Fur collar. Good hat. I thought she was his mother. # fe_sad

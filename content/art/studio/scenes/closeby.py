@@ -1,0 +1,345 @@
+"""Moments of "Mooring Lights" with one thing in them, seen close: a hand, a back, a hat."""
+import numpy as np
+from human import frame, turn, unit
+from scene import Scene, scene
+from staging import *
+import gestures as g
+import paint as p
+from paint import METAL, PLAIN, WET
+from scenes.alibi import likeness
+from scenes.arrivals import UP, by_lamps, forearm, on_quay, planes
+from scenes.crumbs import curve
+from scenes.firstnight import matchbox, shows, wall_telephone
+from scenes.moonclub import boards
+from scenes.quays import sheep
+from scenes.surprises import keepers_button
+from scenes.tokens import between, silk_sock
+import costumes, furniture, hairstyles, hats, holding, people, props, stances
+
+
+@scene('crowd/envelope')
+def envelope(s):
+    """He gives her an envelope, and hasn't quite let go of it. His umbrella is in his other hand."""
+    her = s.heroine((-2.85, 0, 0), 54)
+    corvin = s.person('corvin', (2.85, 0, 0), -58)
+    mira = s.person('mira', (-.2, 0, -4.6), 14, 'angry')
+    her.hangs = 0.
+    corvin.spine(bow=5)
+    behind_back(corvin, 'R')
+    s.add(props.tube([corvin.at['upperarm01.R'] + (.9, -1.5, -.7), corvin.at['upperarm01.R'] + (2.1, 12, -1.6)], .11, '#5a4a58', METAL, shine=.5))          # it leans on his far shoulder
+    at, size = np.array([0, 3.7, 2.2]), (2.3, 1.55)
+    F = frame((1, .03, 0), (0, .9, -.42))
+    def pocket(pen, w, tall): pen.line([(0, 0), (w / 2, tall * .55), (w, 0)], fill='#b89c6c', width=int(w * .012), joint='curve')
+    s.add(*holding.leaf(at, F, size, holding.picture(size, pocket, '#e6cf9f'), .03),
+          props.lathe([(.01, .05), (.17, .05), (.2, 0)], (at + F @ np.array([0, -.08, .04]), F[:, [0, 2, 1]] * (1, 1, -1)), '#8f2a34', WET, shine=.5))
+    rests(her, 'L')
+    rests(mira, 'R', 'L')
+    regards(her, corvin, -24, 3)
+    regards(corvin, her, 20, -4)
+    regards(mira, corvin, -18, 0)
+    between(her, corvin, at + F[:, 1] * .34, F, (*size, .03))
+    near(s, 124, 560, her, corvin, x=810, rise=3)
+    on_quay(s)
+
+
+@scene('lighthouse/gate')
+def gate(s):
+    """She's very brave, but only up to this gate. They lean on it, and the torch lies between them."""
+    her = s.heroine((-2.4, 0, -1.5), 32, 'neutral')
+    mira = s.person('mira', (2.65, 0, -1.7), -30, 'sad')
+    top, z, wood = 2.6, .5, dict(soft=.08, grain=12)
+    her.hangs = 0.
+    her.spine(bow=10, lean=4)
+    mira.spine(bow=14, lean=-3)
+    for k in range(5): s.add(props.box((0, top - .25 - 1.75 * k, z), UP, (18., .5, 1. if not k else .34), '#d9c3bc', **wood))
+    s.add(props.tube([(-7, top - 7.2, z - .3), (7, top - .6, z - .3)], .22, '#cbb2ac', grain=12))
+    forearm(her, 'L', (-.9, top + .5, -.1), (-2.6, top + .45, .25))
+    g.lay(her, 'R', 'forearm.L', (1, .1, .1), wish=(.8, -1, .2), yaw=20)
+    torch, way = np.array([.75, top + .3, z + .35]), unit((-.75, .04, .55))
+    g.grip(mira, 'R', g.Rod(torch - way, torch + way, .24), torch, (-.1, .95, .3), wish=(.6, -1, -.2))
+    end = (torch + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]])
+    s.add(props.tube([torch - way * 1.1, torch + way * .7], .22, '#a83a3a', WET, shine=.4), props.lathe([(.01, .9), (.42, .9), (.44, .7), (.24, .3), (.22, 0)], end, '#d8d4e0', METAL, shine=.7),
+          props.lathe([(.0005, .93), (.12, .93), (.2, .925), (.38, .92), (.4, .9)], end, np.repeat(p.linear('#ffffff') * np.array([[1.2], [1.2], [1], [.85], [.8]]) * (1, .88, .6), 64, 0), PLAIN))
+    lies(mira, 'L', (2.7, top + .02, z + .15), (-.9, 0, .45), (0, 1, 0), (.6, -1, -.3), .6, firm=True)
+    regards(her, mira, -18, 5)
+    regards(mira, her, 16, -7)
+    near(s, 140, 470, rise=7)
+    lit(s, (.1, -.05, .85), (1.25, .92, .56), (-.7, .5, -.5), (1., 1., 1.5), air=(.3, .3, .56), seen=True)
+
+
+def coil(hand, F, n=6, wide=.95, long=1.5, color='#c79a62'):
+    """A coiled rope, whose upper ends go through a hand; `F` has the way along them, up, and to us."""
+    t, out = np.linspace(0, 2 * np.pi, 60), []
+    for k in range(n):
+        a, off = wide * (1 + .1 * np.sin(k * 2.3)), np.array([.1 * np.sin(k * 1.7), 0, .1 * (k % 3 - 1)])
+        high = long * (1 + .09 * np.cos(k * 1.9))
+        q = np.c_[a * np.sin(t) * (1 + .25 * np.cos(t + np.pi)), high * (np.cos(t) - 1) + .1 * (k // 3), .1 * np.sin(t + k)] + off * np.c_[np.ones(60), np.ones(60), (1.6 - .6 * np.cos(t))]
+        out += props.rope(hand + q @ F.T, .1, color)
+    return out
+
+
+@scene('crowd/throw')
+def throws(s):
+    """Catch! He leans over the ferry's side, with the line in his hand, and looks at who is there."""
+    him = s.person('elias_rolled', (.5, 0, -.6), -10, 'surprised', mouth=.5)
+    him.spine(bow=22, lean=-5)
+    top = 2.1
+    s.add(props.box((0, top, 1.5), UP, (20, .5, 1.2), '#e8dcc4', soft=.15, shine=.2, grain=16), props.box((0, top - 6, 1.3), UP, (20, 11.6, .8), '#4a6c9e', soft=.1, shine=.2, grain=16),
+          *[props.box((0, top - 1.9 - 1.7 * k, 1.72), UP, (20, .12, .1), '#33507e') for k in range(4)])
+    hand = np.array([-2.2, 4.5, 3.3])
+    F = turn((0, 1, 0), 14)
+    s.add(*coil(hand, F))
+    g.grip(him, 'R', g.Rod(hand + F[:, 0], hand - F[:, 0], .22), hand, (-.1, .85, .5), wish=(.8, -.8, -.1))
+    him.fingers('R', each=[(50 + 4 * k, 76 + 3 * k, 46) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
+    lies(him, 'L', (2.3, top + .27, 1.6), (-.5, 0, .85), curl=1.2, firm=True)
+    near(s, 150, 420, him, x=850, rise=-5)
+    regards(him, s.camera.eye, 0, -4)
+    by_lamps(s)
+
+
+@scene('caperoad/waves')
+def waves(s):
+    """In the dark, to nobody."""
+    s.is_from_behind = True
+    her = s.heroine((-.9, 0, 0), 170)
+    her.hangs = 0.
+    her.spine(bow=-2, lean=-4)
+    at = her.at['upperarm01.R'] + (1.9, 2.2, -1.5)
+    g.arm(her, 'R', at, (.2, 1, -.05), (.1, .05, 1), (1, -.7, .2))
+    g.relaxed(her, 'R', .5, 4, thumb=(0, 4, 6))
+    stances.act(her, 'L', 'breast')
+    g.look(her, 166, 6, 5)
+    her.looks_up = True
+    near(s, 120, 560, x=760, rise=6)
+    lit(s, (-.6, .8, .35), (.75, .8, 1.15), (.7, .4, -.6), (1.3, 1.15, .8), air=(.3, .32, .56), seen=True)
+
+
+@scene('ferry/ditto')
+def ditto(s):
+    """Something warm leans against the back of her knees, and eats the label off her suitcase."""
+    her = s.heroine((-1.3, 0, -1.1), -38)
+    ground = g.floor(her)
+    rests(her, 'R')
+    C = turn((0, 1, 0), 14)
+    hand = her.at['upperarm01.L'] + her.R['root'] @ np.array([.75, -5.1, .3])
+    g.grip(her, 'L', g.Rod(hand - C[:, 0], hand + C[:, 0], .13), hand, C[:, 2], wish=(.3, 0, -1))
+    case = hand - (0, 2.1, 0)
+    put = lambda x, y, z: case + C @ np.array([x, y, z], float)
+    s.add(props.box(case, C, (4.2, 3., 1.3), '#a8423a', soft=.2, shine=.2, grain=12), *[props.box(put(x, 0, 0), C, (.3, 3.06, 1.36), '#6a3426', soft=.1, shine=.3) for x in (-1.3, 1.3)],
+          props.tube(curve([put(-.75, 1.45, 0), put(-.7, 1.95, 0), put(-.4, 2.1, 0), put(.4, 2.1, 0), put(.7, 1.95, 0), put(.75, 1.45, 0)], 40), .12, '#4a2a24', shine=.3))
+    look = furniture.ahead(-52) @ turn((0, 0, 1), -4)
+    animal, on = sheep((7., ground, .9), furniture.ahead(-82), (4.1, 5.6, .3), look)
+    s.add(*animal)
+    lip = on(1.42, -.56, .12)
+    L = turn((0, 1, 0), 8) @ turn((0, 0, 1), 24)                                          # it hangs out of her mouth by a corner
+    def words(pen, w, tall):
+        pen.rectangle([(w * .08, tall * .06), (w * .92, tall * .94)], outline='#a8423a', width=int(w * .03))
+        holding.handwriting(pen, w, tall, top=.2, bottom=.85, lines=3, left=.2, right=.8, seed=4)
+    s.add(*holding.leaf(lip + L @ np.array([-.52, .02, .05]), L, (1.25, .9), holding.picture((1.25, .9), words, '#f2e2bc'), .04))
+    end, top = lip + L @ np.array([-1.1, .1, .08]), put(.72, 1.9, .12)
+    s.add(props.tube(curve([end, end + (-.35, -.25, .2), (end + top) / 2 + (-.2, -.1, .75), put(.75, 1.6, .8), top], 40), .035, '#e0cfa4'))
+    s.add(*boards(ground, 14, -40, 24, along=18))
+    s.view(at=(1.3, ground + 4.5, 0), scale=126, place=(810, 780), rise=7)
+    lit(s, (-.5, .55, .7), (1.5, 1.14, .74), (.8, .4, -.5), (.9, .75, 1.1), air=(.42, .38, .62), seen=True)
+
+
+@scene('crowd/jar')
+def jar(s):
+    """It came in a jam jar. He looks at it a little longer than one looks at a key."""
+    s.is_from_behind = True
+    her = s.heroine((-2.7, 0, 1.5), 150)
+    corvin = s.person('corvin', (2.3, 0, -2.2), -26)
+    her.hangs = 0.
+    corvin.spine(bow=4)
+    near(s, 140, 480, corvin, x=1040, rise=2)
+    at = spot(s, 730, 800, 1.2)
+    for m in holding.key(np.zeros(3), frame((1, 0, -.1), (0, 1, 0))):
+        m.v, m._n = m.v * 1.35 + at, None
+        s.add(m)
+    holds(her, 'R', at, (-.1, .9, -.3), (.3, -.1, 1), (.2, -1, .1))
+    hand = spot(s, 1295, 1010, 1.2)
+    g.grip(corvin, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .13), hand, (.85, 0, .5), wish=(.6, -1, -.45))
+    s.add(props.tube([hand - (0, 1.1, 0), hand + (0, 12, 0)], .11, '#5a4a58', METAL, shine=.5), props.tube([hand + (.35 * np.cos(a) - .35, -1.1 - .35 * np.sin(a), 0) for a in np.linspace(0, np.pi, 20)], .14, '#8a5432', WET, shine=.4))
+    rests(her, 'L')
+    rests(corvin, 'R')
+    regards(corvin, at + (0, .9, 0), 16, -4)
+    g.look(her, 128, 2, 4)
+    her.looks_up = True
+    corvin.minds = at
+    on_quay(s)
+
+
+@scene('saltmere/shadow')
+def shadow(s):
+    """She's let down: it's there, on the wall. She herself walks on a lower one; what she has in her fist hangs on a string."""
+    her = s.heroine((1.2, 0, .2), -44, 'surprised')
+    girl = s.person('minnow', (-3., 0, .3), 34, 'neutral')
+    girl.move = girl.move + (0, g.floor(her) - g.floor(girl) + 1.7, 0)
+    girl.bend()
+    her.spine(bow=8, lean=-2)
+    stances.act(her, 'L', 'breast')
+    rests(her, 'R')
+    near(s, 118, 500, x=655, rise=1)
+    wall = -3.1
+    lime = props.box((8.6, -1, wall - .6), np.eye(3), (20, 30, 1.2), '#cdbfa8', soft=.25, grain=16)
+    lime.v = lime.v + (0, 0, .05) * (np.sin(lime.v[:, :1] * 1.9) * np.sin(lime.v[:, 1:2] * 2.3 + lime.v[:, :1]))
+    s.add(lime)
+    lit(s, (-.5, .06, .75), (1.6, 1.35, 1.), (.7, .5, -.5), (.9, .9, 1.1), air=(.66, .64, .74))
+    R = girl.R['root']
+    g.arm(girl, 'L', girl.at['root'] + R @ np.array([1., .4, -1.1]), R @ unit((-1, -.3, -.1)), R @ np.array([0, 0, -1]), (1, -.5, -.6))
+    regards(her, girl, 36, 4, -6)
+    regards(girl, her, -36, 0, 2)                                                          # the string is too near for `opens`
+    fist, forth, back = girl.at['spine01'] + girl.R['spine01'] @ np.array([-.25, .4, 2.2]), unit((.75, .4, .2)), unit((-.25, .4, .9))
+    g.arm(girl, 'R', fist - forth * .6, forth, back, (.7, -1, 0))
+    girl.fingers('R', each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
+    hand, neck = girl.palm('R')[0], girl.at['neck01']                                    # a string from her collar, with a button on it
+    on = lambda x, y, z: neck + girl.R['spine01'] @ np.array([x, y, z], float)
+    s.add(*[props.tube([on(m * .5, .1, .5), on(m * .35, -.3, .95), hand + (0, .1, 0)], .03, '#e8dcc0') for m in (-1, 1)],
+          props.tube([hand, hand + (.05, -.35, .15), hand + (.05, -.62, .18)], .03, '#e8dcc0'), *keepers_button(hand + (.05, -.78, .2)))
+
+
+@scene('cottage/matches')
+def matches(s):
+    """He already has them in his hand. Both look at them."""
+    him = s.person('elias', (2.75, 0, 0), -44, 'surprised')
+    her = s.heroine((-2.55, 0, -.3), 44, 'surprised')
+    her.hangs = 0.
+    him.spine(bow=3)
+    her.spine(bow=4, lean=2)
+    at = np.array([.35, him.at['upperarm01.R'][1] + .1, 2.4])
+    F = turn((0, 1, 0), -8) @ turn((1, 0, 0), -14) @ turn((0, 0, 1), 6)
+    s.add(*matchbox(at, F @ turn((1, 0, 0), 90), 1.))
+    edge = F @ turn((0, 0, 1), 90)                                                         # from below, with his thumb before it
+    holding.holds(him, 'L', at + F @ np.array([.2, .24, 0]), edge, (.78, 1.15, .32), edge @ turn((1, 0, 0), 44), (.4, -1, -.3))
+    behind_back(him, 'R')
+    stances.act(her, 'R', 'breast')
+    rests(her, 'L')
+    regards(her, at, -16, 3)
+    regards(him, at, 16, -3)
+    her.minds = him.minds = at
+    near(s, 150, 450, rise=4)
+    lit(s, (.65, .1, .75), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
+
+
+@scene('boathouse/board')
+def board(s):
+    """He doesn't look up, he looks along. She shows him her hands."""
+    her, him = planes(s, (-2.9, 0, -3.), 'neutral')
+    her.spine(bow=12, lean=4)
+    for side, m in (('L', 1), ('R', -1)): shows(her, side, her.at['spine01'] + her.R['root'] @ np.array([.75 * m, -1.2, 2.3]), her.R['root'] @ np.array([-.15 * m, .25, 1]))
+    regards(her, him, -16, 5)
+
+
+@hats.wears('corvin_hatted')
+def hatted(head, hair): return [hats.felt(head, hats.Fit(head, hair, up=-.04, lean=6, aside=-4, scale=1.04, spread=3, height=.36), '#5b4740', '#2e2428', 1.55)]
+
+
+@scene('lighthouse/rises')
+def rises(s):
+    """A hat comes up through the floor. There's a very good coat under it."""
+    corvin = s.person('corvin_hatted', (0, 0, 0), 24)
+    corvin.spine(bow=8)
+    g.look(corvin, 22, 16, 3)
+    corvin.looks_up = True
+    rests(corvin, 'L', 'R')
+    top, wide, deep = 3.1, 2.9, 2.7
+    for near_, far, half, x in ((16, deep, 15, 0), (-deep, -34, 15, 0), (deep, -deep, 7, -7 - wide), (deep, -deep, 7, 7 + wide)): s.add(*boards(top, near_, far, half, 1.4, '#7a4a3c', at=(x, 0)))
+    brass = dict(kind=METAL, shine=.7)
+    for m in (-1, 1): s.add(props.box((m * (wide + .1), top + .05, 0), UP, (.3, .3, 2 * deep + .5), '#8a6a3e', soft=.06, **brass), props.box((0, top + .05, m * (deep + .1)), UP, (2 * wide + .5, .3, .3), '#8a6a3e', soft=.06, **brass),
+                            props.box((m * (wide + .3), top - 6, 0), UP, (.3, 11.6, 2 * deep), '#3a2630'), props.box((0, top - 6, m * (deep + .3)), UP, (2 * wide, 11.6, .3), '#3a2630'))
+    s.view(at=(0, top + 2.4, 0), scale=150, place=(810, 720), rise=31)
+    lit(s, (-.55, .6, .55), (1.7, 1.25, .72), (.7, .4, -.6), (.7, .8, 1.5), air=(.32, .28, .46), seen=True)
+
+
+@scene('saltmere/sock')
+def sock(s):
+    """It's silk. The heel has been darned by a person who'd never been shown how."""
+    her = slender_heroine(s, (2.3, 0, -.2), -46)
+    her.hangs = 0.
+    at = np.array([-.15, 4.9, 2.9])
+    sock = silk_sock(at, turn((0, 1, 0), 10), .95, .72)
+    s.add(*sock)
+    hand = at - (0, .74, 0)
+    g.grip(her, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .15), hand, (.35, .1, 1), wish=(.8, -1, -.1))
+    rests(her, 'R')
+    s.view(at=at - (0, 1.3, 0), scale=290, place=(740, 720), rise=3)
+    lit(s, (-.3, .6, .75), (1.5, 1.38, 1.15), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.6, .6, .72), seen=True)
+
+
+@scene('cottage/rings')
+def rings(s):
+    """And then, on the wall, the telephone rings."""
+    F = turn((0, 1, 0), 14)
+    s.add(*wall_telephone(np.zeros(3), F))
+    q = lambda *x: F @ np.array(x, float)
+    s.add(props.tube([q(-1.2, .6, .5), q(-1.75, .6, .5), q(-1.9, .6, .75)], .1, '#d8aa54', METAL, shine=.8), *props.receiver(q(-1.75, 1.25, .75), q(-1.75, -1.1, .75), back=q(-1, 0, .25)),
+          props.cord(q(-1.75, -1.3, .8), q(-1.2, -1.75, .6) - q(-1.75, -1.3, .8)))
+    wall = props.box((0, 0, -.6), UP, (20, 26, 1.2), '#8a7478', soft=.2, grain=16)
+    wall.v = wall.v + (0, 0, .06) * (np.sin(wall.v[:, :1] * 1.7) * np.sin(wall.v[:, 1:2] * 2.1 + wall.v[:, :1]))
+    s.add(wall)
+    s.view(at=(-.2, -.2, 0), scale=175, place=(810, 660), rise=-2)
+    lit(s, (.6, .35, .7), (1.5, 1.02, .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.4, .34, .46), seen=True)
+
+
+people.Person('hester', dict(sex=0, age=52, muscle=.45, weight=.45), {**people.skull, **people.eyes(.3, .4)},
+              dict(skin='#f0c6ae', flush='#e07e6c', deep='#b07260', lips='#cc7068', iris=('#1a3a3c', '#4f8a82', '#a8cba6'), lashes=.7, liner=.8, lash='#3a2a28', warmth=1.2, lines=.3,
+                   brow=dict(color='#6a4436', thick=.85, up=0)), **{**people.shape, 'eyes': (1.55, 1.5, 1.3), 'mouth': (1.1, 1.12, 1.05)})
+
+
+@hairstyles.style('hester', shade='#5a3a2e')
+def knot(head, rng, id): return hairstyles.pulled(head, rng, '#6e4636', (0, 7.6, -.75), .1, volume=.2, length=1.25) + [hairstyles.ribbons(hairstyles.bun(head, rng, head.on((0, 7.6, -.75)) + [0, .05, -.3], .5), '#6e4636', round=2)]
+
+
+@costumes.outfit('hester')
+def jumper(o):
+    costumes.t.trousers(o, '#34456f')
+    costumes.turtleneck(o, '#d8c8b0', costumes.w.cables())
+
+
+def summer(s):
+    """The last one in which everyone waved."""
+    gran = s.person('hester', (-1.0, 0, 0), 12, 'happy', mouth=1., lids=1.)
+    him = s.person('elias', (1.3, 0, -.3), -10, 'happy')
+    gran.spine(bow=-3, lean=-7)
+    him.spine(lean=3)
+    rests(gran, 'R')
+    rests(him, 'L', 'R')
+    g.touch(gran, 'L', him, 'upperarm.R', wish=(.6, -1, -.2))
+    g.look(gran, 8, 2, -9)
+    g.look(him, -6, 0, 5)
+    near(s, 196, 520, rise=0)
+    lit(s, (-.4, .5, .8), (1.3, 1.3, 1.3), (.7, .5, -.5), (.8, .8, .8), air=(.5, .5, .5), seen=True)
+    return him
+
+
+@scene('cottage/photograph')
+def photograph(s):
+    """She laughs out loud, arm in arm with a man. A strip of paper has been pasted over his face."""
+    then = Scene('cottage/summer')
+    him = summer(then)
+    her = slender_heroine(s, (0, 0, 5.9), 180)
+    her.spine(bow=14)
+    size = (2., 2.6)
+    seen = likeness(then, size)
+    x, y = then.camera.project(eyes(him)[None])[0, :2]                                         # it was pasted over them
+    w = 980                                                                                    # as wide as `likeness` saw it
+    a, b = ((x - 320) / w + .05) / 1.1, ((y - 100) / w + .05) / 1.1 * seen.shape[1] / seen.shape[0]
+    rows, columns = np.mgrid[:seen.shape[0], :seen.shape[1]]
+    u, v = columns / seen.shape[1] - a, (rows / seen.shape[0] - b) * seen.shape[0] / seen.shape[1]
+    u, v = u * np.cos(.12) + v * np.sin(.12), v * np.cos(.12) - u * np.sin(.12)
+    torn = .19 + .006 * np.sin(v * 160)
+    seen[(np.abs(u - .012) < torn + .01) & (np.abs(v - .032) < .1), :3] *= .45
+    strip = (np.abs(u) < torn) & (np.abs(v - .02) < .095)
+    seen[strip, :3] = p.linear('#f3e6c6') * (1 - .06 * np.sin(u * 90)[strip, None])
+    top = 1.
+    F = turn((0, 1, 0), 4) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                  # right, up on the picture, and to who looks at it
+    at = np.array([0, top + .05, -.3])
+    s.add(props.box((0, top - .3, 0), UP, (16, .6, 9), '#8a5236', WET, soft=.1, shine=.3, gloss=20, grain=10), *holding.leaf(at, F, size, seen, .03, shine=.25, gloss=30, back='#efe3cc'))
+    T = turn((0, 1, 0), -16)
+    box = np.array([-2.5, top + .4, -2.9])                                                       # the tin, in which it was
+    for x, z, w, d in ((0, 1.1, 2.6, .08), (0, -1.1, 2.6, .08), (1.3, 0, .08, 2.2), (-1.3, 0, .08, 2.2)): s.add(props.box(box + T @ np.array([x, 0, z]), T, (w, .8, d), '#4f7a86', METAL, soft=.03, shine=.5))
+    s.add(props.box(box - (0, .36, 0), T, (2.6, .06, 2.2), '#2c4650', METAL, soft=.02, shine=.3))
+    lies(her, 'L', at + (-1.25, .05, 1.0), (.35, 0, -1), (0, 1, 0), curl=.8)
+    lies(her, 'R', at + (1.2, .05, .95), (-.4, 0, -1), (0, 1, 0), curl=.9)
+    s.view(at=at, scale=300, place=(810, 740), rise=72)
+    lit(s, (-.5, .8, .4), (1.6, 1.22, .8), (.7, .3, -.6), (.6, .7, 1.3), air=(.4, .34, .46), seen=True)
