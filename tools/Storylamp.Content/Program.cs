@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Storylamp.Content.Build;
 using Storylamp.Content.Covers;
 using Storylamp.Content.Sources;
@@ -12,6 +13,9 @@ const string Usage = """
     Storylamp.Content CONTENT --covers LANGUAGE FILE.png                  paints all covers on one sheet
     Storylamp.Content TEXTS --texts FOLDER                                copies texts, with marks between Thai words
     """;
+
+// Only then does the drawing library use what this processor can do.
+SKGraphics.Init();
 
 if (args is [var folder, "--covers", var language, var sheet])
 {

@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 using SkiaSharp;
 
 namespace Storylamp.Content.Pictures;
@@ -20,40 +23,42 @@ public static class Brush
         var from = drawn.GetPixelSpan();
         var to = painted.GetPixelSpan();
         var row = drawn.RowBytes;
-        Span<float> color = stackalloc float[3];
+        // Asking a bitmap for its size at each point would take longer than painting it.
+        var (lastX, lastY) = (drawn.Width - 1.001f, drawn.Height - 1.001f);
         var part = SKRectI.Intersect(SKRectI.Inflate(drawn.FindPaintedPart(), BrushStrokes.Reach, BrushStrokes.Reach), drawn.Info.Rect);
         for (var y = part.Top; y < part.Bottom; y++)
         {
             for (var x = part.Left; x < part.Right; x++)
             {
                 var stroke = BrushStrokes.At(x, y);
-                var fromX = Math.Clamp(x + strokes.ShiftX[stroke], 0, drawn.Width - 1.001f);
-                var fromY = Math.Clamp(y + strokes.ShiftY[stroke], 0, drawn.Height - 1.001f);
+                var fromX = Math.Clamp(x + strokes.ShiftX[stroke], 0, lastX);
+                var fromY = Math.Clamp(y + strokes.ShiftY[stroke], 0, lastY);
                 var (left, top) = ((int)fromX, (int)fromY);
-                var corner = (top * row) + (left * 4);
-                var alpha = Between(from, corner + 3, row, fromX - left, fromY - top);
+                var color = Between(from, (top * row) + (left * 4), row, fromX - left, fromY - top);
+                var alpha = color.W;
                 if (alpha < 0.5f)
                     continue;
-                for (var channel = 0; channel < 3; channel++)
-                    color[channel] = Between(from, corner + channel, row, fromX - left, fromY - top);
-                var tone = strokes.Tone[stroke] + (light?.At(x, y, SoftLight.LightOf(color[0], color[1], color[2])) ?? 0);
-                var pixel = (y * row) + (x * 4);
+                var tone = strokes.Tone[stroke] + (light?.At(x, y, SoftLight.LightOf(color.X, color.Y, color.Z)) ?? 0);
                 // What is black or white stays so.
-                for (var channel = 0; channel < 3; channel++)
-                    to[pixel + channel] = (byte)Math.Clamp(color[channel] + (color[channel] * (1 - (color[channel] / alpha)) * tone) + 0.5f, 0, alpha);
-                to[pixel + 3] = (byte)(alpha + 0.5f);
+                var toned = Vector4.Clamp(color + (color * (Vector4.One - (color / alpha)) * tone) + new Vector4(0.5f), Vector4.Zero, new Vector4(alpha));
+                var pixel = to.Slice((y * row) + (x * 4), 4);
+                (pixel[0], pixel[1], pixel[2], pixel[3]) = ((byte)toned.X, (byte)toned.Y, (byte)toned.Z, (byte)(alpha + 0.5f));
             }
         }
         return painted;
     }
 
-    /// <summary>A value between four pixels.</summary>
-    private static float Between(ReadOnlySpan<byte> pixels, int at, int row, float right, float down)
+    /// <summary>A colour between four pixels.</summary>
+    private static Vector4 Between(ReadOnlySpan<byte> pixels, int at, int row, float right, float down)
     {
-        if (pixels[at] == pixels[at + 4] && pixels[at] == pixels[at + row] && pixels[at] == pixels[at + row + 4])
-            return pixels[at];
-        var above = pixels[at] + ((pixels[at + 4] - pixels[at]) * right);
-        var below = pixels[at + row] + ((pixels[at + row + 4] - pixels[at + row]) * right);
+        var above = ColorAt(pixels, at) + ((ColorAt(pixels, at + 4) - ColorAt(pixels, at)) * right);
+        var below = ColorAt(pixels, at + row) + ((ColorAt(pixels, at + row + 4) - ColorAt(pixels, at + row)) * right);
         return above + ((below - above) * down);
+    }
+
+    private static Vector4 ColorAt(ReadOnlySpan<byte> pixels, int at)
+    {
+        var channels = Vector128.CreateScalar(MemoryMarshal.Read<uint>(pixels[at..])).AsByte();
+        return Vector128.ConvertToSingle(Vector128.WidenLower(Vector128.WidenLower(channels)).AsInt32()).AsVector4();
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Storylamp.Content.Pictures;
@@ -10,37 +11,43 @@ public sealed class SoftLight
 
     private readonly int _width;
     private readonly int _height;
-    private readonly float[] _near;
-    private readonly float[] _far;
+
+    /// <summary>The light close to each point, and that farther around it.</summary>
+    private readonly Vector2[] _around;
 
     public SoftLight(SKBitmap drawn)
     {
         (_width, _height) = (drawn.Width / Coarse, drawn.Height / Coarse);
         using var small = drawn.Resize(new SKSizeI(_width, _height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        _near = [.. small.Pixels.Select(color => LightOf(color.Red, color.Green, color.Blue))];
-        _far = [.. _near];
-        Blur.Apply(_near, _width, _height, 2, 2, isEndless: false);
-        Blur.Apply(_far, _width, _height, 10, 10, isEndless: false);
+        float[] near = [.. small.Pixels.Select(color => LightOf(color.Red, color.Green, color.Blue))];
+        float[] far = [.. near];
+        Blur.Apply(near, _width, _height, 2, 2, isEndless: false);
+        Blur.Apply(far, _width, _height, 10, 10, isEndless: false);
+        _around = [.. near.Zip(far, (close, wide) => new Vector2(close, wide))];
     }
 
     /// <summary>0 for black, 1 for white.</summary>
     public static float LightOf(float red, float green, float blue) => (red + green + green + blue) / 1020;
 
     /// <summary>How much brighter a point becomes that has some light of its own.</summary>
-    public float At(int x, int y, float light) => (0.9f * Soft(light - Value(_near, x, y))) + (0.6f * Soft(light - Value(_far, x, y)));
+    public float At(int x, int y, float light)
+    {
+        var soft = Soft(new Vector2(light) - Around(x, y));
+        return (0.9f * soft.X) + (0.6f * soft.Y);
+    }
 
     /// <summary>Small differences as they are, and large ones smaller.</summary>
-    private static float Soft(float difference) => difference / (1 + (1.6f * Math.Abs(difference)));
+    private static Vector2 Soft(Vector2 difference) => difference / (Vector2.One + (1.6f * Vector2.Abs(difference)));
 
-    private float Value(float[] values, int x, int y)
+    private Vector2 Around(int x, int y)
     {
         var column = Math.Clamp(((x + 0.5f) / Coarse) - 0.5f, 0, _width - 1.001f);
         var row = Math.Clamp(((y + 0.5f) / Coarse) - 0.5f, 0, _height - 1.001f);
         var (left, top) = ((int)column, (int)row);
         var at = (top * _width) + left;
         var (right, down) = (column - left, row - top);
-        var above = values[at] + ((values[at + 1] - values[at]) * right);
-        var below = values[at + _width] + ((values[at + _width + 1] - values[at + _width]) * right);
+        var above = _around[at] + ((_around[at + 1] - _around[at]) * right);
+        var below = _around[at + _width] + ((_around[at + _width + 1] - _around[at + _width]) * right);
         return above + ((below - above) * down);
     }
 }

@@ -7,6 +7,9 @@ namespace Storylamp.Content.Pictures;
 /// <summary>Paints drawings, as they are authored, onto a canvas.</summary>
 public static class SvgPainter
 {
+    // The drawing library leaves many things to be collected, and crashes if it is unloaded meanwhile.
+    static SvgPainter() => AppDomain.CurrentDomain.ProcessExit += (_, _) => GC.WaitForPendingFinalizers();
+
     /// <param name="path">A drawing, or a picture that is painted already.</param>
     /// <param name="target">Where the whole drawing goes.</param>
     public static void Paint(SKCanvas canvas, string path, SKRect target)
@@ -40,8 +43,11 @@ public static class SvgPainter
         {
             // The library mistakes shapes for one another that share an outline and a filter, and paints all in one colour.
             using var stream = new MemoryStream(SvgParts.WithFilterForEach(drawing));
-            if (svg.Load(stream) is { CullRect.IsEmpty: false } picture)
-                return picture;
+            if (svg.Load(stream) is { CullRect.IsEmpty: false })
+            {
+                SmallLayers.Apply(svg.Model!);
+                return svg.RebuildFromModel()!;
+            }
         }
         catch (System.Xml.XmlException exception)
         {

@@ -119,9 +119,10 @@ def tea(s):
     her, him = on_bench(s, 'happy', 'neutral')
     her.spine(bow=8, lean=4, twist=10)
     him.spine(bow=12, twist=-14)
-    meets(her, him, -26)
-    regards(him, her, 24)
-    him.looks_up = True
+    meets(her, him, -46, most=20)
+    meets(him, her, 48, most=20)
+    slender(him)
+    slender_heroine(s)
     warm(s, her, 0, 2.9, 3.5)
     warm(s, him, 0, 2.2, 3.5, '#b8703f')
     near(s, 132, 480, turn=-4, rise=6)

@@ -79,7 +79,7 @@ Narrator: I stayed until the next tram. A man with a milk cart asked me if I was
 Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to nothing." It had strips with a number along the bottom, and nobody had taken one. # player fe_sad # aside # PanToBG carver_bill
 * [FREE v3_strip Tear one off]
     ~ lost_cat = 1
-    Narrator: I tore one off. I thought somebody ought to begin. # with player # FadeToBG carver_lamp # player fe_reads
+    Narrator: I tore one off. I thought somebody ought to begin. # with player # FadeToBG moment_strip # player fe_reads
 * [FREE v3_straight Put the bill straight]
     ~ lost_cat = 2
     Narrator: It was hanging by one nail. I put it straight, and held it there for a bit, as you do with people. # player fe_shy # with player # FadeToBG carver_lamp
@@ -135,7 +135,7 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Player: Have you got any children, Vivienne? # fe_shy # FadeToBG moment_hem
     Narrator: She put in three pins. She put them in very evenly. # vivienne fe_sad # player fe_shy
     Vivienne: I've got a club, darling. It wakes me at night and it never writes. # fe_happy
-    Narrator: When she got up she held on to my hand a moment longer than she needed it. She smelled of my powder. She'd always said it was common. # vivienne fe_shy # player fe_shy # FadeToBG dressing_booth # with vivienne player
+    Narrator: When she got up she held on to my hand a moment longer than she needed it. She smelled of my powder. She'd always said it was common. # vivienne fe_shy # player fe_shy # FadeToBG moment_held # with vivienne player
 * [PRICE_TIER 1 ID v3_chair "Show me where you listen to me."]
     ~ saw_chair = 1
     ~ corvin += 2

@@ -180,7 +180,7 @@ Player: You asked for two. # fe_sad # FadeToBG moment_along
 Vivienne_bare: I always do. They give me such a look. # fe_sad
 Narrator: I'd made up that line in my booth, with my shoes off. I'd thought I was the only person in the world who did it. # player fe_sad # vivienne fe_sad
 CMD ForceWearFormerOutfit
-Narrator: I held the coat out to her. It still smelled of Friday's rain. She shook her head. She was much smaller than I'd have said, if you'd asked me for a description. # player fe_sad # vivienne fe_sad # FadeToBG velvet_club_boxes # with vivienne_bare
+Narrator: I held the coat out to her. It still smelled of Friday's rain. She shook her head. She was much smaller than I'd have said, if you'd asked me for a description. # player fe_sad # vivienne fe_sad # FadeToBG moment_offered # with vivienne_bare
 -> gin
 
 === gin ===
