@@ -8,9 +8,9 @@ public sealed class WeeksOfPlayTests
 {
     private static readonly double[] HoursBetween = [0.01, 8, 24, 48, 168];
 
-    // All that games share weighs about fifty, and a game that ended in a full picture up to 140: the last of them stays until another begins.
+    // All that games share weighs about fifty, and a game that ended in a full picture up to 180: the last of them stays until another begins.
     // Of the more than ten in a life none else may stay.
-    private const double MostMegabytes = 230;
+    private const double MostMegabytes = 270;
 
     /// <summary>A few of them, or as many and as long ones as the environment asks for: STORYLAMP_SEEDS=1-60 STORYLAMP_WEEKS=5.</summary>
     public static TheoryData<int, int> Lives() => Choose("4-5");

@@ -21,6 +21,7 @@ public sealed class ConflictRulesTests
     private const string ReadOn = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":7}\"}";
     private const string SharedPlace = "ml1={\"chapterNumber\":\"2\",\"stateJson\":\"{\\\"turn\\\":5}\"}";
     private const string BegunAnew = "ml1={\"chapterNumber\":\"1\",\"stateJson\":\"{\\\"turn\\\":2}\"}";
+    private const string PutBack = "ml1={\"chapterNumber\":\"1\",\"timesBegunAnew\":\"1\"}";
     private const string OtherBookOpened = "ml2={\"chapterNumber\":\"1\",\"linesRead\":\"2\",\"stateJson\":\"{\\\"turn\\\":0}\"}";
     private const string OtherBook = "ml2={\"chapterNumber\":\"1\",\"stateJson\":\"{\\\"turn\\\":1}\"}";
 
@@ -72,10 +73,16 @@ public sealed class ConflictRulesTests
         "last_saved=2026-02-03 ml1={\"chapterNumber\":\"2\",\"answers\":\"0,1,0,\",\"stateJson\":\"{\\\"turn\\\":3}\"}", Result.Server)]
     [InlineData(5, "ml1={\"chapterNumber\":\"2\",\"answers\":\"0,0,\",\"stateJson\":\"{\\\"turn\\\":2}\"}", 6,
         "last_saved=2026-02-03 ml1={\"chapterNumber\":\"2\",\"answers\":\"0,1,0,\",\"stateJson\":\"{\\\"turn\\\":3}\"}", Result.ResolutionNotAvailable)]
+    // They are so within one minute, too.
+    [InlineData(5, "ml1={\"chapterNumber\":\"2\",\"answers\":\"0,0,\",\"stateJson\":\"{\\\"turn\\\":2}\"}", 6,
+        "ml1={\"chapterNumber\":\"2\",\"answers\":\"0,1,\",\"stateJson\":\"{\\\"turn\\\":2}\"}", Result.ResolutionNotAvailable)]
     // Who began a book anew reads on in it, whatever the other device does that stayed where both were.
     [InlineData(5, BegunAnew, 6, "last_saved=2026-02-03 " + SharedPlace, Result.Local)]
     [InlineData(5, "last_saved=2026-02-03 " + SharedPlace, 6, BegunAnew, Result.Server)]
     [InlineData(5, BegunAnew, 6, "last_saved=2026-02-03 " + SharedPlace + " " + Gift, Result.ResolutionNotAvailable)]
+    // They meant to, even if they have read nothing since.
+    [InlineData(5, "last_saved=2026-02-03 " + SharedPlace, 6, PutBack, Result.Server)]
+    [InlineData(5, ReadOn, 6, "last_saved=2026-02-03 " + PutBack, Result.ResolutionNotAvailable)]
     // A server that went back to a backup knows an earlier place, which nobody began anew.
     [InlineData(5, "last_saved=2026-02-03 " + SharedPlace, 4, BegunAnew, Result.Local)]
     // It is the last reading that counts, not a look into the lobby. Earlier versions only tell when they saved.
@@ -104,6 +111,7 @@ public sealed class ConflictRulesTests
     // Whoever signs in on a new device may have begun a book there.
     [InlineData(New + " " + ReadOn, Opened, Result.ResolutionNotAvailable)]
     [InlineData(New + " " + Opened, ReadOn, Result.Server)]
+    [InlineData(New + " " + PutBack, ReadOn, Result.Server)]
     public void A_profile_with_progress_of_its_own(string local, string server, Result expected) =>
         Assert.Equal(expected, ConflictResolver.TryToResolveBindConflict(State(5, local), State(6, server)));
 

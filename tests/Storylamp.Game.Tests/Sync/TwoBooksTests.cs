@@ -6,6 +6,7 @@ using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
@@ -143,6 +144,27 @@ public sealed class TwoBooksTests : IDisposable
         Read(_phone, OtherBook, "Anna", answers: 0, lines: 40);
         Choose(choice);
         Assert.Equal(name, NameIn(_phone, OtherBook));
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_book_that_was_begun_anew_on_one_of_them_does_not_go_back_by_itself(bool isReadOnTheOther)
+    {
+        Read(_phone, WholeGame.PresentedBook, "Anna", answers: 2);
+        MeetTwice();
+        TestBooks.Load(_tablet, TestBooks.List(TestBooks.Book(WholeGame.PresentedBook, chapters: 2)));
+        var book = _tablet.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull(WholeGame.PresentedBook)!;
+        _tablet.Facade.RegisterProxy(new CurrentlyPreviewingBookProxy(book.chapterManifest, _tablet.Facade));
+        _tablet.Facade.SendNotification(ResetBookCommand.OnBookResetPressed);
+        _tablet.RunFor(2);
+        if (isReadOnTheOther)
+        {
+            Read(_phone, WholeGame.PresentedBook, "Anna", answers: 5);
+            Choose("conflict/server");
+        }
+        MeetTwice();
+        Assert.Equal((1, 1), (_phone.ChapterToRead(), _tablet.ChapterToRead()));
     }
 
     [AvaloniaFact]

@@ -23,6 +23,10 @@ public sealed class BookProgressCurrentChapterVO : IRecordHooks
     [SaveStateProperty]
     public bool hasCompleted;
 
+    /// <summary>How often the player put the book or a chapter back to its beginning: another device sees by it that they meant to.</summary>
+    [SaveStateProperty]
+    public int timesBegunAnew;
+
     [NotInRecord, SaveStateProperty]
     public DateTime lastOpened;
 

@@ -15,6 +15,7 @@ internal static class ProgressReset
     public static void Finish(IFacade facade, ChapterManifest chapter, LobbyBookDataVO book, string notificationName)
     {
         var bookId = book.GetFullId();
+        book.chapterProgress.timesBegunAnew++;
         BookProgressUtility.SetChapterProgressFor(facade, bookId, book.chapterProgress);
         BookProgressUtility.DeleteStoryStateFor(facade, bookId);
         facade.GetPlayerPlaythroughProgressProxy().SetBookVisibleInContinueSection(bookId, true);

@@ -24,7 +24,7 @@ public sealed partial class UIStoryFacade : UIWindow
     private const double FadeDuration = 0.3;
 
     /// <summary>It is there before anybody who comes in, so that nobody is seen to end at the waist.</summary>
-    private const double SecondsToDusk = 0.1;
+    private const double SecondsToDusk = 0.25;
 
     /// <summary>Of a place that is darker, nobody sees where people end.</summary>
     private const double NearlyDark = 0.9;

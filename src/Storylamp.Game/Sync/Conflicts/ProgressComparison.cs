@@ -56,7 +56,8 @@ public static class ProgressComparison
         {
             var own = state.GetBook(book.Id);
             return KeepsAnswers(own, book.Records, countsLines)
-                && (!HasRead(book.Records, countsLines) || !IsShared(book.Id, own, shared));
+                && (!HasRead(book.Records, countsLines) || !IsShared(book.Id, own, shared))
+                && !IsBegunAnew(book.Id, book.Records, own, shared);
         });
 
     /// <summary>Whether nobody would have to read a chapter again from its beginning, or to give other answers there.</summary>
@@ -64,9 +65,9 @@ public static class ProgressComparison
         other.GetBooks().All(book => KeepsAnswers(state.GetBook(book.Id), book.Records, countsLines: false));
 
     /// <summary>
-    /// Whether one would miss a book of this state in the other one: something was bought in it, or read since both were one. Any
-    /// line counts where the other one stayed. Where both have read, lines alone are none if the other one is as far, and answers if
-    /// it has the same.
+    /// Whether one would miss a book of this state in the other one: something was bought in it, or read since both were one, or it was
+    /// begun anew. Any line counts where the other one stayed. Where both have read, lines alone are none if the other one is as far,
+    /// and answers if it has the same.
     /// </summary>
     public static bool HasReadOn(
         this SyncPublicPlayerState state, string bookId, SyncPublicPlayerState other, IReadOnlyCollection<string> shared)
@@ -74,7 +75,11 @@ public static class ProgressComparison
         var (own, theirs) = (state.GetBook(bookId), other.GetBook(bookId));
         if (!KeepsBought(theirs, own))
             return true;
-        if (IsShared(bookId, own, shared) || IsUntouched(own) || IdOfPlace(bookId, own) == IdOfPlace(bookId, theirs))
+        if (IsShared(bookId, own, shared) || IdOfPlace(bookId, own) == IdOfPlace(bookId, theirs))
+            return false;
+        if (IsBegunAnew(bookId, own, theirs, shared))
+            return true;
+        if (IsUntouched(own))
             return false;
         if (IsShared(bookId, theirs, shared) || IsUntouched(theirs))
             return true;
@@ -100,8 +105,8 @@ public static class ProgressComparison
         && other.GetBooks().All(book => KeepsBought(state.GetBook(book.Id), book.Records));
 
     /// <summary>
-    /// Whether a player who is shown both states could not tell them apart: with as much in them, and each book as far, of the same
-    /// heroine, and either at the same line or read at the same minute.
+    /// Whether a player would not notice which of both states goes on: with as much in them, and each book as far, by the same answers,
+    /// of the same heroine, and either at the same line or read at the same minute.
     /// </summary>
     public static bool LooksLike(this SyncPublicPlayerState state, SyncPublicPlayerState other)
     {
@@ -115,7 +120,7 @@ public static class ProgressComparison
             $"{state.GetDiamonds()} {state.GetKeys()} {state.GetTickets()} {state.GetTotalChaptersPlayed()}",
             .. FindGains(state).Where(gain => gain.Id.StartsWith("pass ", StringComparison.Ordinal)).Select(gain => gain.Currency).Order(),
             .. state.GetBooks().OrderBy(book => book.Id, StringComparer.Ordinal)
-                .Select(book => $"{book.Id} {PlaceIn(book.Records)} {NameIn(book.Records)}"),
+                .Select(book => $"{IdOfAnswers(book.Id, book.Records)} {NameIn(book.Records)}"),
         ];
     }
 
@@ -150,6 +155,17 @@ public static class ProgressComparison
         shared.Contains(IdOfPlace(bookId, book))
         && (shared.Contains(PrefixOfName(bookId) + NameIn(book))
             || !shared.Any(id => id.StartsWith(PrefixOfName(bookId), StringComparison.Ordinal)));
+
+    /// <summary>
+    /// Whether the player has begun a book or its chapter anew that both devices had, and the other one does not know of it. They meant
+    /// to, however little they have read since.
+    /// </summary>
+    private static bool IsBegunAnew(
+        string bookId, SyncPublicPlayerState own, SyncPublicPlayerState theirs, IReadOnlyCollection<string> shared) =>
+        TimesBegunAnew(own) > TimesBegunAnew(theirs) && shared.Any(id => id.StartsWith($"{bookId} ", StringComparison.Ordinal));
+
+    private static int TimesBegunAnew(SyncPublicPlayerState book) =>
+        book.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.timesBegunAnew));
 
     private static string PrefixOfName(string bookId) => $"{bookId} name ";
 

@@ -52,11 +52,15 @@ public sealed partial class StateUIHolder : UserControl
         }
     }
 
-    /// <summary>The book that was read last, and how far; then all others that are not the same in the state beside this one.</summary>
+    /// <summary>
+    /// The books that are not the same in the state beside this one, and how far they are: the one that was read last, then all
+    /// others. Where all are the same, it is the last of these.
+    /// </summary>
     private void ShowBooks(SyncPublicPlayerState state, SyncPublicPlayerState other, IFacade facade)
     {
         var books = state.GetBooks()
-            .OrderByDescending(book => book.Records.GetDateTimeOrDefault(nameof(BookProgressCurrentChapterVO.lastOpened)))
+            .OrderBy(book => state.HasSameBook(other, book.Id))
+            .ThenByDescending(book => book.Records.GetDateTimeOrDefault(nameof(BookProgressCurrentChapterVO.lastOpened)))
             .Where((book, index) => index == 0 || !state.HasSameBook(other, book.Id))
             .Select(book => Describe(book.Id, book.Records, facade)).OfType<(string Name, string Chapter, string Heroine)>().ToList();
         BookPanel.IsVisible = books.Count > 0;
