@@ -143,6 +143,8 @@ public sealed class TestScreen
 
     public void PressAtOnce(PhysicalKey key, RawInputModifiers held = RawInputModifiers.None)
     {
+        // Another device's window may have the keyboard.
+        _window.Activate();
         _window.KeyPressQwerty(key, held);
         _window.KeyReleaseQwerty(key, held);
         Update();

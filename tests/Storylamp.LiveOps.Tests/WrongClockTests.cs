@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Backend.Settings;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
@@ -139,6 +140,45 @@ public sealed class WrongClockTests : IDisposable
             _game.Run(_game.Facade.GetStoredTimesProxy().FollowClock);
             Assert.True(_gifts[gift](), gift);
         }
+    }
+
+    [AvaloniaFact]
+    public void What_was_paid_or_earned_does_not_end_by_the_devices_clock_alone()
+    {
+        var facade = _game.Facade;
+        var (passes, offer, hunt) = (facade.GetBookPassesStorageProxy(), facade.GetLongTermOfferProxy(), facade.GetEasterOfferProxy());
+        passes.AddAndActivatePurchasedPass("ml1", BookPassStorageVO.Type.Day);
+        BuyDailyDiamonds(days: 10);
+        hunt.data = new EasterOfferVO { easterIsActive = true, easterConfig = new EasterConfig(), endDate = Now.AddDays(10) };
+        facade.GetHalloweenProxy().data = new HalloweenVO
+        {
+            halloweenState = HalloweenVO.State.QuizIsInProgress, deactivationDate = Now.AddDays(10),
+            halloweenConfig = new HalloweenConfigVO { durationHours = 240 },
+        };
+
+        _game.Server.Faults.Add(new FaultSettings { Method = "*", Offline = true });
+        facade.GetConfigServerDataProxy().canGoWithout = true;
+        _game.WallClock.Offset = TimeSpan.FromDays(30);
+        _game.StartServerTime();
+        LookWhatIsOver();
+        _game.Server.Faults.Clear();
+        SetClock(0);
+        LookWhatIsOver();
+        Assert.Equal((true, true, true, HalloweenVO.State.QuizIsInProgress), WhatRuns());
+        SetClock(30);
+        LookWhatIsOver();
+        Assert.Equal((false, false, false, HalloweenVO.State.IsNotActive), WhatRuns());
+
+        void LookWhatIsOver()
+        {
+            passes.CheckAllPassesAndDeactivateByTimerIfNeed();
+            offer.TryActivateNewOffer();
+            hunt.TryActivate();
+            facade.GetHalloweenProxy().TryToDeactivateByTimer();
+        }
+
+        (bool, bool, bool, HalloweenVO.State) WhatRuns() =>
+            (passes.PassIsActiveFor("ml1"), offer.IsInProgress, hunt.IsActive, facade.GetHalloweenProxy().GetState());
     }
 
     /// <summary>A new instant of a record belongs into its FitTimes, or among those that may lie ahead.</summary>

@@ -11,6 +11,9 @@ public sealed class SynchronizationWrapperMediator : Mediator
     /// <summary>For how long the game waits for an upload before it goes on without.</summary>
     private const double Patience = 10;
 
+    /// <summary>The same where the player only wants to read on.</summary>
+    private const double ReadersPatience = 2;
+
     private readonly Synchronization _synchronization;
 
     /// <summary>Whether the server is kept up to date.</summary>
@@ -73,21 +76,26 @@ public sealed class SynchronizationWrapperMediator : Mediator
         _synchronization.State.Require(important, fullBookId);
 
     /// <summary>Uploads what has changed, now; tells whether it has arrived.</summary>
-    public async Task<bool> SendPartialStateImmediatelyAsync()
+    public Task<bool> SendPartialStateImmediatelyAsync() => UploadWithin(Patience);
+
+    /// <summary>Whether another device is being looked for.</summary>
+    public bool isLooking { get; private set; }
+
+    /// <summary>Brings what the player has done on another device, before they begin something here that does not go with it.</summary>
+    public async Task LookForOtherDevice()
     {
         if (!_isOn)
-            return false;
-        var loop = facade.host.Loop;
-        var upload = _synchronization.Upload();
-        var due = loop.UnscaledTime + Patience;
-        await loop.Until(() =>
+            return;
+        isLooking = true;
+        try
         {
-            // Whoever has to choose between two states may take their time.
-            if (facade.GetCurrentClosableWindowStackProxy().Find(UIStateConflictMediator.Name) != null)
-                due = loop.UnscaledTime + Patience;
-            return upload.IsCompleted || loop.UnscaledTime >= due;
-        });
-        return upload.IsCompleted && await upload;
+            _synchronization.State.Doubt();
+            await UploadWithin(ReadersPatience);
+        }
+        finally
+        {
+            isLooking = false;
+        }
     }
 
     /// <summary>Has the server forget the player; tells whether nothing is left there. What lies on this device stays.</summary>
@@ -122,6 +130,23 @@ public sealed class SynchronizationWrapperMediator : Mediator
 
     internal Task<T> SendAndHandleTokenErrorsAsync<T>(ClientRequestWithToken<T> request) where T : class =>
         _synchronization.Tokens.Send(request);
+
+    private async Task<bool> UploadWithin(double seconds)
+    {
+        if (!_isOn)
+            return false;
+        var loop = facade.host.Loop;
+        var upload = _synchronization.Upload();
+        var due = loop.UnscaledTime + seconds;
+        await loop.Until(() =>
+        {
+            // Whoever has to choose between two states may take their time.
+            if (facade.GetCurrentClosableWindowStackProxy().Find(UIStateConflictMediator.Name) != null)
+                due = loop.UnscaledTime + seconds;
+            return upload.IsCompleted || loop.UnscaledTime >= due;
+        });
+        return upload.IsCompleted && await upload;
+    }
 
     /// <summary>A server that keeps silent is given up soon, also where an earlier upload still waits for it.</summary>
     private Task<T> WhilePlayerWaits<T>(T otherwise, Func<Task<T>> work) =>

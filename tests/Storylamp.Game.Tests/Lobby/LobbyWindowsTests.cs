@@ -186,6 +186,7 @@ public sealed class LobbyWindowsTests : IDisposable
         Assert.Empty(_game.Heard);
         _game.Facade.RemoveProxy(StoryEndedProxy.Name);
         _game.Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = "a1" });
+        _game.RunFor(1);
         Assert.Equal([LoadChapterContentsCommand.LoadBookContents], _game.Heard);
     }
 

@@ -29,6 +29,7 @@ public sealed class StartingBooksTests : IDisposable
         data.chapterProgress.hasCompleted = isRead;
         _game.Listen("UnlockAndPlayChapterCommand", "OpenBookPreviewCommand");
         _game.Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = "a1" });
+        _game.RunFor(1);
         Assert.Equal(expected, string.Join(' ', _game.Heard));
         Assert.Equal(expected.Length == 0, _game.Facade.GetCriticalUpdateUIMediator().window.IsVisible);
     }
@@ -53,6 +54,7 @@ public sealed class StartingBooksTests : IDisposable
             Assert.Empty(_game.Heard);
             Assert.StartsWith("Start the chapter again?\nYou've read this chapter in German so far.", _game.Screen.Announced);
             _game.Screen.Tap(answer);
+            _game.RunFor(1);
         }
         Assert.Equal(isStarted, _game.Heard.Count == 1);
     }

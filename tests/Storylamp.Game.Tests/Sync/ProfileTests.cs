@@ -345,6 +345,23 @@ public sealed class ProfileTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void What_the_player_has_deleted_on_one_device_does_not_come_back_from_the_other()
+    {
+        _second.SignIn("ada", "lamplight");
+        _second.ReachLobby();
+        Assert.True(_second.Run(_second.Facade.GetSynchronizationWrapperMediator().DeleteUserDataAsync));
+        _first.EarnDiamonds(9);
+        _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("Your account is gone", StringComparison.Ordinal)));
+        _first.RunFor(1);
+        _first.Screen.Tap("message/close");
+        _first.RunFor(20);
+        Assert.Equal((false, 149), (_first.Facade.GetSynchronizationWrapperMediator().IsLoggedIn(), _first.Diamonds()));
+        using var report = new StringWriter();
+        PlayerReport.Write(_first.Host.BackendFolder, "", report);
+        Assert.DoesNotContain("profile ada", report.ToString());
+    }
+
+    [AvaloniaFact]
     public void Whoever_is_not_signed_in_again_because_the_line_is_gone_is_told()
     {
         using var third = TakeProfile();

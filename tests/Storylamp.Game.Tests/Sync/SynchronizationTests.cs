@@ -7,7 +7,9 @@ using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Story;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Tests.Sync;
@@ -225,6 +227,45 @@ public sealed class SynchronizationTests : IDisposable
         game.RunFor(5);
         Assert.False(game.Facade.GetUIStarterPackPromoWindowMediator().window.IsVisible);
         Assert.Equal((111, 2), (game.Diamonds(), game.ChapterToRead()));
+    }
+
+    [AvaloniaFact]
+    public void Whoever_has_just_read_on_with_another_device_comes_to_that_place_before_the_chapter_opens()
+    {
+        using var game = new TestGame(_data);
+        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        game.LaunchWithCatalogue();
+        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
+        game.RunFor(2);
+        var open = game.Facade.GetCurrentChapterManifestProxy().manifest.GetFullId();
+        ReadOn();
+        using var other = new TestGame();
+        other.PassFor(game);
+        other.LaunchBeside(game).RunToLobby();
+        ReadOn();
+        other.Listen(LoadChapterContentsCommand.LoadBookContents);
+        Play();
+        Assert.Empty(other.Heard);
+        Assert.Contains(other.Screen.Texts, text => text.StartsWith("You have gone on with another device", StringComparison.Ordinal));
+        Play();
+        Assert.Equal([LoadChapterContentsCommand.LoadBookContents], other.Heard);
+        Assert.True(other.Facade.GetCurrentGameStateProxy().IsChapter());
+
+        void ReadOn()
+        {
+            game.Screen.Press(Avalonia.Input.PhysicalKey.Enter);
+            game.RunFor(2);
+            game.Announce(SynchronizationRequestConfig.Important(open));
+            game.RunFor(5);
+        }
+
+        void Play()
+        {
+            // Two taps begin it once.
+            other.Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = open });
+            other.Facade.SendNotification(TryPlayingBookCommand.Name, new TryPlayingBookCommand.Config { fullBookId = open });
+            other.RunFor(10);
+        }
     }
 
     [AvaloniaTheory]

@@ -146,10 +146,10 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
         ? GetActivePassOrNullForBook(chapter.manifest.GetFullId())
         : null;
 
-    /// <summary>Takes away the offers and passes whose time is over. A gold pass has no end.</summary>
+    /// <summary>Takes away the offers and passes whose time is over, once it is known. A gold pass has no end.</summary>
     public void CheckAllPassesAndDeactivateByTimerIfNeed()
     {
-        if (passes.Count == 0)
+        if (passes.Count == 0 || !facade.GetTimeServerProxy().isKnown)
             return;
         var now = Now();
         var over = passes.Where(pass => pass is { type: not Type.Gold, state: not State.InStock } && pass.endDate <= now).ToList();

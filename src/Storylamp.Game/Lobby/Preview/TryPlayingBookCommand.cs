@@ -2,6 +2,7 @@ using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
+using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -17,6 +18,26 @@ public sealed class TryPlayingBookCommand(IFacade facade) : SimpleCommand(facade
     {
         if (notification.body is not Config config)
             throw new ArgumentException($"The body of the notification {Name} must be an object of the type {nameof(Config)}");
+        // A gift would be lost if something else came first.
+        if (config.isFree || !facade.GetCurrentGameStateProxy().IsLobby() || facade.FindSynchronizationWrapperMediator() is not { } synchronization)
+            Play(config);
+        // A second tap on the way there starts nothing, and pays for nothing.
+        else if (!synchronization.isLooking)
+            facade.host.Loop.Start(() => PlayLatest(config, synchronization));
+    }
+
+    /// <summary>Whoever has just read on another device would else be taken out of the chapter as soon as it is open.</summary>
+    private async Task PlayLatest(Config config, SynchronizationWrapperMediator synchronization)
+    {
+        var lobby = facade.FindLobbyWindowMediator();
+        await synchronization.LookForOtherDevice();
+        // What comes from there brings a new lobby, which the player sees first.
+        if (facade.FindLobbyWindowMediator() == lobby)
+            Play(config);
+    }
+
+    private void Play(Config config)
+    {
         // A window that closes may lead to the next chapter when the player is on the way to the lobby already.
         if (facade.FindStoryEndedProxy()?.storyIsUnloading == true)
             return;

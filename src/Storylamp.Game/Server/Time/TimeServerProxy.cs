@@ -23,6 +23,12 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
 
     public bool isInitialized { get; private set; }
 
+    /// <summary>
+    /// Whether this is a server's time. Before that, nothing that the player has paid or earned ends: the device's clock may be
+    /// ahead, and what has ended does not come back.
+    /// </summary>
+    public bool isKnown => isInitialized && !_isGuessed;
+
     /// <summary>How far developers have set the game's clocks ahead, this one and the device's; zero for players.</summary>
     public TimeSpan debugTimeOffset
     {

@@ -24,8 +24,8 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     /// <summary>The network of the profile that the player's progress is bound to.</summary>
     public SyncSNType socialNetworkType => proxyData.syncSocialNetworkInfo?.type ?? SyncSNType.NONE;
 
-    /// <summary>The network of a profile that the player was signed in with and, without having asked for it, is no more.</summary>
-    public SyncSNType lostProfile { get; set; }
+    /// <summary>The profile that the player was signed in with and, without having asked for it, is no more.</summary>
+    public LostProfile? lostProfile { get; set; }
 
     protected override string _savePath => GetPath("csst");
 
@@ -117,7 +117,7 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
             SendNotification(UserUpdated);
         if (socialNetworkType != network)
         {
-            lostProfile = socialNetworkType == SyncSNType.NONE ? network : SyncSNType.NONE;
+            lostProfile = socialNetworkType == SyncSNType.NONE ? new LostProfile(network) : null;
             SendNotification(BinderChanged, new AnalyticsBinderChangedVO
             {
                 oldNetworkTypeName = SyncSnInfo.GetSocialNetworkTypeName(network),

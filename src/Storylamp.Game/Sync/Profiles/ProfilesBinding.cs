@@ -35,14 +35,23 @@ internal sealed class ProfilesBinding(
         if (await Ask(new UnBindSnRequest()) is { } account)
             Metadata.TakeAccount(account);
         _isLeaving &= Metadata.socialNetworkType != SyncSNType.NONE;
-        Metadata.lostProfile = SyncSNType.NONE;
+        Metadata.lostProfile = null;
         return Metadata.socialNetworkType == SyncSNType.NONE;
     }
 
-    /// <summary>The server has signed the player out. They are told, and signed in again if that needs no password.</summary>
-    public async Task BindAgain(SyncSNType type)
+    /// <summary>
+    /// The server has signed the player out. They are told, and signed in again if that needs no password; but what they have
+    /// deleted does not come back by itself.
+    /// </summary>
+    public async Task OnLost(LostProfile profile)
     {
-        var panel = facade.GetCommonMessagePanelMediator();
+        var (type, panel) = (profile.Network, facade.GetCommonMessagePanelMediator());
+        if (profile.IsAccountGone)
+        {
+            logins.GetValueOrDefault(type)?.Logout();
+            panel.ShowClosableLocalizedMessageWithTitle("#warning", "#account_gone");
+            return;
+        }
         if (_isLeaving)
         {
             _isLeaving = false;

@@ -38,10 +38,10 @@ internal sealed class Synchronization(IFacade facade, IReadOnlyDictionary<SyncSN
         if (!await State.Send())
             return false;
         var metadata = facade.GetGameStateMetadataProxy();
-        if (metadata.lostProfile is var profile and not SyncSNType.NONE)
+        if (metadata.lostProfile is { } profile)
         {
-            metadata.lostProfile = SyncSNType.NONE;
-            await Profiles.BindAgain(profile);
+            metadata.lostProfile = null;
+            await Profiles.OnLost(profile);
         }
         return true;
     });

@@ -54,6 +54,9 @@ internal sealed class TokenErrorsHandler(IFacade facade)
         };
         var answer = (await request.SendAsync(facade))!;
         _device.IsSecretKnown = answer.knowsSecret;
+        var player = Metadata.GetUserId();
         Metadata.TakeAccount(answer);
+        if (Metadata.lostProfile is { } profile && Metadata.GetUserId() != player)
+            Metadata.lostProfile = profile with { IsAccountGone = true };
     }
 }

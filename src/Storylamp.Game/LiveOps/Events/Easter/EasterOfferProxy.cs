@@ -61,7 +61,7 @@ public sealed class EasterOfferProxy : StorageFileProxy<EasterOfferVO>
     public bool TryActivate()
     {
         EndIfOver();
-        if (IsActive || facade.GetBroadcastsProxy().GetPersonalizedBroadcasts(BroadcastType).FirstOrDefault() is not { } broadcast
+        if (proxyData.easterIsActive || facade.GetBroadcastsProxy().GetPersonalizedBroadcasts(BroadcastType).FirstOrDefault() is not { } broadcast
             || broadcast.id == proxyData.easterBroadcastId
             || !broadcast.TryToGetData(out var dates) || dates.endDate <= Now || !broadcast.TryParsePayload<EasterConfig>(out var config))
         {
@@ -129,7 +129,7 @@ public sealed class EasterOfferProxy : StorageFileProxy<EasterOfferVO>
 
     private void EndIfOver()
     {
-        if (!proxyData.easterIsActive || IsActive)
+        if (!proxyData.easterIsActive || IsActive || !(IsLastRewardClaimed || facade.GetTimeServerProxy().isKnown))
             return;
         facade.ChangeTogether(() =>
         {

@@ -116,7 +116,8 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
     /// <summary>The quiz and the offer of its coupon end in time; a coupon that was bought does not.</summary>
     public void TryToDeactivateByTimer()
     {
-        if (GetState() is not (QuizIsNotStarted or QuizIsInProgress or CouponIsNotBought) || GetTimeLeft() > TimeSpan.Zero)
+        if (GetState() is not (QuizIsNotStarted or QuizIsInProgress or CouponIsNotBought) || GetTimeLeft() > TimeSpan.Zero
+            || !facade.GetTimeServerProxy().isKnown)
             return;
         var wasBegun = GetState() != QuizIsNotStarted;
         Deactivate();

@@ -69,7 +69,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
     /// <summary>Offers what fits the player's payments now, or nothing any more. What is bought stays.</summary>
     public void TryActivateNewOffer()
     {
-        if (IsInProgress)
+        if (IsInProgress || !facade.GetTimeServerProxy().isKnown)
             return;
         var offer = facade.GetABTestsProxy().Get<LongTermOfferAbTest>()
             .GetConfigForMaxPayment(facade.GetPlayerMonetaryDataProxy().purchases.CalculateRecentMaxPayment());
