@@ -209,10 +209,7 @@ public sealed class SynchronizationTests : IDisposable
     [AvaloniaFact]
     public void Other_progress_can_take_over_in_the_middle_of_a_chapter_and_the_open_one_writes_nothing_over_it()
     {
-        using var game = new TestGame(_data);
-        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
-        game.LaunchWithCatalogue();
-        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
+        using var game = StartReading();
         game.RunFor(2);
         using var other = new TestGame();
         other.PassFor(game);
@@ -232,10 +229,7 @@ public sealed class SynchronizationTests : IDisposable
     [AvaloniaFact]
     public void Whoever_has_just_read_on_with_another_device_comes_to_that_place_before_the_chapter_opens()
     {
-        using var game = new TestGame(_data);
-        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
-        game.LaunchWithCatalogue();
-        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
+        using var game = StartReading();
         game.RunFor(2);
         var open = game.Facade.GetCurrentChapterManifestProxy().manifest.GetFullId();
         ReadOn();
@@ -274,10 +268,7 @@ public sealed class SynchronizationTests : IDisposable
     [InlineData(4, true)]
     public void Whoever_is_in_a_chapter_reads_on_while_another_book_comes_from_another_device(int lines, bool isOtherLater)
     {
-        using var game = new TestGame(_data);
-        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
-        game.LaunchWithCatalogue();
-        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
+        using var game = StartReading();
         game.RunFor(2);
         var open = game.Facade.GetCurrentChapterManifestProxy().manifest.GetFullId();
         var book = game.Facade.GetGameStateProxy().Books.First(id => id != open);
@@ -322,10 +313,7 @@ public sealed class SynchronizationTests : IDisposable
     [InlineData(true, true)]
     public void Whoever_is_in_a_chapter_reads_on_while_gifts_or_what_was_paid_come_from_another_device(bool isOtherLater, bool isPaid)
     {
-        using var game = new TestGame(_data);
-        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
-        game.LaunchWithCatalogue();
-        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
+        using var game = StartReading();
         game.RunFor(2);
         using var other = new TestGame();
         other.PassFor(game);
@@ -367,10 +355,7 @@ public sealed class SynchronizationTests : IDisposable
     public void A_pass_and_a_coupon_stay_with_the_book_that_is_read_while_another_one_comes_from_another_device(
         bool isOtherLater, bool getsPass, bool isPaid)
     {
-        using var game = new TestGame(_data);
-        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
-        game.LaunchWithCatalogue();
-        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
+        using var game = StartReading();
         game.Facade.GetBookPassesStorageProxy().AddInStockPasses(BookPassStorageVO.Type.Hour, 1, AddCurrencyObjectId.Calendar);
         game.Facade.GetCouponStorageProxy().AddBoughtCoupon(new SaleBookPriceCoupon { broadcastId = "autumn", discount = 30 });
         game.Announce(SynchronizationRequestConfig.Important());
@@ -429,4 +414,14 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     private TestGame Start() => new TestGame(_data).LaunchAgain().ReachLobby();
+
+    /// <summary>A new player's game, in the first chapter.</summary>
+    private TestGame StartReading()
+    {
+        var game = new TestGame(_data);
+        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        game.LaunchWithCatalogue();
+        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
+        return game;
+    }
 }

@@ -570,14 +570,6 @@ def sacks(s):
     lit(s, (.1, .55, .8), (1.4, 1.08, .75), (.8, .5, -.5), (1., .8, .55), air=(.38, .31, .42), seen=True)
 
 
-def papers(s, top, at, count=9, seed=2):
-    """Receipts on a table, by year."""
-    rng = np.random.default_rng(seed)
-    for k in range(count):
-        x, z, a = at[0] + k % 4 * 1.05 + rng.normal(0, .12), at[1] + k // 4 * .85 + rng.normal(0, .1), rng.normal(0, 12)
-        s.add(*holding.ticket(np.array([x, top + .03 + .012 * k, z]), turn((0, 1, 0), a) @ FLAT))
-
-
 def three(s, feelings, left='corvin', middle='her', up=None, wide=2.7, deep=7.5):
     """Round the kitchen table: two, and Ansel on the right."""
     out = [s.heroine(at, way, f) if id == 'her' else s.person(id, at, way, f) for id, at, way, f in zip((left, middle, 'ansel'), ((-4.5, 0, -.4), (0, 0, -3.2), (4.5, 0, -.2)), (64, 2, -66), feelings)]
