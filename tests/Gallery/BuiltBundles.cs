@@ -16,7 +16,7 @@ public static class BuiltBundles
     public static Bundle? Open(string name)
     {
         var path = Path.Combine(Folder, name);
-        return File.Exists(path) ? Bundle.Open(name, File.ReadAllBytes(path)) : null;
+        return File.Exists(path) ? Bundle.Open(name, File.OpenRead(path)) : null;
     }
 
     /// <summary>Whether a bundle's record holds that text. This unpacks none of its pictures.</summary>

@@ -11,11 +11,11 @@ namespace Storylamp.Engine.Bundles;
 /// </summary>
 /// <remarks>
 /// A picture's name ends in ".png" and a sound's in ".ogg"; everything else is text. The pictures of a bundle whose own
-/// name ends in ".sd", such as covers, are decoded when they are first shown.
+/// name ends in ".sd", such as covers, stay in the file until they are shown.
 /// </remarks>
 public sealed class Bundle
 {
-    /// <summary>A picture whose name ends so stays packed until it is needed.</summary>
+    /// <summary>A picture whose name ends so stays in the file until it is needed.</summary>
     public const string ShownLater = ".later";
 
     private readonly Dictionary<string, object> _assets;
@@ -36,23 +36,30 @@ public sealed class Bundle
 
     public bool IsLoaded { get; private set; } = true;
 
-    /// <summary>Reads a bundle's file and decodes all that is in it. This takes a while: call it away from the main thread.</summary>
+    /// <inheritdoc cref="Open(string, Stream)"/>
+    public static Bundle Open(string name, byte[] file) => Open(name, new MemoryStream(file, writable: false));
+
+    /// <summary>Decodes what a bundle's file holds. This takes a while: call it away from the main thread.</summary>
+    /// <param name="name">The bundle's name.</param>
+    /// <param name="file">Belongs to the bundle's pictures from now on, and closes when none of them is left.</param>
     /// <exception cref="InvalidDataException">The bytes are no bundle, or an asset of it cannot be read.</exception>
-    public static Bundle Open(string name, byte[] file)
+    public static Bundle Open(string name, Stream file)
     {
-        using var archive = new ZipArchive(new MemoryStream(file, writable: false), ZipArchiveMode.Read);
+        var archive = new ZipArchive(file, ZipArchiveMode.Read);
         var names = archive.Entries.Select(entry => entry.FullName).ToList();
         var contents = archive.Entries.Select(Read).ToList();
         var assets = new object[names.Count];
         var isShownLater = name.EndsWith(".sd", StringComparison.Ordinal);
         try
         {
-            Parallel.For(0, names.Count, i => assets[i] = Decode(names[i], contents[i], isShownLater));
+            Parallel.For(0, names.Count, i => assets[i] = Decode(archive.Entries[i], contents[i], isShownLater));
         }
         catch (AggregateException failures)
         {
             throw new InvalidDataException($"The bundle {name} cannot be read: {failures.InnerException!.Message}", failures.InnerException);
         }
+        if (!assets.OfType<Sprite>().Any(picture => !picture.IsDecoded))
+            archive.Dispose();
         return new Bundle(name, names, names.Zip(assets).ToDictionary());
     }
 
@@ -94,12 +101,27 @@ public sealed class Bundle
         return content;
     }
 
-    private static object Decode(string assetName, byte[] content, bool isShownLater) => Path.GetExtension(assetName) switch
+    private static object Decode(ZipArchiveEntry entry, byte[] content, bool isShownLater) => Path.GetExtension(entry.FullName) switch
     {
-        ".png" => new Sprite(Path.GetFileNameWithoutExtension(assetName), content, isShownLater || assetName.EndsWith(ShownLater + ".png", StringComparison.Ordinal)),
-        ".ogg" => AudioClip.Open(Path.GetFileNameWithoutExtension(assetName), content),
+        ".png" => new Sprite(Path.GetFileNameWithoutExtension(entry.FullName), content,
+            isShownLater || entry.FullName.EndsWith(ShownLater + ".png", StringComparison.Ordinal) ? () => ReadAgain(entry) : null),
+        ".ogg" => AudioClip.Open(Path.GetFileNameWithoutExtension(entry.FullName), content),
         _ => Encoding.UTF8.GetString(content),
     };
+
+    /// <summary>From any thread. Nothing, if the file has become unreadable: the game goes on without that picture.</summary>
+    private static byte[] ReadAgain(ZipArchiveEntry entry)
+    {
+        try
+        {
+            lock (entry.Archive)
+                return Read(entry);
+        }
+        catch (Exception exception) when (exception is IOException or InvalidDataException)
+        {
+            return [];
+        }
+    }
 
     private object? Find(string assetName) =>
         _assets.GetValueOrDefault(assetName) ?? _assets.GetValueOrDefault(_fullNames.GetValueOrDefault(assetName, ""));

@@ -25,13 +25,12 @@ public sealed class BundleCache(string folder)
     public bool Has(string name, string hash) => File.Exists(PathOf(name, hash));
 
     /// <summary>The stored file, or null when there is none that is whole.</summary>
-    public byte[]? Read(string name, string hash)
+    public Stream? Open(string name, string hash)
     {
         var path = PathOf(name, hash);
         try
         {
-            var file = File.ReadAllBytes(path);
-            if (BundleFile.Hash(file) == hash)
+            if (BundleFile.Open(path, hash) is { } file)
                 return file;
             File.Delete(path);
         }

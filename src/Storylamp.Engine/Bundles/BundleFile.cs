@@ -26,5 +26,21 @@ public static class BundleFile
     }
 
     /// <summary>The 128 bits that tell one version of a bundle from all others, in hexadecimal digits.</summary>
-    public static string Hash(ReadOnlySpan<byte> file) => Convert.ToHexStringLower(SHA256.HashData(file).AsSpan(0, 16));
+    public static string Hash(ReadOnlySpan<byte> file) => ToText(SHA256.HashData(file));
+
+    /// <summary>Opens the file that a hash names; null when it is another one. It can be replaced or deleted while it is open.</summary>
+    /// <exception cref="IOException">There is none, or it cannot be read.</exception>
+    public static Stream? Open(string path, string hash)
+    {
+        var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete);
+        if (ToText(SHA256.HashData(file)) == hash)
+        {
+            file.Position = 0;
+            return file;
+        }
+        file.Dispose();
+        return null;
+    }
+
+    private static string ToText(byte[] hash) => Convert.ToHexStringLower(hash.AsSpan(0, 16));
 }

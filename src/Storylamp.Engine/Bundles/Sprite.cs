@@ -14,27 +14,24 @@ namespace Storylamp.Engine.Bundles;
 public sealed class Sprite : IImage, IDisposable
 {
     private readonly Lock _fitting = new();
-    private byte[]? _file;
+    private Func<byte[]>? _readAgain;
     private SKBitmap? _decoded;
     private Bitmap? _bitmap;
     private FittedPictures? _fitted;
 
     /// <param name="name">The picture's name in its bundle.</param>
     /// <param name="file">The picture as it is stored.</param>
-    /// <param name="isDecodedLater">Whether it stays packed until it is needed, as one of many that may never be seen.</param>
+    /// <param name="readAgain">For one of many that may never be seen: finds the same file when it is needed. Until then only its size is known.</param>
     /// <exception cref="InvalidDataException">The bytes are no picture.</exception>
-    public Sprite(string name, byte[] file, bool isDecodedLater = false)
+    public Sprite(string name, byte[] file, Func<byte[]>? readAgain = null)
     {
         Name = name;
         var info = Describe(file);
         Size = new Size(info.Width, info.Height);
-        _file = file;
-        if (!isDecodedLater)
-        {
-            Decode();
-            _file = null;
-        }
-        if (info.IsEmpty || (!isDecodedLater && _decoded == null))
+        _readAgain = readAgain;
+        if (readAgain == null)
+            Decode(file);
+        if (info.IsEmpty || (readAgain == null && _decoded == null))
             throw new InvalidDataException($"The picture {name} cannot be read.");
     }
 
@@ -93,10 +90,8 @@ public sealed class Sprite : IImage, IDisposable
     {
         lock (_fitting)
         {
-            if (IsDecoded)
-                return;
-            _decoded = SKBitmap.Decode(_file!, Describe(_file!));
-            IsDecoded = true;
+            if (!IsDecoded)
+                Decode(_readAgain!());
         }
     }
 
@@ -108,7 +103,7 @@ public sealed class Sprite : IImage, IDisposable
     {
         lock (_fitting)
         {
-            if (_file == null)
+            if (_readAgain == null)
                 return;
             _fitted = null;
             DropPixels();
@@ -126,7 +121,7 @@ public sealed class Sprite : IImage, IDisposable
     {
         lock (_fitting)
         {
-            _file = null;
+            _readAgain = null;
             _fitted = null;
             DropPixels();
             IsDecoded = true;
@@ -134,6 +129,12 @@ public sealed class Sprite : IImage, IDisposable
     }
 
     public override string ToString() => Name;
+
+    private void Decode(byte[] file)
+    {
+        _decoded = SKBitmap.Decode(file, Describe(file));
+        IsDecoded = true;
+    }
 
     private void DropPixels()
     {

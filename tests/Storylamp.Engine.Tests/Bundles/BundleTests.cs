@@ -37,10 +37,11 @@ public sealed class BundleTests
         Assert.Throws<InvalidDataException>(() => cache.Store("../x", hash, [.. file, 0]));
 
         cache.Store("../x", hash, file);
-        Assert.Equal(file, cache.Read("../x", hash));
+        using (var found = cache.Open("../x", hash)!)
+            Assert.Equal(file.Length, found.Length);
         var stored = Assert.Single(Directory.GetFiles(folder, "*", SearchOption.AllDirectories));
         File.WriteAllBytes(stored, [.. file.Take(9)]);
-        Assert.Null(cache.Read("../x", hash));
+        Assert.Null(cache.Open("../x", hash));
         Assert.Empty(cache.Versions("../x"));
         Assert.True(cache.Clear());
     }

@@ -15,11 +15,11 @@ public sealed class CoverPictureTests
         using var game = new TestGame();
         game.Screen.Update();
         using var bitmap = new SKBitmap(4, 4);
-        using var file = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        var file = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
         var cover = new CoverPicture();
         game.Host.Canvas.Children.Add(cover);
         game.Host.Loop.TimeScale = 0;
-        cover.Show(new Sprite("loading", file.ToArray(), isDecodedLater: true), withAnimation: false);
+        cover.Show(new Sprite("loading", file, () => file), withAnimation: false);
         game.RunUntil(() => cover.Shown != null);
         game.RunFor(1);
         Assert.Equal(1, cover.GetVisualDescendants().OfType<Image>().Single().Opacity);

@@ -63,8 +63,8 @@ public sealed class FigureClothesTests : IDisposable
     {
         using var bitmap = new SKBitmap(4, 4);
         bitmap.Erase(colour);
-        using var file = bitmap.Encode(SKEncodedImageFormat.Png, 100);
-        return new Sprite("picture", file.ToArray(), isDecodedLater: true);
+        var file = bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        return new Sprite("picture", file, () => file);
     }
 
     private static PlayerOutfitAsset Paint(SKColor colour, string id) =>

@@ -149,7 +149,7 @@ public static class PlaceBundles
            where !LayerPainter.IsEmpty(painted.Place)
            select (new BackgroundSprite
            {
-               sprite = Sprite.Named($"{NameOf(picture)}_{part.part}"),
+               sprite = Sprite.Named(PackedNameOf($"{NameOf(picture)}_{part.part}")),
                place = painted.Place,
                movement = part.ToMovement(motions[part.motion]),
            }, painted.File),

@@ -21,38 +21,40 @@ internal sealed class BundleSource(IFacade facade, BundleCache cache, ShippedBun
         () => Task.FromResult(Describe(names, FindStored)));
 
     /// <summary>The same for one bundle, opened; null when this device has none.</summary>
-    public Task<Bundle?> GetStored(string name) => Open(name, () => FindStored(name) is { } hash ? Read(name, hash) : null);
+    public Task<Bundle?> GetStored(string name) => Open(name, () => FindStored(name) is { } hash ? OpenFile(name, hash) : null);
 
     /// <summary>The opened bundle, and how many bytes came over the network for it. Null when the download was given up.</summary>
     public async Task<(Bundle? Bundle, ulong DownloadedBytes)> Get(BackendDtoServer2ClientBundle version)
     {
         var (name, hash) = (version.id, version.bundle.hash ?? "");
-        if (await Open(name, () => Read(name, hash)) is { } stored)
+        if (await Open(name, () => OpenFile(name, hash)) is { } stored)
             return (stored, 0);
         var file = await Download(version);
         return file == null ? default : (await Open(name, () => Store(file)), (ulong)file.Length);
 
-        byte[] Store(byte[] content)
+        Stream Store(byte[] content)
         {
             try
             {
                 cache.Store(name, hash, content);
+                if (cache.Open(name, hash) is { } stored)
+                    return stored;
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
                 // It can be read all the same; the next start will want it again.
                 Ovrix.LogWarning($"The bundle {name} cannot be stored: {exception.Message}");
             }
-            return content;
+            return new MemoryStream(content, writable: false);
         }
     }
 
     private string? FindStored(string name) => cache.Versions(name).FirstOrDefault() ?? shipped.FindHash(name);
 
-    private byte[]? Read(string name, string hash) => cache.Read(name, hash) ?? shipped.Read(name, hash);
+    private Stream? OpenFile(string name, string hash) => cache.Open(name, hash) ?? shipped.Open(name, hash);
 
-    private Task<Bundle?> Open(string name, Func<byte[]?> read) => facade.host.Loop.Outside(
-        () => Task.FromResult(read() is { } content ? Bundle.Open(name, content) : null));
+    private Task<Bundle?> Open(string name, Func<Stream?> openFile) => facade.host.Loop.Outside(
+        () => Task.FromResult(openFile() is { } file ? Bundle.Open(name, file) : null));
 
     private static BackendDtoServer2ClientBundles Describe(IReadOnlyList<string> names, Func<string, string?> findHash) => new()
     {

@@ -24,14 +24,13 @@ public sealed class ShippedBundles(string folder)
     }
 
     /// <summary>The file, or null when another version of it came with the program, or none that is whole.</summary>
-    public byte[]? Read(string name, string hash)
+    public Stream? Open(string name, string hash)
     {
         if (FindHash(name) != hash)
             return null;
         try
         {
-            var file = File.ReadAllBytes(SafeName.Inside(folder, name));
-            return BundleFile.Hash(file) == hash ? file : null;
+            return BundleFile.Open(SafeName.Inside(folder, name), hash);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
