@@ -41,7 +41,7 @@ public class ServerStateTests
         SaleBookPriceProxy: sale_book_price_config sale_book_price_available_coupon sale_book_price_bought_coupons
             sale_book_price_end_ticks
         HalloweenProxy: halloweenLastPromoShownForBroadcastId halloweenBroadcastId halloweenConfig halloweenBroadcastIds
-            halloweenState _halloweenActivationDateTicks _halloweenDeactivationDateTicks _couponBoughtDateTicks
+            halloweenState halloweenStateAtEnd _halloweenActivationDateTicks _halloweenDeactivationDateTicks _couponBoughtDateTicks
             halloweenEarnedDiscountPercent halloweenRightAnswersNum halloweenCurrentQuestionIndex halloweenCouponBookId
         SpecialOffersProxy: last_special_offer_pg current_special_offer_index special_offer_configs special_offer_blocked_by
             started_special_offers_date completed_special_offers_date
@@ -55,7 +55,7 @@ public class ServerStateTests
             ticketsReceivingSources onceOnly
         PurchaseMultiplierProxy:
         LongTermOfferProxy: longTermOfferHasConfig longTermOfferConfig long_term_offer_collected_days
-            long_term_offer_start_date long_term_offer_last_claimed_daily_reward
+            long_term_offer_start_date long_term_offer_last_claimed_daily_reward long_term_offer_ended
         ProgressOfferProxy: progressOfferBroadcastIds progressOfferIsActive progressOfferConfig
             progressOfferCollectedCheckpointIndexes progressOfferIsBought progressOfferChaptersCounter
             progressOfferLastWindowShowDate progressOfferActivationDate

@@ -6,8 +6,10 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     /// <summary>The player's profile is somebody else's now; the body is the network's name.</summary>
     public const string DeviceKnockedOut = "DeviceKnockedOut";
 
-    /// <summary>What the player has chosen last, and between which states.</summary>
-    private (ConflictResolutionResult Choice, SyncRestLongUserState Local, SyncRestLongUserState Server)? _chosen;
+    /// <summary>
+    /// What the player has chosen last, between which states, and what they were shown of the one that was to go on; null once it is done.
+    /// </summary>
+    private (ConflictResolutionResult Choice, SyncRestLongUserState Local, SyncRestLongUserState Server, SyncPublicPlayerState Shown)? _chosen;
 
     private GameStateMetadataProxy Metadata => facade.GetGameStateMetadataProxy();
 
@@ -27,6 +29,12 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         {
             GoOnFrom(theirs);
             return await sync.State.Send();
+        }
+        if (Metadata.IsChoiceOnItsWay() && theirs.playerState.GetValueOrDefault(GameStateMetadataProxy.GivenUpKey) == Metadata.proxyData.givenUp)
+        {
+            // Another device has gone on from it by now.
+            Metadata.OnChoiceArrived();
+            _chosen = null;
         }
         // A book that only one device has read on in goes on there, whatever comes of the rest. A server that went back to a backup
         // has gone on from nothing that this device knows, and so has another player's progress.
@@ -50,7 +58,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
                 await Keep(theirs, combines, isAsked, explanation);
                 return await sync.State.Send();
             case ConflictResolutionResult.Server:
-                return await Replace(local, theirs, async () => await Choose(other), combines ? Combine : null, explanation);
+                return await Replace(local, theirs, async () => await Choose(other), combines ? AddTo : null, explanation);
             default:
                 return false;
         }
@@ -110,6 +118,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
                 Metadata.TakeAccount(answer);
                 Metadata.GoOverTo(answer.playerState.playerState);
                 sync.State.GoOnFrom(answer.playerState);
+                _chosen = null;
                 return true;
             });
         }, explanation);
@@ -140,13 +149,49 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     private static bool WasGivenUp(SyncRestLongUserState local, SyncRestLongUserState server) =>
         server.playerState.GetValueOrDefault(GameStateMetadataProxy.GivenUpKey) == local.playerState.GetWorth();
 
-    /// <summary>What the rules say; they may leave it to the player.</summary>
+    /// <summary>
+    /// What the player has chosen, if the other device had gone on before the server heard of it; otherwise null. This device still
+    /// goes on from the same state then.
+    /// </summary>
+    private ConflictResolutionResult? FindLateChoice(SyncRestLongUserState local, SyncRestLongUserState server)
+    {
+        if (_chosen is var (choice, localBefore, serverBefore, _)
+            && (local.stateId == localBefore.stateId || local.stateId == serverBefore.stateId)
+            && serverBefore.userId == server.userId && serverBefore.stateId != server.stateId)
+        {
+            return choice;
+        }
+        return Metadata.IsChoiceOnItsWay() && local.userId == server.userId && _chosen?.Choice != ConflictResolutionResult.Server
+            ? ConflictResolutionResult.Local
+            : null;
+    }
+
+    /// <summary>
+    /// What the rules say; they may leave it to the player. Whoever has chosen the story that is less far has meant to: the other one
+    /// does not go on by a rule.
+    /// </summary>
     /// <inheritdoc cref="Settle"/>
     private ConflictResolutionResult FindRule(
         SyncRestLongUserState local, SyncRestLongUserState server, SyncRestLongUserState here, SyncRestLongUserState there, bool isBindConflict)
     {
         if (WasGivenUp(local, server))
             return ConflictResolutionResult.Server;
+        var rule = Compare(local, server, here, there, isBindConflict);
+        if (rule is ConflictResolutionResult.ResolutionNotAvailable or ConflictResolutionResult.UpToDate
+            || FindLateChoice(local, server) is not { } choice || choice == rule)
+        {
+            return rule;
+        }
+        var (chosen, other) = choice == ConflictResolutionResult.Local ? (here, there) : (there, here);
+        return chosen.playerState.Keeps(other.playerState, isBindConflict ? [] : Metadata.proxyData.sharedGains)
+            ? choice
+            : ConflictResolutionResult.ResolutionNotAvailable;
+    }
+
+    /// <inheritdoc cref="Settle"/>
+    private ConflictResolutionResult Compare(
+        SyncRestLongUserState local, SyncRestLongUserState server, SyncRestLongUserState here, SyncRestLongUserState there, bool isBindConflict)
+    {
         if (!isBindConflict && CanReadOn(local, here, there))
             return ConflictResolutionResult.Local;
         // After a sign-in whose answer got lost, the account's progress is still none that this device went on from.
@@ -170,35 +215,38 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         SyncRestLongUserState local, SyncRestLongUserState server, SyncRestLongUserState here, SyncRestLongUserState there, bool isBindConflict)
     {
         var rule = FindRule(local, server, here, there, isBindConflict);
+        var choice = FindLateChoice(local, server);
         if (rule != ConflictResolutionResult.ResolutionNotAvailable)
-            return (rule, false);
-        return (await Ask(here, there, isBindConflict), true);
-    }
-
-    private async Task<ConflictResolutionResult> Ask(SyncRestLongUserState local, SyncRestLongUserState server, bool isBindConflict)
-    {
-        // This device still goes on from the same state: the last choice came too late for the one that it was about.
-        var hasGoneOn = _chosen is var (_, localBefore, serverBefore)
-            && (local.stateId == localBefore.stateId || local.stateId == serverBefore.stateId)
-            && serverBefore.userId == server.userId && serverBefore.stateId != server.stateId;
-        if (hasGoneOn && StillHolds(local, server))
-            return _chosen!.Value.Choice;
-        var choice = await facade.GetUIStateConflictMediator().ShowConflictResolutionUIAsync(local, server, isBindConflict, hasGoneOn);
-        _chosen = choice is ConflictResolutionResult.Local or ConflictResolutionResult.Server ? (choice, local, server) : null;
-        return choice;
+            return (rule, rule == choice);
+        if (Metadata.IsChoiceOnItsWay() && there != server && !isBindConflict)
+            there = With(server, AddTo(server.playerState, local.playerState));
+        if (choice == null || choice != _chosen?.Choice || !StillHolds(local, server, here, there))
+        {
+            var hasGoneOn = choice != null;
+            choice = await facade.GetUIStateConflictMediator().ShowConflictResolutionUIAsync(here, there, isBindConflict, hasGoneOn);
+            _chosen = choice switch
+            {
+                ConflictResolutionResult.Local => (ConflictResolutionResult.Local, local, server, here.playerState),
+                ConflictResolutionResult.Server => (ConflictResolutionResult.Server, local, server, there.playerState),
+                _ => null,
+            };
+        }
+        return (choice.Value, true);
     }
 
     /// <summary>
     /// Whether all that the player has chosen is still there, and there is nothing to give up that they have not seen, but for some
     /// lines. What both have goes on in any case.
     /// </summary>
-    private bool StillHolds(SyncRestLongUserState local, SyncRestLongUserState server)
+    /// <inheritdoc cref="Settle"/>
+    private bool StillHolds(
+        SyncRestLongUserState local, SyncRestLongUserState server, SyncRestLongUserState here, SyncRestLongUserState there)
     {
-        var (choice, localBefore, serverBefore) = _chosen!.Value;
-        var (chosen, chosenNow, other, otherNow) = choice == ConflictResolutionResult.Local
-            ? (localBefore, local, serverBefore, server)
-            : (serverBefore, server, localBefore, local);
-        return chosenNow.playerState.Keeps(chosen.playerState)
+        var (choice, localBefore, serverBefore, shown) = _chosen!.Value;
+        var (chosenNow, other, otherNow) = choice == ConflictResolutionResult.Local
+            ? (here, serverBefore, server)
+            : (there, localBefore, local);
+        return chosenNow.playerState.Keeps(shown)
             && other.playerState.Keeps(new SyncPublicPlayerState(otherNow.playerState.Except(chosenNow.playerState)), []);
     }
 
@@ -234,7 +282,10 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
                 Metadata.NoteGivenUp(givenUp.playerState);
             else
                 Metadata.TakeGivenUp(givenUp.playerState);
+            var common = Metadata.GetCommon();
             GoOnFrom(givenUp);
+            if (isAsked)
+                Metadata.NoteChoice(common);
         });
     }
 
@@ -274,11 +325,23 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         return Combine(own, other);
     }
 
-    /// <summary>Another device may have put quite another progress in the place of the one that both had.</summary>
     private SyncPublicPlayerState Combine(SyncPublicPlayerState state, SyncPublicPlayerState other) =>
+        Combine(state, other, (Metadata.proxyData.sharedGains, Metadata.proxyData.sharedAmounts));
+
+    /// <summary>
+    /// The other progress as it would go on, with what comes to it from here. What a choice has taken away here was not taken away
+    /// there, should the player choose otherwise now.
+    /// </summary>
+    private SyncPublicPlayerState AddTo(SyncPublicPlayerState theirs, SyncPublicPlayerState own) => Combine(
+        theirs,
+        Metadata.IsChoiceOnItsWay() ? new SyncPublicPlayerState(own.Where(entry => entry.Key != GameStateMetadataProxy.GivenUpKey)) : own,
+        Metadata.GetCommon());
+
+    /// <summary>Another device may have put quite another progress in the place of the one that both had.</summary>
+    private SyncPublicPlayerState Combine(
+        SyncPublicPlayerState state, SyncPublicPlayerState other, (List<string> Gains, Dictionary<string, int> Amounts) common) =>
         state.GetFirstLaunchDate() == other.GetFirstLaunchDate()
-            ? state.WithProgressOf(
-                other, Metadata.proxyData.sharedGains, Metadata.proxyData.sharedAmounts, facade.GetGameStateProxy().GiftRecords)
+            ? state.WithProgressOf(other, common.Gains, common.Amounts, facade.GetGameStateProxy().GiftRecords)
             : WithNewcomer(state, other);
 
     private Task<SyncRestInstallResult> Choose(string stateId) =>

@@ -48,7 +48,7 @@ public sealed partial class StateUIHolder : UserControl
         foreach (var (number, type) in (ReadOnlySpan<(TextBlock, BookPassStorageVO.Type)>)
             [(HourPasses, BookPassStorageVO.Type.Hour), (DayPasses, BookPassStorageVO.Type.Day), (GoldPasses, BookPassStorageVO.Type.Gold)])
         {
-            ShowIfAny(number, storage.bookPasses?.Count(pass => pass.type == type && pass.state != BookPassStorageVO.State.Offer) ?? 0);
+            ShowIfAny(number, storage.bookPasses?.Count(pass => pass.type == type && !pass.isOver && pass.state != BookPassStorageVO.State.Offer) ?? 0);
         }
     }
 

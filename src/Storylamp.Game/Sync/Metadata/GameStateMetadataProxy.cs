@@ -48,6 +48,7 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     {
         (proxyData.stateId, proxyData.sharedGains) = (stateId, [.. state.GetGains(), .. state.GetPlaces()]);
         proxyData.sharedAmounts = state.CountAmounts(facade.GetGameStateProxy().GiftRecords);
+        (proxyData.gainsBeforeChoice, proxyData.amountsBeforeChoice) = (null, null);
         proxyData.sharedUpload = state.GetValueOrDefault(UploadKey);
         facade.host.Files.ForgetDamage();
         Save();
@@ -61,6 +62,29 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     {
         if (proxyData.upload == proxyData.sharedUpload)
             proxyData.upload = Guid.NewGuid().ToString("N");
+        Save();
+    }
+
+    /// <summary>Whether the player has chosen this device's progress, and the server does not have it yet.</summary>
+    public bool IsChoiceOnItsWay() => proxyData.gainsBeforeChoice != null;
+
+    /// <summary>What the progress here and that on the server both went on from, whatever the player has chosen since.</summary>
+    public (List<string> Gains, Dictionary<string, int> Amounts) GetCommon() =>
+        (proxyData.gainsBeforeChoice ?? proxyData.sharedGains, proxyData.amountsBeforeChoice ?? proxyData.sharedAmounts);
+
+    /// <summary>The progress here goes on in place of the state that it counts as gone on from, and does not contain it.</summary>
+    /// <param name="common">What <see cref="GetCommon"/> told before.</param>
+    public void NoteChoice((List<string> Gains, Dictionary<string, int> Amounts) common)
+    {
+        (proxyData.gainsBeforeChoice, proxyData.amountsBeforeChoice) = common;
+        Save();
+    }
+
+    /// <summary>The choice has reached the server, though no answer told: what was given up is in neither progress any more.</summary>
+    public void OnChoiceArrived()
+    {
+        (proxyData.sharedGains, proxyData.sharedAmounts) = GetCommon();
+        (proxyData.gainsBeforeChoice, proxyData.amountsBeforeChoice) = (null, null);
         Save();
     }
 
@@ -85,7 +109,7 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     /// <summary>The progress of this device goes on from none of the server's states any more.</summary>
     public void ForgetStateId()
     {
-        proxyData.stateId = 0;
+        (proxyData.stateId, proxyData.gainsBeforeChoice, proxyData.amountsBeforeChoice) = (0, null, null);
         Save();
     }
 

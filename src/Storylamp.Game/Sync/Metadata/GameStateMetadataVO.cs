@@ -30,6 +30,15 @@ public sealed class GameStateMetadataVO : IRecordHooks
     /// <summary>The same of <see cref="CombinedProgress.CountAmounts"/>; empty where an earlier version wrote this.</summary>
     public Dictionary<string, int> sharedAmounts = [];
 
+    /// <summary>
+    /// The same two as they were before the player chose this device's progress, until the server has it: whatever was chosen, that
+    /// much both devices had in common.
+    /// </summary>
+    public List<string>? gainsBeforeChoice;
+
+    /// <inheritdoc cref="gainsBeforeChoice"/>
+    public Dictionary<string, int>? amountsBeforeChoice;
+
     /// <summary>Names all that this device sends until it hears that some of it has arrived.</summary>
     [SaveStateProperty(GameStateMetadataProxy.UploadKey)]
     public string? upload;
