@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net.Sockets;
+using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
 using Storylamp.Backend;
 using Storylamp.Backend.Operator;
@@ -20,9 +21,15 @@ try
     using var turn = TryHold(line.DataFolder);
     if (turn == null)
         Tell(Console.Error, $"Another server runs in {line.DataFolder}, too. \"--data\" names another folder.");
+    var stop = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+    using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+    using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
     Tell(Console.Out, $"The server answers until it is stopped with Ctrl+C. Start the game with: --server {server.Address}");
-    await Task.Delay(Timeout.Infinite);
+    await stop.Task;
     return 0;
+
+    // The database is closed first. Whoever asks twice cannot wait for that.
+    void Stop(PosixSignalContext signal) => signal.Cancel = stop.TrySetResult();
 }
 catch (FormatException exception)
 {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 using Storylamp.Backend.Operator;
 
@@ -83,6 +84,51 @@ public sealed class OperatorTests : IDisposable
         using var restored = Open(folder);
         Assert.Equal("140", restored.States.Find("mia")!.Values["diamonds"]);
         Assert.NotEmpty(restored.SupportCodes.Issue("{}"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_backup_takes_the_place_of_a_database_whose_server_was_killed(bool isReadFirst)
+    {
+        var (backup, killed) = (Path.Combine(_folder, "backup"), Directory.CreateDirectory(Path.Combine(_folder, "killed")).FullName);
+        using (var server = Open())
+        {
+            server.States.Put("mia", new() { ["diamonds"] = "140" });
+            Run("--backup " + backup);
+            for (var i = 0; i < 300; i++)
+                server.States.Put($"player {i}", new() { ["diamonds"] = $"{i}" });
+            foreach (var file in Directory.GetFiles(_folder, "backend.db*"))
+                File.Copy(file, Path.Combine(killed, Path.GetFileName(file)));
+        }
+        Assert.True(new FileInfo(Path.Combine(killed, "backend.db-wal")).Length > 0);
+        File.Copy(backup, Path.Combine(killed, "backend.db"), overwrite: true);
+
+        if (isReadFirst)
+            Assert.Contains("diamonds: 140", Run("--players mia", killed));
+        using (var restored = Open(killed))
+            Assert.Equal(("140", null), (restored.States.Find("mia")!.Values["diamonds"], restored.States.Find("player 7")));
+        Assert.Contains("diamonds: 140", Run("--players mia", killed));
+    }
+
+    [Fact]
+    public async Task A_server_that_is_stopped_leaves_nothing_beside_its_database()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        File.WriteAllText(Path.Combine(_folder, "bundleshashmap"), "");
+        var start = new ProcessStartInfo("dotnet", [typeof(BackendServer).Assembly.Location, "--port", "0", "--data", _folder, "--bundles", _folder])
+        {
+            RedirectStandardOutput = true,
+        };
+        using var server = Process.Start(start)!;
+        Assert.Contains("The server answers", await server.StandardOutput.ReadLineAsync());
+        Assert.True(File.Exists(Path.Combine(_folder, "backend.db-wal")));
+        using (var signal = Process.Start("kill", $"{server.Id}"))
+            await signal.WaitForExitAsync();
+        await server.WaitForExitAsync();
+        Assert.Equal(0, server.ExitCode);
+        Assert.Equal(["backend.db"], Directory.GetFiles(_folder, "backend.db*").Select(Path.GetFileName));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Sync;
 using static Storylamp.Game.Tests.Harness.TestBooks;
 
 namespace Storylamp.Game.Tests.LiveOps;
@@ -67,6 +68,31 @@ public sealed class CouponSaleTests : IDisposable
         Tap("simulated_store/buy");
         Assert.Equal(30, Coupons.GetRedeemableCoupon()?.discount);
         Assert.True(IsIconShown);
+    }
+
+    /// <summary>The icon has stayed since the player left the lobby for a chapter.</summary>
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_bought_on_another_device_meanwhile_is_not_on_offer_here(bool isUsed)
+    {
+        using var other = new TestGame().StartInLobby();
+        var (sale, bought) = (other.Facade.GetSaleBookPriceProxy(), Sale.GetPurchaseExecutorOrNull()!);
+        Tap("coupon_offer/close");
+        Assert.True(IsIconShown);
+        sale.SetSaleBookPriceCouponBought(bought);
+        if (isUsed)
+            sale.TryActivateCouponForBook((SaleBookPriceCoupon)other.Facade.GetCouponStorageProxy().GetRedeemableCoupon()!, "ml1");
+
+        _game.Facade.GetGameStateProxy().ApplyChanges(new SyncPublicPlayerState(other.Facade.GetGameStateProxy().BuildFullGameState()
+            .Where(entry => entry.Key is "coupon_storage_available_coupons" or "onceOnly")));
+        _game.Facade.GetLobbySourceProxy().currentSource = LobbySourceProxy.Source.Book;
+        _game.Facade.SendNotification(LobbyShownAfterLaunchOrChapterCommand.Name);
+        _game.RunFor(3);
+        Assert.False(Sale.IsCouponAvailableToBuy());
+        Assert.Equal(!isUsed, IsIconShown);
+        if (!isUsed)
+            Tap(Icon, "coupon/close");
     }
 
     private bool IsIconShown => _game.Host.Buttons.GetButtonById(Icon) != null;

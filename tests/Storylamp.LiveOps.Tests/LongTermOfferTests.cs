@@ -123,6 +123,28 @@ public sealed class LongTermOfferTests : IDisposable
         Assert.Equal(15, Wallet.totalDiamonds - before);
     }
 
+    [AvaloniaFact]
+    public void Days_that_were_paid_for_go_on_when_only_a_clock_that_was_ahead_had_ended_them()
+    {
+        SetClock(0);
+        Buy();
+        var before = Wallet.totalDiamonds;
+        foreach (var ahead in new[] { 30, 60 })
+        {
+            SetClock(ahead);
+            Offer.TryActivateNewOffer();
+            Assert.True(Offer.IsAvailableToBuy);
+        }
+        for (var day = 0; day < 10; day++)
+        {
+            SetClock(0);
+            Offer.TryActivateNewOffer();
+            Offer.CollectDailyReward();
+            _game.Clock.Advance(TimeSpan.FromDays(1));
+        }
+        Assert.Equal((15, true), (Wallet.totalDiamonds - before, Offer.IsAvailableToBuy));
+    }
+
     private void SetClock(double days)
     {
         _game.WallClock.Offset = TimeSpan.FromDays(days);

@@ -107,6 +107,9 @@ public sealed class SoftStartTests : IDisposable
     [InlineData(""" "softStartFirstBooks": ["orchard1", "ml1", "velvet1"] """, """ "softStartFirstBooks": ["orchard1"] """)]
     [InlineData(""" "softStartPlayersChoiceGenre": 1 """, """ "softStartPlayersChoiceGenre": -1 """)]
     [InlineData(""" ["en", "de", "es", "ar", "th"] """, """ ["de"] """)]
+    [InlineData(""" ["orchard1", "ml1", "velvet1"] """, """ ["orchard1", "m1", "velvet1"] """)]
+    [InlineData(""" "#sflaunch_greeting1" """, """ "#sflaunch_greting1" """)]
+    [InlineData(""" "#sflaunch_book_hardly_begun" """, """ "It has hardly begun." """)]
     public void A_script_with_a_slip_gives_the_plain_start(string right, string slip)
     {
         Assert.Contains(right.Trim(), WholeGame.ShippedSettings);

@@ -1,6 +1,7 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
 using Storylamp.Engine.Records;
+using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
@@ -143,10 +144,12 @@ public sealed class WrongClockTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void What_was_paid_or_earned_does_not_end_by_the_devices_clock_alone()
+    public void What_was_paid_or_earned_does_not_end_by_a_wrong_clock()
     {
         var facade = _game.Facade;
         var (passes, offer, hunt) = (facade.GetBookPassesStorageProxy(), facade.GetLongTermOfferProxy(), facade.GetEasterOfferProxy());
+        var lucky = facade.GetLuckyOfferProxy();
+        lucky.data = new LuckyOfferProxy.Data { isActive = true, activationDate = Now, config = OfferSamples.LuckyOffer };
         passes.AddAndActivatePurchasedPass("ml1", BookPassStorageVO.Type.Day);
         BuyDailyDiamonds(days: 10);
         hunt.data = new EasterOfferVO { easterIsActive = true, easterConfig = new EasterConfig(), endDate = Now.AddDays(10) };
@@ -164,21 +167,27 @@ public sealed class WrongClockTests : IDisposable
         _game.Server.Faults.Clear();
         SetClock(0);
         LookWhatIsOver();
-        Assert.Equal((true, true, true, HalloweenVO.State.QuizIsInProgress), WhatRuns());
+        Assert.Equal((true, true, true, true, HalloweenVO.State.QuizIsInProgress), WhatRuns());
         SetClock(30);
         LookWhatIsOver();
-        Assert.Equal((false, false, false, HalloweenVO.State.IsNotActive), WhatRuns());
+        Assert.Equal((false, false, false, false, HalloweenVO.State.IsNotActive), WhatRuns());
+        // It was the server's clock that was wrong.
+        SetClock(0);
+        LookWhatIsOver();
+        Assert.Equal((true, true, true, true, HalloweenVO.State.QuizIsInProgress), WhatRuns());
+        Assert.InRange(passes.GetActivePassOrNullForBook("ml1")!.GetTimeLeft(facade), TimeSpan.FromHours(23), TimeSpan.FromHours(24));
 
         void LookWhatIsOver()
         {
             passes.CheckAllPassesAndDeactivateByTimerIfNeed();
             offer.TryActivateNewOffer();
             hunt.TryActivate();
+            lucky.OnOneSecondHasPassed();
             facade.GetHalloweenProxy().TryToDeactivateByTimer();
         }
 
-        (bool, bool, bool, HalloweenVO.State) WhatRuns() =>
-            (passes.PassIsActiveFor("ml1"), offer.IsInProgress, hunt.IsActive, facade.GetHalloweenProxy().GetState());
+        (bool, bool, bool, bool, HalloweenVO.State) WhatRuns() =>
+            (passes.PassIsActiveFor("ml1"), offer.IsInProgress, lucky.isActive, hunt.IsActive, facade.GetHalloweenProxy().GetState());
     }
 
     /// <summary>A new instant of a record belongs into its FitTimes, or among those that may lie ahead.</summary>

@@ -60,7 +60,7 @@ internal static class OperatorCommands
             File.Delete(file);
             throw;
         }
-        return $"All that the server holds is in {file}. To go back to it, start a server with that file as {Database.FileName} in an empty folder.";
+        return $"All that the server holds is in {file}. To go back to it, stop the server and put that file in the place of its {Database.FileName}.";
     }
 
     private static string Pay(BackendServices services, string goods, string payer, string dollars)

@@ -45,10 +45,9 @@ public sealed class Database : IDisposable
     /// <summary>Looks into a server's data, also while it runs.</summary>
     public static SqliteConnection OpenToRead(string dataFolder)
     {
-        var source = new SqliteConnectionStringBuilder
-        {
-            DataSource = Path.Combine(dataFolder, FileName), Pooling = false, Mode = SqliteOpenMode.ReadOnly,
-        };
+        var path = Path.Combine(dataFolder, FileName);
+        LeftoverLog.DeleteIfOfAnother(path);
+        var source = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, Mode = SqliteOpenMode.ReadOnly };
         var connection = new SqliteConnection(source.ToString());
         connection.Open();
         return connection;
@@ -149,6 +148,7 @@ public sealed class Database : IDisposable
     private SqliteConnection Connect(string path)
     {
         PrivateFile.Prepare(path);
+        LeftoverLog.DeleteIfOfAnother(path);
         var source = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false };
         var connection = new SqliteConnection(source.ToString());
         try

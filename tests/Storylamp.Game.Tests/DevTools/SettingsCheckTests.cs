@@ -12,6 +12,9 @@ public sealed class SettingsCheckTests
     /// <summary>An offer that the store can sell.</summary>
     private const string Offer = """ "sku": "app.storylamp.2_99_dollars", "minChaptersPlayed": 10, "maxPayment": 3, "days": 14, "reward": 20, "dailyReward": 5 """;
 
+    /// <summary>Half the price of what is crossed out.</summary>
+    private const string Lucky = """ "sku": "app.storylamp.4_99_dollars", "crossedSku": "app.storylamp.9_99_dollars", "minutesOfActivity": 30, "diamonds": 120 """;
+
     [AvaloniaFact]
     public void The_examples_of_the_settings_file_have_no_mistakes()
     {
@@ -29,6 +32,10 @@ public sealed class SettingsCheckTests
     [InlineData("remoteConfig", """{ "wheel_of_fortune_config": {} }""", "wheel_of_fortune_config: ")]
     [InlineData("remoteConfig", """{ "day_pass_duration": "a day" }""", "day_pass_duration: ")]
     [InlineData("remoteConfig", """{ "new_players_shop_multiplier": 200 }""", "new_players_shop_multiplier: ")]
+    [InlineData("remoteConfig", """{ "hour_pass_duration": 0.001 }""", "hour_pass_duration: ")]
+    [InlineData("messages", """[{ "type": "personalized_message", "id": "1", "payload": { "title": "Good evening", "message": "{0} diamonds.", "button_name": "#button_ok" } }]""", "\"{0}\"")]
+    [InlineData("messages", """[{ "type": "personalized_message", "id": "1", "payload": { "title": "Good evening", "message": "It is #no_text.", "button_name": "#button_ok" } }]""", "\"#no_text\"")]
+    [InlineData("messages", $$"""[{ "type": "lucky_offer", "id": "1", "payload": { "paymentGroups": [{ {{Lucky}}, "discountPercent": 95 }] } }]""", "(discountPercent)")]
     [InlineData("broadcasts", """[{ "type": "haloween", "id": "1" }]""", "haloween \"1\": ")]
     [InlineData("broadcasts", """[{ "type": "lucky_offer", "id": "1", "payload": {} }]""", "lucky_offer \"1\": ")]
     [InlineData("messages", """[{ "type": "seasonal_offer", "id": "1", "payload": { "seasonType": "ChristmasOffer" } }]""", "seasonal_offer \"1\": ")]
@@ -39,6 +46,18 @@ public sealed class SettingsCheckTests
     public void The_operator_is_told_of_a_mistake_that_this_player_would_never_meet(string section, string slip, string told)
     {
         using var game = new TestGame().LaunchAgain(settings: $$"""{ "{{section}}": {{slip}} }""");
+        Assert.Contains(told, Assert.Single(ReadSlips(game)));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("Back in ${hours} hours.", "\"${hours}\"")]
+    [InlineData("#no_text", "\"#no_text\"")]
+    public void The_operator_is_told_of_a_mistake_in_what_everybody_reads_at_the_start(string message, string told)
+    {
+        using var game = new TestGame().LaunchAgain(settings: $$"""{ "configuration": { "message": { "type": "info", "message": "{{message}}" } } }""");
+        game.RunUntil(() => game.Screen.TappableButtons.Any(button => button.Name == "message/close"));
+        game.RunFor(1);
+        game.Screen.Tap("message/close");
         Assert.Contains(told, Assert.Single(ReadSlips(game)));
     }
 
@@ -64,8 +83,8 @@ public sealed class SettingsCheckTests
                 "ui_exclusive_collection_group": ["ml9", "ml91"], "server_recommendations": true,
                 "soft_start": {
                   "softStartSteps": [{ "type": 7 }], "softStartLanguages": ["en"], "softStartLanguageOverrides": [],
-                  "softStartPlayersChoiceGenre": 1, "softStartFirstBooks": ["orchrad1", "ml1", "velvet1"] } },
-              "broadcasts": [{ "type": "exclusive_collection_event", "id": "1", "payload": [{ "book": "ml92" }] }],
+                  "softStartPlayersChoiceGenre": 1, "softStartFirstBooks": ["orchard1", "ml1", "velvet1"] } },
+              "broadcasts": [{ "type": "exclusive_collection_event", "id": "1", "payload": [{ "book": "ml92" }, { "book": "ml1" }] }],
               "recommendedBooks": ["ml1", "ml93"]
             }
             """;
@@ -74,10 +93,10 @@ public sealed class SettingsCheckTests
         game.LaunchWithCatalogue(Settings);
         Assert.Equal(
             [
-                "Error [Settings] soft_start: there is no book \"orchrad1\" in this language",
                 "Error [Settings] ui_exclusive_collection_group: there is no book \"ml91\" in this language",
                 "Error [Settings] exclusive_collection_event: there is no book \"ml92\" in this language",
                 "Error [Settings] recommendedBooks: there is no book \"ml93\" in this language",
+                "Error [Settings] exclusive_collection_event: \"ml1\" has no lower price, and costs what it always does",
                 "Error [Settings] recommendedBooks: players see them from 4 books on, not 1",
             ], ReadSlips(game));
     }

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
@@ -45,6 +46,24 @@ public sealed class PassOffersTests : IDisposable
         Assert.False(_game.Facade.GetBookPassProxy().IsDayPassAvailable());
         _game.WallClock.Offset = TimeSpan.FromDays(1);
         _game.RunUntil(() => _game.Screen.Texts.Any(text => text.StartsWith("Your pass for “", StringComparison.Ordinal)));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("question/negative", 1)]
+    [InlineData("question/positive", 0)]
+    public void An_hour_pass_runs_only_for_who_has_said_yes(string answer, int left)
+    {
+        Open(Book("ml1"));
+        _game.Screen.Tap("day_pass_promo/close");
+        _game.RunFor(1);
+        Passes.AddInStockPasses(BookPassStorageVO.Type.Hour, 1, AddCurrencyObjectId.Purchase);
+        Preview("ml1");
+        _game.Screen.Tap("preview/hour_pass");
+        _game.RunFor(1);
+        Assert.Equal(1, Passes.GetNotActiveHourPassesAmount());
+        _game.Screen.Tap(answer);
+        _game.RunFor(1);
+        Assert.Equal((left, left == 0), (Passes.GetNotActiveHourPassesAmount(), Passes.PassIsActiveFor("ml1")));
     }
 
     [AvaloniaTheory]

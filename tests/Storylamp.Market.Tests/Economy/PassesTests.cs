@@ -1,3 +1,4 @@
+using Avalonia.Headless.XUnit;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using static Storylamp.Game.Economy.BookPassStorageVO;
@@ -37,6 +38,41 @@ public sealed class PassesTests : IDisposable
         Passes.CheckAllPassesAndDeactivateByTimerIfNeed();
         Assert.Single(_game.Heard);
         Assert.Equal("c1", Assert.Single(Passes.passes).bookId);
+    }
+
+    [AvaloniaFact]
+    public void A_paid_pass_runs_on_after_the_game_was_started_once_while_the_clock_was_ahead()
+    {
+        var isActive = new List<bool>();
+        foreach (var days in new[] { 0, 3, 0 })
+        {
+            using var game = new TestGame(_game.Data);
+            game.WallClock.Offset = TimeSpan.FromDays(days);
+            game.StartInLobby().RunFor(2);
+            if (isActive.Count == 0)
+                game.Facade.GetBookPassProxy().AddAndActivatePurchasedDayPassFor("ml1");
+            isActive.Add(game.Facade.GetBookPassesStorageProxy().PassIsActiveFor("ml1"));
+        }
+        Assert.Equal([true, false, true], isActive);
+    }
+
+    [Fact]
+    public void Of_a_pass_that_a_wrong_clock_has_ended_and_one_that_was_bought_then_only_the_second_runs_on()
+    {
+        Passes.AddAndActivatePurchasedPass("ml1", BookPassStorageVO.Type.Day);
+        Passes.AddAndActivatePurchasedPass("ml2", BookPassStorageVO.Type.Day);
+        SetClock(3);
+        Passes.AddAndActivatePurchasedPass("ml1", BookPassStorageVO.Type.Hour);
+        Assert.Equal((true, false), (Passes.PassIsActiveFor("ml1"), Passes.PassIsActiveFor("ml2")));
+        SetClock(0);
+        Assert.Equal(["ml1 Hour", "ml2 Day"], Passes.passes.Select(pass => $"{pass.bookId} {pass.type}").Order());
+
+        void SetClock(double days)
+        {
+            _game.WallClock.Offset = TimeSpan.FromDays(days);
+            _game.Run(_game.Facade.GetStoredTimesProxy().FollowClock);
+            Passes.CheckAllPassesAndDeactivateByTimerIfNeed();
+        }
     }
 
     [Theory]

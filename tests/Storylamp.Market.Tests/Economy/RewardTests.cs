@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
 using Storylamp.Gallery;
@@ -34,6 +35,30 @@ public sealed class RewardTests
         game.RunFor(5);
         Assert.Equal(1, ends);
         Assert.NotNull(game.Host.Buttons.GetButtonById("topMenu/plus"));
+    }
+
+    [AvaloniaFact]
+    public void A_tap_reaches_what_lies_behind_as_soon_as_that_is_seen_again()
+    {
+        using var game = new TestGame().WithEconomy();
+        var (below, taps, ends) = (new Button { Width = 400, Height = 400 }, 0, 0);
+        below.Click += (_, _) => taps++;
+        game.Screen.Update();
+        game.Host.Canvas.uiRoot.Children.Add(below);
+        game.Run(() => PreparedEconomy.ShowTopMenu(game.Facade));
+        game.Run(() => PreparedEconomy.LoadRewardWindow(game.Facade, RewardType.Diamonds));
+        for (var time = 1; time <= 2; time++)
+        {
+            game.Facade.SendNotification(ShowRewardAnimationCommand.Name, new ShowRewardAnimationCommand.Config
+            {
+                type = RewardType.Diamonds, from = 85, to = 100, onFinished = () => ends++,
+            });
+            game.RunFor(2.95);
+            game.Screen.TapAtOnce(below);
+            Assert.Equal((time, time - 1), (taps, ends));
+            game.RunFor(2);
+            Assert.Equal(time, ends);
+        }
     }
 
     [AvaloniaTheory]

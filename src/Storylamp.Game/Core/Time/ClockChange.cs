@@ -44,6 +44,14 @@ public sealed class ClockChange(
         return Note(stored, fitting);
     }
 
+    /// <summary>Whether something runs on that has ended: the clock was ahead then, and its end is still to come.</summary>
+    public bool TakesBackEnd(DateTime end)
+    {
+        if (OnlyLooks || end <= server)
+            return false;
+        return HasChanged = true;
+    }
+
     /// <summary>
     /// When that was last taken which can be had once in a while, such as once a day; a gift of a day is taken at its beginning.
     /// What was taken while the clock was ahead counts when its time comes, and until then what was taken before it.

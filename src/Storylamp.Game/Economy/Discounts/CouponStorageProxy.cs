@@ -11,6 +11,7 @@ public sealed class CouponStorageProxy : StorageFileProxy<CouponStorageVO>
     public const string CouponStorageCouponRemoved = "CouponStorageCouponRemoved";
 
     private const string Channel = "Coupon Storage";
+    private const string Counted = "coupon";
 
     public CouponStorageProxy(IFacade facade)
         : base(Name, facade)
@@ -31,7 +32,7 @@ public sealed class CouponStorageProxy : StorageFileProxy<CouponStorageVO>
         var sorted = Coupons.OrderByDescending(stored => stored.discount).ToList();
         Coupons.Clear();
         Coupons.AddRange(sorted);
-        facade.GetCurrencyTrackingProxy().NoteOnce("coupon", coupon.broadcastId ?? "", 1);
+        facade.GetCurrencyTrackingProxy().NoteOnce(Counted, coupon.broadcastId ?? "", 1);
         Save();
         this.ReportGain(Currency.Coupon, 1, recommendationObjectId);
         SendNotification(CouponStorageCouponAdded, coupon);
@@ -46,6 +47,9 @@ public sealed class CouponStorageProxy : StorageFileProxy<CouponStorageVO>
     }
 
     public bool Holds(string? broadcastId) => Coupons.Exists(coupon => coupon.broadcastId == broadcastId);
+
+    /// <summary>Whether the player has had this coupon, on whichever device, used or not.</summary>
+    public bool HasHad(string? broadcastId) => facade.GetCurrencyTrackingProxy().IsNoted(Counted, broadcastId ?? "");
 
     /// <summary>Redeems the coupon for a book that has none yet.</summary>
     public void TryActivateCouponForBook(GenericCoupon? coupon, string bookId)

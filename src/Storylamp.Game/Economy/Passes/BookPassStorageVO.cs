@@ -14,6 +14,9 @@ public sealed class BookPassStorageVO
     /// <summary>Names the gift or payment with which it came into stock, the same on each of the player's devices.</summary>
     public string? gift;
 
+    /// <summary>Whether its time has run out, by a clock that may turn out to have been ahead.</summary>
+    public bool isOver;
+
     [RecordField]
     private long _startDate;
 

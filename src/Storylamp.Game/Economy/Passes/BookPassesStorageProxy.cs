@@ -16,8 +16,11 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
     /// <summary>Sent with the book's full id.</summary>
     public const string OnPassActivated = "OnPassActivated";
 
-    /// <summary>Sent with the passes and the offers that are over.</summary>
+    /// <summary>Sent with the passes and the offers that are over; with none when some run on that a wrong clock had ended.</summary>
     public const string OnPassFinished = "OnPassFinished";
+
+    /// <summary>So many of those that are over can come back, those first that would last longest.</summary>
+    private const int KeptPasses = 20;
 
     private readonly BookPassButtons _buttons;
 
@@ -28,7 +31,8 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
         _buttons = new BookPassButtons(facade);
     }
 
-    public IReadOnlyList<BookPassStorageVO> passes => proxyData.bookPasses ?? [];
+    /// <summary>All but those that are over.</summary>
+    public IReadOnlyList<BookPassStorageVO> passes => [.. (proxyData.bookPasses ?? []).Where(pass => !pass.isOver)];
 
     protected override string _savePath => GetPath("abp");
 
@@ -146,18 +150,24 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
         ? GetActivePassOrNullForBook(chapter.manifest.GetFullId())
         : null;
 
-    /// <summary>Takes away the offers and passes whose time is over, once it is known. A gold pass has no end.</summary>
+    /// <summary>
+    /// Ends the offers and passes whose time is over, once it is known, and lets those run on that only a wrong clock has ended. A gold
+    /// pass has no end.
+    /// </summary>
     public void CheckAllPassesAndDeactivateByTimerIfNeed()
     {
-        if (passes.Count == 0 || !facade.GetTimeServerProxy().isKnown)
+        if (proxyData.bookPasses is not { Count: > 0 } all || !facade.GetTimeServerProxy().isKnown)
             return;
         var now = Now();
-        var over = passes.Where(pass => pass is { type: not Type.Gold, state: not State.InStock } && pass.endDate <= now).ToList();
-        if (over.Count == 0)
+        var changed = all.Where(pass => pass is { type: not Type.Gold, state: not State.InStock } && pass.isOver != (pass.endDate <= now)).ToList();
+        if (changed.Count == 0)
             return;
-        over.ForEach(RemovePass);
+        changed.ForEach(pass => pass.isOver = !pass.isOver);
+        foreach (var old in all.Where(pass => pass.isOver).OrderByDescending(pass => pass.endDate).Skip(KeptPasses).ToList())
+            all.Remove(old);
+        _buttons.Show(passes);
         Save();
-        SendNotification(OnPassFinished, over);
+        SendNotification(OnPassFinished, changed.FindAll(pass => pass.isOver));
     }
 
     /// <summary>Fits the passes and their buttons to the time and to what the synchronisation has brought.</summary>
@@ -202,7 +212,9 @@ public sealed class BookPassesStorageProxy : StorageFileProxy<BookPassesStorageV
 
     private void Store(BookPassStorageVO pass)
     {
-        (proxyData.bookPasses ??= []).Add(pass);
+        proxyData.bookPasses ??= [];
+        proxyData.bookPasses.RemoveAll(one => one.isOver && (one.state, one.bookId) == (pass.state, pass.bookId));
+        proxyData.bookPasses.Add(pass);
         Save();
         _buttons.Add(pass);
         if (pass.IsActive)

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Economy;
@@ -7,13 +8,16 @@ namespace Storylamp.Game.Economy;
 /// What an operator can do wrong in what is sold or given: a line that says so, or null. The configurations tell these by
 /// <see cref="Engine.Records.ICheckedRecord.FindSlips"/>.
 /// </summary>
-public static class Slip
+public static partial class Slip
 {
     /// <summary>More than ten of the largest packs: somebody has typed some zeros too many.</summary>
     public const int MaxAmount = 20_000;
 
     /// <summary>The hours of ten years.</summary>
     private const double MaxHours = 87600;
+
+    [GeneratedRegex(@"\$\{\w*\}?|\{\w+\}|(?<!^)#[a-z]+_\w+")]
+    private static partial Regex Unfilled { get; }
 
     /// <summary>A product that the store does not sell.</summary>
     public static string? OfProduct(string? sku, [CallerArgumentExpression(nameof(sku))] string name = "") => If(
@@ -55,6 +59,18 @@ public static class Slip
 
     public static string? OfPercentage(double percentage, [CallerArgumentExpression(nameof(percentage))] string name = "") =>
         If(!(percentage is > 0 and <= 100), $"{percentage} is no part of a hundred ({name})");
+
+    /// <summary>A discount that is not there: the price that is crossed out is lower than it promises.</summary>
+    public static string? OfDiscount(
+        double percentage, string? sku, string? crossed, [CallerArgumentExpression(nameof(percentage))] string name = "") =>
+        (StoreProducts.PriceOf(sku ?? ""), StoreProducts.PriceOf(crossed ?? "")) is ({ } price, { } full)
+        && Math.Ceiling(100 * (1 - (price / full))) is var real && percentage > real
+            ? FormattableString.Invariant($"players read {percentage}%, but the price is {real}% below the one that is crossed out ({name})")
+            : null;
+
+    /// <summary>A placeholder or a key within a text, which players read as it stands there.</summary>
+    public static string? OfText(string text, [CallerArgumentExpression(nameof(text))] string name = "") =>
+        Unfilled.Match(text) is { Success: true } found ? $"players read \"{found.Value}\" as it stands here ({name})" : null;
 
     public static string? If(bool isWrong, string slip) => isWrong ? slip : null;
 }

@@ -40,7 +40,7 @@ public abstract partial class ItemsResultWindow : UIPurchaseCompletedWindow
 
     public async Task FadeIn()
     {
-        IsVisible = true;
+        IsVisible = IsHitTestVisible = true;
         Ground.Opacity = Sheet.Opacity = Rays.Opacity = 0;
         Pose.Of(Sheet).Scale = 0;
         var all = Begin();
@@ -71,6 +71,8 @@ public abstract partial class ItemsResultWindow : UIPurchaseCompletedWindow
         all.Append(tweens.ScaleTo(Sheet, 0, FadeTime).Ease(Ease.Linear));
         all.Append(collecting);
         all.Insert(FadeTime * 2, tweens.FadeTo(Ground, 0, FadeTime));
+        // What still flies then is in nobody's way.
+        all.InsertCallback(FadeTime * 2, () => IsHitTestVisible = false);
         return all.Ended;
     }
 

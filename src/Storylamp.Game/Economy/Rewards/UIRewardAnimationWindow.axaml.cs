@@ -57,6 +57,7 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
     public Task Play(int oldValue, int newValue)
     {
         Abort();
+        IsHitTestVisible = true;
         var gain = newValue - oldValue;
         Resource.Source = Counter.Picture = RewardPictures.Of(_type, this);
         Counter.amountText.Text = $"{oldValue}";
@@ -150,6 +151,8 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
         Fade(all, GlowBack, 0, 1.8, 0.4);
         Fade(all, GlowFront, 0, 1.8, 0.4);
         Fade(all, Ground, 0, flightEnd, 0.4);
+        // From here on, a tap is meant for what lies behind.
+        all.InsertCallback(flightEnd, () => IsHitTestVisible = false);
     }
 
     private void Turn(FrameLoop loop)

@@ -23,6 +23,8 @@ public sealed class BackendDtoMessageBroadcast : ICheckedRecord
     public string action_name = "";
     public string action_arg = "";
 
+    public IEnumerable<string?> FindDoubts() => [Slip.OfText(title), Slip.OfText(message), Slip.OfText(button_name)];
+
     public IEnumerable<string?> FindSlips() =>
     [
         action_name switch

@@ -20,7 +20,7 @@ public sealed partial class BookSavings : UserControl
     {
         InitializeComponent();
         DayPassButton.Click += (_, _) => _facade?.SendNotification(BookPassMediator.BuyDayPass, _bookId);
-        HourPassButton.Click += (_, _) => UseHourPass();
+        HourPassButton.Click += (_, _) => AskToUseHourPass();
         GoldPassButton.Click += (_, _) => _facade?.SendNotification(GoldenPassProxy.ShowGoldenPassOffer, _bookId);
         SaleBookPriceButton.Click += (_, _) => ShowCoupon(CouponType.SaleBookPrice);
         HalloweenButton.Click += (_, _) => ShowCoupon(CouponType.Halloween);
@@ -80,19 +80,24 @@ public sealed partial class BookSavings : UserControl
         GoldPassButton.IsVisible = canHavePass && facade.GetGoldenPassProxy().HasGoldenPassAvailable(_bookId);
     }
 
-    private void UseHourPass()
+    /// <summary>The pass begins to run at once, and nothing stops it.</summary>
+    private void AskToUseHourPass()
     {
-        if (_facade == null)
+        if (_facade is not { } facade)
             return;
-        if (_facade.GetBookPassesStorageProxy().GetNotActiveHourPassesAmount() == 0)
+        if (facade.GetBookPassesStorageProxy().GetNotActiveHourPassesAmount() == 0)
         {
             Ovrix.LogError("Can't activate hour pass because amount is zero");
             return;
         }
-        _facade.GetBookPassesStorageProxy().ActivateInStockPass(_bookId, BookPassStorageVO.Type.Hour);
-        Synchronize();
+        var book = _bookId;
+        facade.GetCustomMessageWindowMediator().ShowLocalizedMessage(
+            "#redeem_hpass_question", "#redeem_hpass", canCloseAsNegative: true, closeAction: isConfirmed =>
+            {
+                if (!isConfirmed)
+                    return;
+                facade.GetBookPassesStorageProxy().ActivateInStockPass(book, BookPassStorageVO.Type.Hour);
+                facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+            });
     }
-
-    private void Synchronize() =>
-        _facade?.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
 }

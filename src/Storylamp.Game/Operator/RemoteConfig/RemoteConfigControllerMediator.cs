@@ -14,6 +14,9 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
     private const string Channel = "Remote config";
     private const int HoursForUpdateCacheValues = 2;
 
+    /// <summary>What is shorter has a zero too many. A pass that was paid would be over at once.</summary>
+    private const double LeastHours = 0.1;
+
     private readonly RemoteConfigProxy _store = facade.GetRemoteConfigProxy();
     private readonly Dictionary<string, string> _overrides = [];
     private readonly HashSet<string> _toldSlips = [];
@@ -69,7 +72,7 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
     public TimeSpan GetHoursFromRemoteConfig(string key, double usual)
     {
         var hours = GetFloatFromRemoteConfig(key) ?? usual;
-        if (Slip.OfHours(hours, key) is not { } slip)
+        if ((Slip.OfHours(hours, key) ?? Slip.If(hours < LeastHours, $"nobody means less than {LeastHours * 60} minutes")) is not { } slip)
             return TimeSpan.FromHours(hours);
         Tell($"{key}: {slip}");
         return TimeSpan.FromHours(usual);

@@ -1,3 +1,5 @@
+using Storylamp.Game.Content;
+using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
@@ -27,7 +29,7 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
         Action[] checks =
         [
             .. config.keys.Select(key => (Action)(() => config.Check(key))), .. facade.GetBroadcastsProxy().GetChecks(),
-            () => facade.GetSoftStartProxy().HasValidConfig(), CheckBooks, CheckIcons, CheckPairs,
+            () => facade.GetSoftStartProxy().HasValidConfig(), CheckBooks, CheckIcons, CheckPairs, CheckMessage,
         ];
         foreach (var check in checks)
         {
@@ -46,7 +48,6 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
         var recommended = facade.GetRecommendedBooksProxy().recommendations?.recommendedBooks ?? [];
         (string Place, IEnumerable<string?> Books)[] named =
         [
-            (SoftStartConfig.Key, facade.GetSoftStartProxy().GetBooks(facade.GetLocalizationProxy().GetCurrentLanguageCode())),
             ("weekly_calendar", [config.GetObjectFromRemoteConfig<WeeklyCalendarProxy.Config?>("weekly_calendar", null)?.exclusive]),
             ("ui_exclusive_collection_group", config.GetObjectFromRemoteConfig<string[]>("ui_exclusive_collection_group", [])),
             ("exclusive_collection_event", facade.GetExclusiveCollectionEventProxy().Books),
@@ -58,9 +59,24 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
             foreach (var book in books.OfType<string>().Where(book => catalogue.GetManifestForBookOrNull(book) == null))
                 Ovrix.LogError($"{place}: there is no book \"{book}\" in this language", "Settings");
         }
+        foreach (var book in facade.GetExclusiveCollectionEventProxy().Books.Select(catalogue.GetManifestForBookOrNull).OfType<LocalizedBookManifest>())
+        {
+            if (!ExclusiveCollectionEventProxy.HasOffer(book))
+                Ovrix.LogError($"exclusive_collection_event: \"{book.GetFullId()}\" has no lower price, and costs what it always does", "Settings");
+        }
         var found = recommended.Distinct().Count(book => catalogue.GetManifestForBookOrNull(book) != null);
         if (recommended.Count > 0 && found < RecommendedBooksProxy.FewestBooks)
             Ovrix.LogError($"recommendedBooks: players see them from {RecommendedBooksProxy.FewestBooks} books on, not {found}", "Settings");
+    }
+
+    /// <summary>What everybody reads who starts the game.</summary>
+    private void CheckMessage()
+    {
+        if (facade.GetConfigServerDataProxy().messageToClient is not { } text)
+            return;
+        var isMissing = text.StartsWith('#') && facade.GetResourcesLocalizationProxy().GetLocalizedStringOrEmpty(text).Length == 0;
+        if ((isMissing ? $"there is no text \"{text}\"" : Slip.OfText(text, "message")) is { } slip)
+            Ovrix.LogError($"configuration.message: {slip}", "Settings");
     }
 
     private void CheckIcons()

@@ -49,6 +49,9 @@ public sealed class ConfigServerDataProxy(
         return (ConfigServerData)data!;
     }
 
+    /// <summary>The text for everybody who starts the game, if there is one.</summary>
+    public string? messageToClient => ((ConfigServerData?)data)?.messageToClient?.message;
+
     /// <summary>The player's country; empty while the record is unknown.</summary>
     public string GetCountryCode() => ((ConfigServerData?)data)?.countryCode ?? "";
 

@@ -127,8 +127,10 @@ public sealed class EasterOfferProxy : StorageFileProxy<EasterOfferVO>
         record.easterEggsCollected = Math.Min(record.easterEggsCollected, record.easterConfig.GetEggsCapacity());
     }
 
+    /// <summary>Lets a hunt run on, too, that only a wrong clock has ended.</summary>
     private void EndIfOver()
     {
+        proxyData.easterIsActive |= proxyData.easterConfig != null && GetOfferTimeLeft() > TimeSpan.Zero && !IsLastRewardClaimed;
         if (!proxyData.easterIsActive || IsActive || !(IsLastRewardClaimed || facade.GetTimeServerProxy().isKnown))
             return;
         facade.ChangeTogether(() =>

@@ -49,13 +49,16 @@ public sealed class ExclusiveCollectionEventProxy(IFacade facade) : Proxy(Name, 
     public ExclusivePrice GetPriceOf(LocalizedBookManifest book) =>
         GetPriceOf(book, facade.GetNovelFestivalProxy().IsFestivalDiscountBoughtForBook(book.GetFullId()));
 
+    /// <summary>Whether an event makes the book cheaper.</summary>
+    public static bool HasOffer(LocalizedBookManifest book) => book.offerDiamondsPrice > 0 && book.offerDiamondsPrice < book.diamondsPrice;
+
     /// <summary>A book without an offer's price never costs less.</summary>
     /// <param name="book">The book.</param>
     /// <param name="hasDiscount">Whether the player has the festival's discount on it.</param>
     public ExclusivePrice GetPriceOf(LocalizedBookManifest book, bool hasDiscount)
     {
         var hasEvent = IsEventActiveFor(book.GetFullId());
-        return (hasEvent || hasDiscount) && book.offerDiamondsPrice > 0 && book.offerDiamondsPrice < book.diamondsPrice
+        return (hasEvent || hasDiscount) && HasOffer(book)
             ? new ExclusivePrice(book.offerDiamondsPrice, book.diamondsPrice, hasEvent && !hasDiscount)
             : new ExclusivePrice(book.diamondsPrice, book.diamondsPrice, HasCountdown: false);
     }

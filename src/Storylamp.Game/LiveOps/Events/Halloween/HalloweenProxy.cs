@@ -120,6 +120,7 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
             || !facade.GetTimeServerProxy().isKnown)
             return;
         var wasBegun = GetState() != QuizIsNotStarted;
+        proxyData.halloweenStateAtEnd = GetState();
         Deactivate();
         if (wasBegun)
             SendNotification(EndNoticesMediator.SomethingRanOut, "#hlw_over");
@@ -226,6 +227,8 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
 
     protected override void FitTimes(HalloweenVO record, ClockChange change)
     {
+        if (record.halloweenState == IsNotActive && record.halloweenStateAtEnd != IsNotActive && change.TakesBackEnd(record.deactivationDate))
+            (record.halloweenState, record.halloweenStateAtEnd) = (record.halloweenStateAtEnd, IsNotActive);
         record.activationDate = change.NotAhead(record.activationDate);
         record.couponBoughtDate = change.NotAhead(record.couponBoughtDate);
         // First the time of the quiz, then that of the coupon.
@@ -246,6 +249,7 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
         proxyData.deactivationDate = Now().PlusHours(config.durationHours);
         proxyData.activationDate = Now();
         proxyData.halloweenState = QuizIsNotStarted;
+        proxyData.halloweenStateAtEnd = IsNotActive;
         proxyData.halloweenBroadcastId = broadcast.id;
         proxyData.halloweenBroadcastIds.Add(broadcast.id);
         proxyData.halloweenConfig = config;

@@ -19,6 +19,10 @@ public sealed class HalloweenVO : IGiftsRecord
     [SaveStateProperty]
     public State halloweenState;
 
+    /// <summary>What the event was at when its time ran out, by a clock that may turn out to have been ahead.</summary>
+    [SaveStateProperty]
+    public State halloweenStateAtEnd;
+
     [SaveStateProperty]
     private long _halloweenActivationDateTicks;
 

@@ -51,7 +51,8 @@ public sealed class SoftStartProxy : StorageFileProxy<SoftStartProxyVO>
     }
 
     /// <summary>Whether there is a script that can be played. The operator is told of one that cannot.</summary>
-    public bool HasValidConfig() => GetConfig() is { } config && IsValidConfig(config);
+    public bool HasValidConfig() => GetConfig() is { } config && IsValidConfig(config)
+        && SoftStartScriptCheck.KnowsAll(config, GetBooks(Player.GetLastOpenedLanguage()), facade);
 
     /// <summary>The same, and begins anew where the script has changed.</summary>
     public bool TryActivate()

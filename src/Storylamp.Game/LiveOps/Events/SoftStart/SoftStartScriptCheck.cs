@@ -1,3 +1,5 @@
+using Storylamp.Game.Localization;
+
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>Finds what is wrong with a script. One slip refuses it whole, since a new player must not get stuck in it.</summary>
@@ -15,6 +17,26 @@ internal static class SoftStartScriptCheck
 
     public static bool IsValidStep(SoftStartConfig config, int index) =>
         FindSlip(config, index) is not { } slip || Refuse($"soft_start.softStartSteps[{index}]: {slip}");
+
+    /// <summary>Whether all is there that the script names.</summary>
+    /// <param name="config">A script that is valid by itself.</param>
+    /// <param name="books">Its first books in the player's language.</param>
+    /// <param name="facade">The game. It may not have loaded its catalogue yet.</param>
+    public static bool KnowsAll(SoftStartConfig config, IReadOnlyList<string?> books, IFacade facade)
+    {
+        if (config.softStartSteps!.SelectMany(KeysIn).FirstOrDefault(key => key.ToLocalized(facade).Length == 0) is { } text)
+            return Refuse($"soft_start.softStartSteps: there is no text \"{text}\"");
+        return facade.FindBooksListProxy() is not { booksList.books.Count: > 0 } catalogue
+            || books.FirstOrDefault(book => catalogue.GetManifestForBookOrNull(book!) == null) is not { } missing
+            || Refuse($"soft_start: there is no book \"{missing}\" in this language");
+    }
+
+    private static IEnumerable<string> KeysIn(SoftStartConfigStep? step) => step!.type switch
+    {
+        SoftStartStepType.Message => ((string?[])[step.content, step.unreadContent]).OfType<string>().Where(key => key.Length > 0),
+        SoftStartStepType.Choice => step.ReadAnswers()!,
+        _ => [],
+    };
 
     private static string? FindSlip(SoftStartConfig config, int index) => config.softStartSteps![index] switch
     {

@@ -152,6 +152,9 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
 
     protected override void FitTimes(Data record, ClockChange change)
     {
+        if (record.ended is { } ended && !IsInProgress
+            && change.TakesBackEnd(StartOfDay(ended.startDate).PlusHours(24 * (1 + ended.longTermOfferConfig?.days ?? 0))))
+            SaveStateDataConverter.Copy(ended, record);
         record.startDate = change.NotAhead(record.startDate);
         record.lastClaimedDailyReward = change.LastTaken(StartOfDay(record.lastClaimedDailyReward));
     }
@@ -159,11 +162,11 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
     private void Store(Config? offer)
     {
         _chosen = offer;
-        proxyData.longTermOfferConfig = offer;
-        proxyData.longTermOfferHasConfig = offer != null;
+        var last = proxyData;
         // The days that were paid for belonged to the last offer; a longer one must not go on with them.
-        proxyData.startDate = proxyData.lastClaimedDailyReward = default;
-        proxyData.collectedDays = 0;
+        data = new Data { longTermOfferConfig = offer, longTermOfferHasConfig = offer != null, ended = last.startDate == default ? last.ended : last };
+        if (last.startDate != default)
+            last.ended = null;
         Save();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
     }
@@ -217,6 +220,10 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
 
         [SaveStateProperty("long_term_offer_last_claimed_daily_reward")]
         private long _lastClaimedDailyReward;
+
+        /// <summary>The days that were paid for last, if another offer has taken their place: the clock may have been ahead.</summary>
+        [SaveStateProperty("long_term_offer_ended")]
+        public Data? ended;
 
         public DateTime startDate
         {

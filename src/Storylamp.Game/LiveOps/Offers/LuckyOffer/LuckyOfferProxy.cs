@@ -58,7 +58,7 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 
     public TimeSpan GetActivityTimeLeft()
     {
-        var left = proxyData.activationDate.PlusHours(proxyData.config.minutesOfActivity / 60.0) - Now();
+        var left = GetEnd(proxyData) - Now();
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
 
@@ -85,16 +85,22 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
         if (bought.payload.Length > 0 && bought.payload != OfferKey)
             return;
         SetIsActive(false);
+        proxyData.activationDate = default;
         Save();
         facade.FindPiggyBankProxy()?.SetBlockedBy(Name, false);
     }
 
     protected override Data GetDefault() => new();
 
-    protected override void FitTimes(Data record, ClockChange change) =>
+    protected override void FitTimes(Data record, ClockChange change)
+    {
+        record.isActive = record.isActive || change.TakesBackEnd(GetEnd(record));
         record.activationDate = change.NotAhead(record.activationDate);
+    }
 
     protected override void Mend(Data record) => record.isActive &= RecordCheck.IsFine(record.config);
+
+    private static DateTime GetEnd(Data record) => record.activationDate.PlusHours(record.config.minutesOfActivity / 60.0);
 
     /// <summary>Begins when the game is started, and not after a chapter.</summary>
     private async Task ShowInLobby(LobbySourceProxy.Source? source)
@@ -194,6 +200,8 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
             Slip.OfProduct(sku), Slip.OfProduct(crossedSku), Slip.OfAmount(diamonds), Slip.OfPercentage(discountPercent),
             Slip.OfHours(minutesOfActivity / 60, nameof(minutesOfActivity)), Slip.OfSaving(diamonds, keys: 0, sku, crossedSku),
         ];
+
+        public IEnumerable<string?> FindDoubts() => [Slip.OfDiscount(discountPercent, sku, crossedSku)];
 
         /// <param name="priceOf">Writes the price of a product.</param>
         public OfferPage GetPage(Func<string, string> priceOf) =>

@@ -12,8 +12,11 @@ public sealed class CreateSaleBookPriceCouponIconCommand(IFacade facade) : Simpl
     public override void Execute(INotification notification)
     {
         var coupon = (SaleBookPriceCoupon)notification.body!;
-        if (facade.HasMediator(UISaleBookPriceCouponIconMediator.GetFullName(coupon)))
+        if (facade.GetMediator(UISaleBookPriceCouponIconMediator.GetFullName(coupon)) is UISaleBookPriceCouponIconMediator known)
+        {
+            known.SetCoupon(coupon);
             return;
+        }
         var icon = new UISaleBookPriceCouponIcon(coupon);
         facade.host.Canvas.uiRoot.Children.Add(icon);
         icon.Init(facade);

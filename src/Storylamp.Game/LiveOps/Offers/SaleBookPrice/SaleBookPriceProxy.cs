@@ -46,7 +46,8 @@ public sealed class SaleBookPriceProxy : StorageFileProxy<SaleBookPriceVO>
 
     private CouponStorageProxy Coupons => facade.GetCouponStorageProxy();
 
-    public bool IsCouponAvailableToBuy() => coupon is { isBought: false } && GetTimeLeft() > TimeSpan.Zero;
+    public bool IsCouponAvailableToBuy() =>
+        coupon is { isBought: false } && !Coupons.HasHad(coupon.broadcastId) && GetTimeLeft() > TimeSpan.Zero;
 
     public TimeSpan GetTimeLeft()
     {
@@ -135,7 +136,7 @@ public sealed class SaleBookPriceProxy : StorageFileProxy<SaleBookPriceVO>
 
     private (string Id, SaleBookPriceConfig Config)? FindBroadcast() =>
         facade.GetBroadcastsProxy().GetPersonalizedBroadcasts(BroadcastType).FirstOrDefault() is { } message
-        && message.id != coupon?.broadcastId
+        && message.id != coupon?.broadcastId && !Coupons.HasHad(message.id)
         && message.TryParsePayload<SaleBookPriceConfig>(out var config)
         && message.TryToGetData(out var dates) && dates.endDate > Now()
             ? (message.id, config)

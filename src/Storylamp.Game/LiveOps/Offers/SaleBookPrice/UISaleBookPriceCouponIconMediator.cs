@@ -9,8 +9,8 @@ namespace Storylamp.Game.LiveOps.Offers;
 [DontGenerateFacadeExtension]
 public sealed class UISaleBookPriceCouponIconMediator : OfferButtonMediator
 {
-    private readonly SaleBookPriceCoupon _coupon;
     private readonly UISaleBookPriceCouponIcon _icon;
+    private SaleBookPriceCoupon _coupon;
 
     public UISaleBookPriceCouponIconMediator(SaleBookPriceCoupon coupon, UISaleBookPriceCouponIcon icon, IFacade facade)
         : base(GetFullName(coupon), icon, facade)
@@ -19,7 +19,7 @@ public sealed class UISaleBookPriceCouponIconMediator : OfferButtonMediator
         promotion.windowFilterPredicate = IsShownOver;
         On(TickerCommand.OneSecondHasPassed, () =>
         {
-            if (!coupon.isBought && coupon == Sale.coupon)
+            if (!_coupon.isBought && _coupon == Sale.coupon)
                 Sale.TrySetSaleBookPriceTimedOut();
         });
         On<GenericCoupon>(CouponStorageProxy.CouponStorageCouponAdded, OnCouponChanged);
@@ -34,7 +34,8 @@ public sealed class UISaleBookPriceCouponIconMediator : OfferButtonMediator
         });
     }
 
-    protected override bool isActive => true;
+    protected override bool isActive =>
+        facade.GetCouponStorageProxy().Holds(_coupon.broadcastId) || (_coupon.broadcastId == Sale.coupon?.broadcastId && Sale.IsCouponAvailableToBuy());
 
     protected override DateTime startDate => _coupon.isBought
         ? facade.GetTimeServerProxy().GetUtcDateNow()
@@ -49,6 +50,18 @@ public sealed class UISaleBookPriceCouponIconMediator : OfferButtonMediator
     public override void OnRegister()
     {
         base.OnRegister();
+        Prepare();
+        Show();
+    }
+
+    /// <summary>
+    /// Takes the coupon as it is now. It may have been bought or used on another device while the player was in a chapter.
+    /// </summary>
+    public void SetCoupon(SaleBookPriceCoupon coupon)
+    {
+        if (coupon == _coupon)
+            return;
+        _coupon = coupon;
         Prepare();
         Show();
     }

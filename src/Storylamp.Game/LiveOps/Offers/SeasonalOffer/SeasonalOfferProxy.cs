@@ -96,6 +96,12 @@ public sealed class SeasonalOfferProxy : StorageFileProxy<SeasonalOfferVO>
     /// <summary>Ends the offer that was bought; another one that runs meanwhile goes on.</summary>
     public void OnOfferBought(PurchaseExecutor bought)
     {
+        // It may have been bought on another device before it came to this one.
+        if (bought.payload.Length > 0 && !proxyData.seasonalOfferBroadcastIds.Contains(bought.payload))
+        {
+            proxyData.seasonalOfferBroadcastIds.Insert(0, bought.payload);
+            Save();
+        }
         if (IsActive() && bought.product == GetOfferSeason()
             && (bought.payload.Length == 0 || bought.payload == proxyData.seasonalOfferBroadcastIds.LastOrDefault("")))
         {

@@ -28,4 +28,6 @@ public sealed class StarterPackConfig : ICheckedRecord
         Slip.OfItems(OfferGoods.Of(diamonds, keys)), Slip.OfHours(duration), Slip.OfHours(maxHoursAfterRegistration),
         discount == 0 ? null : Slip.OfPercentage(discount), Slip.OfSaving(diamonds, keys, sku, fullPriceSku),
     ];
+
+    public IEnumerable<string?> FindDoubts() => [Slip.OfDiscount(discount, sku, fullPriceSku)];
 }
