@@ -880,7 +880,7 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
-    public void Views_that_belong_together_dissolve_with_whoever_stands_there()
+    public void Views_that_belong_together_follow_each_other_without_the_dark()
     {
         using var stage = new StoryStage();
         var places = stage.Game.Facade.GetStoryBackgrounds();
@@ -916,7 +916,7 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
-    public void Who_stands_before_a_place_dissolves_with_it_also_when_they_speak_in_the_full_picture_that_comes()
+    public void People_and_their_place_change_in_one_moment_to_a_full_picture_and_back()
     {
         using var stage = new StoryStage();
         var places = stage.Game.Facade.GetStoryBackgrounds();
@@ -928,11 +928,38 @@ public class StoryScreenTests
         places.FadeTo("room", () => stage.Say("Player", "Good morning."));
         stage.Game.RunFor(3);
         Assert.Equal(["Player"], stage.Seen);
-        stage.Story.HideCurrentCharacterIfPresent(() => places.FadeTo("plates", () => stage.Say("Player", "What can I do?")), isForGood: true, places.GetChangeTo("plates"));
-        Assert.Single(stage.Dissolving);
-        Assert.False(stage.DoesAnybodyMove(2));
-        Assert.Empty(stage.Dissolving);
+        Go("plates");
         Assert.Empty(stage.Seen);
+        Go("room");
+        Assert.Equal(["Player"], stage.Seen);
+
+        void Go(string place)
+        {
+            var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+            stage.Story.HideCurrentCharacterIfPresent(() => places.FadeTo(place, () => stage.Say("Player", "What can I do?")), isForGood: true, places.GetChangeTo(place));
+            var isOld = true;
+            for (var frame = 0; frame < 60; frame++)
+            {
+                stage.Game.Step();
+                isOld &= backdrop.IsHeld || places.GetCurrentBackgroundName() != place;
+                Assert.Equal(place == "plates" == isOld, stage.Seen.Any() || stage.Dissolving.Any());
+                Assert.All(stage.Dissolving, kept => Assert.Equal(1, kept.Opacity));
+            }
+            Assert.False(isOld);
+        }
+    }
+
+    [Theory]
+    [InlineData("\"No,\" said Elias. He thought. \"Not yet.\"", "\"No,\" \"Not yet.\"")]
+    [InlineData("„Nein“, sagt Elias.", "„Nein“")]
+    [InlineData("«No», dice Elias.", "«No»")]
+    [InlineData("\"No,\" said Mira. Elias nodded.", null)]
+    [InlineData("\"Where's Elias?\" said Mira.", null)]
+    public void Whom_a_narrator_quotes_by_name_says_it(string line, string? words)
+    {
+        using var game = new TestGame();
+        var names = new DisplayNamesMappingProxy(new ChapterDisplayNames { names = { ["Elias"] = "Elias" } }, game.Facade);
+        Assert.Equal(words, names.FindQuoteOf(line, "Elias") is { } quote ? string.Join(' ', quote.Split(' ', StringSplitOptions.RemoveEmptyEntries)) : null);
     }
 
     [AvaloniaTheory]

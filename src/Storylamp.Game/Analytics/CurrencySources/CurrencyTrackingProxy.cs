@@ -96,6 +96,9 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
         Save();
     }
 
+    /// <summary>Whether <see cref="NoteOnce"/> was told of it, here or on another device.</summary>
+    public bool IsNoted(string counted, string what) => proxyData.onceOnly.ContainsKey($"{counted} {what}");
+
     protected override CurrencyTrackingVO GetDefault() => new();
 
     private static bool IsLongOver(string entry, DateTime now) =>

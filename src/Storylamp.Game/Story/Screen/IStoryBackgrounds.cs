@@ -13,6 +13,9 @@ public interface IStoryBackgrounds
     /// <summary>How the place comes that is not wholly seen yet.</summary>
     PlaceChange Coming { get; }
 
+    /// <summary>Whether all of the place can be drawn.</summary>
+    bool IsReady { get; }
+
     /// <summary>How dark it is to the eye: from 0 to 1, where nothing is seen.</summary>
     double Darkness { get; }
 
@@ -45,13 +48,17 @@ public interface IStoryBackgrounds
     /// <summary>Is seen behind somebody who is looked at from near.</summary>
     void ComeNear();
 
+    /// <summary>Is seen from now on, if it waited for its people to come with a cut.</summary>
+    void Reveal();
+
     /// <summary>Is at once where it is going behind people.</summary>
     void Cut();
 
     /// <summary>Films people in a full picture while a line is said there: shows one of them from near, or the whole.</summary>
     /// <param name="line">What is said.</param>
     /// <param name="person">Who is looked at, in lower case; null, or who is not seen there, for everybody.</param>
-    void Film(DialogueLineCmdData line, string? person);
+    /// <param name="quote">What they say where a narrator quotes them; null for nothing.</param>
+    void Film(DialogueLineCmdData line, string? person, string? quote = null);
 
     /// <summary>Is shaken for a moment, as whoever sees it.</summary>
     void Shake();

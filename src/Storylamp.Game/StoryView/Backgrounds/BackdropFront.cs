@@ -33,6 +33,8 @@ public sealed class BackdropFront : Control
 
     private void Follow(FrameLoop loop)
     {
+        if (_backdrop.IsHeld)
+            return;
         var seen = (_backdrop.PlaceFront(() => { }), _backdrop.SeenDarkness);
         if (seen == _seen)
             return;

@@ -20,8 +20,23 @@ public sealed class BackdropLife : Canvas
         this.EachFrame(Follow);
     }
 
-    public void Show(IEnumerable<BackgroundSprite> parts, IEnumerable<BackgroundParticles> particles)
+    /// <summary>Gets pictures ready that are to be seen soon.</summary>
+    public static void Prepare(IEnumerable<BackgroundSprite> parts, FrameLoop loop)
     {
+        foreach (var picture in parts.Select(part => part.sprite!).Where(picture => !picture.IsDecoded))
+        {
+            loop.Start(() => loop.Outside(() =>
+            {
+                picture.Decode();
+                return Task.CompletedTask;
+            }));
+        }
+    }
+
+    public void Show(IReadOnlyList<BackgroundSprite> parts, IEnumerable<BackgroundParticles> particles)
+    {
+        foreach (var last in _scene.Children.OfType<MovingPicture>().Select(part => part.Picture).Except(parts.Select(part => part.sprite)))
+            last?.Pack();
         _scene.Children.Clear();
         _scene.Children.AddRange(parts.Select(sprite => Put(new MovingPicture(sprite), sprite.place, 1)));
         _scene.Children.AddRange(particles.Select(some => Put(new Particles { Classes = { some.kind, some.isBehind ? "far" : "near" } }, some.place, some.scale)));

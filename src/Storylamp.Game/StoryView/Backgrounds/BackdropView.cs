@@ -138,6 +138,20 @@ public sealed class BackdropView : Control
         }
     }
 
+    /// <summary>The same for all that lies over the picture, such as the faces that people make there.</summary>
+    public bool IsWhole
+    {
+        get
+        {
+            if (Picture is { } picture)
+                Update(picture);
+            return Picture == null || _ready?.Layers.Select(layer => layer.Layer).SequenceEqual(Layers) == true;
+        }
+    }
+
+    /// <summary>Whether one still sees what was there before.</summary>
+    public bool IsHeld => _farewell is { Seconds: double.PositiveInfinity };
+
     public override void Render(DrawingContext context)
     {
         if (Picture is not { } picture || Darkness == 1)
@@ -164,7 +178,21 @@ public sealed class BackdropView : Control
 
     /// <summary>Has what is seen now stay until the next picture is there, and then go softly while one sees that already.</summary>
     /// <param name="seconds">How long it takes to go.</param>
-    public void Dissolve(double seconds) => _farewell = new Farewell(new PictureGroup(), [.. _drawnPlace, .. _drawnLiving, .. _drawnPeople], seconds, 1);
+    public void Dissolve(double seconds) => _farewell = IsHeld
+        ? _farewell! with { Seconds = seconds }
+        : new Farewell(new PictureGroup(), [.. _drawnPlace, .. _drawnLiving, .. _drawnPeople], seconds, 1);
+
+    /// <summary>Has what is seen now stay until the next picture is revealed.</summary>
+    public void Hold() => Dissolve(double.PositiveInfinity);
+
+    /// <summary>Shows the picture that waits behind the last one.</summary>
+    public void Reveal()
+    {
+        if (!IsHeld)
+            return;
+        _farewell = null;
+        _veil.InvalidateVisual();
+    }
 
     /// <summary>Has the place and its people move as they do in that view.</summary>
     /// <param name="view">The view.</param>
@@ -189,6 +217,7 @@ public sealed class BackdropView : Control
             Fit(layer, view.light, ScaleFor(size, Nearness));
         if (view.front is { } front)
             Fit(front.sprite!, ScaleFor(size, Nearness));
+        BackdropLife.Prepare(view.additionalSprites, this.Tweens().Loop);
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -214,7 +243,7 @@ public sealed class BackdropView : Control
 
     private void Live(FrameLoop loop)
     {
-        if (_farewell is { } last && _ready != null)
+        if (_farewell is { } last && _ready != null && !IsHeld)
         {
             var left = last.Left - (loop.DeltaTime / last.Seconds);
             _farewell = left > 0 ? last with { Left = left } : null;

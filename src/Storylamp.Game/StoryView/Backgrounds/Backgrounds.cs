@@ -9,9 +9,10 @@ using Storylamp.Game.Story;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>The places of a chapter, and the way from one to the next.</summary>
+/// <param name="people">Who stands before them.</param>
 /// <param name="lookOf">What the heroine wears now, by the kind of look.</param>
 /// <param name="describe">Tells who hears the screen what a view shows that is coming into sight.</param>
-public sealed class Backgrounds(BackdropView backdrop, Func<string, string> lookOf, Action<string> describe)
+public sealed class Backgrounds(BackdropView backdrop, Company people, Func<string, string> lookOf, Action<string> describe)
 {
     /// <summary>How far a head with its hair reaches from the eyes, as a share of its height.</summary>
     private const double HalfHead = 0.8;
@@ -19,6 +20,9 @@ public sealed class Backgrounds(BackdropView backdrop, Func<string, string> look
     /// <summary>How long a chapter waits for a place that is still being made, and how often it looks for it.</summary>
     private const double Patience = 10;
     private const double Glance = 0.05;
+
+    /// <summary>How long a cut waits at most for people, once the story goes on: there may be none.</summary>
+    private const double LongestHold = 0.5;
 
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _smallPan = new();
@@ -46,7 +50,7 @@ public sealed class Backgrounds(BackdropView backdrop, Func<string, string> look
     private bool _isNearSpeaker;
 
     /// <summary>How the place comes that is not wholly seen yet.</summary>
-    public PlaceChange Coming => _coming with { Seconds = Math.Max(_seenAt - tweens.Loop.Time, 0) };
+    public PlaceChange Coming => _coming with { Seconds = Math.Max(_seenAt - tweens.Loop.Time, 0), IsCut = backdrop.IsHeld };
 
     public bool HasPeople => _currentView?.layers.Length > 0;
 
@@ -74,12 +78,23 @@ public sealed class Backgrounds(BackdropView backdrop, Func<string, string> look
         return light.At((light.x - (float)place.Size.Width / 2 - view.x) * scale, ((light.y - BackgroundView.PictureHeight / 2 - view.y) * scale) - view.seat);
     }
 
-    /// <summary>How what is seen now will go. What belongs together dissolves: the views of one place, and a full picture with what happens before and after it.</summary>
+    /// <summary>
+    /// How what is seen now will go. What belongs together dissolves: the views of one place, and a full picture with what
+    /// happens before and after it. People would look like ghosts meanwhile: to them and from them it is a cut.
+    /// </summary>
     public PlaceChange GetChangeTo(string backgroundName)
     {
         var isNear = _currentView is { } from && Find(backgroundName) is { } to
             && (to.layers.Length > 0 || AreOfOnePlace(from, to) || (from.layers.Length > 0 && AreOfOnePlace(_scene!, to)));
-        return new PlaceChange(isNear ? _settings.bgGlanceDuration : _settings.bgFadeDuration, isNear && backdrop.SeenDarkness == 0);
+        var dissolves = isNear && backdrop.SeenDarkness == 0;
+        return new PlaceChange(isNear ? _settings.bgGlanceDuration : _settings.bgFadeDuration, dissolves, dissolves && (HasPeople || people.IsSeen || Find(backgroundName)!.layers.Length > 0));
+    }
+
+    /// <summary>Shows the place that a cut leads to, and takes away who stood before the last one.</summary>
+    public void Reveal()
+    {
+        backdrop.Reveal();
+        people.LetGo();
     }
 
     /// <summary>
@@ -96,13 +111,16 @@ public sealed class Backgrounds(BackdropView backdrop, Func<string, string> look
         }
         Stop();
         _coming = GetChangeTo(backgroundName);
-        var (duration, dissolves) = _coming;
+        var (duration, dissolves, isCut) = _coming;
         var layers = Dress(view, layer => layer.kind == BackgroundLayer.Lids);
         backdrop.Prepare(view, layers, ClosestSize(view));
         var fade = tweens.Sequence();
         if (dissolves)
         {
-            backdrop.Dissolve(AreOfOnePlace(_currentView!, view) ? duration : 2 * duration);
+            if (isCut)
+                backdrop.Hold();
+            else
+                backdrop.Dissolve(AreOfOnePlace(_currentView!, view) ? duration : 2 * duration);
             Show(view, layers);
             backdrop.Darkness = 0;
             fade.AppendCallback(() => GoOnWhenReady(onComplete, Patience)).AppendInterval(duration);
@@ -111,11 +129,10 @@ public sealed class Backgrounds(BackdropView backdrop, Func<string, string> look
         {
             var isFirst = backdrop.Picture == null;
             if (!isFirst && backdrop.Darkness < 1)
-                fade.Append(DarknessTo(1, duration)).AppendInterval(duration == _settings.bgFadeDuration ? _settings.bgFadeDelay : 0);
-            fade.AppendCallback(() => Show(view, layers)).AppendCallback(() => GoOnWhenReady(onComplete, Patience));
-            // A chapter may go on at once to the picture that it opens on.
-            if (isFirst)
-                fade.AppendInterval(_settings.bgFirstDelay);
+                fade.Append(DarknessTo(1, duration));
+            fade.AppendCallback(Reveal).AppendCallback(() => Show(view, layers)).AppendCallback(() => GoOnWhenReady(onComplete, Patience));
+            // The story may go on at once to the picture that it stays with.
+            fade.AppendInterval(isFirst ? _settings.bgFirstDelay : duration == _settings.bgFadeDuration ? _settings.bgFadeDelay : 0);
             fade.Append(DarknessTo(0, duration));
         }
         fade.On(backdrop);
@@ -191,11 +208,14 @@ public sealed class Backgrounds(BackdropView backdrop, Func<string, string> look
     }
 
     /// <summary>Films people in a full picture while a line is said there: shows one of them from near, or the whole.</summary>
-    public void Film(DialogueLineCmdData line, string? person)
+    public void Film(DialogueLineCmdData line, string? person, string? quote)
     {
         if (_currentView is not { } view || view.sprite != backdrop.Picture)
             return;
-        backdrop.Say(line, view.layers);
+        backdrop.Say(quote == null ? line : line with
+        {
+            characterName = person!, dialogueLine = quote, facialExpression = line.faces?.GetValueOrDefault(person!) ?? backdrop.Faces.GetFeelingOf(person!),
+        }, view.layers);
         ShowChanges(view);
         if (!HasFaces)
             return;
@@ -283,7 +303,11 @@ public sealed class Backgrounds(BackdropView backdrop, Func<string, string> look
     {
         _seenAt = tweens.Loop.Time + _coming.Seconds;
         if (backdrop.IsReady || patience <= 0)
+        {
+            if (backdrop.IsHeld)
+                tweens.Call(LongestHold, Reveal).On(backdrop);
             onComplete?.Invoke();
+        }
         else
             tweens.Call(Glance, () => GoOnWhenReady(onComplete, patience - Glance)).On(backdrop);
     }

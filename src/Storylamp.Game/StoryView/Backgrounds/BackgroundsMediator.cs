@@ -14,15 +14,17 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
     private readonly BackdropView _backdrop = new();
     private readonly Backgrounds _backgrounds;
 
-    public BackgroundsMediator(IFacade facade)
+    public BackgroundsMediator(IFacade facade, Company people)
         : base(Name, facade)
     {
         Front = new BackdropFront(_backdrop);
-        _backgrounds = new Backgrounds(_backdrop, LookOf, Describe);
+        _backgrounds = new Backgrounds(_backdrop, people, LookOf, Describe);
         facade.host.Canvas.Children.Insert(0, _backdrop);
     }
 
     public PlaceChange Coming => _backgrounds.Coming;
+
+    public bool IsReady => _backdrop.IsWhole;
 
     public double Darkness => _backdrop.SeenDarkness;
 
@@ -53,9 +55,11 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public void ComeNear() => _backgrounds.ComeNear();
 
+    public void Reveal() => _backgrounds.Reveal();
+
     public void Cut() => _backgrounds.Cut();
 
-    public void Film(DialogueLineCmdData line, string? person) => _backgrounds.Film(line, person);
+    public void Film(DialogueLineCmdData line, string? person, string? quote = null) => _backgrounds.Film(line, person, quote);
 
     public void Shake() => _backgrounds.Shake();
 

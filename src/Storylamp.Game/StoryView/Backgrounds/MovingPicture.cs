@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Skeletons;
@@ -26,6 +27,8 @@ public sealed class MovingPicture : Control
         _skeleton.Play(sprite.movement.animations[0].name);
         this.EachFrame(Move);
     }
+
+    public Sprite? Picture => _sprite.sprite;
 
     private string Slot => _sprite.movement.slots[0].name;
 

@@ -52,6 +52,9 @@ public sealed class PaintedFaces
         }
     }
 
+    /// <summary>How somebody looks, if that is painted.</summary>
+    public string GetFeelingOf(string person) => FeelingOf(person).Now;
+
     /// <summary>Whether something that a face does may be seen with this line.</summary>
     public bool MayShow(BackgroundLayer layer) => layer.kind switch
     {

@@ -122,6 +122,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Whether one sees them, and so where they end. Who gets dark goes with their place.</summary>
     public bool IsSeen => IsVisible && !_isGoing && character?.bodySprite != null;
 
+    /// <summary>Whether they can be drawn as they are about to be seen.</summary>
+    public bool IsReady => character?.bodySprite == null || Figure.IsReady;
+
     /// <summary>Whether they end so high in the picture that it must be dark there, too.</summary>
     public bool IsSeenSmall => IsSeen && Place.Scale < Small;
 
@@ -367,6 +370,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             tweens.Call(seconds, React).On(_reacting);
     }
 
+    /// <summary>Moves their mouth with what others tell of them.</summary>
+    public void Quote(string words) => Figure.Say(words);
+
     /// <summary>Takes in what somebody has said to them.</summary>
     public void Hear() => Figure.Gesture("hears");
 
@@ -467,7 +473,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         var isToBeSeen = character?.bodySprite != null && Place.IsInPicture;
         var comesWithLight = IsThereAlready && !IsVisible;
         if (isToBeSeen && comesWithLight)
-            return FadeThere(1, 0, _isCut || Dawn is { Dissolves: false, Seconds: > 0 } ? 0 : Math.Max(Dawn.Seconds, ShortestDawn));
+            return FadeThere(1, 0, _isCut || Dawn.IsCut || Dawn is { Dissolves: false, Seconds: > 0 } ? 0 : Math.Max(Dawn.Seconds, ShortestDawn));
         if (isToBeSeen && !character!.isSeated)
             Appear(PlaceOutside);
         var (gait, isFromTheLeft) = (Gait, GoesToTheLeft);

@@ -36,6 +36,9 @@ public sealed class Company : Panel
     /// <summary>Who leaves as soon as the last line is gone.</summary>
     private readonly List<CommonSceneCharacterBehaviour> _leaving = [];
 
+    /// <summary>What one still sees of those who were there before a cut.</summary>
+    private readonly List<Control> _kept = [];
+
     // More than are there: some may leave while others come.
     private readonly CommonSceneCharacterBehaviour[] _others = [.. Enumerable.Range(0, MostPeople + 3).Select(_ => new CommonSceneCharacterBehaviour())];
 
@@ -74,6 +77,15 @@ public sealed class Company : Panel
 
     /// <summary>Whether the last change was a cut.</summary>
     public bool IsCut { get; private set; }
+
+    /// <summary>Whether one sees anybody.</summary>
+    public bool IsSeen => IsHeld || Array.Exists(_others, view => view.IsSeen) || Player.IsSeen;
+
+    /// <summary>Whether one still sees those who were there before a cut.</summary>
+    public bool IsHeld => _kept.Count > 0;
+
+    /// <summary>Whether everybody can be drawn who will be seen with the next line.</summary>
+    public bool IsReady => _present.Zip(_places).All(one => !one.Second.IsInPicture || one.First.IsReady);
 
     /// <summary>How one looks at them now.</summary>
     public Shot Shot { get; private set; }
@@ -205,6 +217,8 @@ public sealed class Company : Panel
         foreach (var (index, (view, place)) in _present.Zip(_places).Index())
         {
             view.IsBehindOthers = view != _present[view.IsOnTheLeft ? 0 : ^1];
+            // Nobody walks into a picture that shows them alone.
+            view.IsThereAlready |= IsCut && Shot is Shot.Close or Shot.Hands;
             view.IsBetweenOthers = _places.Take(index).Any(other => other.IsInPicture) && _places.Skip(index + 1).Any(other => other.IsInPicture);
             // Who joins those whom one sees comes over the edge, or softly between them while they make room.
             if (isJoined && !HasNewPlace && !IsCut && view is { IsOnStage: false, IsThereAlready: true })
@@ -228,6 +242,9 @@ public sealed class Company : Panel
         foreach (var (index, view) in _present.FindAll(view => view != speaker).Index())
             view.React(seconds + (index * SecondsBetweenReactions));
     }
+
+    /// <summary>Has somebody say what the narrator quotes.</summary>
+    public void Quote(string person, string words) => _present.Find(view => PersonOf(view.character!) == person)?.Quote(words);
 
     /// <summary>Has whoever spoke before take in what has been said, every other time; what the narrator tells, each in turn.</summary>
     /// <param name="speaker">Who has said it.</param>
@@ -257,10 +274,14 @@ public sealed class Company : Panel
     public double GoWithPlace(PlaceChange change, double delay)
     {
         var seconds = change.Seconds > 0 ? change.Seconds : SecondsToDissolve;
-        var isSeen = Views.Any(view => view.IsSeen);
-        foreach (var view in _present.Concat(_leaving))
+        var isSeen = IsSeen;
+        // After a cut, nobody is still on the way out of the last place.
+        List<CommonSceneCharacterBehaviour> going = [.. _present.Concat(_leaving).Union(Views.Where(view => change.IsCut && view.IsSeen))];
+        foreach (var view in going)
         {
-            if (change is { Dissolves: false, Seconds: > 0 })
+            if (change.IsCut)
+                Hold(view);
+            else if (change is { Dissolves: false, Seconds: > 0 })
                 view.GetDark(seconds, delay);
             else
                 Dissolve(view, delay, seconds);
@@ -269,6 +290,17 @@ public sealed class Company : Panel
         _present.Clear();
         _lastSpeakers.Clear();
         return isSeen ? delay + seconds : 0;
+    }
+
+    /// <summary>Takes away at once who was there before a cut, with the light of what they felt.</summary>
+    public void LetGo()
+    {
+        if (!IsHeld)
+            return;
+        Children.RemoveAll(_kept);
+        _kept.Clear();
+        foreach (var view in Views)
+            view.Mood.Cut();
     }
 
     /// <summary>Has somebody leave who comes back from the other side.</summary>
@@ -288,7 +320,7 @@ public sealed class Company : Panel
         var seen = _present.FindAll(_lastSpeakers.Take(MostSeen).Contains);
         var meant = seen.FindAll(view => view != speaker && isMeant(view.character!));
         var partner = meant is [var one] ? one : _lastSpeakers.Find(view => view != speaker);
-        (_nextShot, var subject) = new ShotChoice(line, speaker == Narrator ? null : speaker, seen, meant, partner, _hasNewcomer).Choose();
+        (_nextShot, var subject) = new ShotChoice(line, speaker == Narrator ? null : speaker, seen, meant, partner, _hasNewcomer, _leaving.Exists(view => view is { IsSentAway: true, IsSeen: true })).Choose();
         _hasNewcomer = false;
         if (_nextShot is Shot.Close or Shot.Hands)
             subject!.LinesSinceClose = 0;
@@ -341,12 +373,24 @@ public sealed class Company : Panel
     /// <summary>Has somebody go softly, who may be somewhere else at once.</summary>
     private void Dissolve(CommonSceneCharacterBehaviour view, double delay, double seconds)
     {
-        if (view.IsSeen)
-        {
-            var kept = view.Keep();
-            Children.Add(kept);
+        if (Replace(view) is { } kept)
             this.Tweens().FadeTo(kept, 0, seconds).After(delay).OnComplete(() => Children.Remove(kept));
-        }
+    }
+
+    /// <summary>Has somebody go with the next cut, who may be somewhere else then.</summary>
+    private void Hold(CommonSceneCharacterBehaviour view)
+    {
+        if (Replace(view) is { } kept)
+            _kept.Add(kept);
+    }
+
+    /// <summary>Has somebody go, and leaves what one sees of them, if one does.</summary>
+    private Control? Replace(CommonSceneCharacterBehaviour view)
+    {
+        var kept = view.IsSeen ? view.Keep() : null;
+        if (kept != null)
+            Children.Add(kept);
         view.Go(isCut: false);
+        return kept;
     }
 }

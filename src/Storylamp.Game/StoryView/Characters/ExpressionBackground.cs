@@ -29,6 +29,13 @@ public sealed class ExpressionBackground : Panel
         Fade(_current, 1, isTweened);
     }
 
+    /// <summary>Is at once as it is about to be.</summary>
+    public void Cut()
+    {
+        foreach (var light in Children)
+            this.Tweens().Complete(light);
+    }
+
     private Ellipse Add(string expression, Color color)
     {
         var light = new Ellipse

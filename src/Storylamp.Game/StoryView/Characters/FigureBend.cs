@@ -18,9 +18,18 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
     private const double Trunk = 160;
     private const double Elbow = 330;
 
-    /// <summary>Between these heights arms hang down from the shoulders, and sink.</summary>
-    private const double Shoulders = 620;
-    private const double Hands = 700;
+    /// <summary>
+    /// Raised hands that sink come towards who looks: they and the forearms get shorter, down to the elbows. Above the hands
+    /// the picture grows longer, and a sleeve only below the shoulder that it covers.
+    /// </summary>
+    private const double Shoulders = 550;
+    private const double Hands = 600;
+    public const double Sleeves = 625;
+    private const double Forearms = 690;
+    private const double Elbows = 1050;
+
+    /// <summary>How much wider a sleeve gets for each unit that it sinks: nothing of the arm comes out beside it.</summary>
+    private const double Wider = 0.0002;
 
     /// <summary>How far down hair is stiffer than where it ends.</summary>
     private const double Stiff = 300;
@@ -30,6 +39,8 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
 
     /// <summary>How much lower hands are that rise or sink.</summary>
     public double Sunk { get; init; }
+
+    private bool IsSleeve { get; init; }
 
     public static FigureBend Of(FigureLayer layer, Skeleton? skeleton)
     {
@@ -41,7 +52,7 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
             return new FigureBend(0, rise, lids);
         }
         if (layer.Slot is FigureLayer.Body or FigureLayer.Outfit or FigureLayer.Overlay)
-            return new FigureBend(0, 0, 0, skeleton.RiseOf(ArmsSlot).Y);
+            return new FigureBend(0, 0, 0, skeleton.RiseOf(ArmsSlot).Y) { IsSleeve = layer.IsSleeve };
         var (swing, temples) = skeleton.SwingOf(layer.Slot);
         return new FigureBend(swing, 0, temples);
     }
@@ -55,8 +66,12 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
     {
         if (Sunk != 0)
         {
-            var withoutSinking = this with { Sunk = 0 };
-            return new Bend((Shoulders, default), (Hands, new Vector(0, Sunk))).Of(picture, Matrix.Identity).SelectMany(strip => withoutSinking.Bent(strip, onwards));
+            var (withoutSinking, sunk) = (this with { Sunk = 0 }, new Vector(0, Sunk));
+            var bend = IsSleeve
+                ? new Bend((Sleeves, default), (Forearms, sunk), (Elbows, default))
+                : new Bend((Shoulders, default), (Hands, sunk), (Forearms, sunk), (Elbows, default));
+            var wider = IsSleeve ? Wider * Sunk : 0;
+            return bend.Of(picture, new Matrix(1 + wider, 0, 0, 1, FigureView.CanvasWidth / 2 * -wider, 0)).SelectMany(strip => withoutSinking.Bent(strip, onwards));
         }
         if (Arms != 0)
             return WithArms(picture, onwards);

@@ -14,6 +14,9 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
 
     public bool IsBareArm { get; init; }
 
+    /// <summary>Whether it covers a shoulder that the body shows bare.</summary>
+    public bool IsSleeve { get; init; }
+
     public const string Body = "body";
     public const string Outfit = "outfit";
     public const string Overlay = "overlay";
@@ -22,6 +25,9 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
 
     /// <summary>Open, over the closed one; seen while somebody speaks.</summary>
     public const string Mouth = "mouth";
+
+    /// <summary>Gloves and the top of a gown do not.</summary>
+    public static bool CoversShoulders(PlayerOutfitAsset? outfit) => outfit?.sleeve.restingPosition.y < FigureBend.Sleeves;
 
     /// <summary>Everything that is seen of somebody, from back to front, with the neutral face.</summary>
     public static List<FigureLayer> Of(CommonCharacterAsset character, PlayerOutfitAsset? outfit, PlayerHaircutAsset? haircut)
@@ -32,7 +38,7 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
         Add(Body, character.bodySprite, character.bodyPosition);
         Add(Outfit, outfit?.fullbodySprite, outfit?.fullbodyPosition);
         AddArm((character as FullPlayerAsset)?.arm, isBare: true);
-        AddArm(outfit?.sleeve);
+        AddArm(outfit?.sleeve, isSleeve: CoversShoulders(outfit));
         Add("head", character.headSprite, character.headPosition);
         Add(Face, character.facialExpressionSprites.FirstOrDefault(), character.facePosition);
         Add(Lids, character.lidsSprite, character.lidsPosition);
@@ -53,12 +59,12 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
                 layers.Add(new FigureLayer(slot, picture, place!.Value));
         }
 
-        void AddArm(ArmPictures? arm, bool isBare = false)
+        void AddArm(ArmPictures? arm, bool isBare = false, bool isSleeve = false)
         {
             if (arm?.restingSprite != null)
-                layers.Add(new FigureLayer(Outfit, arm.restingSprite, arm.restingPosition) { Arm = arm, IsBareArm = isBare });
+                layers.Add(new FigureLayer(Outfit, arm.restingSprite, arm.restingPosition) { Arm = arm, IsBareArm = isBare, IsSleeve = isSleeve });
             if (arm?.gestureSprites is [_, ..])
-                layers.Add(new FigureLayer(Outfit, null, arm.gesturePosition) { Arm = arm, IsBareArm = isBare });
+                layers.Add(new FigureLayer(Outfit, null, arm.gesturePosition) { Arm = arm, IsBareArm = isBare, IsSleeve = isSleeve });
         }
     }
 

@@ -55,6 +55,10 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
             Fit(layer, sharpness, isMirrored);
     }
 
+    /// <summary>Whether the pictures are made of how somebody is about to look.</summary>
+    public bool IsReady(FigureLook look) =>
+        Layers.Select(look.Of).All(layer => layer.Picture == null || Fit(layer, figure.Sharpness, figure.IsMirrored) is not null);
+
     /// <summary>Shows nothing until the pictures of that look are ready.</summary>
     public void BeginAnew(FigureLook look)
     {

@@ -26,27 +26,36 @@ public sealed class FigureView : Panel
     private const double SeenQuietMovement = 0.6;
 
     /// <summary>When hands have sunk and rise again, as a share of the change.</summary>
-    private const double Turn = 0.36;
+    private const double Turn = 0.3;
 
     /// <summary>How long each picture is seen that is painted for the way, as a share of the change.</summary>
-    private const double Step = 0.17;
+    private const double Step = 0.13;
 
     /// <summary>How long the change takes. Arms that rose faster would jump.</summary>
-    private const double SecondsToChange = 0.6;
+    private const double SecondsToChange = 0.9;
 
     /// <summary>How long somebody takes to turn round, and how much narrower they are in the middle of it.</summary>
     private const double SecondsToTurn = 0.24;
     private const double Narrower = 0.2;
 
     /// <summary>How far hands sink before the next picture of them, and how far those do that belong to a picture of the whole trunk.</summary>
-    private const double Sinking = 130;
-    private const double SinkingWithTrunk = 50;
+    private const double Sinking = 150;
+    private const double SinkingWithTrunk = 60;
+
+    /// <summary>The same where shoulders are bare: skin and jewels would be seen to stretch.</summary>
+    private const double SinkingFromBareShoulders = 30;
+
+    /// <summary>What share of that hands move while they are seen on the way, to each side of where they are painted.</summary>
+    private const double Passing = 0.2;
 
     /// <summary>How far hair is left behind by who comes in.</summary>
     private const double WayOfHair = 42;
 
     /// <summary>How much further than their pictures somebody reaches whose hair swings.</summary>
     private const double Room = 30;
+
+    /// <summary>After so long, nothing is left of a movement that began before one looked.</summary>
+    private const float SecondsToSettle = 3;
 
     /// <summary>How long nobody blinks whom one begins to see, or who has just got another face.</summary>
     private const double SecondsOfOpenEyes = 0.7;
@@ -81,6 +90,9 @@ public sealed class FigureView : Panel
     public CommonCharacterAsset? Character { get; private set; }
 
     public string Expression { get; private set; } = "";
+
+    /// <summary>Whether the pictures are made of how they look.</summary>
+    public bool IsReady => Parts.All(part => part.IsReady(_look));
 
     /// <summary>How far from the middle of the canvas anything of them is.</summary>
     public double Reach { get; private set; }
@@ -188,7 +200,9 @@ public sealed class FigureView : Panel
                 return 0;
             var halfway = ((_way.Length / 2.0) - 1) * Step;
             var (falls, rises) = (Turn - halfway, Turn + halfway);
-            return _change < falls ? Ease.InQuad(_change / falls) : _change < rises ? 0 : 1 - Ease.OutBackWith(1.2)((_change - rises) / (1 - rises));
+            return _change < falls ? Ease.InQuad(_change / falls)
+                : _change < rises ? Passing * (1 - (2 * Math.Abs(_change - Turn) / halfway))
+                : 1 - Ease.OutSine((_change - rises) / (1 - rises));
         }
     }
 
@@ -205,7 +219,7 @@ public sealed class FigureView : Panel
 
     /// <summary>How much lower the hands of a layer are than painted, as they are on their way.</summary>
     internal double SunkOf(FigureLayer layer) => Pianist != null ? 0 : Sunk * (Character is FullPlayerAsset
-        ? layer.Arm == null ? 0 : Sinking
+        ? layer.Arm == null ? 0 : FigureLayer.CoversShoulders(_outfit) ? Sinking : SinkingFromBareShoulders
         : layer.Arm == null && layer.Slot != FigureLayer.Body ? 0 : SinkingWithTrunk);
 
     /// <summary>Shows somebody, with the same face as before when it is the same person.</summary>
@@ -249,10 +263,11 @@ public sealed class FigureView : Panel
             part.BeginAnew(_look);
     }
 
-    /// <summary>Is seen from now on, with open eyes.</summary>
+    /// <summary>Is seen from now on, with open eyes, and stands as they do by now.</summary>
     public void Appear()
     {
         _openFor = 0;
+        _skeleton?.Update(SecondsToSettle);
         Show();
     }
 
@@ -376,7 +391,7 @@ public sealed class FigureView : Panel
 
     private void Show()
     {
-        var isBlinking = (_hasOtherEyes && Math.Abs(_change - Turn) < 0.14) || Math.Abs(_turned - 0.5) < 0.3;
+        var isBlinking = (_hasOtherEyes && Math.Abs(_change - Turn) < 0.09) || Math.Abs(_turned - 0.5) < 0.3;
         bool? areEyesShut = _openFor < SecondsOfOpenEyes ? false : isBlinking ? true : _change < 1 ? false : null;
         foreach (var part in Parts)
             part.Show(SeenLook, areEyesShut);

@@ -12,13 +12,15 @@ namespace Storylamp.Game.StoryView;
 /// <param name="Meant">Those of the others whom the line is about: it names them, or changes their faces or what they hold.</param>
 /// <param name="Partner">Whom the speaker speaks to.</param>
 /// <param name="HasNewcomer">Whether somebody comes in with the line.</param>
+/// <param name="HasLeaver">Whether one would see somebody else walk out.</param>
 internal sealed record ShotChoice(
     DialogueLineCmdData Line,
     CommonSceneCharacterBehaviour? Speaker,
     List<CommonSceneCharacterBehaviour> Present,
     List<CommonSceneCharacterBehaviour> Meant,
     CommonSceneCharacterBehaviour? Partner,
-    bool HasNewcomer)
+    bool HasNewcomer,
+    bool HasLeaver)
 {
     /// <summary>How many lines pass until one comes near again.</summary>
     private const int Calm = 3;
@@ -34,8 +36,9 @@ internal sealed record ShotChoice(
     {
         if (Speaker == null)
             return ChooseForNarrator();
+        // Nobody wants to see people change places while somebody begins to speak.
         if (HasNewcomer)
-            return (Shot.Group, Speaker);
+            return HasLeaver ? Near(Speaker) : (Shot.Group, Speaker);
         if (Line.instantEmotion || (Striking.Contains(Line.facialExpression) && (IsCalm || LastSeenClose != null)))
             return Near(Speaker);
         if (Partner == null || Meant.Count > 1)

@@ -21,8 +21,8 @@ public sealed partial class SpokenLine
     private const double SecondsOfHands = 1;
 
     /// <summary>Between them, whoever listens has understood.</summary>
-    private const double SoonestPoint = 0.35;
-    private const double LatestPoint = 1.5;
+    private const double SoonestPoint = 0.2;
+    private const double LatestPoint = 0.7;
 
     /// <summary>How open a mouth still is between two syllables of a word.</summary>
     private const double Between = 0.12;
@@ -69,14 +69,14 @@ public sealed partial class SpokenLine
         Accompany(words, times, random, liveliness);
         NewThought = Word.Matches(words).Where(word => word.Value is "." or "!" or "?" or "؟").Select(word => times[word.Index])
             .FirstOrDefault(time => time > SecondsOfHands && time < times[^1] - SecondsOfHands, double.PositiveInfinity);
-        Point = Math.Clamp(Word.Matches(words).Where(word => word.Value is "." or "!" or "?" or "…" or "؟").Select(word => times[word.Index])
-            .FirstOrDefault(time => time > SoonestPoint, times[^1]), SoonestPoint, LatestPoint);
+        Point = Math.Clamp(Word.Matches(words).Where(word => word.Value is "." or "!" or "?" or "…" or "؟").Select(word => word.Index / AnimationSettings.Story.textWriterSpeed)
+            .FirstOrDefault(time => time > SoonestPoint, LatestPoint), SoonestPoint, LatestPoint);
     }
 
     /// <summary>When another sentence begins for which the hands may move; never in a short line.</summary>
     public double NewThought { get; }
 
-    /// <summary>When others have heard enough of it to feel something: at the end of its first sentence, or while a long one goes on.</summary>
+    /// <summary>When others feel something about it: as soon as its first sentence is written, or while a long one is.</summary>
     public double Point { get; }
 
     /// <summary>How many seconds it takes.</summary>

@@ -32,6 +32,9 @@ public sealed partial class UIStoryFacade : UIWindow
     /// <summary>The share of the time until a place is dark in which it stays.</summary>
     private const double ShareToDusk = 0.55;
 
+    /// <summary>How often a cut looks for the pictures of what comes.</summary>
+    private const double Glance = 0.01;
+
     private readonly object _turn = new();
     private readonly StageMemory _memory = new();
     private List<PersonVO>? _awaited;
@@ -41,6 +44,7 @@ public sealed partial class UIStoryFacade : UIWindow
     private bool _isCurrentlyInCharacterTransition;
     private bool _isSpeakerOnTheWay;
     private bool _isUnseen;
+    private bool _mayWait;
     private bool _isDusk;
     private bool _isDeepDusk;
     private IReadOnlyList<InkChoiceVO>? _pendingChoices;
@@ -62,6 +66,8 @@ public sealed partial class UIStoryFacade : UIWindow
 
     /// <summary>Who is in the picture, from left to right. Those who are named here come in with the next line.</summary>
     public List<PersonVO> people { get => _awaited ?? People.Present; set => _awaited = value; }
+
+    private DisplayNamesMappingProxy? Names => GameView.GetFacade(this)?.FindDisplayNamesMappingProxy();
 
     public override IMediator GetMediator(IFacade facade) => new UIStoryMediator(this, facade);
 
@@ -133,7 +139,10 @@ public sealed partial class UIStoryFacade : UIWindow
         foreach (var listener in listeners.Where(listener => listener != asset))
             People.Join(listener, places.GetCurrentLight());
         _awaited = line.isSeenAlone ? before.FindAll(person => !line.isAlone && !line.IsWithout(person.name)) : null;
-        SeatPeople(places.Seat);
+        _mayWait = true;
+        var quoted = asset.characterType != CharacterType.Narrator ? default : (
+            from person in characters let words = Names?.FindQuoteOf(line.dialogueLine, person.storyNameId)
+            where words != null select (Person: DialogueLineCmdData.PersonOf(person.storyNameId), Words: words)).FirstOrDefault();
         var view = People.ViewOf(asset);
         var side = SideOf(asset, isInverted);
         var hasOtherSide = view.IsOnStage && view.IsOnTheLeft != (side == CharacterType.Player);
@@ -147,7 +156,7 @@ public sealed partial class UIStoryFacade : UIWindow
         {
             if (hasOtherSide)
                 GetReady();
-            TakeTurn(Look(), Speak);
+            LookWhenReady();
         });
         return true;
 
@@ -155,7 +164,7 @@ public sealed partial class UIStoryFacade : UIWindow
             && (isAlone || line.IsWithout(person.storyNameId));
 
         bool IsMeant(CommonCharacterAsset person) => line.Moves(person.storyNameId)
-            || (GameView.GetFacade(this)!.FindDisplayNamesMappingProxy()?.IsNamedIn(line.dialogueLine, person.storyNameId) == true);
+            || Names?.IsNamedIn(line.dialogueLine, person.storyNameId) == true;
 
         void GetReady()
         {
@@ -169,20 +178,33 @@ public sealed partial class UIStoryFacade : UIWindow
             if (!view.IsVisible)
                 view.GetReady(line);
             if (places.HasPeople)
-                places.Film(line, FindSubject());
+                places.Film(line, quoted.Person ?? FindSubject(), quoted.Words);
+        }
+
+        // All of it is there at once after a cut.
+        void LookWhenReady()
+        {
+            if (places.Coming.IsCut && _mayWait && !(places.IsReady && People.IsReady))
+                TakeTurn(Glance, LookWhenReady);
+            else
+                TakeTurn(Look(), Speak);
         }
 
         double Look()
         {
+            var isCut = places.Coming.IsCut;
+            places.Reveal();
+            SeatPeople(places.Seat);
             var wait = People.Show(view);
             Send(SmallPanBgCommand, side);
             if (!places.HasPeople && People.IsNear)
                 places.ComeNear();
             DarkenPeople();
             HidePeoplesEnds();
-            if (People.IsCut)
+            if (People.IsCut || isCut)
             {
-                places.Cut();
+                if (!places.HasPeople)
+                    places.Cut();
                 Array.ForEach([Dusk, DeepDusk], this.Tweens().Complete);
             }
             // Nothing is said in the dark.
@@ -207,7 +229,7 @@ public sealed partial class UIStoryFacade : UIWindow
         {
             _characterOnStage = view;
             view.HasChoices = _pendingChoices != null;
-            view.SetLineAndExpression(line, displayName, () => People.Follow(view, view.Speech.Words), OnFadeInAndWritingFinished);
+            view.SetLineAndExpression(line, displayName, Begin, OnFadeInAndWritingFinished);
             _isSpeakerOnTheWay = false;
             DarkenPeople();
             HidePeoplesEnds();
@@ -215,6 +237,13 @@ public sealed partial class UIStoryFacade : UIWindow
                 Strike();
             if (_pendingChoices is { } choices)
                 TellChoices(choices);
+        }
+
+        void Begin()
+        {
+            People.Follow(view, view.Speech.Words);
+            if (quoted.Person != null)
+                People.Quote(quoted.Person, quoted.Words);
         }
     }
 
@@ -247,9 +276,11 @@ public sealed partial class UIStoryFacade : UIWindow
         var silence = _characterOnStage?.FallSilent() ?? 0;
         (_characterOnStage, _awaited) = (null, isForGood ? null : people);
         var end = People.GoWithPlace(change, silence);
-        // What hides their ends goes as late as it can, but is not left alone in the dark.
-        _isDusk = _isDeepDusk = false;
-        foreach (var dusk in (Control[])[Dusk, DeepDusk])
+        if (change.Seconds == 0)
+            _places?.Reveal();
+        // What hides their ends goes as late as it can, but is not left alone in the dark. With a cut, it goes with them.
+        (_isDusk, _isDeepDusk) = (_isDusk && change.IsCut, _isDeepDusk && change.IsCut);
+        foreach (var dusk in change.IsCut ? [] : (Control[])[Dusk, DeepDusk])
         {
             tweens.Kill(dusk);
             tweens.FadeTo(dusk, 0, Math.Max(end - silence, 0) * (1 - ShareToDusk)).After(silence + (Math.Max(end - silence, 0) * ShareToDusk));
@@ -266,6 +297,7 @@ public sealed partial class UIStoryFacade : UIWindow
     public void TemporarilyFadeOut(Action? onComplete = null)
     {
         // First one looks at who is there, and then the speaker begins.
+        _mayWait = false;
         this.Tweens().Complete(_turn);
         this.Tweens().Complete(_turn);
         _characterOnStage?.FinishMoving();
@@ -315,7 +347,9 @@ public sealed partial class UIStoryFacade : UIWindow
     /// <summary>Has it dark where people end, for as long as any of them is seen.</summary>
     private void HidePeoplesEnds()
     {
-        var (darkness, isSeen) = (_places?.Darkness ?? 0, People.Views.Any(view => view.IsSeen));
+        if (People.IsHeld)
+            return;
+        var (darkness, isSeen) = (_places?.Darkness ?? 0, People.IsSeen);
         Night.Opacity = isSeen ? darkness : 0;
         // It would be the first thing to be seen of a place that is still dark, and comes softly with its light.
         var isLight = darkness <= NearlyDark;

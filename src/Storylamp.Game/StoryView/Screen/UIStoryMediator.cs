@@ -36,7 +36,7 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
 
     public override void OnRegister()
     {
-        var places = new BackgroundsMediator(facade);
+        var places = new BackgroundsMediator(facade, uiStory.People);
         facade.RegisterMediator(places);
         uiStory.SetFront(places.Front);
     }

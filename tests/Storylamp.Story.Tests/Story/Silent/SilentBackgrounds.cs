@@ -12,6 +12,8 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
 
     public PlaceChange Coming => default;
 
+    public bool IsReady => true;
+
     public double Darkness => 0;
 
     public bool HasPeople => false;
@@ -34,11 +36,15 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
     {
     }
 
+    public void Reveal()
+    {
+    }
+
     public void Cut()
     {
     }
 
-    public void Film(DialogueLineCmdData line, string? person)
+    public void Film(DialogueLineCmdData line, string? person, string? quote = null)
     {
     }
 
