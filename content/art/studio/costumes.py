@@ -536,9 +536,9 @@ def ruff(o, d, inner=.62, outer=1.5, pleats=30, high=.13, at=.2):
 
 
 @outfit('sable')
-def sable(o):
+def sable(o, arms=.12, puff=.3):
     velvet = dict(sheen=.7, shine=.03)
-    d = t.gown(o, '#8b1f35', velvet, neck=-.05, top=lambda x: 2.75 + 2.2 * x, sleeve=.92, arms=.12, puff=.3, wide=.07, flare=.4)
+    d = t.gown(o, '#8b1f35', velvet, neck=-.05, top=lambda x: 2.75 + 2.2 * x, sleeve=.92, arms=arms, puff=puff, wide=.07, flare=.4)
     F = o.on(d, 'front')
     t.wing(o, d, height=lambda s: 1.15 - .35 * s ** 2, flare=lambda s: .35 + .45 * s ** 2, part=128, color='#a32b43', edge='#d9b45a', weave=velvet)
     folds = [(.16, 2.75, 'c'), (.62, 3.2), (1.12, 3.85), (.95, 4.1), (.62, 4.0, 'c'), (.36, 3.4)]
@@ -548,6 +548,12 @@ def sable(o):
     o.add(t.band(W, lambda a: .1 - .25 * np.exp(-(a / 20) ** 2), lambda a: .24 - .25 * np.exp(-(a / 20) ** 2), lift=.04, color='#d9b45a', kind=METAL))
     t.gem(o, F, (0, .05), .15, '#c8324c', '#f0d58a', lift=.1)
     for s_ in 'LR': o.add(t.band_on(o, d, s_, None, .14, lift=.05, color='#d9b45a', kind=METAL))
+
+
+@outfit('sable_near')
+def narrow(o):
+    """From near her usual sleeves are wider than all the rest of her."""
+    sable(o, .07, .02)
 
 
 def necklace(o, drop, top=.12):

@@ -1,5 +1,7 @@
 // Talks of the first two evenings in Saltmere.
+import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
+import { lighthouse } from '../lighthouse.js';
 import { doorstep } from './near.js';
 import { atStone } from './seconds.js';
 import { talk } from '../talk.js';
@@ -31,6 +33,32 @@ function downhill(p) {
   for (let i = 0; i < 110; i++) { const x = random() * 1700, y = random() * 1800; p.path(`M${x.toFixed(0)} ${y.toFixed(0)}l-12 58`, 'none', { stroke: '#C8CCF4', strokeWidth: 2, opacity: 0.22 }); }
 }
 
+/** Everybody on board, with their backs to us, and over the water the cape. */
+function atTheRail(s) {
+  const { p } = s, random = dice(11), horizon = 800, lamp = [905, 421];
+  s.ground(() => {
+    p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, horizon, [0, '#15123E'], [0.55, '#2E2A70'], [0.85, '#5A4A98'], [1, '#8A62A4']));
+    for (let i = 0; i < 90; i++) { const r = 1 + random() * 2.4; p.ellipse(random() * 1620, random() * 600, r, r, '#FFF4E0', { opacity: +(0.3 + random() * 0.6).toFixed(2) }); }
+    beam(p, ...lamp, 150);
+    p.fill([[600, horizon + 4, 'c'], [650, 720], [760, 650], [880, 622], [1040, 628], [1240, 664], [1440, 690], [1660, 700, 'c'], [1660, horizon + 4, 'c']], p.linear(0, 620, 0, horizon, [0, '#3E3478'], [1, '#221E56']));
+    lighthouse(p, [905, 634], 236, { lit: true });
+    p.glow(...lamp, 240, 240, '#FFE9AE', 0.9);
+    p.glow(...lamp, 60, 60, '#FFFBEA', 1);
+    p.path(`M0 ${horizon}H1620V1920H0Z`, p.linear(0, horizon, 0, 1400, [0, '#4A448E'], [0.3, '#262462'], [1, '#0E1034']));
+    for (let i = 0; i < 150; i++) { const t = random() ** 1.5, y = horizon + 8 + t * 520, w = 16 + t * 90 + random() * 40, x = 905 + (random() - 0.5) * (70 + t * 420); p.brush([[x - w, y], [x, y - 1], [x + w, y]], '#FFE2A0', 2 + t * 6, undefined, { opacity: +(0.75 - t * 0.5).toFixed(2) }); }
+    for (let i = 0; i < 70; i++) { const t = random(), y = horizon + 10 + t * 560, w = 20 + t * 90, x = random() * 1620; p.brush([[x - w, y], [x, y - 1], [x + w, y]], '#6E6AB8', 2 + t * 4, undefined, { opacity: 0.3 }); }
+    // The ship's side, and what one holds on to.
+    p.path('M0 1560H1620V1920H0Z', '#2A1A36');
+    for (const y of [1250, 1350, 1450]) p.path(`M0 ${y}H1620`, 'none', { stroke: '#8E86BE', strokeWidth: 13 });
+    for (const x of [330, 720, 1110, 1500]) p.path(`M${x} 1150V1570`, 'none', { stroke: '#8E86BE', strokeWidth: 20 });
+    p.path('M0 1130H1620V1166H0Z', p.linear(0, 1130, 0, 1166, [0, '#C98A5C'], [0.4, '#8A4E3C'], [1, '#4A2638']));
+    // Between the nearest two one sees the light.
+    for (const [who, x, y, size, flip] of [['granny', 330, 1660, 0.86], ['clerk', 520, 1690, 0.96, true], ['boy', 690, 1690, 0.74], ['wife', 1120, 1680, 0.9], ['elder', 1300, 1700, 0.97, true]]) p.lit([0.5, 0.44, 0.72], () => somebody(p, [x, y], size, `back-${who}`, { flip }));
+  });
+  s.shine('breathes', ...lamp, 460, 420, '#FFF0C4', 0.3);
+  s.sink();
+}
+
 /** On the quay, in the dry. */
 const underUmbrella = people => ({ draw(s) {
   s.place('crowd/umbrella.svg', { blur: 2 });
@@ -53,6 +81,23 @@ export const arrivals = {
     s.sink();
   } },
 
+  // You do.
+  'ferry/fist': { draw(s) {
+    s.place('ferry/dark.svg', { zoom: 1.8, at: [1000, 760], blur: 4 });
+    s.painted('ferry/fist');
+    s.sink();
+  } },
+
+  // Nobody on board spends it indoors.
+  'ferry/mile': { draw: s => atTheRail(s) },
+
+  // Now she's yours.
+  'ferry/named': { draw(s) {
+    s.place('ferry/dark.svg', { zoom: 1.3, at: [640, 760], blur: 4 }, () => beam(s.p, 1017, 418));
+    s.painted('ferry/named');
+    s.sink();
+  } },
+
   // And the whole sea goes white.
   'ferry/white': { draw(s) {
     s.place('ferry/deck.svg', { zoom: 1.25, at: [924, 1043], blur: 2 });
@@ -72,6 +117,13 @@ export const arrivals = {
   'ferry/stern': { draw(s) {
     s.place('ferry/dark.svg', { zoom: 1.35, at: [640, 760], blur: 5 }, () => beam(s.p, 1017, 418));
     s.painted('ferry/stern');
+    s.sink();
+  } },
+
+  // The spray is getting at the names.
+  'ferry/spray': { draw(s) {
+    s.place('ferry/dark.svg', { zoom: 1.35, at: [640, 760], blur: 5 }, () => beam(s.p, 1017, 418));
+    s.painted('ferry/spray');
     s.sink();
   } },
 
@@ -103,6 +155,15 @@ export const arrivals = {
 
   // You. Catch!
   'crowd/throw': talk('crowd/throw', 'ferry/dark.svg', { zoom: 1.45, at: [620, 640], blur: 4 }),
+
+  // Ten minutes.
+  'crowd/skiff': { draw(s) {
+    s.ground(() => blackWater(s.p, -40));
+    s.p.glow(820, 900, 620, 620, '#070920', 0.8);
+    s.painted('crowd/skiff');
+    s.shine('breathes', 800, 800, 460, 420, '#FFC870', 0.35);
+    s.sink('#0A1230', 0.7);
+  } },
 
   // Three were practice.
   'cliff/oars': { draw(s) {
@@ -181,6 +242,13 @@ export const arrivals = {
       s.p.path('M0 0H1620V1920H0Z', '#1C1A4A', { opacity: 0.62 });
     });
     s.painted('lighthouse/pear');
+    s.sink();
+  } },
+
+  // Everybody gets a third.
+  'lighthouse/quince': { draw(s) {
+    s.place('lighthouse/day.svg', { zoom: 1.6, at: [810, 700], blur: 7 });
+    s.painted('lighthouse/quince');
     s.sink();
   } },
 

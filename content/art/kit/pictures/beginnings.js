@@ -117,7 +117,7 @@ export const beginnings = {
     s.place('orchard/day.svg', { zoom: 1.3, at: [810, 700], blur: 5, dark: 0.34 });
     s.p.group({}, () => leaves(s.p, 50, 5, 0.7));
     s.painted('hail/hail');
-    s.p.group({}, () => leaves(s.p, 24, 8, 1.3, [[850, 350], [790, 1040]]));
+    s.p.group({}, () => leaves(s.p, 24, 8, 1.3, [[1010, 440], [800, 800]]));
     s.sink('#2A3A5C', 0.6);
   } },
 };

@@ -1,3 +1,4 @@
+import { dice } from '../curve.js';
 import { talk } from '../talk.js';
 import { doorstep } from './near.js';
 import { burning, grass } from '../things.js';
@@ -10,25 +11,48 @@ const flame = (s, x, y) => {
 };
 
 /** At the kitchen table, by night. */
-const kitchen = (people, zoom, at) => talk(people, 'cottage/gale.svg', { zoom, at });
+const kitchen = (people, zoom, at, also) => talk(people, 'cottage/gale.svg', { zoom, at }, { also });
+
+/** A lamp on that table; the point is the middle of its shade. */
+const oilLamp = (x, y) => s => {
+  s.shine('flickers', x, y, 520, 480, '#FFB860', 0.18);
+  s.shine('flickers', x - 20, y - 10, 150, 130, '#FFE9BE', 0.5);
+};
 
 export const gales = {
   // He's got the slow part.
   'cottage/week': kitchen('cottage/week', 1.5, [760, 760]),
   // Eleven minutes.
-  'cottage/friday': kitchen('cottage/friday', 1.7, [1000, 760]),
+  'cottage/friday': kitchen('cottage/friday', 1.5, [760, 760]),
   // White is hers.
   'cottage/moves': kitchen('cottage/moves', 1.5, [900, 760]),
   // H. M.
-  'cottage/signature': kitchen('cottage/signature', 1.4, [810, 740]),
+  'cottage/signature': kitchen('cottage/signature', 1.4, [810, 740], oilLamp(356, 856)),
   // They've got a stamp. It has a swan on it.
   'cottage/stamp': kitchen('cottage/stamp', 1.4, [810, 740]),
   // You'd have to slide.
-  'cottage/jacket': kitchen('cottage/jacket', 1.6, [620, 760]),
+  'cottage/jacket': kitchen('cottage/jacket', 1.6, [620, 760], oilLamp(396, 800)),
   // Left, right. Up, and down again.
-  'cottage/slides': kitchen('cottage/slides', 1.8, [700, 760]),
+  'cottage/slides': { draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#1C1220'));
+    s.painted('cottage/slides');
+    s.shine('flickers', 400, 300, 700, 620, '#FFB860', 0.22);
+    s.sink();
+  } },
+  // Own jacket.
+  'cottage/slip': { draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#3A1222'));
+    s.painted('cottage/slip');
+    s.shine('flickers', 420, 300, 760, 700, '#FFB860', 0.16);
+    s.sink();
+  } },
+  // Once, twice.
+  'cottage/sleeve': kitchen('cottage/sleeve', 1.9, [700, 760]),
   // But it still says it.
-  'cottage/private': kitchen('cottage/private', 1.7, [960, 740]),
+  'cottage/private': kitchen('cottage/private', 1.7, [960, 740], oilLamp(398, 866)),
+
+  // They just hold on, like people testing a rope.
+  'trust/hands': talk('trust/hands', 'boathouse/open.svg', { zoom: 2.1, at: [900, 800], blur: 8 }),
 
   // It has a column for ears.
   'stairs/columns': { draw(s) {
@@ -134,15 +158,31 @@ export const gales = {
 
   // It's just on time.
   'weather/glass': { draw(s) {
-    s.place('weather/storm.svg', { zoom: 2.3, at: [1330, 640], blur: 3 });
-    // Five, so close together that they touch; the lamp shines on them.
-    const { p } = s;
-    p.ellipse(800, 330, 420, 260, '#F0B870', { opacity: 0.16, blur: 90 });
-    for (let i = 0; i < 5; i++) {
-      const x = 600 + i * 82, y = 372 + 7 * Math.sin(i * 2.3), w = 39, h = 44 + 3 * Math.cos(i * 3.1);
-      for (const m of [-1, 1]) p.stroke([[x - w, y - h * m], [x + 3 * m, y + 3], [x + w, y + h * m]], '#FFE7B4', 8, { opacity: 0.9, strokeLinecap: 'round' });
+    const { p } = s, random = dice(12);
+    s.ground(() => {
+      p.path('M0 0H1620V500H0Z', p.linear(0, 0, 0, 490, [0, '#0E1233'], [0.6, '#232A5E'], [1, '#3E4884']));
+      p.path('M0 488H1620V1920H0Z', p.linear(0, 488, 0, 1300, [0, '#2C3672'], [0.2, '#1B2354'], [1, '#0C1030']));
+      for (const [x, y, w, h] of [[300, 130, 900, 150], [1180, 80, 1000, 170], [760, 260, 900, 110]]) p.ellipse(x, y, w / 2, h / 2, '#0B0E2A', { opacity: 0.5, blur: 34 });
+      for (let i = 0; i < 70; i++) { const t = random() ** 1.6, y = 500 + t * 760, x = random() * 1700 - 60, w = 26 + t * 190; p.brush([[x, y], [x + w / 2, y - 2 - t * 7], [x + w, y]], '#7C8CCB', 2 + t * 6, undefined, { opacity: +(0.16 + random() * 0.3).toFixed(2) }); }
+      // It's just on time.
+      for (let i = 0; i < 9; i++) p.ellipse(771 + (random() - 0.5) * 14, 512 + i * 13, 17 - i * 1.3, 2.4, '#FFD98C', { opacity: +(0.6 - i * 0.05).toFixed(2) });
+    });
+    s.shine('breathes', 771, 484, 190, 170, '#FFC86E', 0.75);
+    p.falls('rain');
+    // The window's bars.
+    for (const [x, w] of [[232, 26], [1204, 26]]) p.path(`M${x} 0h${w}V1920h-${w}Z`, p.linear(x, 0, x + w, 0, [0, '#7A4A5C'], [0.3, '#4A2C4A'], [1, '#1C1430']));
+    p.path('M0 96H1620V118H0Z', p.linear(0, 96, 0, 118, [0, '#7A4A5C'], [1, '#1C1430']));
+    // Five crosses on the glass, so close together that they touch.
+    for (const [i, [x, y, size, turned]] of [[419, 490, 41, 5], [505, 478, 39, -7], [592, 489, 43, 3], [681, 479, 40, 8], [771, 484, 46, -4]].entries()) for (const way of [46, 134]) {
+      const a = (way + turned) * Math.PI / 180, u = Math.cos(a) * size * 1.22, v = Math.sin(a) * size * 1.22, bow = way < 90 ? 5 : -4;
+      const line = [[x - u, y - v], [x + bow, y + 3], [x + u, y + v]];
+      p.brush(line.map(([p1, p2]) => [p1 + 3, p2 + 4]), '#070A22', 11, undefined, { opacity: 0.5 });
+      p.brush(line, '#FFF3D6', 13, t => 0.55 + 0.45 * Math.sin(Math.PI * Math.min(1, t * 1.3)), { opacity: +(0.74 + 0.06 * i).toFixed(2) });
     }
+    p.glow(771, 486, 46, 44, '#FFE9B0', 0.95);
+    p.ellipse(771, 486, 10, 10, '#FFFDF2');
     s.painted('weather/glass');
+    s.shine('breathes', 330, 1000, 620, 900, '#FFB860', 0.12);
     s.sink();
   } },
 

@@ -276,7 +276,9 @@ export const glasshouse = {
         const random = dice(6);
         for (let i = 0; i < 26; i++) { const x = 1130 + i * 20, w = 5 + random() * 12; p.brush([[x + 30, 1940], [x + 16 * Math.sin(i), 1400], [x - 14, 1000], [x - 40 - i, 640], [x - 60 + i * 3, 380]], i % 3 ? '#DDF6F8' : '#39659A', w, undefined, { opacity: 0.3 }); }
         for (const [x, y, r, tone] of [[1270, 760, 70, '#F2A8C0'], [1360, 1130, 90, '#A896E8'], [1230, 1290, 60, '#8FD6DC'], [1420, 560, 80, '#F7DCC4']]) p.ellipse(x, y, r, r * 1.6, tone, { opacity: 0.35, blur: 22 });
-        p.ellipse(1196, 742, 32, 56, '#39659A', { opacity: 0.55 }); p.ellipse(1197, 748, 17, 37, '#1E3C6E', { opacity: 0.6 });
+        // It listens with a knot.
+        p.ellipse(1164, 740, 44, 72, '#DDF6F8', { opacity: 0.55 }); p.ellipse(1166, 742, 33, 58, '#39659A', { opacity: 0.75 }); p.ellipse(1168, 748, 17, 38, '#12295A', { opacity: 0.8 });
+        for (const k of [1.3, 1.7, 2.2]) p.ellipse(1166, 742, 44 * k, 72 * k, 'none', { stroke: '#39659A', strokeWidth: 4, opacity: +(0.5 / k).toFixed(2) });
       });
       p.stroke([[1150, 1960], [1176, 1500], [1150, 1120], [1120, 800], [1090, 560], [1010, 380]], '#FFFFFF', 8, { opacity: 0.8 });
       leaves(p, [930, 210], [170, 110], 50, 5, 1);

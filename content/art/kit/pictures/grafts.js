@@ -46,7 +46,7 @@ export const grafts = {
   'splinter/keep': { light: night, draw(s) {
     s.place('orchard/orchard.svg', { zoom: 1.4, at: [860, 780], blur: 5 });
     s.painted('splinter/keep');
-    s.shine('breathes', 810, 1080, 300, 260, '#A8FFE0', 0.5);
+    s.shine('breathes', 935, 1010, 300, 260, '#A8FFE0', 0.5);
     s.sink('#101A3C', 0.7);
   } },
   // It was raining. A girl had climbed the wall for apples.
@@ -95,9 +95,21 @@ export const grafts = {
   // It's no trouble.
   'orchard/stone': { light: day, draw(s) {
     s.place('orchard/gate.svg', { zoom: 1.9, at: [810, 840], blur: 2 }, () => {
-      for (const [x, y, wide] of [[889, 1028, 122], [731, 1020, 68]]) s.p.ellipse(x, y, wide, 13, '#2E4A3C', { opacity: 0.5, blur: 7 });
+      for (const [x, y, wide] of [[882, 978, 126], [728, 976, 76]]) s.p.glow(x, y, wide, 20, '#2E4A3C', 0.75);
     });
     s.painted('orchard/stone');
+    s.sink('#2A3A2C', 0.55);
+  } },
+  // It seems to be your turn.
+  'orchard/turn': { light: day, draw(s) {
+    s.place('orchard/gate.svg', { zoom: 3.4, at: [808, 800], blur: 2 }, () => {
+      // Out there one sees nothing of the gate.
+      const { p } = s, field = p.linear(0, 540, 0, 960, [0, '#E2EDAE'], [0.45, '#B4D48E'], [1, '#7FB272']);
+      p.path('M884 716H948V640H1060V1060H884Z', field);
+      p.path('M500 620H662V660H671V702H662V950H500Z', field);
+      for (const [x, y, wide] of [[768, 860, 92], [874, 850, 44]]) p.glow(x, y, wide, 15, '#2E4A3C', 0.7);
+    });
+    s.painted('orchard/turn');
     s.sink('#2A3A2C', 0.55);
   } },
   // He holds on to the postman.
@@ -123,6 +135,8 @@ export const grafts = {
     s.painted('orchard/comes');
     s.sink('#2A1828', 0.6);
   } },
+  // Is this the new Listener?
+  'orchard/may': byDay('orchard/may', 'orchard/gate.svg', { zoom: 1.5, at: [700, 760] }),
   // There were twelve men on the hill, and a cart.
   'orchard/twelve': talk('orchard/twelve', 'orchard/hilltop.svg', { zoom: 1.5, at: [810, 900], blur: 2 }, { light: [1, 0.95, 0.92], sink: ['#2A1630', 0.6] }),
 };

@@ -99,9 +99,8 @@ export const moonclub = {
 
   // There's something behind the hammer.
   'sing/arm': { light: [1, 0.94, 0.9], draw(s) {
-    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#2A1418'));
+    s.place('club/closed.svg', { zoom: 1.5, at: [900, 800], blur: 6, dark: 0.15 });
     s.painted('sing/arm');
-    s.dim([760, 640], 1300, '#120818', 0.7);
     s.sink('#120818', 0.5);
   } },
 

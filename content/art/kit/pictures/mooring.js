@@ -123,11 +123,18 @@ export const mooring = {
 
   // It hits you like a wet dog.
   'crowd/rope': { draw(s) {
-    s.place('crowd/backs.svg', { dark: 0.12 });
+    s.place('crowd/backs.svg', { zoom: 1.25, at: [800, 800], blur: 1.5 });
     s.painted('crowd/rope', () => {
-      spray(s.p, [905, 930], 170, 22);
-      spray(s.p, [740, 1060], 130, 14, 5);
+      spray(s.p, [690, 1040], 190, 26);
+      spray(s.p, [800, 960], 130, 14, 5);
     });
+    s.sink();
+  } },
+
+  // Round the post.
+  'crowd/post': { draw(s) {
+    s.place('crowd/backs.svg', { zoom: 1.15, at: [760, 820], blur: 1.5 });
+    s.painted('crowd/post');
     s.sink();
   } },
 

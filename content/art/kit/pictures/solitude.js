@@ -213,6 +213,14 @@ export const solitude = {
     s.sink('#1E1024', 0.6);
   } },
 
+  // It knocks against your hip all the way up the hill.
+  'saltmere/hip': { light: [0.92, 0.94, 1.04], draw(s) {
+    const { p } = s;
+    s.ground(() => { p.group({ transform: 'translate(-110 -20) scale(1.04)', blur: 2 }, () => hillside(p)); driven(p, 170, [-14, 84], '#E8EEFF', { opacity: 0.42, width: 2.2, bottom: 1600, seed: 9 }); });
+    s.painted('saltmere/hip', () => driven(p, 70, [-9, 56], '#E8EEFF', { opacity: 0.24, width: 1.8, bottom: 1600, seed: 6 }));
+    s.sink('#182038', 0.7);
+  } },
+
   // Four men lift. Ansel is the fifth.
   'saltmere/uphill': { light: [0.9, 0.93, 1.04], draw(s) {
     const { p } = s;

@@ -42,7 +42,7 @@ export const teatime = {
   'tenth/cross': talk('tenth/cross', s => s.place('weather/cross.svg', { zoom: 1.6, at: [1180, 820], blur: 2 })),
 
   // "One asks the family."
-  'tenth/family': talk('tenth/family', s => s.place('caperoad/dusk.svg', { zoom: 1.6, at: [640, 640], blur: 2 })),
+  'tenth/family': talk('tenth/family', s => s.place('caperoad/dusk.svg', { zoom: 1.34, at: [622, 690], blur: 1 })),
   'tenth/label': talk('tenth/label', s => s.place('caperoad/dusk.svg', { zoom: 1.8, at: [900, 700], blur: 3 })),
 
   // He has been fair to everybody.
@@ -71,6 +71,9 @@ export const teatime = {
 
   // "It's plum."
   'tenth/plate': talk('tenth/plate', s => s.place('boathouse/wedding.svg', { zoom: 1.6, at: [700, 640], blur: 4, dark: 0.1 }), front('#EFCBB0')),
+
+  // Everyone's being kind enough to look at it.
+  'tenth/cake': talk('tenth/cake', s => s.place('boathouse/wedding.svg', { zoom: 1.6, at: [700, 640], blur: 6 })),
 
   // "Usually they offer me a chair first."
   'tenth/alone': talk('tenth/plate', s => s.place('boathouse/bolted.svg', { zoom: 1.6, at: [760, 700], blur: 4, dark: 0.2 }), front('#EFCBB0')),

@@ -3,6 +3,7 @@ import copy
 import numpy as np
 from PIL import Image, ImageDraw
 from scipy.ndimage import gaussian_filter
+from scipy.spatial import cKDTree
 from human import frame, turn
 from scene import Scene, scene
 from staging import *
@@ -12,7 +13,7 @@ import costumes, furniture, hairstyles, holding, people, props, stances, wardrob
 from scenes.crumbs import curve, dotted
 from scenes.moonclub import alone, boards, quilt, suitcase
 from scenes.tricks import bitten, booth, quarter
-from scenes.smoke import at_table, bent_finger, bruised, club, cloth_table, laps, little_lamp, milk, statement, talk
+from scenes.smoke import bruised, club, cloth_table, laps, little_lamp, statement
 
 UP = np.eye(3)
 
@@ -67,37 +68,37 @@ def dry_wall(top, near, seed=4, wide=12.):
 
 
 def girl(s):
-    """Nineteen or so, on a garden wall, with her baby on her lap. It's all hat."""
+    """Nineteen or so, on a garden wall, with her baby on her lap. It's all hat, and a shawl; her left hand lies on that."""
     s.is_painting = True
-    her = s.person('vivienne_girl', (0, 0, 0), 4, 'happy')
+    her = slender(s.person('vivienne_girl', (0, 0, 0), 4, 'happy'), .9, .6)
     ground = g.floor(her)
     sits(her, 4.6)
-    her.spine(bow=4, lean=3)
-    R = her.R['root']
-    baby = s.person('infant', (0, 0, 0), -10, 'happy')
-    baby.is_shod = her.is_shod = True
-    for side, m in (('L', 1), ('R', -1)): baby.rotate('upperleg01.' + side, (0, 0, 1), 14 * m)
-    baby.spine(bow=6)
-    sits(baby, None, 80, 12)
+    her.spine(bow=3, lean=2)
+    her.is_shod = True
+    baby = s.person('infant', (0, 0, 0), -4, 'happy')
+    baby.is_shod = True
+    baby.move = baby.move + her.at['root'] + (.35, 2.85, 2.35) - baby.at['neck01']
     baby.bend()
-    seat = lap(her, 'L', .3, .5)
-    baby.move = baby.move + seat + (.1, .2, 0) - (baby.at['upperleg01.L'] + baby.at['upperleg01.R']) / 2
-    baby.bend()
-    g.look(baby, -6, 6, 8)
-    for side, m in (('L', 1), ('R', -1)):
-        g.arm(baby, side, baby.at['upperarm01.' + side] + (.75 * m, -.1 + .75 * (side == 'R'), 1.1), (.2 * m, .5, .7), (.5 * m, .6, -.4), (1, -.6, 0))
-        g.relaxed(baby, side, 1.6, 3)
-    H = baby.R['head'] @ turn((1, 0, 0), 4) @ turn((0, 0, 1), -7)
-    top = eyes(baby) + H @ np.array([0, .34, -.42])
+    g.look(baby, -4, 4, 5)
+    alone(s, baby, g.HEAD)
+    H = baby.R['head'] @ turn((1, 0, 0), 9) @ turn((0, 0, 1), -7)
+    top = eyes(baby) + H @ np.array([0, .2, -.4])
     hat = curve([(.001, .95), (.4, .9), (.68, .62), (.74, .2), (.78, .02), (1.05, -.06), (1.3, -.16), (1.28, -.2), (.9, -.1), (.6, -.04)], 90)
     brim = lambda x, t: x + np.stack([0 * x[..., 0], .04 * np.sin(t * 7)[None] * np.clip(np.hypot(x[..., 0], x[..., 2]) - .75, 0, 1) * 3, 0 * x[..., 0]], -1)
-    s.add(props.lathe(hat * (1.14, 1.15), (top, H), '#fffaf0', p.CLOTH, 120, brim, grain=12), props.tube([top + H @ np.array([.9 * np.sin(b), .12, .9 * np.cos(b)]) for b in np.linspace(0, 2 * np.pi, 60)], .08, '#7a5a60'))
-    lies(her, 'R', lap(her, 'R', .62, .3), (.45, -.1, .9))
-    g.touch(her, 'L', baby, (.1, 3.6), fingers=(-1, .5, .1), wish=(.9, -1, 0), most=(16, 10, 6), spread=3, press=0, yaw=0, gap=.2)
-    crooked(her, 15, 18, 58)
-    g.look(her, 6, 4, -9)
+    s.add(props.lathe(hat * (1.24, 1.2), (top, H), '#fffaf0', p.CLOTH, 120, brim, grain=12), props.tube([top + H @ np.array([.975 * np.sin(b), .13, .975 * np.cos(b)]) for b in np.linspace(0, 2 * np.pi, 60)], .09, '#7a5a60'))
+    low, neck = lap(her, 'L', .45, .1) * (0, 1, 0) + (.3, .1, her.at['root'][2] + 2.5), baby.at['neck01']
+    B = frame(neck - low, (0, 0, 1))[:, [2, 0, 1]]
+    long = np.linalg.norm(neck - low)
+    side = curve([(.01, -.1), (.95, .0), (1.28, .25 * long), (1.25, .52 * long), (1., .78 * long), (.68, .95 * long), (.44, 1.05 * long), (.3, 1.04 * long)], 160)
+    folds = lambda x, t: x * (1 + .035 * np.sin(t * 5 + x[..., 1] * 2.2) + .02 * np.sin(t * 11 - x[..., 1] * 3.4))[..., None] ** np.array([1, 0, 1])
+    shawl = props.lathe(side, (low, B), '#6a5a70', p.CLOTH, 200, folds, sheen=.4, grain=14)
+    s.add(shawl)
+    closes(her, 'L', g.Solid(shawl), low + B @ np.array([.1, .92, 1.3]), (-1, .2, .1), (.1, .1, 1), (1, -.7, 0), most=(14, 10, 6), spread=3)
+    crooked(her, 16, 20, 62)
+    lies(her, 'R', lap(her, 'R', .6, .3), (.3, -.1, .9))
+    g.look(her, 8, 6, -9)
     s.add(*dry_wall(ground + 4.6, 1.5))
-    s.view(at=(.3, ground + 9.9, 0), scale=138, place=(800, 740))
+    s.view(at=(.2, ground + 10.2, 0), scale=160, place=(800, 700))
     lit(s, (-.4, .3, .9), (1.5, 1.5, 1.5), (.7, .5, -.5), (.8, .8, .8), air=(.5, .5, .5), seen=True)
 
 
@@ -185,12 +186,12 @@ def enamelled(at, F, size=(3.3, 1.)):
 
 @scene('booth/plate')
 def plate(s):
-    """It's only small. She has her finger on the A, and he has taken off his hat to it; he is no policeman any more."""
-    her = s.heroine((-2.75, 0, .3), 56, 'shy')
-    him = s.person('marlow', (3.3, 0, .2), -60, 'shy')
-    her.spine(bow=-3, lean=2)
-    him.spine(bow=-2)
-    at = np.array([.15, 9., -.1])
+    """It's only small. They both look at it, and he has taken off his hat to it; he is no policeman any more."""
+    her = s.heroine((-3., 0, .3), 52, 'shy')
+    him = s.person('marlow', (4., 0, .2), -60, 'shy')
+    her.spine(bow=2, lean=2)
+    him.spine(bow=3)
+    at = np.array([.1, 7.9, -.1])
     F = turn((0, 1, 0), -4)
     foot, iron = at + (0, -20, -.75), dict(kind=p.METAL, shine=.55)
     s.add(*enamelled(at, F), props.tube([foot, at + (0, 2.1, -.75)], .4, '#3c4a58', **iron), *[props.lathe([(.4, -.1), (.52, -.06), (.52, .06), (.4, .1)], (at + (0, y, -.75), UP), '#4c5c6c', **iron) for y in (-1.6, 1.3)])
@@ -201,14 +202,15 @@ def plate(s):
           *[props.tube([cup + (np.cos(a) * .87, .5, np.sin(a) * .87), cup + (np.cos(a) * 1.37, 3.5, np.sin(a) * 1.37)], .06, '#2c3844', **iron) for a in np.arange(6) * np.pi / 3])
     stances.act(her, 'R', 'breast')
     rests(her, 'L')
-    regards(her, at - (.4, 0, 0), -30, 4, 2)
-    regards(him, at + (.3, 0, 0), 30, -4, 2)
+    g.look(her, 42, -4, 4)                                                     # eyes go up to it, and chins stay down
+    g.look(him, -46, 0, -3)
+    her.gaze, him.gaze = (18, 8), (-16, 0)
     her.looks_up = him.looks_up = True
     R = him.R['root']
     hat = him.at['root'] + R @ np.array([0, 3.6, 2.8])
     s.add(*props.hat(hat, R @ np.array([.05, 1, .35]), R @ np.array([0, -.3, 1])))
     for side, m in (('L', 1), ('R', -1)): holds(him, side, hat + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), (1, -.6, -.2))
-    s.view(at=(.15, 8., 0), scale=120, place=(810, 650), rise=-4)
+    s.view(at=(.35, 7.2, 0), scale=124, place=(810, 620), rise=0)
     lit(s, (.05, .95, .35), (1.5, 1.1, .7), (-.8, .3, -.5), (.55, .65, 1.4), (.34, .34, .56), seen=True, lamps=[(cup + (0, 1.2, 1.2), (2.2, 1.6, .9), 4.)])
 
 
@@ -296,19 +298,20 @@ def bed(s):
 @scene('upstairs/laughs')
 def laughs(s):
     """She laughs, and has to put a hand over her mouth; it's one and then the other, like weather in April."""
-    her, viv, ground = on_bed(s, 'happy', 'happy', (-2.05, 1.8), (20, -22), mouth=.6, lids=1.)
-    her.spine(bow=-2, lean=-7)
-    viv.spine(bow=-10, lean=6)
-    g.look(viv, -10, -14, -12)
-    viv.looks_up = True
-    s.add(*suitcase(np.array([-.1, ground + 5.6, -.6]), 2.2, 1.9))
-    stances.act(viv, 'R', 'mouth')
-    laps(viv, 'L')
-    rests(her, 'R')
-    g.touch(her, 'L', viv, 'shoulder.R', wish=(.7, -1, .1))
-    regards(her, viv, -24, 3, -4)
+    her, viv, ground = on_bed(s, 'happy', 'happy', (-2., 1.65), (24, -20), mouth=.6, lids=1.)
+    her.spine(bow=5, lean=4)
+    viv.spine(bow=13, lean=-4)
+    g.look(viv, -16, 12, -10)
+    g.look(her, 32, 8, 8)
+    viv.looks_up = her.looks_up = True
+    s.add(*suitcase(np.array([-.1, ground + 5.6, -.9]), 2.2, 1.9))
+    g.touch(viv, 'L', viv, (.38, 6.3, 1.3), fingers=viv.R['head'] @ np.array([-.5, .9, 0]), wish=(.5, -1, .2), yaw=15, press=.3)
+    varnished(s, viv, 'L', shine=.3)
+    laps(viv, 'R')
+    laps(her, 'L')
+    laps(her, 'R')
     weeps(s, viv, long=.3)
-    s.view(at=(0, ground + 12, 0), scale=150, place=(810, 540), rise=5)
+    s.view(at=(0, ground + 12, 0), scale=172, place=(810, 500), rise=5)
     by_window(s)
 
 
@@ -517,91 +520,118 @@ def overcoat(o):
 @scene('club/hands')
 def hands(s):
     """He has them side by side on the table, and has pushed the other chair right in, so that nobody needs to feel asked."""
-    him = s.person('vane', (-.6, 0, 0), 10, 'sad')
+    him = slender(s.person('vane', (-.6, 0, 0), 10, 'sad'), .6, .3)
     ground = g.floor(him)
     sits(him, 4.4)
-    him.spine(bow=11)
+    him.spine(bow=7)
     bruised(him)
-    middle = him.at['root'] * (1, 0, 1) + (.3, ground, 5.2)
+    middle = him.at['root'] * (1, 0, 1) + (.3, ground, 5.)
     top = middle + (0, 7.1, 0)
     s.add(*cloth_table(middle, 3.5))
-    things, shines = little_lamp(top + (1.9, 0, -1.5))
+    things, shines = little_lamp(top + (2., 0, -1.5))
     s.add(*things)
     for side, x in (('R', -.8), ('L', .72)): lies(him, side, top + (x - .3, .03, -.9), (-.08 * np.sign(x), 0, 1), wish=(1, -.6, -.2), curl=.2, firm=True)
     F = furniture.ahead(252)
     s.add(*furniture.chair(middle - F[:, 0] * 1.3, F, '#7a2f3c', 4.4, 4.4, arms=False))
-    regards(him, top + (-.3, 0, 1.5), 4, 4, -16)
+    g.look(him, 20, 9, 7)
+    him.gaze = (-6, -16)
     him.looks_up = True
-    s.view(at=(.9, ground + 11, 0), scale=122, place=(810, 500), rise=24)
+    s.view(at=(.8, ground + 10.6, 0), scale=132, place=(810, 540), rise=16)
     club(s, (-.5, .6, .5), lamps=[(shines, (2.2, 1.4, .8), 2.8)])
 
 
 @scene('club/late')
 def late(s):
     """The table has been cleared, and he has his coat on. It's past eleven; one looks over her shoulder at him."""
-    him = s.person('vane_late', (-1.5, 0, -.6), 20, 'sad')
+    him = slender(s.person('vane_late', (-1.1, 0, -.6), 22, 'sad'), .5, .2)
     ground = g.floor(him)
     sits(him, 4.)
-    him.spine(bow=9, lean=-3)
+    him.spine(bow=5, lean=-3)
     bruised(him)
-    middle = np.array([-.1, ground, 2.6])
+    middle = np.array([.1, ground, 2.6])
     top = middle + (0, 7.1, 0)
     s.add(*cloth_table(middle, 3.2))
     R = furniture.ahead(20)
     s.add(*furniture.chair(him.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
-    hat = top + (.9, .34, -.3)
+    hat = top + (1.5, .34, .1)
     s.add(*props.hat(hat, (0, 1, 0), (1, 0, .4), '#b9b2cc', '#4a4260'))
-    for side, at, way in (('R', (-1.9, .03, -.1), (.5, 0, .9)), ('L', (-.45, .03, .1), (-.4, 0, .9))): lies(him, side, top + at, way, wish=(1, -.6, -.2), curl=.5, firm=True)
-    her = s.heroine((3., 0, 4.6), 214, 'sad')
+    for side, at, way in (('R', (-1.75, .03, -.1), (.5, 0, .9)), ('L', (-.4, .03, .1), (-.4, 0, .9))): lies(him, side, top + at, way, wish=(1, -.6, -.2), curl=.5, firm=True)
+    her = s.heroine((3.5, 0, 4.2), 222, 'sad')
     s.is_from_behind = True
-    her.spine(bow=5)
+    her.spine(bow=9)
     rests(her, 'L', 'R')
-    regards(him, eyes(her), -6, 4, -2)
-    him.looks_up = True
-    s.view(at=(.2, ground + 11.6, 0), scale=114, place=(770, 760), rise=3, distance=28)
+    g.look(her, 222, 16, 4)
+    g.look(him, 36, -9, 5)                                                     # he lifts his eyes, rather than his chin
+    him.gaze = (13, 15)
+    him.looks_up = her.looks_up = True
+    s.view(at=(.4, ground + 10.8, 0), scale=120, place=(800, 700), rise=7, distance=30)
     club(s, (-.3, .7, .6))
 
 
 @scene('shake/shake')
 def shake(s):
-    """She has taken his hand off the table, and goes on holding it, in both of hers."""
-    him, her, ground, top, shines, glass = at_table(s, '', 'vane_late', ('sad', 'sad'), apart=5.8, lamp=(2.3, .2))
-    s.things = [m for m in s.things if min(np.linalg.norm((m.v.mean(0) - q)[[0, 2]]) for q in (glass, shines)) > .5]                       # the table has been cleared
-    slender_heroine(s)
-    slender(him, .5, .2)
-    her.move = her.move + (-1., 0, 1.6)
-    her.spine(bow=24)
+    """She has taken his hand off the table, and goes on holding it. Of her one sees only the arm; he looks up at her."""
+    him = slender(s.person('vane_late', (-1.5, 0, -1.), 34, 'sad'), .6, .25)
+    ground = g.floor(him)
+    sits(him, 4.)
+    him.spine(bow=9)
     bruised(him)
-    talk(him, her)
-    shakes(him, 'R', her, 'R', np.array([-.35, top + 1.7, 2.7]))
-    g.touch(her, 'L', him, 'handback.R', fingers=(-.9, -.3, .1), wish=(.8, -.8, .2))
-    laps(him, 'L')
-    s.view(at=(-.35, ground + 11.4, 0), scale=150, place=(810, 690), rise=6)
-    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
+    top = ground + 7.1
+    s.add(*cloth_table((.3, ground, 3.2), 3.4))
+    R = furniture.ahead(34)
+    s.add(*furniture.chair(him.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
+    her = slender_heroine(s, (4.75, 0, 2.2), -78, 'sad')
+    her.spine(bow=16)
+    shakes(him, 'R', her, 'R', np.array([.6, top + 1.6, 2.5]), (-.05, .25, 1), .3)
+    kept = {b: R for b, R in her.local.items() if b.startswith('finger1') and b.endswith('R')}
+    her.fingers('R', each=[(-12, 92, 64)] * 4, spread=g._splay(0))                       # hers are longer, and stay in his palm, gloves and all
+    her.local.update(kept)
+    her.bend()
+    alone(s, her, g.ARM['R'])
+    no_scarf(her)
+    lies(him, 'L', np.array([-.5, top + .03, 1.1]), (-.2, 0, 1), wish=(1, -.6, -.2), curl=.4, firm=True)
+    g.look(him, 44, -6, 4)
+    him.gaze = (14, 13)
+    him.looks_up = True
+    s.view(at=(0, ground + 12, 0), scale=200, place=(870, 370), rise=8)
+    club(s)
+
+
+def arms_alone(s, who):
+    """Of somebody one sees only forearms, in their sleeves: nothing of what is worn near them."""
+    alone(s, who, *g.LOWER.values(), *g.HAND.values())
+    seated, skin = who.seated, cKDTree(who.v[np.unique(g.h.SKIN[(sum(g.LOWER.values()) + sum(g.HAND.values()))[g.h.SKIN].min(1) > .5])])
+    who.seated = lambda meshes: [m if 'hand' in m.layer else wardrobe.some(m, near, m.layer) for m in seated(meshes) if (near := (skin.query(m.v)[0] < .62)[m.f].all(1)).any()]
+
+
+def signed_at_breakfast(pen, w, tall):
+    """A statement from near: its last line is a name, and there's egg on the corner."""
+    statement(pen, w, tall)
+    pen.rectangle([.05 * w, .665 * tall, .97 * w, .98 * tall], fill='#f6ecd6')
+    stroke = lambda *q: pen.line([((a - .1) * w, b * tall) for a, b in curve(q, 60)], fill='#2a2a66', width=int(w * .011), joint='curve')
+    stroke((.5, .77), (.44, .755), (.39, .8), (.4, .86), (.46, .87), (.5, .84))                       # C. Vane, and a flourish
+    stroke((.55, .75), (.58, .82), (.61, .87), (.65, .8), (.69, .74), (.67, .75))
+    stroke((.7, .82), (.67, .84), (.69, .87), (.72, .82), (.73, .87), (.76, .82), (.78, .86), (.81, .82), (.83, .86), (.86, .83), (.84, .82), (.85, .87), (.9, .85))
+    stroke((.92, .84), (.8, .92), (.6, .91), (.42, .915), (.52, .93), (.7, .92))
 
 
 @scene('club/lays')
 def lays(s):
-    """He has smoothed it flat, and lays it in front of Marlow."""
-    him, her, ground, top, glass = milk(s, '', ('sad', 'sad'), 0, lamp=(1.5, .2), glass=(-2.1, 1.9))
-    s.folk.remove(her)                                                              # it's between these two
-    s.her = None
-    him.spine(bow=4)
-    vane = s.person('vane', (3.3, 0, 1.7), -60, 'sad')
-    vane.spine(bow=50)
-    bruised(vane)
-    at = np.array([-.2, top + .1, 3.7])
-    F = frame((.92, 0, -.4), (-.4, 0, -.92))
-    size = (1.75, 2.3)
-    s.add(*holding.leaf(at, F, size, holding.picture(size, statement, '#f6ecd6'), 0.))
-    lies(vane, 'R', at + (.6, .03, .45), (-.95, 0, .2), wish=(.7, -.6, 0), curl=.3, firm=True)
-    lies(vane, 'L', at + (1.7, -.07, .5), (-.9, 0, .3), wish=(.8, -.5, 0), curl=.7, firm=True)
-    laps(him, 'R')
-    laps(him, 'L')
-    regards(him, at, 16, 2)
-    g.look(vane, -30, 30, 8)
-    vane.looks_up = True
-    s.view(at=(.1, ground + 11.6, 0), scale=126, place=(830, 640), rise=12)
+    """He has smoothed it flat, and lays it in front of Marlow, whose eyes we have."""
+    vane = slender(s.person('vane', (0, 0, -1.2), 0, 'sad'))
+    ground = g.floor(vane)
+    sits(vane, 4.4)
+    vane.spine(bow=24)
+    top = ground + 7.1
+    s.add(*cloth_table((0, ground, 4.), 6.6))
+    at, size = np.array([0, top + .04, 4.2]), (2.6, 3.4)
+    F = turn((0, 1, 0), 4) @ frame((1, 0, 0), (0, 0, -1))
+    s.add(*holding.leaf(at, F, size, holding.picture(size, signed_at_breakfast, '#f6ecd6'), 0.))
+    for side, x, z, way in (('R', -1.15, -1., .05), ('L', 1.62, .1, -.3)): lies(vane, side, at + (x, .04, z), (way, 0, 1), wish=(1, -.6, -.2), curl=.25, firm=True)
+    s.add(*[m for m in holding.glass(np.array([-2.35, top + .75, 4.4]), np.eye(3) * 1.4, '#e6f0fa', '#fff8ee')])
+    arms_alone(s, vane)
+    s.view(at=at, scale=240, place=(800, 590), rise=54)
+    club(s, (-.5, .7, .5))
 
 
 # ---- at the end of Sunday
@@ -656,35 +686,41 @@ def house(s):
 
 @scene('club/farewell')
 def farewell(s):
-    """She goes, with her suitcase. On the doorstep she looks back once; he doesn't touch her arm, and holds the door."""
-    viv = s.person('vivienne_bare', (-.7, 0, -1.6), -136, 'shy')
-    him = s.person('marlow', (3.3, 0, -.2), -72, 'sad')
+    """On her way out, with her suitcase, she has stopped and has a hand on her shoulder. He waits at the door, and looks at the floor."""
+    viv = slender(s.person('vivienne_bare', (-.7, 0, 0), 26, 'shy'), .7, .3)
+    her = s.heroine((3.1, 0, 2.4), 218, 'sad')
+    him = s.person('marlow', (-5.7, 0, -15.), 44, 'sad')
+    s.is_from_behind = True
     ground = g.floor(viv)
     wood, wall = dict(kind=p.WET, soft=.08, shine=.28, gloss=22, grain=14), dict(kind=p.CLOTH, sheen=.4, grain=16)
-    z, wide, high = -3.6, 3.7, ground + 20
-    for m in (-1, 1): s.add(props.box((m * (wide + 5.3), 4, z - .4), UP, (10, 36, .6), '#5e2038', **wall), props.box((m * (wide + .25), ground + 9.8, z), UP, (.7, 20.4, .9), '#8a4a34', **wood))
-    s.add(props.box((0, high + 4, z - .4), UP, (9, 8, .6), '#5e2038', **wall), props.box((0, high + .2, z), UP, (8.4, .8, 1.), '#8a4a34', **wood), props.box((0, ground + .1, z), UP, (7.4, .3, 1.4), '#c9973f', p.METAL, shine=.6), *boards(ground, 9, z, 11))
-    F = turn((0, 1, 0), -62)                                                    # the leaf, which opens to us
-    on = lambda x, y, k=0.: np.array([wide, ground + 9.6, z + .5]) + F @ np.array([x, y, k])
-    s.add(props.box(on(3.4, 0), F, (6.8, 19, .4), '#7a2c40', **wood), *[props.box(on(3.4, y, -.22), F, (5., h, .1), '#933c50', **wood) for y, h in ((4.6, 6.6), (-4.6, 6.6))])
-    viv.spine(bow=2)
-    him.spine(bow=7)
-    rests(viv, 'L', 'R')
-    behind_back(him, 'L', 'R')
+    x, z, wide, high = -4.4, -17., 3.9, ground + 19
+    s.add(*[props.box((x + m * (wide + 10.3), 4, z - .4), UP, (20, 40, .6), '#5e2038', **wall) for m in (-1, 1)], *[props.box((x + m * (wide + .25), ground + 9.5, z), UP, (.8, 19.4, .9), '#8a4a34', **wood) for m in (-1, 1)],
+          props.box((x, high + 6, z - .4), UP, (9, 12, .6), '#5e2038', **wall), props.box((x, high + .2, z), UP, (2 * wide + 1.3, .8, 1.), '#8a4a34', **wood), *boards(ground, 9, z, 16))
+    F = turn((0, 1, 0), -74)                                                    # the leaf, which opens to us
+    on = lambda u, y, k=0.: np.array([x - wide, ground + 9.3, z + .5]) + F @ np.array([u, y, k])
+    s.add(props.box(on(3.1, 0), F, (6.2, 18.4, .4), '#7a2c40', **wood), *[props.box(on(3.1, y, k), F, (4.6, h, .1), '#933c50', **wood) for y, h in ((4.6, 6.4), (-4.6, 6.4)) for k in (-.22, .22)])
+    viv.spine(bow=4, lean=3)
+    her.spine(bow=5)
+    him.spine(bow=9)
+    rests(him, 'L', 'R')
+    rests(her, 'L', 'R')
+    rests(viv, 'R')
     way, up = viv.R['root'][:, 2], np.array([0, 1., 0])
-    held = viv.at['finger3-2.L'] + up * .1
-    g.grip(viv, 'L', g.Rod(held + way, held - way, .09), held, viv.R['root'][:, 0], (.4, -1, -.3))
+    held = viv.at['finger3-2.R'] + up * .1
+    g.grip(viv, 'R', g.Rod(held + way, held - way, .09), held, -viv.R['root'][:, 0], (.4, -1, -.3))
     C = np.stack([way, np.cross(way, up), up], 1)
     for m in suitcase(np.zeros(3), 3.7, 1.5)[:-1]:
         m.v, m._n = (m.v - (0, 0, 1.64)) @ C.T + held, None
         s.add(props.outward(m, m.v.mean(0)))
-    s.add(props.tube(curve([held + way * x - up * y for x, y in ((-.78, .46), (-.72, .16), (-.52, 0), (0, 0), (.52, 0), (.72, .16), (.78, .46))], 40), .09, '#5a3020', p.WET, shine=.4))
-    g.look(viv, -42, 4, 9)
-    g.look(him, -44, 28, 4)
-    him.gaze = (0, -14)
-    viv.looks_up = him.looks_up = True
-    s.view(at=(0, ground + 10, 0), scale=88, place=(810, 800), rise=3)
-    lit(s, (-.5, .5, .7), (1.1, .82, .62), (.25, .5, -.75), (1.1, 1.3, 2.3), (.32, .27, .42), seen=True)
+    s.add(props.tube(curve([held + way * a - up * b for a, b in ((-.78, .46), (-.72, .16), (-.52, 0), (0, 0), (.52, 0), (.72, .16), (.78, .46))], 40), .09, '#5a3020', p.WET, shine=.4))
+    regards(viv, her, -6, 5, 8)
+    regards(her, viv, 0, -4, 4)
+    g.touch(viv, 'L', her, 'shoulder.L', fingers=(.35, .15, 1), wish=(.8, -1, 0))
+    varnished(s, viv, 'L')
+    g.look(him, 40, 26, 4)
+    viv.looks_up = him.looks_up = her.looks_up = True
+    s.view(at=(0, ground + 12.8, 0), scale=102, place=(760, 490), rise=4)
+    lit(s, (-.5, .55, .7), (1.2, .9, .66), (.3, .5, -.75), (1.1, 1.2, 2.1), (.34, .29, .44), seen=True)
 
 
 # ---- the last quarter

@@ -53,20 +53,21 @@ def at_piano(s, feeling, his):
     """She leans on it, and he ties it up, though it's tied up."""
     top = 2.9
     her = s.heroine((-2.9, 0, -2.7), 30, feeling)
-    him = s.person('elias_rolled', (2.45, 0, -2.9), -24, his)
+    him = s.person('elias_rolled', (2.8, 0, -2.9), -24, his)
     her.spine(bow=11, lean=2)
     him.spine(bow=12, lean=-3)
     s.add(*tied_piano(top))
     forearm(her, 'L', (-.95, top + .4, -1.3), (-2.8, top + .35, -.75))
     forearm(her, 'R', (-4.6, top + .4, -.5), (-2.7, top + .35, .5))
-    knot = np.array([2.25, top + .3, -.1])
-    s.add(*props.rope([knot + (-.3, .02, .1), knot + (-.1, .16, .2), knot + (.15, .1, .1), knot + (.25, -.05, -.15)], .17, '#d8a85a'))
-    for side, m in (('R', -1), ('L', 1)):                                               # he pulls both ends
-        hand = knot + (m * .8, 1.1, .1)
-        way = unit(hand - knot)
-        g.grip(him, side, g.Rod(hand + way, hand - way, .14), hand, (m * .45, .1, .9), wish=(.45, -1, -.4))
-        out = hand + way * .62
-        s.add(*props.rope([knot, knot + way * .5, hand, out, out + (m * .22, .02, .12), out + (m * .33, -.5, .25), (out + (m * .35, 0, .35)) * (1, 0, 1) + (0, top + .6, 0), (out + (m * .4, 0, .55)) * (1, 0, 1) + (0, top + .16, 0), (out + (m * .65, 0, .95)) * (1, 0, 1) + (0, top + .14, 0)], .12, '#d8a85a'))
+    R, knot = him.R['root'], np.array([2.2, top + .3, .2])
+    first, second = knot + (-.5, 1.2, .1), knot + (1., 1.45, 0)                           # he has it in both fists, and pulls
+    way = unit(second - first)
+    for side, at in (('R', first), ('L', second)):
+        m = 1 if side == 'R' else -1
+        g.grip(him, side, g.Rod(at + way * m, at - way * m, .14), at, R @ (0, .5, .85), wish=(.6, -1, -.2), thumb=(45, 25, 20))
+        him.fingers(side, each=[(52 + 4 * k, 76 + 3 * k, 45) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
+    s.add(*props.rope([knot + (-.3, .02, .1), knot + (-.1, .16, .2), knot + (.15, .1, .1), knot + (.25, -.05, -.15)], .17, '#d8a85a'),
+          *props.rope([knot + (0, -.1, 0), knot + (-.5, .3, .1), first - way * .75 + (0, -.25, 0), first - way * .45, first, second, second + way * .5, second + way * .9 + (.1, -.3, .1), second + way * .9 + (.25, -1., .2), (second[0] + 1.25, top + .3, .4), (second[0] + 1.1, top + .12, 1.2), (second[0] + .4, top + .12, 1.5)], .13, '#d8a85a'))
     regards(her, him, -21, 5)
     regards(him, her, 44, -3, 5)
     return her, him
@@ -77,30 +78,6 @@ def piano(s):
     """It's his till Monday."""
     at_piano(s, 'surprised', 'happy')
     near(s, 122, 490, x=800, rise=9)
-    by_lamps(s)
-
-
-@scene('ferry/key')
-def key(s):
-    """Is that it, up there on the cape?"""
-    s.is_from_behind = True
-    her = s.heroine((-2.2, 0, 0), 166, 'sad')
-    him = s.person('elias_rolled', (3.1, 0, -.4), 196, 'sad')
-    her.hangs = 0.
-    her.spine(bow=6)
-    him.spine(bow=12)
-    near(s, 142, 640)
-    rail = 1.3
-    s.add(props.tube([(-12, rail, -3.6), (12, rail, -3.6)], .2, '#e6e0ee', WET, shine=.4), *[props.tube([(x, rail, -3.6), (x, -9, -3.6)], .12, '#d4cee0', WET) for x in (-4.6, -.2, 4.4)])
-    at = spot(s, 755, 520, -3.)
-    for m in holding.key(np.zeros(3), frame((1, 0, -.1), (0, 1, 0))):                          # it's larger than a key needs to be
-        m.v, m._n = m.v * 1.3 + at, None
-        s.add(m)
-    holds(her, 'R', at, (-.1, .9, -.3), (.3, -.1, 1), (.9, -.8, -.1))
-    for who, side in ((her, 'L'), (him, 'L'), (him, 'R')): g.arm(who, side, (who.at['upperarm01.' + side][0], rail + .3, -3.1), (0, -.1, -1), (0, 1, 0), (.8, -1, 0))
-    g.look(her, 110, -8, 4)
-    g.look(him, 252, -4, -4)
-    her.looks_up = him.looks_up = True
     by_lamps(s)
 
 
@@ -494,11 +471,11 @@ def plane_(at, F, wood='#b9804a'):
             props.tube([q(-1., .6), q(-1.08, 1.1), q(-.9, 1.85)], .17, '#7a4428', WET, shine=.3), props.lathe([(.01, .4), (.2, .36), (.26, .2), (.14, .05), (.16, 0)], (q(1.05, .62), F), '#7a4428', WET, shine=.4)]
 
 
-def planes(s, where, feeling, thick=.36):
-    """He planes a board that runs towards us, and leans into the push; she stands `where` she is."""
+def planes(s, where, feeling, thick=.36, learns=False):
+    """He planes a board that runs towards us, and leans into the push; she stands `where` she is. Or she `learns` it, and he stands there."""
     top = .3
-    her = s.heroine(where, 28, feeling)
-    him = s.person('elias', (2.5, 0, -2.3), -30, 'neutral' if thick > .1 else 'sad')
+    her = s.person('elias', where, 28, feeling) if learns else s.heroine(where, 28, feeling)
+    him = s.heroine((2.5, 0, -2.3), -30, 'shy') if learns else s.person('elias', (2.5, 0, -2.3), -30, 'neutral' if thick > .1 else 'sad')
     him.spine(bow=32, lean=-3)
     if thick < .1:
         for side, m in (('L', 1), ('R', -1)): him.rotate('clavicle.' + side, (0, 0, 1), 13 * m)

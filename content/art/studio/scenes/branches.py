@@ -319,17 +319,20 @@ def over_wall(s, *feelings, top=2.):
 @scene('orchard/over')
 @gentle
 def over(s):
-    """They talk over the orchard's wall. He has his hands on it, and she keeps hers to herself."""
-    him = s.person('rowan', (2., 0, -1.3), -28, 'neutral')
+    """They talk over the orchard's wall. He leans on it, and she keeps her hands to herself."""
+    him = s.person('rowan', (2., 0, -1.5), -26, 'neutral')
     her = s.heroine((-2.4, 0, 1.1), 42, 'neutral')
     her.hangs, top = 0, 2.7
-    him.spine(bow=9, lean=-2)
+    him.spine(bow=15, lean=-2)
     her.spine(bow=3)
+    for side in 'LR': him.shoulder(side, up=8)
     s.add(*along(top))
-    meets(her, him, -20, most=22)
-    meets(him, her, 10)
+    meets(her, him, -24, most=20)
+    meets(him, her, 12, most=20)
     slender(him)
-    for side, x in (('R', .4), ('L', 2.7)): lies(him, side, (x, top + .02, .1 + x * .4), (-.35, 0, .94) if side == 'L' else (.25, 0, .97), (0, 1, 0), (.8, -1, -.2), 1.2, firm=True)
+    lies(him, 'R', (.6, top + .05, .62), (.2, -.05, 1), (0, 1, 0), (.8, -1, -.2))
+    him.fingers('R', each=[(46, 34, 14), (49, 36, 14), (52, 38, 16), (54, 40, 16)], thumb=(12, 14, 14), spread=g._splay(0)).bend()          # over its edge
+    rests(him, 'L')
     rests(her, 'L', 'R')
     near(s, 146, 480, x=796, rise=7)
     by_day(s)
@@ -651,13 +654,13 @@ def who_(s):
 
 
 @scene('hail/map')
+@gentle
 def map_(s):
-    """On the shed's door there's a map of where one can talk, in chalk. He has a finger on it, and she looks there."""
-    him = slender(s.person('rowan', (2.75, 0, -1.1), -12, 'neutral'))
-    her = s.heroine((-2.85, 0, 2.2), 150, 'neutral')
+    him = slender(s.person('rowan', (3.35, 0, -1.1), -2, 'neutral'))
+    her = s.heroine((-2.9, 0, -.5), 54, 'neutral')
     her.hangs = 0
-    him.spine(bow=5, lean=3)
-    her.spine(bow=3)
+    him.spine(bow=7)
+    her.spine(bow=5)
     door = -2.4
     F = np.eye(3)
     for k in range(9): s.add(props.box((-4.9 + k * 1.24, 0, door - .2), F, (1.2, 26, .3), ('#6ea296', '#669a8e', '#76aa9c')[k % 3], p.WET, soft=.05, shine=.12, grain=16))
@@ -668,14 +671,23 @@ def map_(s):
         for x, y, r in ((.25, .35, .05), (.35, .28, .05), (.3, .48, .045), (.66, .3, .07), (.76, .42, .07), (.62, .68, .1), (.42, .74, .09)):
             line(*((x + r * np.cos(k), y + r * np.sin(k)) for k in a)); line((x, y + r), (x, y + r * 2))
         line((.1, .6), (.3, .62), (.5, .55), (.56, .4), (.9, .56))
-    at = np.array([-1., 6., door + .02])
-    s.add(*holding.leaf(at, F, (4.4, 3.8), holding.picture((4.4, 3.8), draw, '#6ea296'), 0))
-    points(him, 'R', at + (-.1, -.45, .08), (-.93, .2, -.3), (.1, .5, .85), (.5, -1, .3))
-    meets(him, her, 10)
-    regards(her, at, 0)
+    at = np.array([-.3, 6.9, door + .02])
+    s.add(*holding.leaf(at, F, (4.2, 3.7), holding.picture((4.2, 3.7), draw, '#4f8478'), 0))
+    f, b = unit((-.5, .85, -.25)), unit((.2, .25, .95))
+    him.bend()
+    tip = at + (-.32, -.62, .08)
+    wrist = tip - f * 1.9
+    for _ in range(4):
+        g.arm(him, 'R', wrist, f, b, (.9, -1.3, .08), ease=False)
+        him.fingers('R', each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
+        wrist = wrist + tip - g.tip(him, 'R', 2)
+    meets(him, her, 12)
+    g.look(her, 62, 0, -3)
+    her.looks_up = True
+    her.gaze = (14, 0)
     rests(him, 'L')
     rests(her, 'L', 'R')
-    near(s, 130, 460, him, x=1120, rise=2)
+    near(s, 130, 500, him, her, x=810, rise=2)
     by_day(s)
 
 
@@ -738,15 +750,16 @@ def pen(s):
 def stay(s):
     """He means it, with his whole face. He has caught a leaf, without looking."""
     him, her, ground = under_tree(s, 'sad', 'sad', 4.9)
+    slender(him)
     him.spine(bow=16, twist=-14, lean=-3)
     her.spine(bow=10, twist=14, lean=4)
     meets(her, him, -20)
     meets(him, her, 42)
-    near(s, 166, 540, rise=9, turn=2)
-    at = spot(s, 826, 1010, 2.4)
-    s.add(*glass_leaf(at, frame((1, .1, .1), (-.1, 1, .1))))
-    holds(him, 'R', at, (-.6, .6, .5), (.5, -.1, .8), (.2, -1, -.1))
-    leans_back(him, 'L')
+    near(s, 160, 540, rise=9, turn=2, x=826)
+    at, up = before(him, -.1, 3.5, 3.6), unit((-.2, 1, .1))
+    s.add(*glass_leaf(at + up * .22, frame((1, .2, .1), up), .56))
+    g.grip(him, 'L', g.Rod(at + up, at - up, .07), at, (.4, 0, 1), wish=(.4, -1, -.2))
+    leans_back(him, 'R')
     warm(s, her, -.3, 2.3, 3.7)
     by_moon(s)
 

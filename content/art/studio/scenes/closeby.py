@@ -104,10 +104,10 @@ def waves(s):
     her = s.heroine((-.9, 0, 0), 170)
     her.hangs = 0.
     her.spine(bow=-2, lean=-4)
-    at = her.at['upperarm01.R'] + (1.9, 2.2, -1.5)
-    g.arm(her, 'R', at, (.2, 1, -.05), (.1, .05, 1), (1, -.7, .2))
+    at = her.at['upperarm01.R'] + (1.6, .35, -1.2)                                          # any higher, and her sleeve takes the coat's back along
+    g.arm(her, 'R', at, (.16, 1, -.05), (.1, .05, 1), (.3, -1, .1))
     g.relaxed(her, 'R', .5, 4, thumb=(0, 4, 6))
-    stances.act(her, 'L', 'breast')
+    rests(her, 'L')
     g.look(her, 166, 6, 5)
     her.looks_up = True
     near(s, 120, 560, x=760, rise=6)
@@ -141,32 +141,6 @@ def ditto(s):
     s.add(*boards(ground, 14, -40, 24, along=18))
     s.view(at=(1.3, ground + 4.5, 0), scale=126, place=(810, 780), rise=7)
     lit(s, (-.5, .55, .7), (1.5, 1.14, .74), (.8, .4, -.5), (.9, .75, 1.1), air=(.42, .38, .62), seen=True)
-
-
-@scene('crowd/jar')
-def jar(s):
-    """It came in a jam jar. He looks at it a little longer than one looks at a key."""
-    s.is_from_behind = True
-    her = s.heroine((-2.7, 0, 1.5), 150)
-    corvin = s.person('corvin', (2.3, 0, -2.2), -26)
-    her.hangs = 0.
-    corvin.spine(bow=4)
-    near(s, 140, 480, corvin, x=1040, rise=2)
-    at = spot(s, 730, 800, 1.2)
-    for m in holding.key(np.zeros(3), frame((1, 0, -.1), (0, 1, 0))):
-        m.v, m._n = m.v * 1.35 + at, None
-        s.add(m)
-    holds(her, 'R', at, (-.1, .9, -.3), (.3, -.1, 1), (.2, -1, .1))
-    hand = spot(s, 1295, 1010, 1.2)
-    g.grip(corvin, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .13), hand, (.85, 0, .5), wish=(.6, -1, -.45))
-    s.add(props.tube([hand - (0, 1.1, 0), hand + (0, 12, 0)], .11, '#5a4a58', METAL, shine=.5), props.tube([hand + (.35 * np.cos(a) - .35, -1.1 - .35 * np.sin(a), 0) for a in np.linspace(0, np.pi, 20)], .14, '#8a5432', WET, shine=.4))
-    rests(her, 'L')
-    rests(corvin, 'R')
-    regards(corvin, at + (0, .9, 0), 16, -4)
-    g.look(her, 128, 2, 4)
-    her.looks_up = True
-    corvin.minds = at
-    on_quay(s)
 
 
 @scene('saltmere/shadow')

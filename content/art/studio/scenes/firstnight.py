@@ -1,15 +1,15 @@
 """Turns of the long talks on the first evening and the first day in "Mooring Lights"."""
 import numpy as np
-from human import turn, unit
+from human import turn
 from scene import scene
 from staging import *
 from paint import METAL, WET
-from scenes.arrivals import by_lamps, forearm, peels, plane_, tied_piano
+from scenes.arrivals import by_lamps, forearm, peels, tied_piano
 from scenes.crumbs import curve
 from scenes.harbour import meets, telephones
 import gestures as g
 import paint as p
-import furniture, holding, props
+import props
 
 UP = np.eye(3)
 
@@ -52,24 +52,6 @@ def kettle(at, F, size=1., iron='#4d5468'):
     return [foot(-1), foot(1), props.lathe(side * size, (at, F), iron, **look), props.lathe(curve([(.1, -.05), (.09, .06), (.2, .2), (.15, .34), (.005, .38)], 30) * size, (q(0, 2.), F), '#2a2430', **look),
             props.tube(curve([q(1.2, .5), q(1.8, .72), q(2.15, 1.25), q(2.55, 1.8)], 24), np.linspace(.4, .15, 24) * size, iron, **look),
             props.tube([q(1.15 * np.sin(k), 1.52 + 1.75 * np.cos(k)) for k in a], .1 * size, '#2a2430', **look)]
-
-
-@scene('cottage/warm')
-def warm(s):
-    """She hasn't lit the stove."""
-    her = s.heroine((-1.9, 0, -.9), 38, 'neutral')
-    her.hangs = 0.
-    her.spine(bow=22, lean=4)
-    at, size = np.array([1.5, her.at['spine02'][1] - 1.5, 2.1]), 1.05
-    s.add(*kettle(at, turn((0, 1, 0), 18), size))
-    iron = g.Solid(*kettle(at, turn((0, 1, 0), 18), size)[2:3])
-    closes(her, 'R', iron, at + (-.75, .95, 1.3), (.9, .1, .2), (-.25, .3, 1), (.5, -1, -.1), most=(25, 20, 10), thumb=(10, 10, 10, 30))
-    closes(her, 'L', iron, at + (-.6, 1.1, -1.2), (.9, .1, -.1), (-.2, .5, -1), (.5, -1, -.1), most=(25, 20, 10), thumb=(10, 10, 10, 30))
-    regards(her, at + (0, 1.2, 0), -18, nod=-34)
-    s.add(props.box(at + (0, -.25, 1.5), UP, (16, .5, 6.5), '#34313f', WET, soft=.12, shine=.5, gloss=20), *[props.lathe([(r, 0), (r + .05, .05), (r + .1, 0)], (at + (0, .01, 0), UP), '#5c586a', WET, shine=.5) for r in (1.7, 2.2)],
-          props.box(at + (0, -5.5, 4.3), UP, (15, 10, .6), '#2a2734', WET, soft=.1, shine=.3))
-    near(s, 154, 440, x=655, rise=8)
-    lit(s, (-.1, .45, .9), (1.15, 1.02, 1.05), (.75, .5, -.6), (1.9, 1.5, .95), air=(.36, .34, .56), seen=True)
 
 
 @scene('lighthouse/above')
@@ -145,71 +127,10 @@ def sawn(s):
     in_boathouse(s)
 
 
-@scene('boathouse/grain')
-def grain(s):
-    """With the grain. You don't push, you just don't let it stop."""
-    her = s.heroine((-.6, 0, .2), 56, 'shy')
-    him = s.person('elias', (-3.3, 0, -1.5), 54, 'happy')
-    her.hangs, top = 0., .7
-    her.spine(bow=20, lean=4)
-    him.spine(bow=24)
-    s.add(props.box((0, top - .5, 3.2), UP, (24, 1., 5), '#8a5636', WET, soft=.15, shine=.2, grain=16), props.box((1, top + .15, 3.), UP, (15, .3, 1.9), '#e0aa6c', WET, soft=.05, shine=.2, grain=12))
-    at = np.array([3.1, top + .3, 3.2])
-    s.add(*plane_(at, UP))
-    back, front = at + (-1.02, 1.42, 0), at + (1.05, .9, 0)
-    g.grip(her, 'R', g.Rod(back + (0, .8, 0), back - (0, .8, 0), .17), back, (-.35, .2, .9), wish=(.7, -.6, -.3))
-    round_thing(her, 'L', front, .22, (.8, -.2, .3), (-.1, 1, -.2), (.7, -.6, .1))
-    closes(him, 'R', g.Body((her, 1 - g.HAND['R'])), her.at['finger3-1.R'] + (-.1, .3, 0), (.9, -.35, .2), (-.35, .35, .9), (.8, -.6, .2), (50, 60, 35), (20, 16, 20, 10))
-    g.touch(him, 'L', her, 'shoulder.L', wish=(.8, -.6, .2))
-    g.look(her, 42, 12, -6)
-    g.look(him, 38, 12, 8)
-    t = np.linspace(0, 15, 160)                                                         # it comes up over her fingers
-    r = .16 + .028 * t
-    s.add(furniture.band(np.c_[at[0] + .1 - .085 * t - r * np.sin(t), at[1] + .75 + .1 * t + r * (1 - np.cos(t)), 0 * t + at[2] + .1], (0, 0, 1), .5, .012, '#f8d49a'))
-    near(s, 138, 490, x=690, rise=10)
-    in_boathouse(s)
-
-
 def matchbox(at, F, size=1.35):
     """With a red label; its drawer is a little open."""
     box = lambda q, size_, color, **k: props.box(at + F @ np.array(q) * size, F, np.array(size_) * size, color, **k)
     return [box((0, 0, 0), (1.15, .32, .78), '#c8382f', kind=WET, soft=.03, shine=.3), box((0, .165, 0), (.8, .02, .5), '#f6dfa4', soft=.01), box((.3, 0, 0), (1., .24, .66), '#efe0c0', soft=.02), box((0, 0, .4), (1.1, .24, .02), '#4a2c2a', soft=.01)]
-
-
-def biscuits(at, F, size=1.4, high=.95, color='#b8463c'):
-    """Her grandmother's tin, round, without its lid, and without biscuits: some coins lie in it. `at` is the middle of its foot."""
-    tin = np.linspace(0, 1, 60)
-    side = np.r_[np.c_[np.full(60, size), tin * high], [(size + .03, high + .02), (size - .02, high + .05), (size - .05, high)], np.c_[np.full(60, size - .06), high - tin * (high - .3)], [(.001, .3)]]
-    y = side[:, 1] / high
-    paint = np.where((np.abs(y - .5) < .3)[:, None], p.linear(color), p.linear('#e8c27a'))
-    paint[62:] = p.linear('#c9c3cf')
-    out = [props.lathe(side, (at, F), np.repeat(paint, 96, 0), WET, 96, shine=.7, gloss=40)]
-    for x, z, lean in ((-.5, .2, 8), (.1, -.3, -12), (.35, .35, 6), (-.1, .6, -7), (.6, -.15, 14), (-.45, -.5, 5), (.1, .2, -5), (-.75, -.15, -9), (.4, -.6, 7), (.75, .3, -6), (-.15, -.75, 4), (.3, -.95, -8), (-.8, -.6, 6), (.75, -.5, 10)):
-        out.append(props.lathe([(.001, .05), (.16, .05), (.2, .03), (.2, 0), (.001, 0)], (at + F @ np.array([x * 1.2, .3, z * 1.2]), F @ turn((1, 0, 0), lean)), '#d9a548' if x < .3 else '#a4a6b4', METAL, 40, shine=.9))
-    return out
-
-
-@scene('cottage/note')
-def note(s):
-    """For the ferry back, if she must: it lay in the biscuit tin."""
-    her = s.heroine((0, 0, -1.2), 12, 'sad')
-    her.hangs = 0.
-    her.spine(bow=12, lean=3)
-    high = her.at['spine01'][1] - 3.2                                                       # of the sideboard
-    tin = np.array([1.25, high, 1.8])
-    s.add(*biscuits(tin, turn((0, 1, 0), 12)), props.box((0, high - .25, 2.2), UP, (20, .5, 6), '#8a5c48', WET, soft=.1, shine=.25, gloss=14, grain=14),
-          props.box((0, high - 5.5, 4.8), UP, (20, 10, .3), '#5c3a34', soft=.1, grain=14))
-    at, n = np.array([-.95, high + 2.6, 2.9]), unit((.05, .82, .5))                          # its written side is for her
-    up = unit(np.cross(n, (-1, 0, .14)))                                                     # upside down for us
-    F = np.stack([np.cross(up, n), up, n], 1)
-    size = (1.9, 1.15)
-    s.add(*holding.leaf(at, F, size, holding.picture(size, lambda pen, w, tall: holding.handwriting(pen, w, tall, .26, .8, 2, '#5c5866', left=.12, right=.88, last=.6, seed=8), '#f6ecd6'), .05))
-    closes(her, 'R', holding.Board(at, F, (*size, .26)), at + F @ np.array([.66, -.15, 0]), F @ (-.6, .8, 0), -n, (.1, -1, -.4), most=(0, 4, 4))
-    thumb(her, 'R', 0, 10, 0, 10)
-    g.grip(her, 'L', g.Rod(tin + (0, 4, 0), tin, 1.43), tin + (0, .5, 0), (1, 0, .5), wish=(.8, -1, -.2))
-    regards(her, at, 4, nod=-34)
-    near(s, 168, 380, x=785, rise=23)
-    lit(s, (-.55, .5, .7), (1.2, 1.04, .98), (.75, .5, -.6), (1.9, 1.5, .95), air=(.38, .35, .54), seen=True)
 
 
 def wall_telephone(at, F, wood='#8a4e30'):

@@ -1,10 +1,8 @@
 """The talks of "Mooring Lights" while the gale blows: at a kitchen table, on the tower's stairs, over a counter."""
 import numpy as np
-from scipy.ndimage import gaussian_filter
 from human import frame, turn, unit
 from scene import scene
 from staging import *
-from tailor import smooth
 import gestures as g
 import paint as p
 import costumes, furniture, holding, people, props, stances
@@ -37,29 +35,14 @@ def table(s, x, z, top, wood='#9a5a34', below='#2a1822'):
 FLAT = np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                      # what lies there to be read by us
 
 
+def kitchen_table(s, top, far, near_):
+    """Of old planks, from the depth `far` to `near_`; it is wider than the picture."""
+    s.add(furniture.tabletop(top, (-11, 11), (far, near_)), props.box((0, top - 5.6, (near_ + far) / 2), np.eye(3), (22, 10, near_ - far - .7), '#24151e', soft=.1))
+
+
 def by_lamp(s, lamp, strong=1.):
     """A kitchen at night: a lamp over the table, and the window behind them."""
     lit(s, (-.3, .8, .6), (.62, .5, .5), (.8, .45, -.5), (.5, .6, 1.2), air=(.36, .3, .42), lamps=[(lamp, tuple(np.array((2.5, 1.55, .78)) * strong), 4.)], seen=True)
-
-
-def week(s, feeling, hers):
-    """Across the corner of a table: he reads with his finger, and she reads it upside down."""
-    him = s.person('ansel_jacket', (-3.1, 0, -1.9), 40, feeling)
-    her = s.heroine((3.9, 0, 0), -72, hers)
-    ground = g.floor(him)
-    for who in (him, her): sits_at(who, ground)
-    him.spine(bow=14)
-    her.spine(bow=14)
-    top = ground + 7.5
-    book, F = np.array([-.5, top + .15, 1.6]), turn((0, 1, 0), 214) @ FLAT           # it lies before him
-    table(s, (-9, 2.4), (-.4, 7.), top)
-    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *holding.mug(np.array([-2.5, top + .49, 3.6]), np.eye(3)), *furniture.chair((4.2, ground, 0), furniture.ahead(-72), '#8a5a3a'))
-    her.hangs = 0.
-    regards(him, book, -26, 4, nod=-34)
-    regards(her, book, -6, nod=-20)
-    points(him, 'R', book + F @ np.array([.6, .1, .2]), F @ np.array([-.35, .8, -.5]), (0, 1, .3))
-    in_lap(him, 'L')
-    return him, her, book, F
 
 
 def lifted(book, F, size=(1.36, 1.89)):
@@ -85,27 +68,41 @@ def monday(s):
     her.hangs = 0.
     top = ground + 7.5
     book, F = np.array([-.75, top + .15, 3.6]), turn((0, 1, 0), 186) @ FLAT          # it lies before him
-    table(s, (-10, 10), (1.3, 6.6), top)
+    kitchen_table(s, top, 1.3, 6.2)
     page, corner = lifted(book, F)
     s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *page, *holding.mug(np.array([-3.3, top + .49, 4.6]), np.eye(3)))
     regards(him, book, -8, 4, nod=-32)
     regards(her, him, 26, 3, -6)
     points(him, 'R', book + F @ np.array([.7, .1, .2]), (.35, -.45, .82), (-.2, .9, .35))
     holds(her, 'R', corner - F @ np.array([-.1, .12, 0]), (-.85, -.1, .35), (.1, .7, .7), (.6, -1, -.1))
-    lies(her, 'L', (2.9, top + .02, 3.6), (-.8, 0, .5), curl=1.2, firm=True)
     in_lap(him, 'L')
+    in_lap(her, 'L')
     near(s, 142, 500, him, her, rise=12)
     by_lamp(s, book + (.6, 7., 1.4))
 
 
 @scene('cottage/friday')
 def friday(s):
-    """Eleven minutes. Did not lift the boards. She wants to shut it."""
-    him, her, book, F = week(s, 'sad', 'sad')
-    lies(her, 'L', book + F @ np.array([-.85, .25, .36]), (-1, 0, -.2), curl=1., firm=True)
-    in_lap(her, 'R')
-    near(s, 130, 540, him, her, turn=4, rise=8)
-    by_lamp(s, book + (0, 7., 1.4), .8)
+    """Eleven minutes. Did not lift the boards. She has a hand on the page, and would rather shut it."""
+    him = s.person('ansel_jacket', (-2.2, 0, 0), 14, 'sad')
+    her = s.heroine((2.3, 0, -.2), -26, 'sad')
+    ground = g.floor(him)
+    for who in (him, her): sits_at(who, ground)
+    him.spine(bow=17, lean=2)
+    her.spine(bow=11, lean=-5)
+    her.hangs = 0.
+    top = ground + 7.5
+    book, F = np.array([-.75, top + .15, 3.6]), turn((0, 1, 0), 186) @ FLAT
+    kitchen_table(s, top, 1.3, 6.2)
+    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *holding.mug(np.array([-3.3, top + .49, 4.6]), np.eye(3)))
+    regards(him, book, -8, 4, nod=-26)
+    regards(her, him, 26, 3, -4)
+    points(him, 'R', book + F @ np.array([.7, -.3, .2]), (.35, -.45, .82), (-.2, .9, .35))
+    lies(her, 'R', book + F @ np.array([-.95, .15, .36]), (-.75, 0, .5), curl=.9, firm=True)
+    in_lap(him, 'L')
+    in_lap(her, 'L')
+    near(s, 142, 500, him, her, rise=12)
+    by_lamp(s, book + (.6, 7., 1.4), .8)
 
 
 def on_stairs(s, feeling='shy', hers='surprised'):
@@ -570,21 +567,6 @@ def sacks(s):
     lit(s, (.1, .55, .8), (1.4, 1.08, .75), (.8, .5, -.5), (1., .8, .55), air=(.38, .31, .42), seen=True)
 
 
-def three(s, feelings, left='corvin', middle='her', up=None, wide=2.7, deep=7.5):
-    """Round the kitchen table: two, and Ansel on the right."""
-    out = [s.heroine(at, way, f) if id == 'her' else s.person(id, at, way, f) for id, at, way, f in zip((left, middle, 'ansel'), ((-4.5, 0, -.4), (0, 0, -3.2), (4.5, 0, -.2)), (64, 2, -66), feelings)]
-    ground = g.floor(out[2])
-    for who in out:
-        if who.id == up: who.move = who.move + (0, ground - g.floor(who), 0); who.bend()
-        else:
-            sits_at(who, ground)
-            forth = who.R['root'][:, 2]
-            s.add(*furniture.chair(who.at['root'] * (1, 0, 1) + (0, ground, 0) + forth * .6, furniture.ahead(np.degrees(np.arctan2(forth[0], forth[2]))), '#8a5a3a', arms=False))
-    top = ground + 7.5
-    table(s, (-wide, wide), (-1.6, deep), top)
-    return *out, top
-
-
 def over_ledgers(s, feelings):
     """Three at a corner of the kitchen table, close together over two open ledgers and a lamp."""
     corvin, her, ansel = s.person('corvin', (-3.5, 0, -.7), 50, feelings[0]), s.heroine((.1, 0, -3.9), 2, feelings[1]), s.person('ansel', (3.6, 0, -.5), -50, feelings[2])
@@ -604,76 +586,6 @@ def over_ledgers(s, feelings):
     near(s, 126, 480, corvin, her, ansel, rise=10)
     lit(s, (0, .2, 1), (.55, .45, .42), (-.7, .4, -.5), (.4, .45, .9), air=(.3, .25, .38), lamps=[(lamp + (0, -.4, .9), (2.6, 1.75, .95), 4.6)], seen=True)
     return corvin, her, ansel, top, his, theirs
-
-
-@scene('cottage/signature')
-def signature(s):
-    """The same day, the same sum; and at the end of each line the same shy little hook."""
-    corvin, her, ansel, top, his, theirs = over_ledgers(s, ('surprised', 'surprised', 'sad'))
-    for who, to, aside in ((corvin, his, 14), (ansel, theirs, -14), (her, (his + theirs) / 2, 0)): regards(who, to, aside, nod=-26)
-    points(corvin, 'R', his + (-.3, .4, .2), (.9, -.28, -.3), (-.1, .9, .4), (.3, -1, 0))
-    points(ansel, 'L', theirs + (.4, .4, .2), (-.9, -.28, -.3), (.1, .9, .4), (.3, -1, 0))
-
-
-def dinner_jacket(s, at, way, size=(1.3, 1.42)):
-    """An old dinner jacket that lies on a table with nobody in it; `at` is where its neck is, `way` how it is turned, `size` how wide and long."""
-    who, F = people.human('ansel'), turn((0, 1, 0), way) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1) * (*size, size[0])
-    who.bend()
-    for side, m in (('R', -1), ('L', 1)): g.arm(who, side, who.at['upperarm01.' + side] + (.45 * m, -4.6, .2), (-.12 * m, -1, .1), (m, 0, .3), (1, 0, 0))
-    neck = who.at['neck01'] * (1, 1, 0)
-    o = t.Outfit(who)
-    t.jacket(o, '#24232d', 'peaked', facing='#3b3946', face=dict(shine=.3, gloss=14), closes=.75, rows=[(.02, .45)], button='#6a6886', breast=True)
-    for m in o.done():
-        x, y, z = (m.v - neck).T
-        m.v = np.c_[x, y, (.07 + .14 * smooth(-5.5, -2, y)) * np.maximum(z + 1.2, 0)] @ F.T + at
-        m._n, m.layer = None, 'props'
-        s.add(m)
-
-
-@scene('cottage/jacket')
-def cuff(s):
-    """You'd have to slide. He moves his hands: left, right, up, and down again."""
-    her, corvin, ansel, top = three(s, ('surprised', 'surprised', 'sad'), 'her', 'corvin', wide=4., deep=9.5)
-    her.spine(bow=6)
-    corvin.move = corvin.move + (0, 0, .4)
-    corvin.spine(bow=16)
-    ansel.spine(bow=6)
-    dinner_jacket(s, np.array([0, top, -.8]), -3)
-    for side, x, high in (('R', -1.4, 1.18), ('L', 1.35, 1.5)):
-        lies(corvin, side, np.array([x, top + high, 2.7]), (-.08 * x, -.15, 1), (0, 1, .1), (.9, -.8, -.2), 1.2)
-        g.relaxed(corvin, side, 1.1, 7)
-    keys = np.array([0, top + .8, 2.6])
-    regards(corvin, ansel, -10, nod=12)
-    regards(ansel, keys, 8, 0, 2)
-    regards(her, keys, 4, nod=4)
-    in_lap(ansel, 'R')
-    closes(ansel, 'L', g.Solid(*s.things), (3.5, top + .5, 3.6), (-1, 0, .1), (0, 1, .1), most=(30, 30, 15), thumb=(20, 16, 20))
-    in_lap(her, 'R', 'L')
-    near(s, 106, 480, corvin, her, ansel, x=826, rise=21)
-    by_lamp(s, np.array([0, top + 8, 3.]))
-
-
-@scene('cottage/private')
-def private(s):
-    """It's thinner than she'd thought."""
-    her, corvin, ansel, top = three(s, ('sad', 'sad', 'sad'), 'her', 'corvin')
-    her.spine(bow=6)
-    corvin.spine(bow=16)
-    ansel.spine(bow=10)
-    page, n = np.array([-1., top + .95, 1.9]), unit((-.3, .8, .52))                      # it lies nearly flat, for her and for us
-    up = unit(her.R['root'][:, 2] - (her.R['root'][:, 2] @ n) * n)
-    F = np.stack([np.cross(up, n), up, n], 1)
-    s.add(*holding.letter(page, F, (1.9, 2.6)))
-    for who, aside, nod in ((her, 8, -14), (corvin, 4, -24), (ansel, -6, -8)): regards(who, page, aside, nod=nod)
-    for side in 'RL': holding.holds(her, side, page, F, (1.9, 2.6, .03))
-    in_lap(ansel, 'R')
-    folder = np.array([1.2, top + .13, 2.5])
-    s.add(*holding.notebook(folder, turn((0, 1, 0), -12) @ FLAT, (2., 2.7), '#4a2a30', '#d8b890', .2))
-    lies(ansel, 'L', folder + (.2, .15, .1), (-1, 0, -.15), curl=1.2)
-    in_lap(corvin, 'R')
-    lies(corvin, 'L', (.9, top + .05, -1.), (-.5, 0, 1), curl=1.6, firm=True)
-    near(s, 98, 540, her, corvin, ansel, rise=13, turn=-3)
-    by_lamp(s, np.array([0, top + 8, 3.]))
 
 
 @scene('stairs/climb')
@@ -738,20 +650,20 @@ def sister(s):
 
 @scene('weather/glass')
 def glass(s):
-    """It doesn't move, not by a hand. He's in a good mood, and wears it on the inside."""
-    her = s.heroine((-2.6, 0, .2), 48, 'surprised')
-    him = s.person('elias', (2.6, 0, 0), -40, 'shy')
-    her.spine(bow=3)
-    him.spine(bow=4, lean=4)
-    meet_eyes(her, him, (-18, 18), (0, 4), (4, -4))
-    rail, z = him.at['root'][1] + 1.6, 3.1
-    s.add(props.tube([(x, rail, z) for x in np.linspace(-12, 12, 30)], .22, '#c79a4c', p.METAL, shine=.7))
-    for who, side, x in ((her, 'L', -.5), (him, 'L', 2.85), (him, 'R', .75)):
-        m = 1 if side == 'L' else -1
-        g.grip(who, side, g.Rod((x - m, rail, z), (x + m, rail, z), .22), (x, rail, z), (0, 1, .1), wish=(.6, -1, -.2))
-    rests(her, 'R')
-    near(s, 130, 540, her, him)
-    lit(s, (-.1, .3, 1), (1.5, 1.1, .66), (.7, .4, -.6), (.5, .6, 1.1), air=(.36, .32, .48), seen=True)
+    """It doesn't move, not by a hand. He's in a good mood, and wears it on his back."""
+    s.is_from_behind = True
+    her = s.heroine((-2.05, 0, .3), 146, 'surprised')
+    him = s.person('elias', (2.0, 0, 0), 190, 'shy')
+    her.hangs = 0.
+    him.spine(bow=2, lean=3)
+    g.look(her, 82, -5, -4)
+    g.look(him, 262, -3, 4)
+    her.looks_up = him.looks_up = True
+    her.gaze, him.gaze = (4, 4), (-6, 2)
+    rests(her, 'L', 'R')
+    for side, m in (('L', 1), ('R', -1)): g.arm(him, side, him.at['root'] + him.R['root'] @ np.array([m * 1.5, .7, 1.6]), him.R['root'] @ np.array([-m * .3, -.8, .5]), him.R['root'] @ np.array([m, .2, .3]), (1, -.4, -.6))          # in his pockets
+    near(s, 138, 720, her, him, rise=3)
+    lit(s, (-.35, .45, .8), (.95, .66, .42), (.25, .55, -.7), (1.1, 1.2, 1.9), air=(.26, .25, .42), seen=True)
 
 
 def reminders(at, F, size=(2.9, 2.)):
@@ -1013,21 +925,3 @@ def stamp(s):
     regards(her, ansel, -16)
     points(corvin, 'R', his + (-.3, .4, .2), (.9, -.28, -.3), (-.1, .9, .4), (.3, -1, 0))
     lies(ansel, 'L', theirs + (.5, .42, .3), (-.8, 0, -.4), curl=1.4)
-
-
-@scene('cottage/slides')
-def slides(s):
-    """Left, right. Up, and down again: his wrists slide along the table's edge, and his fingers play."""
-    corvin = s.person('corvin', (0, 0, 0), 0, 'surprised')
-    ground = g.floor(corvin)
-    sits(corvin, 4.4)
-    corvin.spine(bow=16)
-    top = ground + 7.6
-    s.add(props.box((0, top - .2, 6.2), np.eye(3), (16, .4, 8.4), '#9a5a34', p.WET, soft=.12, shine=.25, gloss=24, grain=10))
-    for side, x, way, each in (('R', -1.05, .2, [(6, 12, 8), (26, 30, 14), (4, 14, 8), (20, 26, 12)]), ('L', 1.0, -.12, [(24, 28, 14), (2, 12, 8), (22, 28, 12), (6, 14, 8)])):
-        f = unit((way, -.06, 1))
-        g.arm(corvin, side, np.array([x, top + .42, 2.25]), f, (0, 1, .06), (1, -.5, -.2))
-        corvin.fingers(side, each=each, thumb=(4, 14, 10), spread=g._splay(5)).bend()
-    dinner_jacket(s, np.array([0, top, 4.5]), -4)
-    s.view(at=(0, top, 2.8), scale=320, place=(810, 620), rise=34)
-    lit(s, (-.3, .75, .6), (1.5, 1.08, .66), (.7, .4, -.5), (.5, .55, 1.1), air=(.34, .28, .42), seen=True)

@@ -10,6 +10,7 @@ import gestures as g
 import paint as p
 import costumes, hairstyles, hats, holding, people, props, stances
 from scenes.branches import trunk
+from scenes.moonclub import alone
 from scenes.orchard import turf
 
 
@@ -286,21 +287,19 @@ def stones(at, out, color='#a29cae'):
 
 
 def at_wall(s):
-    """He has laid his forehead against it, and still has the bread in his hand."""
-    him = s.person('rowan', (0, 0, 0), 98, 'sad', lids=1.)
+    """He has laid his forehead against it. One sees his back, and a hand that holds on to the stones."""
+    him = s.person('rowan', (0, 0, 0), 160, 'sad', lids=1.)
     him.looks_up = True                                                       # his face stays at the wall
-    him.spine(bow=20)
-    g.look(him, 80, 38, -6)
-    near(s, 146, 410, x=840, rise=2)
-    out = unit((-.95, 0, .3))
+    him.spine(bow=22)
+    for side in 'LR': him.shoulder(side, up=8)
+    g.look(him, 164, 34, -5)
+    near(s, 152, 440, x=845, rise=2)
+    out = unit((-.28, 0, .96))
     skin = him.v[g._SKIN[g.HEAD[g._SKIN] > .9]]
     at = skin[(skin @ out).argmin()]
     s.add(*stones(at, out))
-    along = np.cross((0, 1, 0), out)
-    lies(him, 'L', at + (0, -2.4, 0) + along * .2, (0, 1, 0), out, (1, -.6, 0), .5)
-    crust = him.at['upperarm01.R'] + him.R['root'] @ np.array([-.3, -3.7, 1.7])
-    s.add(*props.loaf(crust + (.1, -.35, .1), (.5, -.75, .5), .62))
-    round_thing(him, 'R', crust, .5, him.R['root'] @ (.1, -.9, .4), him.R['root'] @ (-1, 0, .2), (.4, -.3, -1))
+    lies(him, 'L', at + np.cross((0, 1, 0), out) * -2.6 + (0, .3, 0), (.1, 1, 0), out, (1, -.8, 0), .5)
+    rests(him, 'R')
     return him
 
 
@@ -313,7 +312,7 @@ def dawn(s):
 @scene('bread/wall')
 def wall(s):
     """The sun has come up. He's got a plum tree on one shoulder, and doesn't know it."""
-    stained(at_wall(s), s, (545, 800), 900)
+    stained(at_wall(s), s, (715, 850), 900)
     lit(s, (-.35, .6, .6), (1.15, .95, .72), (-.7, .4, -.5), (2., 1.5, .9), (.46, .44, .56), seen=True)
 
 
@@ -331,13 +330,15 @@ def brush(at, up):
 
 @scene('splinter/whisper')
 def whisper(s):
-    """He tells the old ones something that isn't so, very quietly, with a shaving brush in his hand."""
-    him = s.person('rowan', (-1.2, 0, 0), 60, 'sad', mouth=.35)
-    him.spine(bow=15, lean=-4)
-    regards(him, eyes(him) + (3, -.1, 2.), -18, -6)
+    """He tells the old ones something that isn't so, very quietly, into a knot in the bark, with a shaving brush in his hand."""
+    him = s.person('rowan', (0, 0, 0), 64, 'sad', mouth=.3)
+    him.spine(bow=17, lean=-4)
+    g.look(him, 74, 5, -6)
+    him.gaze, him.looks_up = (10, -5), True
     rests(him, 'L')
-    near(s, 190, 560, x=690)
-    at, up = spot(s, 770, 1110, 2.2), unit((.25, 1, .1))
+    lips = him.v[g.MOUTH]
+    s.view(at=lips * (1, 1, 0), scale=182, place=(1066, 742))
+    at, up = spot(s, 880, 1175, 2.2), unit((.2, 1, .1))
     s.add(*brush(at, up))
     g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .3, (-.3, 0, 1), wish=(.5, -1, -.2))
     lit(s, (-.5, .65, .55), (1.2, 1.04, .84), (.7, .4, -.5), (1.1, 1.4, 1.5), (.5, .5, .58), seen=True)
@@ -475,8 +476,28 @@ def against_light(s, who):
 
 @scene('hail/letter')
 def to_the_light(s):
-    """She holds it up against the light, and tilts it, and runs her thumb along the bottom edge."""
-    against_light(s, s.person('sable', (-2.1, 0, 0), 48, 'neutral'))
+    """The letter before the sun, and her thumb on its bottom edge."""
+    sable = slender(s.person('sable_near', (0, 0, 0), 180, 'neutral'))
+    varnished(s, sable, 'R', '#5e1830')
+    sable.bend()
+    at, size = sable.at['upperarm01.R'] + (-.5, 1.8, -2.6), (2.1, 2.7)
+    F = turn((0, 0, 1), 5) @ turn((1, 0, 0), -6)
+    def draw(pen, w, tall):
+        for y in (1 / 3, 2 / 3): pen.line([(0, y * tall), (w, y * tall)], fill='#e2c894', width=int(w * .012))
+        holding.handwriting(pen, w, tall, .1, .86, 10, ink='#7a5c50')
+    page = holding.picture(size, draw, '#ffeec4')
+    page[..., :3] *= 1.9                                                             # the sun shines through it
+    s.add(*holding.leaf(at, F, size, page, .05, (1 / 3, 2 / 3)))
+    holding.holds(sable, 'R', at - F[:, 1] * .1 - F[:, 2] * .03, F, (size[0] - .3, size[1], .12), wish=(-.6, -1, .1))
+    alone(s, sable, g.LOWER['R'], g.HAND['R'])                                        # one sees it with her eyes
+    seated = sable.seated
+    sable.seated = lambda meshes: seated([m for m in meshes if m.layer.split('/')[-1] not in ('clothes', 'overlay')])
+    wrist, elbow = sable.at['wrist.R'], sable.at['lowerarm01.R']
+    arm = lambda far: wrist + (elbow - wrist) * far                                   # her sleeve goes on below the picture
+    s.add(props.tube([arm(k) for k in np.linspace(.7, 2.6, 40)], np.linspace(.37, .5, 40), '#8b1f35', sides=90, sheen=.7, shine=.03),
+          props.tube([arm(k) for k in (.68, .69, .75, .76)], [.35, .4, .4, .35], '#d9b45a', p.METAL, sides=90, shine=.8))
+    s.view(at=at, scale=285, place=(670, 770))
+    lit(s, (.2, .6, -.7), (1.5, 1.3, 1.), (-.7, .5, -.5), (2., 1.6, 1.1), (.66, .6, .66), seen=True, lamps=[(at + (.6, -1.2, 2.), (.95, .76, .55), 2.6)])
 
 
 @scene('lamp/against')

@@ -6,11 +6,10 @@ from scene import scene
 from staging import *
 from scenes.glasshouse import brush
 from scenes.orchard import glass_apple
-from scenes.windfalls import glass_leaf as shed
 from scenes.branches import before, felt, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leans_back, meets, trunk
 import gestures as g
 import paint as p
-import costumes, crowds, holding, props, stances
+import costumes, crowds, holding, props, stances, wardrobe
 
 
 @scene('splinter/last')
@@ -80,22 +79,22 @@ def rain(s):
 @scene('splinter/keep')
 @gentle
 def keep(s):
-    """He closes her hand over the leaf. It shines out of their hands."""
-    him = s.person('rowan', (-1.8, 0, 0), 48, 'shy')
-    her = s.heroine((1.8, 0, 0), -48, 'shy')
+    """It shines out of her hands, which have closed over it. He looks at her, and not at the leaf."""
+    him = s.person('rowan', (-2.2, 0, -2.6), 28, 'shy')
+    her = slender_heroine(s, (1.3, 0, .3), -16, 'shy')
     her.hangs = 0
-    him.spine(bow=12)
-    her.spine(bow=8)
-    near(s, 215, 440, rise=4)
-    at = np.array([.05, 4.6, 2.5])
-    regards(him, at + (0, 1.5, 0), -14)
-    regards(her, at + (0, 1.3, 0), 14)
-    for who in (him, her): who.looks_up, who.gaze = True, (who.gaze[0], who.gaze[1] - 9)
-    s.add(*glass_leaf(at + (0, .1, -.3), turn((0, 0, 1), 8), .46))
-    joined(him, 'R', her, 'L', at, (.9, .3, 0), (-.9, .3, 0), (.15, .2, 1), wish=(.7, -1, 0), its_wish=(.7, -1, 0))
-    rests(him, 'L')
-    rests(her, 'R')
-    by_moon(s, lamps=[(at + (0, .9, .5), (.5, 1.5, 1.), 2.6)])
+    him.spine(bow=12, lean=-3)
+    her.spine(bow=6)
+    near(s, 172, 415, rise=3, x=770)
+    stances.clasps(her, 'R', high=-.3)
+    at = (her.at['finger2-1.L'] + her.at['finger2-1.R']) / 2
+    s.add(*glass_leaf(at - her.R['spine01'] @ (0, .2, .1), her.R['spine01'] @ turn((0, 0, 1), 8), .5))
+    meets(him, her, -10, most=20)
+    g.look(her, -12, 14, -4)
+    her.looks_up = True
+    her.gaze = (-2, -10)
+    rests(him, 'L', 'R')
+    by_moon(s, lamps=[(at + (0, .7, .9), (.32, .9, .65), 2.4)])
 
 
 def scarred(s, her, side, out):
@@ -142,10 +141,11 @@ def him_(s):
     him = s.person('rowan', (-.7, 0, 1.), 20, 'sad', mouth=.25)
     sable = s.person('sable', (2.3, 0, -2.5), -22, 'sad', lids=1.)
     him.looks_up = sable.looks_up = True
-    him.spine(bow=2)
+    him.spine(bow=8, lean=-2)
     sable.spine(bow=10)
-    g.look(him, 26, -12, -7)
-    him.gaze = (2, 8)
+    for side in 'LR': him.shoulder(side, up=10)
+    g.look(him, 24, 1, -8)
+    him.gaze = (2, 12)
     g.look(sable, -10, 16, 8)
     near(s, 190, 500, him, x=665)
     for who in s.folk: rests(who, 'L', 'R')
@@ -206,7 +206,8 @@ def short_sleeved(o):
 folk('woodcutter', 'idris', 'brown', ('#241a18', 'short'), crowds.sleeves('#b86a50', '#4a4a38'), None, .1)
 folk('splitter', 'tomas', 'honey', ('#7a5638', 'tousled'), crowds.sleeves('#cdbb9c', '#6a5a40'), None, .2, weight=.7)
 folk('pottle', 'emil', 'ivory', ('#e0dada', 'short'), crowds.suit('#75685a', tie='#4a6a5a', below='#4a444c'), None, None, weight=.5)
-folk('missus', 'ottoline', 'ivory', ('#c8b8b0', 'bun'), crowds.dress('#b8566a', '#f0dce0', crowds.w.flowers('#b8566a', '#f2dce0', '#e0b45c', .6), sleeve=1.9, white='#f0e6e0'), crowds.hat('#e6c8cc', '#a84c66', 1.6, .5, 10), weight=.72)
+crowds.hats.HATS['pottle_hat'] = crowds.hat('#6a5a50', '#3a2e30', 1.6, .8, 3)          # he has it on again
+folk('missus', 'ottoline', 'ivory', ('#c8b8b0', 'bun'), crowds.dress('#b8566a', '#f0dce0', crowds.w.flowers('#b8566a', '#f2dce0', '#e0b45c', .6), sleeve=1.9, white='#f0e6e0'), crowds.hat('#e6c8cc', '#a84c66', 1.6, .62, 10), weight=.72)
 @costumes.outfit('missus_green')
 def green(o):
     """A strong sort of green."""
@@ -260,10 +261,10 @@ def badger(s):
     rowan = s.person('rowan', (1.2, 0, -3.), -22, 'surprised')
     her = s.heroine((3.1, 0, .4), -46, 'happy')
     her.hangs = 0
-    him.spine(bow=10, lean=3)
+    him.spine(bow=6, lean=3)
     rowan.spine(bow=10)
-    her.spine(bow=4)
-    near(s, 142, 480, him, her, turn=3, rise=5)
+    her.spine(bow=6, lean=-3)
+    near(s, 142, 480, him, her, turn=3, rise=5, x=832)
     meets(him, her, -58, most=24)
     meets(rowan, him, 14)
     meets(her, him, 26)
@@ -271,41 +272,38 @@ def badger(s):
     wearing(s, him, (0, -.35, -.25), -14)
     sweats(s, him)
     tray(s, him)
-    at = spot(s, 780, 800, 2.2)
-    s.add(*shaving(at + (0, .35, 0), unit((.15, 1, .1))))
-    holds(him, 'L', at - (0, .1, 0), (.5, .8, .1), (.1, -.2, .9), (.6, -1, 0))
-    lies(him, 'R', before(him, -1.95, 1.9, 3.), him.R['root'] @ (.2, 0, 1), him.R['root'] @ (-1, .2, .1), (.6, -1, -.1), 1.5)
+    at, up = before(him, .15, 4.4, 3.2), unit((.42, 1, .1))
+    s.add(*shaving(at + up * .35, up))
+    g.grip(him, 'R', g.Rod(at + up, at - up, .17), at - up * .05, (-.3, 0, 1), wish=(.15, -1, -.1))
+    lies(him, 'L', before(him, 1.95, 1.9, 3.2), him.R['root'] @ (-.2, 0, 1), him.R['root'] @ (1, .2, .1), (.6, -1, -.1), 1.5)
     rests(rowan, 'L', 'R')
-    g.lay(her, 'R', (0, 6.5), (.8, .5, .1), wish=(.7, -1, .1), by='tips', yaw=20)
-    rests(her, 'L')
+    rests(her, 'L', 'R')
     by_day(s)
 
 
 @scene('orchard/widow')
 def widow(s):
     """Don't I know you? Weren't you the widow, over in Dunmere?"""
-    him = s.person('pedlar', (-2.5, 0, 1.), 54, 'angry', mouth=.6)
-    rowan = s.person('rowan', (.45, 0, -3.2), 2, 'surprised')
-    her = s.heroine((3.2, 0, .5), -54, 'surprised')
+    him = s.person('pedlar', (-2.3, 0, 1.), 54, 'angry', mouth=.4)
+    rowan = s.person('rowan', (.75, 0, -3.4), 2, 'surprised')
+    her = s.heroine((3.1, 0, .5), -50, 'surprised')
     her.hangs = 0
-    him.spine(bow=20)
+    him.spine(bow=24)
     rowan.spine(bow=2)
-    her.spine(bow=-10)
-    near(s, 140, 490, him, her, turn=3, rise=4)
-    meets(him, her, -50, most=24)
+    her.spine(bow=-9)
+    near(s, 133, 490, him, her, turn=3, rise=4, x=818)
+    meets(him, her, -46, most=24)
     meets(rowan, her, 12)
     meets(her, him, 28)
     opens(s)
     tray(s, him)
     wearing(s, him, (-.1, -.05, -.45), -30, 6)
-    lies(him, 'L', before(him, 1.95, 1.9, 3.2), him.R['root'] @ (-.2, 0, 1), him.R['root'] @ (1, .2, .1), (.6, -1, -.1), 1.5)
-    points(him, 'R', spot(s, 1010, 790, 1.4), (1, .08, -.15), (-.1, .5, .85), (.5, -1, 0))
-    at = before(rowan, -.3, 4., 2.9)
+    for side, m in ('L', 1), ('R', -1): lies(him, side, before(him, 1.95 * m, 1.9, 3.3), him.R['root'] @ (-.2 * m, 0, 1), him.R['root'] @ (m, .2, .1), (.3, -1, -.4), 1.5)
+    at = before(rowan, .05, 4., 2.9)
     s.add(*shaving(at + (0, .3, 0), unit((-.1, 1, .1))))
     g.grip(rowan, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .17), at - (0, .1, 0), (-.4, 0, 1), wish=(.5, -1, -.2))
     rests(rowan, 'L')
-    stances.act(her, 'R', 'breast')
-    rests(her, 'L')
+    rests(her, 'L', 'R')
     by_day(s)
 
 
@@ -313,7 +311,7 @@ def widow(s):
 @felt('sable', neutral=dict(eyebrows_down=.5, eyebrows_up=0, eyebrows_inner_up=-.14, slant=.06, eye_closure=.34, squint=.02, mouth_corner_puller=.12, crook=.5, mouth_compression=.2, gaze=(0, 0)))
 def comes(s):
     """She comes through the gate in red, with her hands folded, and has seen you long ago."""
-    sable = slender(s.person('sable', (0, 0, 0), -16, 'neutral'))
+    sable = slender(s.person('sable_near', (0, 0, 0), -16, 'neutral'))
     sable.spine(bow=3, lean=-2, twist=6)
     g.look(sable, -4, 9, -4)
     sable.looks_up = True
@@ -321,6 +319,13 @@ def comes(s):
     stances.act(sable, 'R', ('joined', dict(at=(0, -4.2, 1.45), rise=-.8)))
     thumb(sable, 'R', 15, 25, 20, 42)
     near(s, 228, 520, rise=-5)
+    def tidy(m):
+        """Without the hairs that stand up on her left shoulder."""
+        if not m.layer.split('/')[-1].startswith('hair'): return m
+        x, y = s.camera.project(m.v)[:, :2].T
+        stray = (y > 860) & (y < 1200) & (x > np.interp(y, (870, 1020, 1058, 1170, 1200), (1097, 1103, 1109, 1149, 1159)))
+        return wardrobe.some(m, ~stray[m.f].any(1), m.layer)
+    sable.seated = lambda meshes: [tidy(m) for m in meshes]
     lit(s, (.75, .35, .3), (.95, .72, .78), (-.8, .4, -.5), (2.4, 1.5, 1.2), (.24, .21, .37), seen=True)
 
 
@@ -424,17 +429,20 @@ def court(s):
 @scene('orchard/asked')
 def asked(s):
     """He turns his hat round. She has opened her mouth, and her hands have taken hold of each other."""
-    he = s.person('pottle', (-1.6, 0, .4), 12, 'sad')
-    she = s.person('missus', (2.3, 0, -.6), -16, 'surprised', mouth=.5)
+    he = slender(s.person('pottle', (-1.75, 0, .4), 12, 'sad'))
+    she = s.person('missus', (2.6, 0, -1.4), -16, 'surprised', mouth=.5)
     he.spine(bow=9, lean=2)
     she.spine(bow=5)
     g.look(he, 6, 8, 4)
     he.gaze = (4, 4)
     g.look(she, -10, 4, -5)
     near(s, 150, 470, rise=6)
-    at, F = before(he, 0, 2., 3.6), he.R['root'] @ turn((1, 0, 0), -22)
-    s.add(*props.hat(at, F[:, 2], F[:, 1], '#6a5a50', '#3a2e30'))
-    for side in 'RL': holding.holds(he, side, at, F @ turn((0, 1, 0), 180), (2.3, 2.2, .1), wish=(.2, -1, -.2))
+    at, R = before(he, 0, 1.9, 3.2), he.R['root']
+    F = R @ turn((1, 0, 0), 14)
+    s.add(*props.hat(at, F[:, 1], F[:, 2], '#6a5a50', '#3a2e30'))
+    brim = g.Solid(*s.things)
+    for side, m in ('R', -1), ('L', 1): closes(he, side, brim, at + F @ np.array([1.22 * m, 0, -.2]), F @ (-.62 * m, .05, .78), F @ (.55 * m, -.85, 0), (.1, -1, -.4), thumb=None)
+    for side, m in ('R', -1), ('L', 1): g._again(he, side, F @ np.array([.12 * m, -.17, 0]))
     stances.act(she, 'R', ('joined', dict(at=(0, -2.5, 1.9))))
     thumb(she, 'R', 30, 35, 25, 10)
     g.relaxed(she, 'L', 4.5, -2, (45, 40, 30))          # it's in the other one
@@ -444,36 +452,37 @@ def asked(s):
 # ---- It's over
 
 @scene('hail/leaf')
+@felt('sable', sad=dict(eyebrows_inner_up=.1, eyebrows_down=.5, slant=.05, mouth_compression=.5, mouth_depression=.1, eye_closure=.16, tears=0, gaze=(0, 0)))
 def leaf(s):
     """It's over. She stands there with a leaf in her hair and her mouth closed."""
-    sable = s.person('sable', (0, 0, 0), 16, 'sad')
+    sable = s.person('sable_near', (0, 0, 0), 16, 'sad')
     sable.spine(bow=3, lean=-2)
-    g.look(sable, -12, 7, 5)
+    for side in 'LR': sable.shoulder(side, up=8)
+    g.look(sable, -8, 7, 5)
     sable.looks_up = True
-    sable.gaze = (-14, 2)
-    near(s, 236, 640, x=810, rise=4)
-    H = sable.R['head']
-    s.add(*shed(sable.v[g.vertex('crown')] + H @ np.array([.4, -.12, .76]), H @ frame((.62, .6, .25), (-.2, .45, .9))[:, [2, 0, 1]] * (1, 1, 1), 1.05, '#8fe0dc'))
+    sable.gaze = (-12, 1)
+    near(s, 226, 600, x=810, rise=4)
+    s.add(*glass_leaf(spot(s, 903, 362, .42), frame((.66, -.7, -.12), (.3, .42, .85))[:, [2, 0, 1]], .5))
     rests(sable, 'L', 'R')
     by_day(s)
 
 
 @scene('hail/whose')
+@gentle
 def whose(s):
-    """It wasn't her. He looks at the one whom it was meant for, and she has understood."""
-    him = s.person('rowan', (-2., 0, .4), 24, 'sad')
-    her = s.heroine((2.6, 0, .5), -40, 'surprised')
-    sable = s.person('sable', (.42, 0, -6.), 2, 'surprised')
+    """It wasn't her. He looks at nobody, and behind him somebody begins to understand."""
+    him = s.person('rowan', (1.4, 0, 1.6), -22, 'sad')
+    her = s.heroine((-2.6, 0, -3.2), 34, 'surprised')
     her.hangs = 0.
-    him.spine(bow=9, lean=-3)
-    her.spine(bow=-3)
+    him.spine(bow=12, lean=3)
+    her.spine(bow=2)
     for side in 'LR': him.shoulder(side, up=12)
-    near(s, 146, 480, him, her, rise=5)
-    meets(him, her, -30, most=22)
-    meets(her, him, 20, most=20)
-    regards(sable, him, 6)
+    g.look(him, -20, 14, 4)
+    him.looks_up = True
+    him.gaze = (-6, -12)
+    near(s, 172, 480, him, x=1000, rise=3)
+    meets(her, him, -16, most=20)
     for who in s.folk: rests(who, 'L', 'R')
-    g.arm(him, 'L', before(him, 1.35, .5, -1.5), him.R['root'] @ (-.2, -1, 0), him.R['root'] @ (.5, 0, -.85), (.3, 0, -1))          # one sees nothing of it
     by_day(s)
 
 
@@ -738,18 +747,21 @@ def blow(s):
 @scene('orchard/arm')
 def arm_in_arm(s):
     """Every Sunday. He puts on his hat, and has grown an inch; she takes his arm, and has a look for us like half a loaf."""
-    he = s.person('pottle', (-1.55, .25, 0), 10, 'happy')
-    she = s.person('missus', (1.5, 0, .4), -12, 'happy')
+    he = slender(s.person('pottle_hat', (-1.5, .25, 0), 14, 'happy'))
+    she = slender(s.person('missus', (1.75, 0, -.3), -14, 'happy'))
     he.looks_up = True
     he.spine(bow=-3, lean=2)
-    she.spine(bow=3, lean=-6)
-    near(s, 174, 510, rise=3)
-    g.look(he, 16, 2, 4)
-    g.look(she, 2, 4, 12)
-    wearing(s, he, (0, -.3, -.15), -6, 4, '#6a5a50', '#3a2e30')
-    rests(he, 'L', 'R')
+    she.spine(bow=3, lean=-5)
+    near(s, 168, 530, rise=3)
+    g.look(he, 16, 4, 4)
+    g.look(she, 2, 4, 10)
+    rests(he, 'R')
+    R = he.R['root']
+    g.arm(he, 'L', before(he, .35, 2.5, 3.1), R @ (-.9, .1, .45), R @ (.2, .3, .9), (.7, -1, -.2))
+    he.fingers('L', each=[(46, 58, 28), (50, 62, 30), (54, 66, 32), (58, 68, 32)], thumb=(26, 30, 25), spread=g._splay(0)).bend()
     rests(she, 'R')
-    g.touch(she, 'L', he, 'upperarm.L', (-1, .3, .1), wish=(.6, -1, .1), shift=(0, -.3, .3))
+    he.cloth = .3                                                                    # his good coat is thick
+    takes_arm(she, 'L', he, 'L', part=.3, back=(.1, .6, .8), wish=(.5, -1, .1), most=(70, 75, 45))
     by_day(s)
 
 
@@ -804,24 +816,102 @@ def postman(s):
     by_day(s)
 
 
+def flagstone(at, size=(5.4, 3.8), high=.75, seed=3):
+    """A flat stone by a road, worn by feet; `at` is the middle of its top."""
+    rng = np.random.default_rng(seed)
+    n, a = 240, np.linspace(0, 2 * np.pi, 240, endpoint=False)
+    sides = np.arange(8) * np.pi / 4 + rng.normal(0, .13, 8)
+    far = rng.uniform(.82, .96, 8) * (1 + .12 * (np.arange(8) % 2))
+    d = np.array([k / np.maximum(np.cos(a - w), .2) for w, k in zip(sides, far)])
+    edge = -np.log(np.exp(-d * 22).sum(0)) / 22                                       # its corners are worn round
+    r = np.r_[np.linspace(.0001, .93, 50), .955, .975, .99, 1., 1.01, 1.015, 1.01, 1.]
+    y = np.r_[np.zeros(50), -.03, -.08, -.15, -.25, -.45, -.65, -.85, -1.]
+    x, z = r[:, None] * edge * np.cos(a) * size[0] / 2, r[:, None] * edge * np.sin(a) * size[1] / 2
+    waves = sum(np.sin(x * u + z * w + k) / m for u, w, k, m in ((1.9, 2.6, 0, 1), (-3.4, 2.2, 1, 1.6), (5.1, 6.3, 2, 2.2), (-9, 7, 3, 3), (14, -11, 4, 4), (19, 23, 5, 5)))
+    v = np.stack([x, np.repeat(y[:, None] * high, n, 1) + .012 * waves, z], -1)
+    crack = np.exp(-((z - .35 * x + .25 * np.sin(x * 2.3) - .3) / .035) ** 2) * (x > -.5)
+    moss = np.clip(-y[:, None] * 1.6 - .9 + .4 * np.sin(a * 7) + .2 * np.sin(a * 17), 0, 1)[..., None]
+    tone = (1 + .13 * waves - .45 * crack - .12 * (y[:, None] < -.2))[..., None]
+    color = (p.linear('#b9b1a4') * tone) * (1 - moss) + p.linear('#6f8f56') * moss
+    return [props.outward(p.Mesh(v.reshape(-1, 3) + at, props.grid(len(r), n), color.reshape(-1, 3), p.CLOTH, 'props', grain=20), np.asarray(at, float) - (0, .5, 0))]
+
+
 @scene('orchard/stone')
 def flat_stone(s):
     """He gets up on it, and says that it's no trouble. One only sees the mouths."""
-    him = s.person('rowan', (2.1, 0, 0), -38, 'happy', mouth=.7)
-    post = s.person('postman', (-2.9, -1.05, .3), 44, 'surprised')
-    ground = g.floor(him)
+    high = .8
+    him = s.person('rowan', (1.5, high, 0), -38, 'happy', mouth=.7)
+    post = s.person('postman', (-3.6, 0, -.2), 50, 'surprised')
+    ground = g.floor(post)
     for who in (him, post): g.stand(who, 'L', apart=1.1, hips=3)
-    m = props.box((2.2, ground - .6, .2), turn((0, 1, 0), -9), (5.6, 1.1, 4.), '#ffffff', p.CLOTH, soft=.16, grain=14)
-    q = m.v * (2.1, 2.7, 2.3)
-    bumps = np.sin(q[:, 0] + 2 * np.sin(q[:, 2])) * np.sin(q[:, 1] * 1.3 + q[:, 2] * 1.7 + 1)
-    m.v = m.v + .022 * np.sin(np.stack([q[:, 1] + 2 * np.sin(q[:, 2]), q[:, 2] * 1.3 + 2 * np.sin(q[:, 0]), q[:, 0] * 1.2 + q[:, 1]], 1))
-    m.color = p.linear('#b8b0a2') * (1 + .16 * bumps + .1 * np.sin(q[:, 0] * 5 + q[:, 2] * 4))[:, None]
-    s.add(m)
+    s.add(*flagstone((1.8, ground + high, .3), (6.8, 5.), high))
     him.spine(bow=8)
     meets(him, post, 14, most=18)
     meets(post, him, -14, most=18)
     stances.act(him, 'R', ('breast', dict(shift=(0, -.5, 0))))
     rests(him, 'L')
     rests(post, 'L', 'R')
-    s.view(at=(0, ground, 0), scale=57, place=(816, 1240), rise=6)
+    s.view(at=(0, ground, 0), scale=53, place=(850, 1200), rise=13)
+    by_day(s)
+
+
+@scene('orchard/may')
+@gentle
+def may_i(s):
+    """Is this the new Listener? One sees her back, and two who have nothing to hide, as far as one of them knows."""
+    sable = s.person('sable', (-2.1, 0, 3.2), 158, 'neutral')
+    him = s.person('rowan', (.5, 0, -1.6), -18, 'surprised')
+    her = s.heroine((3.3, 0, -.4), -34, 'neutral')
+    her.hangs = 0
+    sable.spine(bow=2, lean=-2)
+    him.spine(bow=4)
+    her.spine(bow=2)
+    regards(sable, him)
+    meets(him, sable, 14, most=20)
+    meets(her, sable, 14, most=20)
+    for who in s.folk: rests(who, 'L', 'R')
+    near(s, 146, 480, him, her, x=940, rise=3)
+    by_day(s)
+
+
+SHOUTS = dict(mouth_open=.62, mouth_retraction=.2, mouth_corner_puller=.1, eyebrows_inner_up=.6, eyebrows_up=0, eyebrows_down=.35, eye_opened_up=.1, nose_compression=.3, gaze=(0, 0))
+
+
+@scene('hail/hail')
+@felt('rowan', angry=SHOUTS)
+def hail(s):
+    """She holds her ears. He shouts, and one hears nothing of it."""
+    her = s.heroine((-.75, -1., 2.2), 170, 'sad')
+    him = s.person('rowan', (1.7, 0, -1.2), -24, 'angry', mouth=.6)
+    her.spine(bow=12)
+    him.spine(bow=18, lean=4)
+    s.is_from_behind = True
+    g.look(her, 172, 16, 0)
+    for side in 'LR': g.touch(her, side, her, 'ear.' + side, fingers=(0, .9, -.3), wish=(1, -.2, .3))
+    him.looks_up = True
+    g.look(him, -16, 6, 8)
+    him.gaze = (-14, -12)
+    rests(him, 'L', 'R')
+    for side in 'LR': her.shoulder(side, up=10)
+    lit(s, (-.5, .75, .45), (1.1, 1.08, 1.15), (.8, .3, -.5), (1.3, 1.2, 2.), (.42, .42, .6), seen=True)
+    near(s, 160, 440, him, x=1030, rise=2)
+
+
+@scene('orchard/turn')
+@gentle
+def your_turn(s):
+    """He has got down, and bows, with a hand to the stone: it's your turn."""
+    him = s.person('rowan', (3.5, 0, -1.), -62, 'happy')
+    ground = g.floor(him)
+    g.stand(him, 'L', apart=1.2, hips=2)
+    s.add(*flagstone((-2.3, ground + .8, .9), (7.2, 5.), .8))
+    him.spine(bow=52)
+    him.bend()
+    g.look(him, -50, 24, 4)
+    him.looks_up = True
+    R = him.R['root']
+    g.arm(him, 'R', him.at['upperarm01.R'] + R @ np.array([-1.2, -3.7, 2.7]), R @ (-.2, -.7, .75), R @ (-.6, -.5, -.6), (.5, -1, -.2))
+    g.relaxed(him, 'R', .5, 1)
+    stances.act(him, 'L', ('breast', dict(shift=(0, -1.2, 0))))
+    s.view(at=(0, ground, 0), scale=60, place=(800, 1112), rise=15)
     by_day(s)

@@ -238,38 +238,41 @@ def feet(s):
 
 @scene('sing/denny')
 def denny(s):
-    """He has his sleeves rolled up, and wants that high A."""
-    him = s.person('denny', (0, 0, 0), 0, 'angry')
-    him.spine(bow=22, lean=-10)
-    g.look(him, -24, -2, -8)
-    F = turn((1, 0, 0), 4)
-    keys = np.array([0, 2.2, 2.6])
-    s.add(*props.piano(keys, F, 13))
-    a = keys + F @ np.array([-3.3, .1, .32])
-    f, b = unit((-.2, -.42, .88)), unit((0, .9, .42))
+    """He has his sleeves rolled up, and wants that high A: his ear is near the keys, and one finger hits it."""
+    him = slender(s.person('denny', (0, 0, 0), -8, 'neutral'), .5, .2)
+    him.spine(bow=20, lean=-9)
+    g.look(him, -30, 7, -10)
+    him.gaze = (-6, -12)
+    him.looks_up = True
+    F = turn((1, 0, 0), 3)
+    keys = np.array([0, 2.7, 2.7])
+    s.add(*props.piano(keys, F, 19))
+    a = keys + F @ np.array([-3.06, .1, .42])
+    f, b = unit((.35, -.42, .84)), unit((.1, .9, .42))
     wrist = a - f * 1.9
     for _ in range(4):
-        g.arm(him, 'R', wrist, f, b, (.6, -1, -.2))
+        g.arm(him, 'R', wrist, f, b, (.45, -1, -.4))
         him.fingers('R', each=[(6, 10, 6), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
         wrist = wrist + a - g.tip(him, 'R', 2)
-    c = keys + F @ np.array([1.2, .1, .9])
+    c = keys + F @ np.array([.75, .1, .9])
     g.relaxed(him, 'L', 1.7, 4, (6, 10, 14))
     wrist = c - (0, -.4, 1.5)
     for _ in range(3):
-        g.arm(him, 'L', wrist, (-.2, -.15, 1), (.1, 1, .15), (.5, -1, -.3))
+        g.arm(him, 'L', wrist, (-.25, -.15, 1), (.1, 1, .15), (1, -.7, -.3))
         wrist = wrist + c - g.tip(him, 'L', 3)
-    s.view(at=him.at['head'], scale=165, place=(850, 440), rise=26, turn=-22)
+    s.view(at=him.at['head'], scale=178, place=(860, 440), rise=11, turn=-38)
     lit(s, (.6, .7, .4), (1.7, 1.4, 1.), (-.8, .3, -.5), (.7, .7, 1.2), (.3, .26, .4), seen=True)
 
 
 @scene('sing/arm')
 def arm(s):
-    """He kneels before the piano, whose lower board is off, with his cheek against the wood, and one arm in it, up to the shoulder."""
-    him = s.person('denny', (0, 0, 0), -142, 'angry', lids=1.)
+    """He kneels at the high end of the piano, whose lower board is off: his cheek is against the wood, and his arm is in there, up to the shoulder."""
+    him = slender(s.person('denny', (0, 0, 0), 88, 'neutral'), .5, .2)
     ground = g.floor(him)
     kneels(him)
-    him.spine(bow=30, lean=-14)
-    g.look(him, -66, 0, 16)
+    him.spine(bow=6, lean=20)
+    g.look(him, 78, 2, 22)
+    him.gaze = (-12, 12)                                                       # only his fingers see anything
     him.looks_up = True
     def bareheaded(make):
         """There's no room for his hat."""
@@ -278,23 +281,29 @@ def arm(s):
         finally: hats.HATS['denny'] = hat
     him.upright = bareheaded
     head = him.v[np.unique(g.h.SKIN[g.HEAD[g.h.SKIN].min(1) > .9])]
-    front, shoulder = head[:, 2].min() + .12, him.at['upperarm01.R']                       # the wood is where his cheek is
-    g.arm(him, 'R', shoulder + (.2, -.5, -4.8), (0, -.1, -1), (0, 1, 0), (1, -.6, 0))
-    g.arm(him, 'L', him.at['root'] + him.R['root'] @ np.array([.5, 1.2, 2.]), him.R['root'] @ np.array([-1, 0, .2]), him.R['root'] @ np.array([0, .2, 1]), (.3, -1, 0))
+    front, shoulder = head[:, 2].min() + .1, him.at['upperarm01.L']                        # the wood is where his cheek is
+    g.arm(him, 'L', shoulder + (.3, .3, -4.8), (0, .1, -1), (0, 1, 0), (.3, -1, 0))
+    lies(him, 'R', lap(him, 'R', .62, .3), (1, -.1, -.3))
     wood, F = dict(kind=p.WET, shine=.3, gloss=20, soft=.1, grain=26), np.eye(3)
-    place = lambda x, y, z=0.: np.array([x, ground + y, front + z], float)
-    ledge = 10.6
-    s.add(props.box(place(0, .6, -.3), F, (17, 1.2, .6), '#8a4a34', **wood), props.box(place(0, ledge - 2, -.3), F, (17, 3.6, .6), '#7c4230', **wood), props.box(place(0, 4, -3.4), F, (17, 9, .2), '#2a1418', p.PLAIN),
-          props.box(place(0, ledge + .1, 1.), F, (18, .5, 3.2), '#a5623f', **wood), props.box(place(0, ledge + 4.5, -.5), F, (17, 8.6, .6), '#7c4230', **wood), props.box(place(0, ledge + 5, -.1), F, (15, 4.6, .12), '#6d3828', **wood))
-    for m in (-1, 1): s.add(props.box(place(m * 8.2, 6, -1.7), F, (1., 12, 3.4), '#8a4a34', **wood), props.box(place(m * 8.4, ledge - .2, 1.2), F, (.8, 1.3, 3.), '#8a4a34', **wood))
-    for i in range(46): s.add(props.tube([place(-7.4 + i * .33, .6, -2.6), place(-7.8 + i * .33, ledge - 1, -2.6)], .045, '#e0aa62', p.METAL, 6))
-    for i in range(36):
-        x = (i - 17.5) * .43
-        s.add(props.box(place(x, ledge + .5, 1.3), F, (.4, .16, 2.2), '#f8efdf', p.WET, soft=.02))
-        if i % 7 in (0, 1, 3, 4, 5): s.add(props.box(place(x + .215, ledge + .64, .9), F, (.24, .2, 1.3), '#241c26', p.WET, soft=.02))
-    s.add(*boards(ground, 12, -5, 14))
-    s.view(at=eyes(him), scale=150, place=(740, 640), rise=6)
-    lit(s, (-.5, .7, .6), (1.55, 1.2, .85), (.8, .4, -.5), (1.3, .7, .8), (.36, .29, .42), seen=True, lamps=[(place(4, 4.5, -1.2), (2.2, 1.5, .8), 2.4)])
+    place = lambda x, y, z=0.: np.array([x, y, front + z], float)
+    rail, ledge, end = shoulder[1] + .75, head[:, 1].max() + .7, shoulder[0] + 2.7
+    box = lambda x, y, z, color, **more: s.add(props.box(place(sum(x) / 2, sum(y) / 2, sum(z) / 2), F, (x[1] - x[0], y[1] - y[0], z[1] - z[0]), color, **{**wood, **more}))
+    box((end - .5, end), (ground, ledge + 5.4), (-4.2, 0), '#9a5640')                           # its side, which is towards us
+    box((-14, end), (rail, ledge), (-.5, 0), '#8c4c38')
+    box((-14, end), (ground, ground + 1), (-.5, 0), '#8a4a34')
+    for x in ((-14, shoulder[0] - 1.5), (shoulder[0] + 1.2, end)): box(x, (ground + 1, rail), (-.5, -.05), '#7c4230')          # what is left open is as wide as his shoulder
+    box((-14, end), (ground, ledge + 5), (-4.2, -3.9), '#1c0c12', kind=p.PLAIN)
+    box((-14, end + .15), (ledge, ledge + .45), (-.4, 3.1), '#a5623f')
+    box((-14, end), (ledge, ledge + 5), (-.9, -.4), '#7c4230')
+    box((-14, end + .3), (ledge + 5, ledge + 5.4), (-4.4, .1), '#a5623f')
+    box((end - .75, end + .15), (ledge + .3, ledge + .75), (-.4, 3.1), '#a5623f')
+    for i in range(34):
+        x = end - 1. - i * .43
+        s.add(props.box(place(x, ledge + .62, 1.55), F, (.4, .3, 2.6), '#f8efdf', p.WET, soft=.02))
+        if i % 7 in (0, 1, 3, 4, 5): s.add(props.box(place(x - .215, ledge + .85, 1.1), F, (.24, .24, 1.6), '#241c26', p.WET, soft=.02))
+    s.add(*boards(ground, 22, -22, 22))
+    s.view(at=(him.at['head'] + shoulder) / 2, scale=130, place=(720, 680), rise=9, turn=62)
+    lit(s, (-.45, .6, .7), (1.55, 1.2, .85), (-.8, .4, -.5), (1.3, .7, .8), (.36, .29, .42), seen=True)
 
 
 def quilt(top, size=1.5, tones=('#d8808c', '#f2d2c8', '#b05a7c', '#e8a890')):

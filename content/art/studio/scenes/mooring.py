@@ -297,27 +297,6 @@ def seated(s):
     lit(s, (.5, .65, .5), (1.6, 1.3, .95), (-.8, .4, -.5), (1., .95, 1.), air=(.5, .42, .5), floor=(.56, .42, .36), seen=True)
 
 
-@scene('grasp/grasp')
-def grasp(s):
-    """On a rock before half a ship: his hand, which is cold and very careful, under hers."""
-    him = s.person('elias', (-2.5, 0, 0), 8, 'sad', gaze=(8, -6))
-    her = s.heroine((2.6, 0, .1), -14, 'sad', gaze=(-4, -8))
-    him.wind = her.wind = np.array([.7, .2, -.3])
-    ground = g.floor(him)
-    for who in (him, her): sits(who, 4.)
-    him.spine(bow=22, lean=6)
-    her.spine(bow=18, lean=-15)
-    g.look(him, 22, 22, 4)
-    g.look(her, -44, 14, -10)
-    joined(her, 'R', him, 'L', thigh(him, 'L', .7) + (1.2, 1.6, .5), (-1, 0, .3), (1, .05, .45), (0, 1, .45), deep=-.2, curl=1.5)
-    lies(her, 'L', lap(her, 'L', .6), (-1, -.1, .6), firm=True)
-    lies(him, 'R', lap(him, 'R', .6), (1, -.1, .6), firm=True)
-    s.add(furniture.rock((-.3, ground + .1, .1), (15, 9, 8.4), 3, '#868ca2'))
-    near(s, 134, 420, x=780, rise=6)
-    for who in (him, her): shoes(s, who)
-    lit(s, (-.8, .55, .3), (1.9, 1.4, .9), (.7, .4, -.5), (1.2, 1., .9), air=(.5, .48, .62), seen=True)
-
-
 @scene('carry/carry')
 def carry(s):
     """One arm under her knees. He looks straight ahead."""

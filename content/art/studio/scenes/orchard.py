@@ -188,28 +188,6 @@ def shore(s):
     wind(s, (.9, .3, -.3))
 
 
-@scene('hail/hail')
-def hail(s):
-    """She holds her ears. He has his back to the sky and to us, and an arm over her head."""
-    her = s.heroine((-1.3, -1.1, -.2), 48, 'sad', mouth=1.)
-    him = s.person('rowan', (1.4, 0, -.1), -106, 'sad', lids=1.)
-    her.hangs = 0
-    her.spine(bow=12)
-    him.spine(bow=26)
-    g.meet(him, her, .2)
-    her.move = her.move + (-.3, 0, .25)
-    her.bend()
-    g.look(her, 4, -2, 10)
-    her.gaze = (2, 16)
-    g.look(him, -122, 30, 0)
-    g.touch(her, 'R', her, 'ear.R', fingers=(0, .9, -.5), wish=(.9, -.6, .3))
-    rests(her, 'L')                                                                      # he is before the other ear
-    g.touch(him, 'R', her, 'back')
-    g.touch(him, 'L', her, 'crown', fingers=(-1, 0, -.3), wish=(1, 1.2, 0), yaw=15, gap=.12)
-    lit(s, (-.5, .75, .45), (1.1, 1.08, 1.15), (.8, .3, -.5), (1.3, 1.2, 2.), (.42, .42, .6), seen=True)
-    near(s, 196, 640, her, x=730, rise=6)
-
-
 @scene('sewing/fitting')
 def fitting(s):
     """Seen from above, as from the stool: somebody who kneels at a hem looks up at people all day."""

@@ -97,7 +97,7 @@ def page(number, seed, size):
 @scene('lighthouse/log')
 def log(s):
     """From where she looks: eighth, tenth, and between them the edge of a page that isn't there."""
-    her = s.heroine((0, 0, 5.9), 180, 'surprised')
+    her = slender_heroine(s, (0, 0, 5.9), 180, 'surprised')
     her.spine(bow=14)
     top, size = 1., (1.62, 2.2)
     F = np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                       # right, up on the page, and to who reads
@@ -111,7 +111,7 @@ def log(s):
     s.add(*holding.leaf(book + F @ np.array([.02, 0, .36]), F @ turn((0, 1, 0), -38), (.24, size[1]), np.ones((4, 4, 4), np.float32) * np.r_[p.linear('#fff6e0'), 0].astype(np.float32), 0))
     s.add(*holding.mug(np.array([-1.1, top + .49, -1.95]), turn((0, 1, 0), 150)))
     lies(her, 'L', book + (-1.35, .42, .5), (.35, 0, -1), (0, 1, 0), curl=1.)
-    lies(her, 'R', book + (.62, .42, .6), (-.5, 0, -1), (0, 1, 0), curl=1.2)
+    points(her, 'R', book + (.12, .56, .05), (-.35, -.25, -1), (.3, 1, -.1), (.7, -.8, 0))               # where a page is missing
     s.view(at=book, scale=285, place=(810, 760), rise=74)
     lit(s, (-.5, .8, .4), (1.7, 1.25, .7), (.7, .3, -.6), (.6, .7, 1.3), air=(.36, .3, .46), seen=True)
 

@@ -1,43 +1,11 @@
 """Moments of "Mooring Lights" with things that people hold, ride, play and carry."""
 import numpy as np
-from human import frame, unit
+from human import unit
 from scene import scene
 from staging import *
 import gestures as g
-import furniture, holding, props, stances
-from scenes.crumbs import curve
+import furniture, holding, props
 from scenes.letters import parcel
-
-
-@scene('crowd/rope')
-def rope(s):
-    """He has thrown it from the ferry's deck, and she holds on with her whole weight. The post stands ready."""
-    her = s.heroine((-.4, 0, 0), 50, 'surprised', mouth=.6)
-    her.wind = np.array([-.6, .15, -.2])
-    her.spine(bow=-10, lean=-15, twist=8)
-    s.view(at=eyes(her) * (1, 1, 0), scale=134, place=(668, 590), rise=-1, distance=22)
-    him = s.person('elias_rolled', (4, 0, -8), -34, 'surprised', mouth=.5)
-    him.spine(bow=20)
-    him.move = him.move + spot(s, 1215, 500, -4.5) - eyes(him)
-    him.bend()
-    way = unit((.82, .3, -.3))
-    low = her.at['spine01'] + her.R['spine01'] @ np.array([-1.3, -.5, 2.9])
-    high = low + way * 1.5
-    g.grip(her, 'R', g.Rod(high, low, .15), low, (-.3, .6, .7), wish=(1, -.45, -.4), thumb=(45, 25, 20))
-    g.grip(her, 'L', g.Rod(high, low, .15), high, (.3, -.8, .15), wish=(.8, -1, .1), thumb=(45, 25, 20))
-    for side, root, middle in (('R', 52, 74), ('L', 36, 56)):                                # tighter than one holds a rail
-        her.fingers(side, each=[(root + 4 * k, middle + 3 * k, 43) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
-    his = spot(s, 1160, 850, -.9)
-    over = unit(high - his)
-    g.grip(him, 'R', g.Rod(his + over, his - over, .15), his, (-.1, .9, .4), wish=(.7, -1, 0), thumb=(45, 25, 20))
-    post, t = spot(s, 915, 1300, .6), np.linspace(2.6, -1.2, 7)
-    s.add(props.lathe(np.r_[[(.0005, 1.)], curve([(.3, 1., 0), (.8, .95, 0), (1.08, .82, 0), (1.13, .64, 0), (1., .45, 0), (.8, .3, 0), (.74, 0, 0)], 40)[:, :2], [(.74, -6)]], (post, np.eye(3)), '#6a6c8c', props.p.METAL, shine=.5, gloss=18, grain=20))
-    s.add(*props.rope([his - over * 2 + (.3, -1.4, 0), his - over * .6, his, his + over * .6, high + way * .75, high, (low + high) / 2, low, low - way * .7, low + (-1.2, -1.5, .3), low + (-.9, -3., .6),
-                       *(post + np.c_[-.93 * np.cos(t - 1.2), -.25 - .06 * np.arange(7), .93 * np.sin(t - 1.2) + .1])], .16))
-    q = lambda *a: [spot(s, x, y, z) for x, y, z in a]
-    s.add(*furniture.hull(q((960, 1060, -4), (1080, 1010, -2.6), (1290, 940, -1.4), (1750, 870, -.5)), q((1080, 1990, -4), (1150, 2000, -2.6), (1330, 2050, -1.8), (1750, 2050, -1)), (-.3, 0, .6), '#4a6c9e', 4, '#e8dcc4'))
-    s.add(props.tube(curve(q((980, 930, -4), (1090, 884, -2.7), (1300, 812, -1.6), (1750, 740, -.7)), 60), .1, '#c98a52', props.p.WET, shine=.3), *[props.tube([a, b], .07, '#e6e0ee', props.p.WET) for a, b in zip(q((1090, 884, -2.7), (1300, 812, -1.6)), q((1095, 1010, -2.6), (1305, 940, -1.5)))])
-    lit(s, (.75, .6, .4), (1.6, 1.25, .85), (-.7, .6, -.5), (.9, .9, 1.1), air=(.36, .34, .62), seen=True)
 
 
 @scene('phone/phone')

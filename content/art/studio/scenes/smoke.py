@@ -1,5 +1,7 @@
 """Talks of "Velvet Alibi": at the tables and the bar of the club, over a counter, and behind a curtain."""
 import numpy as np
+from scipy.interpolate import make_interp_spline
+from scipy.ndimage import gaussian_filter
 from human import frame, turn, unit
 from scene import scene
 from staging import *
@@ -8,7 +10,7 @@ import paint as p
 import furniture, holding, props, stances
 from scenes.arrivals import forearm
 from scenes.beacon import smudged
-from scenes.moonclub import pump, suitcase
+from scenes.moonclub import boards, suitcase
 
 
 def club(s, key=(-.35, .8, .5), lamps=()):
@@ -137,12 +139,23 @@ def tumbler(s, glass, size=1.4):
 
 @scene('club/milk')
 def alone(s):
-    """He is by himself, with his hat in front of him, and has ordered milk."""
-    him, her, ground, top, glass = milk(s, 'R', ('neutral', 'neutral'), 0)
+    """He is by himself, with his hat in front of him, and has ordered milk. He looks up at who has come."""
+    him, her, ground, top, glass = milk(s, '', ('neutral', 'neutral'), 0)
+    him.move = him.move + (.4, 0, -.6)
+    her.move = her.move + (.1, 0, 3.2)
+    her.rotate('root', (0, 1, 0), -22).bend()
+    her.spine(bow=6)
+    him.spine(bow=3)
     glass = tumbler(s, glass)
     s.add(*props.hat((-.95, top + .34, .9), (0, 1, 0), (1, 0, .4)))
     from_behind(him, glass, .54)
     laps(him, 'R')
+    rests(her, 'L')
+    behind_back(her, 'R')
+    for _ in range(2):
+        regards(him, her, -27, 3, 12)
+        regards(her, him, 22, -4, 4)
+    him.looks_up = her.looks_up = True
 
 
 def statement(pen, w, tall):
@@ -153,19 +166,30 @@ def statement(pen, w, tall):
 
 @scene('club/signed')
 def signed(s):
-    """He reads what the third one signed, egg and all."""
-    him, her, ground, top, glass = milk(s, 'L', ('sad', 'sad'), 0, lamp=(2., 1.1))
-    vane = s.person('vane', (-.5, 0, -7.5), 4, 'sad')
-    regards(vane, him, 12)
+    """It lies before him, and he reads it, egg and all. Who signed it sits by, and looks at it, too."""
+    him, her, ground, top, glass = milk(s, '', ('sad', 'sad'), 0, lamp=(1.7, .9), glass=(-2.2, 2.))
+    vane = s.person('vane', (-.1, 0, -3.4), 8, 'sad')
+    sits(vane, 4.)
+    vane.spine(bow=6)
     bruised(vane)
-    tumbler(s, glass, 1.3)
-    s.add(*props.hat((1., top + .34, 3.1), (0, 1, 0), (1, 0, .5)))                       # Marlow's
-    stances.joined(vane, 'R', (0, -2.3, 1.7))
-    at, size = eyes(him) + him.R['root'] @ np.array([.3, -2.5, 3.1]), (1.55, 2.05)
-    F = holding.toward(him, at, -30)
-    s.add(*holding.leaf(at, F, size, holding.picture(size, statement, '#f6ecd6'), .05, (.5,)))
-    for side in 'RL': holding.holds(him, side, at, F, (*size, .03))
-    regards(him, at, 16)
+    tumbler(s, glass, 1.2)
+    her.move = her.move + (.55, 0, 2.2)
+    her.rotate('root', (0, 1, 0), -14).bend()
+    her.spine(bow=6)
+    him.spine(bow=6)
+    at, F, size = np.array([-.75, top + .04, 2.9]), frame((.86, 0, -.5), (-.5, 0, -.86)), (1.9, 2.5)
+    s.add(*holding.leaf(at, F, size, holding.picture(size, statement, '#f6ecd6'), 0.))
+    for side, x in (('R', -1.25), ('L', 1.15)): lies(him, side, at + F @ np.array([x, -.75, 0]) + (0, .03, 0), F @ np.array([-.15 * np.sign(x), 1, 0]), wish=(1, -.6, -.2), curl=.3, firm=True)
+    laps(vane, 'L')
+    laps(vane, 'R')
+    rests(her, 'L', 'R')
+    g.look(him, 22, 12, 5)
+    him.gaze = (-7, -18)
+    g.look(vane, -5, 9, 5)
+    vane.gaze = (-3, -17)
+    regards(her, him, 16, -3, 2)
+    him.looks_up = vane.looks_up = her.looks_up = True
+    s.view(at=(0, ground + 11.6, 0), scale=120, place=(800, 620), rise=13)
 
 
 def bent_finger(human, low=22, high=56):
@@ -360,26 +384,23 @@ def can(s):
 @scene('club/hat')
 def hat(s):
     """He has taken his hat off to both of them. So it is bad."""
-    her = s.heroine((-1.2, 0, .5), 44, 'sad')
-    viv = s.person('vivienne_bare', (-4.3, 0, -.9), 44, 'sad')
-    him = s.person('marlow', (3.4, 0, 0), -46, 'sad')
-    her.hangs = 0.
-    her.spine(bow=-3, lean=-3)
-    viv.spine(bow=4, lean=6)
-    him.spine(bow=12)
-    talk(her, him)
-    regards(her, him, -34, 4)
-    regards(viv, him, -38, 8)
-    regards(him, her, 18, 4, 12)
+    her = s.heroine((-.95, 0, .6), 46, 'sad')
+    viv = s.person('vivienne_bare', (-4.65, 0, -1.3), 48, 'sad')
+    him = slender(s.person('marlow', (3.75, 0, 0), -54, 'sad'), .5, .2)
+    her.spine(bow=4, lean=-2)
+    viv.spine(bow=7, lean=3)
+    him.spine(bow=10)
     R = him.R['root']
-    at = him.at['root'] + R @ np.array([0, 3.2, 2.9])
+    at = him.at['root'] + R @ np.array([0, 2.6, 2.7])
     s.add(*props.hat(at, R @ np.array([.05, 1, .35]), R @ np.array([0, -.3, 1])))
-    for side, m in (('L', 1), ('R', -1)): holds(him, side, at + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), (1, -.6, -.2))
-    g.lay(her, 'R', 'chest', (.8, .5, .1), wish=(.6, -1, -.1))
-    rests(her, 'L')
-    stances.act(viv, 'R', 'mouth')
-    rests(viv, 'L')
-    s.view(at=(0, 5.6, 0), scale=112, place=(830, 620), rise=3)
+    for side, m in (('L', 1), ('R', -1)): holds(him, side, at + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), (.35, -1, -.3))
+    rests(her, 'L', 'R')
+    rests(viv, 'L', 'R')
+    regards(her, him, -32, 3, 9)
+    regards(viv, him, -32, 3, 10)
+    regards(him, her, 27, -3, 2)
+    for who in (her, viv, him): who.looks_up = True
+    s.view(at=(0, 5.6, 0), scale=112, place=(810, 600), rise=3)
     club(s, (.35, .7, .5))
 
 
@@ -445,14 +466,6 @@ def sugar(s):
     s.view(at=(0, 6.2, 0), scale=118, place=(810, 580), rise=6, turn=18)
 
 
-def brush(tip, way):
-    """For powder: from its soft end, where it is, the way that it points."""
-    F = frame(way, (0, 0, 1))[:, [1, 0, 2]]
-    turned = lambda pr, color, kind, **k: props.lathe(np.array(pr, float), (np.asarray(tip, float), F), color, kind, **k)
-    return [turned([(.002, 0), (.14, -.03), (.25, -.14), (.28, -.3), (.23, -.5), (.13, -.66), (.002, -.68)], '#f0c4b4', p.CLOTH, sheen=.8, grain=30), turned([(.002, -.6), (.13, -.6), (.11, -.92), (.002, -.93)], '#d8b468', p.METAL, shine=.7),
-            turned([(.002, -.9), (.1, -.9), (.13, -1.2), (.08, -1.7), (.05, -2.1), (.002, -2.12)], '#3a1c30', p.WET, shine=.5)]
-
-
 def stool(who, ground):
     """The one before her mirror, under who sits on it."""
     return props.lathe([(.01, 4.4), (2., 4.4), (2.1, 4.2), (2., 3.8), (.3, 3.7), (.3, 0), (.01, 0)], (who.at['root'] * (1, 0, 1) + (0, ground, 0), np.eye(3)), '#a8485e', p.CLOTH, sheen=.4)
@@ -460,7 +473,7 @@ def stool(who, ground):
 
 @scene('wall/inspector')
 def inspector(s):
-    """He asks, she sits at her mirror, and behind her somebody puts brushes in order."""
+    """He asks, she sits at her mirror, and behind her somebody listens."""
     her = s.heroine((-2.7, 0, 1.4), 42, 'neutral')
     viv = s.person('vivienne', (-2.1, 0, -4.6), 20, 'neutral')
     him = s.person('marlow', (3.2, 0, 0), -46, 'neutral')
@@ -470,11 +483,8 @@ def inspector(s):
     talk(her, him)
     regards(viv, him, -14)
     stances.folded(her, 'R')
-    at = viv.at['root'] + viv.R['root'] @ np.array([.7, 3.7, 2.5])
-    s.add(*brush(at + (-.25, 1.2, .1), (-.2, 1, .1)))
-    holds(viv, 'L', at, (-.6, .6, .2), (.5, .2, .8), (.7, -1, 0))
-    rests(viv, 'R')
-    rests(him, 'R')
+    rests(viv, 'L', 'R')
+    stances.act(him, 'R', 'pocket')
     at = him.at['root'] + him.R['root'] @ np.array([1., 2.9, 4.1])
     F = holding.toward(him, at)
     s.add(*holding.notebook(at, F))
@@ -573,26 +583,39 @@ def plates(s):
     lit(s, (.1, .85, .45), (1.5, 1.12, .74), (.75, .4, -.5), (.8, .9, 1.7), (.36, .3, .44), seen=True)
 
 
+def court_shoe(at, F, color='#b8324a'):
+    """A lady's shoe from near; `at` is its heel's seat, `F` has its axes: forward, up, its right. It stands so that the ground is .97 below."""
+    k, way = np.linspace(0, 1, 240), np.linspace(-1, 1, 120)
+    along = lambda *points: make_interp_spline(*zip(*points), k=3)(k)[:, None]
+    low = -.95 * np.clip((k[:, None] - .1) / .52, 0, 1) ** 1.25
+    low = gaussian_filter(low[:, 0], 5, mode='nearest')[:, None]
+    end = np.sqrt(np.clip(1 - ((k[:, None] - .86) / .14).clip(0) ** 2, 0, 1)) * np.sqrt(np.clip(1 - ((.07 - k[:, None]) / .07).clip(0) ** 2, 0, 1))
+    wide, high = along((0, .29), (.18, .31), (.45, .29), (.72, .42), (.86, .36), (1, .2)) * end, along((0, .46), (.2, .42), (.5, .31), (.7, .27), (.86, .22), (1, .13)) * (.25 + .75 * end)
+    throat = np.sqrt(np.clip((.69 - k[:, None]) / .13, 0, 1))                                     # it's open from the heel to the toes, and round there
+    a = (np.pi - throat * (np.pi - 1.62) + .3 * np.clip(.3 - k[:, None], 0, 1)) * way
+    place = lambda v: v.reshape(-1, 3) @ F.T + at
+    upper = props.outward(p.Mesh(place(np.stack([2.3 * k[:, None] + 0 * a, low + high * (1 - np.cos(a)), wide * np.sin(a)], -1)), props.grid(240, 120, False), color, p.WET, 'props', shine=.6, gloss=40), np.repeat(place(np.stack([2.3 * k, (low + high)[:, 0], 0 * k], -1)), 120, 0))
+    t = np.linspace(0, 2 * np.pi, 40, endpoint=False)
+    sole = np.stack([2.3 * k[:, None] + 0 * t, low - .02 + .035 * np.sin(t), wide * .8 * np.sign(np.cos(t)) * np.abs(np.cos(t)) ** .5], -1)
+    heel = [place(np.array(q))[0] for q in ((.21, -.05, 0), (.19, -.27, 0), (.15, -.6, 0), (.13, -.97, 0))]
+    return [upper, p.Mesh(upper.v - upper.normals * .025, upper.f[:, ::-1], '#6a3a30', p.CLOTH, 'props'), props.outward(p.Mesh(place(sole), props.grid(240, 40), '#4a2a20', p.WET, 'props', shine=.3), np.repeat(place(np.stack([2.3 * k, low[:, 0] - .02, 0 * k], -1)), 40, 0)),
+            props.tube(heel, [.2, .14, .085, .07], color, p.WET, sides=32, shine=.6, gloss=40)]
+
+
 @scene('booth/lamps')
 def lamps(s):
-    """She sits on her sofa with bare feet, and has a shoe in her hand. The left one came first."""
-    her = s.heroine((1.5, 0, 0), -58, 'shy')
-    ground = g.floor(her)
-    sits(her, 4.4, 108, 62)
-    her.spine(bow=7)
-    her.is_shod = True
-    green = dict(kind=p.CLOTH, soft=.6, sheen=.5, grain=20)
-    s.add(props.box((0, ground + 3.3, -1.3), np.eye(3), (30, 2.2, 5.2), '#2b9482', **green), props.box((0, ground + 6.4, -4.2), np.eye(3), (30, 6.4, 2), '#2b9482', **green), props.tube([(x, ground + 9.6, -4.3) for x in np.linspace(-15, 15, 30)], 1.1, '#2b9482', sides=40, sheen=.5, grain=20))
-    knee = her.folded(her.at['lowerleg01.L'][None])[0]
-    at = knee + (.35, 1.75, .9)
-    F = frame((-.95, -.12, .25), (-.12, .98, .1))
-    s.add(*pump(at, F, '#b8324a'))
-    holds(her, 'L', at + F @ (.06, .36, .1), (-.9, -.25, .1), (.1, .5, .85), (.5, -1, 0))
-    lies(her, 'R', her.folded(her.at['lowerleg01.R'][None])[0] + (.3, .7, 0), (-1, -.1, .2))
-    regards(her, at + F @ (1., 0, 0), 10, 4, 4)
-    her.minds = at + F @ (1., 0, 0)
-    s.view(at=(-1.25, ground + 8.6, 0), scale=112, place=(810, 640), rise=8)
-    lit(s, (-.7, .4, .6), (1.6, 1.18, .78), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
+    """Behind her curtain she has taken off her shoes."""
+    ground, velvet = 0., dict(kind=p.CLOTH, sheen=.6, grain=18)
+    s.add(*boards(ground, 16, -16, 18, color='#9a5a44'), props.box((0, -1, 0), np.eye(3), (40, 1, 40), '#3a1c1c'))
+    u, v = np.meshgrid(np.linspace(0, 1, 500), np.linspace(0, 1, 60), indexing='ij')
+    x = -9 + 18 * u
+    fold = np.sin(u * 92 + .8 * np.sin(u * 18)) * (.34 + .12 * np.sin(u * 34))
+    hem = p.Mesh(np.stack([x, .12 + 16 * v + .1 * np.sin(u * 62), -3.2 + fold * (1 - .3 * v)], -1).reshape(-1, 3), props.grid(500, 60, False), '#8a2440', layer='props', **velvet)
+    if hem.normals[:, 2].mean() < 0: hem.f = hem.f[:, ::-1]
+    s.add(hem)
+    for at, F in ((np.array([-1.5, .99, .5]), frame((.93, 0, .38), (0, 1, 0))), (np.array([.85, .99, 1.]), frame((.5, 0, .86), (0, 1, 0)))): s.add(*court_shoe(at, F))
+    s.view(at=(.5, .9, 1.2), scale=228, place=(840, 760), rise=14)
+    lit(s, (.55, .6, .6), (1.7, 1.25, .8), (-.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
 
 
 @scene('wall/cuffs')

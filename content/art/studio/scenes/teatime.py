@@ -291,14 +291,21 @@ def cross(s):
 
 @scene('tenth/family')
 def family(s):
-    """One asks the family."""
-    purser = s.person('purser', (2.2, 0, .5), -36, 'shy')
-    her = s.heroine((-2.3, 0, -.4), 44, 'shy')
-    talk(purser, her, (38, 16), (-2, 5))
+    """One asks the family. They stand before the stone, with the names between them."""
+    s.is_from_behind = True
+    her = s.heroine((-2.9, 0, .3), 158, 'shy')
+    purser = s.person('purser', (2.95, 0, 0), 196, 'shy')
+    her.hangs = 0.
+    her.spine(bow=3)
+    purser.spine(bow=6)
+    g.look(her, 98, -2, -3)
+    g.look(purser, 257, 6, 3)
+    her.looks_up = purser.looks_up = True
+    her.gaze, purser.gaze = (4, 3), (-4, -6)
     rests(her, 'L', 'R')
     rests(purser, 'L', 'R')
-    near(s, 140, 480, turn=10, rise=2)
-    lit(s, (.5, .5, .7), (1.2, .95, 1.), (-.7, .4, -.5), (1.2, .8, .9), air=(.42, .38, .6), seen=True)
+    near(s, 124, 690, her, purser, rise=3)
+    lit(s, (-.45, .5, .75), (1., .8, .9), (.2, .5, -.7), (1.7, 1.05, .9), air=(.4, .35, .58), seen=True)
 
 
 @scene('tenth/label')
@@ -543,9 +550,8 @@ def plate(s):
     grip = at + (-.5, .55, .1) - way * 1.35
     s.add(*props.fork(grip, frame(-way, b)[:, [2, 1, 0]] * (-1, 1, 1)))
     holds(ansel, 'R', grip, f, b, (.5, -1, -.1))
-    holds(her, 'L', at + (1.15, .2, .1), (-1, -.15, .1), (.1, 1, .4), (.7, -1, -.1))
     rests(ansel, 'L')
-    rests(her, 'R')
+    rests(her, 'L', 'R')
     near(s, 136, 480, turn=6, rise=7)
     lit(s, (.4, .5, .75), (1.35, 1., .68), (-.7, .5, -.5), (1., .75, .8), air=(.42, .35, .48), seen=True)
 
@@ -585,10 +591,12 @@ def busy(s):
     R = mira.R['root']
     at = (mira.at['upperarm01.L'] + mira.at['upperarm01.R']) / 2 + R @ np.array([0, -4.5, 2.5])
     for side, k in (('R', -1), ('L', 1)):                                                # they lie under the tower, which hides them
-        g.arm(mira, side, at + R @ np.array([1.1 * k, -.34, -.75]), R @ np.array([-k, 0, .2]), (0, -1, 0), (.8, -1, -.4))
+        g.arm(mira, side, at + R @ np.array([.85 * k, -.34, -.75]), R @ np.array([-k, 0, .2]), (0, -1, 0), (.8, -1, -.4))
         g.relaxed(mira, side, .3, 0, thumb=(0, 20, 20))
     for k in range(17): s.add(dish(at + (.06 * np.sin(k * 2.3) + .012 * k, .17 * k, .06 * np.cos(k * 1.7)), 1.5))
-    rests(her, 'L', 'R')
+    stances.act(her, 'L', 'hip')
+    B = her.R['root']
+    g.arm(her, 'R', her.at['root'] + B @ np.array([-.7, .4, -1.6]), B @ np.array([.2, -1, 0]), B @ np.array([0, 0, -1]), (1, -.5, -.6))          # behind her
     talk(mira, her, (20, 16), (-6, 5))
     near(s, 130, 480, rise=7)
     lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .4, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)

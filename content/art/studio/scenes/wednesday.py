@@ -361,10 +361,12 @@ def at_lilies(s, feelings, mouth, at, size=1.75, **more):
 @scene('booth/gin')
 def gin(s):
     """At nine she comes in with a gin. It's for the flowers: they get all of it, down to the lemon."""
-    at, mouth = np.array((-1.85, 5.2, 1.1)), unit((-.93, -.2, .3))
+    at, mouth = np.array((-1.95, 4.75, 1.2)), unit((-.93, -.2, .3))
     viv, her, lip, to = at_lilies(s, ('neutral', 'happy'), mouth, at, 1.5)
-    g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .54), at - mouth * .3, (.1, .85, -.5), wish=(.6, -1, .2))
-    rests(viv, 'L')
+    viv.move = viv.move + (.15, 0, 0)
+    g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .54), at - mouth * .3, (-.35, .6, .7), wish=(1, -.7, -.1))
+    behind_back(viv, 'L')
+    regards(viv, to, 20, 2, -8)
     t = np.linspace(0, 1, 40)[:, None]
     path = lip + (to - lip) * np.c_[t ** .6, t ** 1.25, t] + (0, .02, 0)
     s.add(props.tube(path, np.interp(t[:, 0], [0, .15, 1], [.12, .085, .06]), '#d4f4f2', p.WET, shine=1.2, gloss=70))

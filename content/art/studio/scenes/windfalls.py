@@ -3,7 +3,7 @@ import numpy as np
 from human import turn, unit
 from scene import scene
 from staging import *
-from scenes.branches import along, barrow, before, by_day, by_moon, gentle, in_lap, meets, on_bench, on_knee
+from scenes.branches import along, barrow, before, by_day, by_moon, felt, gentle, in_lap, meets, on_bench, on_knee
 from scenes.gales import hat_off, in_rain, on_step
 from scenes.glasshouse import sock
 from scenes.moonclub import knife, plate
@@ -68,24 +68,31 @@ def out_of_its_sock(s):
 
 
 @scene('hail/folds')
+@felt('sable', happy=dict(gaze=(0, 0)))
 def folds(s):
-    """She folds it up, more neatly than it was, and doesn't give it back. Behind her somebody has a cough."""
-    sable = s.person('sable', (1.1, 0, .8), -16, 'happy')
-    him = s.person('rowan', (-.5, 0, -8.5), -118, 'shy', lids=.9)
+    """It's folded up, and she doesn't give it back. Behind her somebody has a cough."""
+    sable = slender(s.person('sable', (1., 0, .8), -14, 'happy'))
+    him = s.person('rowan', (-.7, 0, -8.8), -112, 'shy', lids=1.)
     sable.spine(bow=2, lean=-2)
-    him.spine(bow=22)
-    at, F, size = before(sable, .1, 3.9, 3.), sable.R['root'] @ turn((1, 0, 0), -14), (1.9, .95)
-    flap = F @ turn((1, 0, 0), 128)
-    s.add(*holding.letter(at, F, size), *holding.letter(at + F[:, 1] * size[1] / 2 + flap[:, 1] * size[1] / 2, flap, size))
-    for side in 'RL': holding.holds(sable, side, at, F @ turn((0, 1, 0), 180), (*size, .05))
-    g.look(sable, -20, 4, 7)
-    g.look(him, -98, 28, 0)
+    him.spine(bow=26)
+    at = before(sable, -1.35, 4.75, 2.8)
+    F = sable.R['root'] @ turn((0, 0, 1), 12) @ turn((1, 0, 0), -8)
+    def draw(pen, w, tall):                                                          # it is written on inside
+        holding.handwriting(pen, w, tall, .08, .94, 4, ink='#e6d6b4', seed=3)
+        pen.rectangle((0, tall * .62, w, tall), fill='#fbf4e0')
+        pen.line([(0, tall * .62), (w, tall * .62)], fill='#c9b48c', width=int(w * .012))
+    size = (1.75, 1.)
+    s.add(*holding.leaf(at, F, size, holding.picture(size, draw, '#f1e5c8'), 0), props.box(at - F[:, 2] * .05, F, (*size, .06), '#f1e5c8', soft=.02))
+    holding.holds(sable, 'R', at - F[:, 2] * .03, F, (size[0] - .2, size[1], .12))
+    g.look(sable, -16, 5, 7)
+    g.look(him, -96, 30, 0)
     him.looks_up = True
     mouth = him.v[g.MOUTH] + him.R['head'] @ np.array([0, -.1, .45])
     g.arm(him, 'R', mouth + him.R['root'] @ np.array([-.9, -.7, .3]), him.R['root'] @ (.9, .5, 0), him.R['root'] @ (0, .2, 1), (.7, -1, 0))
     g.relaxed(him, 'R', 4.)
     rests(him, 'L')
-    near(s, 176, 480, sable, x=955, rise=4)
+    rests(sable, 'L')
+    near(s, 166, 480, sable, x=960, rise=4)
     by_day(s)
 
 
@@ -173,17 +180,6 @@ def thumb(s):
     g.grip(tilda, 'R', g.Rod(blade + way, blade - way, .13), blade, R @ (-.2, .6, .8))
     near(s, 90, 530, tilda, him, rise=4)
     in_rain(s)
-
-
-def glass_leaf(at, F, size=1., color='#8fd8dc'):
-    """One that has come down: `at` is where its stalk was, `F` its axes: across, along, and out of its face."""
-    u, v = np.meshgrid(np.linspace(-1, 1, 17), np.linspace(0, 1, 30), indexing='ij')
-    wide = .3 * np.sin(np.pi * v ** .8) ** .9
-    x = np.stack([u * wide, v * 1.1, .1 * np.abs(u) - .22 * v ** 2], -1).reshape(-1, 3) * size
-    tone = (.75 + .35 * (u < 0) + .25 * np.exp(-(u / .12) ** 2))[..., None] * p.linear(color)                    # each half has the light in its own way
-    front = p.Mesh(x @ F.T + at, props.grid(17, 30, False), tone.reshape(-1, 3), p.WET, 'props', shine=1., gloss=60)
-    if (front.normals @ F[:, 2]).mean() < 0: front.f = front.f[:, ::-1]
-    return [front, p.Mesh(front.v - F[:, 2] * .03 * size, front.f[:, ::-1], front.color, p.WET, 'props', shine=1., gloss=60), props.tube([at + F @ np.array([0, y * 1.1, -.22 * max(y, 0) ** 2 + .01]) * size for y in (-.23, 0, .2, .4, .6, .8, .95)], np.array([.025, .025, .02, .016, .012, .008, .003]) * size, '#e8fff8', p.WET)]
 
 
 def quill(tip, way):

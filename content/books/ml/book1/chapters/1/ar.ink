@@ -86,7 +86,7 @@ Player: تنظر إلى الساعة؟ الآن؟ # fe_surprised
 Elias: غدًا سيسأل الجميع، ولن يعرف أحدٌ غيري. # fe_neutral # player fe_surprised
 Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته. # FadeToBG ferry_deck
 Player: من عنده مفتاح تلك المنارة؟ # fe_neutral # with elias
-Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها. # player holds key # elias fe_reads # FadeToBG moment_key
+Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها. # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: أنتِ. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -95,8 +95,8 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: بقي ميلٌ واحد من الماء. ولا أحد على المركب يقضيه في الداخل. # player fe_neutral # FadeToBG ferry_deck
-Narrator: خرج محصّل التذاكر وقائمته ما زالت في يده. ورذاذ الموج بدأ يصل إلى الأسماء. # purser holds list # FadeToBG moment_crossing
+Narrator: بقي ميلٌ واحد من الماء. ولا أحد على المركب يقضيه في الداخل. # player fe_neutral # FadeToBG moment_mile
+Narrator: خرج محصّل التذاكر وقائمته ما زالت في يده. ورذاذ الموج بدأ يصل إلى الأسماء. # purser holds list # FadeToBG moment_spray
 Purser: أنا حملتُ حقيبتكِ إلى المركب، قبل عشرين عامًا. الصغيرة، التي عليها أرنب. # fe_neutral # holds list # player fe_shy
 Player: كان الأرنب في داخلها. رسمتُه على الغطاء ليعرف أيّ الحقائب حقيبته. # fe_neutral
 Purser: وقفتِ عند المؤخّرة طوال الطريق. قلتُ لكِ إن عندنا حساءً. # fe_sad # holds list # player fe_sad
@@ -104,7 +104,7 @@ Player: كنتُ أنتظر أن تُشعله جدّتي. # fe_sad
 Narrator: ظننتِ أنه سيفوتكِ إن رمشتِ. كنتِ في الثامنة. ولم ترمشي حتى البرّ الرئيسي.
 Narrator: ينظر محصّل التذاكر إلى الشعاع، ثم إلى حذائه. # purser fe_shy
 Purser: حسنًا. ها هو ذا. # fe_shy # holds list
-Narrator: يبلّل القلم بلسانه. يجدكِ في قائمته، بين البيانو والنعاج، ويعيد كتابة اسمكِ. بخطّ أكبر. # player fe_shy # elias fe_surprised # purser fe_reads
+Narrator: يبلّل القلم بلسانه. يجدكِ في قائمته، بين البيانو والنعاج، ويعيد كتابة اسمكِ. بخطّ أكبر. # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
 Elias: لم يفعل هذا في حياته. # fe_surprised # FadeToBG moment_alps
 Player: ماذا، لم يكتب؟ # fe_neutral
 Elias: لم يغيّر رأيه. # fe_neutral
@@ -122,13 +122,13 @@ Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي
 Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ. # player fe_reads
 * [FREE c1_monday «اكتب: الاثنين.»]
     ~ sheep = 1
-    Player: الاثنين. ففيه أكون قد رحلت. # fe_neutral # FadeToBG moment_list
+    Player: الاثنين. ففيه أكون قد رحلت. # fe_neutral # FadeToBG moment_named
     Narrator: يكتبها. وتواصل الاثنين المضغ. لا يبدو عليها أنها تنوي الذهاب إلى أيّ مكان. # purser fe_reads
 * [FREE c1_duchess «اكتب: الدوقة.»]
     ~ sheep = 2
-    Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy # FadeToBG moment_list
+    Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy # FadeToBG moment_named
     Narrator: يكتبها بخطّ مزخرف. وترفع النعجة ذقنها. كانت تتساءل متى سينتبه أحدٌ إلى ذلك. # purser fe_reads
-- Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
+- Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_happy # player fe_happy # FadeToBG moment_named # with player elias
 -> quay
 
 === quay ===
@@ -143,10 +143,10 @@ Elias: أنتِ، يا صاحبة {told_elias:المنارة|الإجازة}. ا
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: يرتطم بكِ ككلبٍ مبتلّ. لكنكِ لا تُفلتينه.
-    CMD FadeToBG moment_rope
+    CMD FadeToBG moment_round_the_post
     Elias: حول العمود. من الجهة الأخرى. الأخرى... نعم. # fe_neutral # player fe_reads
     Player: هل يُفترض أن يؤلم؟ # fe_surprised
-    Elias: فقط إن فعلتِه كما يجب. # fe_happy # player fe_happy # FadeToBG moment_rope # with player
+    Elias: فقط إن فعلتِه كما يجب. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss تنحّي جانبًا]
     Narrator: تتنحّين جانبًا بشيء من الأناقة. يمرّ الحبل بجانبكِ إلى الماء. # player fe_happy # elias fe_surprised
     Elias: ذاك هو الطرف الذي كنّا نحتاج إليه. # fe_neutral # player fe_shy
@@ -191,7 +191,7 @@ Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، �
     Mira: تكذبين مثل جدّتكِ. هي أيضًا لم يكن يرفّ لها جفن. # fe_happy # player fe_shy
 - Narrator: على تلّها ما زالت المنارة تشعّ. تودّين أن تصلي قبل أن يعود ذلك الشخص إلى بيته، أيًّا كان. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
 Mira: هناك الطريق. أربعون دقيقة، وسأتكلم طوال الوقت، بسبب الأموات. # fe_happy
-Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. # fe_neutral
+Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. # fe_neutral # FadeToBG moment_skiff
 * [FREE c1_road خذي الطريق مع ميرا]
     -> road
 * [PRICE_TIER 103 ID c1_row دعي إلياس يجدّف بكِ إلى أسفل الجرف]

@@ -86,7 +86,7 @@ Player: Du guckst auf die Uhr? [i]Jetzt?[/i] # fe_surprised
 Elias: Morgen fragen alle. Und sonst weiß es keiner. # fe_neutral # player fe_surprised
 Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen. # FadeToBG ferry_deck
 Player: Wer hat einen Schlüssel zu diesem Turm? # fe_neutral # with elias
-Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt. # player holds key # elias fe_reads # FadeToBG moment_key
+Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt. # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: Du. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -95,8 +95,8 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: Es bleibt noch eine Meile Wasser. Niemand an Bord verbringt sie unter Deck. # player fe_neutral # FadeToBG ferry_deck
-Narrator: Der Zahlmeister ist herausgekommen, die Liste noch in der Hand. Die Gischt macht sich an die Namen. # purser holds list # FadeToBG moment_crossing
+Narrator: Es bleibt noch eine Meile Wasser. Niemand an Bord verbringt sie unter Deck. # player fe_neutral # FadeToBG moment_mile
+Narrator: Der Zahlmeister ist herausgekommen, die Liste noch in der Hand. Die Gischt macht sich an die Namen. # purser holds list # FadeToBG moment_spray
 Purser: Ich hab Ihren Koffer an Bord getragen. Vor zwanzig Jahren. Den kleinen mit dem Hasen drauf. # fe_neutral # holds list # player fe_shy
 Player: Der Hase war drin. Auf den Deckel hab ich ihn nur gemalt, damit er weiß, welcher seiner ist. # fe_neutral
 Purser: Sie standen die ganze Überfahrt am Heck. Ich hab Ihnen gesagt, es gibt Suppe. # fe_sad # holds list # player fe_sad
@@ -104,7 +104,7 @@ Player: Ich hab gewartet, dass Oma das Licht anmacht. # fe_sad
 Narrator: Du hattest gedacht, wenn du blinzelst, verpasst du es. Du warst acht. Du hast erst auf dem Festland wieder geblinzelt.
 Narrator: Der Zahlmeister sieht auf den Lichtstrahl und dann auf seine Schuhe. # purser fe_shy
 Purser: Tja. Da ist es. # fe_shy # holds list
-Narrator: Er leckt den Bleistift an. Er findet dich auf der Liste, zwischen dem Klavier und den Schafen, und schreibt deinen Namen noch einmal nach. Größer. # player fe_shy # elias fe_surprised # purser fe_reads
+Narrator: Er leckt den Bleistift an. Er findet dich auf der Liste, zwischen dem Klavier und den Schafen, und schreibt deinen Namen noch einmal nach. Größer. # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
 Elias: Das hat er noch nie gemacht. # fe_surprised # FadeToBG moment_alps
 Player: Was, geschrieben? # fe_neutral
 Elias: Es sich anders überlegt. # fe_neutral
@@ -122,13 +122,13 @@ Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich br
 Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden. # player fe_reads
 * [FREE c1_monday „Schreiben Sie: Montag.“]
     ~ sheep = 1
-    Player: Montag. Da bin ich nämlich wieder weg. # fe_neutral # FadeToBG moment_list
+    Player: Montag. Da bin ich nämlich wieder weg. # fe_neutral # FadeToBG moment_named
     Narrator: Er schreibt es auf. Montag kaut weiter. Sie sieht nicht aus, als hätte sie vor, irgendwohin zu gehen. # purser fe_reads
 * [FREE c1_duchess „Schreiben Sie: Herzogin.“]
     ~ sheep = 2
-    Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy # FadeToBG moment_list
+    Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy # FadeToBG moment_named
     Narrator: Er schreibt es besonders schön. Das Schaf hebt das Kinn. Es hatte sich schon gefragt, wann das mal jemand merkt. # purser fe_reads
-- Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sonst bilden sie sich was ein. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
+- Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sonst bilden sie sich was ein. # fe_happy # player fe_happy # FadeToBG moment_named # with player elias
 -> quay
 
 === quay ===
@@ -143,10 +143,10 @@ Elias: Du. {told_elias:Leuchtturm|Urlaub}. Fang! # fe_surprised # player fe_surp
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: Es trifft dich wie ein nasser Hund. Du hältst fest.
-    CMD FadeToBG moment_rope
+    CMD FadeToBG moment_round_the_post
     Elias: Um den Poller. Andersrum. Anders… ja. # fe_neutral # player fe_reads
     Player: Soll das wehtun? # fe_surprised
-    Elias: Nur wenn man’s richtig macht. # fe_happy # player fe_happy # FadeToBG moment_rope # with player
+    Elias: Nur wenn man’s richtig macht. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss Ausweichen]
     Narrator: Du trittst zur Seite, nicht ohne Eleganz. Das Seil fliegt an dir vorbei in den Hafen. # player fe_happy # elias fe_surprised
     Elias: Das war das Ende, das wir gebraucht hätten. # fe_neutral # player fe_shy
@@ -191,7 +191,7 @@ Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich h
     Mira: Du lügst wie deine Oma. Die hat dabei auch nie geblinzelt. # fe_happy # player fe_shy
 - Narrator: Auf seinem Berg leuchtet der Turm weiter. Du wärst gern oben, bevor der, der da oben ist, nach Hause geht. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
 Mira: Da ist die Straße. Vierzig Minuten, und ich rede die ganze Zeit, wegen der Toten. # fe_happy
-Elias: Oder mein Boot. Zehn Minuten. Dann kommst du von unten. # fe_neutral
+Elias: Oder mein Boot. Zehn Minuten. Dann kommst du von unten. # fe_neutral # FadeToBG moment_skiff
 * [FREE c1_road Mit Mira die Straße nehmen]
     -> road
 * [PRICE_TIER 103 ID c1_row Mit Elias unter die Klippe rudern]

@@ -86,7 +86,7 @@ Player: You're checking the time? [i]Now?[/i] # fe_surprised
 Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral # player fe_surprised
 Narrator: Up on the bridge, someone has taken his cap off. # FadeToBG ferry_deck
 Player: Who has a key to that tower? # fe_neutral # with elias
-Narrator: He looks at your fist, and at the bit of brass that sticks out of it. # player holds key # elias fe_reads # FadeToBG moment_key
+Narrator: He looks at your fist, and at the bit of brass that sticks out of it. # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: You do. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -95,8 +95,8 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: There's a mile of water left. Nobody on board spends it indoors. # player fe_neutral # FadeToBG ferry_deck
-Narrator: The purser has come out with his list still in his hand. The spray is getting at the names. # purser holds list # FadeToBG moment_crossing
+Narrator: There's a mile of water left. Nobody on board spends it indoors. # player fe_neutral # FadeToBG moment_mile
+Narrator: The purser has come out with his list still in his hand. The spray is getting at the names. # purser holds list # FadeToBG moment_spray
 Purser: I carried your case aboard. Twenty years ago. The little one with the rabbit on it. # fe_neutral # holds list # player fe_shy
 Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which was his. # fe_neutral
 Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad # holds list # player fe_sad
@@ -104,7 +104,7 @@ Player: I was waiting for Gran to light it. # fe_sad
 Narrator: You had thought that if you blinked, you'd miss it. You were eight. You didn't blink until the mainland.
 Narrator: The purser looks at the beam, and then at his shoes. # purser fe_shy
 Purser: Well. There it is. # fe_shy # holds list
-Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger. # player fe_shy # elias fe_surprised # purser fe_reads
+Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger. # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
 Elias: He's never done that. # fe_surprised # FadeToBG moment_alps
 Player: What, written? # fe_neutral
 Elias: Changed his mind. # fe_neutral
@@ -122,13 +122,13 @@ Purser: That's number eleven. On my list she's only "ditto". I don't like to lan
 Narrator: The sheep looks at you as if you'd been recommended to her. # player fe_reads
 * [FREE c1_monday "Write 'Monday'."]
     ~ sheep = 1
-    Player: Monday. That's when I'll be gone again. # fe_neutral # FadeToBG moment_list
+    Player: Monday. That's when I'll be gone again. # fe_neutral # FadeToBG moment_named
     Narrator: He writes it down. Monday goes on chewing. She doesn't look as if she meant to go anywhere. # purser fe_reads
 * [FREE c1_duchess "Write 'Duchess'."]
     ~ sheep = 2
-    Player: Duchess. Who else travels with a piano? # fe_happy # FadeToBG moment_list
+    Player: Duchess. Who else travels with a piano? # fe_happy # FadeToBG moment_named
     Narrator: He gives her a capital letter. The sheep lifts her chin. She'd been wondering when somebody would notice. # purser fe_reads
-- Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
+- Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_happy # player fe_happy # FadeToBG moment_named # with player elias
 -> quay
 
 === quay ===
@@ -143,10 +143,10 @@ Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_surprised # player fe_s
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: It hits you like a wet dog. You hold on.
-    CMD FadeToBG moment_rope
+    CMD FadeToBG moment_round_the_post
     Elias: Round the post. Other way. Other... yes. # fe_neutral # player fe_reads
     Player: Is it meant to hurt? # fe_surprised
-    Elias: Only if you do it right. # fe_happy # player fe_happy # FadeToBG moment_rope # with player
+    Elias: Only if you do it right. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss Step aside]
     Narrator: You step aside with some elegance. The rope goes past you into the harbour. # player fe_happy # elias fe_surprised
     Elias: That was the end we needed. # fe_neutral # player fe_shy
@@ -191,7 +191,7 @@ Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutr
     Mira: You lie like your gran. She never blinked either. # fe_happy # player fe_shy
 - Narrator: On its hill the tower goes on shining. You'd like to be there before whoever it is goes home. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
 Mira: There's the road. Forty minutes, and I'll talk the whole way, because of the dead. # fe_happy
-Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_neutral
+Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_neutral # FadeToBG moment_skiff
 * [FREE c1_road Take the road with Mira]
     -> road
 * [PRICE_TIER 103 ID c1_row Let Elias row you in under the cliff]

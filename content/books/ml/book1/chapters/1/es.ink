@@ -86,7 +86,7 @@ Player: ¿Te pones a mirar la hora? [i]¿Ahora?[/i] # fe_surprised
 Elias: Mañana la preguntará todo el mundo. Y no la sabrá nadie más. # fe_neutral # player fe_surprised
 Narrator: Arriba, en el puente, alguien se ha quitado la gorra. # FadeToBG ferry_deck
 Player: ¿Quién tiene llave de esa torre? # fe_neutral # with elias
-Narrator: Te mira el puño, y el trocito de latón que asoma. # player holds key # elias fe_reads # FadeToBG moment_key
+Narrator: Te mira el puño, y el trocito de latón que asoma. # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: Tú. # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -95,8 +95,8 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: Queda una milla de agua. A bordo nadie la pasa bajo techo. # player fe_neutral # FadeToBG ferry_deck
-Narrator: El sobrecargo ha salido con la lista en la mano. Las salpicaduras ya han llegado a los nombres. # purser holds list # FadeToBG moment_crossing
+Narrator: Queda una milla de agua. A bordo nadie la pasa bajo techo. # player fe_neutral # FadeToBG moment_mile
+Narrator: El sobrecargo ha salido con la lista en la mano. Las salpicaduras ya han llegado a los nombres. # purser holds list # FadeToBG moment_spray
 Purser: Yo le subí a bordo la maleta. Hace veinte años. La pequeña, la del conejo. # fe_neutral # holds list # player fe_shy
 Player: El conejo iba dentro. Lo dibujé en la tapa para que supiera cuál era la suya. # fe_neutral
 Purser: Se pasó toda la travesía de pie en la popa. Le dije que había sopa. # fe_sad # holds list # player fe_sad
@@ -104,7 +104,7 @@ Player: Estaba esperando a que la abuela lo encendiera. # fe_sad
 Narrator: Creías que, si parpadeabas, te lo perderías. Tenías ocho años. No parpadeaste hasta llegar al continente.
 Narrator: El sobrecargo mira el haz de luz, y luego se mira los zapatos. # purser fe_shy
 Purser: Bueno. Pues ahí lo tiene. # fe_shy # holds list
-Narrator: Chupa el lápiz. Te busca en la lista, entre el piano y las ovejas, y repasa tu nombre. Más grande. # player fe_shy # elias fe_surprised # purser fe_reads
+Narrator: Chupa el lápiz. Te busca en la lista, entre el piano y las ovejas, y repasa tu nombre. Más grande. # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
 Elias: Eso no lo había hecho nunca. # fe_surprised # FadeToBG moment_alps
 Player: ¿El qué? ¿Escribir? # fe_neutral
 Elias: Cambiar de opinión. # fe_neutral
@@ -122,13 +122,13 @@ Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta des
 Narrator: La oveja te mira como si le hubieran hablado muy bien de ti. # player fe_reads
 * [FREE c1_monday «Ponga “Lunes”.»]
     ~ sheep = 1
-    Player: Lunes. Es el día en que me voy. # fe_neutral # FadeToBG moment_list
+    Player: Lunes. Es el día en que me voy. # fe_neutral # FadeToBG moment_named
     Narrator: Lo apunta. Lunes sigue masticando. No tiene pinta de querer irse a ninguna parte. # purser fe_reads
 * [FREE c1_duchess «Ponga “Duquesa”.»]
     ~ sheep = 2
-    Player: Duquesa. ¿Quién más viaja con piano? # fe_happy # FadeToBG moment_list
+    Player: Duquesa. ¿Quién más viaja con piano? # fe_happy # FadeToBG moment_named
     Narrator: Le pone la mayúscula con adorno. La oveja levanta la barbilla. Ya se preguntaba cuándo se iba a dar cuenta alguien. # purser fe_reads
-- Elias: Ahora es tuya. En la isla no se les pone nombre. Se les sube a la cabeza. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
+- Elias: Ahora es tuya. En la isla no se les pone nombre. Se les sube a la cabeza. # fe_happy # player fe_happy # FadeToBG moment_named # with player elias
 -> quay
 
 === quay ===
@@ -143,10 +143,10 @@ Elias: ¡Eh, tú! ¡{told_elias:Faro|Vacaciones}! ¡Agárrala! # fe_surprised # 
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: Te cae encima como un perro mojado. Aguantas.
-    CMD FadeToBG moment_rope
+    CMD FadeToBG moment_round_the_post
     Elias: Alrededor del poste. Al revés. No, al... Así. # fe_neutral # player fe_reads
     Player: ¿Es normal que duela? # fe_surprised
-    Elias: Solo si lo haces bien. # fe_happy # player fe_happy # FadeToBG moment_rope # with player
+    Elias: Solo si lo haces bien. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss Apartarte]
     Narrator: Te apartas con cierta elegancia. La cuerda pasa de largo y cae al agua. # player fe_happy # elias fe_surprised
     Elias: Esa era la punta que necesitábamos. # fe_neutral # player fe_shy
@@ -191,7 +191,7 @@ Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay má
     Mira: Mientes como tu abuela. Ella tampoco parpadeaba. # fe_happy # player fe_shy
 - Narrator: En su colina, la torre sigue brillando. Te gustaría llegar antes de que quien sea se vaya a casa. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
 Mira: Está el camino. Cuarenta minutos, y yo hablo todo el rato, por si los muertos. # fe_happy
-Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_neutral
+Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_neutral # FadeToBG moment_skiff
 * [FREE c1_road Ir por el camino con Mira]
     -> road
 * [PRICE_TIER 103 ID c1_row Dejar que Elias te lleve remando bajo el acantilado]

@@ -86,7 +86,7 @@ Player: คุณดูเวลาเนี่ยนะ [i]ตอนนี้?[
 Elias: พรุ่งนี้ทุกคนจะถาม แล้วจะไม่มีใครรู้สักคน # fe_neutral # player fe_surprised
 Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก # FadeToBG ferry_deck
 Player: ใครมีกุญแจประภาคารบ้างคะ # fe_neutral # with elias
-Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา # player holds key # elias fe_reads # FadeToBG moment_key
+Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: คุณไง # fe_neutral # player fe_surprised
 -> a_mile
 
@@ -95,8 +95,8 @@ CMD PlayMusic night_water
 -> last_mile
 
 === last_mile ===
-Narrator: เหลือทะเลอีกไมล์เดียว ไม่มีใครบนเรือยอมนั่งอยู่ข้างใน # player fe_neutral # FadeToBG ferry_deck
-Narrator: นายตั๋วออกมาข้างนอกทั้งที่บัญชียังคามือ ละอองคลื่นกำลังเล่นงานรายชื่อ # purser holds list # FadeToBG moment_crossing
+Narrator: เหลือทะเลอีกไมล์เดียว ไม่มีใครบนเรือยอมนั่งอยู่ข้างใน # player fe_neutral # FadeToBG moment_mile
+Narrator: นายตั๋วออกมาข้างนอกทั้งที่บัญชียังคามือ ละอองคลื่นกำลังเล่นงานรายชื่อ # purser holds list # FadeToBG moment_spray
 Purser: ผมเคยหิ้วกระเป๋าคุณขึ้นเรือ ยี่สิบปีก่อน ใบเล็กๆ ที่มีกระต่าย # fe_neutral # holds list # player fe_shy
 Player: กระต่ายอยู่ข้างในค่ะ ฉันวาดมันไว้บนฝา มันจะได้รู้ว่าใบไหนของมัน # fe_neutral
 Purser: คุณยืนอยู่ท้ายเรือตลอดทาง ผมบอกแล้วว่ามีซุป # fe_sad # holds list # player fe_sad
@@ -104,7 +104,7 @@ Player: ฉันรอให้ยายจุดไฟอยู่ # fe_sad
 Narrator: คุณคิดว่าถ้ากะพริบตาก็จะพลาด คุณอายุแปดขวบ คุณไม่กะพริบตาเลยจนถึงแผ่นดินใหญ่
 Narrator: นายตั๋วมองลำแสง แล้วก็มองรองเท้าตัวเอง # purser fe_shy
 Purser: เอาละ จุดแล้วไง # fe_shy # holds list
-Narrator: เขาเลียปลายดินสอ หาคุณจนเจอในบัญชี ระหว่างเปียโนกับแกะ แล้วเขียนชื่อคุณทับลงไปใหม่ ตัวใหญ่กว่าเดิม # player fe_shy # elias fe_surprised # purser fe_reads
+Narrator: เขาเลียปลายดินสอ หาคุณจนเจอในบัญชี ระหว่างเปียโนกับแกะ แล้วเขียนชื่อคุณทับลงไปใหม่ ตัวใหญ่กว่าเดิม # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
 Elias: ไม่เคยเห็นแกทำแบบนี้เลย # fe_surprised # FadeToBG moment_alps
 Player: ทำอะไรคะ เขียนหนังสือเหรอ # fe_neutral
 Elias: เปลี่ยนใจ # fe_neutral
@@ -122,13 +122,13 @@ Purser: ตัวที่สิบเอ็ดครับ ในบัญช�
 Narrator: แกะมองคุณเหมือนมีคนแนะนำคุณให้มันมา # player fe_reads
 * [FREE c1_monday “เขียนว่าวันจันทร์ค่ะ”]
     ~ sheep = 1
-    Player: วันจันทร์ วันที่ฉันจะไปจากที่นี่ค่ะ # fe_neutral # FadeToBG moment_list
+    Player: วันจันทร์ วันที่ฉันจะไปจากที่นี่ค่ะ # fe_neutral # FadeToBG moment_named
     Narrator: เขาจดลงไป วันจันทร์เคี้ยวต่อ ท่าทางมันไม่คิดจะไปไหนทั้งนั้น # purser fe_reads
 * [FREE c1_duchess “เขียนว่าดัชเชสค่ะ”]
     ~ sheep = 2
-    Player: ดัชเชสค่ะ มีใครอีกล่ะที่เดินทางพร้อมเปียโน # fe_happy # FadeToBG moment_list
+    Player: ดัชเชสค่ะ มีใครอีกล่ะที่เดินทางพร้อมเปียโน # fe_happy # FadeToBG moment_named
     Narrator: เขาเขียนให้อย่างวิจิตร แกะเชิดคาง มันสงสัยมานานแล้วว่าเมื่อไรจะมีคนสังเกต # purser fe_reads
-- Elias: ทีนี้มันเป็นของคุณแล้ว บนเกาะเขาไม่ตั้งชื่อให้มันกัน เดี๋ยวมันได้ใจ # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
+- Elias: ทีนี้มันเป็นของคุณแล้ว บนเกาะเขาไม่ตั้งชื่อให้มันกัน เดี๋ยวมันได้ใจ # fe_happy # player fe_happy # FadeToBG moment_named # with player elias
 -> quay
 
 === quay ===
@@ -143,10 +143,10 @@ Elias: คุณน่ะ {told_elias:คุณประภาคาร|คุ�
     ~ elias += 1
     CMD FadeToBG moment_rope
     Narrator: มันโถมใส่คุณเหมือนหมาเปียกน้ำ คุณไม่ปล่อย
-    CMD FadeToBG moment_rope
+    CMD FadeToBG moment_round_the_post
     Elias: พันรอบเสา อีกทาง อีก... เออ นั่นแหละ # fe_neutral # player fe_reads
     Player: มันต้องเจ็บด้วยเหรอคะ # fe_surprised
-    Elias: เฉพาะตอนทำถูก # fe_happy # player fe_happy # FadeToBG moment_rope # with player
+    Elias: เฉพาะตอนทำถูก # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss หลบ]
     Narrator: คุณเบี่ยงตัวหลบอย่างมีสง่า เชือกลอยผ่านคุณไปลงน้ำ # player fe_happy # elias fe_surprised
     Elias: นั่นน่ะ ปลายข้างที่ต้องใช้ # fe_neutral # player fe_shy
@@ -191,7 +191,7 @@ Corvin: กุญแจอยู่กับคุณใช่ไหมครั
     Mira: เธอโกหกเหมือนยายเธอเปี๊ยบ รายนั้นก็ไม่กะพริบตา # fe_happy # player fe_shy
 - Narrator: บนเขา ประภาคารยังส่องแสงอยู่ คุณอยากขึ้นไปให้ถึงก่อนที่ใครคนนั้นจะกลับบ้าน # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
 Mira: ไปทางถนนก็ได้ สี่สิบนาที ฉันจะคุยไปตลอดทางเลย กันผี # fe_happy
-Elias: หรือไปเรือผม สิบนาที โผล่ขึ้นจากข้างล่าง # fe_neutral
+Elias: หรือไปเรือผม สิบนาที โผล่ขึ้นจากข้างล่าง # fe_neutral # FadeToBG moment_skiff
 * [FREE c1_road เดินไปตามถนนกับมิรา]
     -> road
 * [PRICE_TIER 103 ID c1_row ให้เอเลียสพายเรือพาไปใต้หน้าผา]

@@ -51,8 +51,8 @@ Tilda_wedding: هناك بيانو يجب نقله. قيل لي إن هنا من
 === way_down ===
 Narrator: إلى الميناء طريقان. تيلدا وإلياس ينزلان الدرج. إنه أقصر، ولا يمكن الكلام عليه. أما الطريق فيدور ويمرّ بالحجر.
 * [FREE c4_steps انزلي معهما]
-    Narrator: في منتصف الدرج تقطع تيلدا السفرجلة. لكلّ واحدٍ ثلث. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding # tilda fe_reads
-    Narrator: كأنكم تعضّون عمود بوابة. ولعشر دقائق لا يضطرّ أحدٌ إلى قول شيء. # player fe_surprised # elias fe_sad
+    Narrator: في منتصف الدرج تقطع تيلدا السفرجلة. لكلّ واحدٍ ثلث. # FadeToBG moment_quince # with player elias_coat tilda_wedding # tilda fe_reads
+    Narrator: كأنكم تعضّون عمود بوابة. ولعشر دقائق لا يضطرّ أحدٌ إلى قول شيء. # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day
     Tilda_wedding: لهذا خُلقت. # fe_neutral
 * [FREE c4_road خذي الطريق وحدكِ]
     -> at_the_stone
@@ -239,7 +239,7 @@ Purser: لم تكن عندي خانةٌ للعائدين. لم يطلبها أح
 Narrator: يبحث بإصبعه عن الموضع.
 Purser: يوم الخميس رسمتُ واحدة. # fe_shy # holds list # player fe_shy
 Narrator: ثم يجلس. ويمرّ وقتٌ قبل أن يفهم الناس أن هذا كل شيء. تحت الطاولة أمسكت السيدة فروست بكمّه. # frost fe_shy # FadeToBG moment_tablecloth
-Narrator: تتأمّلين مفرش الطاولة. إنه مفرش قارب، ونظيف جدًا. والجميع يتلطّفون فينظرون إلى الكعكة. # aside # FadeToBG boathouse_wedding
+Narrator: تتأمّلين مفرش الطاولة. إنه مفرش قارب، ونظيف جدًا. والجميع يتلطّفون فينظرون إلى الكعكة. # aside # FadeToBG moment_wedding_cake
 Mira_wedding: الكعكة! فيها شيء، فعضّي كسيّدةٍ راقية. # fe_happy # alone # with player # player fe_surprised
 Player: ماذا فيها؟ # fe_surprised
 Mira_wedding: الحظّ. في إحدى القطع حظّ. غالبًا ما يكون نقودًا. مرةً كان حشوة ضرس، لكنه استعادها. # fe_happy
@@ -249,7 +249,7 @@ Mira_wedding: الحظّ. في إحدى القطع حظّ. غالبًا ما ي�
 * [FREE c4_middle قطعة الوسط، التي لا يريدها أحد]
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: محروقةٌ قليلًا، كما هي الأوساط. فيها قطعة نقدٍ ملفوفة بورق، وعلى الورق: «كنتُ أعرف أنكِ أنتِ. م.» # player fe_happy
-- Narrator: تأخذين صحنًا إلى عازف البيانو. لم يأكل شيئًا. ينظر إلى القاعة كلها، وجهًا وجهًا، كأنه يعدّها. # without mira # with ansel # ansel fe_sad
+- Narrator: تأخذين صحنًا إلى عازف البيانو. لم يأكل شيئًا. ينظر إلى القاعة كلها، وجهًا وجهًا، كأنه يعدّها. # without mira # with ansel # ansel fe_sad # FadeToBG boathouse_wedding
 Player: كنتَ رائعًا. تفضّل. إنها بالبرقوق. # fe_happy # FadeToBG moment_slice # ansel fe_reads
 Ansel: شكرًا لكِ. أتسمحين لي بسؤال؟ السيدة ذات الوشاح الأصفر. كم عمرها؟ # fe_neutral
 Player: ميرا؟ ثمانية وعشرون. لماذا؟ # fe_surprised

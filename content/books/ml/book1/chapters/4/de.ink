@@ -51,8 +51,8 @@ Tilda_wedding: Da muss ein Klavier bewegt werden. Ich hab gehört, hier gibt’s
 === way_down ===
 Narrator: Zum Hafen führen zwei Wege. Tilda und Elias nehmen die Treppe. Sie ist kürzer, und man kann auf ihr nicht reden. Die Straße geht am Stein vorbei.
 * [FREE c4_steps Mit ihnen gehen]
-    Narrator: Auf halber Strecke schneidet Tilda die Quitte auf. Jeder bekommt ein Drittel. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding # tilda fe_reads
-    Narrator: Es ist, als würde man in einen Torpfosten beißen. Zehn Minuten lang muss keiner etwas sagen. # player fe_surprised # elias fe_sad
+    Narrator: Auf halber Strecke schneidet Tilda die Quitte auf. Jeder bekommt ein Drittel. # FadeToBG moment_quince # with player elias_coat tilda_wedding # tilda fe_reads
+    Narrator: Es ist, als würde man in einen Torpfosten beißen. Zehn Minuten lang muss keiner etwas sagen. # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day
     Tilda_wedding: Dafür ist die da. # fe_neutral
 * [FREE c4_road Allein die Straße nehmen]
     -> at_the_stone
@@ -239,7 +239,7 @@ Purser: Eine Spalte fürs Wiederkommen hatte ich nie. Es wollte ja keiner eine. 
 Narrator: Er sucht mit dem Finger die Stelle.
 Purser: Am Donnerstag hab ich eine gezogen. # fe_shy # holds list # player fe_shy
 Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst. # frost fe_shy # FadeToBG moment_tablecloth
-Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an. # aside # FadeToBG boathouse_wedding
+Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an. # aside # FadeToBG moment_wedding_cake
 Mira_wedding: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy # alone # with player # player fe_surprised
 Player: Was ist drin? # fe_surprised
 Mira_wedding: Glück. In einem Stück ist Glück. Meistens Münzen. Einmal war’s eine Plombe, aber die hat er zurückgekriegt. # fe_happy
@@ -249,7 +249,7 @@ Mira_wedding: Glück. In einem Stück ist Glück. Meistens Münzen. Einmal war�
 * [FREE c4_middle Die Mitte, die keiner will]
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: Sie ist ein wenig verbrannt, wie Mitten eben sind. Darin steckt eine Münze in Butterbrotpapier, und auf dem Papier steht: „Ich wusste, dass du’s bist. M.“ # player fe_happy
-- Narrator: Du bringst dem Mann am Klavier einen Teller. Er hat nichts gegessen. Er sieht durch den Raum, von Gesicht zu Gesicht, als wollte er ihn zählen. # without mira # with ansel # ansel fe_sad
+- Narrator: Du bringst dem Mann am Klavier einen Teller. Er hat nichts gegessen. Er sieht durch den Raum, von Gesicht zu Gesicht, als wollte er ihn zählen. # without mira # with ansel # ansel fe_sad # FadeToBG boathouse_wedding
 Player: Sie waren wunderbar. Hier. Pflaume. # fe_happy # FadeToBG moment_slice # ansel fe_reads
 Ansel: Danke. Darf ich Sie etwas fragen? Die Dame mit dem gelben Kopftuch. Wie alt wird sie sein? # fe_neutral
 Player: Mira? Achtundzwanzig. Wieso? # fe_surprised

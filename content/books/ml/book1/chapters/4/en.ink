@@ -51,8 +51,8 @@ Tilda_wedding: There's a piano to be moved. I was told that somebody here carrie
 === way_down ===
 Narrator: There are two ways down to the harbour. Tilda and Elias take the steps. They're shorter, and you can't talk on them. The road goes round by the stone.
 * [FREE c4_steps Go with them]
-    Narrator: Half-way down Tilda cuts up the quince. Everybody gets a third. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding # tilda fe_reads
-    Narrator: It's like biting into a gatepost. Nobody has to say anything for ten minutes. # player fe_surprised # elias fe_sad
+    Narrator: Half-way down Tilda cuts up the quince. Everybody gets a third. # FadeToBG moment_quince # with player elias_coat tilda_wedding # tilda fe_reads
+    Narrator: It's like biting into a gatepost. Nobody has to say anything for ten minutes. # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day
     Tilda_wedding: That's what it's for. # fe_neutral
 * [FREE c4_road Take the road, by yourself]
     -> at_the_stone
@@ -239,7 +239,7 @@ Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutr
 Narrator: He looks for the place with his finger.
 Purser: On Thursday I ruled one in. # fe_shy # holds list # player fe_shy
 Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve. # frost fe_shy # FadeToBG moment_tablecloth
-Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake. # aside # FadeToBG boathouse_wedding
+Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake. # aside # FadeToBG moment_wedding_cake
 Mira_wedding: Cake! There's something in it, so bite like a lady. # fe_happy # alone # with player # player fe_surprised
 Player: What's in it? # fe_surprised
 Mira_wedding: Luck. One slice has luck in it. It's mostly coins. Once it was a filling, but he got it back. # fe_happy
@@ -249,7 +249,7 @@ Mira_wedding: Luck. One slice has luck in it. It's mostly coins. Once it was a f
 * [FREE c4_middle The middle, that nobody wants]
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: It's a little burnt, as middles are. There's a coin in it, in greaseproof paper, and on the paper, in pencil: "I knew it'd be you. M." # player fe_happy
-- Narrator: You take a plate to the man at the piano. He hasn't eaten. He's looking at the whole room, from face to face, as if he were counting it. # without mira # with ansel # ansel fe_sad
+- Narrator: You take a plate to the man at the piano. He hasn't eaten. He's looking at the whole room, from face to face, as if he were counting it. # without mira # with ansel # ansel fe_sad # FadeToBG boathouse_wedding
 Player: You were wonderful. Here. It's plum. # fe_happy # FadeToBG moment_slice # ansel fe_reads
 Ansel: Thank you. May I ask you something? The lady with the yellow headscarf. How old would she be? # fe_neutral
 Player: Mira? Twenty-eight. Why? # fe_surprised

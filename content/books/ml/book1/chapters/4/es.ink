@@ -51,8 +51,8 @@ Tilda_wedding: Hay que mover un piano. Me han dicho que aquí hay alguien que ca
 === way_down ===
 Narrator: Al puerto se baja por dos sitios. Tilda y Elias van por las escaleras. Son más cortas, y en ellas no se puede hablar. El camino da la vuelta por la piedra.
 * [FREE c4_steps Ir con ellos]
-    Narrator: A medio camino, Tilda corta el membrillo. Un tercio para cada uno. # FadeToBG lighthouse_day # with player elias_coat tilda_wedding # tilda fe_reads
-    Narrator: Es como morder el poste de una verja. Durante diez minutos nadie tiene que decir nada. # player fe_surprised # elias fe_sad
+    Narrator: A medio camino, Tilda corta el membrillo. Un tercio para cada uno. # FadeToBG moment_quince # with player elias_coat tilda_wedding # tilda fe_reads
+    Narrator: Es como morder el poste de una verja. Durante diez minutos nadie tiene que decir nada. # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day
     Tilda_wedding: Para eso sirve. # fe_neutral
 * [FREE c4_road Ir por el camino, sola]
     -> at_the_stone
@@ -239,7 +239,7 @@ Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe
 Narrator: Busca el sitio con el dedo.
 Purser: El jueves tracé una. # fe_shy # holds list # player fe_shy
 Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga. # frost fe_shy # FadeToBG moment_tablecloth
-Narrator: Estudias el mantel. Es el de una barca, y está muy limpio. Todos tienen la bondad de mirar el pastel. # aside # FadeToBG boathouse_wedding
+Narrator: Estudias el mantel. Es el de una barca, y está muy limpio. Todos tienen la bondad de mirar el pastel. # aside # FadeToBG moment_wedding_cake
 Mira_wedding: ¡El pastel! Lleva algo dentro, así que a morder como señoras. # fe_happy # alone # with player # player fe_surprised
 Player: ¿Qué lleva? # fe_surprised
 Mira_wedding: Suerte. En un trozo va la suerte. Casi siempre son monedas. Una vez fue un empaste, pero se lo devolvimos. # fe_happy
@@ -249,7 +249,7 @@ Mira_wedding: Suerte. En un trozo va la suerte. Casi siempre son monedas. Una ve
 * [FREE c4_middle El centro, que no quiere nadie]
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: Está un poco quemado, como todos los centros. Hay una moneda envuelta en papel, y en el papel pone: «Sabía que serías tú. M.» # player fe_happy
-- Narrator: Le llevas un plato al del piano. No ha comido. Está mirando toda la sala, cara por cara, como si la estuviera contando. # without mira # with ansel # ansel fe_sad
+- Narrator: Le llevas un plato al del piano. No ha comido. Está mirando toda la sala, cara por cara, como si la estuviera contando. # without mira # with ansel # ansel fe_sad # FadeToBG boathouse_wedding
 Player: Ha estado usted maravilloso. Tenga. Es de ciruela. # fe_happy # FadeToBG moment_slice # ansel fe_reads
 Ansel: Gracias. ¿Puedo preguntarle una cosa? La señorita del pañuelo amarillo. ¿Qué edad tendrá? # fe_neutral
 Player: ¿Mira? Veintiocho. ¿Por qué? # fe_surprised

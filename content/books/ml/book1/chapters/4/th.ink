@@ -51,8 +51,8 @@ Tilda_wedding: มีเปียโนต้องย้าย ได้ข่�
 === way_down ===
 Narrator: ทางลงท่าเรือมีสองทาง ทิลดากับเอเลียสลงบันได มันใกล้กว่า แล้วก็คุยกันไม่ได้ ส่วนถนนอ้อมไปผ่านแผ่นหิน
 * [FREE c4_steps ไปกับพวกเขา]
-    Narrator: ลงมาครึ่งทาง ทิลดาผ่าลูกควินซ์ ได้คนละหนึ่งในสาม # FadeToBG lighthouse_day # with player elias_coat tilda_wedding # tilda fe_reads
-    Narrator: เหมือนกัดเสารั้ว ไม่มีใครต้องพูดอะไรไปสิบนาที # player fe_surprised # elias fe_sad
+    Narrator: ลงมาครึ่งทาง ทิลดาผ่าลูกควินซ์ ได้คนละหนึ่งในสาม # FadeToBG moment_quince # with player elias_coat tilda_wedding # tilda fe_reads
+    Narrator: เหมือนกัดเสารั้ว ไม่มีใครต้องพูดอะไรไปสิบนาที # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day
     Tilda_wedding: มันมีไว้เพื่ออย่างนี้แหละ # fe_neutral
 * [FREE c4_road เดินไปตามถนนคนเดียว]
     -> at_the_stone
@@ -239,7 +239,7 @@ Purser: ผมไม่เคยมีช่องสำหรับคนกล
 Narrator: เขาใช้นิ้วไล่หาบรรทัด
 Purser: เมื่อวันพฤหัส ผมตีเส้นเพิ่มไว้ช่องหนึ่ง # fe_shy # holds list # player fe_shy
 Narrator: แล้วเขาก็นั่ง อีกพักใหญ่กว่าใครๆ จะเข้าใจว่ามันจบแล้ว ใต้โต๊ะ คุณยายฟรอสต์คว้าแขนเสื้อเขาไว้ # frost fe_shy # FadeToBG moment_tablecloth
-Narrator: คุณพิจารณาผ้าปูโต๊ะ มันเป็นของเรือ และสะอาดมาก ทุกคนใจดีพอที่จะหันไปมองเค้ก # aside # FadeToBG boathouse_wedding
+Narrator: คุณพิจารณาผ้าปูโต๊ะ มันเป็นของเรือ และสะอาดมาก ทุกคนใจดีพอที่จะหันไปมองเค้ก # aside # FadeToBG moment_wedding_cake
 Mira_wedding: เค้กจ้า! ข้างในมีของ กัดให้เป็นผู้ดีหน่อยนะ! # fe_happy # alone # with player # player fe_surprised
 Player: ข้างในมีอะไร # fe_surprised
 Mira_wedding: โชคไง มีอยู่ชิ้นนึงที่มีโชค ส่วนใหญ่เป็นเหรียญ มีปีนึงเป็นที่อุดฟัน แต่เจ้าของได้คืนไปแล้ว # fe_happy
@@ -249,7 +249,7 @@ Mira_wedding: โชคไง มีอยู่ชิ้นนึงที่�
 * [FREE c4_middle ชิ้นตรงกลาง ที่ไม่มีใครเอา]
     CMD RandomReward ml4_cake Diamonds 3
     Narrator: มันไหม้นิดๆ ตามประสาชิ้นกลาง ข้างในมีเหรียญห่อกระดาษไข บนกระดาษเขียนว่า “ว่าแล้วว่าต้องเป็นเธอ M.” # player fe_happy
-- Narrator: คุณยกจานไปให้ชายที่เปียโน เขายังไม่ได้กินอะไร เขามองไปทั่วห้อง หน้าแล้วหน้าเล่า เหมือนกำลังนับ # without mira # with ansel # ansel fe_sad
+- Narrator: คุณยกจานไปให้ชายที่เปียโน เขายังไม่ได้กินอะไร เขามองไปทั่วห้อง หน้าแล้วหน้าเล่า เหมือนกำลังนับ # without mira # with ansel # ansel fe_sad # FadeToBG boathouse_wedding
 Player: คุณเล่นเพราะมากเลยค่ะ นี่ เค้กลูกพลัม # fe_happy # FadeToBG moment_slice # ansel fe_reads
 Ansel: ขอบคุณครับ ขอถามอะไรหน่อยได้ไหมครับ คุณผู้หญิงที่โพกผ้าสีเหลืองคนนั้น อายุประมาณเท่าไร # fe_neutral
 Player: มิราเหรอคะ ยี่สิบแปด ทำไมคะ # fe_surprised

@@ -38,9 +38,9 @@ Corvin: ليس هذا من طاولة. لا يهترئ كمٌّ من العشا�
 Narrator: يحرّك يديه. يسارًا، يمينًا. صعودًا، ثم نزولًا. # FadeToBG moment_slides
 Narrator: لا أحد يقول شيئًا. عثرت الريح على ثقب المفتاح، وتنفخ فيه نغمةً واحدة.
 Ansel: لا. كان قد ترك ذلك. باع البيانو. وقال لي إنه لا مال فيه. # fe_sad # corvin fe_sad # FadeToBG moment_jacket
-Narrator: تضعين يدكِ في الجيب الداخليّ. فيه قصاصة ورقٍ مرّت بالغسيل، وكُويت. # player fe_reads # FadeToBG moment_private
+Narrator: تضعين يدكِ في الجيب الداخليّ. فيه قصاصة ورقٍ مرّت بالغسيل، وكُويت. # player fe_reads # FadeToBG moment_inside
 Narrator: «فندق كونتيننتال. عازف بيانو، للمطعم والبار. الثلاثاء والخميس والجمعة والسبت، من الثامنة إلى الواحدة. السترة على العازف.» # player fe_reads # ansel fe_surprised
-Player: أربع أمسياتٍ في الأسبوع. # fe_surprised # holds page
+Player: أربع أمسياتٍ في الأسبوع. # fe_surprised # holds page # FadeToBG moment_private
 Player: أربع عائلات. # fe_sad # holds page # corvin fe_surprised
 Narrator: ينهض أنسل. يذهب إلى النافذة، حيث لا يُرى شيءٌ إلا هو نفسه. # FadeToBG cottage_receipts # aside
 Ansel: أمي كانت تكوي ذلك القميص. وكانت تكوي الياقة مرتين. قالت لنفسها: إن كان لا بدّ أن يذهب، فليكن أنيقًا على الأقلّ. # fe_sad # player fe_sad
@@ -73,7 +73,7 @@ Narrator: ترك امرأةً تدفع سمعتها ثمنًا لذلك، واب
 Ansel: كان يستطيع أن يكتب إليهنّ. رسالةً واحدة. «نأسف.» عندنا نموذجٌ لذلك. # fe_sad # FadeToBG moment_private
 Player: لكن كل شيء كان سيذهب عندها هباءً. # fe_sad
 Ansel: نعم. # fe_sad
-Narrator: يضع السترة على ذراعه. ويمسّد الكمّ، مرة، ومرتين. # FadeToBG moment_jacket
+Narrator: يضع السترة على ذراعه. ويمسّد الكمّ، مرة، ومرتين. # FadeToBG moment_strokes
 Ansel: فذهب وتعلّم «ليلك في التاسعة»، على كل المقامات. # fe_sad # player fe_shy
 Narrator: خلفكِ تيّار هواء. صرتِ تعرفين هذا التيّار. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: الباب مفتوح. لا أحد فيه. وعلى العتبة نصف تفّاحة. # ansel fe_surprised # corvin fe_surprised # aside # FadeToBG cottage_threshold
@@ -138,7 +138,7 @@ Elias: كان عند أمي روماتيزم. لم تعد تستطيع العم�
 Ansel: لست مضطرًّا إلى... # fe_shy
 Elias: بقيت لي الورشة. كنتُ في العاشرة. كل ما أعرفه تعلّمتُه في تلك الورشة. # fe_shy # ansel fe_sad # player fe_sad
 Elias: يوم الاثنين قلتُ شيئًا عن يديك. # fe_sad # ansel fe_surprised
-CMD FadeToBG moment_trust
+CMD FadeToBG moment_clasp
 Narrator: يمدّ يده. فيعطيه أنسل يده بحذر، كأنها لشخصٍ آخر. لا يتصافحان. يتماسكان فقط، كمن يختبر حبلًا. # elias fe_reads # ansel fe_reads
 CMD FadeToBG moment_trust
 Elias: لا بدّ أنه كان رجلًا طيّبًا. # fe_sad # ansel fe_sad # player fe_shy
@@ -153,7 +153,7 @@ Narrator: أنتِ آخر من يخرج. على الأرض القائمة الق
 Narrator: حملت بيانو في عرسٍ وعاصفة، ولم يشكرها أحد. # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot ضعيها في معطفكِ]
     ~ foot = 1
-    Narrator: إنها مالحة، وأثقل ممّا تبدو. تنقر على خاصرتكِ طوال الطريق إلى أعلى التلّ، كأنها تريد أن تعرف إلى أين. # player fe_happy # FadeToBG moment_uphill
+    Narrator: إنها مالحة، وأثقل ممّا تبدو. تنقر على خاصرتكِ طوال الطريق إلى أعلى التلّ، كأنها تريد أن تعرف إلى أين. # player fe_happy # FadeToBG moment_hip
 * [FREE c7_sea أعيديها إلى البحر]
     ~ foot = 2
     Narrator: ترمينها من المنزلق إلى أبعد ما تستطيعين. تغوص، وتطفو، وتدور مرةً لترى من فعل ذلك. ثم تنطلق نحو الأنياب. # aside # FadeToBG boathouse_open
@@ -207,7 +207,7 @@ Narrator: تسمعين البيانو عبر الجدار. أحدهم يعزف �
 Narrator: ثم يأتي لحنٌ آخر، أبطأ. يصعد، ويتلفّت، ويتوقف في منتصف خطوة. وفوقُ تطرق العصا على الأرض. ثماني مرات. # corvin fe_surprised # player fe_surprised
 Corvin: أمي تقول إنه نسي شيئًا. # fe_neutral # player fe_happy
 Narrator: يدير كورفن الصورة. على ظهرها سعر. يقرؤه، ويرفع حاجبًا. # corvin fe_surprised # FadeToBG moment_price
-Corvin: هذه سبعة أكياس فحم. # fe_neutral # FadeToBG lisle_study # with player
+Corvin: هذه سبعة أكياس فحم. # fe_neutral # FadeToBG moment_price # with player
 -> watch
 
 === ball ===

@@ -38,9 +38,9 @@ Corvin: Das kommt nicht vom Tisch. Beim Essen scheuert man sich keine Manschette
 Narrator: Er bewegt die Hände. Links, rechts. Hinauf und wieder herunter. # FadeToBG moment_slides
 Narrator: Niemand sagt etwas. Der Wind hat das Schlüsselloch gefunden und bläst einen Ton darauf.
 Ansel: Nein. Das hatte er aufgegeben. Er hat unser Klavier verkauft. Er hat mir gesagt, davon kann man nicht leben. # fe_sad # corvin fe_sad # FadeToBG moment_jacket
-Narrator: Du fasst in die Innentasche. Darin steckt ein Zettel, der mitgewaschen und mitgebügelt wurde. # player fe_reads # FadeToBG moment_private
+Narrator: Du fasst in die Innentasche. Darin steckt ein Zettel, der mitgewaschen und mitgebügelt wurde. # player fe_reads # FadeToBG moment_inside
 Narrator: [i]„Hotel Continental. Pianist, Speisesaal und Bar. Dienstag, Donnerstag, Freitag, Samstag, acht bis eins. Eigener Smoking.“[/i] # player fe_reads # ansel fe_surprised
-Player: Vier Abende die Woche. # fe_surprised # holds page
+Player: Vier Abende die Woche. # fe_surprised # holds page # FadeToBG moment_private
 Player: Vier Familien. # fe_sad # holds page # corvin fe_surprised
 Narrator: Ansel steht auf. Er geht zum Fenster, in dem es nichts zu sehen gibt als ihn selbst. # FadeToBG cottage_receipts # aside
 Ansel: Meine Mutter hat das Hemd gebügelt. Den Kragen zweimal. Sie dachte, wenn er schon gehen muss, soll er wenigstens gut aussehen. # fe_sad # player fe_sad
@@ -73,7 +73,7 @@ Narrator: Er hat eine Frau dafür ihren Namen hergeben lassen, und ihre Tochter,
 Ansel: Er hätte ihnen schreiben können. Ein Brief. „Wir bedauern.“ Dafür haben wir ein Formular. # fe_sad # FadeToBG moment_private
 Player: Aber dann wäre alles umsonst gewesen. # fe_sad
 Ansel: Ja. # fe_sad
-Narrator: Er legt sich die Smokingjacke über den Arm. Er streicht den Ärmel glatt, einmal, zweimal. # FadeToBG moment_jacket
+Narrator: Er legt sich die Smokingjacke über den Arm. Er streicht den Ärmel glatt, einmal, zweimal. # FadeToBG moment_strokes
 Ansel: Also ging er hin und lernte „Flieder um neun“. In allen Tonarten. # fe_sad # player fe_shy
 Narrator: Hinter dir zieht es. Diesen Luftzug kennst du inzwischen. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: Die Tür steht offen. Niemand ist da. Auf der Schwelle liegt ein halber Apfel. # ansel fe_surprised # corvin fe_surprised # aside # FadeToBG cottage_threshold
@@ -138,7 +138,7 @@ Elias: Meine Mutter hatte Rheuma. Netze flicken ging nicht mehr. In dem Winter h
 Ansel: Sie müssen nicht… # fe_shy
 Elias: Ich durfte den Schuppen behalten. Ich war zehn. Alles, was ich kann, hab ich in dem Schuppen gelernt. # fe_shy # ansel fe_sad # player fe_sad
 Elias: Am Montag hab ich was über Ihre Hände gesagt. # fe_sad # ansel fe_surprised
-CMD FadeToBG moment_trust
+CMD FadeToBG moment_clasp
 Narrator: Er hält ihm seine hin. Ansel gibt ihm die eigene, vorsichtig, als wäre sie geliehen. Sie schütteln sie nicht. Sie halten nur fest, wie man ein Seil prüft. # elias fe_reads # ansel fe_reads
 CMD FadeToBG moment_trust
 Elias: Er muss ein guter Mann gewesen sein. # fe_sad # ansel fe_sad # player fe_shy
@@ -153,7 +153,7 @@ Narrator: Du gehst als Letzte hinaus. Auf dem Boden liegt der alte Fuß, der aus
 Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und keiner hat Danke gesagt. # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot Ihn in den Mantel stecken]
     ~ foot = 1
-    Narrator: Er ist salzig und schwerer, als er aussieht. Den ganzen Berg hinauf klopft er dir an die Hüfte, als wollte er wissen, wohin es geht. # player fe_happy # FadeToBG moment_uphill
+    Narrator: Er ist salzig und schwerer, als er aussieht. Den ganzen Berg hinauf klopft er dir an die Hüfte, als wollte er wissen, wohin es geht. # player fe_happy # FadeToBG moment_hip
 * [FREE c7_sea Ihn dem Meer zurückgeben]
     ~ foot = 2
     Narrator: Du wirfst ihn von der Rampe, so weit du kannst. Er geht unter, kommt hoch und schaut sich einmal um, wer das war. Dann macht er sich auf den Weg zu den Zähnen. # aside # FadeToBG boathouse_open
@@ -207,7 +207,7 @@ Narrator: Durch die Wand hörst du das Klavier. Jemand spielt „Flieder um neun
 Narrator: Dann kommt eine andere Melodie, eine langsamere. Sie steigt und sieht sich um und bleibt mitten im Schritt stehen. Oben klopft der Stock auf den Boden. Achtmal. # corvin fe_surprised # player fe_surprised
 Corvin: Meine Mutter sagt, er hat etwas ausgelassen. # fe_neutral # player fe_happy
 Narrator: Corvin dreht das Porträt um. Hinten steht ein Preis. Er liest ihn und zieht eine Augenbraue hoch. # corvin fe_surprised # FadeToBG moment_price
-Corvin: Das wären sieben Sack Kohle. # fe_neutral # FadeToBG lisle_study # with player
+Corvin: Das wären sieben Sack Kohle. # fe_neutral # FadeToBG moment_price # with player
 -> watch
 
 === ball ===

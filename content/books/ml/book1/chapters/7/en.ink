@@ -38,9 +38,9 @@ Corvin: That isn't from a table. You don't wear out a cuff at supper. You'd have
 Narrator: He moves his hands. Left, right. Up, and down again. # FadeToBG moment_slides
 Narrator: Nobody says anything. The wind has found the keyhole, and blows one note on it.
 Ansel: No. He'd given it up. He sold our piano. He told me there wasn't any money in it. # fe_sad # corvin fe_sad # FadeToBG moment_jacket
-Narrator: You put your hand into the inside pocket. There's a slip of paper in there that has been through the wash, and ironed. # player fe_reads # FadeToBG moment_private
+Narrator: You put your hand into the inside pocket. There's a slip of paper in there that has been through the wash, and ironed. # player fe_reads # FadeToBG moment_inside
 Narrator: [i]"Hotel Continental. Pianist, dining room and bar. Tuesday, Thursday, Friday, Saturday, eight till one. Own jacket."[/i] # player fe_reads # ansel fe_surprised
-Player: Four evenings a week. # fe_surprised # holds page
+Player: Four evenings a week. # fe_surprised # holds page # FadeToBG moment_private
 Player: Four families. # fe_sad # holds page # corvin fe_surprised
 Narrator: Ansel stands up. He goes to the window, where there's nothing to be seen but himself. # FadeToBG cottage_receipts # aside
 Ansel: My mother ironed that shirt. She did the collar twice. She thought that if he had to go, he should at least look nice. # fe_sad # player fe_sad
@@ -73,7 +73,7 @@ Narrator: He's let a woman give away her name for it, and her daughter, and an e
 Ansel: He could have written to them. One letter. "We regret." We've got a form for it. # fe_sad # FadeToBG moment_private
 Player: But then it would've been for nothing. # fe_sad
 Ansel: Yes. # fe_sad
-Narrator: He lays the jacket over his arm. He strokes the sleeve flat, once, twice. # FadeToBG moment_jacket
+Narrator: He lays the jacket over his arm. He strokes the sleeve flat, once, twice. # FadeToBG moment_strokes
 Ansel: So he went and learned "Lilacs at Nine", in all keys. # fe_sad # player fe_shy
 Narrator: Behind you there's a draught. You've come to know that draught. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: The door's open. There's nobody in it. On the threshold lies half an apple. # ansel fe_surprised # corvin fe_surprised # aside # FadeToBG cottage_threshold
@@ -138,7 +138,7 @@ Elias: My mother had rheumatism. She couldn't do the nets any more. We'd have lo
 Ansel: You don't have to... # fe_shy
 Elias: I got to keep the shed. I was ten. I learned everything in that shed. # fe_shy # ansel fe_sad # player fe_sad
 Elias: On Monday I said a thing about your hands. # fe_sad # ansel fe_surprised
-CMD FadeToBG moment_trust
+CMD FadeToBG moment_clasp
 Narrator: He holds out his own. Ansel gives him his, carefully, as if it belonged to someone else. They don't shake them. They just hold on, like people testing a rope. # elias fe_reads # ansel fe_reads
 CMD FadeToBG moment_trust
 Elias: He must have been a good man. # fe_sad # ansel fe_sad # player fe_shy
@@ -153,7 +153,7 @@ Narrator: You're the last one out. On the floor lies the old foot, the one made 
 Narrator: It's held up a piano for a wedding and a gale, and nobody has said thank you. # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot Put it in your coat]
     ~ foot = 1
-    Narrator: It's salty, and heavier than it looks. It knocks against your hip all the way up the hill, as if it wanted to be told where they're going. # player fe_happy # FadeToBG moment_uphill
+    Narrator: It's salty, and heavier than it looks. It knocks against your hip all the way up the hill, as if it wanted to be told where they're going. # player fe_happy # FadeToBG moment_hip
 * [FREE c7_sea Give it back to the sea]
     ~ foot = 2
     Narrator: You throw it off the slip, as far as you can. It goes under, comes up, and turns round once, to see who that was. Then it sets off for the Teeth. # aside # FadeToBG boathouse_open
@@ -207,7 +207,7 @@ Narrator: Through the wall you hear the piano. Someone's playing "Lilacs at Nine
 Narrator: Then comes another tune, that's slower. It climbs, and looks about, and stops in the middle of a step. Upstairs the stick knocks on the floor. Eight times. # corvin fe_surprised # player fe_surprised
 Corvin: My mother says he's left something out. # fe_neutral # player fe_happy
 Narrator: Corvin turns the portrait round. On the back there's a price. He reads it, and raises an eyebrow. # corvin fe_surprised # FadeToBG moment_price
-Corvin: That'd be seven sacks of coal. # fe_neutral # FadeToBG lisle_study # with player
+Corvin: That'd be seven sacks of coal. # fe_neutral # FadeToBG moment_price # with player
 -> watch
 
 === ball ===

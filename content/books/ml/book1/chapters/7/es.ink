@@ -38,9 +38,9 @@ Corvin: Esto no es de una mesa. Cenando no se gasta un puño. Habría que desliz
 Narrator: Mueve las manos. A la izquierda, a la derecha. Sube, y vuelve a bajar. # FadeToBG moment_slides
 Narrator: Nadie dice nada. El viento ha encontrado el ojo de la cerradura y sopla en él una sola nota.
 Ansel: No. Lo había dejado. Vendió nuestro piano. Me dijo que eso no daba dinero. # fe_sad # corvin fe_sad # FadeToBG moment_jacket
-Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado por la colada y por la plancha. # player fe_reads # FadeToBG moment_private
+Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado por la colada y por la plancha. # player fe_reads # FadeToBG moment_inside
 Narrator: [i]«Hotel Continental. Pianista, comedor y bar. Martes, jueves, viernes y sábado, de ocho a una. Esmoquin propio.»[/i] # player fe_reads # ansel fe_surprised
-Player: Cuatro noches por semana. # fe_surprised # holds page
+Player: Cuatro noches por semana. # fe_surprised # holds page # FadeToBG moment_private
 Player: Cuatro familias. # fe_sad # holds page # corvin fe_surprised
 Narrator: Ansel se levanta. Va a la ventana, donde no hay nada que ver más que a sí mismo. # FadeToBG cottage_receipts # aside
 Ansel: Mi madre planchaba esa camisa. El cuello, dos veces. Pensaba que, si tenía que ir, al menos que fuera guapo. # fe_sad # player fe_sad
@@ -73,7 +73,7 @@ Narrator: A cambio ha dejado que una mujer entregue su nombre, y a su hija, y a 
 Ansel: Podría haberles escrito. Una carta. «Lamentamos comunicarle.» Tenemos un impreso. # fe_sad # FadeToBG moment_private
 Player: Pero entonces todo habría sido para nada. # fe_sad
 Ansel: Sí. # fe_sad
-Narrator: Se pone el esmoquin sobre el brazo. Alisa la manga, una vez, dos veces. # FadeToBG moment_jacket
+Narrator: Se pone el esmoquin sobre el brazo. Alisa la manga, una vez, dos veces. # FadeToBG moment_strokes
 Ansel: Así que fue y se aprendió «Lilas a las nueve», en todos los tonos. # fe_sad # player fe_shy
 Narrator: Detrás de ti hay corriente. Ya vas conociendo esa corriente. # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: La puerta está abierta. No hay nadie. En el umbral queda media manzana. # ansel fe_surprised # corvin fe_surprised # aside # FadeToBG cottage_threshold
@@ -138,7 +138,7 @@ Elias: Mi madre tenía reuma. Ya no podía con las redes. Aquel invierno habría
 Ansel: No tiene por qué... # fe_shy
 Elias: Pude quedarme con el cobertizo. Tenía diez años. Todo lo que sé lo aprendí en ese cobertizo. # fe_shy # ansel fe_sad # player fe_sad
 Elias: El lunes dije una cosa de sus manos. # fe_sad # ansel fe_surprised
-CMD FadeToBG moment_trust
+CMD FadeToBG moment_clasp
 Narrator: Le tiende la suya. Ansel le da la suya, con cuidado, como si fuera de otro. No se las estrechan. Solo aguantan, como quien prueba una cuerda. # elias fe_reads # ansel fe_reads
 CMD FadeToBG moment_trust
 Elias: Tuvo que ser un buen hombre. # fe_sad # ansel fe_sad # player fe_shy
@@ -153,7 +153,7 @@ Narrator: Eres la última en salir. En el suelo está la pata vieja, la de mader
 Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha dado las gracias. # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot Guardártela en el abrigo]
     ~ foot = 1
-    Narrator: Está salada, y pesa más de lo que parece. Te va golpeando la cadera toda la cuesta, como si quisiera saber adónde van. # player fe_happy # FadeToBG moment_uphill
+    Narrator: Está salada, y pesa más de lo que parece. Te va golpeando la cadera toda la cuesta, como si quisiera saber adónde van. # player fe_happy # FadeToBG moment_hip
 * [FREE c7_sea Devolvérsela al mar]
     ~ foot = 2
     Narrator: La tiras desde la rampa, tan lejos como puedes. Se hunde, sale y da una vuelta para ver quién ha sido. Luego pone rumbo a los Dientes. # aside # FadeToBG boathouse_open
@@ -207,7 +207,7 @@ Narrator: A través de la pared oyes el piano. Alguien toca «Lilas a las nueve�
 Narrator: Luego viene otra melodía, más lenta. Sube, mira alrededor y se para a medio paso. Arriba, el bastón golpea el suelo. Ocho veces. # corvin fe_surprised # player fe_surprised
 Corvin: Dice mi madre que se ha dejado algo. # fe_neutral # player fe_happy
 Narrator: Corvin le da la vuelta al retrato. Detrás hay un precio. Lo lee, y levanta una ceja. # corvin fe_surprised # FadeToBG moment_price
-Corvin: Serían siete sacos de carbón. # fe_neutral # FadeToBG lisle_study # with player
+Corvin: Serían siete sacos de carbón. # fe_neutral # FadeToBG moment_price # with player
 -> watch
 
 === ball ===

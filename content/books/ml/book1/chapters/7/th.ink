@@ -38,9 +38,9 @@ Corvin: นี่ไม่ใช่เพราะโต๊ะครับ ก�
 Narrator: เขาขยับมือ ซ้าย ขวา ไต่ขึ้น แล้วก็ไต่ลง # FadeToBG moment_slides
 Narrator: ไม่มีใครพูดอะไร ลมหารูกุญแจเจอแล้ว และกำลังเป่ามันเป็นโน้ตตัวเดียว
 Ansel: ไม่ครับ ท่านเลิกเล่นไปแล้ว ท่านขายเปียโนที่บ้าน ท่านบอกผมว่ามันไม่ทำเงิน # fe_sad # corvin fe_sad # FadeToBG moment_jacket
-Narrator: คุณล้วงเข้าไปในกระเป๋าด้านใน มีกระดาษแผ่นเล็กที่ผ่านการซักมาแล้ว และผ่านการรีดด้วย # player fe_reads # FadeToBG moment_private
+Narrator: คุณล้วงเข้าไปในกระเป๋าด้านใน มีกระดาษแผ่นเล็กที่ผ่านการซักมาแล้ว และผ่านการรีดด้วย # player fe_reads # FadeToBG moment_inside
 Narrator: [i]“โรงแรมคอนติเนนทัล นักเปียโน ห้องอาหารและบาร์ อังคาร พฤหัส ศุกร์ เสาร์ สองทุ่มถึงตีหนึ่ง เตรียมเสื้อมาเอง”[/i] # player fe_reads # ansel fe_surprised
-Player: สัปดาห์ละสี่คืน # fe_surprised # holds page
+Player: สัปดาห์ละสี่คืน # fe_surprised # holds page # FadeToBG moment_private
 Player: สี่ครอบครัว # fe_sad # holds page # corvin fe_surprised
 Narrator: แอนเซลลุกขึ้น เดินไปที่หน้าต่าง ซึ่งไม่มีอะไรให้มองนอกจากตัวเขาเอง # FadeToBG cottage_receipts # aside
 Ansel: แม่ผมรีดเสื้อตัวนั้น ตรงปกรีดสองรอบ แม่คิดว่าถ้าพ่อจำเป็นต้องไป อย่างน้อยก็ควรไปแบบดูดี # fe_sad # player fe_sad
@@ -73,7 +73,7 @@ Narrator: เขาเพิ่งปล่อยให้ผู้หญิง�
 Ansel: ท่านเขียนถึงพวกเขาก็ได้ จดหมายฉบับเดียว “ขอแสดงความเสียใจ” เรามีแบบฟอร์มอยู่แล้วครับ # fe_sad # FadeToBG moment_private
 Player: แต่แบบนั้นทุกอย่างก็สูญเปล่า # fe_sad
 Ansel: ครับ # fe_sad
-Narrator: เขาพาดเสื้อไว้บนแขน ลูบแขนเสื้อให้เรียบหนึ่งที สองที # FadeToBG moment_jacket
+Narrator: เขาพาดเสื้อไว้บนแขน ลูบแขนเสื้อให้เรียบหนึ่งที สองที # FadeToBG moment_strokes
 Ansel: ท่านเลยไปหัดเพลง “ไลแลกตอนสามทุ่ม” ทุกคีย์ # fe_sad # player fe_shy
 Narrator: มีลมโกรกข้างหลังคุณ ลมโกรกนี้คุณเริ่มคุ้นกับมันแล้ว # player fe_surprised # FadeToBG cottage_receipts # with player ansel corvin
 Narrator: ประตูเปิดอยู่ ไม่มีใครยืนตรงนั้น บนธรณีประตูมีแอปเปิลครึ่งลูก # ansel fe_surprised # corvin fe_surprised # aside # FadeToBG cottage_threshold
@@ -138,7 +138,7 @@ Elias: แม่ผมเป็นโรคข้อ ซ่อมอวนไม
 Ansel: ไม่จำเป็นต้อง... # fe_shy
 Elias: ผมเลยได้โรงเก็บของไว้ ผมสิบขวบ ผมหัดทุกอย่างในโรงนั้น # fe_shy # ansel fe_sad # player fe_sad
 Elias: วันจันทร์ผมพูดไม่ดีเรื่องมือคุณ # fe_sad # ansel fe_surprised
-CMD FadeToBG moment_trust
+CMD FadeToBG moment_clasp
 Narrator: เขายื่นมือตัวเองออกมา แอนเซลส่งมือให้อย่างระวัง ราวกับมันเป็นของคนอื่น พวกเขาไม่เขย่า แค่จับไว้ เหมือนคนลองเชือก # elias fe_reads # ansel fe_reads
 CMD FadeToBG moment_trust
 Elias: เขาคงเป็นคนดี # fe_sad # ansel fe_sad # player fe_shy
@@ -153,7 +153,7 @@ Narrator: คุณออกมาเป็นคนสุดท้าย บน
 Narrator: มันค้ำเปียโนมาทั้งงานแต่งทั้งพายุ และไม่มีใครขอบคุณมันเลย # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot เก็บใส่เสื้อโค้ต]
     ~ foot = 1
-    Narrator: มันเค็ม และหนักกว่าที่เห็น มันเคาะสะโพกคุณไปตลอดทางขึ้นเขา เหมือนอยากรู้ว่ากำลังจะไปไหนกัน # player fe_happy # FadeToBG moment_uphill
+    Narrator: มันเค็ม และหนักกว่าที่เห็น มันเคาะสะโพกคุณไปตลอดทางขึ้นเขา เหมือนอยากรู้ว่ากำลังจะไปไหนกัน # player fe_happy # FadeToBG moment_hip
 * [FREE c7_sea คืนให้ทะเล]
     ~ foot = 2
     Narrator: คุณขว้างมันจากทางลาด ไกลสุดแรง มันจม โผล่ขึ้นมา แล้วหมุนตัวรอบหนึ่งดูว่าใครทำ จากนั้นก็ออกเดินทางไปหินเขี้ยว # aside # FadeToBG boathouse_open
@@ -207,7 +207,7 @@ Narrator: คุณได้ยินเปียโนผ่านผนัง�
 Narrator: แล้วก็อีกเพลง ช้ากว่านั้น มันไต่ขึ้นไป มองไปรอบๆ แล้วหยุดทั้งที่ก้าวค้าง ชั้นบน ไม้เท้ากระทุ้งพื้น แปดที # corvin fe_surprised # player fe_surprised
 Corvin: คุณแม่ว่าเขาเล่นตกไปท่อนหนึ่งครับ # fe_neutral # player fe_happy
 Narrator: คอร์วินพลิกภาพเหมือนกลับ ข้างหลังมีราคา เขาอ่านมัน แล้วเลิกคิ้ว # corvin fe_surprised # FadeToBG moment_price
-Corvin: ได้ถ่านหินเจ็ดกระสอบครับ # fe_neutral # FadeToBG lisle_study # with player
+Corvin: ได้ถ่านหินเจ็ดกระสอบครับ # fe_neutral # FadeToBG moment_price # with player
 -> watch
 
 === ball ===

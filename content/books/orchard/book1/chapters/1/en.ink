@@ -133,7 +133,7 @@ Rowan: Yes. But you'd come such a long way to be it. # fe_happy # player fe_shy 
 === flat_stone ===
 CMD PlayMusic deaf_tree
 Narrator: The postman's at the gate. Rowan goes out to him, gets up on his flat stone, and says it's no trouble. You've gone along, to see how it's done. # FadeToBG moment_stone # rowan fe_happy # player fe_happy
-Narrator: We can't hear what's said out there. We only see the mouths. He gets down, and bows, and points at the stone. It seems to be your turn.
+Narrator: We can't hear what's said out there. We only see the mouths. He gets down, and bows, and points at the stone. It seems to be your turn. # FadeToBG moment_turn
 * [FREE o1_untrue Say something that isn't so]
     ~ stone = 1
     Narrator: You say it with your chin up. He laughs till he has to hold on to the postman. # rowan fe_happy # player fe_happy # with rowan player # FadeToBG moment_postman
@@ -169,10 +169,10 @@ Rowan: I'm not [i]very[/i]... # fe_shy
 Narrator: [i]Ting.[/i] # rowan fe_shy # player fe_happy
 Player: I'd stop there. # fe_happy
 Narrator: She comes through the gate in red, with her hands folded. Nobody's ever heard us ring for her. She only asks questions. # FadeToBG moment_comes # aside
-Sable: Is this the new Listener? # fe_neutral # FadeToBG orchard_day # with rowan player # rowan fe_surprised # player fe_neutral
+Sable: Is this the new Listener? # fe_neutral # FadeToBG moment_may # with rowan player # rowan fe_surprised # player fe_neutral
 Rowan: She's got a letter. # fe_neutral
 Sable: Has she? May I? # fe_neutral
-Narrator: She takes off one glove for it. She doesn't read it. She looks at it. # sable holds letter # player fe_surprised # rowan fe_neutral
+Narrator: She takes off one glove for it. She doesn't read it. She looks at it. # sable holds letter # player fe_surprised # rowan fe_neutral # sable fe_reads # FadeToBG moment_steady
 Narrator: She holds it up against the light, and tilts it, and runs her thumb along the bottom edge. # FadeToBG moment_light
 Narrator: You've only ever seen one person do that. You do it yourself, before you buy.
 Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_reads # holds letter # player fe_neutral # FadeToBG moment_steady

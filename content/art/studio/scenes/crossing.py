@@ -1,0 +1,370 @@
+"""The first evening in "Mooring Lights" from so near that one thing fills the picture."""
+import numpy as np
+from human import frame, turn, unit
+from scene import scene
+from staging import *
+import gestures as g
+from paint import METAL, WET, Mesh, linear
+from scenes.arrivals import UP, by_lamps, forearm, lists, on_quay, planes, rail
+from scenes.crumbs import curve
+from scenes.firstnight import kettle
+from scenes.moonclub import alone, boards
+from scenes.quays import rowboat, sheep
+import furniture, holding, props, stances
+
+
+def large_key(at, F, size=1.5):
+    """It's heavier than a key needs to be. `at` is the middle of its ring, `F` has where its bit looks, and where it points."""
+    out = holding.key(np.zeros(3), np.eye(3))
+    for m in out: m.v, m._n = m.v * size @ F.T + at, None
+    return out
+
+
+def own_arm(s, side='R', x=0., z=5.6, y=0.):
+    """The heroine where we are: of her one sees only an arm, as she does."""
+    her = slender_heroine(s, (x, 0, z), 180)
+    her.move = her.move + (0, y, 0)
+    her.bend()
+    alone(s, her, g.ARM[side])
+    return her
+
+
+@scene('ferry/fist')
+def fist(s):
+    """He looks at her fist, and at the bit of brass that sticks out of it."""
+    him = s.person('elias_rolled', (-.9, 0, -2.6), 8, 'neutral')
+    her = s.heroine((.1, 0, 4.1), 180)
+    her.move = her.move - (0, 3.2, 0)
+    her.bend()
+    alone(s, her, g.ARM['R'])
+    him.spine(bow=8)
+    behind_back(him, 'L', 'R')
+    at, way = np.array([.55, 5.1, 1.8]), unit((-.05, 1, .06))
+    g.grip(her, 'R', g.Rod(at + way, at - way, .1), at, (-.1, 0, -1), wish=(.8, -1, -.1))
+    her.fingers('R', each=[(68 + 2 * k, 84, 46) for k in range(4)], thumb=(24, 28, 36), spread=g._splay(-1)).bend()
+    within = np.mean([her.at[f'finger{k}-{j}.R'] for k in (2, 3, 4, 5) for j in (1, 2, 3)], 0)
+    end = within + (.1, 0, 0) - way * .82                                                    # where its ring would be; only what sticks out is there
+    s.add(*large_key(end, frame(way, (0, 0, 1))[:, [2, 0, 1]], 1.5)[3:], props.tube([end + way * k for k in (1.14, 1.25, 1.5, 1.74, 1.77)], [.075, .075, .075, .075, .045], '#c79a4c', METAL, shine=.8, gloss=35))
+    regards(him, within + way * .7, 0, 0)
+    him.minds = within
+    no_scarf(her)
+    s.view(at=at, scale=262, place=(900, 1115), rise=4)                                    # her sleeve ends below
+    by_lamps(s)
+
+
+@scene('crowd/jar')
+def jar(s):
+    """It came in a jam jar. He looks at it a little longer than one looks at a key."""
+    corvin = s.person('corvin', (.5, 0, -2.4), -10)
+    her = own_arm(s, 'R', -1.6, 6.6, -4.4)
+    corvin.spine(bow=7)
+    palm, forth, up = np.array([.1, 4.6, 3.5]), unit((-.25, .3, -1)), unit((-.05, .9, .5))
+    g.arm(her, 'R', palm - forth * .9, forth, -up, (.7, -1, -.1))
+    her.fingers('R', each=[(-2, 4, 4), (-2, 4, 4), (0, 5, 4), (2, 7, 5)], thumb=(0, 6, 8, 0), spread=g._splay(-1)).bend()
+    at, up = her.palm('R')
+    ahead = unit(her.at['finger3-1.R'] - her.at['wrist.R'])
+    along = unit(ahead * .8 - np.cross(ahead, up))
+    F = np.stack([np.cross(along, up), along, up], 1)
+    thing, hand = large_key(at + ahead * .3 + up * .2 - along * .8, F, 1.5), g.Body((her, 1 - g.HAND['R']))
+    for _ in range(5):                                                                     # it lies on all of her hand
+        sunk = min(hand.away(m.v)[0].min() for m in thing)
+        for m in thing: m.v = m.v - up * sunk
+    s.add(*thing)
+    near(s, 176, 430, corvin, x=850, rise=10)
+    hand = spot(s, 1285, 1010, 1.2)
+    g.grip(corvin, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .13), hand, (.85, 0, .5), wish=(.6, -1, -.45))
+    s.add(props.tube([hand - (0, 1.1, 0), hand + (0, 12, 0)], .11, '#5a4a58', METAL, shine=.5), props.tube([hand + (.35 * np.cos(a) - .35, -1.1 - .35 * np.sin(a), 0) for a in np.linspace(0, np.pi, 20)], .14, '#8a5432', WET, shine=.4))
+    rests(corvin, 'R')
+    regards(corvin, at, 8, 0, -12)
+    corvin.minds = at
+    on_quay(s)
+
+
+@scene('ferry/named')
+def named(s):
+    """He writes it down, and she goes on chewing. She has the label off the suitcase in her mouth."""
+    purser = s.person('purser', (2.6, 0, -1.4), -30, 'neutral')
+    ground = g.floor(purser)
+    sits(purser, 4.4)
+    purser.spine(bow=10)
+    s.add(*lists(purser, high=-.9))
+    s.add(props.box((2.6, ground + 2.2, -1.8), turn((0, 1, 0), -18), (5.2, 4.4, 4.2), '#a8703c', soft=.12, grain=14))
+    animal, on = sheep((-5.4, ground, 1.6), furniture.ahead(62), (4.1, 6.2, .3), furniture.ahead(16) @ turn((0, 0, 1), -4))
+    s.add(*animal)
+    lip, L = on(1.42, -.56, .1), turn((0, 1, 0), 10) @ turn((0, 0, 1), -16)
+    def words(pen, w, tall):
+        pen.rectangle([(w * .08, tall * .06), (w * .92, tall * .94)], outline='#a8423a', width=int(w * .03))
+        holding.handwriting(pen, w, tall, top=.2, bottom=.85, lines=3, left=.2, right=.8, seed=4)
+    s.add(*holding.leaf(lip + L @ np.array([.1, -.42, .05]), L, (1.25, .9), holding.picture((1.25, .9), words, '#f2e2bc'), .04))
+    regards(purser, on(.8, .4), 16, 4, -14)
+    s.add(*boards(ground, 14, -19, 24), *rail(ground + 7.4, -13))
+    s.view(at=(0, ground + 8.6, 0), scale=109, place=(830, 725), rise=12)
+    lit(s, (-.5, .55, .7), (1.5, 1.14, .74), (.8, .4, -.5), (.9, .75, 1.1), air=(.42, .38, .62), seen=True)
+
+
+@scene('cottage/warm')
+def warm(s):
+    """She hasn't lit the stove. Both her hands are round the kettle."""
+    her = slender_heroine(s, (0, 0, -1.7), 0, 'neutral')
+    her.hangs = 0.
+    her.spine(bow=10)
+    at, size = np.array([0, her.at['spine01'][1] - 2.6, 1.9]), 1.15
+    F = turn((0, 1, 0), -76)
+    pot = kettle(at, F, size)
+    s.add(*pot)
+    iron = g.Solid(pot[2])
+    for side, m in (('L', 1), ('R', -1)): closes(her, side, iron, at + (1.45 * m, 1.15, .55), (-.35 * m, .1, 1), (m, .25, .1), (.8, -.8, -.1), most=(35, 26, 14), thumb=(10, 10, 10, 20))
+    regards(her, at + (0, 1.6, .6), 8, 5, -20)
+    s.add(props.box(at + (0, -.25, 1.5), UP, (18, .5, 6.5), '#34313f', WET, soft=.12, shine=.5, gloss=20), *[props.lathe([(r, 0), (r + .05, .05), (r + .1, 0)], (at + (0, .01, 0), UP), '#5c586a', WET, shine=.5) for r in (1.95, 2.4)],
+          props.box(at + (0, -5.5, 4.3), UP, (18, 10, .6), '#2a2734', WET, soft=.1, shine=.3))
+    near(s, 172, 380, x=810, rise=10)
+    lit(s, (-.3, .45, .85), (1.15, 1.02, 1.05), (.75, .5, -.6), (1.9, 1.5, .95), air=(.36, .34, .56), seen=True)
+
+
+def pulls(human, **at):
+    """Hands that hold a rope with all they've got, each at a place and with its back to where it is told."""
+    for side, (place, way, back, wish) in at.items():
+        m = 1 if side == 'R' else -1
+        g.grip(human, side, g.Rod(place + way * m, place - way * m, .17), place, back, wish=wish, thumb=(45, 25, 20))
+        human.fingers(side, each=[(50 + 4 * k, 74 + 3 * k, 43) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
+
+
+@scene('crowd/rope')
+def rope(s):
+    """Over his shoulder: he has thrown it from the ferry, and it hits her like a wet dog."""
+    her = s.heroine((0, 0, -10), 14, 'surprised', mouth=.8)
+    her.hangs = 0.
+    her.spine(bow=-12, lean=-6)
+    g.look(her, 16, 2, -8)
+    her.looks_up = True
+    her.wind = np.array([-.7, .2, -.3])
+    s.view(at=eyes(her) * (1, 1, 0), scale=160, place=(560, 540), rise=0, distance=22)
+    him = s.person('elias_rolled', (3.5, 0, 3.4), 196)
+    him.spine(bow=14)
+    him.move = him.move + spot(s, 1250, 400, 3.4) - eyes(him)
+    him.bend()
+    R, chest = her.R['root'], her.at['spine02']
+    first, second = chest + R @ (1.2, .3, 3.5), chest + R @ (-.9, -.7, 2.9)
+    way = unit(first - second)
+    pulls(her, L=(first, way, R @ (0, .5, .85), (.9, -1, -.1)), R=(second, way, R @ (0, .5, .85), (1.1, -.2, -.5)))
+    rests(him, 'R', 'L')
+    g.look(him, 208, 4, 0)
+    him.looks_up = True
+    s.add(*props.rope(np.array([spot(s, 1150, 1250, .5), spot(s, 1020, 1080, -.5), spot(s, 900, 990, -3), first + way * 1.4 + (.1, .1, .4), first + way * .7, first, second, second - way * .9, second - way * 1.3 + (-.2, -1., 0), second - way * 1.2 + (-.1, -3, .1), second - way * 1.2 + (0, -8, .2)]), .17, '#b98f5c'))
+    top = spot(s, 810, 1300, 2.2)[1]
+    s.add(props.box((0, top, 2.2), UP, (26, .45, 1.1), '#c98a52', WET, soft=.12, shine=.3, grain=14), props.box((0, top - 5.1, 2.2), UP, (26, 10, .5), '#4a6c9e', WET, soft=.1, shine=.2, grain=16))
+    lit(s, (-.45, .6, .65), (1.5, 1.2, .85), (.7, .6, -.5), (1.2, 1., 1.1), air=(.38, .36, .62), seen=True)
+
+
+@scene('crowd/post')
+def post(s):
+    """Round the post. He looks on from the deck."""
+    her = s.heroine((-1.9, 0, -1.8), 26, 'surprised')
+    ground = g.floor(her)
+    her.hangs = 0.
+    her.spine(bow=-2, lean=-8)
+    s.view(at=(0, ground + 12., 0), scale=118, place=(810, 700), rise=3)
+    top = ground + 8.2
+    iron = np.array([2.1, top - 1., 1.])
+    s.add(props.lathe(np.r_[[(.0005, 1.)], curve([(.3, 1., 0), (.8, .95, 0), (1.08, .82, 0), (1.13, .64, 0), (1., .45, 0), (.8, .3, 0), (.74, 0, 0)], 40)[:, :2], [(.74, -8)]], (iron, UP), '#6a6c8c', METAL, shine=.5, gloss=18, grain=20))
+    R, chest = her.R['root'], her.at['spine02']
+    first, second = chest + R @ (1., -1.3, 3.), chest + R @ (-1.2, -.7, 3.1)
+    way = unit(first - second)
+    pulls(her, L=(first, way, R @ (0, .5, .85), (1.2, .1, -.6)), R=(second, way, R @ (0, .5, .85), (.9, -1, -.1)))
+    a = np.radians(np.linspace(-90, -810, 60))
+    turns = iron + np.c_[.93 * np.cos(a), np.linspace(-.95, -.1, 60), .93 * np.sin(a)]
+    far = np.array([9., ground + 11.5, -.6])
+    s.add(*props.rope(np.r_[[far, (far + turns[0]) / 2 + (0, -.3, 0), turns[0] + unit(far - turns[0]) * .8], turns[2:-2:3], [turns[-1] + unit(first - turns[-1]) * .5, (turns[-1] + first) / 2, first + way * .6, first, second, second - way * .8, second - way * 1.3 + (-.2, -1., 0), second - way * 1.2 + (-.3, -3, .2), second - way * 1.4 + (-.1, -7, .4)]], .16, '#b98f5c'))
+    him = s.person('elias_rolled', (4.2, 0, -4.4), -34, 'happy')
+    him.spine(bow=16)
+    him.move = him.move + spot(s, 1190, 300, -4.4) - eyes(him)
+    him.bend()
+    rail_ = him.at['spine01'][1] + .1
+    s.add(props.box((8.1, rail_, -2.6), UP, (12, .4, 1.2), '#c98a52', WET, soft=.12, shine=.3, grain=14), props.box((8.1, rail_ - 9, -2.7), UP, (12, 17.6, .6), '#4a6c9e', WET, soft=.1, shine=.2, grain=16),
+          *[props.box((8.1, rail_ - 1.9 - 2.2 * k, -2.38), UP, (12, .12, .1), '#33507e') for k in range(6)])
+    lies(him, 'R', (him.at['root'][0] - 1.7, rail_ + .22, -2.5), (.6, 0, .75), curl=1., firm=True)
+    lies(him, 'L', (him.at['root'][0] + 1.4, rail_ + .22, -2.4), (-.6, 0, .75), curl=1.1, firm=True)
+    regards(her, him, -26, 3, 4)
+    regards(him, her, 20, -4)
+    lit(s, (-.45, .6, .65), (1.5, 1.2, .85), (.7, .6, -.5), (1.2, 1., 1.1), air=(.38, .36, .62), seen=True)
+
+
+@scene('cottage/note')
+def note(s):
+    """For the ferry back, if she must. There were some coins with it."""
+    her = slender_heroine(s, (0, 0, -1.2), 10, 'sad')
+    her.hangs = 0.
+    her.spine(bow=11, lean=2)
+    R, size = her.R['root'], (2.3, 1.5)
+    at = her.at['spine02'] + R @ np.array([0, .1, 3.2])
+    F = R @ turn((1, 0, 0), 34) @ np.diag([-1., 1, -1])
+    s.add(*holding.leaf(at, F, size, holding.picture(size, lambda pen, w, tall: holding.handwriting(pen, w, tall, .22, .8, 2, '#4a4658', left=.12, right=.88, last=.6, seed=8), '#f6ecd6'), .06))
+    for side in 'RL': holding.holds(her, side, at, F, (*size, .05), wish=(.7, -1, -.2))
+    g.look(her, 5, 13, 5)
+    her.gaze = (0, -12)
+    top = her.at['spine01'][1] - 2.7
+    s.add(props.box((0, top - .25, 2.6), UP, (20, .5, 6.5), '#8a5c48', WET, soft=.1, shine=.25, gloss=14, grain=14), props.box((0, top - 5.5, 5.6), UP, (20, 10, .3), '#5c3a34', soft=.1, grain=14))
+    for x, z, high, tone in ((-2.3, 2.3, 0, 1), (-1.9, 2.8, 0, 0), (-2.02, 2.5, .07, 1), (-2.75, 3., 0, 0), (1.9, 2.7, 0, 1), (2.4, 3.1, 0, 0), (-.9, 3.2, 0, 1), (.3, 3.1, 0, 0)):
+        s.add(props.lathe([(.001, .06), (.22, .06), (.26, .04), (.26, 0), (.001, 0)], ((x, top + high, z), UP), '#d9a548' if tone else '#a4a6b4', METAL, 40, shine=.9))
+    near(s, 165, 400, x=800, rise=9)
+    lit(s, (-.55, .5, .7), (1.2, 1.04, .98), (.75, .5, -.6), (1.9, 1.5, .95), air=(.38, .35, .54), seen=True)
+
+
+@scene('ferry/key')
+def key(s):
+    """Is that it, up there on the cape? She holds the key up to it."""
+    him = s.person('elias_rolled', (3.1, 0, -2.6), 200, 'sad')
+    her = own_arm(s, 'L', -2.7, 3.4, -1.8)
+    him.spine(bow=12)
+    at, way = np.array([-.55, 5.1, 1.8]), unit((-.1, 1, .08))
+    s.view(at=at, scale=190, place=(660, 760), rise=0)
+    g.grip(her, 'L', g.Rod(at + way, at - way, .1), at, (.1, 0, -1), wish=(.8, -1, -.1))
+    her.fingers('L', each=[(56 + 4 * k, 76 + 3 * k, 46) for k in range(4)], thumb=(20, 32, 36, -24), spread=g._splay(-1)).bend()
+    s.add(*large_key(at - way * .75, frame(way, (0, 0, 1))[:, [2, 0, 1]], 1.6))
+    no_scarf(her)
+    him.move = him.move + spot(s, 1170, 520, -2.6) - eyes(him)
+    him.bend()
+    rest = spot(s, 810, 1230, -4.6)[1]
+    s.add(*rail(rest, -4.6))
+    for side in 'LR': g.arm(him, side, (him.at['upperarm01.' + side][0], rest + .35, -4.4), (0, -.1, -1), (0, 1, 0), (.8, -1, 0))
+    g.look(him, 224, -3, 0)
+    him.looks_up = True
+    by_lamps(s)
+
+
+@scene('ferry/spray')
+def spray(s):
+    """Both lean on the rail. He still has his list in his hand, and the spray is getting at the names."""
+    her = s.heroine((-2.6, 0, -1.6), 26, 'sad')
+    purser = s.person('purser', (2.5, 0, -1.9), -30, 'shy')
+    her.wind = np.array([.5, .1, -.7])
+    her.spine(bow=12, lean=2)
+    purser.spine(bow=9)
+    top = 2.9
+    s.add(*rail(top, .3))
+    forearm(her, 'L', (-.5, top + .55, -.1), (-2.3, top + .5, .1))
+    forearm(her, 'R', (-4.2, top + .55, .5), (-2.3, top + .6, .9), 1., (.9, -.35, .2))
+    forearm(purser, 'L', (4.2, top + .55, -.2), (2.5, top + .5, .2))
+    corner = np.array([.75, top + .15, 1.5])
+    s.add(*holding.leaf(corner + (.1, -.82, .02), turn((0, 0, 1), -5), (1.5, 1.9), holding.picture((1.5, 1.9), lambda pen, w, tall: holding.handwriting(pen, w, tall, seed=5), '#f4ead6'), .06))
+    holds(purser, 'R', corner, (-.1, -.7, .7), (-.2, .7, .7), (1, -.6, -.1))
+    regards(her, purser, -24, 4, 4)
+    regards(purser, her, 20, -3, 4)
+    near(s, 146, 470, rise=8)
+    lit(s, (.35, .6, .6), (1.3, 1.12, .86), (-.8, .4, -.5), (1.6, 1., .5), air=(.42, .4, .64), seen=True)
+
+
+@scene('crowd/skiff')
+def skiff(s):
+    """His boat, ten minutes from the cape. A lantern stands in it."""
+    F = furniture.ahead(148)
+    boat, place = rowboat((0, 0, 0), F, 24, 8.6)
+    s.add(*boat)
+    for m in (-1, 1): s.add(props.tube([place(-7 + 13 * k, 3.75 + .3 * k, m * (2. - .7 * k)) for k in np.linspace(0, 1, 20)], .17, '#d8a066', WET, shine=.2), props.box(place(6.4, 4.1, m * 1.25), F, (2.8, .12, .8), '#d8a066', WET, soft=.05, shine=.2))
+    lamp = place(.3, 4.75)
+    s.add(*holding.lantern(lamp, frame(unit((1, 0, .3)), (0, 1, 0))[:, [1, 0, 2]]), *props.rope([place(11.4, 5.2, 0), place(13, 4.6, .4), place(16, 5., 1), place(22, 8, 1.6), place(28, 12, 2)], .17, '#c79a62'))
+    s.view(at=place(4.2, 3.2), scale=74, place=(750, 770), rise=36, distance=60)
+    lit(s, (-.3, .8, .45), (.55, .52, .85), (.6, .5, -.7), (.8, .7, 1.), air=(.28, .28, .52), lamps=[(lamp - (0, 1.2, 0), (5., 3., 1.4), 5.)], seen=True)
+
+
+@scene('tenth/cake')
+def cake(s):
+    """Everyone's being kind enough to look at it. In a corner is a sugar anchor, and the middle is a little burnt."""
+    F = turn((0, 1, 0), 24)
+    put = lambda x, y, z: F @ np.array([x, y, z], float)
+    box = lambda q, size, color, **k: props.box(put(*q), F, size, color, **{'soft': .08, **k})
+    s.add(*props.table(0, 9, -6.5, '#e6dccf', 40), props.box(put(0, .12, 0), F, (6.6, .16, 5.), '#b9bccb', METAL, soft=.06, shine=.6),
+          box((0, .75, 0), (5.6, 1.1, 4.), '#d99a54', grain=40), box((0, 1.3, 0), (5.65, .1, 4.05), '#8a2f4e', kind=WET, shine=.3), box((0, 1.85, 0), (5.6, 1.1, 4.), '#d99a54', grain=40),
+          box((0, 2.46, 0), (5.75, .26, 4.15), '#f6eadb', soft=.12), props.lathe([(.001, .03), (.55, .03), (.85, .015), (.95, 0)], (put(0, 2.6, 0), F @ np.diag([1.15, 1, .8])), '#8a5230', grain=40))
+    for x in np.linspace(-2.7, 2.7, 13):
+        for z in (-1.93, 1.93): s.add(props.lathe(np.array([(.001, .28), (.1, .25), (.2, .12), (.22, 0)]), (put(x, 2.56, z), F), '#fff6ea'))
+    for z in np.linspace(-1.5, 1.5, 7):
+        for x in (-2.7, 2.7): s.add(props.lathe(np.array([(.001, .28), (.1, .25), (.2, .12), (.22, 0)]), (put(x, 2.56, z), F), '#fff6ea'))
+    sugar = dict(kind=WET, shine=.5, gloss=40)
+    a, G = put(-1.75, 2.62, 1.05), F @ turn((0, 1, 0), 10) @ turn((1, 0, 0), -28)                # it leans on the icing
+    q = lambda x, y, z=0.: a + G @ np.array([x, y, z], float)
+    t = np.linspace(-2.6, -.54, 30)
+    s.add(props.tube([q(0, .1), q(0, 1.5)], .085, '#bfe0ea', **sugar), props.tube([q(-.42, 1.22), q(.42, 1.22)], .07, '#bfe0ea', **sugar), props.tube([q(.17 * np.sin(k), 1.68 + .17 * np.cos(k)) for k in np.linspace(0, 2 * np.pi, 30)], .055, '#bfe0ea', **sugar),
+          props.tube([q(.72 * np.cos(k), .78 + .72 * np.sin(k)) for k in t], .085, '#bfe0ea', **sugar), *[props.tube([q(m * .62, .42), q(m * .8, .62)], [.16, .02], '#bfe0ea', **sugar) for m in (-1, 1)])
+    for x, z in ((1.7, 1.1), (1.9, -.9), (-1.9, -1.), (.2, 1.35), (.1, -1.35)):
+        half = np.linspace(0, np.pi / 2, 14)
+        s.add(props.lathe(np.c_[np.cos(half) * .3 + .002, np.sin(half) * .24], (put(x, 2.56, z), F), '#6a2650', WET, shine=.6, gloss=40))
+    s.add(props.box((1.4, .1, 4.), turn((0, 1, 0), -8), (3.4, .05, .42), '#c9ccd8', METAL, soft=.02, shine=.9), props.box((4., .16, 4.37), turn((0, 1, 0), -8), (1.9, .24, .36), '#5a3426', WET, soft=.1, shine=.3))
+    s.view(at=(0, 1.4, 0), scale=122, place=(800, 830), rise=23)
+    lit(s, (-.2, .6, .8), (1.35, 1.08, .8), (.75, .4, -.5), (1.1, .9, .9), air=(.44, .37, .42), seen=True)
+
+
+def third(at, F, size=.62, skin='#e3b93c', flesh='#f6e3a8'):
+    """Of a quince, with some of its core. `F` has its axes: from the middle to the skin, to its stalk, and aside."""
+    n, m = 40, 60
+    u, w = np.linspace(-np.pi / 2, np.pi / 2, n)[:, None], np.linspace(-np.pi / 3, np.pi / 3, m)
+    wide = np.cos(u) ** .85 * (1 - .16 * np.sin(u)) * (1 + .035 * np.cos(6 * w))
+    place = lambda x, y, z: np.stack([x + 0 * w, y + 0 * w, z + 0 * w], -1).reshape(-1, 3) * size @ F.T + at
+    up = 1.08 * np.sin(u) - .1 * np.exp(-((np.abs(u) - 1.57) / .3) ** 2) * np.sign(u)
+    out = [props.outward(Mesh(place(wide * np.cos(w), up, wide * np.sin(w)), props.grid(n, m, False), skin, WET, 'props', shine=.35, gloss=24, grain=30), at)]
+    for a in (-np.pi / 3, np.pi / 3):
+        k = np.linspace(0, 1, m)
+        core = np.exp(-((k * np.cos(u)) / .2) ** 2 - (np.sin(u) / .45) ** 2)[..., None]
+        tone = linear(flesh) * (1 - core) + linear('#c98a4a') * core
+        out.append(props.outward(Mesh(place(wide * k * np.cos(a), up, wide * k * np.sin(a)), props.grid(n, m, False), tone.reshape(-1, 3), WET, 'props', shine=.45, gloss=30), at + F @ np.array([.4 * size, 0, 0])))
+    for y, z in ((.12, .05), (-.1, -.04)): out.append(props.lathe([(.001, .09), (.035, .05), (.045, 0), (.03, -.06), (.001, -.08)], (at + F @ np.array([.02, y, z * .5]) * size, F), '#5a2f24', WET, shine=.5))
+    return out
+
+
+@scene('lighthouse/quince')
+def quince(s):
+    """Everybody gets a third. It was cut up on the step, on the cloth that she had in her pocket."""
+    s.add(props.box((0, -.6, 0), UP, (30, 1.2, 9.), '#a9a2b0', soft=.2, grain=22), props.box((0, -3.6, 3.6), UP, (30, 6, 9.), '#8f889c', soft=.2, grain=22))
+    n = 90
+    x, z = np.meshgrid(np.linspace(-2.9, 2.9, n), np.linspace(-2.2, 2.2, n), indexing='ij')
+    y = .13 + .035 * np.sin(x * 2.1 + z) + .03 * np.sin(z * 3.3 - x * 1.4) + .05 * np.exp(-(np.sin(x * .9 + z * .5) / .16) ** 2)
+    T = turn((0, 1, 0), 16)
+    stripe = ((np.abs(np.abs(x) - 2.5) < .07) | (np.abs(np.abs(z) - 1.8) < .07)).reshape(-1, 1)
+    s.add(props.outward(Mesh(np.stack([x, y, z], -1).reshape(-1, 3) @ T.T, props.grid(n, n, False), np.where(stripe, linear('#4a6fa0'), linear('#f2ede6')), layer='props', grain=24), np.array([0, -9., 0])))
+    for at, way in (((-1.25, .95, .15), 205), ((.25, .95, -.75), 100), ((.75, .95, .75), -35)):
+        F = turn((0, 1, 0), way) @ turn((0, 0, 1), -60) @ turn((1, 0, 0), 14)
+        some = third(np.array(at), F, .92)
+        low = min(m.v[:, 1].min() for m in some)
+        for m in some: m.v = m.v - (0, low - .07, 0)
+        s.add(*some)
+    K = turn((0, 1, 0), -52)
+    q = lambda a: np.array([2.3, .2, -.3]) + K @ np.array([a, 0, 0], float)
+    s.add(props.box(q(-.95), K, (1.9, .05, .34), '#c9ccd8', METAL, soft=.02, shine=.9), props.box(q(.95), K, (1.9, .26, .42), '#7a4630', WET, soft=.12, shine=.3))
+    s.view(at=(0, .3, 0), scale=185, place=(800, 740), rise=42)
+    lit(s, (-.5, .7, .5), (1.4, 1.3, 1.15), (.75, .4, -.5), (1., 1., 1.1), air=(.52, .5, .58), seen=True)
+
+
+@scene('boathouse/grain')
+def grain(s):
+    """With the grain. She planes, and he looks on, and a shaving comes up."""
+    him, her = planes(s, (-2.9, 0, -3.2), 'happy', learns=True)
+    her.hangs = 0.
+    him.spine(bow=24, lean=3)
+    behind_back(him, 'L')
+    rests(him, 'R')
+    regards(him, her.at['finger3-1.L'], 0, 4, -16)
+    near(s, 128, 500, her, x=930, rise=15)
+
+
+@scene('grasp/grasp')
+def grasp(s):
+    """Two backs on a rock, before half a ship. Her hand lies on his, which is cold and very careful."""
+    s.is_from_behind = True
+    him = s.person('elias', (-2.25, 0, 0), 172, 'sad')
+    her = s.heroine((2.05, 0, 0), 186, 'sad')
+    ground = g.floor(him)
+    for who in (him, her): sits(who, 4.)
+    him.spine(bow=16, lean=-3)
+    her.spine(bow=12, lean=8)
+    him.wind = her.wind = np.array([.5, .1, -.2])
+    top = ground + 4.8
+    s.add(furniture.rock((-.1, ground + .4, .7), (17, 9.4, 9.), 3, '#868ca2'), furniture.rock((.2, top - 1.2, 2.1), (17, 2.9, 3.6), 5, '#8f95aa'))
+    lies(him, 'R', (-.3, top + .05, 1.6), (.3, -.1, 1), (0, 1, .2), (-.1, -.3, -1), curl=.9, firm=True)
+    g.touch(her, 'L', him, 'handback.R', fingers=(-.7, -.1, .7), wish=(.4, -.3, -1), press=.6)
+    stances.act(him, 'L', 'breast')
+    stances.act(her, 'R', 'breast')
+    g.look(him, 196, 14, 2)
+    g.look(her, 158, 10, -10)
+    him.looks_up = her.looks_up = True
+    s.view(at=(0, ground + 8.9, 0), scale=130, place=(810, 720), rise=10)
+    lit(s, (-.7, .6, .5), (1.5, 1.2, .9), (.5, .5, -.7), (1.9, 1.5, 1.1), air=(.5, .48, .62), seen=True)
