@@ -1,8 +1,10 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
+using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Game.StoryView;
@@ -10,8 +12,13 @@ namespace Storylamp.Game.StoryView;
 /// <summary>What moves in a place by itself: parts of its picture, and particles. The camera of the place sees them.</summary>
 public sealed class BackdropLife : Canvas
 {
+    /// <summary>The last place is still seen for as long, as it goes.</summary>
+    private const double SecondsKept = 2;
+
     private readonly BackdropView _backdrop;
     private readonly Canvas _scene = new() { RenderTransformOrigin = RelativePoint.TopLeft };
+
+    private IEnumerable<MovingPicture> Moving => _scene.Children.OfType<MovingPicture>();
 
     public BackdropLife(BackdropView backdrop)
     {
@@ -35,11 +42,24 @@ public sealed class BackdropLife : Canvas
 
     public void Show(IReadOnlyList<BackgroundSprite> parts, IEnumerable<BackgroundParticles> particles)
     {
-        foreach (var last in _scene.Children.OfType<MovingPicture>().Select(part => part.Picture).Except(parts.Select(part => part.sprite)))
-            last?.Pack();
+        List<Sprite?> last = [.. Moving.Select(part => part.Picture)];
+        if (last.Count > 0)
+            _backdrop.Tweens().Call(SecondsKept, () => last.Except(Moving.Select(part => part.Picture)).ToList().ForEach(picture => picture?.Pack()));
         _scene.Children.Clear();
         _scene.Children.AddRange(parts.Select(sprite => Put(new MovingPicture(sprite), sprite.place, 1)));
         _scene.Children.AddRange(particles.Select(some => Put(new Particles { Classes = { some.kind, some.isBehind ? "far" : "near" } }, some.place, some.scale)));
+    }
+
+    /// <summary>Draws what moves in the place from now on as it is at this moment.</summary>
+    public Action<DrawingContext> Stop()
+    {
+        var camera = _scene.RenderTransform?.Value ?? Matrix.Identity;
+        List<Action<DrawingContext>> parts = [.. Moving.Select(part => part.Stop())];
+        return context =>
+        {
+            using (context.PushTransform(camera))
+                parts.ForEach(part => part(context));
+        };
     }
 
     private static Control Put(Control control, Placement place, double scale)

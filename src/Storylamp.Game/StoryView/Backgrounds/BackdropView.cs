@@ -180,7 +180,7 @@ public sealed class BackdropView : Control
     /// <param name="seconds">How long it takes to go.</param>
     public void Dissolve(double seconds) => _farewell = IsHeld
         ? _farewell! with { Seconds = seconds }
-        : new Farewell(new PictureGroup(), [.. _drawnPlace, .. _drawnLiving, .. _drawnPeople], seconds, 1);
+        : new Farewell(new PictureGroup(), [.. _drawnPlace, .. _drawnLiving], _behindPeople.Stop(), new PictureGroup(), _drawnPeople, seconds, 1);
 
     /// <summary>Has what is seen now stay until the next picture is revealed.</summary>
     public void Hold() => Dissolve(double.PositiveInfinity);
@@ -364,7 +364,11 @@ public sealed class BackdropView : Control
         if (_farewell is { } last)
         {
             using (context.PushOpacity(last.Left))
-                last.Group.Draw(context, last.Pictures);
+            {
+                last.PlaceGroup.Draw(context, last.Place);
+                last.Life(context);
+                last.PeopleGroup.Draw(context, last.People);
+            }
         }
         if (_motion.Flash > 0)
         {
@@ -449,5 +453,6 @@ public sealed class BackdropView : Control
     /// <param name="Pictures">All that was seen.</param>
     /// <param name="Seconds">How long it takes.</param>
     /// <param name="Left">How much of it is still seen.</param>
-    private sealed record Farewell(PictureGroup Group, IReadOnlyList<PlacedPicture> Pictures, double Seconds, double Left);
+    private sealed record Farewell(
+        PictureGroup PlaceGroup, IReadOnlyList<PlacedPicture> Place, Action<DrawingContext> Life, PictureGroup PeopleGroup, IReadOnlyList<PlacedPicture> People, double Seconds, double Left);
 }

@@ -34,17 +34,27 @@ public sealed class MovingPicture : Control
 
     public override void Render(DrawingContext context)
     {
-        if (_sprite.sprite is not { } sprite)
-            return;
         _drawn = _skeleton.MatrixOf(Slot);
         // The skeleton moves on the place's whole picture, of which this control is a part.
+        using (context.PushTransform(Matrix.CreateTranslation(-_sprite.place.x, -_sprite.place.y)))
+            Draw(context, _drawn, 1);
+    }
+
+    /// <summary>Draws it on the place's whole picture from now on as it is at this moment.</summary>
+    public Action<DrawingContext> Stop()
+    {
+        var (moved, opacity) = (_drawn, Opacity);
+        return context => Draw(context, moved, opacity);
+    }
+
+    private void Draw(DrawingContext context, Matrix moved, double opacity)
+    {
+        if (_sprite.sprite is not { } sprite)
+            return;
         var place = _sprite.place;
-        using (context.PushTransform(Matrix.CreateTranslation(place.x, place.y)
-            * _drawn
-            * Matrix.CreateTranslation(-place.x, -place.y)))
-        {
-            context.DrawImage(sprite, new Rect(Bounds.Size));
-        }
+        using (context.PushTransform(moved))
+        using (context.PushOpacity(opacity))
+            context.DrawImage(sprite, new Rect(place.x, place.y, place.width, place.height));
     }
 
     private void Move(FrameLoop loop)
