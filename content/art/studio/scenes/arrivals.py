@@ -101,7 +101,7 @@ def wrist_watch(him, side):
     dial = at + F @ (middle + (0, far[0] + .07, 0))
     return [furniture.band(strap, along, .14, .035, '#5a2f24', shine=.3), props.lathe([(.01, .07), (.25, .07), (.3, .03), (.3, -.05), (.01, -.05)], (dial, F), '#e6c880', METAL, shine=.7),
             props.lathe([(.01, .085), (.235, .08), (.24, .07)], (dial, F), '#fff8e4', PLAIN),
-            *[props.tube([dial + F @ np.array([0, .095, 0]), dial + F @ np.array([x, .095, z])], .014, '#2a2430', PLAIN, sides=6) for x, z in ((.1, .08), (-.16, .09))]]
+            *[props.tube([dial + F @ np.array([0, .095, 0]), dial + F @ np.array([x, .095, z])], .014, '#2a2430', PLAIN, sides=6) for x, z in ((.129, .153), (-.084, .1))]]    # twenty to eleven, for whoever stands before him
 
 
 @scene('ferry/white')
