@@ -56,6 +56,7 @@ public sealed class Bundle
         }
         catch (AggregateException failures)
         {
+            archive.Dispose();
             throw new InvalidDataException($"The bundle {name} cannot be read: {failures.InnerException!.Message}", failures.InnerException);
         }
         if (!assets.OfType<Sprite>().Any(picture => !picture.IsDecoded))

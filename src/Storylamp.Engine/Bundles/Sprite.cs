@@ -132,7 +132,8 @@ public sealed class Sprite : IImage, IDisposable
 
     private void Decode(byte[] file)
     {
-        _decoded = SKBitmap.Decode(file, Describe(file));
+        var info = Describe(file);
+        _decoded = info.IsEmpty ? null : SKBitmap.Decode(file, info);
         IsDecoded = true;
     }
 

@@ -28,6 +28,18 @@ public sealed class BundleTests
     }
 
     [Fact]
+    public void A_picture_that_can_no_longer_be_read_stops_nothing()
+    {
+        var file = BundleFile.Pack([("moon.later.png", Picture(30, 20))]);
+        var moon = Bundle.Open("test", file).Load<Sprite>("moon.later")!;
+        Assert.False(moon.IsDecoded);
+
+        Array.Clear(file);
+        moon.Decode();
+        Assert.True(moon.IsDecoded);
+    }
+
+    [Fact]
     public void A_damaged_file_counts_as_absent_and_is_never_stored()
     {
         var folder = Directory.CreateTempSubdirectory("bundles-").FullName;
