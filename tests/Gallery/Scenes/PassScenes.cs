@@ -28,6 +28,14 @@ public static class PassScenes
         facade.SendNotification(BookPassesStorageProxy.OnPassFinished);
     }
 
+    public static async Task BeforeUse(IFacade facade)
+    {
+        await InPreview(facade);
+        await MessageWindows.LoadWindow(facade);
+        await facade.host.Loop.Until(() => facade.host.Buttons.GetButtonById("preview/hour_pass") != null);
+        SettingsScenes.Tap(facade, "preview/hour_pass");
+    }
+
     public static async Task Running(IFacade facade)
     {
         await LobbyScenes.Preview(facade);

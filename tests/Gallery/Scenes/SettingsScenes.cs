@@ -60,7 +60,7 @@ public static class SettingsScenes
     }
 
     /// <summary>Nothing happens where there is no such button, as in a language that cannot be changed.</summary>
-    private static void Tap(IFacade facade, string button) =>
+    internal static void Tap(IFacade facade, string button) =>
         facade.host.Buttons.GetButtonById(button)?.control.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
 
     /// <summary>The records that the scene has not needed so far, so that the player can see all of theirs.</summary>

@@ -4,7 +4,6 @@ using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Localization;
-using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Lobby;
@@ -91,13 +90,6 @@ public sealed partial class BookSavings : UserControl
             return;
         }
         var book = _bookId;
-        facade.GetCustomMessageWindowMediator().ShowLocalizedMessage(
-            "#redeem_hpass_question", "#redeem_hpass", canCloseAsNegative: true, closeAction: isConfirmed =>
-            {
-                if (!isConfirmed)
-                    return;
-                facade.GetBookPassesStorageProxy().ActivateInStockPass(book, BookPassStorageVO.Type.Hour);
-                facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
-            });
+        facade.AskToUse("#redeem_hpass_question", "#redeem_hpass", () => facade.GetBookPassesStorageProxy().ActivateInStockPass(book, BookPassStorageVO.Type.Hour));
     }
 }

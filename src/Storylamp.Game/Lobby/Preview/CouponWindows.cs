@@ -16,8 +16,18 @@ internal static class CouponWindows
         else if (!facade.IsOfEarlierEvent(coupon))
             facade.SendNotification(HalloweenProxy.ShowHalloweenCouponWindowNotification);
         else if (!coupon.IsRedeemed && facade.FindCurrentlyPreviewingBookProxy()?.chapterManifest?.GetFullId() is { } book)
-            AskToRedeem(facade, coupon, book);
+            facade.AskToUse("#redeem_coupon_question", "#redeem_coupon", () => facade.GetCouponStorageProxy().TryActivateCouponForBook(coupon, book));
     }
+
+    /// <summary>What serves one book only, and cannot be taken back, is used when the player has said yes.</summary>
+    public static void AskToUse(this IFacade facade, string question, string yes, Action use) =>
+        facade.GetCustomMessageWindowMediator().ShowLocalizedMessage(question, yes, canCloseAsNegative: true, closeAction: isConfirmed =>
+        {
+            if (!isConfirmed)
+                return;
+            use();
+            facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
+        });
 
     /// <summary>Whether the event's own windows know nothing of the coupon any more.</summary>
     public static bool IsOfEarlierEvent(this IFacade facade, GenericCoupon coupon) =>
@@ -28,15 +38,4 @@ internal static class CouponWindows
         await facade.LoadWindow("UISaleBookPriceInfoWindow", UISaleBookPriceInfoWindowMediator.Name);
         facade.SendNotification(SaleBookPriceProxy.ShowSaleBookPriceInfo, coupon);
     }
-
-    /// <summary>A coupon serves one book only, so the player is asked first.</summary>
-    private static void AskToRedeem(IFacade facade, GenericCoupon coupon, string bookId) =>
-        facade.GetCustomMessageWindowMediator().ShowLocalizedMessage(
-            "#redeem_coupon_question", "#redeem_coupon", canCloseAsNegative: true, closeAction: isConfirmed =>
-            {
-                if (!isConfirmed)
-                    return;
-                facade.GetCouponStorageProxy().TryActivateCouponForBook(coupon, bookId);
-                facade.SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
-            });
 }
