@@ -40,6 +40,15 @@ public sealed unsafe class PixelPicture
 
     internal uint* Pixels => (uint*)Marshal.UnsafeAddrOfPinnedArrayElement(_pixels, 0);
 
+    /// <summary>The picture out of focus. It has half as many rows and columns, which is enough.</summary>
+    /// <param name="rows">How many rows are left of all that is in it.</param>
+    public PixelPicture Softened(int rows)
+    {
+        using var few = Scaled(new PixelSize(Math.Max(Size.Width * rows / Size.Height, 1), rows));
+        using var soft = few.CreateScaledBitmap(new PixelSize((Size.Width + 1) / 2, (Size.Height + 1) / 2));
+        return new PixelPicture(soft);
+    }
+
     /// <summary>The picture without its margin, in another size.</summary>
     internal Bitmap Scaled(PixelSize size)
     {

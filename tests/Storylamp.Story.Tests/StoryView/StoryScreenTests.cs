@@ -601,6 +601,24 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void A_place_is_out_of_focus_behind_who_speaks_and_sharp_again_when_one_is_told_of_it()
+    {
+        using var stage = new StoryStage();
+        var picture = stage.Story.characters[0].bodySprite;
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "quay", sprite = picture }] });
+        places.FadeTo("quay");
+        stage.Game.RunFor(4);
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        Assert.Equal([1, 1, 0], new[] { "Elias", "Narrator", "Narrator" }.Select(speaker =>
+        {
+            stage.Say(speaker, "The boat is late.");
+            stage.Game.RunFor(3);
+            return backdrop.Softness;
+        }));
+    }
+
+    [AvaloniaFact]
     public void The_camera_never_leaves_out_what_a_full_picture_is_about()
     {
         using var stage = new StoryStage();

@@ -48,6 +48,9 @@ public interface IStoryBackgrounds
     /// <summary>Is seen behind somebody who is looked at from near.</summary>
     void ComeNear();
 
+    /// <summary>Goes out of focus behind people whom one looks at, or comes back into it.</summary>
+    void Focus(bool isOnPeople);
+
     /// <summary>Is seen from now on, if it waited for its people to come with a cut.</summary>
     void Reveal();
 

@@ -31,6 +31,9 @@ public sealed class BackdropView : Control
     /// <summary>How much of the lamp's light the layers lack where it does not reach.</summary>
     private const float FarFromLamp = 0.62f;
 
+    /// <summary>How many rows a place has that is out of focus, whatever the window's size.</summary>
+    private const int SoftRows = 210;
+
     private readonly SolidColorBrush _night = new(Colors.Black);
     private readonly SolidColorBrush _flash = new(Colors.White);
     private readonly RadialGradientBrush _candlelight = new()
@@ -49,6 +52,7 @@ public sealed class BackdropView : Control
     private readonly Sheet _people;
     private readonly Sheet _veil;
     private (PixelPicture Place, List<(BackgroundLayer Layer, PixelPicture Picture)> Layers)? _ready;
+    private (Sprite Place, PixelPicture? Picture)? _soft;
     private double _x;
     private double _y;
     private double _size = WholeSize;
@@ -107,6 +111,9 @@ public sealed class BackdropView : Control
 
     public double Size { get => _size; set => Set(ref _size, value); }
 
+    /// <summary>How far the place is out of focus, from 0 to 1: one looks at people before it.</summary>
+    public double Softness { get; set => Set(ref field, value); }
+
     /// <summary>How far the camera is thrown aside for a moment.</summary>
     public double Jolt { get; set => Set(ref field, value); }
 
@@ -160,7 +167,11 @@ public sealed class BackdropView : Control
         _isUpdated = true;
         if (_ready is not { } ready)
             return;
-        _drawnPlace = [.. Around(ready.Place, picture.Size).Select(place => new PlacedPicture(ready.Place, Settle(place * CameraOn(picture.Size)), 1))];
+        _drawnPlace =
+        [
+            .. Focus(ready.Place).SelectMany(one => Around(one.Picture, picture.Size).Select(
+                place => new PlacedPicture(one.Picture, Settle(place * CameraOn(picture.Size)), one.Opacity))),
+        ];
         _placeGroup.Draw(context, _drawnPlace);
     }
 
@@ -320,16 +331,8 @@ public sealed class BackdropView : Control
         _drawnLiving = [];
         if (Picture is not { } picture || Darkness == 1 || _life.Area == default || _ready is not { } ready)
             return;
-        var place = ToPlace(ready.Place, new Rect(picture.Size));
         var camera = CameraOn(picture.Size);
-        var area = _life.Area.Intersect(new Rect(picture.Size)).TransformToAABB(place.Invert());
-        _drawnLiving =
-        [
-            new PlacedPicture(ready.Place, Settle(place * camera), 1)
-            {
-                Rows = (area.Top, area.Bottom), Columns = (area.Left, area.Right), Pushes = [.. _life.Pushes.Select(push => push.On(place.Invert()))],
-            },
-        ];
+        _drawnLiving = [.. Focus(ready.Place).Select(one => Live(one.Picture, one.Opacity))];
         _livingGroup.Draw(context, _drawnLiving);
         using var seen = context.PushTransform(camera);
         foreach (var (index, flame) in _life.Flames.Index())
@@ -337,6 +340,39 @@ public sealed class BackdropView : Control
             using (context.PushOpacity(_life.BrightnessOf(index)))
                 context.DrawEllipse(_candlelight, null, new Point(flame.end.x, flame.end.y), flame.reach, flame.reach);
         }
+
+        PlacedPicture Live(PixelPicture seen, double opacity)
+        {
+            var place = ToPlace(seen, new Rect(picture.Size));
+            var area = _life.Area.Intersect(new Rect(picture.Size)).TransformToAABB(place.Invert());
+            return new PlacedPicture(seen, Settle(place * camera), opacity)
+            {
+                Rows = (area.Top, area.Bottom), Columns = (area.Left, area.Right), Pushes = [.. _life.Pushes.Select(push => push.On(place.Invert()))],
+            };
+        }
+    }
+
+    /// <summary>What one sees of a place, from the lowest up: while the lens turns from it to people, the sharp picture lies beneath the soft one.</summary>
+    private IEnumerable<(PixelPicture Picture, double Opacity)> Focus(PixelPicture place)
+    {
+        if (Softness > 0 && Picture is { } sprite && _soft?.Place != sprite)
+        {
+            _soft = (sprite, null);
+            var loop = this.Tweens().Loop;
+            loop.Start(async () =>
+            {
+                var made = await loop.Outside(() => Task.FromResult(place.Softened(SoftRows)));
+                if (_soft?.Place != sprite)
+                    return;
+                _soft = (sprite, made);
+                Redraw();
+            });
+        }
+        var soft = Softness > 0 ? _soft?.Picture : null;
+        if (soft == null || Softness < 1)
+            yield return (place, 1);
+        if (soft != null)
+            yield return (soft, Softness);
     }
 
     private void DrawPeople(DrawingContext context)

@@ -28,6 +28,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     private readonly object _smallPan = new();
     private readonly object _shake = new();
     private readonly object _approach = new();
+    private readonly object _focus = new();
     private readonly List<BackgroundSet> _places = [];
     private BackgroundView? _currentView;
 
@@ -233,6 +234,20 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     /// <summary>Is seen behind somebody who is looked at from near, until the next line.</summary>
     public void ComeNear() => MoveCloser(_settings.nearView, _settings.shotDuration, isSoft: true);
 
+    /// <summary>Goes out of focus behind people whom one looks at, or comes back into it.</summary>
+    public void Focus(bool isOnPeople)
+    {
+        var softness = isOnPeople ? 1 : 0;
+        tweens.Kill(_focus);
+        tweens.To(() => backdrop.Softness, Turn, softness, _settings.shotDuration).On(_focus);
+
+        void Turn(double value)
+        {
+            if (value == softness || SharedFrames.Include(tweens.Loop))
+                backdrop.Softness = value;
+        }
+    }
+
     /// <summary>Is at once where the camera is going behind people.</summary>
     public void Cut()
     {
@@ -240,6 +255,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             return;
         tweens.Complete(_smallPan);
         tweens.Complete(_approach);
+        tweens.Complete(_focus);
     }
 
     /// <summary>Is thrown aside for a moment.</summary>
@@ -346,7 +362,8 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     {
         tweens.Kill(_smallPan);
         tweens.Kill(_approach);
-        backdrop.ClosestSize = null;
+        tweens.Kill(_focus);
+        (backdrop.ClosestSize, backdrop.Softness) = (null, 0);
         (_left, _isNew) = (1, true);
         describe(view.name);
         backdrop.Light = view.light;

@@ -55,6 +55,8 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public void ComeNear() => _backgrounds.ComeNear();
 
+    public void Focus(bool isOnPeople) => _backgrounds.Focus(isOnPeople);
+
     public void Reveal() => _backgrounds.Reveal();
 
     public void Cut() => _backgrounds.Cut();

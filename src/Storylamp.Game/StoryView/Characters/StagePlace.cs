@@ -107,6 +107,6 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
             _ => [FarAt(-340, true), FarAt(0, sides[1]), FarAt(340, false)],
         };
 
-        static StagePlace FarAt(double x, bool looksRight) => new(x, 0.58, looksRight, 0.85) { Rise = 395 };
+        static StagePlace FarAt(double x, bool looksRight) => new(x, 0.7, looksRight, 0.85) { Rise = 290 };
     }
 }

@@ -199,6 +199,9 @@ public sealed partial class UIStoryFacade : UIWindow
             Send(SmallPanBgCommand, side);
             if (!places.HasPeople && People.IsNear)
                 places.ComeNear();
+            // A word in passing of the narrator's leaves the lens as it is.
+            if (!places.HasPeople && (People.Shot == Shot.Wide || People.IsNear || asset.characterType != CharacterType.Narrator))
+                places.Focus(isOnPeople: People.Shot != Shot.Wide);
             DarkenPeople();
             HidePeoplesEnds();
             if (People.IsCut || isCut)

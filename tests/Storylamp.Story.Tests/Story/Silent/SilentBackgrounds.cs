@@ -32,6 +32,10 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
 
     public void PanTo(string backgroundName, Action? onComplete = null) => Change(backgroundName, onComplete);
 
+    public void Focus(bool isOnPeople)
+    {
+    }
+
     public void ComeNear()
     {
     }
