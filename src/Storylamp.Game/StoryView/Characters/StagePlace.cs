@@ -21,11 +21,12 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
     /// <summary>How far from the middle nobody is seen any more.</summary>
     private const double Beyond = 1180;
 
-    /// <summary>How high above the stage's lower edge people's eyes are.</summary>
+    /// <summary>How high the eyes of a figure are in its own picture, and above the stage's lower edge.</summary>
     private const double Eyes = 1060;
+    private const double EyeLine = 1160;
 
-    /// <summary>How much higher than in front somebody's feet are, whose eyes stay nearly where they are.</summary>
-    public double Rise { get; init; } = (1 - Scale) * Eyes;
+    /// <summary>How much higher than in their own picture somebody's feet are, whose eyes are on one line with those of the others.</summary>
+    public double Rise { get; init; } = EyeLine - (Scale * Eyes);
 
     public bool IsInPicture => Math.Abs(X) < Beyond;
 
@@ -74,14 +75,14 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
     {
         (< 0, _) => Listening(sides),
         (0, 0) => [Speaking(sides[0] ? -Aside : Aside, sides[0])],
-        (0, 1) => [Speaking(sides[0] ? -160 : -80, true, 0.89), Listening(350, 0.8)],
-        (1, 0) => [Listening(-350, 0.8), Speaking(sides[1] ? 80 : 160, false, 0.89)],
-        (0, _) => [Speaking(-310, true, 0.74), Listening(70, 0.64), Listening(385, 0.66)],
-        (_, 0) => [Listening(-385, 0.66), Listening(-70, 0.64), Speaking(310, false, 0.74)],
-        _ => [Listening(-375, 0.66), Speaking(0, looksRight, 0.74), Listening(375, 0.66)],
+        (0, 1) => [Speaking(sides[0] ? -190 : -130, true, 1.05), Listening(370, 0.94)],
+        (1, 0) => [Listening(-370, 0.94), Speaking(sides[1] ? 130 : 190, false, 1.05)],
+        (0, _) => [Speaking(-310, true, 0.86), Listening(70, 0.74), Listening(385, 0.77)],
+        (_, 0) => [Listening(-385, 0.77), Listening(-70, 0.74), Speaking(310, false, 0.86)],
+        _ => [Listening(-375, 0.77), Speaking(0, looksRight, 0.86), Listening(375, 0.77)],
     };
 
-    private static StagePlace Speaking(double x, bool looksRight, double scale = 0.92) => new(x, scale, looksRight);
+    private static StagePlace Speaking(double x, bool looksRight, double scale = 1.08) => new(x, scale, looksRight);
 
     private static StagePlace Listening(double x, double scale, double brightness = 0.72) => new(x, scale, x < 0, brightness);
 
@@ -92,9 +93,9 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
     private static StagePlace[] Listening(bool[] sides) => sides.Length switch
     {
         0 => [],
-        1 => [Listening(sides[0] ? -240 : 240, 0.79, 0.85)],
-        2 => [Listening(-280, 0.79, 0.85), Listening(280, 0.79, 0.85)],
-        _ => [Listening(-350, 0.7, 0.85), Listening(0, 0.6, 0.7) with { LooksRight = sides[1] }, Listening(350, 0.7, 0.85)],
+        1 => [Listening(sides[0] ? -240 : 240, 0.92, 0.85)],
+        2 => [Listening(-280, 0.92, 0.85), Listening(280, 0.92, 0.85)],
+        _ => [Listening(-350, 0.8, 0.85), Listening(0, 0.7, 0.7) with { LooksRight = sides[1] }, Listening(350, 0.8, 0.85)],
     };
 
     private static StagePlace[] Wide(IReadOnlyList<bool> sides)
@@ -107,6 +108,6 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
             _ => [FarAt(-340, true), FarAt(0, sides[1]), FarAt(340, false)],
         };
 
-        static StagePlace FarAt(double x, bool looksRight) => new(x, 0.7, looksRight, 0.85) { Rise = 290 };
+        static StagePlace FarAt(double x, bool looksRight) => new(x, 0.74, looksRight, 0.85);
     }
 }
