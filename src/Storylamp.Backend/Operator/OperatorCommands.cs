@@ -82,7 +82,7 @@ internal static class OperatorCommands
         if (!services.Accounts.HasDevice(player))
             throw new FormatException("\"--player\" should be the Player ID that their game shows under Settings, Help.");
         return services.Profiles.ForgetSecret(profile, player)
-            ? $"The password with which this player signs in as {profile} next is the new one."
+            ? $"The next sign-in as {profile} from the device whose game shows this Player ID sets the new password."
             : throw new FormatException($"Nobody has signed in as \"{profile}\".");
     }
 }

@@ -209,6 +209,9 @@ public sealed class BookListScreenFiller(IFacade facade)
         var isBought = !manifest.isSold || IsBought(book);
         cover.Price.IsVisible = !isBought;
         cover.Bought.IsVisible = isBought;
+        var state = PlayButtonState.Of(book, facade);
+        cover.PlayIcon.IsVisible = state.CanBePressed;
+        cover.PlayText.SetText(state.TextKey.ToLocalized(facade));
         cover.Title.SetText(manifest.lobbyBookName.ConvertNewLinesFromHtml());
         cover.TagText.SetText(manifest.keyTag);
         cover.Price.Show(manifest, facade);

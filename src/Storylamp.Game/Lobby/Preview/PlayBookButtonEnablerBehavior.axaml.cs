@@ -21,7 +21,7 @@ public sealed partial class PlayBookButtonEnablerBehavior : UserControl
     public void RefreshButton(LobbyBookDataVO book, IFacade facade)
     {
         var state = PlayButtonState.Of(book, facade);
-        var text = KeyOf(state.Kind).ToLocalized(facade);
+        var text = state.TextKey.ToLocalized(facade);
         PlayButton.IsVisible = state.CanBePressed;
         Rest.IsVisible = !state.CanBePressed;
         PlayText.SetText(text);
@@ -38,14 +38,4 @@ public sealed partial class PlayBookButtonEnablerBehavior : UserControl
     }
 
     public void SetBackground(IBrush background) => PlayButton.Background = background;
-
-    private static string KeyOf(PlayButtonKind kind) => kind switch
-    {
-        PlayButtonKind.Play => "#lobby_play",
-        PlayButtonKind.Continue => "#lobby_continue",
-        PlayButtonKind.NextBook => "#lobby_next_book",
-        PlayButtonKind.ComingSoon => "#lobby_coming_soon",
-        PlayButtonKind.ToBeContinued => "#lobby_to_be_continued",
-        _ => "#story_the_end",
-    };
 }

@@ -11,6 +11,16 @@ public sealed record PlayButtonState(PlayButtonKind Kind, bool IsToBeBought = fa
     /// <summary>Whether a tap leads anywhere.</summary>
     public bool CanBePressed => Kind is PlayButtonKind.Play or PlayButtonKind.Continue or PlayButtonKind.NextBook;
 
+    public string TextKey => Kind switch
+    {
+        PlayButtonKind.Play => "#lobby_play",
+        PlayButtonKind.Continue => "#lobby_continue",
+        PlayButtonKind.NextBook => "#lobby_next_book",
+        PlayButtonKind.ComingSoon => "#lobby_coming_soon",
+        PlayButtonKind.ToBeContinued => "#lobby_to_be_continued",
+        _ => "#story_the_end",
+    };
+
     public static PlayButtonState Of(LobbyBookDataVO book, IFacade facade)
     {
         var manifest = book.bookManifest;

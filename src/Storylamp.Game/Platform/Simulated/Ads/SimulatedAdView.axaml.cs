@@ -107,7 +107,9 @@ internal sealed partial class SimulatedAdView : SimulatedWindow
         var books = GameView.GetFacade(this)?.FindLoadedLobbyBooksProxy()?.books.Where(book => book.covers?.loading != null).ToArray();
         if (books is not { Length: > 0 })
             return;
-        var book = Random.Shared.GetItems(books, 1)[0];
+        // Nobody is to buy what they have read.
+        var unknown = Array.FindAll(books, book => book.chapterProgress is not { hasAlreadyStarted: true });
+        var book = Random.Shared.GetItems(unknown.Length > 0 ? unknown : books, 1)[0];
         Cover.Show(book.covers!.loading, withAnimation: false);
         Title.SetText(book.bookManifest.previewBookName);
         Line.SetText(book.localizedChapterInfo?.description ?? "");
