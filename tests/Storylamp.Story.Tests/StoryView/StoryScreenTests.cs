@@ -92,23 +92,25 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
-    public void One_looks_from_near_at_who_is_struck_past_whoever_is_answered_and_from_afar_at_a_place_that_is_told_of()
+    public void The_camera_rests_while_two_talk_and_moves_when_somebody_comes_or_is_struck_and_when_a_place_is_told_of()
     {
         using var stage = new StoryStage();
         Assert.Equal((Shot.Group, "Player"), After("Player", "fe_sad"));
         Assert.Equal((Shot.Group, "Player Elias"), After("Elias", "fe_sad"));
-        Assert.Equal((Shot.Answer, "Player"), After("Player"));
+        stage.Say("Player", "Yes.", "fe_sad");
+        Assert.False(stage.DoesAnybodyMove(2));
+        stage.Say("Narrator", "It rains.");
+        Assert.False(stage.DoesAnybodyMove(2));
         Assert.Equal((Shot.Close, "Elias"), After("Elias", "fe_sad"));
-        Assert.Equal((Shot.Close, "Player"), After("Player", "fe_shy"));
-        Assert.Equal((Shot.Close, "Player"), After("Narrator"));
+        Assert.Equal((Shot.Close, "Elias"), After("Elias"));
+        Assert.Equal((Shot.Answer, "Player"), After("Player", "fe_sad"));
+        Assert.Equal((Shot.Pair, "Player Elias"), After("Elias", "fe_sad"));
+        Assert.Equal((Shot.Pair, "Player Elias"), After("Narrator"));
         Assert.Equal((Shot.Wide, "Player Elias"), After("Narrator"));
-        Assert.Equal((Shot.Pair, "Player Elias"), After("Elias", "fe_angry"));
+        Assert.Equal((Shot.Close, "Player"), After("Player", "instant_emotion"));
         Assert.Equal((Shot.Group, "Player Elias Mira"), After("Mira"));
         // Nobody is left out who stands between them.
         Assert.Equal((Shot.Group, "Player Elias Mira"), After("Mira", "player fe_sad"));
-        Assert.Equal((Shot.Hands, "Elias"), After("Narrator", "elias holds letter"));
-        Assert.Equal((Shot.Pair, "Player Elias"), After("Player", "elias holds letter"));
-        Assert.Equal((Shot.Group, "Player Elias Mira"), After("Narrator"));
 
         (Shot Shot, string Seen) After(string speaker, string tags = "")
         {
@@ -124,8 +126,11 @@ public class StoryScreenTests
     public void Who_looks_at_what_somebody_else_holds_is_seen_with_them(string tags, Shot shot, string seen)
     {
         using var stage = new StoryStage();
-        stage.Say("Elias", "Here.", "with mira # " + tags);
-        stage.Game.RunFor(2);
+        for (var lines = 0; lines < 2; lines++)
+        {
+            stage.Say("Elias", "Here.", "with mira # " + tags);
+            stage.Game.RunFor(2);
+        }
         stage.Say("Narrator", "She looks at it.", "mira fe_reads");
         stage.Game.RunFor(2);
         Assert.Equal((shot, seen), (stage.Shot, string.Join(' ', stage.Seen)));
@@ -135,7 +140,7 @@ public class StoryScreenTests
     public void A_chapter_that_is_taken_up_again_shows_the_next_line_as_if_it_had_been_read_on()
     {
         using var before = new StoryStage();
-        foreach (var (speaker, tags) in new[] { ("Player", ""), ("Elias", ""), ("Player", "fe_sad"), ("Elias", "") })
+        foreach (var (speaker, tags) in new[] { ("Player", ""), ("Elias", ""), ("Player", ""), ("Elias", "fe_sad") })
         {
             before.Say(speaker, "Yes.", tags);
             before.Game.RunFor(2);
@@ -181,9 +186,9 @@ public class StoryScreenTests
                 Assert.True(company.IsCut || now.All(one => facing.GetValueOrDefault(one.Key, one.Value) == one.Value));
                 facing = now;
             }
-            // Who was there and still is has moved with the others, as the camera does.
+            // Who was there and still is has moved with the others, as the camera does, or has made room.
             var ways = places.Where(one => one.Key.IsSeen).Select(one => one.Key.Place.X - one.Value).DefaultIfEmpty().ToList();
-            Assert.True(company.IsCut || ways.Max() - ways.Min() < 100);
+            Assert.True(company.IsCut || ways.Max() - ways.Min() < 250);
         }
         Assert.Equal(["Player", "Mira", "Jonah", "Tilda", "Elias"], company.Present.Select(person => person.name));
     }
@@ -296,7 +301,8 @@ public class StoryScreenTests
     {
         using var stage = new StoryStage();
         var elias = stage.Story.characters[0];
-        elias.facialExpressionSprites = [Square("face_neutral", SKColors.Black), Square("face_sad", SKColors.Black), Square("face_happy", SKColors.Black)];
+        (elias.facialExpressionSprites, elias.facePosition) =
+            ([Square("face_neutral", SKColors.Black), Square("face_sad", SKColors.Black), Square("face_happy", SKColors.Black)], new Placement(350, 300, 200, 200));
         stage.Say("Player", "Good evening.", "with elias");
         stage.Game.RunFor(2);
         stage.Say("Player", "Your boat has gone. I saw it from up on the hill, and it was quite small by then.", "elias fe_sad");
@@ -516,7 +522,7 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
-    public void Who_speaks_in_a_full_picture_stands_nowhere_else_and_the_camera_shows_their_face()
+    public void Who_speaks_in_a_full_picture_stands_nowhere_else_and_the_camera_rests_unless_something_strikes_them()
     {
         using var stage = new StoryStage();
         var places = stage.Game.Facade.GetStoryBackgrounds();
@@ -537,28 +543,29 @@ public class StoryScreenTests
         Assert.Equal(["Elias"], stage.Seen);
         stage.Story.HideCurrentCharacterIfPresent(isForGood: true);
         places.FadeTo("tea");
-        stage.Game.RunFor(4);
+        stage.Game.RunFor(20);
         var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
         var whole = LookAfter("Narrator", "There are two cups.");
         Assert.Equal(0, whole.X);
-        var (x, size) = LookAfter("Elias", "Sugar?");
+        Assert.Equal(whole, LookAfter("Elias", "Sugar?"));
+        Assert.Equal(whole, LookAfter("Player", "Two."));
+        var (x, size) = LookAfter("Elias", "There is none!", "instant_emotion");
         Assert.True(x < -10 && size < whole.Size - 0.2, $"The camera is at {x} and sees {size}.");
-        Assert.InRange(LookAfter("Player", "Two.").X, x + 10, 50);
-        Assert.InRange(LookAfter("Mira", "Three!").X, -1, 1);
-        Assert.Equal(0, LookAfter("Narrator", "The kettle sings.").X);
+        Assert.Equal(whole, LookAfter("Mira", "The cow is in the garden."));
         // Nobody waits there for who has no way to go.
         stage.Game.Heard.Clear();
         stage.Say("Player", "No.");
         stage.Game.RunFor(0.6);
         Assert.Equal([TextWriter.TypingOrMotionEnded], stage.Game.Heard);
-        // For a word in passing it stays where it is.
-        var near = LookAfter("Elias", "Milk?");
-        Assert.Equal(near, LookAfter("Narrator", "He has none."));
-        Assert.Equal(0, LookAfter("Narrator", "The cow is in the garden.").X);
+        // In a long talk it drifts a little.
+        for (var lines = 0; lines < 4; lines++)
+            LookAfter("Elias", "Yes.");
+        stage.Game.RunFor(10);
+        Assert.InRange(backdrop.X, x + 5, -3);
 
-        (double X, double Size) LookAfter(string speaker, string line)
+        (double X, double Size) LookAfter(string speaker, string line, string tags = "")
         {
-            stage.Say(speaker, line);
+            stage.Say(speaker, line, tags);
             stage.Game.RunFor(0.4);
             Assert.Empty(stage.Seen);
             stage.Game.RunFor(3);

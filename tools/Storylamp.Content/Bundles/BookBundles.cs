@@ -40,7 +40,7 @@ public static class BookBundles
 
     private static ChapterDisplayNames Names(Catalogue catalogue, Chapter chapter, string language, ArtFolder art)
     {
-        var speakers = chapter.Source.characterStoryIdNames;
+        string[] speakers = [.. chapter.Source.characterStoryIdNames.Union(chapter.Source.speakers.Keys)];
         var storyLanguage = chapter.StoryLanguageFor(language);
         return new ChapterDisplayNames
         {

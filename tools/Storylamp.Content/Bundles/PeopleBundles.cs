@@ -47,7 +47,7 @@ public static class PeopleBundles
 
     private static IEnumerable<(string, byte[])> Npc(FigureSource source, FigureLayers layers, ArtFolder art)
     {
-        var npc = new NpcAsset { characterType = source.characterType, storyNameId = source.storyNameId, isSeated = source.isSeated };
+        var npc = new NpcAsset { characterType = source.characterType, storyNameId = source.storyNameId, isSeated = source.isSeated, thing = source.thing };
         Fill(npc, source, layers, art);
         (npc.hairSprite, npc.hairPosition) = layers.Add("hair");
         if (layers.Has("hair_back"))

@@ -17,6 +17,6 @@ public sealed class ChapterSource
     public AudioCall[] audioCalls = [];
     public Dictionary<string, ChapterTexts> texts = [];
 
-    /// <summary>Names that differ from the usual ones in this chapter, by speaker and language.</summary>
+    /// <summary>Names that differ from the usual ones in this chapter, and those of people who only speak in pictures, by speaker and language.</summary>
     public Dictionary<string, Dictionary<string, string>> speakers = [];
 }

@@ -14,5 +14,8 @@ public sealed class FigureSource
     /// <summary>Whether they sit at something that cannot go with them.</summary>
     public bool isSeated;
 
+    /// <summary>What they hold in the picture of their usual pose.</summary>
+    public string thing = "";
+
     public FigurePivots pivots = new();
 }

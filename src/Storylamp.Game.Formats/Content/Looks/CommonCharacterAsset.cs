@@ -17,6 +17,9 @@ public class CommonCharacterAsset
     /// <summary>Whether they sit at something large, such as a piano: they neither turn nor walk, but one looks at them or away.</summary>
     public bool isSeated;
 
+    /// <summary>What they hold where they stand in their usual way, and so in any other; empty for nothing.</summary>
+    public string thing = "";
+
     public Sprite? bodySprite;
     public Placement bodyPosition;
 

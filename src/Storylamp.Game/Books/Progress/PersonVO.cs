@@ -20,8 +20,8 @@ public sealed class PersonVO
     /// <summary>How many of those who are there have spoken since they did.</summary>
     public int othersSince;
 
-    /// <summary>How many lines ago one looked at them from near; as good as never in the beginning.</summary>
-    public int linesSinceClose = 100;
+    /// <summary>How many lines ago one looked at them from near. Who has just come is seen with the others for some lines.</summary>
+    public int linesSinceClose = 4;
 
     /// <summary>They stand on the other side than people in their role usually do.</summary>
     public bool isInverted;

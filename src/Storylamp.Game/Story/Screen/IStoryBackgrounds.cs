@@ -57,9 +57,9 @@ public interface IStoryBackgrounds
     /// <summary>Is at once where it is going behind people.</summary>
     void Cut();
 
-    /// <summary>Films people in a full picture while a line is said there: shows one of them from near, or the whole.</summary>
+    /// <summary>Films people in a full picture while a line is said there: all of them, or from near whom it strikes.</summary>
     /// <param name="line">What is said.</param>
-    /// <param name="person">Who is looked at, in lower case; null, or who is not seen there, for everybody.</param>
+    /// <param name="person">Who says it or is told of, in lower case; null for nobody, or for several.</param>
     /// <param name="quote">What they say where a narrator quotes them; null for nothing.</param>
     void Film(DialogueLineCmdData line, string? person, string? quote = null);
 

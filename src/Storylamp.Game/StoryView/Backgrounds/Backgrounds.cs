@@ -21,6 +21,10 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     private const double Patience = 10;
     private const double Glance = 0.05;
 
+    /// <summary>After how many lines in a full picture the camera begins to drift, and how far towards who speaks, as a share of the way.</summary>
+    private const int LinesToDrift = 4;
+    private const double Drift = 0.35;
+
     /// <summary>How long a cut waits at most for people, once the story goes on: there may be none.</summary>
     private const double LongestHold = 0.5;
 
@@ -44,11 +48,11 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     private double _seenAt;
     private PlaceChange _coming;
 
-    /// <summary>Whether nothing has been said yet before a full picture; it is seen whole first.</summary>
-    private bool _isNew;
+    /// <summary>Whether the camera is near to somebody in a full picture whom something has struck.</summary>
+    private bool _isNearStruck;
 
-    /// <summary>Whether the camera is near to somebody who has just spoken.</summary>
-    private bool _isNearSpeaker;
+    /// <summary>How many lines were said in a full picture since its camera moved.</summary>
+    private int _linesAtRest;
 
     /// <summary>How the place comes that is not wholly seen yet.</summary>
     public PlaceChange Coming => _coming with { Seconds = Math.Max(_seenAt - tweens.Loop.Time, 0), IsCut = backdrop.IsHeld };
@@ -156,7 +160,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         }
         Stop();
         tweens.Kill(_approach);
-        (_left, _isNew) = (1, true);
+        (_left, _isNearStruck, _linesAtRest) = (1, false, 0);
         Enter(view);
         describe(view.name);
         backdrop.Prepare(view, backdrop.Layers, view.size);
@@ -208,7 +212,10 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             ShowChanges(view);
     }
 
-    /// <summary>Films people in a full picture while a line is said there: shows one of them from near, or the whole.</summary>
+    /// <summary>
+    /// Films people in a full picture while a line is said there. The camera rests, since all who talk are in sight, and sometimes
+    /// drifts a little towards who speaks; it only comes near to whom something strikes, until the next line.
+    /// </summary>
     public void Film(DialogueLineCmdData line, string? person, string? quote)
     {
         if (_currentView is not { } view || view.sprite != backdrop.Picture)
@@ -221,14 +228,21 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         if (!HasFaces)
             return;
         var face = Array.Find(view.faces, one => one.person == person);
-        // It does not go back for a word in passing, and then near again.
-        var staysThere = _isNew || (person == null && _isNearSpeaker);
-        (_isNew, _isNearSpeaker) = (false, face != null && !line.instantEmotion && !_isNew);
-        if (staysThere)
-            return;
-        var (x, y, size) = CameraOn(view, face, line.instantEmotion);
-        LeanTo(x, _settings.lookDuration);
-        CameraTo(y, size, view, _settings.lookDuration, Ease.InOutSine, SharedFrames.Include, ClosestSize(view));
+        if (line.instantEmotion)
+            Look(1, _settings.lookDuration, SharedFrames.Include);
+        else if (_isNearStruck)
+            Look(0, _settings.stepBackDuration, SharedFrames.Include);
+        else if (++_linesAtRest > LinesToDrift && face != null)
+            Look(Drift, _settings.driftDuration, SharedFrames.IncludeSlow);
+        _isNearStruck = line.instantEmotion;
+
+        void Look(double share, double duration, Func<FrameLoop, bool> isDrawn)
+        {
+            _linesAtRest = 0;
+            var (x, y, size) = CameraOn(view, face, share);
+            LeanTo(x, duration, isDrawn);
+            CameraTo(y, size, view, duration, Ease.InOutSine, isDrawn, share < 1 ? ClosestSize(view) : null);
+        }
     }
 
     /// <summary>Is seen behind somebody who is looked at from near, until the next line.</summary>
@@ -278,14 +292,14 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         SizeTo(SizeAtRest(view) * _left, view, duration, Ease.InOutSine, SharedFrames.Include, isSoft ? SizeAtRest(view) : null);
     }
 
-    private void LeanTo(double x, double duration)
+    private void LeanTo(double x, double duration, Func<FrameLoop, bool>? isDrawn = null)
     {
         tweens.Kill(_smallPan);
         tweens.To(() => backdrop.X, Lean, x, duration).Ease(Ease.InOutSine).On(_smallPan);
 
         void Lean(double value)
         {
-            if (value == x || SharedFrames.Include(tweens.Loop))
+            if (value == x || (isDrawn ?? SharedFrames.Include)(tweens.Loop))
                 backdrop.X = value;
         }
     }
@@ -364,7 +378,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         tweens.Kill(_approach);
         tweens.Kill(_focus);
         (backdrop.ClosestSize, backdrop.Softness) = (null, 0);
-        (_left, _isNew) = (1, true);
+        (_left, _isNearStruck, _linesAtRest) = (1, false, 0);
         describe(view.name);
         backdrop.Light = view.light;
         backdrop.Begin(view, _motion, _handMotion);
@@ -383,10 +397,17 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     private double SizeAtRest(BackgroundView view) => view.layers.Length > 0 ? view.size * _settings.approachView : view.size;
 
     /// <summary>From how near the camera will look at a place by itself.</summary>
-    private double ClosestSize(BackgroundView view) => view.faces.Select(face => CameraOn(view, face).Size).Append(CameraOn(view).Size).Min();
+    private double ClosestSize(BackgroundView view) => view.faces.Select(face => CameraOn(view, face, Drift).Size).Append(CameraOn(view).Size).Min();
 
-    /// <summary>Where the camera is to show a place as it is looked at for long, or somebody's face in a full picture.</summary>
-    private (double X, double Y, double Size) CameraOn(BackgroundView view, PaintedFace? face = null, bool isStruck = false)
+    /// <summary>Where the camera is on a share of its way from a whole full picture to somebody's face.</summary>
+    private (double X, double Y, double Size) CameraOn(BackgroundView view, PaintedFace? face, double share)
+    {
+        var (whole, near) = (CameraOn(view), CameraOn(view, face));
+        return (double.Lerp(whole.X, near.X, share), double.Lerp(whole.Y, near.Y, share), double.Lerp(whole.Size, near.Size, share));
+    }
+
+    /// <summary>Where the camera is to show a place as it is looked at for long, or the face of whom something strikes in a full picture.</summary>
+    private (double X, double Y, double Size) CameraOn(BackgroundView view, PaintedFace? face = null)
     {
         var keeps = view.keeps;
         if (view.faces.Length == 0)
@@ -395,13 +416,13 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         var (left, right) = (view.faces.Min(one => one.x - (one.height * HalfHead)), view.faces.Max(one => one.x + (one.height * HalfHead)));
         var (top, bottom) = (view.faces.Min(one => one.y - (one.height * HalfHead)), view.faces.Max(one => one.y + (one.height * HalfHead)));
         // So does what hands do, above the words, unless something strikes somebody.
-        var down = isStruck ? 0 : view.handsDown;
+        var down = face == null ? view.handsDown : 0;
         if (keeps.width > 0)
         {
             (left, right) = (Math.Min(left, keeps.x), Math.Max(right, keeps.x + keeps.width));
             (top, down) = (Math.Min(top, keeps.y), Math.Max(down, keeps.y + keeps.height));
         }
-        var wanted = face == null ? _settings.magnifiedAtRest : (isStruck ? _settings.struckHeadHeight : _settings.headHeight) / face.height;
+        var wanted = face == null ? _settings.magnifiedAtRest : _settings.struckHeadHeight / face.height;
         double[] limits =
         [
             wanted, Stage.Units.Width / (right - left), _settings.roomForHeads / (bottom - top),
@@ -425,7 +446,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
 
     private double YAt(double size, BackgroundView view) => view.y + (_settings.approachHeight * (1 - (size / view.size)));
 
-    private void CameraTo(double y, double size, BackgroundView view, double duration, Easing easing, Func<FrameLoop, bool> isDrawn, double? paintedFor)
+    private void CameraTo(double y, double size, BackgroundView view, double duration, Easing easing, Func<FrameLoop, bool> isDrawn, double? paintedFor = null)
     {
         tweens.Kill(_approach);
         var (fromY, fromSize) = (backdrop.Y, backdrop.Size);

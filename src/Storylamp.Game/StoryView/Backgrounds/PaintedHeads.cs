@@ -25,6 +25,9 @@ public sealed class PaintedHeads
     private const float Quietly = 0.4f;
     private const float Strongly = 0.7f;
 
+    /// <summary>How much more than those who stand before a place people move who only listen: they are farther away.</summary>
+    private const float Idly = 1.8f;
+
     private const string Laughs = "laughs";
     private const float SecondsApart = 1.3f;
 
@@ -39,11 +42,14 @@ public sealed class PaintedHeads
     /// <summary>How far eyes go with a breath, which everybody takes together; on the canvas.</summary>
     private const double Breath = 9;
 
+    /// <summary>What those do who only listen, one after the other.</summary>
+    private readonly Idleness _idleness = new("", isPlaying: false);
     private readonly List<Head> _heads = [];
     private List<Head>[] _bodies = [];
     private SpokenLine? _line;
     private Head? _speaker;
     private double _spokenFor;
+    private int _idle;
 
     /// <summary>Whether somebody moves so much that one would see steps.</summary>
     public bool AreLively => Pushes.Count > 0 || (_heads.Exists(head => head.Face.down > 0) && _line != null && _spokenFor < _line.Duration + 1);
@@ -96,6 +102,8 @@ public sealed class PaintedHeads
         _spokenFor += seconds;
         if (_line?.TakeGesture(_spokenFor) is { } gesture)
             _speaker?.Skeleton.Gesture(gesture.Name, gesture.Strength);
+        if (_heads.Count > 0 && _idleness.Take(seconds) is { } movement && _heads[++_idle % _heads.Count] is { Face.does: "" } idle && (idle != _speaker || _spokenFor > _line!.Duration))
+            idle.Skeleton.Gesture(movement.Name, movement.Strength * Idly);
         foreach (var head in _heads)
             head.Skeleton.Update((float)seconds);
         Pushes = [.. _bodies.Select(PushOf).OfType<Push>()];

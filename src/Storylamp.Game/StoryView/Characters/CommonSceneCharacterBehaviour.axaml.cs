@@ -41,9 +41,6 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>How much lower people are at the edge of the picture than where they stand.</summary>
     private const double Lower = 16;
 
-    /// <summary>So small are people whose place is far back that they end high in the picture.</summary>
-    private const double Small = 0.76;
-
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _reacting = new();
     private string _feeling = "neutral";
@@ -104,6 +101,12 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>What they hold, as soon as they speak or listen; empty for nothing.</summary>
     public string Thing { get => Figure.Thing; set => Figure.Thing = value; }
 
+    /// <summary>The same where one can see it; null for nothing.</summary>
+    public string? Held => Figure.Held;
+
+    /// <summary>Whether they take or lay down something with the next line, and one sees them.</summary>
+    public bool HasNewThing { get; set; }
+
     /// <summary>How they look while they listen, whatever is said; null as it comes.</summary>
     public string? Face { get; set; }
 
@@ -124,9 +127,6 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     /// <summary>Whether they can be drawn as they are about to be seen.</summary>
     public bool IsReady => character?.bodySprite == null || Figure.IsReady;
-
-    /// <summary>Whether they end so high in the picture that it must be dark there, too.</summary>
-    public bool IsSeenSmall => IsSeen && Place.Scale < Small;
 
     /// <summary>Whether the last line was theirs.</summary>
     public bool HasJustSpoken => !_isListening;
@@ -183,17 +183,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         Speech.Classes.Set("narrator", character?.characterType == CharacterType.Narrator);
     }
 
-    /// <summary>Takes on the look of who is about to come in and speak, so that its pictures can be made.</summary>
-    public void GetReady(DialogueLineCmdData line)
-    {
-        if (!Place.IsInPicture)
-            return;
-        Figure.Words = line.dialogueLine;
-        // Who was only out of the picture feels it already. Hands rise with the words.
-        GetReady(line.instantEmotion || IsOnStage ? line.facialExpression : "neutral", "neutral");
-    }
-
-    /// <summary>Has the pictures made for the place where they are about to be seen.</summary>
+    /// <summary>Has the pictures made for the place where they are about to be seen. Who comes in takes on their look.</summary>
     /// <param name="place">Where that is.</param>
     /// <param name="line">What they say there; null for who listens.</param>
     public void GetReady(StagePlace place, DialogueLineCmdData? line)
@@ -209,6 +199,11 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             Figure.Prepare(place, line.facialExpression, null, line.dialogueLine);
         else
             Array.ForEach([Figure.Expression, Face ?? "neutral"], face => Figure.Prepare(place, face, "neutral", ""));
+        if (line == null || IsVisible)
+            return;
+        Figure.Words = line.dialogueLine;
+        // Who was only out of the picture feels it already. Hands rise with the words.
+        GetReady(line.instantEmotion || IsOnStage ? line.facialExpression : "neutral", "neutral");
     }
 
     /// <summary>The same for who comes in and listens, as they did before.</summary>
@@ -458,9 +453,11 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             Figure.Feel(expression);
         else if (expression == Figure.Expression && gesture.Length > 0)
             Figure.Gesture(gesture);
+        // Who goes on in the same way lets their hands sink, or raises them anew.
+        var sinksHands = expression == Figure.Expression && gesture == "speaks" && !Figure.HasQuietHands;
         // Hands are up already where a picture begins.
         var isTweened = !instantEmotion && !_isCut;
-        Figure.SetExpression(expression, isTweened || expression == Figure.Expression);
+        Figure.SetExpression(expression, isTweened || expression == Figure.Expression, sinksHands ? FigureView.Resting : null);
         Pose.Of(Mood).X = Place.X;
         Mood.SetExpression(character?.characterType == CharacterType.Narrator ? "neutral" : expression, isTweened);
     }
@@ -591,12 +588,15 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
                 if ((_isListening || gait == null) && time < 1 && !SharedFrames.Include(tweens.Loop))
                     return;
                 var share = easing(time);
-                pose.X = double.Lerp(fromX, place.X, gait?.ShareAt(share) ?? share);
-                pose.Y = double.Lerp(fromY, y, share) - (gait?.RiseAt(time) ?? 0);
-                pose.Scale = double.Lerp(fromScale, place.Scale, share);
-                Figure.Brightness = double.Lerp(fromBrightness, place.Brightness, share);
+                pose.X = Between(fromX, place.X, gait?.ShareAt(share) ?? share);
+                pose.Y = Between(fromY, y, share) - (gait?.RiseAt(time) ?? 0);
+                pose.Scale = Between(fromScale, place.Scale, share);
+                Figure.Brightness = Between(fromBrightness, place.Brightness, share);
                 if (share > NearlyGone)
                     Figure.Sharpness = place.Sharpness;
             }).Ease(Ease.Linear));
+
+        // Exactly the same where both are, so that nothing is drawn anew for who stays.
+        static double Between(double from, double to, double share) => from + ((to - from) * share);
     }
 }

@@ -21,9 +21,6 @@ public sealed class Company : Panel
     /// <summary>How much earlier one sees the room that is left for somebody, or others leave, than they come who speak.</summary>
     private const double HeadStart = 0.12;
 
-    /// <summary>How long it takes to dissolve where the view stays the same.</summary>
-    private const double SecondsToDissolve = 0.25;
-
     /// <summary>How much later than the one before them somebody takes in what is said.</summary>
     private const double SecondsBetweenReactions = 0.18;
 
@@ -42,9 +39,15 @@ public sealed class Company : Panel
     // More than are there: some may leave while others come.
     private readonly CommonSceneCharacterBehaviour[] _others = [.. Enumerable.Range(0, MostPeople + 3).Select(_ => new CommonSceneCharacterBehaviour())];
 
-    /// <summary>How one will look at them when the last words have gone, and where they stand then.</summary>
-    private Shot _nextShot;
+    /// <summary>Who was there when the shot was chosen in which one sees them now.</summary>
+    private readonly List<CommonSceneCharacterBehaviour> _framed = [];
+
+    /// <summary>How one will look at them when the last words have gone, null if the camera rests, and where they stand then.</summary>
+    private Shot? _nextShot;
     private StagePlace[] _places = [];
+
+    /// <summary>Whether the last line has struck somebody, and the camera has come closer.</summary>
+    private bool _isStruck;
 
     private int _heard;
     private bool _hasNewcomer;
@@ -89,6 +92,9 @@ public sealed class Company : Panel
 
     /// <summary>How one looks at them now.</summary>
     public Shot Shot { get; private set; }
+
+    /// <summary>Whether one sees them with the line as before, and so their place.</summary>
+    public bool IsSeenAsBefore { get; private set; }
 
     /// <summary>Whether the camera has come near to some of them, and so to their place.</summary>
     public bool IsNear { get; private set; }
@@ -137,11 +143,12 @@ public sealed class Company : Panel
     /// <param name="speaker">Who says it.</param>
     public void Change(DialogueLineCmdData line, CommonSceneCharacterBehaviour speaker)
     {
-        (speaker.Thing, speaker.Face) = ("", null);
+        speaker.Face = null;
         foreach (var view in _present.Union([speaker]))
         {
-            var person = PersonOf(view.character!);
-            view.Thing = line.things?.GetValueOrDefault(person) ?? view.Thing;
+            var (person, held) = (PersonOf(view.character!), view.Held);
+            view.Thing = line.things?.GetValueOrDefault(person) ?? (view == speaker ? "" : view.Thing);
+            view.HasNewThing = view.IsSeen && view.Held != held;
             view.HasNewFace = line.faces?.ContainsKey(person) == true;
             view.Face = line.faces?.GetValueOrDefault(person) ?? view.Face;
         }
@@ -169,15 +176,17 @@ public sealed class Company : Panel
             if (!_present.Contains(speaker))
                 Place(speaker);
         }
+        _nextShot = null;
         _places = IsPainted ? [.. _present.Select(view => view.Place.Outside(view.IsOnTheLeft))] : LookAt(line, speaker, isMeant);
+        (IsSeenAsBefore, _isStruck) = (_nextShot == null && !_isStruck, line.instantEmotion);
         foreach (var (view, place) in _present.Zip(_places))
             view.GetReady(place, view == speaker ? line : null);
     }
 
     /// <summary>
-    /// Looks at who is there. It is a cut where the camera plainly comes nearer or steps back; otherwise who stays makes room, or
-    /// closes the gap, while others come and go. Only whom the story sends away walks, behind those who stand in the way: who
-    /// is not needed any more is gone with the cut, or softly.
+    /// Looks at who is there. It is a cut where the camera plainly comes nearer or steps back, and where somebody is seen, or not any
+    /// more, who does not walk: nobody looks like a ghost. Who stays makes room in sight for who comes, and closes the gap of whom the
+    /// story sends away.
     /// </summary>
     /// <param name="speaker">Who is about to speak.</param>
     /// <returns>How many seconds they wait for those who make room.</returns>
@@ -192,25 +201,29 @@ public sealed class Company : Panel
         isWalk = isWaiting || (isWalk && !isJoined);
         var (shotBefore, wasNear) = (Shot, IsNear);
         if (!isWaiting)
-            Shot = _nextShot;
+            Shot = _nextShot ?? Shot;
         else
             _places = [.. _present.Select(view => view.Place with { Brightness = view == speaker ? 1 : view.Place.Brightness })];
         IsNear = Shot is Shot.Close or Shot.Hands or Shot.Answer || (Shot == Shot.Pair && Array.Exists(_places, place => !place.IsInPicture));
         var staying = _present.Zip(_places).Where(one => one.First.IsOnStage).Select(one => (From: one.First.Place, To: one.Second)).ToList();
-        var hasOthers = (leaving.Count > 0 && !isWalk) || (!HasNewPlace && _present.Exists(view => view is { IsOnStage: false, IsThereAlready: true }));
-        // Who comes or goes never does so by a cut that looks at the others from little further or nearer.
-        var isFramedAlike = !wasNear && !IsNear && staying.Exists(one => one.From.IsInPicture && one.To.IsInPicture)
-            && (hasOthers || hasNewcomer || shotBefore == Shot.Wide == (Shot == Shot.Wide));
-        IsCut = !IsPainted && !isFramedAlike && (!StagePlace.IsOneView(staying) || (hasOthers && staying.Exists(one => one.From.IsInPicture && (one.From.X, one.From.Scale) != (one.To.X, one.To.Scale))));
+        // One looks at others of them than before.
+        var looksElsewhere = staying.Exists(one => one.From.IsInPicture != one.To.IsInPicture);
+        var hasOthers = looksElsewhere || (leaving.Count > 0 && !isWalk)
+            || (!HasNewPlace && _present.Zip(_places).Any(one => one.First is { IsOnStage: false, IsThereAlready: true } && one.Second.IsInPicture));
+        // Who walks in never does so after a cut that looks at the others from little further or nearer.
+        var isFramedAlike = !wasNear && !IsNear && !looksElsewhere && staying.Exists(one => one.From.IsInPicture && one.To.IsInPicture)
+            && (hasNewcomer || (!hasOthers && shotBefore == Shot.Wide == (Shot == Shot.Wide)));
+        IsCut = !IsPainted && !isFramedAlike && (hasOthers || !StagePlace.IsOneView(staying));
+        _framed.Clear();
+        if (!isWaiting)
+            _framed.AddRange(_present);
         foreach (var view in _leaving)
         {
             view.IsBehindOthers = !HasFreeWay(view);
-            if (view.IsSentAway && !IsCut)
-                view.Leave();
-            else if (IsCut)
+            if (IsCut)
                 view.Go(isCut: true);
             else
-                Dissolve(view, 0, SecondsToDissolve);
+                view.Leave();
         }
         _leaving.Clear();
         var coming = 0;
@@ -267,13 +280,12 @@ public sealed class Company : Panel
     /// <param name="isInverted">Whether the story wants them on the other side.</param>
     public bool IsInverted(CommonCharacterAsset person, bool isInverted) => isInverted != (IsTurned && person.characterType != CharacterType.Narrator);
 
-    /// <summary>Has everybody go with their place, or softly where it stays.</summary>
+    /// <summary>Has everybody go with their place, or at once where it stays.</summary>
     /// <param name="change">How it goes; the default if it stays.</param>
     /// <param name="delay">When that begins.</param>
     /// <returns>How many seconds it takes.</returns>
     public double GoWithPlace(PlaceChange change, double delay)
     {
-        var seconds = change.Seconds > 0 ? change.Seconds : SecondsToDissolve;
         var isSeen = IsSeen;
         // After a cut, nobody is still on the way out of the last place.
         List<CommonSceneCharacterBehaviour> going = [.. _present.Concat(_leaving).Union(Views.Where(view => change.IsCut && view.IsSeen))];
@@ -282,14 +294,15 @@ public sealed class Company : Panel
             if (change.IsCut)
                 Hold(view);
             else if (change is { Dissolves: false, Seconds: > 0 })
-                view.GetDark(seconds, delay);
+                view.GetDark(change.Seconds, delay);
             else
-                Dissolve(view, delay, seconds);
+                Dissolve(view, delay, change.Seconds);
         }
         _leaving.Clear();
+        _framed.Clear();
         _present.Clear();
         _lastSpeakers.Clear();
-        return isSeen ? delay + seconds : 0;
+        return isSeen ? delay + change.Seconds : 0;
     }
 
     /// <summary>Takes away at once who was there before a cut, with the light of what they felt.</summary>
@@ -320,13 +333,17 @@ public sealed class Company : Panel
         var seen = _present.FindAll(_lastSpeakers.Take(MostSeen).Contains);
         var meant = seen.FindAll(view => view != speaker && isMeant(view.character!));
         var partner = meant is [var one] ? one : _lastSpeakers.Find(view => view != speaker);
-        (_nextShot, var subject) = new ShotChoice(line, speaker == Narrator ? null : speaker, seen, meant, partner, _hasNewcomer, _leaving.Exists(view => view is { IsSentAway: true, IsSeen: true })).Choose();
+        (_nextShot, var subject) = new ShotChoice(
+            line, speaker == Narrator ? null : speaker, seen, meant, partner, _hasNewcomer, _leaving.Exists(view => view is { IsSentAway: true, IsSeen: true }),
+            _framed.SequenceEqual(_present) ? Shot : null).Choose();
         _hasNewcomer = false;
         if (_nextShot is Shot.Close or Shot.Hands)
             subject!.LinesSinceClose = 0;
-        var places = StagePlace.Of(_nextShot, [.. seen.Select(view => view.IsOnTheLeft)], seen.IndexOf(subject!), seen.IndexOf((partner == subject ? _lastSpeakers.Find(view => view != subject) : partner)!));
+        var places = StagePlace.Of(_nextShot ?? Shot.Group, [.. seen.Select(view => view.IsOnTheLeft)], seen.IndexOf(subject!), seen.IndexOf((partner == subject ? _lastSpeakers.Find(view => view != subject) : partner)!));
+        // Where the camera rests, only the light goes to who speaks.
         return [.. _present.Select(view => seen.IndexOf(view) is >= 0 and var place
-            ? places[place].IsInPicture || !view.IsOnStage ? places[place] : places[place] with { LooksRight = view.Place.LooksRight }
+            ? _nextShot == null ? view.Place with { Brightness = places[place].Brightness }
+            : places[place].IsInPicture || !view.IsOnStage ? places[place] : places[place] with { LooksRight = view.Place.LooksRight }
             : view.Place.Outside(view.IsOnTheLeft))];
     }
 

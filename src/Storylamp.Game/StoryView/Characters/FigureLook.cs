@@ -7,8 +7,8 @@ namespace Storylamp.Game.StoryView;
 /// <param name="Character">Who it is.</param>
 /// <param name="Face">Their face; null for the neutral one.</param>
 /// <param name="Pose">How they stand.</param>
-/// <param name="Expression">What their arms and their mouth go with.</param>
-/// <param name="Gesture">Which of that expression's gestures the arms make, or the thing that they hold.</param>
+/// <param name="Expression">What their mouth goes with.</param>
+/// <param name="Gesture">What the arms do: a gesture that goes with an expression, or the thing that they hold.</param>
 internal readonly record struct FigureLook(CommonCharacterAsset Character, Sprite? Face, Sprite? Pose, string Expression, string Gesture)
 {
     public FigureLayer Of(FigureLayer layer) => layer.Slot switch

@@ -38,6 +38,9 @@ public sealed class FigureView : Panel
     private const double SecondsToTurn = 0.24;
     private const double Narrower = 0.2;
 
+    /// <summary>The stance of hands that rest.</summary>
+    public const string Resting = "neutral";
+
     /// <summary>How far hands sink before the next picture of them, and how far those do that belong to a picture of the whole trunk.</summary>
     private const double Sinking = 150;
     private const double SinkingWithTrunk = 60;
@@ -94,11 +97,16 @@ public sealed class FigureView : Panel
     /// <summary>Whether the pictures are made of how they look.</summary>
     public bool IsReady => Parts.All(part => part.IsReady(_look));
 
+    public bool HasQuietHands => _look.Gesture == Resting;
+
     /// <summary>How far from the middle of the canvas anything of them is.</summary>
     public double Reach { get; private set; }
 
-    /// <summary>What they hold from the next expression on, if there are pictures of it; empty for nothing.</summary>
+    /// <summary>What they hold from the next expression on; empty for nothing.</summary>
     public string Thing { get; set; } = "";
+
+    /// <summary>The same if there are pictures of it; null for nothing.</summary>
+    public string? Held => Thing.Length > 0 && Character?.CanHold(Thing, _outfit) == true ? Thing : null;
 
     /// <summary>What they say with the next expression; empty for who listens.</summary>
     public string Words
@@ -356,12 +364,13 @@ public sealed class FigureView : Panel
     private FigureLook LookWith(string expression, string? stance, string words)
     {
         // Who looks down does so calmly.
-        stance ??= expression == DialogueLineCmdData.LooksDown ? "neutral" : expression;
-        var thing = Thing.Length > 0 && Character!.CanHold(Thing, _outfit) ? Thing : null;
+        stance ??= expression == DialogueLineCmdData.LooksDown ? Resting : expression;
+        // What somebody holds by themselves is in their usual pose already.
+        var thing = Held ?? (stance == Resting || Character!.thing == "" ? null : Character.thing);
         // Who is calm looks at what they read.
         var readingFace = thing != null && expression == "neutral" ? Character!.facialExpressionSprites.FindNamed(thing) : null;
         return new FigureLook(Character!, readingFace ?? Character!.GetSpriteForFacialExpression(expression) ?? _look.Face,
-            Character!.FindPoseForFacialExpression(thing ?? stance), stance, thing ?? GestureChoice.Of(Arms, stance, words, _hasNewThought));
+            Character!.FindPoseForFacialExpression(thing ?? stance), expression == DialogueLineCmdData.LooksDown ? stance : expression, thing ?? GestureChoice.Of(Arms, stance, words, _hasNewThought));
     }
 
     /// <summary>Somebody between rest and what their arms do then, if that is painted.</summary>
@@ -412,7 +421,8 @@ public sealed class FigureView : Panel
         if (!_hasNewThought && _spokenFor > _line.NewThought)
         {
             _hasNewThought = true;
-            SetExpression(Expression, isTweened: true);
+            // Whose hands know no other gesture lets them sink.
+            SetExpression(Expression, isTweened: true, LookWith(Expression, null, Words).Gesture == _look.Gesture ? Resting : null);
         }
         // Of who stands in the dark before all others, one sees little more than a shoulder.
         if (_spokenFor > _line.Duration && Brightness >= 0 && _idleness?.Take(loop.DeltaTime) is { } movement)

@@ -15,7 +15,7 @@ internal sealed class Idleness(string name, bool isPlaying)
     private int _side = 1;
 
     /// <summary>Does nothing for a while, since something else moves them.</summary>
-    public void Wait() => _left = isPlaying ? 0.8 : 3 + (4 * _random.NextDouble());
+    public void Wait() => _left = isPlaying ? 0.8 : 2 + (3 * _random.NextDouble());
 
     /// <summary>The movement that they begin now, if there is one.</summary>
     public (string Name, float Strength)? Take(double seconds)

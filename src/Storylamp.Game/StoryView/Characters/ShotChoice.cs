@@ -3,8 +3,9 @@ using Storylamp.Game.Story;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>
-/// Chooses how a line is seen. One comes near when somebody is struck, and stays for as long as that is answered; between two
-/// such moments there is calm. The same lines are always seen in the same way.
+/// Chooses how a line is seen. The camera rests while those who talk are in the picture. It comes near when somebody is struck, and
+/// stays while they speak; between two such moments there is calm. So it does when they take or lay down something: nobody sees
+/// things come out of nowhere, or vanish. The same lines are always seen in the same way.
 /// </summary>
 /// <param name="Line">What is about to be said.</param>
 /// <param name="Speaker">Who says it; null for the narrator.</param>
@@ -13,6 +14,7 @@ namespace Storylamp.Game.StoryView;
 /// <param name="Partner">Whom the speaker speaks to.</param>
 /// <param name="HasNewcomer">Whether somebody comes in with the line.</param>
 /// <param name="HasLeaver">Whether one would see somebody else walk out.</param>
+/// <param name="Last">How one has looked at the same people with the last line; null if others were there.</param>
 internal sealed record ShotChoice(
     DialogueLineCmdData Line,
     CommonSceneCharacterBehaviour? Speaker,
@@ -20,10 +22,11 @@ internal sealed record ShotChoice(
     List<CommonSceneCharacterBehaviour> Meant,
     CommonSceneCharacterBehaviour? Partner,
     bool HasNewcomer,
-    bool HasLeaver)
+    bool HasLeaver,
+    Shot? Last)
 {
     /// <summary>How many lines pass until one comes near again.</summary>
-    private const int Calm = 3;
+    private const int Calm = 6;
 
     private static readonly HashSet<string> Striking = ["sad", "shy", "angry", "surprised"];
 
@@ -31,23 +34,32 @@ internal sealed record ShotChoice(
 
     private bool IsCalm => Present.TrueForAll(view => view.LinesSinceClose > Calm);
 
-    /// <returns>The shot, and who is in front; null for nobody.</returns>
-    public (Shot Shot, CommonSceneCharacterBehaviour? Subject) Choose()
+    /// <summary>Whether the speaker stands between others and looks at the wrong one: nobody turns round in sight.</summary>
+    private bool HasToTurn => Speaker != null && Partner != null && Speaker.Place.LooksRight != Present.IndexOf(Partner) > Present.IndexOf(Speaker);
+
+    /// <returns>The shot, and who is in front; null for nobody. There is no shot if the camera rests.</returns>
+    public (Shot? Shot, CommonSceneCharacterBehaviour? Subject) Choose()
     {
-        if (Speaker == null)
-            return ChooseForNarrator();
+        var (shot, subject) = Speaker == null ? ChooseForNarrator() : ChooseFor(Speaker);
+        var rests = Last is Shot.Group or Shot.Pair && shot is Shot.Group or Shot.Pair
+            && Meant.Append(Speaker).Append(Partner).All(view => view?.Place.IsInPicture != false) && !HasToTurn;
+        return (rests ? null : shot, subject);
+    }
+
+    private (Shot Shot, CommonSceneCharacterBehaviour? Subject) ChooseFor(CommonSceneCharacterBehaviour speaker)
+    {
         // Nobody wants to see people change places while somebody begins to speak.
         if (HasNewcomer)
-            return HasLeaver ? Near(Speaker) : (Shot.Group, Speaker);
-        if (Line.instantEmotion || (Striking.Contains(Line.facialExpression) && (IsCalm || LastSeenClose != null)))
-            return Near(Speaker);
+            return HasLeaver ? Near(speaker) : (Shot.Group, speaker);
+        if (Line.instantEmotion || speaker.HasNewThing || speaker == LastSeenClose || (IsCalm && Striking.Contains(Line.facialExpression)))
+            return Near(speaker);
         if (Partner == null || Meant.Count > 1)
-            return (Shot.Group, Speaker);
+            return (Shot.Group, speaker);
         // What somebody holds, or what their face tells, is not hidden.
-        if (Partner is { HasJustSpoken: true, Thing: "" } && Meant.Count == 0)
-            return (Shot.Answer, Speaker);
+        if (Partner is { HasJustSpoken: true, Thing: "" } && Partner == LastSeenClose && Meant.Count == 0)
+            return (Shot.Answer, speaker);
         // Nobody is left out who stands between them.
-        return (Math.Abs(Present.IndexOf(Speaker) - Present.IndexOf(Partner)) == 1 ? Shot.Pair : Shot.Group, Speaker);
+        return (Math.Abs(Present.IndexOf(speaker) - Present.IndexOf(Partner)) == 1 ? Shot.Pair : Shot.Group, speaker);
     }
 
     private static (Shot Shot, CommonSceneCharacterBehaviour? Subject) Near(CommonSceneCharacterBehaviour subject) =>
@@ -58,7 +70,7 @@ internal sealed record ShotChoice(
 
     private (Shot Shot, CommonSceneCharacterBehaviour? Subject) ChooseForNarrator()
     {
-        if (!HasNewcomer && Meant is [var meant] && (IsCalm || meant == LastSeenClose) && !LooksAtHandsOfOthers(meant))
+        if (!HasNewcomer && Meant is [var meant] && (IsCalm || meant.HasNewThing || meant == LastSeenClose) && !LooksAtHandsOfOthers(meant))
             return Near(meant);
         if (!HasNewcomer && Meant.Count == 0 && LastSeenClose is { HasJustSpoken: true } speaker)
             return Near(speaker);

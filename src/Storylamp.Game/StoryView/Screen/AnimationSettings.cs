@@ -39,8 +39,7 @@ public sealed class AnimationSettings
     /// <summary>Where their faces are, from the picture's middle in its units.</summary>
     public double approachHeight = -400;
 
-    /// <summary>How large a head is on the stage when the camera looks at who speaks in a full picture, and when something strikes them.</summary>
-    public double headHeight = 430;
+    /// <summary>How large a head is on the stage when the camera looks at whom something strikes in a full picture.</summary>
     public double struckHeadHeight = 560;
 
     /// <summary>How many times as large people of a full picture are seen as they are painted: when all of them are looked at, and at most.</summary>
@@ -58,6 +57,9 @@ public sealed class AnimationSettings
     /// <summary>What share of its way to the middle a face stays aside.</summary>
     public double faceAside = 0.4;
     public double lookDuration = 1.1;
+
+    /// <summary>How long it takes to drift a little towards who speaks there.</summary>
+    public double driftDuration = 9;
 
     /// <summary>In units of the picture.</summary>
     public double shakeDistance = 14;

@@ -14,7 +14,7 @@ namespace Storylamp.Game.StoryView;
 [WindowTemplate("UIStory")]
 public sealed partial class UIStoryFacade : UIWindow
 {
-    /// <summary>Sent with the side of each line's speaker.</summary>
+    /// <summary>Sent with the speaker's side when one looks elsewhere with a line.</summary>
     public const string SmallPanBgCommand = Story.SmallPanBgCommand.Name;
 
     public const string DisplayingChoices = "DisplayingChoices";
@@ -32,8 +32,9 @@ public sealed partial class UIStoryFacade : UIWindow
     /// <summary>The share of the time until a place is dark in which it stays.</summary>
     private const double ShareToDusk = 0.55;
 
-    /// <summary>How often a cut looks for the pictures of what comes.</summary>
+    /// <summary>How often a line looks for the pictures of its people, and how long it waits for them at most.</summary>
     private const double Glance = 0.01;
+    private const double Patience = 0.5;
 
     private readonly object _turn = new();
     private readonly StageMemory _memory = new();
@@ -46,7 +47,6 @@ public sealed partial class UIStoryFacade : UIWindow
     private bool _isUnseen;
     private bool _mayWait;
     private bool _isDusk;
-    private bool _isDeepDusk;
     private IReadOnlyList<InkChoiceVO>? _pendingChoices;
 
     public UIStoryFacade()
@@ -140,9 +140,9 @@ public sealed partial class UIStoryFacade : UIWindow
             People.Join(listener, places.GetCurrentLight());
         _awaited = line.isSeenAlone ? before.FindAll(person => !line.isAlone && !line.IsWithout(person.name)) : null;
         _mayWait = true;
-        var quoted = asset.characterType != CharacterType.Narrator ? default : (
-            from person in characters let words = Names?.FindQuoteOf(line.dialogueLine, person.storyNameId)
-            where words != null select (Person: DialogueLineCmdData.PersonOf(person.storyNameId), Words: words)).FirstOrDefault();
+        var quoted = asset.characterType != CharacterType.Narrator || Names is not { } names ? default : (
+            from name in names.names.names.Keys let words = names.FindQuoteOf(line.dialogueLine, name)
+            where words != null select (Person: DialogueLineCmdData.PersonOf(name), Words: words)).FirstOrDefault();
         var view = People.ViewOf(asset);
         var side = SideOf(asset, isInverted);
         var hasOtherSide = view.IsOnStage && view.IsOnTheLeft != (side == CharacterType.Player);
@@ -156,7 +156,7 @@ public sealed partial class UIStoryFacade : UIWindow
         {
             if (hasOtherSide)
                 GetReady();
-            LookWhenReady();
+            LookWhenReady(Patience);
         });
         return true;
 
@@ -175,17 +175,15 @@ public sealed partial class UIStoryFacade : UIWindow
             People.IsPainted = places.HasPeople;
             // Their pictures are made while the last words go.
             People.Gather(line, view, HasGone, IsMeant);
-            if (!view.IsVisible)
-                view.GetReady(line);
             if (places.HasPeople)
                 places.Film(line, quoted.Person ?? FindSubject(), quoted.Words);
         }
 
         // All of it is there at once after a cut.
-        void LookWhenReady()
+        void LookWhenReady(double patience)
         {
-            if (places.Coming.IsCut && _mayWait && !(places.IsReady && People.IsReady))
-                TakeTurn(Glance, LookWhenReady);
+            if (_mayWait && patience > 0 && !(People.IsReady && (places.IsReady || !places.Coming.IsCut)))
+                TakeTurn(Glance, () => LookWhenReady(patience - Glance));
             else
                 TakeTurn(Look(), Speak);
         }
@@ -196,8 +194,9 @@ public sealed partial class UIStoryFacade : UIWindow
             places.Reveal();
             SeatPeople(places.Seat);
             var wait = People.Show(view);
-            Send(SmallPanBgCommand, side);
-            if (!places.HasPeople && People.IsNear)
+            if (!People.IsSeenAsBefore)
+                Send(SmallPanBgCommand, side);
+            if (!places.HasPeople && !People.IsSeenAsBefore && People.IsNear)
                 places.ComeNear();
             // A word in passing of the narrator's leaves the lens as it is.
             if (!places.HasPeople && (People.Shot == Shot.Wide || People.IsNear || asset.characterType != CharacterType.Narrator))
@@ -208,7 +207,7 @@ public sealed partial class UIStoryFacade : UIWindow
             {
                 if (!places.HasPeople)
                     places.Cut();
-                Array.ForEach([Dusk, DeepDusk], this.Tweens().Complete);
+                Array.ForEach((Control[])[Dusk, ChoicePanel], this.Tweens().Complete);
             }
             // Nothing is said in the dark.
             return Math.Max(wait, places.Coming is { Dissolves: false, Seconds: var seconds } ? seconds / 2 : 0);
@@ -282,11 +281,11 @@ public sealed partial class UIStoryFacade : UIWindow
         if (change.Seconds == 0)
             _places?.Reveal();
         // What hides their ends goes as late as it can, but is not left alone in the dark. With a cut, it goes with them.
-        (_isDusk, _isDeepDusk) = (_isDusk && change.IsCut, _isDeepDusk && change.IsCut);
-        foreach (var dusk in change.IsCut ? [] : (Control[])[Dusk, DeepDusk])
+        if (!change.IsCut)
         {
-            tweens.Kill(dusk);
-            tweens.FadeTo(dusk, 0, Math.Max(end - silence, 0) * (1 - ShareToDusk)).After(silence + (Math.Max(end - silence, 0) * ShareToDusk));
+            _isDusk = false;
+            tweens.Kill(Dusk);
+            tweens.FadeTo(Dusk, 0, Math.Max(end - silence, 0) * (1 - ShareToDusk)).After(silence + (Math.Max(end - silence, 0) * ShareToDusk));
         }
         // A place begins to go with them; anything else waits until they have gone.
         var seconds = change.Seconds > 0 ? silence : Math.Max(silence, end);
@@ -355,19 +354,14 @@ public sealed partial class UIStoryFacade : UIWindow
         var (darkness, isSeen) = (_places?.Darkness ?? 0, People.IsSeen);
         Night.Opacity = isSeen ? darkness : 0;
         // It would be the first thing to be seen of a place that is still dark, and comes softly with its light.
-        var isLight = darkness <= NearlyDark;
-        Show(Dusk, isLight && isSeen, ref _isDusk, darkness > 0 ? AnimationSettings.Story.bgFadeDuration / 2 : SecondsToDusk);
-        Show(DeepDusk, isLight && People.Views.Any(view => view.IsSeenSmall), ref _isDeepDusk, AnimationSettings.Story.shotDuration / 2);
-
-        void Show(Control dusk, bool isShown, ref bool wasShown, double seconds)
-        {
-            if (isShown == wasShown)
-                return;
-            wasShown = isShown;
-            this.Tweens().Kill(dusk);
-            // Who goes softly is still seen then, and who comes nearer is still small.
-            this.Tweens().FadeTo(dusk, isShown ? 1 : 0, isShown ? seconds : FadeDuration).After(isShown ? 0 : dusk == DeepDusk ? AnimationSettings.Story.shotDuration : SecondsToDusk);
-        }
+        var isDusk = isSeen && darkness <= NearlyDark;
+        if (isDusk == _isDusk)
+            return;
+        _isDusk = isDusk;
+        this.Tweens().Kill(Dusk);
+        // Who goes softly is still seen then.
+        this.Tweens().FadeTo(Dusk, isDusk ? 1 : 0, !isDusk ? FadeDuration : darkness > 0 ? AnimationSettings.Story.bgFadeDuration / 2 : SecondsToDusk)
+            .After(isDusk ? 0 : SecondsToDusk);
     }
 
     /// <summary>Has people sit or stand up; those who are not seen yet do at once.</summary>
