@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
@@ -61,6 +62,17 @@ public sealed class CalendarTests : IDisposable
         Assert.False(Calendar.adsAvailable);
         _game.Clock.Advance(TimeSpan.FromSeconds(1));
         Assert.True(Calendar.adsAvailable);
+    }
+
+    [AvaloniaFact]
+    public void Who_hears_the_screen_is_told_what_a_video_brings_back_when_a_missed_day_is_selected()
+    {
+        Tap("calendar_month/confirm");
+        _game.RunFor(3);
+        _game.Facade.GetCalendarWindowMediator().window.selectedDay = 1;
+        _game.RunFor(0.5);
+        Assert.Equal("Watch a video: 7 diamonds", _game.Screen.Announced);
+        Assert.Equal(_game.Screen.Announced, AutomationProperties.GetName(_game.Host.Buttons.GetButtonById("calendar/watch")!.control));
     }
 
     [AvaloniaFact]

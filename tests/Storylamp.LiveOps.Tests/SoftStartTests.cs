@@ -49,7 +49,7 @@ public sealed class SoftStartTests : IDisposable
         game.Screen.Press(PhysicalKey.Digit1);
         game.Screen.Press(PhysicalKey.Digit4);
         game.RunFor(0.5);
-        Assert.Equal("Black trousers", game.Screen.Announced);
+        Assert.Equal("Black trousers\nLooks good", game.Screen.Announced);
         game.Screen.Press(PhysicalKey.Enter);
         game.RunFor(1.5);
         Assert.Equal(step + 1, game.Facade.GetSoftStartProxy().proxyData.softStartStepId);

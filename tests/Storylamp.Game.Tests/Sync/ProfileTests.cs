@@ -180,6 +180,15 @@ public sealed class ProfileTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Who_hears_the_screen_is_told_how_to_choose_a_password()
+    {
+        _second.OpenSaveProgress();
+        _second.Screen.Tap("settings/saveProgressPage/google");
+        _second.RunFor(1);
+        Assert.EndsWith("chooses its password, of 8 letters or more", _second.Screen.Announced);
+    }
+
+    [AvaloniaFact]
     public void A_name_alone_opens_nothing()
     {
         _second.SignIn("ada", "candlelight");

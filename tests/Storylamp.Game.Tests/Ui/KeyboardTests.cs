@@ -126,6 +126,50 @@ public sealed class KeyboardTests : IDisposable
         Assert.Equal(["one"], _clicked);
     }
 
+    /// <summary>Otherwise who cancels a purchase, and presses Enter again, buys something else.</summary>
+    [AvaloniaTheory]
+    [InlineData("*one", "*other")]
+    [InlineData("*one", "other")]
+    public void Enter_offers_the_price_that_the_focus_came_back_to(params string[] names)
+    {
+        var shop = OpenFrom("shop", names);
+        foreach (var button in _buttons.Children)
+            Price.SetIsOne(button, true);
+        var other = _buttons.Children[1];
+        Press(PhysicalKey.Tab, PhysicalKey.Tab, PhysicalKey.Tab);
+        while (Focused != other)
+            Press(PhysicalKey.Tab);
+        var sheet = Open("sheet", "cancel");
+        ((Button)_buttons.Children[0]).Click += (_, _) => sheet.window.IsVisible = false;
+        Press(PhysicalKey.Tab, PhysicalKey.Enter);
+        _game.RunFor(2);
+        Assert.True(shop.IsVisible);
+        _clicked.Clear();
+        Press(PhysicalKey.Enter);
+        Assert.Equal(other, Focused);
+        Assert.Empty(_clicked);
+        _game.RunFor(1.1);
+        Press(PhysicalKey.Enter);
+        Assert.Equal(["other"], _clicked);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true, "*OK", "Cancel")]
+    [InlineData(false, "OK", "Cancel")]
+    public void Where_no_button_is_the_one_to_press_Enter_says_what_has_the_focus_and_the_next_one_presses_it(bool isQuestion, params string[] names)
+    {
+        Open("question", names).window.isQuestion = isQuestion;
+        _game.RunFor(3);
+        Press(PhysicalKey.Enter);
+        Assert.Contains(":focus-visible", Focused.Classes);
+        _game.RunFor(0.5);
+        Assert.Equal("OK", _game.Screen.Announced?.Trim());
+        Assert.Empty(_clicked);
+        _game.RunFor(1.1);
+        Press(PhysicalKey.Enter);
+        Assert.Equal(["OK"], _clicked);
+    }
+
     /// <param name="secondsToMake">How long everything stands still while the page is made.</param>
     [AvaloniaTheory]
     [InlineData(0)]
@@ -454,6 +498,20 @@ public sealed class KeyboardTests : IDisposable
         mediator.Show();
         _game.RunFor(0.2);
         return mediator;
+    }
+
+    /// <summary>Opens a window as the player does, with a key.</summary>
+    private UIWindow OpenFrom(string name, params string[] buttons)
+    {
+        Open("page", "open");
+        var opener = (Button)_buttons.Children[0];
+        var window = Open(name, buttons).window;
+        window.IsVisible = false;
+        opener.Click += (_, _) => window.IsVisible = true;
+        _game.RunFor(1);
+        Press(PhysicalKey.Tab, PhysicalKey.Enter);
+        _game.RunFor(1);
+        return window;
     }
 
     private Button Put(Canvas ground, string name, Rect place)

@@ -17,6 +17,7 @@ public sealed class ShopTests
         Assert.True(game.Facade.HasProxy(ShopOpenedMetaProxy.Name));
         game.Screen.Tap("shop/120_diamonds");
         game.RunFor(0.5);
+        Assert.Contains("120 diamonds", game.Screen.Texts);
         game.Screen.Tap("simulated_store/buy");
         game.RunFor(1);
         game.Screen.Tap("purchase_result/collect");

@@ -130,9 +130,14 @@ public class EndOfChapterTests
         End(game, 2);
         game.RunFor(0.5);
         game.Screen.Press(PhysicalKey.Enter);
-        game.RunFor(6);
+        Assert.True(game.IsShown("endOfChapter/collect"));
         game.Screen.Press(PhysicalKey.Enter);
-        game.RunFor(1);
+        game.RunFor(6);
+        for (var i = 0; i < 3; i++)
+        {
+            game.Screen.Press(PhysicalKey.Enter);
+            game.RunFor(1.5);
+        }
         Assert.True(game.IsShown("endOfChapter/play"));
     }
 

@@ -35,6 +35,17 @@ public sealed class ListeningTests
     }
 
     [AvaloniaFact]
+    public void How_long_an_answer_is_waited_for_is_told_before_the_answers()
+    {
+        using var stage = new StoryStage();
+        stage.Say("Elias", "Catch!");
+        stage.Game.Facade.GetChoiceTimer().PrepareTimer(8, 0);
+        stage.Offer("Catch it", "Step aside");
+        stage.Game.RunFor(3);
+        Assert.Equal("Elias: Catch!\n8 seconds\n1: Catch it\n2: Step aside", stage.Game.Screen.Announced);
+    }
+
+    [AvaloniaFact]
     public void Tab_comes_to_the_words_first_where_Enter_reads_on_and_only_then_to_the_way_out()
     {
         using var game = OpenChapter.Start();
@@ -51,6 +62,26 @@ public sealed class ListeningTests
             game.Screen.Press(PhysicalKey.Tab);
             return AutomationProperties.GetName((Control)TopLevel.GetTopLevel(game.Host.Canvas)!.FocusManager!.GetFocusedElement()!)!;
         }
+    }
+
+    [AvaloniaFact]
+    public void After_an_answer_by_digit_Space_reads_on_wherever_the_ring_was()
+    {
+        using var game = OpenChapter.Start();
+        game.Listen(EndChapterCommand.UnloadStoryAndGoToLobby);
+        game.Facade.GetStoryScreen().SetPendingChoices(
+            [new InkChoiceVO { id = "stay", answer = "Stay.", choiceIndex = 0 }, new InkChoiceVO { id = "go", answer = "Go.", choiceIndex = 1 }]);
+        game.RunFor(2);
+        do
+            game.Screen.Press(PhysicalKey.Tab);
+        while (Focused() is not { } focused || AutomationProperties.GetName(focused) != "Leave the chapter");
+        game.Screen.Press(PhysicalKey.Digit2);
+        Assert.Null(Focused());
+        game.Screen.Press(PhysicalKey.Space);
+        game.RunFor(1);
+        Assert.Empty(game.Heard);
+
+        Control? Focused() => TopLevel.GetTopLevel(game.Host.Canvas)!.FocusManager!.GetFocusedElement() as Control;
     }
 
     [AvaloniaFact]

@@ -112,6 +112,51 @@ public class LookClosetTests
         Control? Focused() => TopLevel.GetTopLevel(game.Host.Canvas)!.FocusManager!.GetFocusedElement() as Control;
     }
 
+    /// <param name="pause">Between the digit and Enter, and after an Enter that came too soon.</param>
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Enter, 0)]
+    [InlineData(PhysicalKey.Space, 1.5)]
+    public void A_look_that_costs_something_is_paid_with_its_digit_and_then_Enter_or_Space(PhysicalKey key, double pause)
+    {
+        using var game = OpenChapter.Start();
+        var look = CurrentLook.Of(game.Facade);
+        var outfits = game.Facade.GetLoadedPlayerOutfitsProxy().outfits;
+        game.Listen(OnOutfitChosenCommand.OutfitSelected);
+        game.Facade.GetLookCloset().ShowOutfits(outfits, look.phenotype, look.haircut, outfits[0].id);
+        game.RunFor(3);
+        game.Screen.Press(PhysicalKey.Digit1 + outfits.Index().First(outfit => outfit.Item.id == "of4_gala").Index);
+        game.RunFor(pause);
+        if (pause == 0)
+        {
+            game.Screen.PressAtOnce(key);
+            Assert.Empty(game.Heard);
+            game.RunFor(1.5);
+        }
+        game.Screen.Press(key);
+        Assert.Single(game.Heard);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("of1_ferry", true)]
+    [InlineData("of4_gala", false)]
+    public void Who_reads_slowly_is_told_what_the_next_key_does_before_it_chooses_a_look(string selected, bool isFree)
+    {
+        using var game = OpenChapter.Start();
+        var look = CurrentLook.Of(game.Facade);
+        game.Listen(OnOutfitChosenCommand.OutfitSelected);
+        game.Screen.Press(PhysicalKey.Space);
+        game.RunFor(2);
+        game.Facade.GetLookCloset().ShowOutfits(game.Facade.GetLoadedPlayerOutfitsProxy().outfits, look.phenotype, look.haircut, selected);
+        game.RunFor(3);
+        game.Screen.Press(PhysicalKey.Space);
+        Assert.Empty(game.Heard);
+        game.RunFor(0.5);
+        Assert.StartsWith("Wear this", game.Screen.Announced);
+        game.RunFor(2);
+        game.Screen.Press(PhysicalKey.Space);
+        Assert.Equal(isFree ? 1 : 0, game.Heard.Count);
+    }
+
     [AvaloniaFact]
     public void The_closet_opens_with_the_whole_selected_look_in_sight()
     {

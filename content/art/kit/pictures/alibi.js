@@ -55,6 +55,22 @@ export const alibi = {
   'upstairs/bed': talkIn('upstairs/bed', 'upstairs/room.svg', { zoom: 1.9, at: [470, 790], blur: 4 }, { sink: ['#2A1838', 0.6] }),
   'upstairs/laughs': talkIn('upstairs/laughs', 'upstairs/room.svg', { zoom: 1.7, at: [560, 740], blur: 4 }, { sink: ['#2A1838', 0.6] }),
 
+  // Like a girl whose train isn't till six.
+  'upstairs/waits': talkIn('upstairs/waits', 'upstairs/room.svg', { zoom: 1.4, at: [560, 700], blur: 3 }, { sink: ['#2A1838', 0.6] }),
+  // She turned my collar straight, and left her hand there.
+  'upstairs/hooks': talkIn('upstairs/hooks', 'upstairs/room.svg', { zoom: 1.6, at: [900, 720], blur: 4 }, { sink: ['#2A1838', 0.6] }),
+  // Two hundred people listened to me take my shoes off.
+  'club/machine': talk('club/machine', 'club/full.svg', { zoom: 1.4, at: [810, 760], blur: 5, dark: 0.25 }),
+  // He put on his hat.
+  'club/leaves': { light: [1, 0.94, 0.9], draw(s) {
+    s.place('carver/street.svg', { zoom: 1.15, at: [760, 1000], blur: 3 });
+    s.p.glow(860, 620, 420, 760, '#FFD08A', 0.3);
+    s.painted('club/leaves');
+    s.sink('#1A0A18', 0.6);
+  } },
+  // I do the takings myself.
+  'club/takings': talk('club/takings', 'club/office.svg', { zoom: 1.35, at: [810, 800], blur: 4, dark: 0.1 }),
+
   // With his hands side by side.
   'club/hands': talk('club/hands', 'club/chairs_up.svg', { zoom: 1.7, at: [1100, 1160], blur: 5, dark: 0.35 }),
   // I'm to be at the station at eight.

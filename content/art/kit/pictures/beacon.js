@@ -133,30 +133,6 @@ function lastLetters(p) {
   p.body.push('</g>');
 }
 
-/** The keeper's kitchen, where the stove stands. */
-function kitchen(p) {
-  const random = dice(15);
-  p.path('M0 0H1620V1300H0Z', p.linear(0, 0, 1620, 900, [0, '#8E7E9E'], [0.45, '#B49AA8'], [1, '#8A6A88']));
-  for (let x = 60; x < 1620; x += 130) for (let y = 150; y < 860; y += 150) p.path(`M${x + y % 300 / 2.4} ${y}q8 -20 0 -34q-8 14 0 34m0 0q20 -4 26 -20q-18 2 -26 20m0 0q-20 -4 -26 -20q18 2 26 20`, '#C8B0BC', { opacity: 0.5 });
-  p.path('M0 0H1620V96H0Z', '#5A3438');
-  for (let x = -60; x < 1620; x += 230) p.path(`M${x} 0H${x + 80}V130H${x}Z`, p.linear(x, 0, x + 80, 0, [0, '#6E4240'], [1, '#4A2C34']));
-  // Boards as high as a table, and a wall of bricks behind the stove.
-  for (let x = 0; x < 1620; x += 62) p.path(`M${x} 900H${x + 58}V1360H${x}Z`, ['#A87C78', '#B08480', '#A07470'][x / 62 % 3]);
-  p.path('M0 882H1620V910H0Z', '#C89C90');
-  p.path('M810 96H1620V1360H810Z', '#7A4A48');
-  for (let y = 104, row = 0; y < 1350; y += 58, row++) for (let x = 816 - row % 2 * 60; x < 1620; x += 122) p.path(`M${Math.max(814, x)} ${y}H${x + 114}V${y + 50}H${Math.max(814, x)}Z`, ['#9A625A', '#8E5852', '#A66C60', '#94605C'][Math.floor(random() * 4)]);
-  p.path('M0 1350H1620V2100H0Z', p.linear(0, 1350, 0, 1920, [0, '#A07058'], [1, '#5A3838']));
-  for (let x = -1400; x < 3000; x += 150) p.path(`M${810 + (x - 810) * 0.62} 1350L${x} 1920`, 'none', { stroke: '#5A3634', strokeWidth: 6, opacity: 0.7 });
-  p.path('M0 1336H1620V1356H0Z', '#7A5450');
-  // The door stands open, and there is the meadow.
-  const opening = [[150, 300, 'c'], [590, 300, 'c'], [590, 1358, 'c'], [150, 1358, 'c']];
-  p.path('M110 262H630V1358H110Z', p.linear(110, 0, 630, 0, [0, '#8A5A48'], [1, '#A87058']));
-  p.inside(opening, () => p.group({ transform: 'translate(60 40) scale(0.95)', blur: 3 }, () => p.body.push('<use href="../lighthouse/day.svg"/>')));
-  p.path('M590 300H602V1358H590Z', '#6A4238');
-  p.fill([[150, 1356, 'c'], [590, 1356, 'c'], [700, 1600, 'c'], [150, 1600, 'c']], '#FFF0D0', { opacity: 0.26, blur: 12 });
-  for (const [x, y, w] of [[600, 1500, 260], [1000, 1460, 230], [1260, 1470, 170]]) p.ellipse(x, y, w, 30, '#24141E', { opacity: 0.5, blur: 9 });
-}
-
 /** People before an oven, as its fire sees them; `burns` draws what lies in it. */
 export function fromFire(s, people, burns) {
   const { p } = s;
@@ -234,7 +210,9 @@ export const beacon = {
 
   // Every window is lit. The whole hill is shining.
   'lighthouse/windows': { light: [0.9, 0.88, 1], draw(s) {
-    s.place('lighthouse/town.svg', { zoom: 2.3, at: [1330, 640] });
+    s.place('saltmere/night.svg', { zoom: 2, at: [690, 850] }, () => {
+      for (const line of [[[520, -20], [520, 1920]], [[1210, -20], [1210, 1920]], [[-20, 250], [810, 214], [1640, 250]]]) s.p.stroke(line, '#3A2A52', 22);
+    });
     s.painted('lighthouse/windows');
     s.sink();
   } },
@@ -302,7 +280,7 @@ export const beacon = {
 
   // It's quiet for so long that a sheep looks in at the door.
   'cottage/damper': { light: [0.98, 0.94, 0.96], draw(s) {
-    s.ground(() => s.p.group({ transform: 'translate(40 0) scale(0.95)', blur: 2 }, () => kitchen(s.p)));
+    s.place('cottage/day.svg', { zoom: 1.45, at: [1080, 720], blur: 5 });
     s.painted('cottage/damper');
     s.sink('#1A1228', 0.75);
   } },

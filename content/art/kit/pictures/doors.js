@@ -135,7 +135,7 @@ function hutDoor(p) {
 }
 
 /** The Frosts' parlour on the day when the purser moves in: one wall is blue already. */
-function frostParlour(p) {
+function frostParlour(p, { dry } = {}) {
   const random = dice(31), blue = '#6FA9C6';
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1200, [0, '#F0CDA8'], [1, '#D8A08C']));
   for (let x = 30; x < 1620; x += 90) for (let y = 40 + (x / 90 | 0) % 2 * 54; y < 1060; y += 108) { for (const [u, v] of [[-9, 0], [9, 0], [0, -9], [0, 9]]) p.ellipse(x + u, y + v, 7, 7, '#D87E80', { opacity: 0.55 }); p.ellipse(x, y, 5, 5, '#FFF2C8'); }
@@ -144,9 +144,9 @@ function frostParlour(p) {
   p.fill(paint, p.linear(0, 0, 740, 900, [0, '#9CCBDC'], [0.6, blue], [1, '#5388AC']));
   for (let i = 0; i < 40; i++) { const y = random() * 1040, x = random() * 480; p.brush([[x, y], [x + 90, y + 7], [x + 210, y - 3]], i % 2 ? '#BCE0EA' : '#5A92B4', 16, undefined, { opacity: 0.35 }); }
   p.path('M0 0H1620V46H0Z', p.linear(0, 0, 0, 46, [0, '#5E3434'], [1, '#9A6248']));
-  // A small window with rain in it.
+  // A small window, with rain in it if it isn't `dry`.
   p.path(box(390, 170, 330, 400), '#FFF4E0');
-  p.inside(box(416, 196, 278, 348), () => { p.group({ transform: 'translate(-360 60) scale(0.72)' }, () => greySea(p, 480, 5)); rain(p, 4, 110, 0.5); });
+  p.inside(box(416, 196, 278, 348), () => { p.group({ transform: 'translate(-360 60) scale(0.72)' }, () => greySea(p, 480, 5)); if (dry) p.path('M0 0H1620V1920H0Z', '#FFE2A8', { opacity: 0.34 }); else rain(p, 4, 110, 0.5); });
   p.path('M555 196V544M416 350H694', 'none', { stroke: '#FFF4E0', strokeWidth: 16 });
   p.path(box(366, 566, 378, 30), p.linear(0, 566, 0, 596, [0, '#FFFFFF'], [1, '#C8A89C']));
   cloth(p, { base: '#E8848C', dark: '#A04A64', light: '#FFC0BC', weave: 'check', trim: '#FFF2E0' }, [[340, 140, 'c'], [770, 140, 'c'], [764, 230], [700, 208], [640, 236], [555, 212], [470, 236], [410, 208], [346, 230]], { from: [340, 0], to: [770, 0], rim: false });
@@ -330,6 +330,7 @@ export const doors = {
   'hut/radio': { draw: s => s.ground(() => radioHut(s.p)) },
   'hut/door': { draw: s => s.ground(() => hutDoor(s.p)) },
   'frosts/parlour': { draw: s => s.ground(() => frostParlour(s.p)) },
+  'frosts/dry': { draw: s => s.ground(() => frostParlour(s.p, { dry: true })) },
   'lane/day': { draw: s => s.ground(() => lane(s.p, {})) },
   'lane/dry': { draw: s => s.ground(() => lane(s.p, { dry: true })) },
   // Half past six in November, and a gale.

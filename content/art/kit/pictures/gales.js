@@ -31,7 +31,7 @@ export const gales = {
   // They've got a stamp. It has a swan on it.
   'cottage/stamp': kitchen('cottage/stamp', 1.4, [810, 740]),
   // You'd have to slide.
-  'cottage/jacket': kitchen('cottage/jacket', 1.6, [620, 760], oilLamp(396, 800)),
+  'cottage/jacket': kitchen('cottage/jacket', 1.6, [620, 760], oilLamp(822, 795)),
   // Left, right. Up, and down again.
   'cottage/slides': { draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#1C1220'));
@@ -48,8 +48,19 @@ export const gales = {
   } },
   // Once, twice.
   'cottage/sleeve': kitchen('cottage/sleeve', 1.9, [700, 760]),
+  // There's nothing to be seen but himself.
+  'cottage/pane': { draw(s) {
+    const { p } = s, random = dice(12);
+    s.ground(() => {
+      p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#0E0C2A'], [0.6, '#1C1A48'], [1, '#141034']));
+      for (let i = 0; i < 110; i++) { const x = random() * 1620, y = random() * 1500, r = 3 + random() * 5; p.ellipse(x, y, r, r * 1.5, '#8E8AC8', { opacity: +(0.15 + random() * 0.3).toFixed(2) }); }
+    });
+    s.painted('cottage/pane');
+    s.shine('flickers', 420, 520, 620, 620, '#FFB860', 0.1);
+    s.sink();
+  } },
   // But it still says it.
-  'cottage/private': kitchen('cottage/private', 1.7, [960, 740], oilLamp(398, 866)),
+  'cottage/private': kitchen('cottage/private', 1.7, [960, 740], oilLamp(405, 868)),
 
   // They just hold on, like people testing a rope.
   'trust/hands': talk('trust/hands', 'boathouse/open.svg', { zoom: 2.1, at: [900, 800], blur: 8 }),
@@ -132,7 +143,8 @@ export const gales = {
   'stairs/climb': { draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#100A1E'));
     s.painted('stairs/climb');
-    s.shine('flickers', 563, 377, 520, 480, '#FFB860', 0.4);
+    s.dim([640, 820], 1000, '#070514', 0.8);
+    s.shine('flickers', 440, 1230, 420, 380, '#FFB860', 0.3);
     s.sink();
   } },
 

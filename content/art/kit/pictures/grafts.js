@@ -2,7 +2,6 @@
 import { talk } from '../talk.js';
 import { underTree } from './branches.js';
 import { dice } from '../curve.js';
-import { grass } from '../things.js';
 
 const day = [1, 0.98, 0.95], night = [0.94, 0.94, 1];
 
@@ -95,7 +94,7 @@ export const grafts = {
   // It's no trouble.
   'orchard/stone': { light: day, draw(s) {
     s.place('orchard/gate.svg', { zoom: 1.9, at: [810, 840], blur: 2 }, () => {
-      for (const [x, y, wide] of [[882, 978, 126], [728, 976, 76]]) s.p.glow(x, y, wide, 20, '#2E4A3C', 0.75);
+      for (const [x, y, wide, high] of [[882, 1030, 112, 42], [733, 1026, 72, 24]]) s.p.glow(x, y, wide, high, '#2E4A3C', 0.75);
     });
     s.painted('orchard/stone');
     s.sink('#2A3A2C', 0.55);
@@ -105,9 +104,9 @@ export const grafts = {
     s.place('orchard/gate.svg', { zoom: 3.4, at: [808, 800], blur: 2 }, () => {
       // Out there one sees nothing of the gate.
       const { p } = s, field = p.linear(0, 540, 0, 960, [0, '#E2EDAE'], [0.45, '#B4D48E'], [1, '#7FB272']);
-      p.path('M884 716H948V640H1060V1060H884Z', field);
-      p.path('M500 620H662V660H671V702H662V950H500Z', field);
-      for (const [x, y, wide] of [[768, 860, 92], [874, 850, 44]]) p.glow(x, y, wide, 15, '#2E4A3C', 0.7);
+      p.path('M884 708Q950 648 1060 620V1060H884Z', field);
+      p.path('M500 640Q600 622 664 650Q672 680 664 710V950H500Z', field);
+      for (const [x, y, wide, high] of [[784, 836, 62, 30], [842, 812, 40, 20]]) p.glow(x, y, wide, high, '#2E4A3C', 0.7);
     });
     s.painted('orchard/turn');
     s.sink('#2A3A2C', 0.55);
@@ -122,11 +121,17 @@ export const grafts = {
   'valley/nine': byDay('valley/nine', 'orchard/gate.svg', { zoom: 1.5, at: [760, 760] }),
   // You haven't changed a bit.
   'valley/tears': byDay('valley/tears', 'valley/moved.svg', { zoom: 1.4, at: [900, 800] }),
-  // People have sat down in the grass, just where they were.
+  // A judge is holding the hand of a man with an axe.
   'valley/rest': { light: day, draw(s) {
-    s.place('valley/moved.svg', { zoom: 1.3, at: [810, 760], blur: 5 });
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#2C5A48'));
     s.painted('valley/rest');
-    grass(s.p, [60, 1660], [1560, 1660], 200, { count: 260, seed: 7, tones: ['#5E9260', '#7BA86C', '#4F8A66'] });
+    s.group(undefined, () => {                              // the axe is of dull steel
+      const { p } = s, steel = p.linear(700, 300, 950, 400, [0, '#B4BAD2'], [0.55, '#8F97B2'], [1, '#69718E']);
+      p.path('M705 241L792 275L851 281L829 417Q860 403 891 425L912 289L947 293L925 440L772 421L754 423L740 374L720 303Z', steel);
+      p.path('M754 423L772 421L925 440L923 477L768 460Z', p.linear(760, 0, 930, 0, [0, '#4E5570'], [1, '#2C3044']));
+      p.path('M827 418Q860 402 893 426', 'none', { stroke: '#454B64', strokeWidth: 4 });
+      p.path('M757 421L772 420L924 438', 'none', { stroke: '#D6DBEA', strokeWidth: 3, opacity: 0.8 });
+    });
     s.sink('#2A3A2C', 0.55);
   } },
   // She comes through the gate in red, with her hands folded.

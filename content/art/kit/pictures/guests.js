@@ -233,11 +233,11 @@ guests['court/vote'] = { draw: s => s.place('court/hall.svg', {}, () => {
 }) };
 guests['court/people'] = { draw: s => s.place('court/hall.svg', {}, () => courtiers(s.p)) };
 
-// The Pottles, from the mill. He turns his hat round.
-guests['orchard/pottles'] = { draw: s => s.place('orchard/shed.svg', {}, () => {
+// The Pottles, from the mill, are at the gate, and have their good hats on.
+guests['orchard/pottles'] = { draw: s => s.place('orchard/gate.svg', { zoom: 1.75, at: [812, 860] }, () => {
   const { p } = s;
-  somebody(p, [655, 1390], 0.45, 'guest-elder', { flip: true });
-  somebody(p, [772, 1394], 0.45, 'best-aunt', { flip: true });
+  somebody(p, [772, 1040], 0.36, 'guest-elder', { flip: true });
+  somebody(p, [866, 1044], 0.36, 'best-aunt', { flip: true });
 }) };
 
 // Twelve men on the hill, and a cart. On the cart lies something long, under sacking.

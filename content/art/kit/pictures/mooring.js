@@ -2,7 +2,7 @@ import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { burning, spray } from '../things.js';
 import { doorpost, doorstep, harbour, umbrella } from './near.js';
-import { blackWater, farSide, nearSide, oar, waterline } from './water.js';
+import { blackWater, farSide, nearSide, oar } from './water.js';
 
 /** The butcher's door stands open: it's warm inside, and the street is grey. */
 export function butchersDoor(p) {
@@ -318,13 +318,11 @@ export const mooring = {
 
   // He only puts something into yours. You can't see it in the dark.
   'piece/piece': { draw(s) {
-    const { p } = s;
     s.place('cliff/ladder.svg', { zoom: 1.55, at: [850, 640], dark: 0.1 });
-    s.ground(() => s.group(undefined, () => blackWater(p, 1010)));
-    s.shine('breathes', 812, 960, 470, 420, '#FFC966', 0.5);
-    s.painted('piece/piece', () => waterline(p, 1560));
+    s.ground(() => s.group(undefined, () => blackWater(s.p, 1010)));
+    s.painted('piece/piece');
     // It's warm.
-    s.shine('breathes', 800, 992, 130, 90, '#FFDCA0', 0.55);
+    s.shine('breathes', 735, 1030, 340, 280, '#FFDCA0', 0.16);
     s.sink('#0A1230', 0.85);
   } },
 

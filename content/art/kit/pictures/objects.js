@@ -184,6 +184,9 @@ export const objects = {
   // In the pocket of his good coat.
   'boathouse/pocket': talk('boathouse/pocket', 'boathouse/night.svg', { zoom: 1.8, at: [810, 1100], blur: 9, dark: 0.2 }, { sink: ['#1A0E18', 0.75] }),
 
+  // Half a turn too many.
+  'boathouse/spanner': talk('boathouse/spanner', 'boathouse/night.svg', { zoom: 1.7, at: [700, 1180], blur: 8, dark: 0.1 }, { sink: ['#1A0E18', 0.75] }),
+
   // It has held up a piano for a wedding and a gale.
   'boathouse/driftwood': talk('boathouse/driftwood', 'boathouse/open.svg', { zoom: 1.25, at: [880, 1040] }, { sink: ['#1A0E18', 0.75] }),
 

@@ -1,5 +1,6 @@
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
+import { talk } from '../talk.js';
 import { farLight, nightSea } from './doors.js';
 import { blackWater } from './water.js';
 
@@ -34,7 +35,7 @@ const onSill = board => ({ draw(s) {
 
 export const quays = {
   // White is winning. But it's black's move, and has been for six weeks. Or until now.
-  'cottage/game': onSill('cottage/game'),
+  'cottage/game': talk('cottage/game', 'cottage/cold.svg', { zoom: 1.9, at: [960, 740] }),
   'cottage/taken': onSill('cottage/taken'),
 
   // Eighth. Tenth.

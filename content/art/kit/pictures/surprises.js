@@ -52,7 +52,7 @@ export const surprises = {
 
   // She's got something in her fist. We look down to her.
   'saltmere/fist': { draw(s) {
-    s.place('lane/dry.svg', { zoom: 1.75, at: [860, 1300], blur: 4 });
+    s.place('lane/dry.svg', { zoom: 3.2, at: [860, 1640], blur: 3 });
     s.painted('saltmere/fist');
     s.sink();
   } },

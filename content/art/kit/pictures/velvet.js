@@ -82,12 +82,14 @@ export const velvet = {
   'club/gin': { draw: s => s.place('club/bar.svg', { zoom: 1.25, at: [810, 1152] }, () => {
     const { p } = s;
     p.path('M0 1500H1620V1920H0Z', p.linear(0, 1500, 0, 1920, [0, '#4A1E34'], [1, '#1E0C1E'])); p.path('M0 1492H1620V1504H0Z', '#2A1020');
-    herSuitcase(p, [510, 1520]);
-    p.ellipse(470, 1190, 60, 8, '#1A0812', { opacity: 0.6 });
-    p.fill([[434, 1190, 'c'], [434, 1030], [452, 1000], [456, 946, 'c'], [488, 946, 'c'], [492, 1000], [510, 1030], [510, 1190, 'c']], p.linear(434, 0, 510, 0, [0, '#E8F6F4'], [0.3, '#8ABCC4'], [1, '#3E6A80']), { opacity: 0.92 });
-    p.path('M452 922H492V952H452Z', '#C83A4A'); p.path('M434 1052H510V1132H434Z', '#F4EAD2');
-    p.path('M461 1080q-16 -8 -16 12q0 18 17 11v-10h-8M472 1076v28M482 1104v-28l16 28v-28', 'none', { stroke: '#2E4A7A', strokeWidth: 5 });
-    s.item('garden_photograph', [566, 1130], 180, -7);
+    p.group({ transform: 'translate(440 0)' }, () => {          // she stands on the left
+      herSuitcase(p, [510, 1520]);
+      p.ellipse(470, 1190, 60, 8, '#1A0812', { opacity: 0.6 });
+      p.fill([[434, 1190, 'c'], [434, 1030], [452, 1000], [456, 946, 'c'], [488, 946, 'c'], [492, 1000], [510, 1030], [510, 1190, 'c']], p.linear(434, 0, 510, 0, [0, '#E8F6F4'], [0.3, '#8ABCC4'], [1, '#3E6A80']), { opacity: 0.92 });
+      p.path('M452 922H492V952H452Z', '#C83A4A'); p.path('M434 1052H510V1132H434Z', '#F4EAD2');
+      p.path('M461 1080q-16 -8 -16 12q0 18 17 11v-10h-8M472 1076v28M482 1104v-28l16 28v-28', 'none', { stroke: '#2E4A7A', strokeWidth: 5 });
+      s.item('garden_photograph', [590, 1106], 245, -7);
+    });
   }) },
 
   // It was white and wet and smooth, and about as big as a mouth.

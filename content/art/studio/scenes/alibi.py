@@ -4,12 +4,12 @@ import numpy as np
 from PIL import Image, ImageDraw
 from scipy.ndimage import gaussian_filter
 from scipy.spatial import cKDTree
-from human import frame, turn
+from human import frame, turn, unit
 from scene import Scene, scene
 from staging import *
 import gestures as g
 import paint as p
-import costumes, furniture, hairstyles, holding, people, props, stances, wardrobe
+import costumes, crowds, furniture, hairstyles, hats, holding, people, props, stances, wardrobe
 from scenes.crumbs import curve, dotted
 from scenes.moonclub import alone, boards, quilt, suitcase
 from scenes.tricks import bitten, booth, quarter
@@ -67,38 +67,50 @@ def dry_wall(top, near, seed=4, wide=12.):
     return out
 
 
+def smaller(human, by, foot):
+    """Somebody comes out smaller, head and all, about a place. Gives them as hands feel them then, and where their own places are."""
+    there = lambda q: foot + (np.asarray(q, float) - foot) * by
+    seated, felt = human.seated, copy.copy(human)
+    def shrunk(meshes):
+        for m in seated(meshes): m.v = there(m.v); yield m
+    human.seated, felt.v, felt.at = lambda meshes: list(shrunk(meshes)), there(human.folded(human.v)), {b: there(q) for b, q in human.at.items()}
+    return felt, there
+
+
 def girl(s):
-    """Nineteen or so, on a garden wall, with her baby on her lap. It's all hat, and a shawl; her left hand lies on that."""
+    """Nineteen or so, on a garden wall, with her baby on her lap. It's all hat; her left hand lies round it, and one sees its little finger."""
     s.is_painting = True
-    her = slender(s.person('vivienne_girl', (0, 0, 0), 4, 'happy'), .9, .6)
+    her = slender(s.person('vivienne_girl', (-.8, 0, 0), 10, 'happy'), .9, .6)
     ground = g.floor(her)
     sits(her, 4.6)
-    her.spine(bow=3, lean=2)
+    her.spine(bow=7, lean=-7)
     her.is_shod = True
-    baby = s.person('infant', (0, 0, 0), -4, 'happy')
+    baby = s.person('infant', (0, 0, 0), -14, 'shy')
     baby.is_shod = True
-    baby.move = baby.move + her.at['root'] + (.35, 2.85, 2.35) - baby.at['neck01']
+    sits(baby, None, 74, 50)
+    lap_ = lap(her, 'L', .42, 0)
+    baby.move = baby.move + lap_ + (.1, 1.1, .1) - baby.at['upperleg01.L'] * (0, 1, 0) - baby.at['root'] * (1, 0, 1)
+    baby.spine(bow=2, lean=3)
     baby.bend()
-    g.look(baby, -4, 4, 5)
-    alone(s, baby, g.HEAD)
-    H = baby.R['head'] @ turn((1, 0, 0), 9) @ turn((0, 0, 1), -7)
-    top = eyes(baby) + H @ np.array([0, .2, -.4])
-    hat = curve([(.001, .95), (.4, .9), (.68, .62), (.74, .2), (.78, .02), (1.05, -.06), (1.3, -.16), (1.28, -.2), (.9, -.1), (.6, -.04)], 90)
+    g.look(baby, -4, 0, 8)
+    rests(baby, 'L', 'R')
+    small, there = smaller(baby, .8, lap_)
+    for side in 'LR':                                                          # its sleeves are too long
+        end = frame(baby.at['wrist.' + side] - baby.at['lowerarm01.' + side], (0, 0, 1))
+        s.add(props.tube([there(baby.at['wrist.' + side] - end[:, 0] * .1 + .2 * (np.cos(a) * end[:, 1] + np.sin(a) * end[:, 2])) for a in np.linspace(0, 2 * np.pi, 40)], .1, '#e8eef8', sheen=.3))
+    H = baby.R['head'] @ turn((1, 0, 0), -16) @ turn((0, 0, 1), -7)
+    top = there(eyes(baby) + H @ np.array([0, .66, -.55]))
+    hat = curve([(.001, .95), (.4, .9), (.68, .62), (.74, .2), (.78, .02), (1.05, -.06), (1.42, -.16), (1.4, -.2), (.9, -.1), (.6, -.04)], 90)
     brim = lambda x, t: x + np.stack([0 * x[..., 0], .04 * np.sin(t * 7)[None] * np.clip(np.hypot(x[..., 0], x[..., 2]) - .75, 0, 1) * 3, 0 * x[..., 0]], -1)
-    s.add(props.lathe(hat * (1.24, 1.2), (top, H), '#fffaf0', p.CLOTH, 120, brim, grain=12), props.tube([top + H @ np.array([.975 * np.sin(b), .13, .975 * np.cos(b)]) for b in np.linspace(0, 2 * np.pi, 60)], .09, '#7a5a60'))
-    low, neck = lap(her, 'L', .45, .1) * (0, 1, 0) + (.3, .1, her.at['root'][2] + 2.5), baby.at['neck01']
-    B = frame(neck - low, (0, 0, 1))[:, [2, 0, 1]]
-    long = np.linalg.norm(neck - low)
-    side = curve([(.01, -.1), (.95, .0), (1.28, .25 * long), (1.25, .52 * long), (1., .78 * long), (.68, .95 * long), (.44, 1.05 * long), (.3, 1.04 * long)], 160)
-    folds = lambda x, t: x * (1 + .035 * np.sin(t * 5 + x[..., 1] * 2.2) + .02 * np.sin(t * 11 - x[..., 1] * 3.4))[..., None] ** np.array([1, 0, 1])
-    shawl = props.lathe(side, (low, B), '#6a5a70', p.CLOTH, 200, folds, sheen=.4, grain=14)
-    s.add(shawl)
-    closes(her, 'L', g.Solid(shawl), low + B @ np.array([.1, .92, 1.3]), (-1, .2, .1), (.1, .1, 1), (1, -.7, 0), most=(14, 10, 6), spread=3)
+    s.add(props.lathe(hat * 1.02, (top, H), '#fffaf0', p.CLOTH, 120, brim, grain=12), props.tube([top + H @ np.array([.8 * np.sin(b), .11, .8 * np.cos(b)]) for b in np.linspace(0, 2 * np.pi, 60)], .075, '#7a5a60'))
+    g.touch(her, 'L', small, 'chest', fingers=(-1, -.12, .1), wish=(1, -.7, 0), shift=(0, -.35, 0), yaw=10, spread=3, most=(14, 10, 6), press=0, thumb=(20, 16, 20, 0))
     crooked(her, 16, 20, 62)
     lies(her, 'R', lap(her, 'R', .6, .3), (.3, -.1, .9))
-    g.look(her, 8, 6, -9)
+    g.look(her, 20, 11, -13)
+    her.gaze = (6, -6)
+    her.looks_up = True
     s.add(*dry_wall(ground + 4.6, 1.5))
-    s.view(at=(.2, ground + 10.2, 0), scale=160, place=(800, 700))
+    s.view(at=(.05, ground + 10.4, 0), scale=184, place=(800, 720))
     lit(s, (-.4, .3, .9), (1.5, 1.5, 1.5), (.7, .5, -.5), (.8, .8, .8), air=(.5, .5, .5), seen=True)
 
 
@@ -285,7 +297,9 @@ def bed(s):
     viv.looks_up = True
     s.add(*suitcase(np.array([-.75, ground + 5.6, -.3]), 2.2, 1.9))
     at = lap(viv, 'L', .8, .5)
-    s.add(*holding.photograph(at + (-.6, .1, 0), frame((1, 0, .1), (0, .35, -1))))
+    then, size = Scene('sing/girl'), (1.35, 2.)
+    girl(then)
+    s.add(*holding.leaf(at + (-.6, .1, 0), frame((1, 0, .1), (0, .45, -1)), size, likeness(then, size, 400), .04, shine=.2, gloss=30))
     for side, m in (('R', 1), ('L', -1)): g.touch(viv, side, viv, ((.3, -.3)[side == 'R'], 7.3, 1.3), fingers=viv.R['head'] @ np.array([.25 * m, 1, 0]), wish=(.5, -1, .3))
     for side in 'LR': varnished(s, viv, side, shine=.15)
     g.touch(her, 'L', viv, (-1.3, 4.3, -.5), fingers=(.8, .3, -.2), wish=(.7, -1, -.1))
@@ -297,21 +311,61 @@ def bed(s):
 
 @scene('upstairs/laughs')
 def laughs(s):
-    """She laughs, and has to put a hand over her mouth; it's one and then the other, like weather in April."""
-    her, viv, ground = on_bed(s, 'happy', 'happy', (-2., 1.65), (24, -20), mouth=.6, lids=1.)
-    her.spine(bow=5, lean=4)
-    viv.spine(bow=13, lean=-4)
-    g.look(viv, -16, 12, -10)
-    g.look(her, 32, 8, 8)
+    """They laugh, with their heads together; it's one and then the other, like weather in April."""
+    her, viv, ground = on_bed(s, 'happy', 'happy', (-1.75, 1.6), (14, -14), mouth=.6, lids=1.)
+    her.spine(bow=3, lean=8)
+    viv.spine(bow=8, lean=-10)
+    g.look(viv, -12, 8, -14)
+    g.look(her, 24, 7, 13)
+    viv.move = viv.move + (eyes(her) + (1.68, 0, .15) - eyes(viv)) * (1, 0, 1)
+    her.gaze = (10, -3)
     viv.looks_up = her.looks_up = True
-    s.add(*suitcase(np.array([-.1, ground + 5.6, -.9]), 2.2, 1.9))
-    g.touch(viv, 'L', viv, (.38, 6.3, 1.3), fingers=viv.R['head'] @ np.array([-.5, .9, 0]), wish=(.5, -1, .2), yaw=15, press=.3)
-    varnished(s, viv, 'L', shine=.3)
-    laps(viv, 'R')
-    laps(her, 'L')
-    laps(her, 'R')
+    for who in (her, viv):
+        for side in 'LR': laps(who, side)
     weeps(s, viv, long=.3)
-    s.view(at=(0, ground + 12, 0), scale=172, place=(810, 500), rise=5)
+    s.view(at=(eyes(her) + eyes(viv)) / 2, scale=196, place=(810, 540), rise=4)
+    by_window(s)
+
+
+@scene('upstairs/waits')
+def waits_for_train(s):
+    """She sits on her bed, which she has made, with a small suitcase on her knees, like a girl whose train isn't till six."""
+    viv = slender(s.person('vivienne_bare', (0, 0, 0), 16, 'sad'), .8, .3)
+    ground = g.floor(viv)
+    sits(viv, 4.6)
+    viv.spine(bow=6, lean=-2)
+    top = ground + 4.6
+    s.add(quilt(top), props.box((0, top - 2.3, -4.4), UP, (24, 4.2, 13.6), '#e8cfc8', soft=.5, grain=20))
+    on = (lap(viv, 'L', .6, .0) + lap(viv, 'R', .6, .0)) / 2
+    F, high = turn((0, 1, 0), 16), 1.5
+    for m in suitcase(np.zeros(3), 3.7, high):
+        m.v, m._n = m.v @ F.T + on + (0, high / 2, 0), None
+        s.add(m)
+    for side, m in (('R', -1), ('L', 1)): lies(viv, side, on + F @ np.array([.62 * m, high + .04, .1]), F @ np.array([-.55 * m, 0, 1]), wish=(1, -.7, -.2), curl=.35, firm=True)
+    for side in 'LR': varnished(s, viv, side)
+    g.look(viv, 34, 5, 6)
+    viv.gaze = (8, 2)
+    viv.looks_up = True
+    s.view(at=(.3, ground + 10.4, 0), scale=136, place=(810, 640), rise=8)
+    by_window(s)
+
+
+@scene('upstairs/hooks')
+def hooks(s):
+    """She has done up the hooks of her dress, and turned her collar straight, and leaves her hand there."""
+    her = s.heroine((-1.5, 0, .4), 14, 'shy')
+    viv = slender(s.person('vivienne_bare', (2.6, 0, -1.1), -50, 'shy'), .8, .3)
+    her.spine(bow=5, lean=-3)
+    viv.spine(bow=9, lean=-4)
+    g.look(her, 20, 9, 6)
+    at = her.v[g.vertex('shoulder.L')]
+    regards(viv, at + (-.6, .6, 0), 8, -5)
+    g.touch(viv, 'L', her, (1.75, 5.5, .75), fingers=(-1, .35, .1), wish=(.6, -1, .3), yaw=10)
+    varnished(s, viv, 'L')
+    behind_back(viv, 'R')
+    rests(her, 'L', 'R')
+    her.looks_up = viv.looks_up = True
+    s.view(at=(eyes(her) + eyes(viv)) / 2, scale=178, place=(810, 500), rise=3)
     by_window(s)
 
 
@@ -540,61 +594,81 @@ def hands(s):
     club(s, (-.5, .6, .5), lamps=[(shines, (2.2, 1.4, .8), 2.8)])
 
 
-@scene('club/late')
-def late(s):
-    """The table has been cleared, and he has his coat on. It's past eleven; one looks over her shoulder at him."""
-    him = slender(s.person('vane_late', (-1.1, 0, -.6), 22, 'sad'), .5, .2)
+def last_table(s, bows=(9, 10)):
+    """Corvin sits at the cleared table in his coat, and she has sat down opposite. Gives them, and the table's height."""
+    him = slender(s.person('vane_late', (-3.05, 0, 0), 50, 'sad'), .6, .25)
+    her = slender_heroine(s, (3.05, 0, 0), -50, 'sad')
     ground = g.floor(him)
     sits(him, 4.)
-    him.spine(bow=5, lean=-3)
+    sits(her, 4.4, shins=106)
+    him.spine(bow=bows[0], lean=-2)
+    her.spine(bow=bows[1], lean=3)
     bruised(him)
-    middle = np.array([.1, ground, 2.6])
-    top = middle + (0, 7.1, 0)
-    s.add(*cloth_table(middle, 3.2))
-    R = furniture.ahead(20)
-    s.add(*furniture.chair(him.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
-    hat = top + (1.5, .34, .1)
-    s.add(*props.hat(hat, (0, 1, 0), (1, 0, .4), '#b9b2cc', '#4a4260'))
-    for side, at, way in (('R', (-1.75, .03, -.1), (.5, 0, .9)), ('L', (-.4, .03, .1), (-.4, 0, .9))): lies(him, side, top + at, way, wish=(1, -.6, -.2), curl=.5, firm=True)
-    her = s.heroine((3.5, 0, 4.2), 222, 'sad')
-    s.is_from_behind = True
-    her.spine(bow=9)
-    rests(her, 'L', 'R')
-    g.look(her, 222, 16, 4)
-    g.look(him, 36, -9, 5)                                                     # he lifts his eyes, rather than his chin
-    him.gaze = (13, 15)
+    s.add(*cloth_table((0, ground, 2.2), 3.1))
+    for who in (him, her):
+        R = furniture.ahead(g.way(who))
+        s.add(*furniture.chair(who.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
+    return him, her, ground + 7.1
+
+
+def they_look(s, him, her, top, scale=158):
+    """Into each other's eyes, from near."""
+    regard_each_other(him, her, (-27, 27), (4, -5), (5, 5))
     him.looks_up = her.looks_up = True
-    s.view(at=(.4, ground + 10.8, 0), scale=120, place=(800, 700), rise=7, distance=30)
+    s.view(at=(0, top + 4.9, 0), scale=scale, place=(810, 520), rise=7)
     club(s, (-.3, .7, .6))
+
+
+@scene('club/late')
+def late(s):
+    """The table has been cleared, and he has his coat on. It's past eleven, and she has sat down with him after all."""
+    him, her, top = last_table(s)
+    for side, x, z, way in (('R', -1.5, 2.9, .8), ('L', -.85, 1.7, .6)): lies(him, side, np.array([x, top + .03, z]), (way, 0, .6), wish=(1, -.6, -.2), curl=.5, firm=True)
+    s.add(*props.hat((.35, top + .34, 3.3), (0, 1, 0), (1, 0, .4), '#b9b2cc', '#4a4260'))
+    laps(her, 'L')
+    laps(her, 'R')
+    they_look(s, him, her, top)
 
 
 @scene('shake/shake')
 def shake(s):
-    """She has taken his hand off the table, and goes on holding it. Of her one sees only the arm; he looks up at her."""
-    him = slender(s.person('vane_late', (-1.5, 0, -1.), 34, 'sad'), .6, .25)
-    ground = g.floor(him)
-    sits(him, 4.)
-    him.spine(bow=9)
-    bruised(him)
-    top = ground + 7.1
-    s.add(*cloth_table((.3, ground, 3.2), 3.4))
-    R = furniture.ahead(34)
-    s.add(*furniture.chair(him.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
-    her = slender_heroine(s, (4.75, 0, 2.2), -78, 'sad')
-    her.spine(bow=16)
-    shakes(him, 'R', her, 'R', np.array([.6, top + 1.6, 2.5]), (-.05, .25, 1), .3)
+    """She has taken his hand off the table, and goes on holding it. They look at each other over it."""
+    him, her, top = last_table(s, (12, 14))
+    shakes(him, 'R', her, 'R', np.array([.05, top + 1.1, 3.2]), (-.05, .3, 1), .3)
     kept = {b: R for b, R in her.local.items() if b.startswith('finger1') and b.endswith('R')}
     her.fingers('R', each=[(-12, 92, 64)] * 4, spread=g._splay(0))                       # hers are longer, and stay in his palm, gloves and all
     her.local.update(kept)
     her.bend()
-    alone(s, her, g.ARM['R'])
-    no_scarf(her)
-    lies(him, 'L', np.array([-.5, top + .03, 1.1]), (-.2, 0, 1), wish=(1, -.6, -.2), curl=.4, firm=True)
-    g.look(him, 44, -6, 4)
-    him.gaze = (14, 13)
-    him.looks_up = True
-    s.view(at=(0, ground + 12, 0), scale=200, place=(870, 370), rise=8)
-    club(s)
+    lies(him, 'L', np.array([-1.1, top + .03, 1.4]), (.6, 0, .6), wish=(1, -.6, -.2), curl=.4, firm=True)
+    laps(her, 'L')
+    they_look(s, him, her, top, 166)
+
+
+costumes.OUTFITS['vane_leaves'] = overcoat
+hats.HATS['vane_leaves'] = crowds.hat('#b9b2cc', '#4a4260', 1.5, .8, 4)
+
+
+@scene('club/leaves')
+def leaves(s):
+    """He has put on his hat, and pushes the door open with his left hand, so as not to use up the other one."""
+    him = slender(s.person('vane_leaves', (.3, 0, .9), 170, 'sad'), .5, .2)
+    ground = g.floor(him)
+    g.stand(him, 'R', 1.6, .6)
+    him.spine(bow=7, lean=-3)
+    wood, wall = dict(kind=p.WET, soft=.08, shine=.28, gloss=22, grain=14), dict(kind=p.CLOTH, sheen=.4, grain=16)
+    z, wide, high = -3.3, 4., ground + 19
+    s.add(*[props.box((m * (wide + 10.3), 4, z - .4), UP, (20, 40, .6), '#5e2038', **wall) for m in (-1, 1)], *[props.box((m * (wide + .25), ground + 9.5, z), UP, (.8, 19.4, .9), '#8a4a34', **wood) for m in (-1, 1)],
+          props.box((0, high + 6, z - .4), UP, (9, 12, .6), '#5e2038', **wall), props.box((0, high + .2, z), UP, (2 * wide + 1.3, .8, 1.), '#8a4a34', **wood), *boards(ground, 9, z, 16))
+    F = turn((0, 1, 0), 40)                                                     # the leaf, which opens to the street
+    on = lambda u, y, k=0.: np.array([-wide, ground + 9.3, z]) + F @ np.array([u, y, k])
+    s.add(props.box(on(3.7, 0), F, (7.4, 18.4, .4), '#7a2c40', **wood), *[props.box(on(3.7, y, .22), F, (5.4, h, .1), '#933c50', **wood) for y, h in ((4.6, 6.4), (-4.6, 6.4))])
+    at = on(1.0, 4.5, .3)
+    lies(him, 'L', at, (.1, 1, -.1), F[:, 2], (.8, -.8, -.3), curl=.3, firm=True)
+    rests(him, 'R')
+    g.relaxed(him, 'R', 3., 0, (20, 20, 20))
+    g.look(him, 186, 8, -3)
+    s.view(at=(0, ground + 11.8, 0), scale=102, place=(800, 720), rise=4)
+    lit(s, (-.3, .5, .8), (1.15, .86, .64), (.3, .5, -.75), (1.1, 1.25, 2.1), (.34, .29, .44), seen=True)
 
 
 def arms_alone(s, who):
@@ -675,13 +749,52 @@ def house(s):
     g.look(her, 140, -8, 8)
     her.looks_up = True
     top = her.v[g.MOUTH] + her.R['head'] @ np.array([-.1, -1., 1.15])
-    foot = top + (.5, -13, -.3)
-    s.add(*props.microphone(top, foot))
-    g.grip(her, 'R', g.Rod(top, foot, .06), top + (foot - top) * .12, her.R['root'] @ np.array([-.8, 0, .5]), wish=(.7, -1, 0))
-    g.arm(her, 'L', her.at['upperarm01.L'] + (-3.1, 2.2, -1.7), (-.75, .62, -.2), (-.3, .35, .9), (.6, -1, 0))
-    g.relaxed(her, 'L', .8, 3)
-    s.view(at=(0, 5.5, 0), scale=96, place=(840, 760))
+    s.add(*props.microphone(top, top + (.5, -13, -.3)))
+    for side, to, way, back in (('L', (-3.1, 2.2, -1.7), (-.75, .62, -.2), (-.3, .35, .9)), ('R', (2.75, 1., -1.4), (.85, .5, -.2), (.1, .5, .85))):
+        g.arm(her, side, her.at['upperarm01.' + side] + to, way, back, (.6, -1, 0))
+        g.relaxed(her, side, .8, 3)
+    s.view(at=(0, 5.5, 0), scale=96, place=(800, 760))
     lit(s, (-.2, .7, .3), (.62, .46, .5), (.35, .7, -.65), (3.2, 2.3, 1.4), (.24, .18, .34), seen=True)
+
+
+def coins(at, count, r=.3, tone='#d8b060', seed=1):
+    """A pile of them, not quite straight."""
+    rng = np.random.default_rng(seed)
+    return [props.lathe([(.0005, .05), (r - .02, .05), (r, .035), (r, 0), (.0005, 0)], (np.asarray(at) + (rng.normal(0, .025), .056 * k, rng.normal(0, .025)), UP), tone, p.METAL, 40, shine=.6) for k in range(count)]
+
+
+@scene('club/takings')
+def takings(s):
+    """She does the takings herself, from eleven to one. She's no good at it, and the house is hers."""
+    her = slender_heroine(s, (0, 0, 0), 8, 'happy')
+    ground = g.floor(her)
+    sits(her, 4.4)
+    her.spine(bow=16, lean=7)
+    g.look(her, 4, 4, 12)
+    her.looks_up = True
+    ponders(her, 'L')
+    top = her.at['lowerarm01.L'][1] - .5                                        # where her elbow is
+    s.add(furniture.tabletop(top, (-9, 9), (1.05, 7.5)))
+    book = np.array([-.7, top + .16, 4.1])
+    F = turn((0, 1, 0), 8) @ frame((1, 0, 0), (0, .0, -1))
+    s.add(*holding.book(book, F, (3.4, 2.3), '#2f5a4c', '#b8913f', .14, open=4))
+    lies(her, 'R', (-1.65, top + .36, 3.8), (.5, 0, .85), wish=(1, -.6, -.2), curl=.5, firm=True)
+    for x, z, n, tone in ((1.75, 4.4, 13, '#d8b060'), (2.4, 4.1, 8, '#c9ccd6'), (2.1, 5., 5, '#d8b060'), (2.75, 4.7, 3, '#c9ccd6')): s.add(*coins((x, top, z), n, .32, tone, n))
+    things, shines = little_lamp((2.85, top, 1.95))
+    s.add(*things)
+    s.view(at=(0, top + 3.5, 0), scale=162, place=(815, 590), rise=12)
+    club(s, (.3, .6, .7), lamps=[(shines, (2.1, 1.4, .8), 3.4)])
+
+
+@scene('club/machine')
+def machine(s):
+    """It stands on the piano, and everybody listens to it."""
+    at = np.array([0, 2.2, 0])
+    things, _ = furniture.recorder(at, turn((0, 1, 0), 8) @ furniture.ahead(0))
+    wood = dict(kind=p.WET, shine=.35, gloss=25, grain=16)
+    s.add(*things, props.box((0, .05, -.3), UP, (19, .5, 6.6), '#8c4c38', soft=.12, **wood), props.box((0, -4.2, 2.2), UP, (18.4, 8, .5), '#7c4230', soft=.08, **wood), *[props.box((x, -3.6, 2.5), UP, (7.4, 5.6, .2), '#8a4a36', soft=.08, **wood) for x in (-4.2, 4.2)])
+    s.view(at=(0, 1.6, 0), scale=142, place=(810, 800), rise=36)
+    lit(s, (-.2, .9, .4), (1.6, 1.25, .9), (.7, .4, -.6), (1.5, .8, .9), (.36, .29, .42), seen=True)
 
 
 @scene('club/farewell')
@@ -733,20 +846,40 @@ def full_cheek(human):
     return human
 
 
+def tearful(s, side, across, down, size=.04):
+    """A tear on the heroine's cheek, in whichever skin, so far from the eye."""
+    skin, m = s.skin, 1 if side == 'L' else -1
+    def wet(look):
+        who, tone = s.again(s.her, look), p.linear(people.PEOPLE[look].look['skin'])
+        cheek, F, k = g.Body((who, 1 - g.HEAD)), who.R['head'], np.linspace(0, 1, 40)
+        q = who.at['eye.' + side] + F @ np.array([across * m, -down, .2])
+        for _ in range(4):
+            (d,), (n,) = cheek.away(q[None])
+            q = q - n * d
+        q = q + np.outer(k * size * 4.2, unit(F[:, 1] @ n * n - F[:, 1]))
+        drop = props.tube(q + n * size * .12, size * (.04 + .96 * np.sin(np.pi * k ** 1.9) ** .8), tone * .7 + (.26, .27, .3), p.WET, 24, shine=1.2, gloss=50)
+        spot = q[27] + n * size * 1.05 + F[:, 0] * size * .25
+        glint = props.orange(spot, size * .24, '#ffffff')[0]
+        glint.kind = p.PLAIN
+        drop.layer = glint.layer = 'head'
+        return skin(look) + s._named([drop, glint], 'skin')
+    s.skin = wet
+
+
 @scene('booth/dry')
 def dry(s):
-    """It's a bit dry. She has a full cheek, and wet eyes, and smiles a little."""
-    her = full_cheek(s.heroine((0, 0, 0), -18, 'shy'))
+    """It's a bit dry. Her eyes are closed, and she has a full cheek, and smiles a little; there's a tear on it."""
+    her = full_cheek(slender_heroine(s, (0, 0, 0), -30, 'shy', lids=1.))
     again, clothes = s.again, s.clothes
     s.again = lambda *a, **more: full_cheek(again(*a, **more))
     s.clothes = lambda outfit: [m for m in clothes(outfit) if outfit != 'of9_singer' or not m.layer.endswith(('sleeve', 'cuff'))]              # nobody eats in gloves
-    her.spine(bow=8)
-    at = eyes(her) + her.R['root'] @ np.array([.15, -2.75, 2.5])
-    F = holding.toward(her, at)
+    her.spine(bow=12, lean=3)
+    at = eyes(her) + her.R['root'] @ np.array([.1, -2.35, 2.1])
+    F = holding.toward(her, at) @ turn((1, 0, 0), -22)
     s.add(*bitten(quarter(at, F, .85), at, F))
-    for side in 'LR': holding.holds(her, side, at, F, (1.35, 1.15, .5))
-    g.look(her, -8, 8, 9)
+    for side in 'LR': holding.holds(her, side, at, F, (1.35, 1.15, .5), wish=(0, -1, .1))
+    g.look(her, -26, 10, 7)
     her.looks_up = True
-    weeps(s, her)
+    tearful(s, 'L', .15, .27, .037)
     booth(s)
-    near(s, 196, 520)
+    near(s, 222, 480, x=725)

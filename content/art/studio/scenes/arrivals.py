@@ -52,22 +52,22 @@ def forearm(human, side, elbow, wrist, curl=.5, fingers=None, back=(0, 1, 0)):
 def at_piano(s, feeling, his):
     """She leans on it, and he ties it up, though it's tied up."""
     top = 2.9
-    her = s.heroine((-2.9, 0, -2.7), 30, feeling)
-    him = s.person('elias_rolled', (2.8, 0, -2.9), -24, his)
-    her.spine(bow=11, lean=2)
-    him.spine(bow=12, lean=-3)
+    her = s.heroine((-2.7, 0, -2.5), 30, feeling)
+    him = s.person('elias_rolled', (2.6, 0, -2.9), -24, his)
+    her.spine(bow=13, lean=3)
+    him.spine(bow=9, lean=-5)
     s.add(*tied_piano(top))
-    forearm(her, 'L', (-.95, top + .4, -1.3), (-2.8, top + .35, -.75))
-    forearm(her, 'R', (-4.6, top + .4, -.5), (-2.7, top + .35, .5))
-    R, knot = him.R['root'], np.array([2.2, top + .3, .2])
-    first, second = knot + (-.5, 1.2, .1), knot + (1., 1.45, 0)                           # he has it in both fists, and pulls
-    way = unit(second - first)
-    for side, at in (('R', first), ('L', second)):
-        m = 1 if side == 'R' else -1
-        g.grip(him, side, g.Rod(at + way * m, at - way * m, .14), at, R @ (0, .5, .85), wish=(.6, -1, -.2), thumb=(45, 25, 20))
-        him.fingers(side, each=[(52 + 4 * k, 76 + 3 * k, 45) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
-    s.add(*props.rope([knot + (-.3, .02, .1), knot + (-.1, .16, .2), knot + (.15, .1, .1), knot + (.25, -.05, -.15)], .17, '#d8a85a'),
-          *props.rope([knot + (0, -.1, 0), knot + (-.5, .3, .1), first - way * .75 + (0, -.25, 0), first - way * .45, first, second, second + way * .5, second + way * .9 + (.1, -.3, .1), second + way * .9 + (.25, -1., .2), (second[0] + 1.25, top + .3, .4), (second[0] + 1.1, top + .12, 1.2), (second[0] + .4, top + .12, 1.5)], .13, '#d8a85a'))
+    forearm(her, 'L', (-.95, top + .4, -1.1), (-2.9, top + .4, -.55))
+    forearm(her, 'R', (-4.5, top + .4, -.3), (-2.6, top + .5, .35), 1.)
+    R, knot = him.R['root'], np.array([1.75, top + .25, .5])
+    fist = knot + (-.15, 1.75, -.1)                                                  # he pulls it tight, and leans on the lid
+    way = unit(fist - knot)
+    g.grip(him, 'R', g.Rod(fist + way, fist - way, .14), fist, R @ (-.25, .2, .95), wish=(1, -.6, -.2), thumb=(45, 25, 20))
+    him.fingers('R', each=[(52 + 4 * k, 76 + 3 * k, 45) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
+    lies(him, 'L', (3.25, top + .02, -.3), (-.35, 0, .9), curl=.9, firm=True)
+    s.add(*props.rope([knot + (-.32, .05, .1), knot + (-.12, .2, .2), knot + (.15, .14, .12), knot + (.27, -.02, -.1)], .17, '#d8a85a'),
+          *props.rope([knot + (0, -.05, 0), knot + way * .6, fist - way * .4, fist, fist + way * .5, fist + way * .85 + (.2, .05, .15), fist + (.75, .3, .4), fist + (.85, -.6, .5), (knot[0] + 1., top + .35, .9), (knot[0] + .7, top + .13, 1.5)], .13, '#d8a85a'),
+          *props.rope([(knot[0] - .02 * k, top + .12 - .5 * (k > 2.4), knot[2] - k) for k in (-.2, .3, 1, 1.7, 2.2, 2.6)], .13, '#d8a85a'))
     regards(her, him, -21, 5)
     regards(him, her, 44, -3, 5)
     return her, him
@@ -77,7 +77,7 @@ def at_piano(s, feeling, his):
 def piano(s):
     """It's his till Monday."""
     at_piano(s, 'surprised', 'happy')
-    near(s, 122, 490, x=800, rise=9)
+    near(s, 134, 490, x=785, rise=9)
     by_lamps(s)
 
 
@@ -106,22 +106,26 @@ def wrist_watch(him, side):
 
 @scene('ferry/white')
 def white(s):
-    """The whole sea is white. She shows him the light, and he looks at his watch."""
-    her = s.heroine((-2.35, 0, .2), 44, 'surprised')
-    him = s.person('elias_rolled', (1.95, 0, -.6), -20, 'neutral', lids=.3)
+    """The whole sea is white. She stares at the light, and he looks at his watch."""
+    him = s.person('elias_rolled', (-1.45, 0, 0), 24, 'neutral')
+    her = s.heroine((1.9, 0, -2.4), 8, 'surprised', mouth=.5)
+    her.hangs = 0.
     her.wind = him.wind = np.array([.7, .2, -.3])
-    him.spine(bow=7)
-    her.spine(lean=3)
-    near(s, 150, 490, x=830, rise=2)
-    behind_back(him, 'R')
-    g.arm(him, 'L', him.at['spine01'] + (-.6, .9, 3.), (-1, .3, .1), (.05, .6, .8), (.9, -.8, -.1))
-    g.relaxed(him, 'L', 3., 0)
+    him.spine(bow=9, lean=-4)
+    her.spine(bow=-6, lean=7)
+    rests(him, 'R')
+    R = him.R['root']
+    g.arm(him, 'L', him.at['spine01'] + R @ (-1., 1.3, 3.2), R @ (-1, .25, .15), R @ (.1, .5, .85), (1, -.8, -.1))
+    g.relaxed(him, 'L', 3.2, 0)
     s.add(*wrist_watch(him, 'L'))
     rests(her, 'R')
-    points(her, 'L', her.at['upperarm01.L'] + (1.2, 4.3, -2.6), (.1, .95, -.25), (-.15, .25, .95), (.6, -1, 0))
-    regards(her, him, -21, 3)
-    g.look(him, -6, 24, 5)
-    him.gaze = (2, -12)
+    behind_back(her, 'L')
+    watch = him.at['wrist.L']
+    g.look(him, 10, 18, 4)
+    him.gaze, him.looks_up, him.minds = (-3, -17), True, watch
+    g.look(her, 20, -7, 6)
+    her.gaze, her.looks_up = (8, 8), True
+    near(s, 150, 480, him, her, x=858, rise=2)
     lit(s, (-.1, .25, .8), (1.7, 1.5, 1.12), (.5, .6, -.6), (3., 2.6, 1.8), air=(.52, .48, .6), seen=True)
 
 
@@ -239,24 +243,22 @@ def pedal(s):
 
 @scene('crowd/cold')
 def cold(s):
-    """Mostly the cold: her hands shake, and her friend holds one, and her arm."""
-    mira = s.person('mira', (2.15, 0, -.1), -36, 'sad')
-    her = s.heroine((-2.05, 0, -.2), 46, 'sad')
-    mira.spine(bow=13, lean=-5)
-    her.spine(bow=9, lean=4)
-    for k, m in (('L', 1), ('R', -1)): mira.rotate('clavicle.' + k, (0, 0, 1), 9 * m)                   # her shoulders are up
+    """Mostly the cold: her shoulders are up, and her friend has an arm round her."""
+    mira = s.person('mira', (1.45, 0, .1), -26, 'sad')
+    her = s.heroine((-1.35, 0, -.5), 30, 'sad')
+    mira.spine(bow=15, lean=-7)
+    her.spine(bow=7, lean=5)
+    for k, m in (('L', 1), ('R', -1)): mira.rotate('clavicle.' + k, (0, 0, 1), 10 * m)                   # her shoulders are up
     mira.bend()
-    at = (mira.at['spine01'] + her.at['spine01']) / 2 + (0, -1.1, 2.5)
-    joined(her, 'R', mira, 'L', at, (1, 0, .15), (-1, 0, .25), (0, 1, .4), deep=-.2, curl=1.5)
-    g.settle(her, 'R', g.Body((mira, 1 - g.HAND['L'])), (14, 18, 10), spread=-1)
-    g.settle(mira, 'L', g.Body((her, 1 - g.HAND['R'])), (80, 92, 50), spread=0, thumb=(10, 30, 25, 38))
-    g.touch(her, 'L', mira, 'upperarm.R', fingers=(.6, .4, .7), wish=(.6, -1, .1))
-    rests(mira, 'R')
-    g.look(her, 36, 5, 8)
-    g.look(mira, -28, 14, -9)
-    her.gaze, mira.gaze = (13, -2), (-9, -8)
+    g.meet(her, mira, .75)
+    stances.act(mira, 'L', 'hugs')
+    behind_back(her, 'L')
+    rests(her, 'R')
+    g.look(her, 30, 8, 9)
+    g.look(mira, -20, 10, -10)
+    her.gaze, mira.gaze = (12, -3), (-12, 3)
     her.looks_up = mira.looks_up = True
-    near(s, 156, 500, rise=4)
+    near(s, 190, 520, x=800, rise=4)
     on_quay(s)
 
 
@@ -346,32 +348,34 @@ def peels(tilda, fruit, skin, flesh, high=.05, size=1.):
     return held + [knife, props.tube([fist - d * .5, fist + d * .45], .095, '#6a3a26', WET, shine=.3), bare, furniture.band(peel, (0, 1, 0), .12, .025, skin, sheen=0, shine=.2)]
 
 
-def at_step(s, feeling, hers, *fruit):
-    """Tilda sits on the tower's step, and somebody stands before it."""
-    tilda = s.person('tilda', (1.9, 0, -.6), -24, feeling)
-    her = s.heroine((-2.2, 0, -.2), 52, hers)
-    ground = g.floor(her)
-    sits(tilda, 4.3)
-    tilda.hangs = 0.                                                                             # her braid lies on her back
-    tilda.spine(bow=12)
-    her.spine(bow=8)
-    s.add(*peels(tilda, *fruit))
-    rests(her, 'R')
-    behind_back(her, 'L')
-    regards(tilda, her, 20, -6, 12)                                                              # her eyes do the rest
-    regards(her, tilda, -24, 5)
-    s.add(props.box((0, ground + 2.1, -1.6), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
-    return tilda, her
+def has_poker(her, side):
+    """She took it along, after some thought. It hangs from her fist."""
+    R, m = her.R['root'], 1 if side == 'L' else -1
+    at, way = her.at['upperarm01.' + side] + R @ np.array([.75 * m, -4.6, .7]), R @ unit((0, -.75, .66))
+    g.grip(her, side, g.Rod(at + way, at - way, .1), at, R @ (m, 0, .25), wish=(.4, -.4, -1), thumb=(45, 30, 25))
+    return [props.tube([at - way * .75, at + way * 7.5], .085, '#4d4a5c', METAL, shine=.7), props.lathe(curve([(.01, .3), (.12, .27), (.17, .14), (.12, 0), (.01, -.03)], 30), (at - way * .75, frame(-way, (0, 0, 1))[:, [1, 0, 2]]), '#c79a4c', METAL, shine=.8)]
 
 
 @scene('lighthouse/orange')
 def orange(s):
     """You're late."""
-    _, her = at_step(s, 'neutral', 'neutral', lambda at: props.orange(at, .42), '#f09030', '#ffc878')
-    rests(her, 'L')
-    g.look(her, 36, 12, 5)                                                                       # no lower: a scarf would cover her mouth
-    her.gaze = (10, -16)
-    near(s, 128, 600, rise=5)
+    tilda = s.person('tilda', (1.9, 0, .4), -16, 'neutral')
+    her = s.heroine((-2.2, 0, -1.3), 40, 'neutral')
+    ground = g.floor(her)
+    sits(tilda, 4.3)
+    tilda.hangs = 0.                                                                             # her braid lies on her back
+    tilda.spine(bow=10, lean=3)
+    her.spine(bow=5, lean=2)
+    s.add(*peels(tilda, lambda at: props.orange(at, .42), '#f09030', '#ffc878'))
+    R = her.R['root']
+    g.arm(her, 'L', her.at['root'] + R @ (1.5, .5, -1.3), R @ unit((-.4, -.9, 0)), R @ (0, 0, -1), (1, -.5, -.6))          # behind her, where we see none of it
+    s.add(*has_poker(her, 'R'))
+    g.look(tilda, -32, -6, -7)
+    tilda.gaze, tilda.looks_up, her.looks_up = (-22, 12), True, True
+    g.look(her, 34, 11, 5)                                                                       # no lower: a scarf would cover her mouth
+    her.gaze = (8, -14)
+    s.add(props.box((0, ground + 2.1, -.4), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
+    near(s, 126, 575, x=800, rise=5)
     lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
 
 

@@ -6,7 +6,6 @@ from scene import scene
 from staging import *
 import gestures as g
 import figures, furniture, holding, props
-from scenes.quays import sheep
 
 
 def smudged(human, much=.66, spots=((-.42, -.34, .3, .26), (.42, -.42, .3, .18), (.16, .5, .5, .24), (.02, -.2, .6, .12)), color='#2c2226'):
@@ -375,32 +374,29 @@ def boys(s):
 
 @scene('cottage/damper')
 def damper(s):
-    """Open. Shut. Half. It's quiet for so long that a sheep looks in at the door."""
-    him = s.person('elias', (-2.7, 0, .6), 72, 'sad')
-    ansel = s.person('ansel', (6., 0, -1.2), -46, 'sad')
+    """Open. Shut. Half. He shows it to him by the hand on its lever, and looks at nothing else."""
+    him = s.person('elias', (-3.1, 0, -1.9), 50, 'sad')
+    ansel = s.person('ansel', (4.2, 0, -2.4), -44, 'sad')
     ground = g.floor(him)
-    iron = dict(kind=p.WET, shine=.4, gloss=16)
-    at = np.array([2.4, ground, -.6])
-    s.add(props.box(at + (0, 4.4, 0), np.eye(3), (4.4, 5.8, 4.2), '#3d3a48', soft=.25, **iron), props.box(at + (0, 7.45, 0), np.eye(3), (5., .35, 4.7), '#4a4656', soft=.12, **iron),
-          props.box(at + (0, 4.2, 2.12), np.eye(3), (2.9, 2.6, .22), '#2c2a36', soft=.1, **iron), props.tube([at + (-.7, y, -.2) for y in np.linspace(7, 30, 40)], .62, '#4a4658', **iron))
-    for y in (7.7, 9.2, 11.6): s.add(props.tube([at + (-.7, y, -.2), at + (-.7, y + .3, -.2)], .7, '#5a5668', **iron))
-    for x in (-1.8, 1.8): s.add(props.tube([at + (x, 0, 1.6), at + (x * .9, 1.7, 1.5)], [.2, .34], '#2c2a36', **iron))
-    for x in np.linspace(-.9, .9, 5): s.add(props.box(at + (x, 3.5, 2.25), np.eye(3), (.18, .8, .05), '#ff9a3c', p.PLAIN))
-    # The damper: a plate in the pipe, which a lever on a brass disc turns.
-    hub, way = at + (-.7, 10.4, .5), unit((-.95, -.22, .12))
-    s.add(props.lathe([(.01, .12), (.2, .12), (.24, .05), (.66, .04), (.7, 0), (.01, 0)], (hub, np.eye(3)[:, [0, 2, 1]]), '#e2b052', p.WET, shine=.6),
-          props.tube([hub + (0, 0, .14) + way * k for k in (0, 1.5)], .1, '#8d8798', p.METAL, shine=.8), props.tube([hub + (0, 0, .14) + way * k for k in (1.3, 1.35, 1.7, 2.2, 2.6, 2.7, 2.72)], [.1, .16, .19, .17, .2, .14, .02], '#a5643a', p.WET, shine=.35))
-    g.kneel(him)
-    him.spine(bow=8)
-    hold = hub + (0, 0, .14) + way * 2.05
-    g.grip(him, 'R', g.Rod(hold + way, hold - way, .18), hold, (.1, .5, .85), wish=(.6, -1, -.1), thumb=None)
-    g.lay(him, 'L', 'thigh.L', him.R['root'] @ (-.2, -1, .3))
-    ansel.spine(bow=32)
-    g.look(ansel, -34, 22, -8)
-    ansel.gaze = (-16, -14)                                                      # at his hand
-    regards(him, hub + (0, .6, 3), -22)
+    for who in (him, ansel): who.bend()
+    him.spine(bow=12, lean=3)
+    ansel.spine(bow=16, lean=-4)
+    ansel.move = ansel.move + (0, eyes(him)[1] - eyes(ansel)[1] + .5, 0)
+    ansel.bend()
+    iron, high = dict(kind=p.WET, shine=.4, gloss=16), eyes(him)[1]
+    at = np.array([.75, high - 2., -.1])
+    s.add(props.tube([at + (0, y, 0) for y in np.linspace(-16, 16, 50)], .85, '#4a4658', **iron))
+    for y in (-3.2, 2.6): s.add(props.tube([at + (0, y, 0), at + (0, y + .42, 0)], .95, '#5e5a6c', **iron))
+    # A plate in the pipe, which a lever on a brass disc turns.
+    hub, way = at + (-.1, 0, .86), unit((-.96, -.2, .22))
+    s.add(props.lathe([(.01, .14), (.24, .14), (.28, .06), (.72, .05), (.78, 0), (.01, 0)], (hub, np.eye(3)[:, [0, 2, 1]]), '#e2b052', p.WET, shine=.6),
+          props.tube([hub + (0, 0, .16) + way * k for k in (0, 1.2)], .11, '#8d8798', p.METAL, shine=.8), props.tube([hub + (0, 0, .16) + way * k for k in (1., 1.05, 1.4, 1.9, 2.4, 2.55, 2.57)], [.12, .18, .21, .19, .22, .15, .02], '#a5643a', p.WET, shine=.35))
+    hold = hub + (0, 0, .16) + way * 1.75
+    g.grip(him, 'R', g.Rod(hold + way, hold - way, .2), hold, (.1, .55, .85), wish=(.6, -1, -.1), thumb=None)
+    rests(him, 'L')
     behind_back(ansel, 'L', 'R')
-    s.view(at=(0, ground, 0), scale=80, place=(775, 1470), rise=5)
-    s.add(*sheep(spot(s, 360, 1120, -9) * (1, 0, 1) + (0, ground, 0), furniture.ahead(16), (3.9, 5.9, 0), furniture.ahead(10) @ turn((0, 0, 1), -8))[0])
-    for who in (him, ansel): shoes(s, who)
+    regards(him, hub, -18, 4, 2)
+    regards(ansel, hub, 16, 0, -5)
+    him.minds = ansel.minds = hub
+    near(s, 158, 440, him, ansel, x=800, rise=3)
     lit(s, (-.5, .7, .5), (1.1, 1.08, 1.1), (.7, .4, -.5), (1., .95, .9), air=(.5, .48, .56), seen=True)

@@ -812,40 +812,38 @@ def basket(s):
 @scene('valley/heard')
 def heard(s):
     """The last one, with a light in it. He'd swept round the place where it wasn't."""
-    her = s.heroine((-2.2, 0, .5), 48, 'sad')
-    him = s.person('rowan', (.6, 0, -2.4), -6, 'sad')
-    sable = s.person('sable', (2.9, 0, -.2), -44, 'surprised')
+    her = s.heroine((-2.1, 0, .4), 40, 'sad')
+    him = slender(s.person('rowan', (2.35, 0, -.6), -36, 'sad'))
     her.hangs = 0
-    her.spine(bow=7)
-    him.spine(bow=12)
-    sable.spine(bow=8)
-    at = before(her, .15, 3.7, 3.15)
-    g.look(her, 38, 26, 5)
-    g.look(him, -16, 26, 5)
-    g.look(sable, -44, 22, -4)
-    R = her.R['root']
-    s.add(*glass_apple(at, R @ turn((0, 0, 1), -8), .56))
-    round_thing(her, 'R', at, .56, R @ (.75, .45, .5), R @ (-.1, -.85, .5), (.6, -1, -.1))
-    rests(him, 'L', 'R')
+    her.spine(bow=9, lean=-2)
+    him.spine(bow=15, lean=4)
+    for who in s.folk:
+        for side in 'LR': who.shoulder(side, up=7)
+    at, R = before(her, .3, 3.9, 3.2), her.R['root']
+    s.add(*glass_apple(at, R @ turn((0, 0, 1), -8), .6))
+    round_thing(her, 'R', at, .6, R @ (.75, .45, .5), R @ (-.1, -.85, .5), (.6, -1, -.1))
+    regards(him, at, 26, 4, -20)
+    regards(her, him, -24)
+    behind_back(him, 'L', 'R')
     rests(her, 'L')
-    stances.act(sable, 'R', 'breast')
-    rests(sable, 'L')
-    near(s, 146, 480, her, sable, rise=3)
+    near(s, 154, 460, rise=3)
     by_day(s, lamps=[(at + (0, .9, 1.), (.7, .95, .7), 2.4)])
 
 
 @scene('valley/ask')
 def ask(s):
-    """She has laid her hand on the old one, and looks up: what would you like?"""
-    her = s.heroine((-.9, 0, 0), 54, 'shy')
+    """She has laid her hand on the old one: what would you like?"""
+    her = slender_heroine(s, (-1.3, 0, 0), 30, 'shy')
     her.hangs = 0
-    her.spine(bow=-2)
-    g.look(her, 48, -20, 4)
-    s.add(trunk((3.6, 0, -1.6), 2.7))
-    for side, x, y, z in (('R', -.68, 4.5, .73), ('L', -.93, 5.5, .37)):                     # both palms, one higher than the other
-        n = np.array([x, 0, z])
-        lies(her, side, np.array([3.6, y, -1.6]) + n * 2.68, (.15, 1, .1), n, (.5, -1, .2), .4)
-    near(s, 190, 560, x=690)
+    her.spine(bow=3, lean=7, twist=6)
+    s.add(trunk((3.7, 0, -1.9), 2.7))
+    n = unit((-.52, 0, .85))
+    lies(her, 'L', np.array([3.7, 6.1, -1.9]) + n * 2.66, (-.1, 1, 0), n, (.5, -1, .3), .5)
+    g.look(her, 42, -4, 8)
+    her.looks_up = True
+    her.gaze = (10, 6)
+    rests(her, 'R')
+    near(s, 186, 520, x=660)
     by_day(s)
 
 
@@ -935,21 +933,23 @@ def fire(s):
 @scene('apple/gone')
 def gone(s):
     """It has come off into her hand, and is warm. He looks over the hedge, and sees nothing of it."""
-    him = s.person('rowan', (-2.5, 0, -3.4), -30, 'sad')
-    her = s.heroine((1.3, 0, .8), -14, 'surprised')
+    him = s.person('rowan', (-1.7, 0, -6.), -34, 'sad')
+    her = s.heroine((1.5, 0, .8), -12, 'surprised')
     her.hangs = 0
-    him.spine(bow=4, twist=-8)
-    her.spine(bow=12, lean=3)
-    g.look(him, -52, 0, 0)
+    him.spine(bow=-2, lean=-4, twist=-10)
+    her.spine(bow=13, lean=4, twist=6)
+    for side in 'LR': her.shoulder(side, up=9)
+    g.look(him, -50, -2, 0)
     him.gaze = (-10, 0)
-    near(s, 152, 472, rise=3, x=735)
-    apple, R = before(her, 0, 3., 3.7), her.R['root']
+    him.looks_up = True
+    near(s, 176, 560, her, rise=3, x=985)
+    apple, R = before(her, 0, 3.4, 3.6), her.R['root']
     s.add(*glass_apple(apple, turn((0, 0, 1), -10), .62))
     rod = g.Rod(apple + (0, 1, 0), apple - (0, 1, 0), .52)
     for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, apple - (0, .2, 0), R @ (m, -.25, .1), wish=(.5, -1, -.1), thumb=(35, 35, 25, 42))
-    g.look(her, -26, 8, 5)
+    g.look(her, -24, 8, 5)
     her.gaze = (-20, 2)                                                         # to him
-    rests(him, 'L', 'R')
+    behind_back(him, 'L', 'R')
     by_day(s, lamps=[(apple + (0, .5, 1.2), (1.2, 1.5, .9), 2.6)])
 
 

@@ -80,20 +80,30 @@ def coil(hand, F, n=6, wide=.95, long=1.5, color='#c79a62'):
 
 @scene('crowd/throw')
 def throws(s):
-    """Catch! He leans over the ferry's side, with the line in his hand, and looks at who is there."""
-    him = s.person('elias_rolled', (.5, 0, -.6), -10, 'surprised', mouth=.5)
-    him.spine(bow=22, lean=-5)
-    top = 2.1
-    s.add(props.box((0, top, 1.5), UP, (20, .5, 1.2), '#e8dcc4', soft=.15, shine=.2, grain=16), props.box((0, top - 6, 1.3), UP, (20, 11.6, .8), '#4a6c9e', soft=.1, shine=.2, grain=16),
-          *[props.box((0, top - 1.9 - 1.7 * k, 1.72), UP, (20, .12, .1), '#33507e') for k in range(4)])
-    hand = np.array([-2.2, 4.5, 3.3])
-    F = turn((0, 1, 0), 14)
-    s.add(*coil(hand, F))
-    g.grip(him, 'R', g.Rod(hand + F[:, 0], hand - F[:, 0], .22), hand, (-.1, .85, .5), wish=(.8, -.8, -.1))
+    """Catch! The line is in his lifted hand, ready to fly, and he looks at her, who has her back to us."""
+    him = s.person('elias_rolled', (.9, 0, -1.4), -24, 'surprised', mouth=.7)
+    her = s.heroine((-3.1, 0, 5.4), 162)
+    her.hangs = 0.
+    s.is_from_behind = True
+    ground = g.floor(him)
+    him.spine(bow=4, lean=9, twist=-16)
+    s.view(at=eyes(him) * (1, 1, 0), scale=136, place=(940, 500), rise=0, distance=24)
+    R = him.R['root']
+    hand = him.at['upperarm01.R'] + R @ np.array([-2.35, 2.75, .7])
+    F = turn((0, 0, 1), -16) @ R @ turn((0, 1, 0), 10)
+    s.add(*coil(hand, F, 5, .8, 1.3))
+    g.grip(him, 'R', g.Rod(hand + F[:, 0], hand - F[:, 0], .22), hand, R @ (-.2, .5, .85), wish=(1, -.6, -.3))
     him.fingers('R', each=[(50 + 4 * k, 76 + 3 * k, 46) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
-    lies(him, 'L', (2.3, top + .27, 1.6), (-.5, 0, .85), curl=1.2, firm=True)
-    near(s, 150, 420, him, x=850, rise=-5)
-    regards(him, s.camera.eye, 0, -4)
+    top = him.at['spine01'][1] - .2
+    s.add(props.box((0, top, 1.2), UP, (26, .5, 1.2), '#e8dcc4', soft=.15, shine=.2, grain=16), props.box((0, top - 6, 1.), UP, (26, 11.6, .8), '#4a6c9e', soft=.1, shine=.2, grain=16),
+          *[props.box((0, top - 1.9 - 1.7 * k, 1.42), UP, (26, .12, .1), '#33507e') for k in range(4)])
+    lies(him, 'L', (him.at['upperarm01.L'][0] + .1, top + .27, 1.3), (-.5, 0, .85), curl=1.2, firm=True)
+    her.move = her.move + spot(s, 470, 1240, 5.4) - eyes(her)
+    her.bend()
+    rests(her, 'R', 'L')
+    regards(her, him)
+    her.looks_up = True
+    regards(him, her, 8, -4)
     by_lamps(s)
 
 

@@ -8,7 +8,7 @@ from paint import METAL, WET, Mesh, linear
 from scenes.arrivals import UP, by_lamps, forearm, lists, on_quay, planes, rail
 from scenes.crumbs import curve
 from scenes.firstnight import kettle
-from scenes.moonclub import alone, boards
+from scenes.moonclub import alone
 from scenes.quays import rowboat, sheep
 import furniture, holding, props, stances
 
@@ -55,69 +55,61 @@ def fist(s):
 @scene('crowd/jar')
 def jar(s):
     """It came in a jam jar. He looks at it a little longer than one looks at a key."""
-    corvin = s.person('corvin', (.5, 0, -2.4), -10)
-    her = own_arm(s, 'R', -1.6, 6.6, -4.4)
-    corvin.spine(bow=7)
-    palm, forth, up = np.array([.1, 4.6, 3.5]), unit((-.25, .3, -1)), unit((-.05, .9, .5))
-    g.arm(her, 'R', palm - forth * .9, forth, -up, (.7, -1, -.1))
-    her.fingers('R', each=[(-2, 4, 4), (-2, 4, 4), (0, 5, 4), (2, 7, 5)], thumb=(0, 6, 8, 0), spread=g._splay(-1)).bend()
-    at, up = her.palm('R')
-    ahead = unit(her.at['finger3-1.R'] - her.at['wrist.R'])
-    along = unit(ahead * .8 - np.cross(ahead, up))
-    F = np.stack([np.cross(along, up), along, up], 1)
-    thing, hand = large_key(at + ahead * .3 + up * .2 - along * .8, F, 1.5), g.Body((her, 1 - g.HAND['R']))
-    for _ in range(5):                                                                     # it lies on all of her hand
-        sunk = min(hand.away(m.v)[0].min() for m in thing)
-        for m in thing: m.v = m.v - up * sunk
-    s.add(*thing)
-    near(s, 176, 430, corvin, x=850, rise=10)
-    hand = spot(s, 1285, 1010, 1.2)
-    g.grip(corvin, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .13), hand, (.85, 0, .5), wish=(.6, -1, -.45))
-    s.add(props.tube([hand - (0, 1.1, 0), hand + (0, 12, 0)], .11, '#5a4a58', METAL, shine=.5), props.tube([hand + (.35 * np.cos(a) - .35, -1.1 - .35 * np.sin(a), 0) for a in np.linspace(0, np.pi, 20)], .14, '#8a5432', WET, shine=.4))
-    rests(corvin, 'R')
-    regards(corvin, at, 8, 0, -12)
+    corvin = s.person('corvin', (1.2, 0, -2.2), -30)
+    her = own_arm(s, 'L', -2.3, 4., -3.1)
+    corvin.spine(bow=13, lean=-3)
+    at, way = np.array([-.55, 5.1, 1.8]), unit((.12, 1, .06))
+    s.view(at=at, scale=265, place=(635, 1030), rise=3)
+    g.grip(her, 'L', g.Rod(at + way, at - way, .1), at, (.1, 0, -1), wish=(.8, -1, -.1))
+    her.fingers('L', each=[(56 + 4 * k, 76 + 3 * k, 46) for k in range(4)], thumb=(20, 32, 36, -24), spread=g._splay(-1)).bend()
+    s.add(*large_key(at - way * .75, frame(way, (0, 0, 1))[:, [2, 0, 1]], 1.6))
+    no_scarf(her)
+    corvin.move = corvin.move + spot(s, 1000, 480, -2.2) - eyes(corvin)
+    corvin.bend()
+    behind_back(corvin, 'R', 'L')
+    regards(corvin, at + way * .5, 8, 0, -8)
     corvin.minds = at
+    pole = spot(s, 1290, 900, -.6)                                                         # leans on his shoulder
+    s.add(props.tube([pole - (.1, 8, 0), pole + (0, 9, 0)], .1, '#5a4a58', METAL, shine=.5))
     on_quay(s)
 
 
 @scene('ferry/named')
 def named(s):
     """He writes it down, and she goes on chewing. She has the label off the suitcase in her mouth."""
-    purser = s.person('purser', (2.6, 0, -1.4), -30, 'neutral')
+    purser = s.person('purser', (2.3, 0, -1.2), -30, 'neutral')
     ground = g.floor(purser)
-    sits(purser, 4.4)
-    purser.spine(bow=10)
-    s.add(*lists(purser, high=-.9))
-    s.add(props.box((2.6, ground + 2.2, -1.8), turn((0, 1, 0), -18), (5.2, 4.4, 4.2), '#a8703c', soft=.12, grain=14))
-    animal, on = sheep((-5.4, ground, 1.6), furniture.ahead(62), (4.1, 6.2, .3), furniture.ahead(16) @ turn((0, 0, 1), -4))
+    kneels(purser, 1.3)
+    purser.spine(bow=5, lean=-3)
+    s.add(*lists(purser, high=-.2))
+    animal, on = sheep((-5.2, ground, .3), furniture.ahead(62), (4.1, 6.2, .3), furniture.ahead(22) @ turn((0, 0, 1), 4))
     s.add(*animal)
     lip, L = on(1.42, -.56, .1), turn((0, 1, 0), 10) @ turn((0, 0, 1), -16)
     def words(pen, w, tall):
         pen.rectangle([(w * .08, tall * .06), (w * .92, tall * .94)], outline='#a8423a', width=int(w * .03))
         holding.handwriting(pen, w, tall, top=.2, bottom=.85, lines=3, left=.2, right=.8, seed=4)
     s.add(*holding.leaf(lip + L @ np.array([.1, -.42, .05]), L, (1.25, .9), holding.picture((1.25, .9), words, '#f2e2bc'), .04))
-    regards(purser, on(.8, .4), 16, 4, -14)
-    s.add(*boards(ground, 14, -19, 24), *rail(ground + 7.4, -13))
-    s.view(at=(0, ground + 8.6, 0), scale=109, place=(830, 725), rise=12)
+    regards(purser, on(.8, .4), 18, 4, -8)
+    s.add(*rail(ground + 8.4, -5))
+    near(s, 138, 440, purser, x=1000, rise=11)
     lit(s, (-.5, .55, .7), (1.5, 1.14, .74), (.8, .4, -.5), (.9, .75, 1.1), air=(.42, .38, .62), seen=True)
 
 
 @scene('cottage/warm')
 def warm(s):
-    """She hasn't lit the stove. Both her hands are round the kettle."""
-    her = slender_heroine(s, (0, 0, -1.7), 0, 'neutral')
+    """She hasn't lit the stove. One hand lies flat on the kettle."""
+    her = slender_heroine(s, (1.1, 0, -1.6), -14, 'neutral')
     her.hangs = 0.
-    her.spine(bow=10)
-    at, size = np.array([0, her.at['spine01'][1] - 2.6, 1.9]), 1.15
-    F = turn((0, 1, 0), -76)
-    pot = kettle(at, F, size)
+    her.spine(bow=9, lean=-3)
+    at, size = np.array([-.75, her.at['spine01'][1] - 2.7, 1.5]), 1.12
+    pot = kettle(at, furniture.ahead(-78), size)
     s.add(*pot)
-    iron = g.Solid(pot[2])
-    for side, m in (('L', 1), ('R', -1)): closes(her, side, iron, at + (1.45 * m, 1.15, .55), (-.35 * m, .1, 1), (m, .25, .1), (.8, -.8, -.1), most=(35, 26, 14), thumb=(10, 10, 10, 20))
-    regards(her, at + (0, 1.6, .6), 8, 5, -20)
-    s.add(props.box(at + (0, -.25, 1.5), UP, (18, .5, 6.5), '#34313f', WET, soft=.12, shine=.5, gloss=20), *[props.lathe([(r, 0), (r + .05, .05), (r + .1, 0)], (at + (0, .01, 0), UP), '#5c586a', WET, shine=.5) for r in (1.95, 2.4)],
-          props.box(at + (0, -5.5, 4.3), UP, (18, 10, .6), '#2a2734', WET, soft=.1, shine=.3))
-    near(s, 172, 380, x=810, rise=10)
+    closes(her, 'L', g.Solid(pot[2]), at + (.85, 1.5, 1.05), (-.9, -.05, .45), (.45, .6, .65), (.9, -.6, -.1), most=(35, 26, 14), thumb=(10, 10, 10, 20), spread=-1)
+    rests(her, 'R')
+    regards(her, at + (.6, 1.6, .6), 8, 5, -27)
+    s.add(props.box(at + (0, -.25, 1.5), UP, (22, .5, 6.5), '#34313f', WET, soft=.12, shine=.5, gloss=20), *[props.lathe([(r, 0), (r + .05, .05), (r + .1, 0)], (at + (0, .01, 0), UP), '#5c586a', WET, shine=.5) for r in (1.95, 2.4)],
+          props.box(at + (0, -5.5, 4.3), UP, (22, 10, .6), '#2a2734', WET, soft=.1, shine=.3))
+    near(s, 158, 400, x=950, rise=10)
     lit(s, (-.3, .45, .85), (1.15, 1.02, 1.05), (.75, .5, -.6), (1.9, 1.5, .95), air=(.36, .34, .56), seen=True)
 
 

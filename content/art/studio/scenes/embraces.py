@@ -5,7 +5,7 @@ from scene import scene
 from staging import *
 from scenes.kindling import townsfolk
 from scenes.surprises import in_fog
-import costumes, furniture, holding, props
+import costumes, furniture, holding, props, wardrobe
 import gestures as g
 import paint as p
 
@@ -31,28 +31,29 @@ def jersey(s):
 
 @costumes.outfit('elias_scarf')
 def elias_scarf(o):
-    """His father's coat, and a scarf that has just been put round his neck: both its ends hang down."""
-    (j, c), wool = costumes.elias_blue(o), costumes.w.rib(.15)
-    for x in (-.62, .62): costumes.t.end_of_scarf(o, c, '#d9903c', x=x, top=4.3, long=2.9, lift=.16, layer='overlay', weave=wool)
-    costumes.t.wrap(o, j, '#d9903c', thick=.23, loops=1, layer='overlay', weave=wool, low=.06)
+    """His father's coat, and her thick scarf, which has just been put round his neck."""
+    j, c = costumes.elias_blue(o)
+    teal, cream, chunky = '#2b8288', '#f4e2c4', costumes.w.knit(.13, rows=6)
+    o.add(wardrobe.scarf_end(o, c, -.35, -.5, 3.9, 1.7, .95, teal, chunky, [(.25, .42, cream), (.62, .79, cream)], seed=2, lift=.3))
+    o.add(wardrobe.loops(o, j, teal, [(lambda a: -.72 + .14 * np.sin(a + 1), .34, .58, .36, 0), (lambda a: -.1 + .1 * np.sin(a - 1.2) - .2 * np.cos(a), .42, .42, .34, 2.)], chunky))
 
 
 @scene('boathouse/century')
 def century(s):
-    """She has taken off her scarf, and stands on her toes; he bends down: so that there's something on him from this century."""
-    her = s.heroine((-2.2, .6, .9), 56, 'shy')
-    her.seated = lambda meshes: [m for m in meshes if m.layer != 'overlay']
-    him = s.person('elias_scarf', (2.2, 0, -.6), -52, 'shy')
-    him.spine(bow=15)
-    her.spine(bow=-2)
-    regard_each_other(her, him, (-38, 28), (4, -6))
-    end = him.v[g.vertex((.66, 3.9))] + him.R['spine01'] @ np.array([0, 0, .42])
-    holds(her, 'R', end, (.9, .4, -.1), (-.25, .6, .7), (.6, -1, .1), loose=.1)
-    g.touch(her, 'L', him, (-.1, 5.2), wish=(.6, -1, .1))
+    """She has taken off her scarf and put it round his neck: so that there's something on him from this century. Her hand is still on it."""
+    her = s.heroine((-2.45, .1, .2), 54, 'shy')
+    no_scarf(her)
+    her.hangs = 0.
+    him = s.person('elias_scarf', (2.5, 0, -.3), -50, 'shy')
+    him.spine(bow=16, lean=-3)
+    her.spine(bow=4, lean=3)
+    regard_each_other(her, him, (-34, 32), (4, -6), (0, 0), times=4)
+    g.touch(her, 'R', him, (-.25, 4.2), (.8, .55, -.3), wish=(.6, -1, .1), gap=.25)
+    behind_back(her, 'L')
     cheek = him.v[g.vertex((.6, 6.93))]                                              # where he has cut himself
     s.add(props.tube([cheek + him.R['head'] @ np.array([.4 * k, k, .025]) for k in np.linspace(-.055, .055, 12)], .014, '#b8303a', p.WET, shine=.4))
     rests(him, 'L', 'R')
-    near(s, 174, 560)
+    near(s, 178, 540)
     lit(s, (.55, .5, .7), (1.4, .98, .64), (.7, .5, -.5), (.6, .7, 1.3), air=(.34, .3, .46), seen=True)
 
 

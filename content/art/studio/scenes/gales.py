@@ -46,62 +46,63 @@ def by_lamp(s, lamp, strong=1.):
 
 
 def lifted(book, F, size=(1.36, 1.89)):
-    """A page that comes away from the one below it: it stands up from the book's middle. Gives its corner, too."""
+    """A page that comes away from the one below it: it stands up from the book's middle."""
     n = 40
     a = np.radians(np.interp(np.linspace(0, 1, n), (0, .25, 1), (20, 62, 34)))
     x, z = np.r_[0, np.cumsum(np.cos(a[1:]))] * size[0] / n, np.r_[0, np.cumsum(np.sin(a[1:]))] * size[0] / n
     v = np.array([(-x[i], y, .34 + z[i]) for i in range(n) for y in np.linspace(-.5, .5, n) * size[1]]) @ F.T + book
     uv = np.array([(1 - i / (n - 1), .5 - y) for i in range(n) for y in np.linspace(-.5, .5, n)]) * .996 + .002
     page = p.Mesh(v, props.grid(n, n, False), '#ffffff', p.CLOTH, 'props', uv=uv, texture=holding.picture(size, lambda pen, w, t: holding.handwriting(pen, w, t, seed=9), '#f4ead4'))
-    return [page, p.Mesh(v - page.normals * .012, page.f[:, ::-1], page.color, p.CLOTH, 'props', uv=uv, texture=page.texture)], v[-1]
+    return [page, p.Mesh(v - page.normals * .012, page.f[:, ::-1], page.color, p.CLOTH, 'props', uv=uv, texture=page.texture)]
 
 
 @scene('cottage/week')
 def monday(s):
     """One corner lifts, and a whole page comes away. He reads with his finger, his whole face is nine years old, and she looks at nothing else."""
-    him = s.person('ansel_jacket', (-2.2, 0, 0), 14, 'happy')
-    her = s.heroine((2.3, 0, -.2), -26, 'happy')
+    him = s.person('ansel_jacket', (-1.9, 0, 0), 12, 'happy')
+    her = s.heroine((2.25, 0, -.7), -30, 'happy')
     ground = g.floor(him)
     for who in (him, her): sits_at(who, ground)
-    him.spine(bow=15, lean=4)
-    her.spine(bow=12, lean=-6)
+    him.spine(bow=13, lean=3)
+    her.spine(bow=10, lean=-6)
     her.hangs = 0.
     top = ground + 7.5
-    book, F = np.array([-.75, top + .15, 3.6]), turn((0, 1, 0), 186) @ FLAT          # it lies before him
-    kitchen_table(s, top, 1.3, 6.2)
-    page, corner = lifted(book, F)
-    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *page, *holding.mug(np.array([-3.3, top + .49, 4.6]), np.eye(3)))
-    regards(him, book, -8, 4, nod=-32)
-    regards(her, him, 26, 3, -6)
+    book, F = np.array([-.9, top + .15, 3.5]), turn((0, 1, 0), 186) @ FLAT          # it lies before him
+    kitchen_table(s, top, 1.3, 7.4)
+    page = lifted(book, F)
+    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *page, *holding.mug(np.array([2.65, top + .49, 4.7]), np.eye(3)))
+    g.look(him, 8, 7, 4)
+    him.gaze, him.looks_up, him.minds = (3, -17), True, book
+    regards(her, him, 28, 3, -6)
     points(him, 'R', book + F @ np.array([.7, .1, .2]), (.35, -.45, .82), (-.2, .9, .35))
-    holds(her, 'R', corner - F @ np.array([-.1, .12, 0]), (-.85, -.1, .35), (.1, .7, .7), (.6, -1, -.1))
     in_lap(him, 'L')
-    in_lap(her, 'L')
-    near(s, 142, 500, him, her, rise=12)
+    in_lap(her, 'L', 'R')
+    near(s, 150, 470, him, her, rise=12)
     by_lamp(s, book + (.6, 7., 1.4))
 
 
 @scene('cottage/friday')
 def friday(s):
     """Eleven minutes. Did not lift the boards. She has a hand on the page, and would rather shut it."""
-    him = s.person('ansel_jacket', (-2.2, 0, 0), 14, 'sad')
-    her = s.heroine((2.3, 0, -.2), -26, 'sad')
+    him = s.person('ansel_jacket', (-1.9, 0, 0), 12, 'sad')
+    her = s.heroine((2.25, 0, -.5), -30, 'sad')
     ground = g.floor(him)
     for who in (him, her): sits_at(who, ground)
-    him.spine(bow=17, lean=2)
+    him.spine(bow=13, lean=3)
     her.spine(bow=11, lean=-5)
     her.hangs = 0.
     top = ground + 7.5
-    book, F = np.array([-.75, top + .15, 3.6]), turn((0, 1, 0), 186) @ FLAT
-    kitchen_table(s, top, 1.3, 6.2)
-    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *holding.mug(np.array([-3.3, top + .49, 4.6]), np.eye(3)))
-    regards(him, book, -8, 4, nod=-26)
+    book, F = np.array([-.9, top + .15, 3.5]), turn((0, 1, 0), 186) @ FLAT
+    kitchen_table(s, top, 1.3, 7.4)
+    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *holding.mug(np.array([2.65, top + .49, 4.7]), np.eye(3)))
+    g.look(him, 8, 9, 5)
+    him.gaze, him.looks_up, him.minds = (3, -17), True, book
     regards(her, him, 26, 3, -4)
     points(him, 'R', book + F @ np.array([.7, -.3, .2]), (.35, -.45, .82), (-.2, .9, .35))
     lies(her, 'R', book + F @ np.array([-.95, .15, .36]), (-.75, 0, .5), curl=.9, firm=True)
     in_lap(him, 'L')
     in_lap(her, 'L')
-    near(s, 142, 500, him, her, rise=12)
+    near(s, 150, 470, him, her, rise=12)
     by_lamp(s, book + (.6, 7., 1.4), .8)
 
 
@@ -420,24 +421,25 @@ def heaped(at, seed=0):
 def pot(s):
     """A pot, and a plate, and another plate, with her lips pressed together."""
     people.FEELINGS['mum'] = dict(mouth_compression=1., mouth_corner_puller=-.12, eyebrows_up=.5, eyebrows_inner_up=.45, eye_opened_up=.12, gaze=(6, 0))
-    ansel = s.person('ansel', (-2.3, 0, -1.5), 14, 'shy')
-    mira = s.person('mira', (3.3, 0, -.9), -38, 'mum')
-    ground = g.floor(mira)
-    sits(ansel, 4.4)
+    ansel = s.person('ansel', (-2., 0, -.9), 16, 'shy')
+    mira = s.person('mira', (3.25, -1., -1.7), -40, 'mum')          # so tall that he'd be a boy beside her
+    ground = g.floor(ansel)
+    sits(ansel, 5.)
     top = ground + 7.3
     table(s, (-9, 6.5), (.4, 5.2), top, '#b8743c')
-    ansel.spine(bow=-4, lean=-3)
+    ansel.spine(bow=6, lean=-4)
     mira.spine(bow=22)
     R = mira.R['root']
     down = mira.at['root'] * (1, 0, 1) + (0, top + 1.3, 0) + R @ np.array([0, 0, 3.5])
-    s.add(*teapot((-3.4, top, 2.6), furniture.ahead(-18)), *heaped((-.7, top, 3.), 1))
+    s.add(*teapot((-3.15, top, 3.3), furniture.ahead(-18)), *heaped((.1, top, 3.6), 1))
     full = heaped(down, 2)
     s.add(*full)
     for side in 'LR': holding.holds(mira, side, down + (0, .27, 0), R @ np.stack([(-1., 0, 0), (0, 0, 1.), (0, 1., 0)], 1), (3.08, 1, .1), wish=(.7, -1, 0))
-    rests(ansel, 'L', 'R')
+    lies(ansel, 'R', (-2.7, top, 1.5), (.75, 0, .6), firm=True)
+    lies(ansel, 'L', (-1.1, top, 1.4), (-.8, 0, .5), firm=True)
     regards(ansel, down, -10, 4, -14)
     regards(mira, ansel, 14, 6, 4)
-    near(s, 101, 520, ansel, mira, x=800, rise=9)
+    near(s, 105, 440, ansel, mira, x=795, rise=9)
     lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
 
 
@@ -590,49 +592,32 @@ def over_ledgers(s, feelings):
 
 @scene('stairs/climb')
 def climb(s):
-    """People mind it less on the stairs: they haven't got to look at each other."""
-    step, rise, far, axis = 16, 1.5, 8.2, np.array([5., 0, -6.5])
-    way = lambda i: -18 - step * i
-    place = lambda i, r=far: axis + r * np.array([np.sin(np.radians(way(i))), 0, np.cos(np.radians(way(i)))])
-    heads = lambda i: way(i) - 90
-    ansel = s.person('ansel', place(0), heads(0), 'sad')
-    her = s.heroine(place(5.5), heads(5.5), 'sad')
-    ground = g.floor(ansel)
-    s.is_from_behind, her.hangs = True, 0.
-    her.move = her.move + (0, ground - g.floor(her) + 5.5 * rise, 0)
-    her.bend()
-    for who in (ansel, her): who.spine(bow=10)
-    wall = 13
-    for i in range(-4, 10):
-        F = turn((0, 1, 0), way(i) + step / 2)
-        s.add(props.box(axis + F @ np.array([-4, ground + rise * i - 4, 6.7]), F, (8, 8, 13.4), '#8c7fa0', p.WET, soft=.12, shine=.15, gloss=12))
-    lamp = her.at['upperarm01.L'] + her.R['root'] @ np.array([2.9, 2., 1.5])
-    across = her.R['root'][:, 0]
-    g.grip(her, 'L', g.Rod(lamp + across, lamp - across, .06), lamp, (0, 1, .2), wish=(.6, -1, -.2))
-    s.add(*holding.lantern(lamp, frame(across, (0, 1, 0))[:, [1, 0, 2]]))
-    light = lamp - (0, 1.1, 0)
-    source = light + (1., -1.2, 6)                                                     # her shadow lies where one sees it
-    v = finer(her.v, SKIN, 1)[0]
-    d, o = v - source, (source - axis)[[0, 2]]
-    a, b, c = (d[:, [0, 2]] ** 2).sum(1), d[:, [0, 2]] @ o, o @ o - wall ** 2
-    hit = source + d * ((-b + np.sqrt(b * b - a * c)) / a)[:, None]
+    """They come up to us, round and round: she first, with the lantern, and he behind her. People mind it less on the stairs: they haven't got to look at each other."""
+    her, ansel = s.heroine((-1.5, 0, 1.2), 14, 'sad'), s.person('ansel', (2.9, -1.9, -3.6), 2, 'sad')
+    ground = g.floor(her)
+    her.hangs = 0.
+    her.spine(bow=8, lean=3, twist=6)
+    ansel.spine(bow=9, lean=-3)
+    axis, wall, step = np.array([3.5, 0, 7.]), 16., 13
     for turned in (0, 60):
-        m = furniture.tower((0, ground, 0), wall, -10, 40)
+        m = furniture.tower((0, ground, 0), wall, -14, 40)
         m.v = m.v @ turn((0, 1, 0), turned).T + axis
         m._n = None
-        m.color = m.color * (1 - .66 * np.clip((.75 - cKDTree(hit).query(m.v)[0]) / .5, 0, 1)[:, None])
         if turned: m.f = m.f[((np.degrees(np.arctan2(*(m.v - axis)[:, [0, 2]].T)) % 360)[m.f] > 234.8).all(1)]          # the first one ends there
         s.add(m)
-    for who, i, side in ((ansel, 0, 'L'), (her, 5.5, 'R')):                                # one foot is on the next step
-        ahead = unit(place(i + 1) - place(i))
-        g.leg(who, side, place(i + 1, far + (.6 if side == 'L' else -.6)) + (0, g.floor(who) + rise + who.start('foot.L')[1] - who.rest[g._SKIN, 1].min(), 0), ahead + (0, .4, 0), ahead)
+    lamp = her.at['upperarm01.R'] + her.R['root'] @ np.array([.35, -1.5, 3.3])
+    across = her.R['root'][:, 0]
+    g.grip(her, 'R', g.Rod(lamp + across, lamp - across, .06), lamp, (-.2, .6, .8), wish=(.8, -1, -.1))
+    s.add(*holding.lantern(lamp, frame(across, (0, 1, 0))[:, [1, 0, 2]]))
+    rests(her, 'L')
     rests(ansel, 'L', 'R')
-    rests(her, 'R')
-    g.look(her, 118, -2, 4)
-    g.look(ansel, -112, -12, -4)
-    her.looks_up = ansel.looks_up = True
-    s.view(at=eyes(ansel), scale=88, place=(945, 760), distance=32, rise=0)
-    lit(s, (-.1, .35, .9), (.32, .28, .44), (-.6, .5, -.6), (.5, .45, .8), air=(.24, .21, .36), lamps=[(light, (3.4, 2.1, 1.), 7.)], seen=True)
+    g.look(her, 20, 2, 5)
+    her.gaze = 6, 2
+    g.look(ansel, -14, -3, -4)
+    ansel.gaze = -6, 4
+    near(s, 140, 500, her, ansel, x=868)
+    light = lamp - (0, 1.1, 0)
+    lit(s, (-.1, .35, .9), (.36, .32, .5), (-.6, .5, -.6), (.5, .45, .8), air=(.26, .23, .38), lamps=[(light + (0, .5, 1.2), (3., 1.9, .95), 7.)], seen=True)
 
 
 @scene('stairs/sister')

@@ -445,18 +445,21 @@ def sock(at, F, size=1.):
 
 @scene('bread/sock')
 def clean(s):
-    """It's the only clean thing he has."""
-    sable = s.person('sable', (-1.75, 0, 0), 14, 'sad', lids=1.)
-    him = s.person('rowan', (1.95, 0, -.3), 0, 'sad', gaze=(4, 8))
-    sable.spine(bow=16)
-    g.look(sable, 16, 24, 4)
-    g.look(him, 6, 0, 3)
-    for side in 'LR': g.touch(sable, side, sable, 'cheek.' + side, fingers=(0, 1, 0), wish=(.5, -1, .2))
-    near(s, 178, 530)
-    at = spot(s, 800, 985, 3.4)
-    s.add(*sock(at, np.eye(3), .78))
-    holds(him, 'R', at + (.05, -.08, .08), (-.6, -.35, .72), (-.1, .8, .5), (.9, -1, -.3))
-    rests(him, 'L')
+    """She has her hands over her face; he looks straight ahead, and holds out the sock. It's the only clean thing he has."""
+    sable = s.person('sable', (-3., 0, 0), 172, 'sad')
+    him = slender(s.person('rowan', (3., 0, .2), 186, 'sad'))
+    sable.spine(bow=24, lean=2)
+    him.spine(bow=2, lean=3)
+    for side in 'LR': sable.shoulder(side, up=12)
+    g.look(sable, 168, 34, -6)
+    g.look(him, 184, -2, 0)
+    for side in 'LR': g.touch(sable, side, sable, 'cheek.' + side, fingers=(0, 1, 0), wish=(.1, -1, .4))
+    near(s, 130, 430, him, x=1150, rise=3)
+    at = him.at['upperarm01.L'] + (-1.6, -1.9, -.3)
+    up = unit((.1, 1, 0))
+    s.add(*sock(at + up * .3, turn((0, 1, 0), 12), 1.))
+    g.grip(him, 'L', g.Rod(at + up, at - up, .12), at, (.1, .2, 1), wish=(.5, -1, 0))
+    rests(him, 'R')
     lit(s, (-.45, .65, .55), (1.15, 1., .82), (.7, .4, -.5), (1.6, 1.3, .9), (.5, .48, .56), seen=True)
 
 

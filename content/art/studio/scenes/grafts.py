@@ -1,15 +1,16 @@
 """Second pictures of the talks in "The Glass Orchard": what hands have done by then, and what is told."""
 import numpy as np
 from scipy.interpolate import make_interp_spline
+from scipy.ndimage import gaussian_filter1d
 from human import frame, turn, unit
 from scene import scene
 from staging import *
 from scenes.glasshouse import brush
-from scenes.orchard import glass_apple
+from scenes.orchard import glass_apple, turf
 from scenes.branches import before, felt, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leans_back, meets, trunk
 import gestures as g
 import paint as p
-import costumes, crowds, holding, props, stances, wardrobe
+import costumes, crowds, furniture, holding, props, stances, wardrobe
 
 
 @scene('splinter/last')
@@ -53,11 +54,11 @@ def rain(s):
     her.hangs = 0
     sits(him, .3, 92, 40)
     her.is_shod = True
-    up, front = unit((-.74, .62, .2)), (.55, .5, .66)
+    up, front = unit((-.5, .84, .14)), (.62, .3, .72)
     her.local['root'] = frame(up, front)[:, [2, 0, 1]]
     her.local['root'][:, 0] = np.cross(up, her.local['root'][:, 2])
     her.bend()
-    her.move = her.move + him.at['root'] + (-.3, 1.5, 2.4) - her.at['root']
+    her.move = her.move + him.at['root'] + (-1., 1.2, 2.2) - her.at['root']
     sits(her, None, 84, 70)
     lies_down(her)
     him.spine(bow=4, lean=6)
@@ -67,12 +68,12 @@ def rain(s):
     him.looks_up = True
     g.look(her, 34, -6, 12)
     her.gaze = (24, 4)
-    g.arm(him, 'R', her.at['spine01'] - unit(front) * 1.3 - up * .6, (-.6, .3, .6), -unit(front), (-.2, -.3, -1))          # behind her back, where one doesn't see it
+    g.arm(him, 'R', her.at['spine01'] - unit(front) * 1.3 - up * .6 + (.7, 0, 0), (-.6, .3, .6), -unit(front), (-.2, -.3, -1))          # behind her back, where one doesn't see it
     leans_back(him, 'L')
-    g.touch(her, 'L', him, (-.4, 3.9, 1), fingers=(.8, .5, 0), wish=(.3, -.8, -.6), press=0, most=(20, 24, 12), spread=-1)
     apple = her.at['spine03'] + unit(front) * 2.3 - up * .6
     s.add(*glass_apple(apple, turn((0, 0, 1), -14), .58))
     round_thing(her, 'R', apple, .58, (.8, .2, .3), (-.1, -.6, .8), (.6, -1, -.1))
+    leans_back(her, 'L')                                                      # behind her, where one doesn't see it
     lit(s, (-.5, .7, .5), (.82, .88, 1.06), (.75, .4, -.5), (1.1, 1.3, 1.8), (.44, .47, .64), seen=True, lamps=[(apple + (0, .3, 1.3), (.5, .8, .6), 2.4)])
 
 
@@ -180,7 +181,7 @@ def eaten(at, F, size):
     skin = np.clip((np.abs(outline[:, 1:] + .02) - .42) / .08, 0, 1)                     # there is some left at both ends
     dim = (p.linear('#d4dcc8') * (1 - skin) + p.linear('#4a9486') * skin) * (.7 + .8 * np.clip(outline[:, :1], 0, .4))
     out = [props.lathe(outline * size, (at, F), np.repeat(dim, 64, 0), p.WET, shape=bitten, shine=.6, gloss=50)]
-    pips = [props.lathe([(.001, .12), (.045, .04), (.055, -.05), (.001, -.11)], (at + F @ np.array([np.sin(a) * .17, y, np.cos(a) * .17]) * size, F @ turn((0, 0, 1), 20 * (a > 0))), '#3a2a24', p.WET, sides=16, shine=.5) for a, y in ((-.5, .03), (.6, -.07))]
+    pips = [props.lathe([(.001, .12), (.045, .04), (.055, -.05), (.001, -.11)], (at + F @ np.array([np.sin(a) * .17, y, np.cos(a) * .17]) * size, F @ turn((0, 0, 1), 20 * (a > 0))), '#3a2a24', p.WET, sides=16, shine=.5) for a, y in ((.3, .06), (2.6, -.07))]
     return out + pips + [props.tube([at + F @ np.array(q) * size for q in ((0, .5, 0), (.03, .8, 0), (.14, 1., 0))], .035, '#7a6a50', p.WET)]
 
 
@@ -284,21 +285,21 @@ def badger(s):
 @scene('orchard/widow')
 def widow(s):
     """Don't I know you? Weren't you the widow, over in Dunmere?"""
-    him = s.person('pedlar', (-2.3, 0, 1.), 54, 'angry', mouth=.4)
-    rowan = s.person('rowan', (.75, 0, -3.4), 2, 'surprised')
-    her = s.heroine((3.1, 0, .5), -50, 'surprised')
+    him = s.person('pedlar', (-1.75, 0, .8), 46, 'angry', mouth=.4)
+    rowan = slender(s.person('rowan', (.85, 0, -3.4), 2, 'surprised'))
+    her = s.heroine((2.9, 0, .5), -50, 'surprised')
     her.hangs = 0
     him.spine(bow=24)
     rowan.spine(bow=2)
     her.spine(bow=-9)
     near(s, 133, 490, him, her, turn=3, rise=4, x=818)
-    meets(him, her, -46, most=24)
+    meets(him, her, -40, most=24)
     meets(rowan, her, 12)
     meets(her, him, 28)
     opens(s)
     tray(s, him)
     wearing(s, him, (-.1, -.05, -.45), -30, 6)
-    for side, m in ('L', 1), ('R', -1): lies(him, side, before(him, 1.95 * m, 1.9, 3.3), him.R['root'] @ (-.2 * m, 0, 1), him.R['root'] @ (m, .2, .1), (.3, -1, -.4), 1.5)
+    for side, m in ('L', 1), ('R', -1): lies(him, side, before(him, 1.95 * m, 1.9, 3.3), him.R['root'] @ (-.2 * m, 0, 1), him.R['root'] @ (m, .2, .1), (.1, -1, -.1), 1.5)
     at = before(rowan, .05, 4., 2.9)
     s.add(*shaving(at + (0, .3, 0), unit((-.1, 1, .1))))
     g.grip(rowan, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .17), at - (0, .1, 0), (-.4, 0, 1), wish=(.5, -1, -.2))
@@ -486,16 +487,6 @@ def whose(s):
     by_day(s)
 
 
-def cap_off(s, who, at, up, front, color='#7a6a4a'):
-    """A flat one."""
-    F = np.stack([np.cross(up, front), up, front], 1)
-    round_ = [(.96, -.02), (1.02, -.02), (1.04, .08), (1.18, .22), (1.1, .4), (.7, .5), (.02, .52)]
-    low = props.lathe(round_, (at, F), color, sheen=.25, grain=20)
-    a, r = np.meshgrid(np.linspace(-1.05, 1.05, 30), np.linspace(.98, 1.5, 8), indexing='ij')
-    peak = p.Mesh(np.stack([np.sin(a) * r, .02 - .2 * (r - 1), np.cos(a) * r], -1).reshape(-1, 3) @ F.T + at, props.grid(30, 8, False), color, p.CLOTH, 'props')
-    s.add(low, peak, p.Mesh(peak.v - F[:, 1] * .03, peak.f[:, ::-1], peak.color * .8, p.CLOTH, 'props'), props.lathe([(.02, .44), (.9, .36), (.98, -.02)], (at, F), '#3e3430'))
-
-
 @scene('valley/nine')
 def nine(s):
     """There are nine of them, from behind, each with a cushion under his arm. They go where the light is."""
@@ -529,48 +520,38 @@ def tears(s):
     she = s.person('missus_green', (-.9, 0, .5), 14, 'happy', lids=1., mouth=1.)
     he = s.person('pottle', (2.75, 0, -1.4), -34, 'happy')
     she.looks_up = True
-    she.spine(bow=-7, lean=-4)
-    for side in 'LR': she.shoulder(side, up=10)
+    she.spine(bow=5, lean=-4)
+    for side in 'LR': she.shoulder(side, up=14)
     he.spine(bow=10, lean=-4)
-    g.look(she, 16, -16, 10)
-    near(s, 184, 560, she, x=700, rise=2)
+    g.look(she, 14, 2, 10)
+    near(s, 180, 550, she, x=728, rise=2)
     meets(he, she, 18, most=24)
-    weeps(s, she)
+    weeps(s, she, .016, 3.4)
     stances.act(she, 'R', 'breast')
     rests(she, 'L')
-    g.touch(he, 'R', she, 'shoulder.L', wish=(.7, -1, 0))
-    rests(he, 'L')
+    rests(he, 'L', 'R')
     by_day(s)
 
 
 @scene('valley/rest')
 def rest(s):
-    """People have sat down in the grass, just where they were. A judge holds the hand of a man with an axe; the foreman has his face in his cap."""
-    old = s.person('clement', (-2.95, 0, 0), 12, 'sad', lids=.6)
-    man = s.person('woodcutter', (.15, 0, -.4), -6, 'sad')
-    boss = s.person('foreman', (4.15, 0, -1.), -16, 'sad', lids=1.)
-    ground = g.floor(man)
-    sits(old, 1.5, 86, 60)                                                     # on the cushion
-    for who in (man, boss): sits(who, .3, 102, 112)
-    for who in s.folk: who.looks_up = True
-    old.spine(bow=12, lean=5)
-    man.spine(bow=16, lean=-4)
-    boss.spine(bow=34)
-    g.look(old, 26, 16, -10)
-    g.look(man, -8, 22, 8)
-    g.look(boss, -14, 44, 0)
-    s.view(at=(0, ground + 6.2, 0), scale=122, place=(800, 700), rise=8)
-    joined(man, 'R', old, 'L', (old.at['upperarm01.L'] + man.at['upperarm01.R']) / 2 + (0, -1.7, 3.1), (-.8, .25, .2), (.8, .25, .2), (0, .4, .9))
-    in_lap(old, 'R')
-    F = boss.R['head']
-    face = boss.v[g.MOUTH] + F @ np.array([0, .35, .55])
-    cap_off(s, boss, face, -F[:, 2], F[:, 1])
-    for side, m in (('R', -1), ('L', 1)): lies(boss, side, face + F @ np.array([.75 * m, -.1, .35]), F @ (-.2 * m, 1, 0), F @ (.35 * m, 0, 1), (.8, -1, .2), 1.)
-    up = unit((.1, 1, .04))
-    hand = before(man, .95, 3.3, 2.3)
-    s.add(*axe(hand, up, (.8, 0, .5), 7., 2.6))
-    g.grip(man, 'L', g.Rod(hand + up, hand - up, .16), hand, (.6, 0, .8), wish=(.5, -1, -.2))
-    by_day(s)
+    """People have sat down in the grass, just where they were. A judge is holding the hand of a man with an axe."""
+    old = s.person('clement', (-3.7, 0, -4.1), 22, 'sad')
+    man = s.person('woodcutter', (3.7, 0, -4.1), -22, 'sad')
+    for who in s.folk: who.spine(bow=22)
+    at = np.array([0, 1.4, 0.])
+    s.view(at=at, scale=300, place=(810, 960), rise=52)
+    lies(man, 'R', at + (.3, .1, .2), (-.45, -.03, 1), (0, 1, .03), (.8, -1, -.2), .8)
+    g.touch(old, 'L', man, 'handback.R', fingers=(.75, 0, .55), wish=(.8, -1, -.2), most=(55, 60, 35), yaw=15)
+    rests(old, 'R')
+    rests(man, 'L')
+    ground, head = at[1] - .25, at + (.1, -.1, -2.75)
+    turf(s, ground, s.folk, [(head + (.1, 0, .2), .8)])
+    way = unit((-.12, .04, 1))
+    s.add(*axe(head - way * 3, way, (-1, .05, 0), 6.2, 3.2))
+    pillow = at + (-2.3, .25, 1.9)
+    s.add(props.box(pillow, turn((0, 1, 0), 24), (2.6, 1., 2.2), '#b8404e', soft=.45, sheen=.4))
+    lit(s, (-.35, .8, .7), (1.5, 1.32, 1.05), (.75, .45, -.5), (1.6, 1.4, 1.1), (.72, .74, .74), seen=True)
 
 
 # ---- Smaller things
@@ -578,21 +559,25 @@ def rest(s):
 @scene('splinter/socks')
 def socks(s):
     """She looks at the old scar on her thumb, and he at her. There were fourteen lies in one hour."""
-    him, her, ground = under_tree(s, 'shy', 'surprised', 5.)
+    him, her, ground = under_tree(s, 'shy', 'surprised', 5.3)
+    slender(him)
+    slender_heroine(s)
     him.spine(bow=10, twist=-12, lean=-2)
-    her.spine(bow=10, twist=12, lean=4)
-    near(s, 146, 540, x=775, rise=7, turn=-6)
-    at = before(her, .1, 3.2, 3.5)
-    g.look(her, 24, 24, 8)
-    her.gaze = (2, -12)
+    her.spine(bow=8, twist=12, lean=4)
+    near(s, 158, 430, x=790, rise=7, turn=-6)
+    at = before(her, .35, 4.5, 3.5)
+    g.look(her, 26, 16, 8)
+    her.gaze = (4, -12)
     meets(him, her, 22)
     opens(s)
-    leans_back(him, 'R')
+    on_knee(him, 'R', .1)
     on_knee(him, 'L', .1)
     R = her.R['root']
-    g.arm(her, 'L', at + R @ (.75, -.6, 0), R @ (-.8, .12, .45), R @ (0, -1, .15), (.7, -1, -.1))
-    g.relaxed(her, 'L', 1.5, 1, thumb=(4, 6, 6))
-    scarred(s, her, 'L', s.camera.m[2])
+    g.arm(her, 'L', at + R @ (.55, -.6, 0), R @ (-.55, .75, .3), R @ (.3, -.6, .7), (.1, -1, .1))
+    g.relaxed(her, 'L', 1.2, 1, thumb=(-6, 6, 6))
+    skin, joint, out = her.v[g._SKIN[g.FINGER['L'][0][g._SKIN] > .5]], her.at['finger1-2.L'], s.camera.m[2]                 # a white line along her thumb
+    line = [skin[np.linalg.norm(skin - joint - (g.tip(her, 'L', 1) - joint) * k - out * .25, axis=1).argmin()] for k in (.02, .2, .38, .56)]
+    s.add(props.tube(gaussian_filter1d(np.repeat(line, 6, 0), 4, axis=0, mode='nearest') - out * .004, .011, '#f8dccb', p.PLAIN, sides=8))
     on_knee(her, 'R', .1)
     by_moon(s)
 
@@ -662,20 +647,22 @@ def prunes(s):
 
 @scene('bread/bread')
 def bread(s):
-    """His half is the smaller one. He pushes the other one into her hands: it lies in them, and his lies on it."""
-    him = s.person('rowan', (-2.5, 0, 0), 46, 'sad')
-    her = s.heroine((2.4, 0, 0), -46, 'sad')
+    """His half is the smaller one, by now. He's very angry with her, and she's to eat something."""
+    him = slender(s.person('rowan', (-2.3, 0, -.2), 34, 'sad'))
+    her = s.heroine((2.2, 0, .4), -30, 'sad')
     her.hangs = 0
-    him.spine(bow=8, lean=3)
-    her.spine(bow=6)
-    near(s, 160, 480, rise=8)
-    at = np.array([.35, 4., 2.4])
-    s.add(*props.loaf(at, (-.9, .25, .35), .95, '#b06a2a'))
-    for side, z, way in (('L', .55, (-.9, .1, -.3)), ('R', -.35, (-.9, .1, .3))): round_thing(her, side, at + (.1, -.1, z * .4), .76, way, (.2, -1, .35 * np.sign(z)))
-    round_thing(him, 'R', at + (-.15, .05, .05), .8, (.85, -.15, .2), (-.2, 1, .35), (.6, -1, -.1))
+    him.spine(bow=6, lean=-4, twist=-6)
+    her.spine(bow=13, lean=3)
+    for side in 'LR': her.shoulder(side, up=9)
+    near(s, 148, 480, rise=4)
+    small, half = before(him, -.3, 3.1, 2.9), before(her, 0, 3.7, 3.)
+    Q, R = him.R['root'], her.R['root']
+    s.add(*props.loaf(small, (-.4, .8, .4), .5, '#b06a2a'), *props.loaf(half, (.3, .75, .5), .74, '#b06a2a'))
+    round_thing(him, 'R', small, .47, Q @ (.5, .1, .9), Q @ (-.6, -.7, .2), (.5, -1, -.1))
     rests(him, 'L')
-    regards(him, her, -30)
-    regards(her, him, 26, 4)
+    for side, m in (('L', 1), ('R', -1)): round_thing(her, side, half + R @ np.array([.14 * m, -.1, 0]), .68, R @ unit((-.75 * m, .1, .6)), R @ unit((.75 * m, -.75, .35)))
+    regards(him, her, -24)
+    regards(her, him, 24, 4)
     colours = [(spot(s, x, y, 2.4), c, .9) for x, y, c in ((420, 860, (1.2, .3, .8)), (1230, 900, (.4, 1.1, .6)))]
     lit(s, (.35, .6, .6), (1.05, .88, .7), (-.7, .4, -.5), (2.6, 1.7, .9), (.5, .46, .56), seen=True, lamps=colours)
 
@@ -723,23 +710,21 @@ def dead(s):
 
 @scene('bread/blow')
 def blow(s):
-    """It was her. She stands so that he can hit her, if he wants to; and he has still got the bread in his hand."""
-    her = s.heroine((-2.2, 0, .2), 30, 'sad', lids=1.)
-    him = s.person('rowan', (2.55, 0, -.2), -34, 'sad')
+    """It was her. She has her hands behind her back, so that he can hit her, if he wants to; and he has still got the bread in his hand."""
+    her = s.heroine((-1.85, 0, .5), 34, 'sad', lids=1.)
+    him = slender(s.person('rowan', (2.3, 0, -.2), -30, 'sad'))
     her.hangs = 0
-    her.spine(bow=-9)
-    him.spine(bow=14)
-    near(s, 146, 480, rise=3)
-    g.look(her, 32, -10, -4)
+    her.spine(bow=-5, lean=-3)
+    him.spine(bow=16, lean=3)
+    near(s, 152, 480, rise=3)
+    g.look(her, 34, -3, -4)
     her.looks_up = him.looks_up = True
-    R = her.R['root']
-    for side, m in (('L', 1), ('R', -1)):
-        g.arm(her, side, her.at['upperarm01.' + side] + R @ np.array([.75 * m, -2.9, 2.2]), R @ (.5 * m, -.25, .8), R @ (.25 * m, -.95, -.3), (.6, -.8, -.6))
-        g.relaxed(her, side, .5, 5, thumb=(-10, 2, 4))
-    at, Q = before(him, -.2, 3.4, 2.9), him.R['root']
+    for side in 'LR': her.shoulder(side, up=9)
+    behind_back(her, 'L', 'R')
+    at, Q = before(him, -.1, 3.7, 2.9), him.R['root']
     s.add(*props.loaf(at, (-.3, .8, .5), .62, '#b06a2a'))
     for side, m in (('L', 1), ('R', -1)): round_thing(him, side, at + Q @ np.array([.12 * m, -.1, 0]), .58, Q @ unit((-.75 * m, .1, .6)), Q @ unit((.75 * m, -.75, .35)))
-    g.look(him, -26, 27, 5)
+    g.look(him, -22, 24, 5)
     him.gaze = (2, -10)
     by_moon(s)
 
@@ -798,21 +783,53 @@ def wore(s):
     by_day(s)
 
 
+def mailbag(s, who):
+    """The postman's: it hangs at his left hip, from a strap over the other shoulder."""
+    R, x = who.R['root'], np.linspace(0, 1, 60)
+    body, hip = g.Body((who, g.HEAD + g.ARM['L'] + g.ARM['R'])), who.at['upperleg01.L'] + R @ np.array([1.1, .3, .4])
+    top = who.at['upperarm01.R'] + R @ np.array([.75, .9, 0])
+    for forth in 1, -1:
+        path = top + (hip - top) * x[:, None] + R @ np.array([0, 0, 1.9 * forth]) * np.sin(np.pi * x[:, None] ** .7)
+        for _ in range(6):
+            d, n = body.away(path)
+            path = path - n * ((d - .24) * np.clip((1 - x) / .2, 0, 1))[:, None]
+        path = gaussian_filter1d(path, 2, axis=0, mode='nearest')
+        s.add(furniture.band(path, np.cross(np.gradient(path, axis=0), body.away(path)[1]), .36, .07, '#8a5a34', shine=.3))
+    F = R @ turn((0, 1, 0), 62)
+    look = dict(kind=p.WET, shine=.3, gloss=18, grain=20)
+    s.add(props.box(hip - (0, 1.05, 0), F, (2.9, 2.2, .95), '#94602f', soft=.2, **look), props.box(hip + F @ np.array([0, -.62, .5]), F, (3., 1.35, .12), '#a86e3a', soft=.05, **look),
+          props.box(hip + F @ np.array([0, -1.2, .6]), F, (.36, .5, .08), '#d8b060', p.METAL, soft=.03))
+    for k, (a, color) in enumerate(((-14, '#f3e8cf'), (4, '#dfe8ee'), (15, '#f0d8c8'))): s.add(props.box(hip + F @ np.array([-.75 + .7 * k, .1, -.12 + .12 * k]), F @ turn((0, 0, 1), a), (1.3, 1., .05), color, soft=.01))
+
+
+def posts(s, who, side):
+    """He has the house's letters in his hand."""
+    m, R = 1 if side == 'L' else -1, who.R['root']
+    at = before(who, m, 3.5, 3.)
+    F = R @ turn((0, 1, 0), -14 * m) @ turn((0, 0, 1), 8 * m) @ turn((1, 0, 0), -14)
+    s.add(*holding.envelope(at + F[:, 2] * .06, F, (1.75, 1.2)))
+    for k, (a, color) in enumerate(((-7, '#dfe8ee'), (6, '#f0d8c8'))): s.add(props.box(at + F @ np.array([-.12 * m * k, .12 + .1 * k, -.02 - .05 * k]), F @ turn((0, 0, 1), a), (1.75, 1.2, .035), color, soft=.01))
+    holding.holds(who, side, at, F * (-1, 1, -1), (1.75, 1.2, .14), wish=(.5, -1, -.1))
+
+
 @scene('orchard/postman')
 def postman(s):
     """He laughs till he has to hold on to the postman."""
-    him = slender(s.person('rowan', (-1.8, 0, .2), 56, 'happy', mouth=1., lids=1.))
-    post = s.person('postman', (2.1, 0, .1), -22, 'happy')
-    him.spine(bow=16, lean=-8)
-    post.spine(bow=-4, lean=3)
-    g.look(him, 26, 4, -12)
+    him = slender(s.person('rowan', (-2.15, 0, -.5), 22, 'happy', mouth=1., lids=1.))
+    post = s.person('postman', (1.95, 0, .2), -14, 'happy')
+    him.spine(bow=24, lean=9, twist=6)
+    post.spine(bow=-5, lean=5)
+    g.look(him, 18, 10, -14)
     him.looks_up = True
     for side in 'LR': him.shoulder(side, up=14)
     meets(post, him, 20, most=20)
-    rests(post, 'L', 'R')
-    g.touch(him, 'R', post, (-1.2, 4.45, 1.), (.7, .4, -.3), wish=(.5, -1, .2))
-    rests(him, 'L')
-    near(s, 150, 490, rise=3)
+    mailbag(s, post)
+    posts(s, post, 'L')
+    rests(post, 'R')
+    post.cloth = .2
+    g.touch(him, 'L', post, 'shoulderblade.L', wish=(.6, -.6, -.2))                 # behind his back, where one doesn't see it
+    g.touch(him, 'R', him, 'belly', fingers=(1, .1, 0), wish=(.8, -1, 0))
+    near(s, 156, 490, rise=3)
     by_day(s)
 
 
@@ -838,39 +855,45 @@ def flagstone(at, size=(5.4, 3.8), high=.75, seed=3):
 
 @scene('orchard/stone')
 def flat_stone(s):
-    """He gets up on it, and says that it's no trouble. One only sees the mouths."""
+    """He gets up on it, as on a stage, and grows by it: it's no trouble. The postman has his doubts, and his letters. So it looks from a tree."""
     high = .8
-    him = s.person('rowan', (1.5, high, 0), -38, 'happy', mouth=.7)
-    post = s.person('postman', (-3.6, 0, -.2), 50, 'surprised')
+    him = slender(s.person('rowan', (2.2, high, 0), -22, 'happy', mouth=.7))
+    post = s.person('postman', (-2.9, 0, .3), 8, 'surprised')
     ground = g.floor(post)
-    for who in (him, post): g.stand(who, 'L', apart=1.1, hips=3)
-    s.add(*flagstone((1.8, ground + high, .3), (6.8, 5.), high))
-    him.spine(bow=8)
-    meets(him, post, 14, most=18)
-    meets(post, him, -14, most=18)
-    stances.act(him, 'R', ('breast', dict(shift=(0, -.5, 0))))
-    rests(him, 'L')
-    rests(post, 'L', 'R')
-    s.view(at=(0, ground, 0), scale=53, place=(850, 1200), rise=13)
+    g.stand(him, 'L', apart=1.3, hips=6)
+    g.stand(post, 'R', apart=1.1, hips=5)
+    s.add(*flagstone((2.3, ground + high, .2), (5.8, 4.6), high))
+    him.spine(bow=-12, lean=3)
+    post.spine(bow=5, lean=-4)
+    meets(him, post, 20, most=18)
+    meets(post, him, -42, most=24)
+    for side in 'LR': stances.act(him, side, 'hip')
+    mailbag(s, post)
+    posts(s, post, 'R')
+    rests(post, 'L')
+    s.view(at=(0, ground + 9.5, 0), scale=69, place=(810, 775), rise=28, distance=18)
     by_day(s)
 
 
 @scene('orchard/may')
 @gentle
 def may_i(s):
-    """Is this the new Listener? One sees her back, and two who have nothing to hide, as far as one of them knows."""
-    sable = s.person('sable', (-2.1, 0, 3.2), 158, 'neutral')
-    him = s.person('rowan', (.5, 0, -1.6), -18, 'surprised')
-    her = s.heroine((3.3, 0, -.4), -34, 'neutral')
-    her.hangs = 0
-    sable.spine(bow=2, lean=-2)
-    him.spine(bow=4)
-    her.spine(bow=2)
-    regards(sable, him)
-    meets(him, sable, 14, most=20)
-    meets(her, sable, 14, most=20)
-    for who in s.folk: rests(who, 'L', 'R')
-    near(s, 146, 480, him, her, x=940, rise=3)
+    """Is this the new Listener? Over her shoulder one sees who asks it, and who'd rather be doing the hedge."""
+    sable = slender(s.person('sable', (1.75, 0, 0), -22, 'neutral'))
+    him = s.person('rowan', (-2.3, 0, -2.9), 44, 'surprised')
+    her = s.heroine((-.35, -2.5, 3.6), 174, 'neutral')
+    her.hangs, s.is_from_behind = 0, True
+    sable.spine(bow=7, lean=-3)
+    him.spine(bow=4, lean=-5)
+    her.spine(bow=-2, lean=3)
+    for side in 'LR': him.shoulder(side, up=8)
+    regards(her, sable)
+    meets(sable, her, 0, most=12)
+    meets(him, sable, -22, most=20)
+    stances.act(sable, 'R', ('joined', dict(at=(0, -3.6, 1.45), rise=-.6)))
+    rests(him, 'L', 'R')
+    rests(her, 'L', 'R')
+    near(s, 160, 430, him, sable, rise=3)
     by_day(s)
 
 
@@ -900,18 +923,18 @@ def hail(s):
 @scene('orchard/turn')
 @gentle
 def your_turn(s):
-    """He has got down, and bows, with a hand to the stone: it's your turn."""
-    him = s.person('rowan', (3.5, 0, -1.), -62, 'happy')
+    """He has got down, and bows, with a hand to the stone: it's your turn. So it looks from a tree."""
+    him = slender(s.person('rowan', (2.4, 0, -.8), -44, 'happy'))
     ground = g.floor(him)
-    g.stand(him, 'L', apart=1.2, hips=2)
-    s.add(*flagstone((-2.3, ground + .8, .9), (7.2, 5.), .8))
-    him.spine(bow=52)
+    g.stand(him, 'L', apart=1.4, hips=5)
+    s.add(*flagstone((-2.2, ground + .8, 1.2), (5.8, 4.6), .8))
+    him.spine(bow=40, lean=-4)
     him.bend()
-    g.look(him, -50, 24, 4)
+    g.look(him, -24, 12, 6)
     him.looks_up = True
     R = him.R['root']
-    g.arm(him, 'R', him.at['upperarm01.R'] + R @ np.array([-1.2, -3.7, 2.7]), R @ (-.2, -.7, .75), R @ (-.6, -.5, -.6), (.5, -1, -.2))
+    g.arm(him, 'R', him.at['upperarm01.R'] + R @ np.array([-1.6, -2.9, 3.]), R @ (-.2, -.5, .85), R @ (-.5, -.7, -.4), (.5, -1, -.2))
     g.relaxed(him, 'R', .5, 1)
     stances.act(him, 'L', ('breast', dict(shift=(0, -1.2, 0))))
-    s.view(at=(0, ground, 0), scale=60, place=(800, 1112), rise=15)
+    s.view(at=(0, ground + 7.5, 0), scale=60, place=(830, 665), rise=28, distance=18)
     by_day(s)

@@ -123,24 +123,25 @@ def shavings(s, y, number=46, x=(-5.2, 5.2), z=(1.3, 5.2), seed=3):
 
 @scene('boathouse/plane')
 def plane(s):
-    """He puts it down flat, right on the blade. The board is gone, and there are only shavings."""
-    elias = s.person('elias', (-3.2, 0, -1.1), 34, 'sad')
-    her = s.heroine((2.8, 0, .1), -50, 'sad')
+    """The board is gone, and there are only shavings. He leans on the bench with both hands, and looks at the plane; she looks at him."""
+    elias = s.person('elias', (-2.9, 0, -.9), 26, 'sad')
+    her = s.heroine((2.9, 0, -.5), -38, 'sad')
     ground = g.floor(elias)
     y = ground + 9.2
-    elias.spine(bow=24)
-    her.spine(bow=6)
-    meets(elias, her)
-    meets(her, elias)
+    her.hangs = 0.
+    elias.spine(bow=27, lean=3)
+    her.spine(bow=13, lean=-4)
     top(s, y, (-9, 9), (.9, 5.4), '#a8713f', .8)
-    at = np.array([-.8, y, 2.5])
-    s.add(*plane_(at, np.eye(3)))
-    back = at + (-1.02, 1.42, 0)
-    g.grip(elias, 'R', g.Rod(back + (0, .8, 0), back - (0, .8, 0), .17), back, (-.3, .2, .9), wish=(.7, -.6, -.3))
-    rests(elias, 'L')
-    rests(her, 'L', 'R')
-    shavings(s, y)
-    near(s, 124, 430, rise=12)
+    at = np.array([.1, y, 2.9])
+    s.add(*plane_(at, turn((0, 1, 0), -14)))
+    regards(elias, at + (0, 2.6, 0), 14, 3, -3)
+    meets(her, elias)
+    lies(elias, 'R', (-4., y + .03, 1.75), (.35, 0, .95), curl=1.2, firm=True)
+    lies(elias, 'L', (-1.75, y + .03, 1.75), (.1, 0, .98), curl=1.2, firm=True)
+    lies(her, 'R', (2., y + .03, 1.9), (-.7, 0, .5), curl=1.2, firm=True)
+    behind_back(her, 'L')
+    shavings(s, y, 40, z=(2.9, 5.2))
+    near(s, 134, 430, x=845, rise=12)
     lit(s, (-.6, .6, .5), (1.35, 1.05, .74), (.7, .4, -.5), (1., .9, .8), air=(.48, .42, .5), seen=True)
 
 
@@ -479,29 +480,27 @@ def rose(s):
 
 @scene('cliff/third')
 def third(s):
-    """On the rock stands one, in an oilskin that belongs to a much fatter man, and in the boat sits another one. They look at each other over the black water; she is on the ladder."""
-    ansel = s.person('ansel_oilskin', (-3.9, 0, 0), 52, 'shy')
-    her = s.heroine((1.1, 1.9, -7.5), 4, 'surprised')
+    """On the rock stands one in an oilskin that belongs to a much fatter man. The other one holds his boat to the ladder, and looks up at him."""
+    ansel = s.person('ansel_oilskin', (-3.3, 0, 0), 54, 'shy')
     ground = g.floor(ansel)
-    elias = s.person('elias', (4., -1.7, .2), -62, 'neutral')
+    elias = s.person('elias', (3.5, .9, -.2), -52, 'neutral')
     sits(elias, 3.4)
-    elias.spine(bow=4)
-    ansel.spine(bow=9)
-    meets(elias, ansel, nod=-2, most=56)
-    g.look(ansel, 46, 10)
-    ansel.gaze = 12, -10
-    rests(ansel, 'L')
+    g.stand(ansel, 'R')
+    elias.spine(bow=9, lean=3)
+    ansel.spine(bow=12, lean=-3, twist=-6)
+    rails = [np.array([x, 0, -1.9]) for x in (-1.6, .3)]
+    for at in rails: s.add(props.tube([at - (0, 16, 0), at + (0, 22, 0)], .15, '#a8623e', p.METAL, shine=.4))
+    for y in np.arange(-15, 22, 2.1): s.add(props.tube([rails[0] + (0, y, 0), rails[1] + (0, y, 0)], .12, '#d8b890', p.METAL, shine=.4))
+    hold = rails[1] * (1, 0, 1) + (0, elias.at['upperarm01.R'][1] - .2, 0)
+    g.grip(elias, 'R', g.Rod(hold + (0, 2, 0), hold - (0, 2, 0), .15), hold, (.5, .1, 1), wish=(.7, -1, 0), thumb=None)
+    in_lap(elias, 'L', high=.13)
+    regard_each_other(elias, ansel, (12, -18), (4, -5), (0, 4))
+    g.lay(ansel, 'L', 'pocket.L', ansel.R['root'] @ (-.4, -1, .1))
     stances.act(ansel, 'R', 'heart')
-    in_lap(elias, 'L', 'R', high=.13)
-    rails = [her.at['root'] + (x, 0, -1.7) for x in (-1.9, 1.9)]
-    for at in rails: s.add(props.tube([at - (0, 16, 0), at + (0, 18, 0)], .17, '#a8623e', p.METAL, shine=.4))
-    for y in np.arange(-15, 18, 2.3): s.add(props.tube([rails[0] + (0, y, 0), rails[1] + (0, y, 0)], .13, '#d8b890', p.METAL, shine=.4))
-    for side, at, y in (('R', rails[0], 5.4), ('L', rails[1], 2.2)): g.grip(her, side, g.Rod(at + (0, 9, 0), at - (0, 9, 0), .17), at + (0, y, 0), (-.4 if side == 'R' else .4, .1, 1), wish=(.9, -.6, 0))
-    regards(her, (elias.at['head'] + ansel.at['head']) / 2, nod=4)
-    s.view(at=(0, 0, 0), scale=82, place=(810, 940), rise=6)
-    for x, z, size, seed in ((-4.8, 2.4, (7.4, 8.6, 4.6), 4), (-1.6, 3.1, (3.4, 5., 3.2), 7)): s.add(furniture.rock((x, ground + .6, z), size, seed, '#62668c', '#35684f', low=.12))
-    q = lambda *a: [spot(s, x, y, z) for x, y, z in a]
-    s.add(*furniture.hull(q((730, 1165, 3.2), (820, 1232, 4.4), (1040, 1258, 4.8), (1700, 1234, 4.8)), q((800, 1560, 3.), (900, 1800, 3.8), (1100, 1950, 4.2), (1700, 1990, 4.2)), (0, 0, .9), '#205a48'))
+    near(s, 122, 470, ansel, elias, x=840, rise=5)
+    for x, y, size, seed in ((330, 1620, (6.4, 5.6, 4.6), 4), (640, 1700, (3.4, 4.4, 3.2), 7)): s.add(furniture.rock(spot(s, x, y, 2.2), size, seed, '#62668c', '#35684f', low=.12))
+    q = lambda *a: [spot(s, *at) for at in a]
+    s.add(*furniture.hull(q((730, 1085, 2.2), (830, 1150, 3.2), (1040, 1176, 3.6), (1700, 1152, 3.6)), q((800, 1480, 2.), (900, 1720, 2.6), (1100, 1870, 3.), (1700, 1910, 3.)), (0, 0, .9), '#205a48'))
     lit(s, (.3, .7, .6), (1.1, 1., 1.15), (-.7, .4, -.5), (.6, .9, 1.4), air=(.42, .38, .6), seen=True)
 
 
@@ -908,15 +907,16 @@ def wrung(path, width, color='#efe9dc', stripe='#b8434a', front=(0, 0, 1)):
 
 @scene('piece/told')
 def told(s):
-    """The butcher listens on his step, and wipes his hands for a long time."""
+    """The butcher listens on his step, and wipes his hands in a cloth for a long time."""
     ansel, him = at_the_butchers(s)
     R = him.R['root']
-    at = him.at['spine02'] + R @ np.array([.25, -.5, 3.3])
-    left, right = at + R @ np.array([.85, .1, 0]), at + R @ np.array([-.85, -.1, .1])
-    way = unit(left - right)
-    s.add(*wrung([right + R @ np.array([-.75, -2.1, .1]), right + R @ np.array([-.6, -1., .15]), right + R @ np.array([-.35, -.05, 0]), at - (0, .3, 0), left + R @ np.array([.35, -.05, 0]), left + R @ np.array([.6, -.9, .15]), left + R @ np.array([.7, -1.7, .1])],
-                 (1.7, 1.3, .34, .8, .34, 1.2, 1.6), front=R[:, 2]))
-    for side, hold, m in (('R', right, -1), ('L', left, 1)): g.grip(him, side, g.Rod(hold - way * m, hold + way * m, .2), hold, R @ np.array([m * .2, .55, .8]), wish=(.6, -1, 0), thumb=(45, 30, 25))
+    at, way = him.at['spine02'] + R @ np.array([.1, -.9, 2.7]), R[:, 0]
+    for side, m in (('R', -1), ('L', 1)):                                               # they are both in it
+        g.arm(him, side, at + way * 1.2 * m + R @ np.array([0, 0, -.1]), R @ unit((-m, .02, .12)), R @ np.array([0, .4, 1]), (.5, -1, -.2))
+        him.fingers(side, each=[(56, 66, 44)] * 4, thumb=(20, 20, 20), spread=g._splay(0)).bend()
+    t = np.linspace(0, 1, 70)
+    s.add(props.tube([at + way * (2.5 * k - 1.25) + R @ np.array([0, .07 * np.sin(k * 15) - .1 * np.sin(k * np.pi), .06 * np.sin(k * 22)]) for k in t], .5 + .2 * np.sin(t * np.pi) + .05 * np.sin(t * 43) + .04 * np.sin(t * 27), '#efe9dc', grain=40))
+    for x, long in ((-.55, 1.9), (.6, 2.5)): s.add(*wrung([at + R @ q for q in ((x, .1, .5), (x, -.5, .68), (x * 1.1, -.6 - long / 2, .6), (x * 1.2, -.6 - long, .5))], (.6, 1., 1.2, 1.3), front=R[:, 2]))
 
 
 @scene('crowd/steps')

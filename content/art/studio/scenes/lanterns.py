@@ -6,10 +6,10 @@ from staging import *
 from scenes.branches import before, in_lap
 from scenes.gales import FLAT, table
 from scenes.moonclub import plate
-from scenes.teatime import FIRE, round_the_table, seat, talk, warms
+from scenes.teatime import round_the_table, seat, talk, warms
 import gestures as g
 import paint as p
-import holding, props, stances
+import holding, props
 
 
 # ---- one summer before
@@ -252,26 +252,20 @@ def brochure(s):
 
 @scene('ninth/fell')
 def fell(s):
-    """It's where she always fell off: Tilda leans over with it. She thinks, with her chin on her hand; Elias has gone a little red, and looks away."""
-    her, tilda, elias, top = round_the_table(s, 'neutral', 'shy', 'shy', (3.3, 0, -1.1), -32)
-    tilda.spine(bow=22, lean=-5)
-    her.spine(bow=10)
-    elias.spine(bow=2)
-    lies(tilda, 'R', (-.9, top + .03, 1.4), (.6, 0, .6), curl=1.2, firm=True)
-    regards(tilda, her, 14)
-    g.look(her, 40, 6, 6)
-    her.gaze = 16, 0
-    H = tilda.R['head']
-    g.arm(tilda, 'L', tilda.v[g.MOUTH] + H @ np.array([1., -1.25, .25]), H @ unit((-.12, 1, .12)), H @ unit((.85, 0, .5)), (.8, -1, 0))
-    tilda.fingers('L', each=[(16, 14, 8)] * 4, thumb=(6, 10, 8), spread=g._splay(0)).bend()
-    f = unit((.3, .95, -.05))
-    g.arm(her, 'R', her.v[g.vertex('chin')] + (-.1, .02, .12) - f * 1.05, f, (-.5, .1, .85), (.7, -1, 1.4))
-    her.fingers('R', each=[(34, 40, 16), (46, 56, 25), (54, 62, 30), (60, 66, 32)], thumb=(16, 14, 10), spread=g._splay(1)).bend()
-    rests(her, 'L')
-    g.look(elias, 26, 12, 8)
-    elias.gaze = 14, -10
-    stances.act(elias, 'R', 'neck')
-    rests(elias, 'L')
+    """It's where she always fell off: Tilda says it over her cup. She thinks, with her chin on her hand; Elias has gone a little red."""
+    her, tilda, elias, top = round_the_table(s, 'neutral', 'shy', 'shy')
+    tilda.spine(bow=17, lean=4)
+    her.spine(bow=17, lean=3)
+    elias.spine(bow=22, lean=2)
+    warms(s, tilda, np.array([-.1, top + .5, 1.7]))
+    regards(tilda, her, 16, 4, 2)
+    regards(her, tilda, -14)
+    regards(elias, her, 12, 5, 6)
+    opens(s)
+    ponders(her, 'R')
+    lies(her, 'L', (-2., top + .03, 2.), (.8, 0, .2), curl=1.2, firm=True)
+    lies(elias, 'R', (2.5, top + .03, 1.9), (-.6, 0, .5), curl=1.8, firm=True)
+    lies(elias, 'L', (3.5, top + .03, 2.2), (-.9, 0, .2), curl=1.8, firm=True)
 
 
 @scene('ninth/deaf')

@@ -238,41 +238,40 @@ def feet(s):
 
 @scene('sing/denny')
 def denny(s):
-    """He has his sleeves rolled up, and wants that high A: his ear is near the keys, and one finger hits it."""
-    him = slender(s.person('denny', (0, 0, 0), -8, 'neutral'), .5, .2)
-    him.spine(bow=20, lean=-9)
-    g.look(him, -30, 7, -10)
-    him.gaze = (-6, -12)
-    him.looks_up = True
+    """He has his sleeves rolled up, and wants that high A: he listens to it with his head aside, and one finger hits it."""
+    him = slender(s.person('denny', (0, 0, 0), 0, 'neutral', lids=1.), .5, .2)
+    him.spine(bow=19, lean=-13)
     F = turn((1, 0, 0), 3)
     keys = np.array([0, 2.7, 2.7])
     s.add(*props.piano(keys, F, 19))
-    a = keys + F @ np.array([-3.06, .1, .42])
-    f, b = unit((.35, -.42, .84)), unit((.1, .9, .42))
+    a = keys + F @ np.array([-2.35, .1, .42])
+    f, b = unit((.1, -.42, .84)), unit((.1, .9, .42))
     wrist = a - f * 1.9
     for _ in range(4):
         g.arm(him, 'R', wrist, f, b, (.45, -1, -.4))
-        him.fingers('R', each=[(6, 10, 6), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
+        him.fingers('R', each=[(6, 10, 6), (40, 50, 25), (50, 58, 30), (58, 62, 32)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
         wrist = wrist + a - g.tip(him, 'R', 2)
-    c = keys + F @ np.array([.75, .1, .9])
+    c = keys + F @ np.array([.85, .1, .9])
     g.relaxed(him, 'L', 1.7, 4, (6, 10, 14))
     wrist = c - (0, -.4, 1.5)
     for _ in range(3):
         g.arm(him, 'L', wrist, (-.25, -.15, 1), (.1, 1, .15), (1, -.7, -.3))
         wrist = wrist + c - g.tip(him, 'L', 3)
-    s.view(at=him.at['head'], scale=178, place=(860, 440), rise=11, turn=-38)
-    lit(s, (.6, .7, .4), (1.7, 1.4, 1.), (-.8, .3, -.5), (.7, .7, 1.2), (.3, .26, .4), seen=True)
+    g.look(him, -32, 5, -17)
+    him.looks_up = True
+    s.view(at=him.at['head'], scale=178, place=(765, 470), rise=7, turn=-24)
+    lit(s, (-.2, .35, .95), (1.6, 1.3, .95), (-.8, .3, -.5), (.7, .7, 1.2), (.4, .33, .44), seen=True)
 
 
 @scene('sing/arm')
 def arm(s):
-    """He kneels at the high end of the piano, whose lower board is off: his cheek is against the wood, and his arm is in there, up to the shoulder."""
-    him = slender(s.person('denny', (0, 0, 0), 88, 'neutral'), .5, .2)
+    """He kneels before the piano, whose lower board is off: his cheek is against the wood, and his arm is in there, up to the shoulder."""
+    him = slender(s.person('denny', (0, 0, 0), 78, 'neutral'), .5, .2)
     ground = g.floor(him)
-    kneels(him)
-    him.spine(bow=6, lean=20)
-    g.look(him, 78, 2, 22)
-    him.gaze = (-12, 12)                                                       # only his fingers see anything
+    kneels(him, 1.8)
+    him.spine(bow=16, lean=4)
+    g.look(him, -34, 2, 20)
+    him.gaze = (8, 13)                                                       # only his fingers see anything
     him.looks_up = True
     def bareheaded(make):
         """There's no room for his hat."""
@@ -281,28 +280,36 @@ def arm(s):
         finally: hats.HATS['denny'] = hat
     him.upright = bareheaded
     head = him.v[np.unique(g.h.SKIN[g.HEAD[g.h.SKIN].min(1) > .9])]
-    front, shoulder = head[:, 2].min() + .1, him.at['upperarm01.L']                        # the wood is where his cheek is
-    g.arm(him, 'L', shoulder + (.3, .3, -4.8), (0, .1, -1), (0, 1, 0), (.3, -1, 0))
-    lies(him, 'R', lap(him, 'R', .62, .3), (1, -.1, -.3))
-    wood, F = dict(kind=p.WET, shine=.3, gloss=20, soft=.1, grain=26), np.eye(3)
-    place = lambda x, y, z=0.: np.array([x, y, front + z], float)
-    rail, ledge, end = shoulder[1] + .75, head[:, 1].max() + .7, shoulder[0] + 2.7
-    box = lambda x, y, z, color, **more: s.add(props.box(place(sum(x) / 2, sum(y) / 2, sum(z) / 2), F, (x[1] - x[0], y[1] - y[0], z[1] - z[0]), color, **{**wood, **more}))
-    box((end - .5, end), (ground, ledge + 5.4), (-4.2, 0), '#9a5640')                           # its side, which is towards us
-    box((-14, end), (rail, ledge), (-.5, 0), '#8c4c38')
-    box((-14, end), (ground, ground + 1), (-.5, 0), '#8a4a34')
-    for x in ((-14, shoulder[0] - 1.5), (shoulder[0] + 1.2, end)): box(x, (ground + 1, rail), (-.5, -.05), '#7c4230')          # what is left open is as wide as his shoulder
-    box((-14, end), (ground, ledge + 5), (-4.2, -3.9), '#1c0c12', kind=p.PLAIN)
-    box((-14, end + .15), (ledge, ledge + .45), (-.4, 3.1), '#a5623f')
-    box((-14, end), (ledge, ledge + 5), (-.9, -.4), '#7c4230')
-    box((-14, end + .3), (ledge + 5, ledge + 5.4), (-4.4, .1), '#a5623f')
-    box((end - .75, end + .15), (ledge + .3, ledge + .75), (-.4, 3.1), '#a5623f')
+    shoulder = him.at['upperarm01.R']
+    front = head[:, 0].max() - .1                        # the wood is where his cheek is
+    g.arm(him, 'R', shoulder + (4.8, -.3, -.2), (1, -.1, 0), (0, 1, 0), (.3, -1, 0))
+    rests(him, 'L')
+    clothed = him.seated
+    def swallowed(meshes):
+        """It's dark in there."""
+        for m in clothed(meshes):
+            if m.layer.split('/')[-1] not in ('head', 'hair'): m.color = m.color * np.clip(1.05 - (m.v[:, :1] - front - .7) / 1.9, .03, 1)
+            yield m
+    him.seated = lambda meshes: list(swallowed(meshes))
+    wood = dict(kind=p.WET, shine=.3, gloss=20, soft=.1, grain=26)
+    rail, ledge = shoulder[1] + .8, head[:, 1].max() + .9
+    box = lambda x, y, z, color, **more: s.add(props.box((front + sum(x) / 2, sum(y) / 2, sum(z) / 2), np.eye(3), (x[1] - x[0], y[1] - y[0], z[1] - z[0]), color, **{**wood, **more}))
+    end = 6.2
+    box((0, 4.2), (ground, ledge + 5), (end - .6, end), '#9a5640')                             # its side
+    box((0, .5), (rail, ledge), (-16, end), '#8c4c38')
+    box((0, .5), (ground, ground + 1), (-16, end), '#8a4a34')
+    box((3.9, 4.2), (ground, ledge + 5), (-16, end), '#1c0c12', kind=p.PLAIN)
+    box((-3.1, .4), (ledge, ledge + .45), (-16, end + .15), '#a5623f')
+    box((.4, .9), (ledge, ledge + 5), (-16, end), '#7c4230')
     for i in range(34):
-        x = end - 1. - i * .43
-        s.add(props.box(place(x, ledge + .62, 1.55), F, (.4, .3, 2.6), '#f8efdf', p.WET, soft=.02))
-        if i % 7 in (0, 1, 3, 4, 5): s.add(props.box(place(x - .215, ledge + .85, 1.1), F, (.24, .24, 1.6), '#241c26', p.WET, soft=.02))
+        z = end - .8 - i * .43
+        s.add(props.box((front - 1.55, ledge + .62, z), np.eye(3), (2.6, .3, .4), '#f8efdf', p.WET, soft=.02))
+        if i % 7 in (0, 1, 3, 4, 5): s.add(props.box((front - 1.1, ledge + .85, z - .215), np.eye(3), (1.6, .24, .24), '#241c26', p.WET, soft=.02))
+    for k, z in enumerate(np.arange(-9, end - 1, .42)):                             # its strings, and the hammers' felt
+        s.add(props.tube([(front + 3.5, ground + 1, z + .3), (front + 3.5, rail + 1, z - .5)], .03, '#a8743c', p.METAL, sides=8, shine=.4), props.box((front + 2.9, rail - .35, z), turn((0, 0, 1), 12), (.6, .5, .24), '#8a7460', soft=.08),
+              props.box((front + 2.95, rail - 1.2, z), turn((0, 0, 1), 4), (.12, 1.5, .1), '#6a4428', soft=.03))
     s.add(*boards(ground, 22, -22, 22))
-    s.view(at=(him.at['head'] + shoulder) / 2, scale=130, place=(720, 680), rise=9, turn=62)
+    s.view(at=(him.at['head'] + shoulder) / 2, scale=168, place=(730, 600), rise=6, turn=-40)
     lit(s, (-.45, .6, .7), (1.55, 1.2, .85), (-.8, .4, -.5), (1.3, .7, .8), (.36, .29, .42), seen=True)
 
 

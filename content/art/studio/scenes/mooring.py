@@ -330,31 +330,6 @@ def carry(s):
     shoes(s, her, '#5a3426')
 
 
-@scene('piece/piece')
-def piece(s):
-    """She reaches down from the rocks. His arm comes straight across the gap, and he presses a draughts piece into her palm."""
-    her, him = pair(s, 'her', 'elias', apart=8.7, feeling='shy')
-    her.move = her.move + (0, .9, 0)
-    him.move = him.move + (0, -1., 0)
-    her.spine(bow=28)
-    him.spine(bow=17)
-    her.hangs = 0.
-    hand = np.array([-1.5, 2.4, 1.7])
-    g.arm(her, 'R', hand - (1., -.2, 0), (1, -.12, .1), (.05, -1, .35), (.4, -1, -.5))
-    g.relaxed(her, 'R', 1.5, 1, thumb=(15, 15, 15, 25))
-    man = her.palm('R')[0] + her.palm('R')[1] * .2 + (.2, .05, 0)
-    s.add(props.lathe([(.01, .08), (.12, .08), (.15, .12), (.18, .08), (.25, .08), (.28, .12), (.34, .08), (.35, 0), (.34, -.08), (.01, -.08)], (man, frame((.1, .8, .6), (1, 0, 0))[:, [1, 0, 2]]), '#2a2428', props.p.WET, shine=.6, gloss=40))
-    holds(him, 'L', man + (.3, .1, 0), (-.9, -.5, .05), (-.3, .9, .45), (.4, -1, 0))
-    rests(him, 'R')
-    rests(her, 'L')
-    regard_each_other(her, him, (-16, 20), (6, -4))
-    s.view(at=(0, 5, 0), scale=138, place=(786, 640))
-    at = lambda *q: [spot(s, *a) for a in q]
-    s.add(*furniture.hull(at((862, 1230, 1.2), (1010, 1290, 2.4), (1250, 1310, 2.9), (1700, 1270, 2.8)), at((930, 1480, .8), (1060, 1680, 1.4), (1300, 1770, 1.6), (1700, 1770, 1.6)), (-.1, 0, .9)))
-    for x, y, size, seed in ((210, 1640, (6.6, 6.4, 4.6), 4), (610, 1790, (3.4, 4.6, 3.2), 7)): s.add(furniture.rock(spot(s, x, y, 2.6), size, seed, '#62668c', '#35684f', low=.12))
-    lit(s, (-.3, .8, .4), (.34, .4, .74), (.7, .5, -.5), (1.2, .95, .6), air=(.26, .27, .55), lamps=[(hand + (.6, .8, 1.2), (2.6, 1.6, .8), 3.)], seen=True)
-
-
 @scene('lamplight/switch')
 def switch(s):
     """It's stiff. Four hands take hold of it."""

@@ -1,10 +1,11 @@
 """Things of "Mooring Lights" that a line is about, from so near that one sees nothing else."""
 import numpy as np
-from human import turn, unit
+from human import frame, turn, unit
 from scene import scene
 from staging import *
 from paint import CLOTH, METAL, WET
 from scenes.arrivals import claw
+from scenes.crossing import own_arm
 from scenes.crumbs import curve
 from scenes.firstnight import UP, kettle
 from scenes.kindling import driftwood
@@ -318,3 +319,49 @@ def gifts(s):
                       for x, y, a, color in ((-.22, .2, 14, '#ecd0ac'), (.24, .12, -16, '#f4e2ca'))])
     s.view(at=(.42, 0, 0), scale=138, place=(810, 1150), rise=20)
     lit(s, (-.5, .75, .5), (1.35, 1.25, 1.1), (.75, .4, -.5), (1., 1., 1.2), air=(.56, .56, .66), seen=True)
+
+
+@scene('piece/piece')
+def piece(s):
+    """We look at our own hand. He has put something into it from his boat, and he looks at it, too: a draughts piece, a black one."""
+    him = s.person('elias', (.6, 0, -3.2), -6, 'shy')
+    her = own_arm(s, 'R', 1.2, 4.2, -1.)
+    sits(him, 3.4)
+    him.spine(bow=15, lean=4)
+    at = np.array([-.1, 6.2, .6])
+    s.view(at=at, scale=262, place=(735, 1070), rise=26, distance=20)
+    g.arm(her, 'R', at + (.15, .05, 1.), (-.12, .12, -1), (0, -1, -.2), (.8, -1, .1))
+    her.fingers('R', each=[(24, 28, 18), (24, 30, 20), (28, 32, 20), (32, 34, 22)], thumb=(0, 8, 10, 10), spread=g._splay(.3)).bend()
+    palm, up = her.palm('R')
+    man = palm + up * .24 + (-.08, 0, -.02)
+    F = frame(up, (1, 0, 0))[:, [1, 0, 2]]
+    s.add(props.lathe([(.01, .07), (.1, .07), (.13, .11), (.16, .07), (.21, .07), (.24, .11), (.29, .07), (.3, 0), (.29, -.07), (.01, -.07)], (man, F), '#2a2428', props.p.WET, shine=.7, gloss=40))
+    no_scarf(her)
+    him.move = him.move + spot(s, 870, 285, -3.2) - eyes(him)
+    him.bend()
+    rests(him, 'L', 'R')
+    regards(him, man, 6, 0, 6)
+    him.minds = man
+    q = lambda *a: [spot(s, *at) for at in a]
+    s.add(*furniture.hull(q((-100, 845, -1.6), (400, 865, -1.2), (900, 870, -1.), (1720, 840, -1.4)), q((-100, 1500, -1.9), (400, 1620, -1.6), (900, 1640, -1.5), (1720, 1560, -1.7)), (0, 0, .6), '#205a48'))
+    lit(s, (-.3, .8, .4), (.5, .54, .84), (.7, .5, -.5), (1.2, .95, .6), air=(.3, .3, .55), lamps=[(man + (-.6, 1.4, 1.), (2.4, 1.6, .85), 4.)], seen=True)
+
+
+@scene('boathouse/spanner')
+def spanner(s):
+    """The second pedal goes on, with half a turn too many."""
+    bike, place, _ = furniture.bicycle((0, 0, 0), furniture.ahead(84))
+    s.add(*bike)
+    nut = place(1.25, 1.75, .74)
+    s.view(at=nut, scale=285, place=(610, 800), rise=8, distance=24)
+    way = unit((.93, .34, .12))
+    steel = dict(kind=p.METAL, shine=.9)
+    s.add(furniture.ring(nut, frame(way, (0, 1, 0)), .2, .075, '#c9cbd8', **steel), props.tube([nut + way * k for k in (.2, .5, 1.5, 2.9, 3.1)], [.1, .085, .085, .1, .06], '#c9cbd8', **steel))
+    hold = nut + way * 1.9
+    her = slender_heroine(s, (0, 0, 0), 180)
+    her.move = her.move + hold + (1.5, -2.3, 4.) - her.at['upperarm01.R']
+    her.bend()
+    alone(s, her, g.ARM['R'])
+    no_scarf(her)
+    g.grip(her, 'R', g.Rod(hold - way, hold + way, .1), hold, (.1, .5, 1), wish=(.6, -1, .2), thumb=None)
+    lit(s, (.45, .4, .8), (1.6, 1.15, .74), (.8, .4, -.5), (.5, .55, 1.), air=(.4, .35, .5), seen=True)

@@ -66,24 +66,47 @@ def signature(s):
     evening(s, light + (.4, .7, 1.4))
 
 
+@scene('cottage/pane')
+def pane(s):
+    """He goes to the window, where there's nothing to be seen but himself."""
+    him, other = s.person('ansel', (1.5, 0, 0), 196, 'sad'), s.person('ansel', (-1.75, 0, -5.2), 24, 'sad')
+    for who in (him, other):
+        who.spine(bow=9, lean=-3 if who is him else 3)
+        rests(who, 'L', 'R')
+    s.view(at=eyes(him) * (1, 1, 0), scale=168, place=(1010, 500), rise=0, distance=26)
+    g.look(him, 208, 8, 4)
+    g.look(other, 26, 8, 5)
+    him.looks_up = other.looks_up = True
+    other.gaze = (6, -4)
+    seated = other.seated
+    def dim(meshes):
+        """One sees him in dark glass."""
+        for m in seated(meshes): m.color = np.asarray(m.color) * (.17, .21, .38); yield m
+    other.seated = lambda meshes: list(dim(meshes))
+    look = dict(kind=p.WET, shine=.2, soft=.06, grain=16)
+    eye = eyes(him)[1]
+    for x in (-4.6, .35): s.add(props.box((x, eye, -2.6), UP, (.42, 30, .5), '#a8909c', **look))
+    s.add(props.box((0, eye - 2.4, -2.6), UP, (30, .42, .5), '#a8909c', **look), props.box((0, eye - 6.6, -2.1), UP, (30, .6, 1.8), '#b8a0a8', **look))
+    lit(s, (-.5, .5, .7), (1.5, 1.12, .78), (.7, .5, -.5), (.6, .7, 1.3), air=(.36, .31, .48), seen=True)
+
+
 @scene('cottage/private')
 def private(s):
-    """It's thinner than she'd thought. Three heads over one sheet of paper."""
-    corvin, her, ansel, top = at_table(s, ('sad', 'sad', 'sad'))
-    page = np.array([.1, top + .1, 3.35])
-    s.add(*holding.letter(page, turn((0, 1, 0), 176) @ FLAT, (2.3, 2.8)))
-    for who, aside, nod in ((corvin, -10, -20), (her, 0, -22), (ansel, 10, -20)): regards(who, page, aside, nod=nod)
-    lies(her, 'R', page + (-1.12, .06, -1.25), (.25, 0, 1), curl=.9, firm=True)
-    lies(her, 'L', page + (1.12, .06, -1.3), (-.25, 0, 1), curl=.9, firm=True)
-    for who in (corvin, ansel): in_lap(who, 'R', 'L')
-    lamp, light = oil_lamp((-2.95, top, 3.4), .68)
+    """It's thinner than she'd thought. Three heads over one sheet of paper, and nobody touches it."""
+    corvin, her, ansel, top = at_table(s, ('sad', 'sad', 'sad'), 7.6, (17, 11, 17))
+    page = np.array([.05, top + .1, 3.5])
+    s.add(*holding.letter(page, turn((0, 1, 0), 174) @ FLAT, (2.9, 3.4)))
+    for who, aside, nod in ((corvin, -10, -22), (her, 0, -24), (ansel, 10, -22)): regards(who, page, aside, nod=nod)
+    in_lap(her, 'R', 'L', part=.28)
+    for who in (corvin, ansel): in_lap(who, 'R', 'L', part=.8)                      # under the table
+    lamp, light = oil_lamp((-2.75, top, 3.3), .72)
     s.add(*lamp)
-    near(s, 138, 470, corvin, her, ansel, rise=15)
+    near(s, 150, 450, corvin, her, ansel, rise=17)
     evening(s, light + (.4, .7, 1.4))
 
 
-def lifted_jacket(s, at, way, hand, size=(1.15, 1.2)):
-    """An old dinner jacket that lies on a table; one sleeve is lifted to a hand, `hand` in its own measures: where that wrist is from its shoulder, the table being behind it."""
+def old_jacket(s, at, way, hand, size=(1.15, 1.2)):
+    """An old dinner jacket that lies on a table, one sleeve spread out. `hand`, in its own measures: where that wrist is from its shoulder, the table being behind it. Gives a place near the cuff, and the way on from there."""
     who, F = people.human('ansel'), turn((0, 1, 0), way) @ FLAT * (*size, size[0])
     who.bend()
     g.arm(who, 'L', who.at['upperarm01.L'] + (.45, -4.6, .2), (-.12, -1, .1), (1, 0, .3), (1, 0, 0))
@@ -92,41 +115,35 @@ def lifted_jacket(s, at, way, hand, size=(1.15, 1.2)):
     neck, elbow = who.at['neck01'] * (1, 1, 0), who.at['lowerarm01.R']
     o = t.Outfit(who)
     t.jacket(o, '#24232d', 'peaked', facing='#45424f', face=dict(shine=.4, gloss=16), closes=.75, rows=[(.02, .45)], button='#6a6886', breast=True)
-    low = lambda v: .07 + .14 * t.smooth(-5.5, -2, v[:, 1] - neck[1])
-    fore = unit(wrist - elbow)
-    base = low(elbow[None])[0] * max(elbow[2] + 1.2, 0)
-    upto, held, end = np.linalg.norm(wrist - elbow), [], []
+    fore, upto, held, end = unit(wrist - elbow), np.linalg.norm(wrist - elbow), [], []
     for m in o.done():
         x, y, z = (m.v - neck).T
-        flat = low(m.v) * np.maximum(z + 1.2, 0)
-        along = (m.v - elbow) @ fore                                                # it is limp, and tightest where it is held
-        off = m.v - elbow - along[:, None] * fore
-        up = t.smooth(-.5, .6, along) * (np.linalg.norm(off, axis=1) < 1.2)
-        x, y, z = (m.v - neck - (off * (up * (.3 + .25 * np.exp(-((along - upto + .75) / .6) ** 2)))[:, None])).T
-        m.v = np.c_[x, y, flat * (1 - up) + up * (base + (z - elbow[2] + .3))] @ F.T + at
+        along = (m.v - elbow) @ fore
+        sleeve = (along > .3) & (np.linalg.norm(m.v - elbow - along[:, None] * fore, axis=1) < 1.2)
+        thin = .07 + .14 * t.smooth(-5.5, -2, y)
+        m.v = np.c_[x, y, thin * np.maximum(z + 1.2, 0)] @ F.T + at
         m._n, m.layer = None, 'props'
         s.add(m)
-        for place, far in ((held, upto - .75), (end, upto - .1)): place.append(m.v[(up > .9) & (np.abs(along - far) < .15)])
+        for place, far in ((held, upto - .75), (end, upto - .1)): place.append(m.v[sleeve & (np.abs(along - far) < .15)])
     held, end = (np.concatenate(q).mean(0) for q in (held, end))
     return held, unit(end - held)
 
 
 @scene('cottage/jacket')
 def jacket(s):
-    """It's worn at the cuffs, underneath. He turns it to the lamp."""
-    corvin, her, ansel, top = at_table(s, ('surprised', 'surprised', 'sad'), 9.5)
-    hold, way = lifted_jacket(s, np.array([1.05, top + .02, 1.45]), 8, np.array([-1.35, -.75, 3.1]))
-    cuff = hold + way * .6
-    g.grip(corvin, 'L', g.Rod(hold + way, hold - way, .3), hold, (.2, .2, 1), wish=(.6, -1, -.2))
-    for who, aside in ((her, 4), (ansel, 12)): regards(who, cuff, aside, nod=-12)
-    g.look(corvin, 12, 17, 3)
-    corvin.gaze, corvin.looks_up, corvin.minds = (1, -13), True, cuff
-    in_lap(corvin, 'R')
-    for who in (her, ansel): in_lap(who, 'R', 'L')
-    lamp, light = oil_lamp((-3.75, top, 2.3), .68)
+    """It's worn at the cuffs, underneath. It lies there in the lamplight, and he has a hand on one sleeve."""
+    corvin, her, ansel, top = at_table(s, ('surprised', 'surprised', 'sad'), 9.5, (13, 8, 13))
+    hold, way = old_jacket(s, np.array([2.7, top + .02, 2.2]), -7, np.array([-4.35, -.6, .2]), (1.02, 1.08))
+    lies(corvin, 'L', hold * (1, 0, 1) + (0, top + .42, -.1), (.1, 0, 1), curl=1., firm=True)
+    for who, aside in ((her, 4), (ansel, 12)): regards(who, hold, aside, nod=-16)
+    g.look(corvin, 14, 12, 3)
+    corvin.gaze, corvin.looks_up, corvin.minds = (4, -16), True, hold
+    in_lap(corvin, 'R', part=.8)
+    for who in (her, ansel): in_lap(who, 'R', 'L', part=.8 if who is ansel else .28)
+    lamp, light = oil_lamp((-.35, top, 1.75), .6)
     s.add(*lamp)
-    near(s, 122, 430, corvin, her, ansel, rise=20)
-    evening(s, light + (.4, .7, 1.4))
+    near(s, 126, 430, corvin, her, ansel, rise=20)
+    evening(s, light + (0, .8, 1.6))
 
 
 @scene('trust/hands')
@@ -272,17 +289,19 @@ def sleeve(s):
 @scene('saltmere/hip')
 def hip(s):
     """It's heavier than it looks, and knocks against her hip all the way up the hill."""
-    her = slender_heroine(s, (0, 0, 0), 78, 'happy')
+    s.is_from_behind = True
+    her = slender_heroine(s, (0, 0, 0), 114, 'happy')
     her.hangs = 0.
-    her.spine(bow=9)
-    g.look(her, 64, -4, 2)
-    her.looks_up = True
+    her.spine(bow=8, lean=6)
+    g.look(her, 142, -8, 4)
     R = her.R['root']
-    hand = her.at['upperleg01.R'] + R @ np.array([-1.25, .35, .55])
-    way = unit(R @ np.array([.05, .42, 1]))
-    s.add(*driftwood(hand + way * .55, frame(way, R[:, 0])[:, [2, 0, 1]], .8))
-    g.grip(her, 'R', g.Rod(hand + way, hand - way, .38), hand, R @ np.array([-1, .25, 0]), wish=(.3, -1, -.9))
+    at, way = her.at['upperarm01.R'] + R @ np.array([-.8, -4.45, .1]), unit(R @ np.array([0, .1, -1]))
+    foot = driftwood(at, frame(way, R[:, 0])[:, [2, 0, 1]], 1.05)[0]
+    foot.color = foot.color * (.8, .52, .34)                                      # wet wood is darker
+    s.add(foot)
+    hand = at - way * .45
+    g.grip(her, 'R', g.Rod(hand - way, hand + way, .48), hand, R @ np.array([-1, -.1, 0]), wish=(.4, -.3, -1))
     rests(her, 'L')
-    her.wind = np.array([-.9, .2, .1])
-    near(s, 118, 455, her, x=735)
+    her.wind = np.array([-.4, .1, .1])
+    near(s, 118, 370, her, x=660)
     lit(s, (-.3, .75, .6), (.95, .98, 1.1), (.7, .5, -.5), (1., 1.1, 1.4), air=(.46, .49, .6), seen=True)

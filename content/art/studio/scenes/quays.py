@@ -31,12 +31,8 @@ def piece(at, color, edge):
     return props.lathe(pr, (np.asarray(at, float), np.eye(3)), np.repeat(c, 64, 0), p.WET, shine=.4, gloss=30, grain=20)
 
 
-def on_sill(s, white, black):
-    """A board on the window sill, and her hand over it. Gives her, and where its squares are."""
-    her = s.heroine((5.6, 0, -.3), -92, 'neutral')
-    her.spine(bow=14)
-    g.look(her, -90, 30)
-    square, low = .42, 1.2
+def draughts_board(s, white, black, square=.42, low=1.2):
+    """A board on the window sill, and a slip of paper with the score. Gives where its squares are."""
     place = lambda x, z, y=0.: np.array([(x - 3.5) * square - .2, low + .14 + y, (z - 3.5) * square])
     s.add(props.box((0, low - .35, 0), np.eye(3), (17, .5, 4.9), '#a98a6a', p.WET, soft=.1, shine=.2, grain=14),
           props.box(place(3.5, 3.5) - (0, .1, 0), np.eye(3), (8 * square + .36, .17, 8 * square + .36), '#6a3a26', p.WET, soft=.05, shine=.35, gloss=25))
@@ -54,6 +50,15 @@ def on_sill(s, white, black):
         for i in range(26): x, y = .06 + i % 9 * .048 + (i % 9 > 4) * .03, .38 + i // 9 * .2; line((x, y), (x + .008, y + .13)) if i % 9 != 4 else line((x - .2, y + .11), (x + .01, y + .02))
         for x in (.68, .74, .8): line((x, .4), (x + .01, .54))
     s.add(*holding.leaf(np.array([-.75, low - .06, 2.32]), turn((0, 1, 0), 6) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1), (1.7, 1.1), holding.picture((1.7, 1.1), score, '#f4ead4'), .02))
+    return place
+
+
+def on_sill(s, white, black):
+    """A board on the window sill, and her hand over it. Gives her, and where its squares are."""
+    her = s.heroine((5.6, 0, -.3), -92, 'neutral')
+    her.spine(bow=14)
+    g.look(her, -90, 30)
+    place = draughts_board(s, white, black)
     rests(her, 'L')
     s.view(at=place(3.5, 3.5), scale=285, place=(800, 900), rise=34)
     lit(s, (-.4, .85, .45), (1.25, .9, .58), (-.5, .5, -.7), (.6, .8, 1.6), air=(.46, .41, .56), seen=True)
@@ -62,9 +67,21 @@ def on_sill(s, white, black):
 
 @scene('cottage/game')
 def game(s):
-    """Black could take two, if anyone let it."""
-    her, place = on_sill(s, ((1, 0), (4, 1), (7, 2), (0, 3), (3, 4), (2, 5), (5, 6)), ((6, 7), (0, 7), (1, 4)))
-    holds(her, 'R', place(6, 7, .34), (-.8, -.55, .1), (-.3, .8, -.3), (.5, -.4, -.3))
+    """Black could take two, if anyone let it. She leans on the sill, seen from the window."""
+    her = s.heroine((.3, 0, -4.3), -4, 'neutral')
+    her.hangs, low = 0., 1.7
+    her.spine(bow=21, lean=3)
+    place = draughts_board(s, ((1, 0), (4, 1), (7, 2), (0, 3), (3, 4), (2, 5), (5, 6)), ((6, 7), (0, 7), (1, 4)), low=low)
+    for m in s.things[-2:]: m.v = m.v + (3.2, 0, -1.5)                                  # the score lies beside it, for us
+    for m in s.things: m.v = m.v + (0, 0, .75)
+    s.add(props.box((0, low - .35, -1.9), np.eye(3), (17, .5, 3.6), '#a98a6a', p.WET, soft=.1, shine=.2, grain=14))
+    for side, m, high, wrist in (('R', -1, .34, (-.45, -2.45)), ('L', 1, .5, (-.1, -1.6))):
+        elbow, wrist = np.array([2.35 * m, low + high, -2.3]), np.array([wrist[0], low + high, wrist[1]])
+        for _ in range(3): g.arm(her, side, wrist, wrist - elbow, (0, 1, 0), her.R['root'].T @ (elbow - her.at['upperarm01.' + side]) * (m, 1, 1), ease=False)
+        g.relaxed(her, side, .8, -2)
+    regards(her, place(3.5, 3.5) + (0, 0, .75), -4, 5, -34)
+    near(s, 162, 330, her, x=765, rise=26)
+    lit(s, (-.45, .7, .55), (1.25, 1., .78), (.75, .5, -.6), (1.9, 1.5, .95), air=(.42, .38, .56), seen=True)
 
 
 @scene('cottage/taken')
@@ -286,26 +303,25 @@ def stool(s):
 
 @scene('churchyard/visit')
 def visit(s):
-    """She sits with her grandmother. He stands behind her, and holds his hat so that the rain doesn't fall on her neck."""
-    her = s.heroine((-1.3, 0, .9), 16, 'sad')
-    him = s.person('ansel', (2.3, 0, -2.), -12, 'sad')
+    """She sits with her grandmother. He stands behind her, and holds his hat over her so that the rain doesn't fall on her neck."""
+    her = s.heroine((-1., 0, .9), 14, 'sad')
+    him = s.person('ansel', (1.9, 0, -1.7), -14, 'sad')
     ground = g.floor(him)
     sits(her, 4.1)
     folding(s, her.at['root'] * (1, 0, 1) + (0, ground, .1), furniture.ahead(16) @ turn((0, 1, 0), 90), 4.)
     her.spine(bow=14, lean=-3)
-    him.spine(bow=10, lean=6)
+    him.spine(bow=14, lean=8)
     folds_hands(her, 1.02, .66)
-    g.look(her, 10, 24, 5)
-    # Its brim in his hand, and all of it over her.
-    at = her.at['head'] + (-.1, 2.35, -.2)
-    up = unit((-.1, 1, .2))
+    g.look(her, 10, 16, 5)
+    # By its crown from above, and all of its brim over her.
+    at = her.at['head'] + (.05, 2.25, -.1)
+    up = unit((.12, 1, .22))
     hat = props.hat(at, up, (-.3, 0, 1))
     s.add(*hat)
-    brim = hat[1].v
-    holds(him, 'L', brim[np.argmax(brim[:, 0])] * .9 + at * .1 - up * .11, (-1, .1, .2), (.05, -.6, .8), (.8, -1, .1))
-    rests(him, 'R')
+    closes(him, 'R', g.Solid(*hat[:2]), at + up * .85 + (.35, 0, .1), (-1, -.1, .35), up + (.2, 0, .3), (.8, -1, .1), most=(55, 50, 30), thumb=(30, 20, 20))
+    behind_back(him, 'L')
     regards(him, her, 10, -6, 0)
-    near(s, 105, 365, him, x=950, rise=4)
+    near(s, 118, 370, him, x=930, rise=4)
     at_grave(s)
 
 

@@ -166,30 +166,31 @@ def statement(pen, w, tall):
 
 @scene('club/signed')
 def signed(s):
-    """It lies before him, and he reads it, egg and all. Who signed it sits by, and looks at it, too."""
-    him, her, ground, top, glass = milk(s, '', ('sad', 'sad'), 0, lamp=(1.7, .9), glass=(-2.2, 2.))
-    vane = s.person('vane', (-.1, 0, -3.4), 8, 'sad')
-    sits(vane, 4.)
-    vane.spine(bow=6)
+    """It lies under his hand, egg and all, and he has looked up from it. She leans over the table: was he going to tell her that? Who signed it sits by."""
+    him = slender(s.person('marlow', (-3.1, 0, 0), 50, 'sad'), .5, .2)
+    her = slender_heroine(s, (3.7, 0, .1), -56, 'sad')
+    vane = s.person('vane', (-.35, 0, -4.6), -10, 'sad')
+    ground = g.floor(him)
+    for who in (him, vane): sits(who, 4.)
+    him.spine(bow=8, lean=-2)
+    her.spine(bow=30, lean=2)
+    vane.spine(bow=8)
     bruised(vane)
-    tumbler(s, glass, 1.2)
-    her.move = her.move + (.55, 0, 2.2)
-    her.rotate('root', (0, 1, 0), -14).bend()
-    her.spine(bow=6)
-    him.spine(bow=6)
-    at, F, size = np.array([-.75, top + .04, 2.9]), frame((.86, 0, -.5), (-.5, 0, -.86)), (1.9, 2.5)
+    top = ground + 7.1
+    s.add(*cloth_table((0, ground, 2.2), 3.2))
+    R = furniture.ahead(50)
+    s.add(*furniture.chair(him.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
+    s.add(*[m for m in holding.glass(np.array([.5, top + .64, .6]), np.eye(3) * 1.2, '#e6f0fa', '#fff8ee')])
+    at, F, size = np.array([-.75, top + .04, 3.3]), frame((.9, 0, -.42), (-.42, 0, -.9)), (1.9, 2.5)
     s.add(*holding.leaf(at, F, size, holding.picture(size, statement, '#f6ecd6'), 0.))
-    for side, x in (('R', -1.25), ('L', 1.15)): lies(him, side, at + F @ np.array([x, -.75, 0]) + (0, .03, 0), F @ np.array([-.15 * np.sign(x), 1, 0]), wish=(1, -.6, -.2), curl=.3, firm=True)
-    laps(vane, 'L')
-    laps(vane, 'R')
-    rests(her, 'L', 'R')
-    g.look(him, 22, 12, 5)
-    him.gaze = (-7, -18)
-    g.look(vane, -5, 9, 5)
-    vane.gaze = (-3, -17)
-    regards(her, him, 16, -3, 2)
+    lies(him, 'R', at + F @ np.array([-.75, -.5, .03]), (.75, 0, .5), wish=(1, -.6, -.2), curl=.3, firm=True)
+    lies(him, 'L', (-1.1, top + .03, 1.2), (.8, 0, .4), wish=(1, -.6, -.2), curl=.5, firm=True)
+    for side, x, z in (('R', 1.75, 1.3), ('L', 2.1, 3.3)): lies(her, side, (x, top + .03, z), (-.9, 0, .3), wish=(.8, -.6, -.4), curl=.5, firm=True)
+    regard_each_other(him, her, (-26, 26), (3, -4), (6, 4))
+    regards(vane, him, 14, 4, 8)
     him.looks_up = vane.looks_up = her.looks_up = True
-    s.view(at=(0, ground + 11.6, 0), scale=120, place=(800, 620), rise=13)
+    s.view(at=(0, top + 4.9, 0), scale=150, place=(825, 555), rise=8)
+    club(s, (-.35, .7, .55))
 
 
 def bent_finger(human, low=22, high=56):
@@ -383,25 +384,26 @@ def can(s):
 
 @scene('club/hat')
 def hat(s):
-    """He has taken his hat off to both of them. So it is bad."""
-    her = s.heroine((-.95, 0, .6), 46, 'sad')
-    viv = s.person('vivienne_bare', (-4.65, 0, -1.3), 48, 'sad')
-    him = slender(s.person('marlow', (3.75, 0, 0), -54, 'sad'), .5, .2)
-    her.spine(bow=4, lean=-2)
+    """He has taken his hat off to both of them. So it is bad: one sees it between their backs."""
+    her = s.heroine((-3.5, 0, 2.), 152, 'sad')
+    viv = s.person('vivienne_bare', (3.7, 0, 1.6), 208, 'sad')
+    him = slender(s.person('marlow', (.1, 0, -3.), -8, 'sad'), .5, .2)
+    s.is_from_behind = True
+    her.spine(bow=5, lean=-3)
     viv.spine(bow=7, lean=3)
-    him.spine(bow=10)
+    him.spine(bow=9, lean=-2)
     R = him.R['root']
-    at = him.at['root'] + R @ np.array([0, 2.6, 2.7])
-    s.add(*props.hat(at, R @ np.array([.05, 1, .35]), R @ np.array([0, -.3, 1])))
-    for side, m in (('L', 1), ('R', -1)): holds(him, side, at + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), (.35, -1, -.3))
+    stances.joined(him, 'R', (0, -2.45, 2.2))                                  # his hands are behind it
+    at = (him.at['finger3-1.R'] + him.at['finger3-1.L']) / 2 + R @ np.array([0, .3, .3])
+    s.add(*props.hat(at, R @ unit((0, .84, .54)), R @ unit((.9, -.2, .3))))
     rests(her, 'L', 'R')
     rests(viv, 'L', 'R')
-    regards(her, him, -32, 3, 9)
-    regards(viv, him, -32, 3, 10)
-    regards(him, her, 27, -3, 2)
+    g.look(her, 138, 5, 4)
+    g.look(viv, 222, 7, -4)
+    regards(him, her, 8, 4, 6)
     for who in (her, viv, him): who.looks_up = True
-    s.view(at=(0, 5.6, 0), scale=112, place=(810, 600), rise=3)
-    club(s, (.35, .7, .5))
+    s.view(at=(0, 6.4, 0), scale=130, place=(810, 560), rise=3)
+    club(s, (.15, .6, .75))
 
 
 def bruised(human):

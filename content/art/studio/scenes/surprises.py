@@ -168,16 +168,16 @@ def back_to_the_sea(s):
 
 @scene('saltmere/fist')
 def fist(s):
-    """The small girl has caught up with her. She looks up to us, and there's something in the fist that she holds out."""
-    girl = s.person('minnow', (0, 0, 0), -4, 'happy')
-    girl.spine(bow=14, lean=-8)
-    R = girl.R['root']
-    shoulder = girl.at['upperarm01.R']
-    g.arm(girl, 'R', shoulder + R @ np.array([.55, .95, 3.5]), R @ unit((.1, .1, 1)), R @ unit((-.1, 1, .1)), (.5, -1, 0))
-    g.arm(girl, 'L', girl.at['upperarm01.L'] + R @ np.array([1.3, -1.5, -.9]), R @ unit((.6, -.3, -.7)), R @ unit((.7, .4, .3)), (1, 0, -1))
-    for side in 'RL': girl.fingers(side, each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
-    s.view(at=eyes(girl), scale=215, place=(850, 520), rise=24, distance=11)
-    regards(girl, s.camera.eye, nod=6)
+    """The small girl has caught up with her, and holds up a fist with something in it. We look down on her hat."""
+    girl = s.person('minnow', (0, 0, 0), 6, 'happy')
+    girl.rest = girl.rest + g.h.normals(girl.rest, g.h.SKIN) * (.04 * g.HAND['R'])[:, None]                       # a small hand is plump
+    girl.bend()
+    girl.spine(bow=8, lean=-4)
+    hand = girl.at['upperarm01.R'] + (.75, .5, 3.)
+    g.arm(girl, 'R', hand, (.12, .25, 1), (-.12, 1, .1), (.7, -1, 0))
+    girl.fingers('R', each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
+    behind_back(girl, 'L')
+    g.look(girl, 10, 4, -6)
     girl.looks_up = True
-    wind(s, (.2, .3, -.9))
+    s.view(at=(girl.at['head'] + hand) / 2, scale=252, place=(810, 720), rise=56, distance=16)
     lit(s, (-.4, .7, .6), (1.5, 1.35, 1.1), (.7, .5, -.5), (.9, .9, 1.1), air=(.6, .6, .68), seen=True)

@@ -5,7 +5,6 @@ from scene import scene
 from staging import *
 import furniture, gestures as g, holding, paint as p, props, stances
 from scenes.arrivals import forearm
-from scenes.branches import has_leaf
 from scenes.crumbs import curve
 from scenes.quays import front_page
 
@@ -62,38 +61,37 @@ def widows(s):
     lit(s, **FIRE)
 
 
-def round_the_table(s, hers, tildas, his, where=(4., 0, .2), way=-62):
-    """Tilda at the end of the kitchen table, and the two at its sides; we sit at the other end."""
-    her, tilda, elias = s.heroine((-3.9, 0, .2), 62, hers), s.person('tilda', (0, 0, -2.9), 0, tildas), s.person('elias', where, way, his)
+def round_the_table(s, hers, tildas, his):
+    """The three of them behind the kitchen table, Tilda in their middle; we sit on its other side."""
+    her, tilda, elias = s.heroine((-4., 0, -.4), 36, hers), s.person('tilda', (0, 0, -2.1), 0, tildas), s.person('elias', (4.1, 0, -.5), -36, his)
     ground = g.floor(elias)
     for who in (her, tilda, elias):
         who.move = who.move + (0, ground - g.floor(who), 0)
         who.bend()
         sits(who, 4.4)
     her.hangs, top = 0., ground + 7.6
-    s.add(props.box((0, top - .2, 2.4), np.eye(3), (5.6, .4, 7.4), WOOD, p.WET, soft=.1, shine=.25, gloss=24, grain=10), props.box((0, top - 5.4, 2.2), np.eye(3), (5., 10, 6.8), '#2a1822', soft=.1))
-    near(s, 118, 500, her, tilda, elias, rise=5)
+    s.add(furniture.tabletop(top, (-13, 13), (.9, 6.5), WOOD), props.box((0, top - 6, 3.4), np.eye(3), (26, 11, 5), '#2a1822', soft=.1))
+    near(s, 122, 480, her, tilda, elias, rise=6)
     lit(s, **FIRE)
     return her, tilda, elias, top
 
 
 @scene('ninth/hold')
 def hold(s):
-    """She has the cup now, and the two at the table's sides wait for what she has to say."""
+    """She has the cup now, and the two beside her wait for what she has to say."""
     her, tilda, elias, top = round_the_table(s, 'surprised', 'shy', 'neutral')
     tilda.spine(bow=14)
-    her.spine(bow=12)
-    elias.spine(bow=12)
-    cup = np.array([.1, top + .5, 1.3])
-    warms(s, tilda, cup)
-    g.look(tilda, -10, 10, -5)
+    her.spine(bow=14, lean=4)
+    elias.spine(bow=16, lean=-4)
+    warms(s, tilda, np.array([.1, top + .5, 1.7]))
+    g.look(tilda, -10, 8, -5)
     tilda.gaze = -12, -4
-    regards(her, tilda, -16)
-    regards(elias, tilda, 16)
-    lies(her, 'L', (-1.9, top + .03, 1.7), (.9, 0, -.1), curl=1.2, firm=True)
-    lies(elias, 'R', (2.1, top + .03, 1.4), (-.8, 0, .3), curl=1.6, firm=True)
-    rests(her, 'R')
-    rests(elias, 'L')
+    regards(her, tilda, -14)
+    regards(elias, tilda, 14)
+    lies(her, 'L', (-2.2, top + .03, 1.9), (.8, 0, -.3), curl=1.2, firm=True)
+    lies(her, 'R', (-3.6, top + .03, 2.2), (.9, 0, .3), curl=1.2, firm=True)
+    lies(elias, 'R', (2.3, top + .03, 1.9), (-.8, 0, .3), curl=1.6, firm=True)
+    lies(elias, 'L', (3.5, top + .03, 2.2), (-.9, 0, .2), curl=1.6, firm=True)
 
 
 def on_lap(who, *sides, part=.7, high=1.05):
@@ -201,50 +199,52 @@ def canopy(left, right, out='#8c93b4', lining='#4a4468'):
 
 @scene('ninth/ledger')
 def ledger(s):
-    """Four names a month, for twenty years, and at the end of each line: C. L. He holds his jacket over the book, and over both their heads."""
-    her = s.heroine((-1.75, 0, 0), 26, 'surprised')
-    corvin = s.person('corvin_sleeves', (1.95, 0, -.3), -28, 'sad')
-    her.spine(bow=20, lean=3)
-    corvin.spine(bow=12, lean=-3)
-    top = 1.5
-    F = turn((1, 0, 0), 24) @ FLAT
-    at = np.array([-.1, top + .7, 3.1])
+    """Four names a month, for twenty years, and at the end of each line: C. L. She reads. He stands behind her, and holds his jacket over the book, and over both their heads."""
+    her = s.heroine((-.45, -1.3, .9), 14, 'surprised')
+    corvin = s.person('corvin_sleeves', (.35, .45, -1.5), -4, 'sad')
+    her.hangs = 0.
+    her.spine(bow=12, lean=2)
+    corvin.spine(bow=11)
+    top = eyes(her)[1] - 5.1
+    F = turn((1, 0, 0), 34) @ FLAT
+    at = np.array([.1, top + .9, 3.6])
     s.add(*holding.book(at, F, (4.2, 2.9), '#2f5a4c', '#b8913f', .3, 8))
     for side in (-1, 1):
         G = F @ turn((0, 1, 0), -side * 8)
         s.add(*holding.leaf(at + G @ np.array([side * 1.05, 0, .35]), G, (1.95, 2.75), holding.picture((1.95, 2.75), pensions, '#f4ead4'), .02))
-    s.add(props.box((0, top - 2.2, 2.9), np.eye(3), (5.6, 4, 3.2), '#6d6a78', soft=.12, grain=16))
+    s.add(props.box((0, top - 2.2, 3.4), np.eye(3), (26, 4, 3.6), '#6d6a78', soft=.12, grain=16))
     line = at + F @ np.array([1.62, -.35, .45])
-    points(her, 'L', line, (.75, -.5, -.1), (-.1, .7, .7), (.4, -1, 0))
+    points(her, 'L', line, (-.35, -.3, .5), (.1, .9, .5), (.8, -1, 0))
     rests(her, 'R')
-    g.look(her, 34, -2, 6)
-    her.gaze = 20, 6
-    g.look(corvin, -22, 12, 4)
-    corvin.gaze = -14, -12
-    corner = {side: np.array([x, 9.7, 2.]) for side, x in (('R', -3.1), ('L', 3.9))}
-    for side, m in (('R', -1), ('L', 1)): g.grip(corvin, side, g.Rod(corner[side] - (1, 0, 0), corner[side] + (1, 0, 0), .12), corner[side], (0, .35, 1), wish=(1, -.4, .3))
-    sleeve = corner['R'] + (.25, -.1, -1.3)
-    s.add(*canopy(corner['R'], corner['L']), props.tube([sleeve, sleeve + (-.3, -1.2, .1), sleeve + (-.35, -2.6, .05), sleeve + (-.2, -4.3, .2)], [.75, .66, .55, .46], '#8c93b4', grain=30))
-    near(s, 130, 590, x=790, rise=10)
+    g.look(her, 12, 13, 5)
+    her.gaze = 4, -12
+    g.look(corvin, -6, 14, -5)
+    corvin.gaze = 0, -12
+    high = eyes(corvin)[1] + 2.
+    corner = {side: np.array([x + corvin.at['head'][0], high, .9]) for side, x in (('R', -3.5), ('L', 3.5))}
+    for side, m in (('R', -1), ('L', 1)): g.grip(corvin, side, g.Rod(corner[side] - (1, 0, 0), corner[side] + (1, 0, 0), .12), corner[side], (0, .35, 1), wish=(1, -.6, .1))
+    s.add(*canopy(corner['R'], corner['L']))
+    near(s, 122, 600, her, corvin, rise=6)
     lit(s, (-.5, .45, .75), (1.05, 1.08, 1.2), (.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
 
 
 @scene('ninth/sock')
 def sock(s):
-    """"Yes," he says. He stands there in the rain and keeps the ledger dry, and not himself. She had three more sentences ready."""
+    """"Yes," he says. He stands there in the rain and keeps the ledger dry, and not himself. She had three more sentences ready; her page is in her pocket."""
     corvin = s.person('corvin', (-2.35, 0, .4), 44, 'sad')
     her = s.heroine((2.3, 0, -.2), -46, 'surprised')
-    corvin.spine(bow=7)
+    corvin.spine(bow=11, lean=3)
+    her.spine(bow=4, lean=-3, twist=5)
     talk(corvin, her, (40, 18), (5, -5))
     her.hangs = 0.
     R = corvin.R['spine01']
     at, F = corvin.at['spine01'] + R @ np.array([-.1, -.4, 2.4]), R @ turn((0, 0, 1), -12)
     s.add(props.box(at, F, (2.2, 2.9, .34), '#efe2c4'), *[props.box(at + F[:, 2] * z, F, (2.3, 3., .07), '#2f5a4c', soft=.02, shine=.4, kind=p.WET) for z in (-.19, .19)], props.box(at + F @ np.array([1.1, 0, 0]), F, (.12, 3., .44), '#b8913f', soft=.03))
     lies(corvin, 'R', at + F @ np.array([.45, -.1, .26]), F @ np.array([1, .25, 0]), F[:, 2], (.5, -1, .1), curl=.7)
-    rests(corvin, 'L')
-    has_leaf(s, her, her.at['root'] + her.R['root'] @ np.array([-.2, 3.2, 3.2]), lambda at, F, size: holding.letter(at, F, size, '#dfc089', '#5a3524', 8), (1.4, 1.9))
-    rests(her, 'L')
-    near(s, 146, 490, turn=-8, rise=2)
+    behind_back(corvin, 'L')
+    g.lay(her, 'L', 'pocket.L', her.R['root'] @ (-.4, -1, .1), wish=(.8, -.2, -.8), ease=.3)
+    behind_back(her, 'R')
+    near(s, 150, 480, turn=-8, rise=2)
     lit(s, (.5, .6, .6), (1.05, 1.08, 1.2), (-.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
 
 
@@ -481,17 +481,19 @@ def tea(s):
 
 @scene('ninth/mira')
 def friends(s):
-    """She holds her by both arms, and looks at her. There is more to say than either of them says."""
-    mira = s.person('mira', (-2.5, 0, .2), 56, 'shy')
-    her = s.heroine((2.3, 0, -.2), -50, 'shy')
+    """She looks her over, with a hand on her hip: she looks like someone who lives here."""
+    mira = s.person('mira', (-2., 0, .3), 46, 'shy')
+    her = s.heroine((1.95, 0, -.3), -42, 'shy')
     her.hangs = 0.
-    mira.spine(bow=7)
-    her.spine(bow=2)
-    for side, its in (('R', 'L'), ('L', 'R')): g.touch(mira, side, her, 'upperarm.' + its, (.7, .5, -.35), wish=(.7, -1, 0))
-    regards(mira, her, -30, 2, -6)
-    regards(her, mira, 18, 4, 4)
-    rests(her, 'L', 'R')
-    near(s, 148, 480, rise=4)
+    g.stand(mira, 'L')
+    mira.spine(bow=5, lean=-7, twist=-6)
+    her.spine(bow=4, lean=-4, twist=5)
+    g.lay(mira, 'R', 'waist.R', mira.R['root'] @ (.5, -.6, 1), wish=(1, -.3, -.1), ease=.12, shift=(0, -.3, .35))
+    behind_back(mira, 'L')
+    regards(mira, her, -24, 2, -8)
+    regards(her, mira, 18, 4, 6)
+    behind_back(her, 'L', 'R')
+    near(s, 184, 500, rise=3)
     lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .5, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
 
 

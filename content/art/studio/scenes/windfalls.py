@@ -4,7 +4,7 @@ from human import turn, unit
 from scene import scene
 from staging import *
 from scenes.branches import along, barrow, before, by_day, by_moon, felt, gentle, in_lap, meets, on_bench, on_knee
-from scenes.gales import hat_off, in_rain, on_step
+from scenes.gales import in_rain, on_step
 from scenes.glasshouse import sock
 from scenes.moonclub import knife, plate
 import gestures as g
@@ -107,67 +107,38 @@ def drenched(who):
     who.seated = wet
 
 
-def splash(s, at, count=90, high=2.4, seed=3):
-    """Water that a foot throws up."""
-    rng = np.random.default_rng(seed)
-    for _ in range(count):
-        a, far, t = rng.uniform(0, 2 * np.pi), rng.uniform(.5, 3.), rng.uniform(.25, 1)
-        up = high * rng.uniform(.5, 1) * (1.2 - far / 3.4)
-        place = lambda t: np.asarray(at, float) + (far * t * np.cos(a), 4 * up * t * (1 - t * .72), far * t * np.sin(a) * .6)
-        r = rng.uniform(.035, .095)
-        s.add(props.tube([place(t + k) for k in (-.13, -.08, -.03, .0, .02, .03)], np.array([.05, .35, .8, 1, .7, .05]) * r, '#a9c0d6', p.WET, sides=10, shine=1.2, gloss=60))
-
-
 @scene('saltmere/runs')
 def runs(s):
-    """Like a man who's carrying a long board."""
-    him = s.person('elias_wet', (0, 0, 0), 46, 'surprised', mouth=.9)
+    """He comes running along the quay, as nobody has ever seen him run."""
+    him = s.person('elias_wet', (0, 0, 0), 34, 'surprised', mouth=.9)
     him.wind = np.array([-.3, .2, -1.])
-    ground, R = g.floor(him), him.R['root'].copy()
-    him.move = him.move + (0, .35, 0)
-    g._tip(him, (1, 0, 0), 22)
+    R = him.R['root'].copy()
+    g._tip(him, (1, 0, 0), 14)
     him.bend()
-    him.spine(bow=12, twist=-12)
+    him.spine(bow=14, twist=-14, lean=-3)
     hip = lambda side: him.at['upperleg01.' + side]
     g.leg(him, 'L', hip('L') + R @ np.array([.1, -6., 2.3]), R @ (.1, .6, 1), R @ (.1, -.25, 1), R @ (0, 1, .2))
-    g.leg(him, 'R', hip('R') * (1, 0, 1) + (0, ground + 2., 0) + R @ np.array([0, 0, -5.2]), R @ (0, -.2, 1), R @ (0, -.87, .5), R @ (0, .5, .87))
+    g.leg(him, 'R', hip('R') + R @ np.array([0, -7.2, -2.6]), R @ (0, -.2, 1), R @ (0, -.87, .5), R @ (0, .5, .87))
     shoulder = lambda side: him.at['upperarm01.' + side]
-    g.arm(him, 'R', shoulder('R') + R @ np.array([.2, -1.3, 3.7]), R @ (.35, .8, .45), R @ (-1, .2, .1), (.5, -1, -.3))
-    g.arm(him, 'L', shoulder('L') + R @ np.array([1.2, -3.2, -1.]), R @ (.1, -.3, 1), R @ (1, .1, .1), (.6, 0, -1))
+    g.arm(him, 'R', shoulder('R') + R @ np.array([.3, -1.5, 3.5]), R @ (.35, .8, .45), R @ (-1, .2, .1), (.5, -1, -.3))
+    g.arm(him, 'L', shoulder('L') + R @ np.array([1.1, -3., -1.2]), R @ (.1, -.3, 1), R @ (1, .1, .1), (.6, 0, -1))
     for side in 'RL': g.relaxed(him, side, 3.7, -1, thumb=(30, 25, 25))
-    g.look(him, 16, 10, 5)
-    shoes(s, him, '#4a3226')
+    g.look(him, 12, 6, 5)
     drenched(him)
-    toe = him.at['foot.R'] * (1, 0, 1) + (0, ground, 0)
-    splash(s, toe + R @ np.array([0, 0, .9]), 130, 3.2)
-    splash(s, toe + R @ np.array([-1, 0, 3.]), 60, 1.6, 5)
-    s.view(at=(0, ground + 9, 0), scale=62, place=(770, 755), distance=26)
+    near(s, 150, 450, him, x=800)
     in_rain(s)
-
-
-def chestnut(at, seed=0):
-    """It shows its pale spot, or not."""
-    F = turn(np.random.default_rng(seed).normal(size=3), 40 * seed)
-    return [props.lathe([(.01, .3), (.12, .28), (.3, .1), (.36, -.08), (.27, -.24), (.01, -.28)], (at, F), '#9c5228', p.WET, shape=lambda x, t: x * (1, 1, .82), shine=.7, gloss=40),
-            props.lathe([(.2, -.27), (.15, -.3), (.01, -.31)], (at, F), '#d8b088')]
 
 
 @scene('step/thumb')
 def thumb(s):
-    """The knife has slipped. She looks at him over her thumb, from his hair to his shoes."""
+    """The knife has slipped. She looks at him over her thumb, from his hair to his shoes; of him we see his back."""
     tilda, ground = on_step(s, 'surprised', False)
     tilda.hangs = 0.
-    him = s.person('ansel', (-3.4, 0, .8), 48, 'shy')
+    him = s.person('ansel', (-1.9, 0, 5.6), 152, 'shy')
     him.move = him.move + (0, ground - g.floor(him), 0)
     him.spine(bow=6)
-    regards(tilda, him, 16)
-    regards(him, tilda, -18)
-    hat_off(s, him)
-    lap = thigh(tilda, 'L', .75) / 2 + thigh(tilda, 'R', .75) / 2 + (0, 1.2, .3)
-    s.add(furniture.bowl(lap, 1.3)[0])
-    for k in range(16):
-        a, r, y = k * 2.4, (.85, .42, .3)[(k > 7) + (k > 12)], (1.02, 1.15, 1.42)[(k > 7) + (k > 12)]
-        s.add(*chestnut(lap + (r * np.cos(a), y, r * np.sin(a)), k))
+    g.look(tilda, -26, 0, 5)
+    tilda.gaze, tilda.looks_up = (4, 12), True
     R, H = tilda.R['root'], tilda.R['head']
     mouth = tilda.v[g.MOUTH] + H @ np.array([.02, -.04, -.02])
     wrist = mouth + H @ np.array([.5, -1.6, .8])
@@ -175,10 +146,14 @@ def thumb(s):
         g.arm(tilda, 'L', wrist, H @ (-.25, .8, -.3), H @ (.5, .2, .8), (.9, -1, .5))
         tilda.fingers('L', each=[(62, 85, 50)] * 4, thumb=(0, 4, 8), spread=g._splay(0)).bend()
         wrist = wrist + mouth - g.tip(tilda, 'L', 1)
-    blade, way = lap + R @ np.array([-1.3, 1.3, 1.3]), R @ unit((.8, .6, .2))
+    lap = thigh(tilda, 'R', .75) + (.2, 1.1, .2)
+    blade, way = lap + R @ np.array([0, .15, .1]), R @ unit((.9, .1, .4))
     s.add(*knife(blade, way, R @ (0, 1, 0)))
-    g.grip(tilda, 'R', g.Rod(blade + way, blade - way, .13), blade, R @ (-.2, .6, .8))
-    near(s, 90, 530, tilda, him, rise=4)
+    g.grip(tilda, 'R', g.Rod(blade + way, blade - way, .13), blade, R @ (-.1, 1, .3))
+    near(s, 168, 560, tilda, x=870, rise=4)
+    him.move = him.move + spot(s, 330, 250, 5.6) - eyes(him)
+    him.bend()
+    rests(him, 'L', 'R')
     in_rain(s)
 
 

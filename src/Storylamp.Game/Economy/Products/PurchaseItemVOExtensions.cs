@@ -1,4 +1,5 @@
 using Storylamp.Game.Analytics;
+using Storylamp.Game.Localization;
 
 namespace Storylamp.Game.Economy;
 
@@ -83,6 +84,10 @@ public static class PurchaseItemVOExtensions
             type = reward, from = before, to = facade.GetBalance(reward),
         });
     }
+
+    /// <summary>Says what there is, as "15 diamonds, 1 key".</summary>
+    public static string ToSpokenText(this IEnumerable<PurchaseItemVO> items, IFacade facade) =>
+        string.Join(", ", items.Select(item => item.type.ToAmount(facade, item.amount)));
 
     /// <summary>The kind of the animation in which the item flies to its counter; none for a pass.</summary>
     public static RewardType GetRewardType(this PurchaseItemVO item) => item.type switch

@@ -45,7 +45,7 @@ public sealed class PurchasedItemsAnimation(IFacade facade, Panel items, Currenc
 
     /// <summary>Tells who hears the screen what there is.</summary>
     public void Announce(IReadOnlyList<PurchaseItemVO> gained) =>
-        items.Announce(string.Join(", ", gained.Select(item => item.type.ToAmount(facade, item.amount))));
+        items.Announce(gained.ToSpokenText(facade));
 
     /// <summary>Lets the counters show what the player had before the gain, or without one what they have.</summary>
     public void ShowTotals(IReadOnlyList<PurchaseItemVO> gained)

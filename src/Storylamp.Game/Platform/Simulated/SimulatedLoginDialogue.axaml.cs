@@ -17,8 +17,7 @@ internal sealed partial class SimulatedLoginDialogue : UIWindow
         Loaded += (_, _) =>
         {
             (Refusal.IsVisible ? PasswordField : ProfileField).Focus(NavigationMethod.Tab);
-            if (Refusal.IsVisible)
-                this.Announce(Refusal.Text!);
+            this.Announce(Refusal.IsVisible ? Refusal.Text! : $"{Network.Text}\n{Rule.Text}");
         };
         Refresh();
     }

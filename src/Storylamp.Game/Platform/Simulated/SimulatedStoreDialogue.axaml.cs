@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
@@ -29,13 +30,23 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
             _ => product.Title,
         };
         Price.Text = product.Price;
-        Presence.Watch(
-            this, () => BuyButton.SetSpokenName("#shop_buy".ToLocalized(GameView.GetFacade(this)!), product.Price), () => { });
+        Presence.Watch(this, () => NameGoods(GameView.GetFacade(this)!), () => { });
     }
 
     public event Action<SimulatedStoreAnswer>? Answered;
 
     public override void GoBack() => Answered?.Invoke(SimulatedStoreAnswer.Cancel);
+
+    /// <summary>Many packs share a price, and so a product; what is in this one stands in the game's own purchase.</summary>
+    private void NameGoods(IFacade facade)
+    {
+        if (facade.FindPurchaseHelperProxy() is { } purchase && purchase.IsPurchaseInProgress()
+            && purchase.GetCurrentPurchaseCustomExecutor()?.GetItems() is { Count: > 0 } items)
+        {
+            Product.Text = items.ToSpokenText(facade);
+        }
+        BuyButton.SetSpokenName("#shop_buy".ToLocalized(facade), $"{Product.Text}, {Price.Text}");
+    }
 
     private void Offer(Button button, SimulatedStoreAnswer answer) => button.Click += (_, _) => Answered?.Invoke(answer);
 }

@@ -409,10 +409,11 @@ public sealed partial class UIStoryFacade : UIWindow
     {
         var facade = GameView.GetFacade(this)!;
         var discount = facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice);
-        foreach (var (index, choice) in choices.Index())
-            this.Announce($"{index + 1}: {SpokenChoice.Of(choice, discount, facade)}");
+        // First, since they run while the answers are read out.
         if (facade.GetChoiceTimer() is { IsTimerPrepared: true } timer)
             this.Announce("Seconds".ToAmount(facade, (int)timer.GetTimerDuration()));
+        foreach (var (index, choice) in choices.Index())
+            this.Announce($"{index + 1}: {SpokenChoice.Of(choice, discount, facade)}");
     }
 
     private void ShowChoices(IReadOnlyList<InkChoiceVO> choices)

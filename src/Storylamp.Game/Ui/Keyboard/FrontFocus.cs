@@ -58,7 +58,8 @@ internal sealed class FrontFocus
     private FocusPlace _returning;
     private Matrix? _lastPlace;
     private bool _isLost;
-    private Control? _next;
+    private (Control? Control, bool IsOffered) _next;
+    private Control? _givenBack;
     private (double Time, long Frame) _pressed = (double.NegativeInfinity, long.MinValue / 2);
     private (Control? Control, double Time, double Seconds) _offer;
     private (UIWindow? Window, bool IsIt) _lookedAt;
@@ -122,7 +123,12 @@ internal sealed class FrontFocus
     }
 
     /// <summary>What has the focus, or gets it as soon as it is told what has come.</summary>
-    public Control? Focused => _next ?? HasFocus;
+    public Control? Focused => _next.Control ?? HasFocus;
+
+    /// <summary>
+    /// Whether the player had led the ring to what has the focus, and came back to it without the ring, since it costs something.
+    /// </summary>
+    public bool IsGivenBack => _givenBack != null && _givenBack == Focused;
 
     private Control? HasFocus => Manager?.GetFocusedElement() as Control;
 
@@ -150,9 +156,26 @@ internal sealed class FrontFocus
         FocusView.ShowWhole(control);
     }
 
-    /// <summary>Answers a key that may not press a control yet, because it costs something and has no ring.</summary>
+    /// <summary>
+    /// Shows what the next key presses, for who may not know yet that there is a choice. What costs something gets no ring by that.
+    /// </summary>
+    public void Introduce(Control control)
+    {
+        if (Price.Of(control) != null)
+        {
+            Refuse(control);
+            return;
+        }
+        MoveTo(control);
+        _offer = (control, Now, StepSeconds);
+    }
+
+    /// <summary>Answers a key that may not press a control yet, because it has no ring.</summary>
     public void Refuse(Control control)
     {
+        // It gets the ring in a moment.
+        if (_next == (control, true))
+            return;
         TellAgain(control);
         Prepare(control);
         _canvas.Tweens().Between(0, 1, 0.4, share => Pose.Of(control).Angle = 2 * (1 - share) * Math.Sin(share * 4 * Math.PI)).Ease(Ease.Linear);
@@ -162,13 +185,17 @@ internal sealed class FrontFocus
     /// Notes a key, also one that is held, and tells whether it only reads on: whether the player has neither paused since the
     /// window got the keys nor pressed another one there.
     /// </summary>
-    public bool IsReadOn(Key key, UIWindow? window)
+    /// <param name="isFirst">Whether it is the first one there that does not only read on.</param>
+    public bool IsReadOn(Key key, UIWindow? window, out bool isFirst)
     {
         Follow();
         if (window != _lookedAt.Window)
             _lookedAt = (window, false);
         var readsOn = key is Key.Enter or Key.Space;
-        _lookedAt.IsIt |= !readsOn || Now - _lastReadOn >= ReadingSeconds;
+        isFirst = !_lookedAt.IsIt;
+        // Nobody can have paused before what has come was told.
+        _lookedAt.IsIt |= !readsOn || (Now - _lastReadOn >= ReadingSeconds && HasSettled && !_canvas.IsAnnouncing());
+        isFirst &= _lookedAt.IsIt;
         if (readsOn)
             _lastReadOn = Now;
         _lastAct = Now;
@@ -188,8 +215,27 @@ internal sealed class FrontFocus
     public void Offer(Control control)
     {
         MoveTo(control);
-        var isReader = _page.Window?.isHome == true && Now - _lastInChapter < ChapterEndSeconds;
+        var isReader = (_page.Window?.isHome == true || (_page.Window?.isQuestion == true && !IsAskedFor)) && Now - _lastInChapter < ChapterEndSeconds;
         _offer = (control, Now, isReader ? ReaderOfferSeconds : OfferSeconds);
+    }
+
+    /// <summary>
+    /// Gives a control the focus when it is told what the player has chosen, and offers it if it costs something. What has just
+    /// been shown has no words yet that tell.
+    /// </summary>
+    public void OfferSoon(Control control)
+    {
+        if (!_canvas.IsAnnouncing())
+            TellAgain(control);
+        Manager?.Focus(null);
+        GiveSoon(control, isOffered: true);
+    }
+
+    /// <summary>Takes the ring away from whatever has it, because the player has chosen something without it.</summary>
+    public void Release()
+    {
+        Manager?.Focus(null);
+        (_next, _last, _offer) = (default, default, default);
     }
 
     /// <summary>Whether a key may press the control with the ring: one that was offered must have been seen there.</summary>
@@ -222,10 +268,10 @@ internal sealed class FrontFocus
     public void OnGotFocus(object? sender, FocusChangedEventArgs e)
     {
         Follow();
-        _next = null;
+        _next = default;
         // When the focused control is hidden, the focus goes somewhere by itself; that is not the player's doing.
         if (e.NavigationMethod != NavigationMethod.Unspecified)
-            (_last, _returning) = (new FocusPlace(e.Source as Control, e.NavigationMethod, null), default);
+            (_last, _returning, _givenBack) = (new FocusPlace(e.Source as Control, e.NavigationMethod, null), default, null);
     }
 
     private void Look(FrameLoop loop)
@@ -251,7 +297,7 @@ internal sealed class FrontFocus
         // Between two pages there may be none for a moment.
         if (_page.Window != null)
             _trail.Leave(_page.Page, last.Control == null ? _returning : last);
-        (_page, _since, _last, _returning, _next) = (front, Now, default, default, null);
+        (_page, _since, _last, _returning, _next, _givenBack) = (front, Now, default, default, default, null);
         IsAskedFor = Now - _pressed.Time < OpenSeconds || Loop.FrameCount - _pressed.Frame <= OpenFrames;
         _lookedAt = default;
         var returning = default(FocusPlace);
@@ -274,16 +320,16 @@ internal sealed class FrontFocus
             return;
         }
         Manager!.Focus(null);
-        GiveSoon(front.Window?.mainButton ?? stops.Find(stop => front.Page.IsVisualAncestorOf(stop) && !FrontPage.IsText(stop)));
+        GiveSoon(front.Window?.mainButton ?? front.FindFirstOfEquals() ?? stops.Find(stop => front.Page.IsVisualAncestorOf(stop) && !FrontPage.IsText(stop)));
     }
 
     /// <summary>
     /// Moves the focus after what is about to be told. Screen readers that hear of the focus first may find the new words already
     /// there, and take them for old ones.
     /// </summary>
-    private void GiveSoon(Control? control)
+    private void GiveSoon(Control? control, bool isOffered = false)
     {
-        _next = control;
+        _next = (control, isOffered);
         GiveNext();
     }
 
@@ -296,10 +342,13 @@ internal sealed class FrontFocus
 
     private void GiveNext()
     {
-        if (_next is not { } control || _canvas.IsAnnouncing())
+        if (_next is not { Control: { } control, IsOffered: var isOffered } || _canvas.IsAnnouncing())
             return;
-        _next = null;
-        Manager?.Focus(control);
+        _next = default;
+        if (isOffered && Price.Of(control) != null)
+            Offer(control);
+        else
+            Manager?.Focus(control);
     }
 
     private void AwaitReturning()
@@ -326,9 +375,12 @@ internal sealed class FrontFocus
     {
         // What was paid a while ago is not paid again by who only reads on. And the list may stand elsewhere now.
         if (place.Method == NavigationMethod.Tab && Price.Of(place.Control) == null)
+        {
             MoveTo(place.Control!);
-        else
-            place.Control!.Focus(place.Method == NavigationMethod.Tab ? NavigationMethod.Unspecified : place.Method);
+            return;
+        }
+        place.Control!.Focus(place.Method == NavigationMethod.Tab ? NavigationMethod.Unspecified : place.Method);
+        _givenBack = place.Method == NavigationMethod.Tab ? place.Control : null;
     }
 
     /// <summary>The ring moves along with its control, but what is cut off at its edges does not.</summary>

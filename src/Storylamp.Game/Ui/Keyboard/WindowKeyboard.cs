@@ -76,9 +76,16 @@ internal sealed class WindowKeyboard
         var focused = _front.Focused is { } control && stops.Contains(control) ? control : null;
         // The field for a name leaves the middle of the stage to the story.
         var window = page.Window is { isForGood: true } front ? front : focused?.FindAncestorOfType<UIWindow>();
-        if (_front.IsReadOn(e.Key, window) && window?.isForGood == true)
+        if (_front.IsReadOn(e.Key, window, out var isFirstThere) && window?.isForGood == true)
         {
             e.Handled = true;
+            return;
+        }
+        // Who reads slowly has paused, too, and may not know yet that something is to be chosen.
+        if (isFirstThere && e.Key is Key.Enter or Key.Space && focused is not TextBox && window is { isForGood: true, mainButton: { } chosen })
+        {
+            e.Handled = true;
+            _front.Introduce(_front.Ringed ?? chosen);
             return;
         }
         if (focused is TextBox field && !LeavesField(e.Key, field))
@@ -125,11 +132,8 @@ internal sealed class WindowKeyboard
         else if (isFirst && DigitOf(e.Key) is { } digit)
         {
             e.Handled = true;
-            if (_front.IsKnown)
-                Press(page.Window?.FindChoice(digit - 1), isOffered: true);
-            // Enter now means what the digit has chosen, and no longer the choice that had the ring.
-            if (page.Window?.FindChoice(digit - 1) is ToggleButton { IsChecked: true } && page.Window.mainButton is { } button)
-                _front.Prepare(button);
+            if (_front.IsKnown && page.Window?.FindChoice(digit - 1) is { } choice)
+                Choose(choice, page.Window);
         }
     }
 
@@ -163,15 +167,40 @@ internal sealed class WindowKeyboard
 
     private static Button? FindButton(RoutedEventArgs e) => (e.Source as Visual)?.FindAncestorOfType<Button>(includeSelf: true);
 
+    /// <summary>Enter then means what the digit has chosen, and no longer what had the ring.</summary>
+    private void Choose(Button choice, UIWindow window)
+    {
+        if (_front.Focused != choice)
+            _front.Release();
+        Press(choice, isOffered: true);
+        if (choice is ToggleButton { IsChecked: true } && window.mainButton is { } button)
+            _front.OfferSoon(button);
+    }
+
     private void Confirm(Key key)
     {
         if (_front.Page.Window is not { } window || !_front.IsKnown || window.Confirm() || !_front.HasSettled)
             return;
         var isOffered = key == Key.Enter && (_front.IsAskedFor || window.isHome) && !IsReading;
-        if (window.mainButton is { } button)
+        if (window.mainButton is { } button && !_front.IsGivenBack)
             Press(button, isOffered);
-        else if (isOffered && _front.Page.FindFirstOfEquals() is { } first)
-            _front.Offer(first);
+        else if (!IsReading || _front.IsAskedFor)
+            Answer(key, isOffered);
+    }
+
+    /// <summary>
+    /// Where no button is the one to press, Enter means the one that the player was told has the focus, but shows the ring on it
+    /// first.
+    /// </summary>
+    private void Answer(Key key, bool isOffered)
+    {
+        var button = _front.Focused is Button told && _front.Page.GetStops(_canvas).Contains(told) ? told : _front.Page.FindFirstOfEquals();
+        if (button == null)
+            return;
+        if (isOffered || (key == Key.Enter && Price.Of(button) == null))
+            _front.Offer(button);
+        else
+            _front.Refuse(button);
     }
 
     /// <summary>Presses a button on which the ring need not stand. One that costs something only gets ready for it.</summary>

@@ -19,8 +19,8 @@ public abstract class UIWindow : UserControl
     public virtual Control? shade => (closableWindow as CommonClosableWindow)?.shading;
 
     /// <summary>
-    /// Whether the player is asked for something that cannot be taken back, such as a place in a book or a coupon. Enter and
-    /// Space then say yes only where the player has moved the ring.
+    /// Whether the player is asked for something that cannot be taken back, such as a place in a book or a coupon. Enter then
+    /// shows the ring on the answer first, and only the next one gives it.
     /// </summary>
     public bool isQuestion { get; set; }
 
@@ -33,7 +33,8 @@ public abstract class UIWindow : UserControl
         : null;
 
     /// <summary>
-    /// Whether what is confirmed there stays, such as a name. Enter and Space then count only from who has looked at it.
+    /// Whether what is confirmed there stays, such as a name. Enter and Space then count only from who has looked at it,
+    /// and the first one only shows what it would press.
     /// </summary>
     public virtual bool isForGood => false;
 

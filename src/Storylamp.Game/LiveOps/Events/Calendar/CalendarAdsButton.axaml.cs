@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
@@ -12,6 +13,12 @@ public sealed partial class CalendarAdsButton : UserControl
     }
 
     public event Action? onClick;
+
+    /// <summary>What the button is called for who hears the screen.</summary>
+    public string SpokenName
+    {
+        set => WatchButton.SetSpokenName(value);
+    }
 
     public bool isInteractable => WatchButton.IsVisible;
 

@@ -21,7 +21,12 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
     {
         _calendar = facade.GetCalendarProxy();
         _items = new PurchasedItemsAnimation(facade, window.Card.Items, window.Counters, window.Sky);
-        window.onDaySelected += ShowDay;
+        window.onDaySelected += day =>
+        {
+            ShowDay(day);
+            if (isOpen && _calendar.GetRewardState(day) == CalendarRewardState.Missed)
+                window.Card.Announce(_calendar.adsAvailable ? SpokenVideoOf(day) : _calendar.GetReward(day).ToSpokenText(facade));
+        };
         window.Card.CollectButton.Click += (_, _) => ClaimSelectedDay();
         window.Card.AdsButton.onClick += () => _calendar.SetAvailable(window.selectedDay);
         window.Card.onScratchStarted += () => facade.GetSoundEffectsMediator().Play("scratch");
@@ -102,6 +107,7 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         window.Card.dayText.SetText(NameOf(day));
         _items.DisplayItems(state == CalendarRewardState.Pending ? [] : _calendar.GetReward(day));
         window.Card.Show(state);
+        window.Card.AdsButton.SpokenName = SpokenVideoOf(day);
         if (state == CalendarRewardState.Pending)
             window.Card.timerText.SetText(DaysUntil(day));
         else if (state == CalendarRewardState.Empty)
@@ -151,6 +157,9 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         };
         return spoken == null ? NameOf(day) : $"{NameOf(day)}: {spoken.ToLocalized(facade)}";
     }
+
+    private string SpokenVideoOf(int day) =>
+        "#spoken_video_format".ToLocalized(facade).Replace("${text}", _calendar.GetReward(day).ToSpokenText(facade));
 
     private string NameOf(int day) => $"{"#advent_daycount".ToLocalized(facade)} {day}";
 

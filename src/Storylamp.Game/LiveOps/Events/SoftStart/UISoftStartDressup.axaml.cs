@@ -71,8 +71,11 @@ public sealed partial class UISoftStartDressup : UserControl
 
     private void TellSelected(UISoftStartDressupButton button)
     {
+        var wasDressed = ConfirmButton.IsEnabled;
         Refresh();
         this.Announce(AutomationProperties.GetName(button) ?? "");
+        if (!wasDressed && ConfirmButton.IsEnabled)
+            ConfirmButton.AnnounceName();
     }
 
     private void Refresh()

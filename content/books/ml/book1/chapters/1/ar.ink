@@ -42,10 +42,10 @@ CMD OpenHairCloset ferry hr1_loose
 Player: هكذا. فلتحاول الآن. # fe_happy # alone
 Elias: أنتِ تتكئين على البيانو. # fe_neutral # player fe_surprised # FadeToBG moment_piano
 Player: عفوًا. أهو لك؟ # fe_surprised
-Elias: حتى يوم الاثنين. استأجرته لعرس. # fe_neutral
+Elias: حتى يوم الاثنين. استأجرته لعرس. # fe_neutral # FadeToBG ferry_cargo
 Player: وهل تعزف؟ # fe_neutral
 Elias: أنا أحمل. # fe_neutral # player fe_happy
-Narrator: يشدّ عقدةً مشدودة أصلًا. كمّاه مطويّان إلى المرفق، ونحن في نوفمبر. # elias fe_reads
+Narrator: يشدّ عقدةً مشدودة أصلًا. كمّاه مطويّان إلى المرفق، ونحن في نوفمبر. # elias fe_reads # FadeToBG moment_piano
 Elias: لا أحد يأتي إلى هنا في نوفمبر. # fe_neutral
 Elias: إما أنكِ ضللتِ الطريق، أو أنكِ من مصلحة الضرائب. # fe_happy
 Player: وهل أبدو من مصلحة الضرائب؟ # fe_happy # FadeToBG moment_tax
@@ -56,7 +56,7 @@ Elias: يرسلون اللطفاء أولًا. # fe_neutral
     Player: جئتُ لأبيع منارة. أتعرف من يحتاج إلى واحدة؟ # fe_neutral
     Narrator: يتوقف الحبل بين يديه. # elias fe_surprised # FadeToBG moment_piano
     Elias: أنتِ ابنة بيت هستر. # fe_surprised
-    Player: ابنة ابنتها. كنتُ في الثامنة حين رحلنا. # fe_neutral
+    Player: ابنة ابنتها. كنتُ في الثامنة حين رحلنا. # fe_neutral # FadeToBG ferry_cargo
     Elias: كنتُ في العاشرة. أنا من أمسك لكما السلّم. # fe_neutral
     Elias: وتقيّأتِ على حذائي. # fe_neutral # player fe_shy
     Player: أرجو ألّا يُذكر هذا في عقد البيع. # fe_shy
@@ -72,7 +72,7 @@ CMD ShowItem brass_key
 Narrator: أرسله المحامي في مرطبان مربّى، وكتب: «جدّتكِ أصرّت على المرطبان». # player holds key # FadeToBG moment_key
 Player: أهي تلك؟ فوق الرأس الصخري؟ # fe_neutral # holds key
 Elias: تلك هي المنارة. # fe_neutral
-Elias: بل كانت. إنها مطفأة منذ عشرين عامًا. # fe_sad # player fe_sad
+Elias: بل كانت. إنها مطفأة منذ عشرين عامًا. # fe_sad # player fe_sad # FadeToBG ferry_cargo
 Player: أعرف منذ متى. # fe_sad # holds key
 Narrator: تميل العبّارة في المنعطف، ويدندن البيانو لنفسه نغمةً واحدة خفيضة.
 CMD PlayMusic lantern_mystery
@@ -100,7 +100,7 @@ Narrator: خرج محصّل التذاكر وقائمته ما زالت في ي�
 Purser: أنا حملتُ حقيبتكِ إلى المركب، قبل عشرين عامًا. الصغيرة، التي عليها أرنب. # fe_neutral # holds list # player fe_shy
 Player: كان الأرنب في داخلها. رسمتُه على الغطاء ليعرف أيّ الحقائب حقيبته. # fe_neutral
 Purser: وقفتِ عند المؤخّرة طوال الطريق. قلتُ لكِ إن عندنا حساءً. # fe_sad # holds list # player fe_sad
-Player: كنتُ أنتظر أن تُشعله جدّتي. # fe_sad
+Player: كنتُ أنتظر أن تُشعله جدّتي. # fe_sad # FadeToBG ferry_deck
 Narrator: ظننتِ أنه سيفوتكِ إن رمشتِ. كنتِ في الثامنة. ولم ترمشي حتى البرّ الرئيسي.
 Narrator: ينظر محصّل التذاكر إلى الشعاع، ثم إلى حذائه. # purser fe_shy
 Purser: حسنًا. ها هو ذا. # fe_shy # holds list
@@ -109,7 +109,7 @@ Elias: لم يفعل هذا في حياته. # fe_surprised # FadeToBG moment_al
 Player: ماذا، لم يكتب؟ # fe_neutral
 Elias: لم يغيّر رأيه. # fe_neutral
 Narrator: ينفتح الميناء بين جدارين أسودين. لأمكِ كلمةٌ لهذه البلدة: «هناك». وممنوعٌ عليكِ أن تعودي إلى «هناك». # player fe_sad
-Player: أمي تظنّ أنني في جبال الألب. # fe_shy
+Player: أمي تظنّ أنني في جبال الألب. # fe_shy # FadeToBG ferry_deck
 Elias: في نوفمبر؟ # fe_neutral
 Player: فرحت بجبال الألب إلى حدّ أنها لم تسأل. # fe_shy
 Elias: ينزل الثلج على الرأس في بعض السنين. يمكنكِ أن تقفي أمامه. # fe_neutral
@@ -171,13 +171,13 @@ Corvin: آنسة بيل. لا بدّ أنكِ متجمّدة، ولا أحد ه�
 CMD FadeToBG moment_offer
 Narrator: تنفتح فوقكِ مظلّة. لم تُمطر بعد. والرجل الذي تحتها ينتعل الحذاء الجافّ الوحيد في سولتمير، وينوي أن يبقى كذلك. # corvin fe_happy
 Corvin: كورفن لايل، من شركة الميناء. كنتُ أكنّ لجدّتكِ مودّةً كبيرة. # fe_sad # player fe_sad
-Mira: أرسل إكليلًا عليه اسم الشركة. مرتين. # fe_neutral # player fe_happy
+Mira: أرسل إكليلًا عليه اسم الشركة. مرتين. # fe_neutral # player fe_happy # FadeToBG quay_umbrella
 Corvin: بائع الزهور رجلٌ دقيق. # fe_neutral
 Corvin: قدّمنا لكِ عرضًا لشراء المنارة. وقد سمحتُ لنفسي بتحسينه. # fe_happy # player fe_neutral # mira fe_angry
 Narrator: يناولكِ ظرفًا. ورقه سميك إلى حدّ أنه لا ينطوي. # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: هذا مال كثير ثمنًا لمصباح لم يعمل منذ عشرين عامًا. # fe_surprised # holds envelope
 Narrator: يمرّ ضوء المصباح المذكور فوق مظلّته. # mira fe_happy
-Corvin: بل هو ثمن سخيّ لبضع درجات. لا شيء هناك غيرها. # fe_neutral
+Corvin: بل هو ثمن سخيّ لبضع درجات. لا شيء هناك غيرها. # fe_neutral # FadeToBG quay_umbrella
 Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، على ما قيل لي. # fe_neutral # mira fe_neutral
 * [FREE c1_show ارفعي المفتاح ليراه]
     Player: ها هو. وصلني في مرطبان مربّى. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
@@ -202,11 +202,11 @@ CMD FadeToBG moment_gate
 Mira: وهنا وقع القسّ في الحفرة. وهنا وقع فيها مرة أخرى. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: ميرا. ماذا يقول الناس هنا عن جدّتي؟ # fe_neutral
 Narrator: لأول مرة منذ نصف ساعة يحلّ الصمت. # mira fe_sad
-Mira: يقولون إنها نامت. # fe_sad # player fe_sad
+Mira: يقولون إنها نامت. # fe_sad # player fe_sad # FadeToBG lighthouse_hill
 Mira: ليلة واحدة في خمسين عامًا. عادت «كونستانس» في الظلام، وعليها أربعة رجال. # fe_sad
 Player: أمي قالت إن المصباح تعطّل. # fe_sad
 Mira: كانت أمكِ طيبة. وأمي أيضًا. كانت ترسل إلى جدّتكِ رغيفًا كل جمعة، ولم تسلّم عليها مرة واحدة. # fe_neutral # player fe_sad
-Narrator: يبدأ المطر، والنجوم كلها في أماكنها. إنه النوع الثاني، الذي يأتي من تحت. # player fe_surprised
+Narrator: يبدأ المطر، والنجوم كلها في أماكنها. إنه النوع الثاني، الذي يأتي من تحت. # player fe_surprised # FadeToBG moment_gate
 Mira: وهنا أعود أدراجي. أنا شجاعة جدًا، لكن إلى هذه البوابة فقط. # fe_happy # player fe_happy
 Mira: الفطور عندي. وإن قُتلتِ، فسأحتفظ بثمن الدرّاجة. # fe_happy
 -> at_stone
@@ -393,9 +393,9 @@ Narrator: ما زال البخار يتصاعد منه.
 Narrator: وبجانبه سجلّ الحارسة، وفيه قلم رصاص يحفظ موضع الصفحة.
 Narrator: تفتحينه. تعرفين هذا الخطّ. إنه على كل بطاقة عيد ميلاد وصلتكِ في حياتكِ. # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: «7 نوفمبر. أُشعل المصباح في الحادية عشرة إلا ثلثًا. {player_name} على مركب المساء.»
-Player: هذا اليوم. # fe_surprised # holds ledger
+Player: هذا اليوم. # fe_surprised # holds ledger # FadeToBG lantern_room
 Player: جدّتي. أنتِ ميّتة منذ ستة أسابيع. # fe_sad # holds ledger
-Narrator: تحته سطرٌ آخر. # player fe_reads
+Narrator: تحته سطرٌ آخر. # player fe_reads # FadeToBG moment_birthdays
 Narrator: «بيعي لمن شئتِ يا حبيبتي. لكن اقرئي أولًا يوم التاسع من نوفمبر، سنةَ رحيلكم.»
 Narrator: تقلّبين السنين إلى الوراء. كل الليالي هنا: ريح، مطر، سفن. السابع. الثامن. # FadeToBG moment_log
 Narrator: العاشر.

@@ -42,10 +42,10 @@ CMD OpenHairCloset ferry hr1_loose
 Player: So. Jetzt versuch’s noch mal. # fe_happy # alone
 Elias: Sie lehnen an meinem Klavier. # fe_neutral # player fe_surprised # FadeToBG moment_piano
 Player: Verzeihung. Ist das Ihres? # fe_surprised
-Elias: Bis Montag. Gemietet, für eine Hochzeit. # fe_neutral
+Elias: Bis Montag. Gemietet, für eine Hochzeit. # fe_neutral # FadeToBG ferry_cargo
 Player: Und Sie spielen? # fe_neutral
 Elias: Ich trage. # fe_neutral # player fe_happy
-Narrator: Er zieht einen Knoten fest, der schon fest war. Seine Ärmel sind hochgekrempelt. Es ist November. # elias fe_reads
+Narrator: Er zieht einen Knoten fest, der schon fest war. Seine Ärmel sind hochgekrempelt. Es ist November. # elias fe_reads # FadeToBG moment_piano
 Elias: Im November kommt keiner rüber. # fe_neutral
 Elias: Also haben Sie sich verfahren, oder Sie sind vom Finanzamt. # fe_happy
 Player: Sehe ich aus wie das Finanzamt? # fe_happy # FadeToBG moment_tax
@@ -56,7 +56,7 @@ Elias: Die Netten schicken sie zuerst. # fe_neutral
     Player: Ich will einen Leuchtturm verkaufen. Kennen Sie jemanden, der einen braucht? # fe_neutral
     Narrator: Das Seil in seinen Händen bleibt stehen. # elias fe_surprised # FadeToBG moment_piano
     Elias: Du bist Hesters Kleine. # fe_surprised
-    Player: Die Kleine von ihrer Tochter. Ich war acht, als wir weggegangen sind. # fe_neutral
+    Player: Die Kleine von ihrer Tochter. Ich war acht, als wir weggegangen sind. # fe_neutral # FadeToBG ferry_cargo
     Elias: Ich war zehn. Ich hab die Gangway gehalten. # fe_neutral
     Elias: Du hast dich auf meine Stiefel übergeben. # fe_neutral # player fe_shy
     Player: Das muss der Käufer nicht wissen. # fe_shy
@@ -72,7 +72,7 @@ CMD ShowItem brass_key
 Narrator: Der Notar hat ihn in einem Marmeladenglas geschickt. „Ihre Großmutter bestand auf dem Glas“, schrieb er. # player holds key # FadeToBG moment_key
 Player: Ist das der Leuchtturm? Da oben auf dem Kap? # fe_neutral # holds key
 Elias: Das ist er. # fe_neutral
-Elias: War er. Der ist seit zwanzig Jahren aus. # fe_sad # player fe_sad
+Elias: War er. Der ist seit zwanzig Jahren aus. # fe_sad # player fe_sad # FadeToBG ferry_cargo
 Player: Ich weiß, wie lange. # fe_sad # holds key
 Narrator: Die Fähre legt sich in die Kurve. Das Klavier summt einen tiefen Ton vor sich hin.
 CMD PlayMusic lantern_mystery
@@ -100,7 +100,7 @@ Narrator: Der Zahlmeister ist herausgekommen, die Liste noch in der Hand. Die Gi
 Purser: Ich hab Ihren Koffer an Bord getragen. Vor zwanzig Jahren. Den kleinen mit dem Hasen drauf. # fe_neutral # holds list # player fe_shy
 Player: Der Hase war drin. Auf den Deckel hab ich ihn nur gemalt, damit er weiß, welcher seiner ist. # fe_neutral
 Purser: Sie standen die ganze Überfahrt am Heck. Ich hab Ihnen gesagt, es gibt Suppe. # fe_sad # holds list # player fe_sad
-Player: Ich hab gewartet, dass Oma das Licht anmacht. # fe_sad
+Player: Ich hab gewartet, dass Oma das Licht anmacht. # fe_sad # FadeToBG ferry_deck
 Narrator: Du hattest gedacht, wenn du blinzelst, verpasst du es. Du warst acht. Du hast erst auf dem Festland wieder geblinzelt.
 Narrator: Der Zahlmeister sieht auf den Lichtstrahl und dann auf seine Schuhe. # purser fe_shy
 Purser: Tja. Da ist es. # fe_shy # holds list
@@ -109,7 +109,7 @@ Elias: Das hat er noch nie gemacht. # fe_surprised # FadeToBG moment_alps
 Player: Was, geschrieben? # fe_neutral
 Elias: Es sich anders überlegt. # fe_neutral
 Narrator: Der Hafen öffnet sich zwischen zwei schwarzen Mauern. Deine Mutter hat ein Wort für diese Stadt. Es heißt „dort“. Du sollst nie wieder „dort“ hin. # player fe_sad
-Player: Meine Mutter denkt, ich bin in den Alpen. # fe_shy
+Player: Meine Mutter denkt, ich bin in den Alpen. # fe_shy # FadeToBG ferry_deck
 Elias: Im November? # fe_neutral
 Player: Sie hat sich so über die Alpen gefreut, dass sie nicht gefragt hat. # fe_shy
 Elias: Auf dem Kap liegt manchmal Schnee. Du könntest dich davorstellen. # fe_neutral
@@ -171,13 +171,13 @@ Corvin: Miss Pell. Sie müssen völlig durchgefroren sein, und niemand hat den A
 CMD FadeToBG moment_offer
 Narrator: Ein Regenschirm geht über dir auf. Noch regnet es gar nicht. Der Mann darunter hat die einzigen trockenen Schuhe in Saltmere, und das soll so bleiben. # corvin fe_happy
 Corvin: Corvin Lisle, von der Hafengesellschaft. Ich hatte Ihre Großmutter so überaus gern. # fe_sad # player fe_sad
-Mira: Er hat einen Kranz geschickt. Mit dem Namen der Firma drauf. Zweimal. # fe_neutral # player fe_happy
+Mira: Er hat einen Kranz geschickt. Mit dem Namen der Firma drauf. Zweimal. # fe_neutral # player fe_happy # FadeToBG quay_umbrella
 Corvin: Der Florist war gründlich. # fe_neutral
 Corvin: Wir haben Ihnen ein Angebot für den Turm gemacht. Ich war so frei, es zu verbessern. # fe_happy # player fe_neutral # mira fe_angry
 Narrator: Er reicht dir einen Umschlag. Das Papier ist so dick, dass es sich nicht falten lässt. # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: Das ist viel Geld für eine Lampe, die seit zwanzig Jahren nicht geht. # fe_surprised # holds envelope
 Narrator: Die fragliche Lampe streicht über seinen Schirm. # mira fe_happy
-Corvin: Es ist ein großzügiger Preis für eine Treppe. Mehr ist ja nicht drin. # fe_neutral
+Corvin: Es ist ein großzügiger Preis für eine Treppe. Mehr ist ja nicht drin. # fe_neutral # FadeToBG quay_umbrella
 Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich höre. # fe_neutral # mira fe_neutral
 * [FREE c1_show Den Schlüssel hochhalten]
     Player: Hier. Er kam im Marmeladenglas. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
@@ -202,11 +202,11 @@ CMD FadeToBG moment_gate
 Mira: Und da ist der Pfarrer reingefallen. Und da ist er noch mal reingefallen. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Mira. Was sagen die Leute hier über Oma? # fe_neutral
 Narrator: Zum ersten Mal seit einer halben Stunde ist es still. # mira fe_sad
-Mira: Dass sie eingeschlafen ist. # fe_sad # player fe_sad
+Mira: Dass sie eingeschlafen ist. # fe_sad # player fe_sad # FadeToBG lighthouse_hill
 Mira: Eine Nacht in fünfzig Jahren. Die Constance kam im Dunkeln heim, und es waren vier Männer drauf. # fe_sad
 Player: Meine Mutter hat gesagt, die Lampe war kaputt. # fe_sad
 Mira: Deine Mutter war lieb. Meine auch. Die hat deiner Oma jeden Freitag ein Brot geschickt und kein einziges Mal Guten Tag gesagt. # fe_neutral # player fe_sad
-Narrator: Es fängt an zu regnen, unter lauter Sternen. Es ist die zweite Sorte, die von unten. # player fe_surprised
+Narrator: Es fängt an zu regnen, unter lauter Sternen. Es ist die zweite Sorte, die von unten. # player fe_surprised # FadeToBG moment_gate
 Mira: So, hier dreh ich um. Ich bin sehr mutig, aber nur bis zu diesem Tor. # fe_happy # player fe_happy
 Mira: Frühstück bei mir. Wenn du ermordet wirst, behalte ich das Fahrradgeld. # fe_happy
 -> at_stone
@@ -393,9 +393,9 @@ Narrator: Er dampft noch.
 Narrator: Daneben liegt das Logbuch, ein Bleistift steckt als Lesezeichen darin.
 Narrator: Du schlägst es auf. Du kennst diese Schrift. Sie steht auf jeder Geburtstagskarte, die du je bekommen hast. # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]„7. November. Lampe angezündet, zwanzig vor elf. {player_name} auf der Abendfähre.“[/i]
-Player: Das ist heute. # fe_surprised # holds ledger
+Player: Das ist heute. # fe_surprised # holds ledger # FadeToBG lantern_room
 Player: Oma. Du bist seit sechs Wochen tot. # fe_sad # holds ledger
-Narrator: Darunter steht noch eine Zeile. # player fe_reads
+Narrator: Darunter steht noch eine Zeile. # player fe_reads # FadeToBG moment_birthdays
 Narrator: [i]„Verkauf, an wen du willst, mein Herz. Aber lies vorher den neunten November in dem Jahr, als ihr gegangen seid.“[/i]
 Narrator: Du blätterst die Jahre zurück. Sie sind alle da, Nacht für Nacht: Wind, Regen, Schiffe. Der siebte. Der achte. # FadeToBG moment_log
 Narrator: Der zehnte.

@@ -42,10 +42,10 @@ CMD OpenHairCloset ferry hr1_loose
 Player: There. Now try. # fe_happy # alone
 Elias: You're leaning on my piano. # fe_neutral # player fe_surprised # FadeToBG moment_piano
 Player: Sorry. It's yours? # fe_surprised
-Elias: Till Monday. Hired, for a wedding. # fe_neutral
+Elias: Till Monday. Hired, for a wedding. # fe_neutral # FadeToBG ferry_cargo
 Player: And you play? # fe_neutral
 Elias: I carry. # fe_neutral # player fe_happy
-Narrator: He pulls a knot tight that was tight already. His sleeves are rolled up. It is November. # elias fe_reads
+Narrator: He pulls a knot tight that was tight already. His sleeves are rolled up. It is November. # elias fe_reads # FadeToBG moment_piano
 Elias: Nobody comes over in November. # fe_neutral
 Elias: So you're lost, or you're from the tax office. # fe_happy
 Player: Do I look like the tax office? # fe_happy # FadeToBG moment_tax
@@ -56,7 +56,7 @@ Elias: They send nice ones first. # fe_neutral
     Player: I've come to sell a lighthouse. Know anyone who needs one? # fe_neutral
     Narrator: The rope stops moving through his hands. # elias fe_surprised # FadeToBG moment_piano
     Elias: You're Hester's girl. # fe_surprised
-    Player: Her daughter's girl. I was eight when we left. # fe_neutral
+    Player: Her daughter's girl. I was eight when we left. # fe_neutral # FadeToBG ferry_cargo
     Elias: I was ten. I held the gangway. # fe_neutral
     Elias: You were sick on my boots. # fe_neutral # player fe_shy
     Player: I'd like that kept out of the sale. # fe_shy
@@ -72,7 +72,7 @@ CMD ShowItem brass_key
 Narrator: The solicitor sent it in a jam jar. "Your grandmother insisted on the jar," he wrote. # player holds key # FadeToBG moment_key
 Player: Is that it? Up there on the cape? # fe_neutral # holds key
 Elias: That's the light. # fe_neutral
-Elias: Was. It's been out for twenty years. # fe_sad # player fe_sad
+Elias: Was. It's been out for twenty years. # fe_sad # player fe_sad # FadeToBG ferry_cargo
 Player: I know how long. # fe_sad # holds key
 Narrator: The ferry leans into the turn. The piano hums one low note to itself.
 CMD PlayMusic lantern_mystery
@@ -100,7 +100,7 @@ Narrator: The purser has come out with his list still in his hand. The spray is 
 Purser: I carried your case aboard. Twenty years ago. The little one with the rabbit on it. # fe_neutral # holds list # player fe_shy
 Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which was his. # fe_neutral
 Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad # holds list # player fe_sad
-Player: I was waiting for Gran to light it. # fe_sad
+Player: I was waiting for Gran to light it. # fe_sad # FadeToBG ferry_deck
 Narrator: You had thought that if you blinked, you'd miss it. You were eight. You didn't blink until the mainland.
 Narrator: The purser looks at the beam, and then at his shoes. # purser fe_shy
 Purser: Well. There it is. # fe_shy # holds list
@@ -109,7 +109,7 @@ Elias: He's never done that. # fe_surprised # FadeToBG moment_alps
 Player: What, written? # fe_neutral
 Elias: Changed his mind. # fe_neutral
 Narrator: The harbour opens between two black walls. Your mother has a word for this town. It's "there". You're not to go back "there". # player fe_sad
-Player: My mother thinks I'm in the Alps. # fe_shy
+Player: My mother thinks I'm in the Alps. # fe_shy # FadeToBG ferry_deck
 Elias: In November? # fe_neutral
 Player: She was so pleased about the Alps that she didn't ask. # fe_shy
 Elias: We get snow on the cape, some years. You could stand in front of it. # fe_neutral
@@ -171,13 +171,13 @@ Corvin: Miss Pell. You must be frozen, and nobody has the manners to say so. # f
 CMD FadeToBG moment_offer
 Narrator: An umbrella opens over you. It isn't raining yet. The man under it has the only dry shoes in Saltmere, and means to keep them that way. # corvin fe_happy
 Corvin: Corvin Lisle, of the Harbour Company. I was so very fond of your grandmother. # fe_sad # player fe_sad
-Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral # player fe_happy
+Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral # player fe_happy # FadeToBG quay_umbrella
 Corvin: The florist was thorough. # fe_neutral
 Corvin: We made you an offer for the tower. I've taken the liberty of improving it. # fe_happy # player fe_neutral # mira fe_angry
 Narrator: He gives you an envelope. The paper is so thick that it won't fold. # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: That's a lot of money for a lamp that hasn't worked in twenty years. # fe_surprised # holds envelope
 Narrator: The lamp in question passes over his umbrella. # mira fe_happy
-Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral
+Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral # FadeToBG quay_umbrella
 Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutral # mira fe_neutral
 * [FREE c1_show Hold up the key]
     Player: Here. It came in a jam jar. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
@@ -202,11 +202,11 @@ CMD FadeToBG moment_gate
 Mira: And that's where the vicar fell in. And that's where he fell in again. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Mira. What do people here say about Gran? # fe_neutral
 Narrator: For the first time in half an hour it's quiet. # mira fe_sad
-Mira: That she fell asleep. # fe_sad # player fe_sad
+Mira: That she fell asleep. # fe_sad # player fe_sad # FadeToBG lighthouse_hill
 Mira: One night in fifty years. The Constance came home in the dark, and there were four men on her. # fe_sad
 Player: My mother said the lamp broke. # fe_sad
 Mira: Your mother was kind. Mine too. She sent your gran a loaf every Friday, and never once said hello. # fe_neutral # player fe_sad
-Narrator: It starts to rain, with all the stars out. It's the second kind, from below. # player fe_surprised
+Narrator: It starts to rain, with all the stars out. It's the second kind, from below. # player fe_surprised # FadeToBG moment_gate
 Mira: This is me turning round. I'm very brave, but only up to this gate. # fe_happy # player fe_happy
 Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe_happy
 -> at_stone
@@ -393,9 +393,9 @@ Narrator: It's still steaming.
 Narrator: Next to it lies the keeper's log, with a pencil in it to mark the page.
 Narrator: You open it. You know that handwriting. It's on every birthday card you ever had. # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]"7 November. Lamp lit, twenty to eleven. {player_name} on the evening boat."[/i]
-Player: That's today. # fe_surprised # holds ledger
+Player: That's today. # fe_surprised # holds ledger # FadeToBG lantern_room
 Player: Gran. You've been dead for six weeks. # fe_sad # holds ledger
-Narrator: There's another line under it. # player fe_reads
+Narrator: There's another line under it. # player fe_reads # FadeToBG moment_birthdays
 Narrator: [i]"Sell to whom you like, my love. But first read the ninth of November, the year you left."[/i]
 Narrator: You turn back the years. They're all here, every night: wind, rain, ships. Seventh. Eighth. # FadeToBG moment_log
 Narrator: Tenth.

@@ -42,10 +42,10 @@ CMD OpenHairCloset ferry hr1_loose
 Player: Ya está. A ver si ahora puedes. # fe_happy # alone
 Elias: Estás apoyada en mi piano. # fe_neutral # player fe_surprised # FadeToBG moment_piano
 Player: Perdona. ¿Es tuyo? # fe_surprised
-Elias: Hasta el lunes. Alquilado, para una boda. # fe_neutral
+Elias: Hasta el lunes. Alquilado, para una boda. # fe_neutral # FadeToBG ferry_cargo
 Player: ¿Y tocas? # fe_neutral
 Elias: Yo cargo. # fe_neutral # player fe_happy
-Narrator: Aprieta un nudo que ya estaba apretado. Va arremangado. Es noviembre. # elias fe_reads
+Narrator: Aprieta un nudo que ya estaba apretado. Va arremangado. Es noviembre. # elias fe_reads # FadeToBG moment_piano
 Elias: En noviembre no viene nadie. # fe_neutral
 Elias: O sea que te has perdido, o eres de Hacienda. # fe_happy
 Player: ¿Tengo cara de Hacienda? # fe_happy # FadeToBG moment_tax
@@ -56,7 +56,7 @@ Elias: Primero mandan a las simpáticas. # fe_neutral
     Player: He venido a vender un faro. ¿Sabes de alguien que necesite uno? # fe_neutral
     Narrator: La cuerda deja de correr entre sus manos. # elias fe_surprised # FadeToBG moment_piano
     Elias: Eres la niña de Hester. # fe_surprised
-    Player: La niña de su hija. Tenía ocho años cuando nos fuimos. # fe_neutral
+    Player: La niña de su hija. Tenía ocho años cuando nos fuimos. # fe_neutral # FadeToBG ferry_cargo
     Elias: Yo, diez. Sujetaba la pasarela. # fe_neutral
     Elias: Me vomitaste en las botas. # fe_neutral # player fe_shy
     Player: Preferiría que eso no constara en la venta. # fe_shy
@@ -72,7 +72,7 @@ CMD ShowItem brass_key
 Narrator: El abogado te la mandó en un tarro de mermelada. «Su abuela insistió en el tarro», escribió. # player holds key # FadeToBG moment_key
 Player: ¿Es ese? ¿Allá arriba, en el cabo? # fe_neutral # holds key
 Elias: Ese es el faro. # fe_neutral
-Elias: Era. Lleva veinte años apagado. # fe_sad # player fe_sad
+Elias: Era. Lleva veinte años apagado. # fe_sad # player fe_sad # FadeToBG ferry_cargo
 Player: Sé muy bien cuántos. # fe_sad # holds key
 Narrator: El ferri se inclina al virar. El piano tararea para sí una sola nota grave.
 CMD PlayMusic lantern_mystery
@@ -100,7 +100,7 @@ Narrator: El sobrecargo ha salido con la lista en la mano. Las salpicaduras ya h
 Purser: Yo le subí a bordo la maleta. Hace veinte años. La pequeña, la del conejo. # fe_neutral # holds list # player fe_shy
 Player: El conejo iba dentro. Lo dibujé en la tapa para que supiera cuál era la suya. # fe_neutral
 Purser: Se pasó toda la travesía de pie en la popa. Le dije que había sopa. # fe_sad # holds list # player fe_sad
-Player: Estaba esperando a que la abuela lo encendiera. # fe_sad
+Player: Estaba esperando a que la abuela lo encendiera. # fe_sad # FadeToBG ferry_deck
 Narrator: Creías que, si parpadeabas, te lo perderías. Tenías ocho años. No parpadeaste hasta llegar al continente.
 Narrator: El sobrecargo mira el haz de luz, y luego se mira los zapatos. # purser fe_shy
 Purser: Bueno. Pues ahí lo tiene. # fe_shy # holds list
@@ -109,7 +109,7 @@ Elias: Eso no lo había hecho nunca. # fe_surprised # FadeToBG moment_alps
 Player: ¿El qué? ¿Escribir? # fe_neutral
 Elias: Cambiar de opinión. # fe_neutral
 Narrator: El puerto se abre entre dos muros negros. Tu madre tiene una palabra para este pueblo: «allí». «Allí» no se vuelve. # player fe_sad
-Player: Mi madre cree que estoy en los Alpes. # fe_shy
+Player: Mi madre cree que estoy en los Alpes. # fe_shy # FadeToBG ferry_deck
 Elias: ¿En noviembre? # fe_neutral
 Player: Le hicieron tanta ilusión los Alpes que no preguntó. # fe_shy
 Elias: Algunos años nieva en el cabo. Podrías ponerte delante. # fe_neutral
@@ -171,13 +171,13 @@ Corvin: Señorita Pell. Estará usted helada, y nadie tiene la educación de dec
 CMD FadeToBG moment_offer
 Narrator: Un paraguas se abre sobre ti. Todavía no llueve. El hombre que está debajo lleva los únicos zapatos secos de Saltmere, y piensa conservarlos así. # corvin fe_happy
 Corvin: Corvin Lisle, de la Compañía del Puerto. Yo le tenía muchísimo cariño a su abuela. # fe_sad # player fe_sad
-Mira: Mandó una corona. Con el nombre de la Compañía. Dos veces. # fe_neutral # player fe_happy
+Mira: Mandó una corona. Con el nombre de la Compañía. Dos veces. # fe_neutral # player fe_happy # FadeToBG quay_umbrella
 Corvin: La florista fue muy concienzuda. # fe_neutral
 Corvin: Le hicimos una oferta por la torre. Me he tomado la libertad de mejorarla. # fe_happy # player fe_neutral # mira fe_angry
 Narrator: Te da un sobre. El papel es tan grueso que no se deja doblar. # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: Es mucho dinero por una lámpara que lleva veinte años sin funcionar. # fe_surprised # holds envelope
 Narrator: La lámpara en cuestión le pasa por encima del paraguas. # mira fe_happy
-Corvin: Es un precio generoso por unas escaleras. Ahí dentro no hay nada más. # fe_neutral
+Corvin: Es un precio generoso por unas escaleras. Ahí dentro no hay nada más. # fe_neutral # FadeToBG quay_umbrella
 Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay más que una. # fe_neutral # mira fe_neutral
 * [FREE c1_show Enseñarle la llave]
     Player: Aquí está. Vino en un tarro de mermelada. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
@@ -202,11 +202,11 @@ CMD FadeToBG moment_gate
 Mira: Y ahí se cayó el párroco. Y ahí se volvió a caer. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Oye, Mira. ¿Qué dice aquí la gente de la abuela? # fe_neutral
 Narrator: Por primera vez en media hora, hay silencio. # mira fe_sad
-Mira: Que se durmió. # fe_sad # player fe_sad
+Mira: Que se durmió. # fe_sad # player fe_sad # FadeToBG lighthouse_hill
 Mira: Una noche en cincuenta años. El Constance volvió a oscuras, y a bordo iban cuatro hombres. # fe_sad
 Player: Mi madre me dijo que se rompió la lámpara. # fe_sad
 Mira: Tu madre fue buena. La mía también. Le mandaba a tu abuela un pan cada viernes, y no la saludó jamás. # fe_neutral # player fe_sad
-Narrator: Empieza a llover, con todas las estrellas en su sitio. Es la segunda clase, la que viene de abajo. # player fe_surprised
+Narrator: Empieza a llover, con todas las estrellas en su sitio. Es la segunda clase, la que viene de abajo. # player fe_surprised # FadeToBG moment_gate
 Mira: Aquí es donde me doy la vuelta. Soy valentísima, pero solo hasta esta verja. # fe_happy # player fe_happy
 Mira: Mañana desayunas en mi casa. Si te asesinan, me quedo con el dinero de la bicicleta. # fe_happy
 -> at_stone
@@ -393,9 +393,9 @@ Narrator: Todavía humea.
 Narrator: Al lado está el diario del faro, con un lápiz entre las hojas para marcar la página.
 Narrator: Lo abres. Conoces esa letra. Está en todas las tarjetas de cumpleaños que has recibido. # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]«7 de noviembre. Lámpara encendida a las once menos veinte. {player_name}, en el barco de la noche.»[/i]
-Player: Eso es hoy. # fe_surprised # holds ledger
+Player: Eso es hoy. # fe_surprised # holds ledger # FadeToBG lantern_room
 Player: Abuela. Llevas seis semanas muerta. # fe_sad # holds ledger
-Narrator: Debajo hay otra línea. # player fe_reads
+Narrator: Debajo hay otra línea. # player fe_reads # FadeToBG moment_birthdays
 Narrator: [i]«Véndeselo a quien quieras, cariño. Pero lee antes el nueve de noviembre del año en que te fuiste.»[/i]
 Narrator: Pasas los años hacia atrás. Están todas, noche por noche: viento, lluvia, barcos. Siete. Ocho. # FadeToBG moment_log
 Narrator: Diez.

@@ -42,10 +42,10 @@ CMD OpenHairCloset ferry hr1_loose
 Player: เอาสิ ทีนี้ลองอีกที # fe_happy # alone
 Elias: คุณพิงเปียโนผมอยู่ # fe_neutral # player fe_surprised # FadeToBG moment_piano
 Player: ขอโทษค่ะ ของคุณเหรอ # fe_surprised
-Elias: ถึงวันจันทร์ เช่ามา ให้งานแต่ง # fe_neutral
+Elias: ถึงวันจันทร์ เช่ามา ให้งานแต่ง # fe_neutral # FadeToBG ferry_cargo
 Player: แล้วคุณเป็นคนเล่นเหรอคะ # fe_neutral
 Elias: ผมแบก # fe_neutral # player fe_happy
-Narrator: เขาดึงปมเชือกที่แน่นอยู่แล้วให้แน่นขึ้นอีก แขนเสื้อพับขึ้นถึงศอก นี่มันเดือนพฤศจิกายน # elias fe_reads
+Narrator: เขาดึงปมเชือกที่แน่นอยู่แล้วให้แน่นขึ้นอีก แขนเสื้อพับขึ้นถึงศอก นี่มันเดือนพฤศจิกายน # elias fe_reads # FadeToBG moment_piano
 Elias: เดือนนี้ไม่มีใครเขามากันหรอก # fe_neutral
 Elias: คุณถ้าไม่หลงทาง ก็มาจากสรรพากร # fe_happy
 Player: หน้าฉันเหมือนสรรพากรเหรอคะ # fe_happy # FadeToBG moment_tax
@@ -56,7 +56,7 @@ Elias: เขาส่งคนน่ารักมาก่อนเสมอ 
     Player: ฉันมาขายประภาคารค่ะ รู้จักใครอยากได้สักหลังไหม # fe_neutral
     Narrator: เชือกในมือเขาหยุดเลื่อน # elias fe_surprised # FadeToBG moment_piano
     Elias: คุณคือเด็กบ้านเฮสเตอร์ # fe_surprised
-    Player: หลานยายค่ะ ตอนย้ายออกไปฉันแปดขวบ # fe_neutral
+    Player: หลานยายค่ะ ตอนย้ายออกไปฉันแปดขวบ # fe_neutral # FadeToBG ferry_cargo
     Elias: ผมสิบขวบ ผมเป็นคนจับสะพานเรือ # fe_neutral
     Elias: คุณอ้วกใส่รองเท้าผม # fe_neutral # player fe_shy
     Player: เรื่องนั้นขอไม่ระบุในสัญญาซื้อขายนะคะ # fe_shy
@@ -72,7 +72,7 @@ CMD ShowItem brass_key
 Narrator: ทนายส่งมันมาในขวดแยม “คุณยายของคุณยืนกรานว่าต้องเป็นขวดนี้” เขาเขียนมาอย่างนั้น # player holds key # FadeToBG moment_key
 Player: นั่นใช่ไหมคะ ที่อยู่บนแหลมนั่น # fe_neutral # holds key
 Elias: นั่นแหละประภาคาร # fe_neutral
-Elias: หมายถึงเคยเป็น มันดับมายี่สิบปีแล้ว # fe_sad # player fe_sad
+Elias: หมายถึงเคยเป็น มันดับมายี่สิบปีแล้ว # fe_sad # player fe_sad # FadeToBG ferry_cargo
 Player: ฉันรู้ค่ะว่ากี่ปี # fe_sad # holds key
 Narrator: เรือเอียงตัวเข้าโค้ง เปียโนฮัมโน้ตต่ำๆ ออกมาตัวหนึ่ง ให้ตัวเองฟัง
 CMD PlayMusic lantern_mystery
@@ -100,7 +100,7 @@ Narrator: นายตั๋วออกมาข้างนอกทั้ง�
 Purser: ผมเคยหิ้วกระเป๋าคุณขึ้นเรือ ยี่สิบปีก่อน ใบเล็กๆ ที่มีกระต่าย # fe_neutral # holds list # player fe_shy
 Player: กระต่ายอยู่ข้างในค่ะ ฉันวาดมันไว้บนฝา มันจะได้รู้ว่าใบไหนของมัน # fe_neutral
 Purser: คุณยืนอยู่ท้ายเรือตลอดทาง ผมบอกแล้วว่ามีซุป # fe_sad # holds list # player fe_sad
-Player: ฉันรอให้ยายจุดไฟอยู่ # fe_sad
+Player: ฉันรอให้ยายจุดไฟอยู่ # fe_sad # FadeToBG ferry_deck
 Narrator: คุณคิดว่าถ้ากะพริบตาก็จะพลาด คุณอายุแปดขวบ คุณไม่กะพริบตาเลยจนถึงแผ่นดินใหญ่
 Narrator: นายตั๋วมองลำแสง แล้วก็มองรองเท้าตัวเอง # purser fe_shy
 Purser: เอาละ จุดแล้วไง # fe_shy # holds list
@@ -109,7 +109,7 @@ Elias: ไม่เคยเห็นแกทำแบบนี้เลย # f
 Player: ทำอะไรคะ เขียนหนังสือเหรอ # fe_neutral
 Elias: เปลี่ยนใจ # fe_neutral
 Narrator: ปากอ่าวเปิดออกระหว่างผาดำสองฟาก แม่คุณเรียกเมืองนี้อยู่คำเดียว “ที่นั่น” ห้ามกลับไป “ที่นั่น” # player fe_sad
-Player: แม่นึกว่าฉันอยู่เทือกเขาแอลป์ค่ะ # fe_shy
+Player: แม่นึกว่าฉันอยู่เทือกเขาแอลป์ค่ะ # fe_shy # FadeToBG ferry_deck
 Elias: เดือนพฤศจิกาเนี่ยนะ # fe_neutral
 Player: แม่ดีใจเรื่องแอลป์จนลืมถามน่ะค่ะ # fe_shy
 Elias: บนแหลมมีหิมะนะ บางปี คุณไปยืนถ่ายรูปข้างหน้ามันได้ # fe_neutral
@@ -171,13 +171,13 @@ Corvin: คุณเพลล์ คุณคงหนาวแย่ แต่�
 CMD FadeToBG moment_offer
 Narrator: ร่มคันหนึ่งกางออกเหนือหัวคุณ ทั้งที่ฝนยังไม่ตก ชายที่อยู่ใต้ร่มมีรองเท้าแห้งคู่เดียวในซอลต์เมียร์ และเขาตั้งใจจะให้มันแห้งต่อไป # corvin fe_happy
 Corvin: คอร์วิน ไลล์ จากบริษัทท่าเรือครับ ผมรักและนับถือคุณยายของคุณเหลือเกิน # fe_sad # player fe_sad
-Mira: เขาส่งพวงหรีดมา มีชื่อบริษัทติดอยู่ สองที่ # fe_neutral # player fe_happy
+Mira: เขาส่งพวงหรีดมา มีชื่อบริษัทติดอยู่ สองที่ # fe_neutral # player fe_happy # FadeToBG quay_umbrella
 Corvin: คนจัดดอกไม้เขาละเอียดน่ะครับ # fe_neutral
 Corvin: เราเคยเสนอซื้อประภาคารจากคุณ ผมถือวิสาสะปรับราคาให้ดีขึ้นแล้ว # fe_happy # player fe_neutral # mira fe_angry
 Narrator: เขายื่นซองจดหมายให้ กระดาษหนาเสียจนพับไม่ลง # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: เงินเยอะขนาดนี้ กับตะเกียงที่ใช้ไม่ได้มายี่สิบปีเนี่ยนะคะ # fe_surprised # holds envelope
 Narrator: ตะเกียงที่ว่าสาดแสงผ่านร่มของเขาไป # mira fe_happy
-Corvin: เป็นราคาที่งามมากสำหรับบันไดครับ ในนั้นไม่มีอะไรอย่างอื่นเลย # fe_neutral
+Corvin: เป็นราคาที่งามมากสำหรับบันไดครับ ในนั้นไม่มีอะไรอย่างอื่นเลย # fe_neutral # FadeToBG quay_umbrella
 Corvin: กุญแจอยู่กับคุณใช่ไหมครับ ได้ยินมาว่ามีอยู่ดอกเดียว # fe_neutral # mira fe_neutral
 * [FREE c1_show ชูกุญแจให้ดู]
     Player: นี่ค่ะ มันมาในขวดแยม # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
@@ -202,11 +202,11 @@ CMD FadeToBG moment_gate
 Mira: ตรงนั้นบาทหลวงตกลงไป ส่วนตรงนั้นแกตกลงไปอีกรอบ # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: มิรา คนที่นี่เขาพูดถึงยายว่าไงบ้าง # fe_neutral
 Narrator: เป็นครั้งแรกในรอบครึ่งชั่วโมงที่มันเงียบ # mira fe_sad
-Mira: ว่าแกเผลอหลับ # fe_sad # player fe_sad
+Mira: ว่าแกเผลอหลับ # fe_sad # player fe_sad # FadeToBG lighthouse_hill
 Mira: คืนเดียวในห้าสิบปี เรือคอนสแตนซ์กลับเข้ามาในความมืด แล้วบนนั้นมีผู้ชายสี่คน # fe_sad
 Player: แม่ฉันบอกว่าตะเกียงเสีย # fe_sad
 Mira: แม่เธอใจดี แม่ฉันก็เหมือนกัน ส่งขนมปังให้ยายเธอทุกวันศุกร์ แต่ไม่เคยทักแกสักคำ # fe_neutral # player fe_sad
-Narrator: ฝนเริ่มตก ทั้งที่ดาวเต็มฟ้า เป็นแบบที่สอง แบบที่ตกจากข้างล่าง # player fe_surprised
+Narrator: ฝนเริ่มตก ทั้งที่ดาวเต็มฟ้า เป็นแบบที่สอง แบบที่ตกจากข้างล่าง # player fe_surprised # FadeToBG moment_gate
 Mira: ฉันกลับตรงนี้แหละ ฉันน่ะกล้ามากนะ แต่กล้าถึงแค่ประตูรั้วนี้ # fe_happy # player fe_happy
 Mira: พรุ่งนี้มากินข้าวเช้าร้านฉัน ถ้าโดนฆ่าตาย ค่าจักรยานฉันไม่คืนนะ # fe_happy
 -> at_stone
@@ -393,9 +393,9 @@ Narrator: ควันยังขึ้นอยู่เลย
 Narrator: ข้างกันคือสมุดบันทึกของคนเฝ้าประภาคาร มีดินสอคั่นหน้าไว้
 Narrator: คุณเปิดมัน ลายมือนี้คุณรู้จัก มันอยู่บนการ์ดวันเกิดทุกใบที่คุณเคยได้ # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]“7 พฤศจิกายน จุดไฟสี่ทุ่มสี่สิบ {player_name}มากับเรือเที่ยวค่ำ”[/i]
-Player: วันนี้นี่ # fe_surprised # holds ledger
+Player: วันนี้นี่ # fe_surprised # holds ledger # FadeToBG lantern_room
 Player: ยาย ยายตายไปหกอาทิตย์แล้วนะ # fe_sad # holds ledger
-Narrator: ข้างใต้มีอีกบรรทัด # player fe_reads
+Narrator: ข้างใต้มีอีกบรรทัด # player fe_reads # FadeToBG moment_birthdays
 Narrator: [i]“จะขายให้ใครก็ตามใจเถอะลูก แต่อ่านวันที่เก้าพฤศจิกายน ปีที่หนูจากไป เสียก่อน”[/i]
 Narrator: คุณพลิกย้อนไปทีละปี มีครบทุกคืน ลม ฝน เรือ วันที่เจ็ด วันที่แปด # FadeToBG moment_log
 Narrator: วันที่สิบ

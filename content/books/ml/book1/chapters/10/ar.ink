@@ -76,10 +76,10 @@ Narrator: وكورفن، الذي لم يكن أبوه يفتح رسائله، �
 Ansel: يجب أن أرسل تقريرًا. كتبتُه تسع مرات. وفي كل مرةٍ يكون أبي فيه. # fe_sad # player fe_sad
 Narrator: يضع ورقةً على الحديد. كلكم تعرفونها. «أنا، هستر بيل، حارسة المنارة، نمتُ.» # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
-Mira: احرقها! عندنا الفرن! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
+Mira: احرقها! عندنا الفرن! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
 Ansel: إن أحرقتُها فلن تبقى ورقةٌ أبدًا. لن يبقى إلا ما يقوله الناس. والناس يقولون إنها نامت. # fe_neutral # holds page
 Elias: فنحن نحتاج إلى ورقةٍ أخرى. # fe_neutral # without mira
-Narrator: لا يوجد ورق. لقد احترق كله. وفي النهاية يقلب أنسل الورقة نفسها. ظهرها فارغٌ منذ عشرين عامًا. # ansel fe_reads # player fe_reads
+Narrator: لا يوجد ورق. لقد احترق كله. وفي النهاية يقلب أنسل الورقة نفسها. ظهرها فارغٌ منذ عشرين عامًا. # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
 Ansel: الورقة الأولى: «السفينة كانت متعفّنة». الورقة الثانية: «الحارسة نامت». # fe_neutral # holds page
 Player: الورقة الثالثة. # fe_neutral
 Narrator: يعطيكِ القلم. مكتوبٌ عليه «التعاونية الشمالية»، بالذهبيّ. وهو مبتلّ من يده.
@@ -94,12 +94,12 @@ Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ ا�
     ~ paper = "all"
     Narrator: تكتبينه كما كان جونا سيفعل، بالترتيب الذي حدث به. المسامير. الألواح. الحفلة. المصباح، والإبريق. «ليلك في التاسعة.»
     Narrator: يمتدّ إلى الهامشين. وحين تقرئينه عليهم، لا أحد فيه طيّبٌ تمامًا، ولا أحد سيّئٌ فحسب. كأنهم أناسٌ التقيتِهم. # player fe_reads
-    Ansel: كتبتِ أنه كان يلهث. # fe_sad # player fe_shy
+    Ansel: كتبتِ أنه كان يلهث. # fe_sad # player fe_shy # FadeToBG cafe_iron
     Player: كان يلهث. أنت أخبرتني. # fe_sad
 * [FREE c10_hers اكتبي سطرًا واحدًا: كان المصباح مضاءً]
     ~ paper = "hers"
     Narrator: تكتبين: «في التاسع من نوفمبر كان المصباح مضاءً». ثم تضعين القلم. # player fe_reads
-    Mira: هذا كل شيء؟ # fe_surprised # without tilda # ansel fe_surprised
+    Mira: هذا كل شيء؟ # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
     Player: هذا وحده ما لم يكن صحيحًا. والباقي لا يخصّ التعاونية. # fe_neutral
     Narrator: ينظر كورفن إلى الشراع. ويقرأ أنسل السطر عدة مرات. كأنه يبحث فيه عن أبيه. ويجد الموضع الذي لا يوجد فيه. # ansel holds page # ansel fe_reads
     Ansel: شكرًا لكِ. أنا سأعرف. هذا عددٌ كافٍ من الناس. # fe_sad # holds page # player fe_shy
@@ -117,8 +117,8 @@ Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ ا�
     Narrator: تلصقين الورقة الثالثة بعد الثامن، بالطحين والماء. # player fe_shy
     Narrator: الآن على وجهها الكذبة، وعلى ظهرها، بخطّ يدكِ، كل شيء. ولا يمكن أن يُقرأ أحدهما دون أن يُرفع الآخر معه إلى الضوء.
     Tilda: هذا مكانها. ومن يريد أن يعرف فليصعد الدرج. # fe_neutral # FadeToBG moment_iron_sheet
-- Narrator: ثم توقّعون. خمسة أسماء، واحدًا تحت الآخر. ومع اسم تيلدا ستة. اسمها أصغرها، وقد خرق الورق. # player fe_reads # ansel fe_shy
-Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحدهم محصّل التذاكر. يكتب «هستر بيل» في الأعلى، بخطٍّ كبير يمتدّ إلى الطاولة. # without tilda mira # with purser # purser fe_shy # player fe_shy
+- Narrator: ثم توقّعون. خمسة أسماء، واحدًا تحت الآخر. ومع اسم تيلدا ستة. اسمها أصغرها، وقد خرق الورق. # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
+Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحدهم محصّل التذاكر. يكتب «هستر بيل» في الأعلى، بخطٍّ كبير يمتدّ إلى الطاولة. # without tilda mira # with purser # purser fe_shy # player fe_shy # FadeToBG cafe_iron
 -> cushion
 
 === cushion ===
@@ -380,7 +380,7 @@ Narrator: يبحث عن القائمة. يفتّش جيوبه كلها. إنها
 Player: لقد نسيتَ سترة أبيك. # fe_surprised
 Ansel: نعم. رأيتُ أن ذلك أضمن. لا بدّ للمرء أن يعود من أجل سترة. # fe_shy # holds rose # player fe_happy
 Narrator: بدأ محصّل التذاكر يعدّ الركّاب. هناك راكبٌ واحد. يعدّه ببطءٍ شديد.
-Player: قلها من دون القائمة. # fe_shy
+Player: قلها من دون القائمة. # fe_shy # FadeToBG quay_chairs
 Narrator: ترينه خائفًا. يطوي يديه. ثم يفكّهما. في وسط كلٍّ منهما جلدٌ خشن جديد، ويبدو فخورًا به. # ansel fe_reads # ansel holds nothing
 Ansel: كنتُ أترك دائمًا فراغًا على المقعد. ظننتُها عادة. أودّ أن يكون لكِ أنتِ. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
@@ -435,12 +435,12 @@ Narrator: تسمعين القلم. يكتبه بخطٍّ كبير.
     { kissed:
         Narrator: قلتِ له مرةً، هنا فوق، إنها «لا» للعبّارة. لم تكوني تعرفين يومها لكم من الأشياء ستقولين «نعم». # player fe_shy
     - else:
-        Narrator: قلتِ لأحدهم مرةً، هنا فوق، إنكِ تفضّلين أن تُبقي النور مضاءً. لم تكوني تعرفين يومها كم يزن. # player fe_shy
+        Narrator: قلتِ لأحدهم مرةً، هنا فوق، إنكِ تفضّلين أن تُبقي النور مضاءً. لم تكوني تعرفين يومها كم يزن. # player fe_shy # FadeToBG lantern_room_town
     }
 - else:
     Narrator: كنتِ تريدين أن تعودي قبل يوم الاثنين. ما زالت في محفظتكِ ورقةٌ بالرصاص. «لعبّارة العودة، إن كان لا بدّ.» # player fe_shy
 }
-Narrator: يرنّ من جديد. إنه صوت يوم الأحد، وهذه المرة هو الأحد فعلًا. تقول أمكِ: «أتّصل من أجل الطقس فقط». # player fe_surprised
+Narrator: يرنّ من جديد. إنه صوت يوم الأحد، وهذه المرة هو الأحد فعلًا. تقول أمكِ: «أتّصل من أجل الطقس فقط». # player fe_surprised # FadeToBG moment_keeper
 Player: إنه جافّ يا أمي. إنه النوع الرابع. # fe_happy # holds receiver
 Narrator: تقول أمكِ: «لن آتي». # player fe_sad
 Player: لا. # fe_sad # holds receiver

@@ -76,10 +76,10 @@ Narrator: Da ist Corvin, dessen Vater seine Post nicht aufmachte, und Ansel, des
 Ansel: Ich muss einen Bericht schicken. Ich habe ihn neunmal geschrieben. Immer kommt mein Vater darin vor. # fe_sad # player fe_sad
 Narrator: Er legt ein Blatt Papier auf das Eisen. Ihr kennt es alle. [i]„Ich, Hester Pell, Wärterin, bin eingeschlafen.“[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
-Mira: Verbrenn es! Wir haben den Ofen! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
+Mira: Verbrenn es! Wir haben den Ofen! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
 Ansel: Wenn ich es verbrenne, gibt es gar kein Papier. Dann gibt es nur noch, was die Leute sagen. Die Leute sagen, sie hat geschlafen. # fe_neutral # holds page
 Elias: Also brauchen wir ein neues. # fe_neutral # without mira
-Narrator: Es gibt kein Papier. Das ist alles verbrannt. Am Ende dreht Ansel das Blatt um. Die Rückseite ist seit zwanzig Jahren leer. # ansel fe_reads # player fe_reads
+Narrator: Es gibt kein Papier. Das ist alles verbrannt. Am Ende dreht Ansel das Blatt um. Die Rückseite ist seit zwanzig Jahren leer. # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
 Ansel: Papier eins: „Das Schiff war morsch.“ Papier zwei: „Die Wärterin hat geschlafen.“ # fe_neutral # holds page
 Player: Papier drei. # fe_neutral
 Narrator: Er gibt dir den Bleistift. „Nordische Gegenseitige“ steht darauf, in Gold. Er ist nass von seiner Hand.
@@ -94,12 +94,12 @@ Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liege
     ~ paper = "all"
     Narrator: Du schreibst es, wie Jonah es täte, in der Reihenfolge, in der es passiert ist. Die Bolzen. Die Bretter. Das Konzert. Die Lampe, der Kessel. „Flieder um neun“.
     Narrator: Es braucht beide Ränder. Als du es vorliest, ist niemand darin ein guter Mensch und niemand bloß ein schlechter. Es klingt nach Leuten, die man kennt. # player fe_reads
-    Ansel: Du hast hineingeschrieben, dass er außer Atem war. # fe_sad # player fe_shy
+    Ansel: Du hast hineingeschrieben, dass er außer Atem war. # fe_sad # player fe_shy # FadeToBG cafe_iron
     Player: War er doch. Das hast du mir erzählt. # fe_sad
 * [FREE c10_hers Eine Zeile: Die Lampe hat gebrannt]
     ~ paper = "hers"
     Narrator: Du schreibst: [i]„Am neunten November hat die Lampe gebrannt.“[/i] Dann legst du den Bleistift hin. # player fe_reads
-    Mira: Das ist alles? # fe_surprised # without tilda # ansel fe_surprised
+    Mira: Das ist alles? # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
     Player: Das ist das Einzige, was nicht gestimmt hat. Der Rest geht die Gegenseitige nichts an. # fe_neutral
     Narrator: Corvin sieht zum Segel hinaus. Ansel liest die Zeile mehrmals. Er scheint seinen Vater darin zu suchen. Er findet die Stelle, wo er nicht ist. # ansel holds page # ansel fe_reads
     Ansel: Danke. Ich werde es wissen. Das sind genug Leute. # fe_sad # holds page # player fe_shy
@@ -117,8 +117,8 @@ Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liege
     Narrator: Papier drei klebst du hinter den Achten, mit Mehl und Wasser. # player fe_shy
     Narrator: Jetzt steht auf der einen Seite die Lüge und auf der anderen, in deiner Schrift, alles. Man kann das eine nicht lesen, ohne es gegen das andere zu halten.
     Tilda: Da gehört’s hin. Wer es wissen will, kann Treppen steigen. # fe_neutral # FadeToBG moment_iron_sheet
-- Narrator: Dann unterschreibt ihr. Fünf Namen untereinander. Mit Tilda sind es sechs. Ihrer ist der kleinste und geht durchs Papier. # player fe_reads # ansel fe_shy
-Narrator: „Ich brauche einen Zeugen“, sagt Ansel. Also holt jemand den Zahlmeister. Er schreibt HESTER PELL quer darüber, so groß, dass es auch auf dem Tisch steht. # without tilda mira # with purser # purser fe_shy # player fe_shy
+- Narrator: Dann unterschreibt ihr. Fünf Namen untereinander. Mit Tilda sind es sechs. Ihrer ist der kleinste und geht durchs Papier. # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
+Narrator: „Ich brauche einen Zeugen“, sagt Ansel. Also holt jemand den Zahlmeister. Er schreibt HESTER PELL quer darüber, so groß, dass es auch auf dem Tisch steht. # without tilda mira # with purser # purser fe_shy # player fe_shy # FadeToBG cafe_iron
 -> cushion
 
 === cushion ===
@@ -380,7 +380,7 @@ Narrator: Er sucht die Liste. Er geht alle Taschen durch. Sie steckt im Smoking,
 Player: Du hast die Jacke von deinem Vater vergessen. # fe_surprised
 Ansel: Ja. Ich hielt es für sicherer. Wegen einer Jacke muss man wiederkommen. # fe_shy # holds rose # player fe_happy
 Narrator: Der Zahlmeister hat angefangen, die Passagiere zu zählen. Es ist einer. Er zählt ihn sehr langsam.
-Player: Sag es ohne Liste. # fe_shy
+Player: Sag es ohne Liste. # fe_shy # FadeToBG quay_chairs
 Narrator: Du siehst ihm zu, wie er Angst hat. Er faltet die Hände. Er faltet sie wieder auseinander. In jeder ist eine neue Schwiele, auf die er stolz zu sein scheint. # ansel fe_reads # ansel holds nothing
 Ansel: Ich habe auf der Bank immer eine Lücke gelassen. Ich dachte, das ist eine Angewohnheit. Ich hätte gern, dass du darin sitzt. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
@@ -435,12 +435,12 @@ Narrator: Du hörst den Bleistift. Er schreibt es ziemlich groß.
     { kissed:
         Narrator: Hier oben hast du ihm mal gesagt, es sei ein Nein zur Fähre. Da wusstest du noch nicht, wozu du alles Ja sagen würdest. # player fe_shy
     - else:
-        Narrator: Hier oben hast du mal zu jemandem gesagt, dass du lieber das Licht anlässt. Da wusstest du noch nicht, was es wiegt. # player fe_shy
+        Narrator: Hier oben hast du mal zu jemandem gesagt, dass du lieber das Licht anlässt. Da wusstest du noch nicht, was es wiegt. # player fe_shy # FadeToBG lantern_room_town
     }
 - else:
     Narrator: Am Montag wolltest du zurück sein. In deinem Portemonnaie steckt noch ein Zettel, mit Bleistift. „Für die Fähre zurück. Wenn es sein muss.“ # player fe_shy
 }
-Narrator: Es klingelt wieder. Es ist die Sonntagsstimme, und diesmal ist sogar Sonntag. „Ich ruf nur wegen dem Wetter an“, sagt deine Mutter. # player fe_surprised
+Narrator: Es klingelt wieder. Es ist die Sonntagsstimme, und diesmal ist sogar Sonntag. „Ich ruf nur wegen dem Wetter an“, sagt deine Mutter. # player fe_surprised # FadeToBG moment_keeper
 Player: Es ist trocken, Mama. Es ist die vierte Sorte. # fe_happy # holds receiver
 Narrator: „Ich komme nicht“, sagt deine Mutter. # player fe_sad
 Player: Nein. # fe_sad # holds receiver

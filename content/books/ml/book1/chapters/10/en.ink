@@ -76,10 +76,10 @@ Narrator: There's Corvin, whose father never opened his letters, and Ansel, whos
 Ansel: I have to send a report. I've written it nine times. My father's in it every time. # fe_sad # player fe_sad
 Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
-Mira: Burn it! We've got the oven! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
+Mira: Burn it! We've got the oven! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
 Ansel: If I burn it, there's no paper at all. Then it's only what people say. People say she slept. # fe_neutral # holds page
 Elias: So we need another one. # fe_neutral # without mira
-Narrator: There's no paper. It has all been burned. In the end Ansel turns the sheet over. The back of it has been empty for twenty years. # ansel fe_reads # player fe_reads
+Narrator: There's no paper. It has all been burned. In the end Ansel turns the sheet over. The back of it has been empty for twenty years. # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
 Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_neutral # holds page
 Player: Paper three. # fe_neutral
 Narrator: He gives you the pencil. It says "Northern Mutual" on it, in gold. It's wet from his hand.
@@ -94,12 +94,12 @@ Narrator: You look at the empty page. If you clear one name, there are three oth
     ~ paper = "all"
     Narrator: You write it as Jonah would, in the order it happened. The bolts. The boards. The concert. The lamp, the kettle. "Lilacs at Nine."
     Narrator: It takes both margins. When you read it out, nobody in it is a good man, and nobody's only a bad one. It sounds like people you've met. # player fe_reads
-    Ansel: You've put in that he was out of breath. # fe_sad # player fe_shy
+    Ansel: You've put in that he was out of breath. # fe_sad # player fe_shy # FadeToBG cafe_iron
     Player: He was. You told me. # fe_sad
 * [FREE c10_hers Write one line: the lamp was lit]
     ~ paper = "hers"
     Narrator: You write: [i]"On the ninth of November the lamp was lit."[/i] Then you put the pencil down. # player fe_reads
-    Mira: That's all? # fe_surprised # without tilda # ansel fe_surprised
+    Mira: That's all? # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
     Player: That's the only thing that wasn't true. The rest is none of the Mutual's business. # fe_neutral
     Narrator: Corvin is looking out at the sail. Ansel reads the line several times. He seems to be looking for his father in it. He finds the place where he isn't. # ansel holds page # ansel fe_reads
     Ansel: Thank you. I'll know. That's enough people. # fe_sad # holds page # player fe_shy
@@ -117,8 +117,8 @@ Narrator: You look at the empty page. If you clear one name, there are three oth
     Narrator: You paste Paper Three in behind the eighth, with flour and water. # player fe_shy
     Narrator: Now the lie's on one side, and on the other, in your hand, is everything. You can't read either without holding the other up to the light.
     Tilda: That's where it goes. Anybody who wants to know can climb the stairs. # fe_neutral # FadeToBG moment_iron_sheet
-- Narrator: Then you sign. Five names, one beneath the other. Tilda's makes six. Hers is the smallest, and goes through the paper. # player fe_reads # ansel fe_shy
-Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He writes HESTER PELL across the top, so large that it's on the table as well. # without tilda mira # with purser # purser fe_shy # player fe_shy
+- Narrator: Then you sign. Five names, one beneath the other. Tilda's makes six. Hers is the smallest, and goes through the paper. # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
+Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He writes HESTER PELL across the top, so large that it's on the table as well. # without tilda mira # with purser # purser fe_shy # player fe_shy # FadeToBG cafe_iron
 -> cushion
 
 === cushion ===
@@ -380,7 +380,7 @@ Narrator: He looks for the list. He goes through all his pockets. It's in the di
 Player: You've left your father's jacket behind. # fe_surprised
 Ansel: Yes. I thought it would be safer. One has to come back for a jacket. # fe_shy # holds rose # player fe_happy
 Narrator: The purser has begun to count the passengers. There's one. He counts him very slowly.
-Player: Say it without the list. # fe_shy
+Player: Say it without the list. # fe_shy # FadeToBG quay_chairs
 Narrator: You can see him being afraid. He folds his hands. He unfolds them again. There's a new callus in the middle of each, and he seems proud of it. # ansel fe_reads # ansel holds nothing
 Ansel: I've always left a gap on the bench. I thought it was a habit. I'd like it to be you. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
@@ -435,12 +435,12 @@ Narrator: You hear the pencil. He's writing it rather large.
     { kissed:
         Narrator: You told him once, up here, that it was a no to the ferry. You hadn't known then how much there'd be to say yes to. # player fe_shy
     - else:
-        Narrator: You told somebody once, up here, that you'd rather keep the light on. You hadn't known then what it weighs. # player fe_shy
+        Narrator: You told somebody once, up here, that you'd rather keep the light on. You hadn't known then what it weighs. # player fe_shy # FadeToBG lantern_room_town
     }
 - else:
     Narrator: You'd wanted to be back by Monday. There's still a note in your purse, in pencil. "For the ferry back. If you must." # player fe_shy
 }
-Narrator: It rings again. It's the Sunday voice, and this time it's even Sunday. "I'm only ringing about the weather," says your mother. # player fe_surprised
+Narrator: It rings again. It's the Sunday voice, and this time it's even Sunday. "I'm only ringing about the weather," says your mother. # player fe_surprised # FadeToBG moment_keeper
 Player: It's dry, Mum. It's the fourth kind. # fe_happy # holds receiver
 Narrator: "I'm not coming," says your mother. # player fe_sad
 Player: No. # fe_sad # holds receiver

@@ -76,10 +76,10 @@ Narrator: Está Corvin, cuyo padre no abría las cartas, y Ansel, cuyo padre ten
 Ansel: Tengo que mandar un informe. Lo he escrito nueve veces. Siempre sale mi padre. # fe_sad # player fe_sad
 Narrator: Pone una hoja de papel sobre el hierro. Todos la conocen. [i]«Yo, Hester Pell, farera, me quedé dormida.»[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
-Mira: ¡Quémalo! ¡Si tenemos el horno! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
+Mira: ¡Quémalo! ¡Si tenemos el horno! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
 Ansel: Si lo quemo, no hay ningún papel. Entonces solo queda lo que dice la gente. Y la gente dice que se durmió. # fe_neutral # holds page
 Elias: Entonces hace falta otro. # fe_neutral # without mira
-Narrator: No hay papel. Ha ardido todo. Al final Ansel le da la vuelta a la hoja. El reverso lleva veinte años vacío. # ansel fe_reads # player fe_reads
+Narrator: No hay papel. Ha ardido todo. Al final Ansel le da la vuelta a la hoja. El reverso lleva veinte años vacío. # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
 Ansel: Papel uno: «El barco estaba podrido.» Papel dos: «La farera se durmió.» # fe_neutral # holds page
 Player: Papel tres. # fe_neutral
 Narrator: Te da el lápiz. Pone «Mutua del Norte», en oro. Está húmedo de su mano.
@@ -94,12 +94,12 @@ Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. 
     ~ paper = "all"
     Narrator: Lo escribes como lo haría Jonah, en el orden en que pasó. Los pernos. Las tablas. El concierto. La lámpara, la tetera. «Lilas a las nueve.»
     Narrator: Ocupa los dos márgenes. Cuando lo lees en voz alta, nadie es del todo bueno, ni solamente malo. Suena a gente que has conocido. # player fe_reads
-    Ansel: Has puesto que venía sin aliento. # fe_sad # player fe_shy
+    Ansel: Has puesto que venía sin aliento. # fe_sad # player fe_shy # FadeToBG cafe_iron
     Player: Venía sin aliento. Me lo dijiste tú. # fe_sad
 * [FREE c10_hers Escribir una línea: estaba encendida]
     ~ paper = "hers"
     Narrator: Escribes: [i]«El nueve de noviembre, la lámpara estaba encendida.»[/i] Y dejas el lápiz. # player fe_reads
-    Mira: ¿Y ya está? # fe_surprised # without tilda # ansel fe_surprised
+    Mira: ¿Y ya está? # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
     Player: Es lo único que no era cierto. Lo demás no es asunto de la Mutua. # fe_neutral
     Narrator: Corvin mira la lona de la ventana. Ansel lee la línea varias veces. Parece que busca en ella a su padre. Encuentra el sitio donde no está. # ansel holds page # ansel fe_reads
     Ansel: Gracias. Yo lo sabré. Con eso somos bastantes. # fe_sad # holds page # player fe_shy
@@ -117,8 +117,8 @@ Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. 
     Narrator: Pegas el papel tres detrás del ocho, con harina y agua. # player fe_shy
     Narrator: Ahora por un lado está la mentira, y por el otro, con tu letra, está todo. No se puede leer lo uno sin ver lo otro al trasluz.
     Tilda: Ese es su sitio. Quien quiera saberlo, que suba las escaleras. # fe_neutral # FadeToBG moment_iron_sheet
-- Narrator: Luego firman. Cinco nombres, uno debajo de otro. Con el de Tilda, seis. El suyo es el más pequeño, y atraviesa el papel. # player fe_reads # ansel fe_shy
-Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. Escribe HESTER PELL arriba, tan grande que se sale a la mesa. # without tilda mira # with purser # purser fe_shy # player fe_shy
+- Narrator: Luego firman. Cinco nombres, uno debajo de otro. Con el de Tilda, seis. El suyo es el más pequeño, y atraviesa el papel. # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
+Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. Escribe HESTER PELL arriba, tan grande que se sale a la mesa. # without tilda mira # with purser # purser fe_shy # player fe_shy # FadeToBG cafe_iron
 -> cushion
 
 === cushion ===
@@ -380,7 +380,7 @@ Narrator: Busca la lista. Se mira en todos los bolsillos. Está en el esmoquin, 
 Player: Te has dejado el esmoquin de tu padre. # fe_surprised
 Ansel: Sí. Me pareció más seguro. Por un esmoquin hay que volver. # fe_shy # holds rose # player fe_happy
 Narrator: El sobrecargo ha empezado a contar a los pasajeros. Hay uno. Lo cuenta muy despacio.
-Player: Dilo sin la lista. # fe_shy
+Player: Dilo sin la lista. # fe_shy # FadeToBG quay_chairs
 Narrator: Ves que tiene miedo. Junta las manos. Las vuelve a separar. En cada una hay un callo nuevo, y parece orgulloso de ellos. # ansel fe_reads # ansel holds nothing
 Ansel: Siempre he dejado un hueco en la banqueta. Creía que era una costumbre. Me gustaría que fueras tú. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
@@ -435,12 +435,12 @@ Narrator: Oyes el lápiz. Lo escribe bastante grande.
     { kissed:
         Narrator: Una vez le dijiste, aquí arriba, que era un no al ferri. Entonces no sabías a cuántas cosas ibas a decir que sí. # player fe_shy
     - else:
-        Narrator: Una vez le dijiste a alguien, aquí arriba, que preferías quedarte a encender la luz. Entonces no sabías lo que pesa. # player fe_shy
+        Narrator: Una vez le dijiste a alguien, aquí arriba, que preferías quedarte a encender la luz. Entonces no sabías lo que pesa. # player fe_shy # FadeToBG lantern_room_town
     }
 - else:
     Narrator: Querías estar de vuelta el lunes. En el monedero sigue la nota, a lápiz. «Para el ferri de vuelta. Si no hay más remedio.» # player fe_shy
 }
-Narrator: Suena otra vez. Es la voz de los domingos, y esta vez hasta es domingo. «Solo llamo por el tiempo», dice tu madre. # player fe_surprised
+Narrator: Suena otra vez. Es la voz de los domingos, y esta vez hasta es domingo. «Solo llamo por el tiempo», dice tu madre. # player fe_surprised # FadeToBG moment_keeper
 Player: Está seco, mamá. Es la cuarta clase. # fe_happy # holds receiver
 Narrator: «No voy a ir», dice tu madre. # player fe_sad
 Player: No. # fe_sad # holds receiver

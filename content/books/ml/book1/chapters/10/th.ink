@@ -76,10 +76,10 @@ Narrator: มีคอร์วิน ที่พ่อไม่เคยเป
 Ansel: ผมต้องส่งรายงานครับ ผมเขียนไปเก้ารอบแล้ว ทุกรอบมีพ่อผมอยู่ในนั้น # fe_sad # player fe_sad
 Narrator: เขาวางกระดาษแผ่นหนึ่งลงบนเหล็ก ทุกคนรู้จักมัน [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไป”[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
-Mira: เผาเลย! เตาเราก็มี! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised
+Mira: เผาเลย! เตาเราก็มี! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
 Ansel: ถ้าเผา ก็จะไม่มีกระดาษเลยครับ เหลือแต่ที่คนเขาพูดกัน แล้วคนเขาพูดกันว่าท่านหลับ # fe_neutral # holds page
 Elias: งั้นก็ต้องมีอีกแผ่น # fe_neutral # without mira
-Narrator: ไม่มีกระดาษ มันไหม้ไปหมดแล้ว สุดท้ายแอนเซลก็พลิกแผ่นนั้นกลับ ด้านหลังมันว่างมายี่สิบปี # ansel fe_reads # player fe_reads
+Narrator: ไม่มีกระดาษ มันไหม้ไปหมดแล้ว สุดท้ายแอนเซลก็พลิกแผ่นนั้นกลับ ด้านหลังมันว่างมายี่สิบปี # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
 Ansel: แผ่นที่หนึ่ง “เรือผุ” แผ่นที่สอง “คนเฝ้าประภาคารหลับ” # fe_neutral # holds page
 Player: แผ่นที่สาม # fe_neutral
 Narrator: เขายื่นดินสอให้คุณ บนนั้นมีชื่อ “นอร์เทิร์นมิวชวล” สีทอง มันชื้นเหงื่อจากมือเขา
@@ -94,12 +94,12 @@ Narrator: คุณมองหน้าว่าง พอล้างชื่
     ~ paper = "all"
     Narrator: คุณเขียนอย่างที่โจนาห์จะเขียน ตามลำดับที่มันเกิด นอต แผ่นพื้น คอนเสิร์ต ตะเกียง กาน้ำ “ไลแลกตอนสามทุ่ม”
     Narrator: มันลามไปถึงขอบกระดาษทั้งสองข้าง พออ่านออกเสียง ในนั้นไม่มีใครเป็นคนดี และไม่มีใครเลวอย่างเดียว ฟังเหมือนคนที่คุณเคยเจอ # player fe_reads
-    Ansel: คุณเขียนด้วยว่าท่านหอบ # fe_sad # player fe_shy
+    Ansel: คุณเขียนด้วยว่าท่านหอบ # fe_sad # player fe_shy # FadeToBG cafe_iron
     Player: ก็เขาหอบ คุณเล่าให้ฉันฟังเอง # fe_sad
 * [FREE c10_hers เขียนบรรทัดเดียว ว่าตะเกียงติดอยู่]
     ~ paper = "hers"
     Narrator: คุณเขียนว่า [i]“ในคืนวันที่เก้าพฤศจิกายน ตะเกียงติดอยู่”[/i] แล้ววางดินสอลง # player fe_reads
-    Mira: แค่นั้นเหรอ # fe_surprised # without tilda # ansel fe_surprised
+    Mira: แค่นั้นเหรอ # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
     Player: มีแค่เรื่องนั้นที่ไม่จริง ที่เหลือไม่ใช่ธุระของมิวชวล # fe_neutral
     Narrator: คอร์วินมองออกไปที่ใบเรือ แอนเซลอ่านบรรทัดนั้นหลายรอบ ดูเหมือนเขากำลังหาพ่อในนั้น แล้วเขาก็เจอตรงที่พ่อไม่อยู่ # ansel holds page # ansel fe_reads
     Ansel: ขอบคุณครับ ผมจะรู้เอง แค่นั้นก็มีคนรู้พอแล้ว # fe_sad # holds page # player fe_shy
@@ -117,8 +117,8 @@ Narrator: คุณมองหน้าว่าง พอล้างชื่
     Narrator: คุณแปะกระดาษแผ่นที่สามต่อจากวันที่แปด ด้วยแป้งกับน้ำ # player fe_shy
     Narrator: ตอนนี้คำโกหกอยู่ด้านหนึ่ง อีกด้านเป็นลายมือคุณ และเป็นทุกอย่าง จะอ่านด้านหนึ่ง ก็ต้องยกมันขึ้นส่องเทียบกับอีกด้าน
     Tilda: ที่ของมันอยู่ตรงนั้นแหละ ใครอยากรู้ก็ปีนบันไดขึ้นมา # fe_neutral # FadeToBG moment_iron_sheet
-- Narrator: แล้วพวกคุณก็เซ็น ห้าชื่อ เรียงกันลงมา ของทิลดาเป็นชื่อที่หก ชื่อแกเล็กที่สุด และกดทะลุกระดาษ # player fe_reads # ansel fe_shy
-Narrator: “ต้องมีพยานครับ” แอนเซลว่า เลยมีคนไปตามนายตั๋ว เขาเขียนชื่อ เฮสเตอร์ เพลล์ พาดไว้ข้างบน ตัวใหญ่จนเลยไปบนโต๊ะด้วย # without tilda mira # with purser # purser fe_shy # player fe_shy
+- Narrator: แล้วพวกคุณก็เซ็น ห้าชื่อ เรียงกันลงมา ของทิลดาเป็นชื่อที่หก ชื่อแกเล็กที่สุด และกดทะลุกระดาษ # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
+Narrator: “ต้องมีพยานครับ” แอนเซลว่า เลยมีคนไปตามนายตั๋ว เขาเขียนชื่อ เฮสเตอร์ เพลล์ พาดไว้ข้างบน ตัวใหญ่จนเลยไปบนโต๊ะด้วย # without tilda mira # with purser # purser fe_shy # player fe_shy # FadeToBG cafe_iron
 -> cushion
 
 === cushion ===
@@ -380,7 +380,7 @@ Narrator: เขาหารายการ เขาค้นทุกกระ
 Player: คุณลืมเสื้อของพ่อไว้นะ # fe_surprised
 Ansel: ครับ ผมคิดว่าแบบนี้ปลอดภัยกว่า ลืมเสื้อไว้ก็ต้องกลับมาเอา # fe_shy # holds rose # player fe_happy
 Narrator: นายตั๋วเริ่มนับผู้โดยสารแล้ว มีหนึ่งคน เขานับช้ามาก
-Player: งั้นพูดโดยไม่ต้องมีรายการสิคะ # fe_shy
+Player: งั้นพูดโดยไม่ต้องมีรายการสิคะ # fe_shy # FadeToBG quay_chairs
 Narrator: คุณเห็นเขากลัวอยู่ เขาประสานมือ แล้วก็คลายออก กลางฝ่ามือทั้งสองข้างมีหนังด้านใหม่เอี่ยม เขาดูจะภูมิใจกับมัน # ansel fe_reads # ansel holds nothing
 Ansel: ผมเว้นที่ไว้บนม้านั่งเปียโนมาตลอด ผมนึกว่ามันเป็นความเคยชิน ผมอยากให้ที่ตรงนั้นเป็นของคุณครับ # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
@@ -435,12 +435,12 @@ Narrator: คุณได้ยินเสียงดินสอ เขาเ
     { kissed:
         Narrator: คุณเคยบอกเขาไว้บนนี้ ว่าไม่ตกลงเรื่องเรือ ตอนนั้นคุณยังไม่รู้ว่าจะต้องตกลงเรื่องอื่นอีกกี่เรื่อง # player fe_shy
     - else:
-        Narrator: คุณเคยบอกใครคนหนึ่งไว้บนนี้ ว่าอยากอยู่เฝ้าไฟมากกว่า ตอนนั้นคุณยังไม่รู้ว่ามันหนักเท่าไร # player fe_shy
+        Narrator: คุณเคยบอกใครคนหนึ่งไว้บนนี้ ว่าอยากอยู่เฝ้าไฟมากกว่า ตอนนั้นคุณยังไม่รู้ว่ามันหนักเท่าไร # player fe_shy # FadeToBG lantern_room_town
     }
 - else:
     Narrator: คุณตั้งใจจะกลับให้ทันวันจันทร์ ในกระเป๋าเงินยังมีโน้ตลายมือดินสออยู่ “ค่าเรือกลับ ถ้าจำเป็นจริงๆ” # player fe_shy
 }
-Narrator: มันดังอีก เป็นเสียงวันอาทิตย์ และคราวนี้เป็นวันอาทิตย์จริงๆ ด้วย “แม่แค่โทรมาถามเรื่องอากาศ” แม่ว่า # player fe_surprised
+Narrator: มันดังอีก เป็นเสียงวันอาทิตย์ และคราวนี้เป็นวันอาทิตย์จริงๆ ด้วย “แม่แค่โทรมาถามเรื่องอากาศ” แม่ว่า # player fe_surprised # FadeToBG moment_keeper
 Player: ฟ้าโปร่งจ้ะแม่ แบบที่สี่ # fe_happy # holds receiver
 Narrator: “แม่ไม่ได้จะไปนะ” แม่ว่า # player fe_sad
 Player: จ้ะ # fe_sad # holds receiver

@@ -55,7 +55,7 @@ Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_read
     Narrator: لمدةِ موجةٍ واحدة، لا أحد منكما يكذب. # corvin fe_sad
 - else:
     Narrator: ثم ينظر إلى الكرسيّ، وإلى المربّع النظيف بجانب الكوب. # corvin fe_reads # player fe_neutral
-    Corvin: كان هنا كتاب. # fe_neutral
+    Corvin: كان هنا كتاب. # fe_neutral # FadeToBG lantern_room
     Player: صعدتَ إلى هنا من قبل إذًا. # fe_neutral
     Corvin: كان عليكِ أن تكوني محامية. # fe_neutral
     Player: وكان عليك أن تكون في سريرك. منه صفحة ناقصة. أأنت أخذتها؟ # fe_angry
@@ -64,7 +64,7 @@ Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_read
 Corvin: إن وجدتِ تلك الصفحة فأحضريها إليّ. سمّي الثمن، ثم ضاعفيه. لن أعترض. # fe_neutral # FadeToBG moment_caller
 Player: ماذا فيها؟ # fe_neutral
 Corvin: التاسع من نوفمبر. وسمعة أبي الطيبة. وكثيرٌ من أثاث بيوت الناس. # fe_sad # player fe_surprised
-Player: لا أفهم. # fe_neutral
+Player: لا أفهم. # fe_neutral # FadeToBG lantern_room
 Corvin: لا. أنتِ الوحيدة هنا التي تستطيع تحمّل هذا الترف. # fe_sad
 Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_neutral # player fe_surprised
@@ -134,15 +134,15 @@ Player: وماذا تقول: طويلتان وقصيرة؟ # fe_neutral
 Jonah: لن تجديها في أيّ كتاب. اخترعتها المراكب هنا. معناها: «اقتربتُ من البيت، ضعي الإبريق على النار». # fe_happy # player fe_shy
 Narrator: تواصل ميرا مسح الطاولة. وهي نظيفة منذ مدة. # mira fe_reads # FadeToBG moment_jam
 Mira: عجبًا. لم أكن أعرف. كنتُ أهين لافتتي كل هذه السنين. # fe_sad
-Player: ميرا، صعد كورفن إلى المنارة ليلة أمس. # fe_neutral # mira fe_surprised # jonah fe_surprised
+Player: ميرا، صعد كورفن إلى المنارة ليلة أمس. # fe_neutral # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
 Mira: في الليل؟ بذلك الحذاء؟ # fe_surprised
 Mira: بالمناسبة، انطفأ في السادسة. المصباح. كنتُ أراقب، وبيدي مِرقاق العجين. # fe_neutral # jonah fe_neutral
 Player: قال إن عليّ أن أسأل من دفع ثمن فرنكِ. # fe_neutral
-Narrator: تتوقف قطعة القماش. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Narrator: تتوقف قطعة القماش. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
 Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد مربّى؟ # fe_happy
 * [FREE c2_push «ميرا. من دفع ثمنه؟»]
     Player: ميرا. من دفع ثمنه؟ # fe_neutral # mira fe_sad
-    Mira: أبي. # fe_sad
+    Mira: أبي. # fe_sad # FadeToBG cafe_served
     Mira: كان على «كونستانس». وجاء بعدها مال. لم تتكلم أمي عنه قط، بل اشترت أكبر فرن وجدته. # fe_sad # player fe_sad
     Mira: كنتُ أظنّ أنه يسكن فيه. كنتُ في الثامنة. وكان الفرن دافئًا ويطنّ. # fe_sad
     Player: أنا آسفة. # fe_sad
@@ -153,11 +153,11 @@ Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد
     Mira: كان أبي على «كونستانس». وجاء بعدها مال. وذاك هو الفرن. # fe_sad
     Mira: لم تُلحّي عليّ، ولهذا أخبرتكِ. مربّى التوت؟ # fe_happy # player fe_shy
 - Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلكي؟ # fe_neutral
+Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلكي؟ # fe_neutral # FadeToBG cafe_served
 Jonah: لا حاجة إلى ذلك. هناك شريط. كان هناك شريطٌ دائمًا. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: طلبت منا الشركة أن نرمي القديم منها. كنتُ أنوي ذلك. وما زلتُ أنويه منذ اثني عشر عامًا. # fe_shy
 Player: أهناك شريطٌ ليوم التاسع من نوفمبر؟ # fe_surprised
-Narrator: يطوي جريدته على ثنياتها القديمة كلها، دون أيّ عجلة. # jonah fe_reads
+Narrator: يطوي جريدته على ثنياتها القديمة كلها، دون أيّ عجلة. # jonah fe_reads # FadeToBG moment_fish
 Jonah: علبة الأحذية رقم واحد وأربعين. لم أشغّله قط. لا يفعل المرء ذلك وحده. # fe_sad # player fe_sad # mira fe_sad
 Jonah: سأبحث عنه الليلة، بعد نشرة التاسعة الجوية. أما زال هاتف جدّتكِ يعمل؟ # fe_neutral
 Player: لا فكرة لديّ. # fe_neutral
@@ -248,10 +248,10 @@ Elias: في عشرين عامًا لم أذهب مرةً لأنظر. # fe_sad # 
 Player: فلا تذهب. أرني كيف تفعل هذا. # fe_neutral
 Elias: مع اتجاه الألياف. لا تدفعي. فقط لا تدعيه يتوقف. # fe_neutral # FadeToBG moment_grain
 Narrator: تلتفّ النشارة فوق أصابعكِ، رقيقةً حتى إنكِ ترين وجهه من خلالها. # player fe_shy
-Elias: المفتّش الأول رفضها، أتعرفين؟ والثاني أجازها. في الأسبوع نفسه. # fe_neutral # player fe_surprised
+Elias: المفتّش الأول رفضها، أتعرفين؟ والثاني أجازها. في الأسبوع نفسه. # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
 Player: وما الذي تغيّر في أسبوع؟ # fe_surprised
 Elias: المفتّش. # fe_neutral # player fe_surprised
-Narrator: ينظر إلى لوحكِ. يخرج قلم رصاص، ويكتب اسمكِ على ظهره بخطّ صغير. # player fe_shy # elias fe_reads
+Narrator: ينظر إلى لوحكِ. يخرج قلم رصاص، ويكتب اسمكِ على ظهره بخطّ صغير. # player fe_shy # elias fe_reads # FadeToBG moment_grain
 Elias: سيكون في باطن الهيكل. لا أحد يراه. لكن القارب يعرف. # fe_happy # player fe_happy
 -> hill
 

@@ -55,7 +55,7 @@ Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_reads # co
     Narrator: Eine Welle lang lügt keiner von euch beiden. # corvin fe_sad
 - else:
     Narrator: Dann sieht er den Hocker und neben dem Becher das saubere Viereck. # corvin fe_reads # player fe_neutral
-    Corvin: Hier lag einmal ein Buch. # fe_neutral
+    Corvin: Hier lag einmal ein Buch. # fe_neutral # FadeToBG lantern_room
     Player: Sie waren also schon mal hier oben. # fe_neutral
     Corvin: Sie hätten Anwältin werden sollen. # fe_neutral
     Player: Sie hätten im Bett bleiben sollen. Da fehlt eine Seite. Waren Sie das? # fe_angry
@@ -64,7 +64,7 @@ Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_reads # co
 Corvin: Sollten Sie die Seite finden, bringen Sie sie mir. Nennen Sie einen Preis. Verdoppeln Sie ihn, ich nehme es nicht übel. # fe_neutral # FadeToBG moment_caller
 Player: Was steht darauf? # fe_neutral
 Corvin: Der neunte November. Der gute Name meines Vaters. Und eine Menge Möbel, die anderen Leuten gehören. # fe_sad # player fe_surprised
-Player: Das verstehe ich nicht. # fe_neutral
+Player: Das verstehe ich nicht. # fe_neutral # FadeToBG lantern_room
 Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad
 Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einmal um. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_neutral # player fe_surprised
@@ -134,15 +134,15 @@ Player: Und was heißt das, zwei lang, eins kurz? # fe_neutral
 Jonah: Es steht in keinem Buch. Die Boote hier haben es sich ausgedacht. Es heißt: „Fast zu Hause, setz den Kessel auf.“ # fe_happy # player fe_shy
 Narrator: Mira wischt weiter über den Tresen. Er ist seit einer ganzen Weile sauber. # mira fe_reads # FadeToBG moment_jam
 Mira: Ach. Das hab ich nicht gewusst. Da beleidige ich die ganze Zeit mein eigenes Schild. # fe_sad
-Player: Mira, Corvin war letzte Nacht oben im Turm. # fe_neutral # mira fe_surprised # jonah fe_surprised
+Player: Mira, Corvin war letzte Nacht oben im Turm. # fe_neutral # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
 Mira: Nachts? In den Schuhen? # fe_surprised
 Mira: Um sechs ist sie ausgegangen, übrigens. Die Lampe. Ich hab aufgepasst. Mit dem Nudelholz. # fe_neutral # jonah fe_neutral
 Player: Er hat gesagt, ich soll fragen, wer deinen Ofen bezahlt hat. # fe_neutral
-Narrator: Der Lappen bleibt stehen. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Narrator: Der Lappen bleibt stehen. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
 Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelade? # fe_happy
 * [FREE c2_push „Mira. Wer hat ihn bezahlt?“]
     Player: Mira. Wer hat ihn bezahlt? # fe_neutral # mira fe_sad
-    Mira: Mein Papa. # fe_sad
+    Mira: Mein Papa. # fe_sad # FadeToBG cafe_served
     Mira: Er war auf der Constance. Danach gab es Geld. Mama hat nie darüber geredet, sie hat einfach den größten Ofen gekauft, den es gab. # fe_sad # player fe_sad
     Mira: Ich dachte früher, er wohnt da drin. Ich war acht. Er war warm, und er hat gesummt. # fe_sad
     Player: Das tut mir leid. # fe_sad
@@ -153,11 +153,11 @@ Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelad
     Mira: Mein Papa war auf der Constance. Danach gab es Geld. Das ist der Ofen. # fe_sad
     Mira: Du hast nicht gebohrt. Deshalb hab ich’s dir gesagt. Johannisbeere? # fe_happy # player fe_shy
 - Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral
+Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral # FadeToBG cafe_served
 Jonah: Das muss ich nicht. Es läuft ein Band mit. Es lief immer ein Band mit. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit zwölf Jahren. # fe_shy
 Player: Gibt es eins vom neunten November? # fe_surprised
-Narrator: Er faltet seine Zeitung, an allen alten Knicken entlang und ohne jede Eile. # jonah fe_reads
+Narrator: Er faltet seine Zeitung, an allen alten Knicken entlang und ohne jede Eile. # jonah fe_reads # FadeToBG moment_fish
 Jonah: Schuhkarton einundvierzig. Ich habe es nie abgespielt. So etwas tut man nicht allein. # fe_sad # player fe_sad # mira fe_sad
 Jonah: Ich suche es heute Abend heraus, nach dem Neun-Uhr-Wetter. Das Telefon Ihrer Großmutter geht noch? # fe_neutral
 Player: Keine Ahnung. # fe_neutral
@@ -248,10 +248,10 @@ Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_sad # player fe_sad
 Player: Dann lass es. Zeig mir lieber, wie das geht. # fe_neutral
 Elias: Mit der Faser. Du drückst nicht. Du hörst nur nicht auf. # fe_neutral # FadeToBG moment_grain
 Narrator: Ein Span rollt sich über deine Finger, so dünn, dass du sein Gesicht hindurchsiehst. # player fe_shy
-Elias: Beim ersten Gutachter ist sie durchgefallen. Wusstest du das? Beim zweiten kam sie durch. In derselben Woche. # fe_neutral # player fe_surprised
+Elias: Beim ersten Gutachter ist sie durchgefallen. Wusstest du das? Beim zweiten kam sie durch. In derselben Woche. # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
 Player: Was war in der Woche denn anders? # fe_surprised
 Elias: Der Gutachter. # fe_neutral # player fe_surprised
-Narrator: Er sieht sich dein Brett an. Er holt einen Bleistift heraus und schreibt deinen Namen auf die Rückseite, ganz klein. # player fe_shy # elias fe_reads
+Narrator: Er sieht sich dein Brett an. Er holt einen Bleistift heraus und schreibt deinen Namen auf die Rückseite, ganz klein. # player fe_shy # elias fe_reads # FadeToBG moment_grain
 Elias: Der ist dann innen im Rumpf. Sieht keiner. Das Boot weiß es. # fe_happy # player fe_happy
 -> hill
 

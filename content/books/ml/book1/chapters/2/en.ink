@@ -55,7 +55,7 @@ Narrator: For a moment you both look at the mug. # player fe_reads # corvin fe_r
     Narrator: For the length of one wave, neither of you is lying. # corvin fe_sad
 - else:
     Narrator: Then he looks at the stool, and at the clean square next to the mug. # corvin fe_reads # player fe_neutral
-    Corvin: There used to be a book here. # fe_neutral
+    Corvin: There used to be a book here. # fe_neutral # FadeToBG lantern_room
     Player: So you've been up before. # fe_neutral
     Corvin: You should have been a lawyer. # fe_neutral
     Player: You should've been in bed. There's a page missing from it. Was that you? # fe_angry
@@ -64,7 +64,7 @@ Narrator: For a moment you both look at the mug. # player fe_reads # corvin fe_r
 Corvin: If you find that page, bring it to me. Name a price. Then double it, I shan't mind. # fe_neutral # FadeToBG moment_caller
 Player: What's on it? # fe_neutral
 Corvin: The ninth of November. My father's good name. And a good deal of other people's furniture. # fe_sad # player fe_surprised
-Player: I don't understand. # fe_neutral
+Player: I don't understand. # fe_neutral # FadeToBG lantern_room
 Corvin: No. You're the only one here who can afford that. # fe_sad
 Narrator: He puts his collar up. At the top of the stairs he turns round. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: Ask your friend Mira who paid for her oven. # fe_neutral # player fe_surprised
@@ -134,15 +134,15 @@ Player: And what does it say, two long, one short? # fe_neutral
 Jonah: It isn't in any book. The boats here made it up. It means "nearly home, put the kettle on". # fe_happy # player fe_shy
 Narrator: Mira goes on wiping the counter. It's been clean for some time. # mira fe_reads # FadeToBG moment_jam
 Mira: Well. I never knew that. I've been insulting my own sign. # fe_sad
-Player: Mira, Corvin came up to the tower last night. # fe_neutral # mira fe_surprised # jonah fe_surprised
+Player: Mira, Corvin came up to the tower last night. # fe_neutral # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
 Mira: At night? In those shoes? # fe_surprised
 Mira: It went out at six, by the way. The lamp. I watched. I had a rolling pin. # fe_neutral # jonah fe_neutral
 Player: He said I should ask who paid for your oven. # fe_neutral
-Narrator: The cloth stops. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Narrator: The cloth stops. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
 Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_happy
 * [FREE c2_push "Mira. Who paid for it?"]
     Player: Mira. Who paid for it? # fe_neutral # mira fe_sad
-    Mira: My dad. # fe_sad
+    Mira: My dad. # fe_sad # FadeToBG cafe_served
     Mira: He was on the Constance. There was money afterwards. Mum never spoke about it, she just bought the biggest oven she could find. # fe_sad # player fe_sad
     Mira: I used to think he lived in there. I was eight. It was warm and it hummed. # fe_sad
     Player: I'm sorry. # fe_sad
@@ -153,11 +153,11 @@ Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_ha
     Mira: My dad was on the Constance. There was money after. That's the oven. # fe_sad
     Mira: You didn't push. That's why I told you. Blackcurrant? # fe_happy # player fe_shy
 - Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: Jonah, do you write down what comes in on the radio? # fe_neutral
+Player: Jonah, do you write down what comes in on the radio? # fe_neutral # FadeToBG cafe_served
 Jonah: I don't need to. There's a tape. There's always been a tape. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: The company told us to throw the old ones away. I was going to. I've been going to for twelve years. # fe_shy
 Player: Is there one of the ninth of November? # fe_surprised
-Narrator: He folds his newspaper along all its old creases, in no hurry at all. # jonah fe_reads
+Narrator: He folds his newspaper along all its old creases, in no hurry at all. # jonah fe_reads # FadeToBG moment_fish
 Jonah: Shoebox forty-one. I've never played it. One doesn't, alone. # fe_sad # player fe_sad # mira fe_sad
 Jonah: I'll look tonight, after the nine o'clock weather. Your grandmother's telephone still works? # fe_neutral
 Player: I've no idea. # fe_neutral
@@ -248,10 +248,10 @@ Elias: In twenty years I've never gone to look. # fe_sad # player fe_sad
 Player: Then don't. Show me how you do this. # fe_neutral
 Elias: With the grain. You don't push. You just don't let it stop. # fe_neutral # FadeToBG moment_grain
 Narrator: A shaving comes up over your fingers, so thin that you can see his face through it. # player fe_shy
-Elias: The first surveyor failed her. Did you know? The second one passed her. Same week. # fe_neutral # player fe_surprised
+Elias: The first surveyor failed her. Did you know? The second one passed her. Same week. # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
 Player: What had changed in a week? # fe_surprised
 Elias: The surveyor. # fe_neutral # player fe_surprised
-Narrator: He looks at your board. He takes out a pencil and writes your name on the back, small. # player fe_shy # elias fe_reads
+Narrator: He looks at your board. He takes out a pencil and writes your name on the back, small. # player fe_shy # elias fe_reads # FadeToBG moment_grain
 Elias: It'll be inside the hull. Nobody sees it. The boat knows. # fe_happy # player fe_happy
 -> hill
 

@@ -55,7 +55,7 @@ Narrator: Por un momento, los dos miran la taza. # player fe_reads # corvin fe_r
     Narrator: Durante lo que dura una ola, ninguno de los dos miente. # corvin fe_sad
 - else:
     Narrator: Luego mira el taburete, y el cuadrado limpio que hay junto a la taza. # corvin fe_reads # player fe_neutral
-    Corvin: Aquí solía haber un libro. # fe_neutral
+    Corvin: Aquí solía haber un libro. # fe_neutral # FadeToBG lantern_room
     Player: Así que no es la primera vez que sube. # fe_neutral
     Corvin: Debería usted haber sido abogada. # fe_neutral
     Player: Y usted debería estar en la cama. Le falta una página. ¿Fue usted? # fe_angry
@@ -64,7 +64,7 @@ Narrator: Por un momento, los dos miran la taza. # player fe_reads # corvin fe_r
 Corvin: Si encuentra esa página, tráigamela. Ponga un precio. Y luego dóblelo, no me importará. # fe_neutral # FadeToBG moment_caller
 Player: ¿Qué dice? # fe_neutral
 Corvin: El nueve de noviembre. El buen nombre de mi padre. Y bastantes muebles de otra gente. # fe_sad # player fe_surprised
-Player: No lo entiendo. # fe_neutral
+Player: No lo entiendo. # fe_neutral # FadeToBG lantern_room
 Corvin: No. Es usted la única de aquí que puede permitírselo. # fe_sad
 Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_neutral # player fe_surprised
@@ -134,15 +134,15 @@ Player: ¿Y qué quiere decir eso de dos largas, una corta? # fe_neutral
 Jonah: No está en ningún libro. Se lo inventaron los barcos de aquí. Quiere decir «casi en casa, pon la tetera». # fe_happy # player fe_shy
 Narrator: Mira sigue pasando el trapo por el mostrador. Lleva un buen rato limpio. # mira fe_reads # FadeToBG moment_jam
 Mira: Vaya. Pues no lo sabía. He estado insultando a mi propio letrero. # fe_sad
-Player: Oye, Mira, Corvin subió anoche a la torre. # fe_neutral # mira fe_surprised # jonah fe_surprised
+Player: Oye, Mira, Corvin subió anoche a la torre. # fe_neutral # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
 Mira: ¿De noche? ¿Con esos zapatos? # fe_surprised
 Mira: Se apagó a las seis, por cierto. La lámpara. Me quedé vigilando. Tenía un rodillo de amasar. # fe_neutral # jonah fe_neutral
 Player: Me dijo que preguntara quién te pagó el horno. # fe_neutral
-Narrator: El trapo se detiene. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Narrator: El trapo se detiene. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
 Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? # fe_happy
 * [FREE c2_push «Oye, Mira. ¿Quién lo pagó?»]
     Player: Oye, Mira. ¿Quién lo pagó? # fe_neutral # mira fe_sad
-    Mira: Mi padre. # fe_sad
+    Mira: Mi padre. # fe_sad # FadeToBG cafe_served
     Mira: Iba en el Constance. Después hubo dinero. Mamá no habló nunca de eso. Compró el horno más grande que encontró y ya está. # fe_sad # player fe_sad
     Mira: Yo creía que él vivía ahí dentro. Tenía ocho años. Estaba calentito y zumbaba. # fe_sad
     Player: Lo siento. # fe_sad
@@ -153,11 +153,11 @@ Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? 
     Mira: Mi padre iba en el Constance. Después hubo dinero. El horno es eso. # fe_sad
     Mira: No has insistido. Por eso te lo cuento. ¿Grosella? # fe_happy # player fe_shy
 - Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: Jonah, ¿usted apunta lo que llega por la radio? # fe_neutral
+Player: Jonah, ¿usted apunta lo que llega por la radio? # fe_neutral # FadeToBG cafe_served
 Jonah: No me hace falta. Hay una cinta. Siempre ha habido una cinta. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: La Compañía nos mandó tirar las viejas. Estaba a punto de hacerlo. Llevo doce años a punto. # fe_shy
 Player: ¿Hay una del nueve de noviembre? # fe_surprised
-Narrator: Dobla el periódico por todos sus viejos pliegues, sin ninguna prisa. # jonah fe_reads
+Narrator: Dobla el periódico por todos sus viejos pliegues, sin ninguna prisa. # jonah fe_reads # FadeToBG moment_fish
 Jonah: Caja de zapatos cuarenta y uno. Nunca la he puesto. Eso no se hace a solas. # fe_sad # player fe_sad # mira fe_sad
 Jonah: La buscaré esta noche, después del parte de las nueve. ¿El teléfono de su abuela todavía funciona? # fe_neutral
 Player: No tengo ni idea. # fe_neutral
@@ -248,10 +248,10 @@ Elias: En veinte años no he ido nunca a mirar. # fe_sad # player fe_sad
 Player: Pues no vayas. Enséñame cómo haces eso. # fe_neutral
 Elias: A favor de la veta. No empujas. Basta con que no se pare. # fe_neutral # FadeToBG moment_grain
 Narrator: Una viruta te sube por los dedos, tan fina que a través de ella le ves la cara. # player fe_shy
-Elias: El primer inspector lo rechazó. ¿Lo sabías? El segundo le dio el visto bueno. La misma semana. # fe_neutral # player fe_surprised
+Elias: El primer inspector lo rechazó. ¿Lo sabías? El segundo le dio el visto bueno. La misma semana. # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
 Player: ¿Qué había cambiado en una semana? # fe_surprised
 Elias: El inspector. # fe_neutral # player fe_surprised
-Narrator: Examina tu tabla. Saca un lápiz y escribe tu nombre por detrás, pequeñito. # player fe_shy # elias fe_reads
+Narrator: Examina tu tabla. Saca un lápiz y escribe tu nombre por detrás, pequeñito. # player fe_shy # elias fe_reads # FadeToBG moment_grain
 Elias: Quedará por dentro del casco. No lo ve nadie. La barca lo sabe. # fe_happy # player fe_happy
 -> hill
 

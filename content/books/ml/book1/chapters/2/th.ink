@@ -55,7 +55,7 @@ Narrator: ทั้งคู่มองแก้วชาอยู่ครู�
     Narrator: ชั่วเวลาคลื่นลูกหนึ่ง ไม่มีใครในห้องนี้โกหก # corvin fe_sad
 - else:
     Narrator: แล้วเขาก็มองม้านั่ง มองรอยสี่เหลี่ยมสะอาดๆ ข้างแก้วชา # corvin fe_reads # player fe_neutral
-    Corvin: ตรงนี้เคยมีสมุดอยู่เล่มหนึ่ง # fe_neutral
+    Corvin: ตรงนี้เคยมีสมุดอยู่เล่มหนึ่ง # fe_neutral # FadeToBG lantern_room
     Player: แปลว่าคุณเคยขึ้นมาแล้ว # fe_neutral
     Corvin: คุณน่าจะไปเป็นทนายนะครับ # fe_neutral
     Player: คุณต่างหากน่าจะไปนอน สมุดนั่นหายไปหน้านึง ฝีมือคุณเหรอ # fe_angry
@@ -64,7 +64,7 @@ Narrator: ทั้งคู่มองแก้วชาอยู่ครู�
 Corvin: ถ้าคุณหาหน้านั้นเจอ เอามาให้ผมนะครับ เรียกราคามาเลย แล้วคูณสอง ผมไม่ว่า # fe_neutral # FadeToBG moment_caller
 Player: ในนั้นมีอะไรคะ # fe_neutral
 Corvin: วันที่เก้าพฤศจิกายน ชื่อเสียงของพ่อผม กับเครื่องเรือนของชาวบ้านอีกหลายหลัง # fe_sad # player fe_surprised
-Player: ฉันไม่เข้าใจ # fe_neutral
+Player: ฉันไม่เข้าใจ # fe_neutral # FadeToBG lantern_room
 Corvin: ครับ ที่นี่มีคุณคนเดียวที่มีปัญญาจะไม่เข้าใจ # fe_sad
 Narrator: เขาตั้งปกเสื้อ ตรงหัวบันไดเขาหันกลับมา # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_neutral # player fe_surprised
@@ -134,15 +134,15 @@ Player: แล้วยาวสอง สั้นหนึ่ง มันแ�
 Jonah: ไม่มีในตำราเล่มไหนครับ เรือแถวนี้คิดกันเอง แปลว่า “ใกล้ถึงบ้านแล้ว ตั้งกาน้ำได้เลย” # fe_happy # player fe_shy
 Narrator: มิราเช็ดเคาน์เตอร์ต่อไป มันสะอาดมาพักใหญ่แล้ว # mira fe_reads # FadeToBG moment_jam
 Mira: แหม ไม่เคยรู้เลย ฉันดูถูกป้ายร้านตัวเองมาตลอด # fe_sad
-Player: มิรา เมื่อคืนคอร์วินขึ้นไปบนประภาคาร # fe_neutral # mira fe_surprised # jonah fe_surprised
+Player: มิรา เมื่อคืนคอร์วินขึ้นไปบนประภาคาร # fe_neutral # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
 Mira: กลางคืนเนี่ยนะ ด้วยรองเท้าคู่นั้นน่ะเหรอ # fe_surprised
 Mira: มันดับไปตอนหกโมงเช้านะ ตะเกียงน่ะ ฉันเฝ้าดูอยู่ กับไม้นวดแป้ง # fe_neutral # jonah fe_neutral
 Player: เขาบอกให้ฉันถามว่าใครจ่ายค่าเตาอบของเธอ # fe_neutral
-Narrator: ผ้าขี้ริ้วหยุดกึก # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Narrator: ผ้าขี้ริ้วหยุดกึก # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
 Mira: พูดอะไรตลกจัง ธนาคารไง ธนาคารสักแห่ง ใครเอาแยมบ้าง # fe_happy
 * [FREE c2_push “มิรา ใครเป็นคนจ่าย”]
     Player: มิรา ใครเป็นคนจ่าย # fe_neutral # mira fe_sad
-    Mira: พ่อฉัน # fe_sad
+    Mira: พ่อฉัน # fe_sad # FadeToBG cafe_served
     Mira: พ่ออยู่บนเรือคอนสแตนซ์ หลังจากนั้นก็มีเงินเข้ามา แม่ไม่เคยพูดถึงมัน แค่ซื้อเตาอบที่ใหญ่ที่สุดเท่าที่จะหาได้ # fe_sad # player fe_sad
     Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้น ตอนนั้นฉันแปดขวบ มันอุ่น แล้วก็ฮัมเพลงได้ # fe_sad
     Player: ฉันเสียใจด้วยนะ # fe_sad
@@ -153,11 +153,11 @@ Mira: พูดอะไรตลกจัง ธนาคารไง ธนา
     Mira: พ่อฉันอยู่บนเรือคอนสแตนซ์ หลังจากนั้นมีเงินเข้ามา ก็เตาอบนี่แหละ # fe_sad
     Mira: เธอไม่คาดคั้น ฉันถึงเล่า เอาแบล็กเคอร์แรนต์ไหม # fe_happy # player fe_shy
 - Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: คุณโจนาห์ เสียงที่เข้ามาทางวิทยุ คุณจดไว้ไหมคะ # fe_neutral
+Player: คุณโจนาห์ เสียงที่เข้ามาทางวิทยุ คุณจดไว้ไหมคะ # fe_neutral # FadeToBG cafe_served
 Jonah: ไม่ต้องจดครับ มีเทป มีเทปมาตลอด # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: บริษัทสั่งให้ทิ้งม้วนเก่าๆ ผมก็ว่าจะทิ้ง ผมว่าจะทิ้งมาสิบสองปีแล้วครับ # fe_shy
 Player: มีของวันที่เก้าพฤศจิกายนไหมคะ # fe_surprised
-Narrator: เขาพับหนังสือพิมพ์ตามรอยพับเก่าทุกรอย ไม่รีบร้อนสักนิด # jonah fe_reads
+Narrator: เขาพับหนังสือพิมพ์ตามรอยพับเก่าทุกรอย ไม่รีบร้อนสักนิด # jonah fe_reads # FadeToBG moment_fish
 Jonah: กล่องรองเท้าหมายเลขสี่สิบเอ็ด ผมไม่เคยเปิดฟัง ของแบบนั้นเขาไม่ฟังคนเดียวกันครับ # fe_sad # player fe_sad # mira fe_sad
 Jonah: คืนนี้ผมจะหาให้ หลังพยากรณ์อากาศสามทุ่ม โทรศัพท์บ้านคุณยายยังใช้ได้อยู่ไหมครับ # fe_neutral
 Player: ไม่รู้เลยค่ะ # fe_neutral
@@ -248,10 +248,10 @@ Elias: ยี่สิบปี ผมไม่เคยไปดูเลย # 
 Player: งั้นไม่ต้องไป สอนฉันทำอันนี้ดีกว่า # fe_neutral
 Elias: ไปตามลาย ไม่ต้องดัน แค่อย่าให้มันหยุด # fe_neutral # FadeToBG moment_grain
 Narrator: ขี้กบม้วนขึ้นมาบนนิ้วคุณ บางเสียจนมองเห็นหน้าเขาทะลุผ่านมัน # player fe_shy
-Elias: คนตรวจเรือคนแรกไม่ให้ผ่าน รู้ไหม คนที่สองให้ อาทิตย์เดียวกัน # fe_neutral # player fe_surprised
+Elias: คนตรวจเรือคนแรกไม่ให้ผ่าน รู้ไหม คนที่สองให้ อาทิตย์เดียวกัน # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
 Player: อาทิตย์เดียวมีอะไรเปลี่ยนไปคะ # fe_surprised
 Elias: คนตรวจ # fe_neutral # player fe_surprised
-Narrator: เขาดูไม้ของคุณ แล้วหยิบดินสอมาเขียนชื่อคุณไว้ข้างหลัง ตัวเล็กๆ # player fe_shy # elias fe_reads
+Narrator: เขาดูไม้ของคุณ แล้วหยิบดินสอมาเขียนชื่อคุณไว้ข้างหลัง ตัวเล็กๆ # player fe_shy # elias fe_reads # FadeToBG moment_grain
 Elias: มันจะอยู่ข้างในลำเรือ ไม่มีใครเห็น แต่เรือรู้ # fe_happy # player fe_happy
 -> hill
 

@@ -39,7 +39,7 @@ Elias: كم؟ # fe_neutral
 Tilda: ما يكفي. كل شهر، لكل عائلة. إحدى الأربع أختي الصغيرة. تزوّجت في عيد الفصح، ولم يكن عندها إلا معطف. # fe_sad # elias fe_sad
 Narrator: يبدأ الإبريق بالطقطقة. # FadeToBG moment_hob
 Tilda: فصعدتُ إلى هستر وطلبتُ منها. كنتُ قد أعددتُ خطبة. قالت نعم قبل أن أبلغ الجملة الثانية. # fe_sad # FadeToBG moment_widows
-Player: وأمي؟ # fe_sad
+Player: وأمي؟ # fe_sad # FadeToBG cottage_tea
 Tilda: سألتها روث تلك الليلة: أهذا صحيح؟ وكان صاحب الورقتين جالسًا هناك. # fe_sad # player fe_sad
 Tilda: ويوم الجمعة كنتِ على المركب، مع أرنبكِ القماشيّ. # fe_sad
 Player: دفعت الثمن بنا نحن. # fe_sad
@@ -76,7 +76,7 @@ Player: المكان الذي كنتُ أقع منه دائمًا... # fe_neutra
     ~ elias += 1
     Player: الدرّاجة. بدوّاسةٍ واحدة. كنتُ أقع عنها كل يوم. # fe_happy
     Narrator: ينظر إليكِ إلياس كأنكِ وصلتِ لوحين للتوّ بلا فجوة. # elias fe_happy
-- Elias: أخرجتُها من الماء ذلك الصيف. كنتُ أنوي إصلاحها وإعادتها. # fe_shy # player fe_surprised # tilda fe_happy
+- Elias: أخرجتُها من الماء ذلك الصيف. كنتُ أنوي إصلاحها وإعادتها. # fe_shy # player fe_surprised # tilda fe_happy # FadeToBG cottage_tea
 Elias: ثم رحلتِ. وبدا لي بيعها قلّة أدب. # fe_shy # player fe_shy
 -> page
 
@@ -106,7 +106,7 @@ Narrator: يُخرجها من دُرج. إنها ملفوفة بصفحة جري�
 Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة ميرا. أنتِ من سرقها. # fe_happy # player fe_happy
 * [FREE c3_pedal ركّبيها]
     ~ pedals = 2
-    Narrator: تدور نصف دورةٍ أكثر مما ينبغي. يغمض إلياس عينيه من الصوت، لكنه يدعكِ تكملين. # elias fe_surprised # FadeToBG boathouse_bicycle
+    Narrator: تدور نصف دورةٍ أكثر مما ينبغي. يغمض إلياس عينيه من الصوت، لكنه يدعكِ تكملين. # elias fe_surprised # FadeToBG moment_spanner
     Player: هكذا. انتهت. # fe_happy # FadeToBG boathouse_night
     Elias: فظيع. الآن أحتاج إلى شيء آخر لا أُنهيه أبدًا. # fe_happy
     Narrator: لا ينظر إلى القارب وهو يقولها. # elias fe_shy
@@ -138,7 +138,7 @@ Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ ر
     Narrator: يمسح بإبهامه قليلًا من الغبار حول الرقعة كلها، ويتركها واقفةً كما هي. # elias fe_reads
     Elias: لم يبقَ عندها إلا الوقت، ومع ذلك ظلّت تلعب بسرعة. # fe_sad
 }
-Player: ألم تتكلما حقًا؟ تسع سنوات؟ # fe_neutral
+Player: ألم تتكلما حقًا؟ تسع سنوات؟ # fe_neutral # FadeToBG cottage_room
 Elias: كانت تقول: «همم». وما زلتُ أحاول أن أفهم بعضها إلى اليوم. # fe_neutral # player fe_happy
 Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
 Narrator: حين تستيقظين تجدين معطفًا فوقكِ، وفي الخارج أقصى ما سيبلغه الضوء اليوم. # FadeToBG cottage_day # player fe_surprised # aside
@@ -223,7 +223,7 @@ CMD OpenCloset memorial of1_ferry memorial_outfit
     Player: أبدو كمن أمضت ليلتها في ورشة قوارب. # fe_shy
     Mira: هذا ما قلتُه. [b]وأريد[/b] أن أسمع التفاصيل. # fe_happy
 }
-Player: ميرا، لو كان بوسعكِ أن تعرفي شيئًا عن أبيكِ، لكنه قد يكلّفكِ الفرن... # fe_sad # mira fe_surprised
+Player: ميرا، لو كان بوسعكِ أن تعرفي شيئًا عن أبيكِ، لكنه قد يكلّفكِ الفرن... # fe_sad # mira fe_surprised # FadeToBG cafe_rolls
 Narrator: لأول مرة لا نكتة عندها. ترينها تبحث عن واحدة. # mira fe_sad
 Mira: أهو شيء جميل؟ هذا الشيء؟ # fe_sad
 Player: كان قريبًا من البيت. ولم يكن خائفًا. # fe_sad
@@ -265,7 +265,7 @@ Frost_scarf: لا بدّ أنكِ البنت. أنا أمّ الأخوين فر�
 Player: يؤسفني ذلك كثيرًا يا سيدة فروست. # fe_sad
 Frost_scarf: نعم. هل ستأتين غدًا؟ # fe_neutral
 Player: وماذا غدًا؟ # fe_surprised
-Frost_scarf: سأتزوّج. لا بدّ أن أحدًا أخبركِ. هناك بيانو. # fe_happy # player fe_surprised
+Frost_scarf: سأتزوّج. لا بدّ أن أحدًا أخبركِ. هناك بيانو. # fe_happy # player fe_surprised # FadeToBG harbor_early
 Narrator: تلزمكِ لحظة. فتمنحكِ إياها، وتنقل ثقلها من العكّاز الأيسر إلى الأيمن.
 Player: في اليوم التالي... لهذا؟ # fe_surprised
 Frost_scarf: كان دائمًا أسوأ أيام السنة، اليومُ التالي. يكون الجميع قد عادوا إلى بيوتهم، ويبقى كل ذلك الكعك. # fe_sad # player fe_sad
@@ -392,13 +392,13 @@ Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy # player fe_
     ~ stays = 1
     Player: أفضّل أن أبقى وأُبقي النور مضاءً. لا بدّ أن يكون في البيت أحد. # fe_neutral
     Narrator: يومئ عدة مرات، كأنه يقيس شيئًا. # elias fe_happy
-    Elias_coat: مزاريبكِ تحتاج إلى إصلاح. أيام الخميس؟ # fe_happy
+    Elias_coat: مزاريبكِ تحتاج إلى إصلاح. أيام الخميس؟ # fe_happy # FadeToBG lantern_room_late
     Player: أيام الخميس. هل تلعب الداما؟ # fe_happy
     Elias_coat: بشكل سيّئ. منذ تسع سنوات. # fe_happy
 * [FREE c3_back «سأذهب. وسأعود.»]
     Player: سأذهب لأُحضر أغراضي. ثم أعود. # fe_neutral
     Elias_coat: هذا ما يقوله الناس على العبّارات. # fe_sad
-    Player: سأشتري تذكرة ذهاب وعودة. لكن بالاتجاه المعاكس. # fe_happy
+    Player: سأشتري تذكرة ذهاب وعودة. لكن بالاتجاه المعاكس. # fe_happy # FadeToBG lantern_room_late
     Narrator: يلزمه لحظةٌ ليفهم. ثم ترين لأول مرة كيف يبدو حين يضحك. # elias fe_happy
 * { elias >= 3 } [FREE c3_kiss قبّليه]
     ~ stays = 1

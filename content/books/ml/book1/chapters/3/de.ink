@@ -39,7 +39,7 @@ Elias: Wie viel? # fe_neutral
 Tilda: Genug. Jeden Monat, für jede Familie. Eine von den vieren war meine kleine Schwester. Seit Ostern verheiratet, und sonst hatte sie einen Mantel. # fe_sad # elias fe_sad
 Narrator: Der Kessel fängt an zu ticken. # FadeToBG moment_hob
 Tilda: Also bin ich rauf zu Hester und hab gefragt. Ich hatte eine Rede. Sie hat Ja gesagt, da war ich noch nicht beim zweiten Satz. # fe_sad # FadeToBG moment_widows
-Player: Und meine Mutter? # fe_sad
+Player: Und meine Mutter? # fe_sad # FadeToBG cottage_tea
 Tilda: Ruth hat sie am selben Abend gefragt: Stimmt das? Und der Mann mit den Papieren saß direkt daneben. # fe_sad # player fe_sad
 Tilda: Am Freitag wart ihr auf dem Schiff, du und dein Hase. # fe_sad
 Player: Sie hat mit uns bezahlt. # fe_sad
@@ -76,7 +76,7 @@ Player: Wo ich immer runtergefallen bin… # fe_neutral
     ~ elias += 1
     Player: Das Fahrrad. Ein Pedal. Ich bin jeden einzelnen Tag davon runtergefallen. # fe_happy
     Narrator: Elias sieht dich an, als hättest du gerade zwei Bretter ohne Fuge zusammengesetzt. # elias fe_happy
-- Elias: Ich hab’s rausgefischt, in dem Sommer. Ich wollte es reparieren und zurückgeben. # fe_shy # player fe_surprised # tilda fe_happy
+- Elias: Ich hab’s rausgefischt, in dem Sommer. Ich wollte es reparieren und zurückgeben. # fe_shy # player fe_surprised # tilda fe_happy # FadeToBG cottage_tea
 Elias: Dann wart ihr weg. Es zu verkaufen kam mir unhöflich vor. # fe_shy # player fe_shy
 -> page
 
@@ -106,7 +106,7 @@ Narrator: Er holt es aus einer Schublade. Es ist in eine Zeitungsseite aus einem
 Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_happy # player fe_happy
 * [FREE c3_pedal Es anschrauben]
     ~ pedals = 2
-    Narrator: Nach einer halben Drehung zu viel sitzt es. Elias macht bei dem Geräusch die Augen zu, aber er lässt dich. # elias fe_surprised # FadeToBG boathouse_bicycle
+    Narrator: Nach einer halben Drehung zu viel sitzt es. Elias macht bei dem Geräusch die Augen zu, aber er lässt dich. # elias fe_surprised # FadeToBG moment_spanner
     Player: So. Fertig. # fe_happy # FadeToBG boathouse_night
     Elias: Furchtbar. Jetzt brauch ich was anderes, das nie fertig wird. # fe_happy
     Narrator: Das Boot sieht er dabei nicht an. # elias fe_shy
@@ -138,7 +138,7 @@ Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz verges
     Narrator: Er wischt mit dem Daumen ein wenig Staub vom Fensterbrett, einmal ums Brett herum, und lässt alles, wie es ist. # elias fe_reads
     Elias: Sie hatte nur noch Zeit, sonst nichts, und trotzdem hat sie schnell gespielt. # fe_sad
 }
-Player: Habt ihr wirklich nie geredet? In neun Jahren? # fe_neutral
+Player: Habt ihr wirklich nie geredet? In neun Jahren? # fe_neutral # FadeToBG cottage_room
 Elias: Sie hat „Hm“ gesagt. An ein paar davon rätsel ich bis heute. # fe_neutral # player fe_happy
 Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
 Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so hell, wie es heute wird. # FadeToBG cottage_day # player fe_surprised # aside
@@ -223,7 +223,7 @@ CMD OpenCloset memorial of1_ferry memorial_outfit
     Player: Ich seh aus wie jemand, der die ganze Nacht im Bootshaus war. # fe_shy
     Mira: Ich hab’s gesagt, und ich bleib dabei. [i]Und[/i] ich will alles hören. # fe_happy
 }
-Player: Mira, wenn du etwas über deinen Vater erfahren könntest, aber es kostet dich vielleicht den Ofen… # fe_sad # mira fe_surprised
+Player: Mira, wenn du etwas über deinen Vater erfahren könntest, aber es kostet dich vielleicht den Ofen… # fe_sad # mira fe_surprised # FadeToBG cafe_rolls
 Narrator: Ausnahmsweise kommt kein Witz. Du siehst ihr zu, wie sie einen sucht. # mira fe_sad
 Mira: Ist es was Gutes? Das Etwas? # fe_sad
 Player: Er war fast zu Hause. Und er hatte keine Angst. # fe_sad
@@ -265,7 +265,7 @@ Frost_scarf: Du bist also das Mädchen. Ich bin die Mutter von den Frosts. Zwei 
 Player: Das tut mir so leid, Mrs Frost. # fe_sad
 Frost_scarf: Ja. Kommst du morgen? # fe_neutral
 Player: Was ist denn morgen? # fe_surprised
-Frost_scarf: Ich heirate. Das muss dir doch wer gesagt haben. Es gibt ein Klavier. # fe_happy # player fe_surprised
+Frost_scarf: Ich heirate. Das muss dir doch wer gesagt haben. Es gibt ein Klavier. # fe_happy # player fe_surprised # FadeToBG harbor_early
 Narrator: Du brauchst einen Moment. Sie gibt ihn dir und verlagert ihr Gewicht vom linken Stock auf den rechten.
 Player: Am Tag nach… dem hier? # fe_surprised
 Frost_scarf: Der Tag danach war immer der schlimmste im Jahr. Alle sind wieder weg, und dann der viele Kuchen. # fe_sad # player fe_sad
@@ -392,13 +392,13 @@ Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy # player
     ~ stays = 1
     Player: Ich bleibe lieber und lasse das Licht an. Jemand muss da sein. # fe_neutral
     Narrator: Er nickt, mehrmals. Er scheint etwas auszumessen. # elias fe_happy
-    Elias_coat: Deine Dachrinnen müssten gemacht werden. Donnerstags? # fe_happy
+    Elias_coat: Deine Dachrinnen müssten gemacht werden. Donnerstags? # fe_happy # FadeToBG lantern_room_late
     Player: Donnerstags. Spielst du Dame? # fe_happy
     Elias_coat: Schlecht. Seit neun Jahren. # fe_happy
 * [FREE c3_back „Ich fahre. Und ich komme wieder.“]
     Player: Ich fahre und hole meine Sachen. Und dann komme ich wieder. # fe_neutral
     Elias_coat: Das sagen die Leute auf Fähren so. # fe_sad
-    Player: Ich kaufe eine Rückfahrkarte. Andersrum. # fe_happy
+    Player: Ich kaufe eine Rückfahrkarte. Andersrum. # fe_happy # FadeToBG lantern_room_late
     Narrator: Er braucht einen Moment. Dann siehst du zum ersten Mal, wie er aussieht, wenn er lacht. # elias fe_happy
 * { elias >= 3 } [FREE c3_kiss Ihn küssen]
     ~ stays = 1

@@ -39,7 +39,7 @@ Elias: How much? # fe_neutral
 Tilda: Enough. Every month, for each family. One of the four was my little sister. She'd been married since Easter, and all she had was a coat. # fe_sad # elias fe_sad
 Narrator: The kettle begins to tick. # FadeToBG moment_hob
 Tilda: So I went up to Hester and asked. I had a speech. She said yes before I'd got to the second sentence. # fe_sad # FadeToBG moment_widows
-Player: And my mother? # fe_sad
+Player: And my mother? # fe_sad # FadeToBG cottage_tea
 Tilda: Ruth asked her that night, is it true? And the man with the papers was sitting right there. # fe_sad # player fe_sad
 Tilda: You were on the Friday boat, with your rabbit. # fe_sad
 Player: She paid for it with us. # fe_sad
@@ -76,7 +76,7 @@ Player: Where I always fell off... # fe_neutral
     ~ elias += 1
     Player: The bicycle. One pedal. I fell off it every single day. # fe_happy
     Narrator: Elias looks at you as if you'd just joined two boards without a gap. # elias fe_happy
-- Elias: I fished it out, that summer. I was going to mend it and give it back. # fe_shy # player fe_surprised # tilda fe_happy
+- Elias: I fished it out, that summer. I was going to mend it and give it back. # fe_shy # player fe_surprised # tilda fe_happy # FadeToBG cottage_tea
 Elias: Then you'd left. It seemed rude to sell it. # fe_shy # player fe_shy
 -> page
 
@@ -106,7 +106,7 @@ Narrator: He takes it out of a drawer. It's wrapped in a page of newspaper from 
 Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_happy # player fe_happy
 * [FREE c3_pedal Screw it on]
     ~ pedals = 2
-    Narrator: It goes on with half a turn too many. Elias shuts his eyes at the sound, but he lets you. # elias fe_surprised # FadeToBG boathouse_bicycle
+    Narrator: It goes on with half a turn too many. Elias shuts his eyes at the sound, but he lets you. # elias fe_surprised # FadeToBG moment_spanner
     Player: There. Finished. # fe_happy # FadeToBG boathouse_night
     Elias: Horrible. Now I'll need something else to never finish. # fe_happy
     Narrator: He doesn't look at the boat when he says it. # elias fe_shy
@@ -138,7 +138,7 @@ Narrator: He stops at the window sill. You'd forgotten the draughts board. # pla
     Narrator: He rubs a little dust from the sill with his thumb, all round the board, and leaves it standing as it is. # elias fe_reads
     Elias: She had nothing left but time, and she still played fast. # fe_sad
 }
-Player: Did you really never talk? In nine years? # fe_neutral
+Player: Did you really never talk? In nine years? # fe_neutral # FadeToBG cottage_room
 Elias: She said "Hm." I've been trying to work out some of them ever since. # fe_neutral # player fe_happy
 Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
 Narrator: When you wake up there's a coat over you, and outside it's as light as it'll get. # FadeToBG cottage_day # player fe_surprised # aside
@@ -223,7 +223,7 @@ CMD OpenCloset memorial of1_ferry memorial_outfit
     Player: I look like someone who's been up all night in a boathouse. # fe_shy
     Mira: I said what I said. [i]And[/i] I want to hear about it. # fe_happy
 }
-Player: Mira, if you could know something about your father, but it might cost you the oven... # fe_sad # mira fe_surprised
+Player: Mira, if you could know something about your father, but it might cost you the oven... # fe_sad # mira fe_surprised # FadeToBG cafe_rolls
 Narrator: For once there's no joke. You watch her look for one. # mira fe_sad
 Mira: Is it a good thing? The thing? # fe_sad
 Player: He was nearly home. And he wasn't frightened. # fe_sad
@@ -265,7 +265,7 @@ Frost_scarf: You'll be the girl. I'm the Frosts' mother. Two of the four were mi
 Player: I'm so sorry, Mrs Frost. # fe_sad
 Frost_scarf: Yes. Are you coming tomorrow? # fe_neutral
 Player: What's tomorrow? # fe_surprised
-Frost_scarf: I'm getting married. Somebody must have told you. There's a piano. # fe_happy # player fe_surprised
+Frost_scarf: I'm getting married. Somebody must have told you. There's a piano. # fe_happy # player fe_surprised # FadeToBG harbor_early
 Narrator: It takes you a moment. She gives you the moment, and shifts her weight from the left stick to the right.
 Player: The day after... this? # fe_surprised
 Frost_scarf: It was always the worst day of the year, the day after. Everyone's gone home, and there's all that cake. # fe_sad # player fe_sad
@@ -392,13 +392,13 @@ Elias_coat: I could use somebody to lean on it. # fe_shy # player fe_shy # FadeT
     ~ stays = 1
     Player: I'd rather stay and keep the light on. Somebody has to be home. # fe_neutral
     Narrator: He nods several times. He seems to be measuring something. # elias fe_happy
-    Elias_coat: Your gutters want doing. Thursdays? # fe_happy
+    Elias_coat: Your gutters want doing. Thursdays? # fe_happy # FadeToBG lantern_room_late
     Player: Thursdays. Do you play draughts? # fe_happy
     Elias_coat: Badly. For nine years. # fe_happy
 * [FREE c3_back "I'll go. And I'll come back."]
     Player: I'll go, and fetch my things. And then I'll come back. # fe_neutral
     Elias_coat: People say that on ferries. # fe_sad
-    Player: I'll buy a return. The other way round. # fe_happy
+    Player: I'll buy a return. The other way round. # fe_happy # FadeToBG lantern_room_late
     Narrator: It takes him a moment. Then, for the first time, you see what he looks like when he laughs. # elias fe_happy
 * { elias >= 3 } [FREE c3_kiss Kiss him]
     ~ stays = 1

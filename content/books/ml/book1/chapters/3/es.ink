@@ -39,7 +39,7 @@ Elias: ¿Cuánto? # fe_neutral
 Tilda: Suficiente. Cada mes, a cada familia. Una de las cuatro era mi hermana pequeña. Se había casado en Pascua, y no tenía más que un abrigo. # fe_sad # elias fe_sad
 Narrator: La tetera empieza a crujir. # FadeToBG moment_hob
 Tilda: Así que subí a ver a Hester y se lo pedí. Llevaba un discurso. Dijo que sí antes de la segunda frase. # fe_sad # FadeToBG moment_widows
-Player: ¿Y mi madre? # fe_sad
+Player: ¿Y mi madre? # fe_sad # FadeToBG cottage_tea
 Tilda: Ruth le preguntó esa noche: ¿es verdad? Y el hombre de los papeles estaba sentado ahí mismo. # fe_sad # player fe_sad
 Tilda: El viernes ibas en el barco, con tu conejo. # fe_sad
 Player: Lo pagó con nosotras. # fe_sad
@@ -76,7 +76,7 @@ Player: Donde siempre me caía... # fe_neutral
     ~ elias += 1
     Player: La bicicleta. Con un pedal. Me caía de ella todos los días. # fe_happy
     Narrator: Elias te mira como si acabaras de unir dos tablas sin dejar rendija. # elias fe_happy
-- Elias: La saqué del agua aquel verano. Iba a arreglarla y a devolverla. # fe_shy # player fe_surprised # tilda fe_happy
+- Elias: La saqué del agua aquel verano. Iba a arreglarla y a devolverla. # fe_shy # player fe_surprised # tilda fe_happy # FadeToBG cottage_tea
 Elias: Y ya te habías ido. Venderla me parecía de mala educación. # fe_shy # player fe_shy
 -> page
 
@@ -106,7 +106,7 @@ Narrator: Lo saca de un cajón. Está envuelto en una hoja de periódico de otro
 Elias: Es tu bicicleta. Bueno. Es de Mira. Tú eres la que la robó. # fe_happy # player fe_happy
 * [FREE c3_pedal Ponérselo]
     ~ pedals = 2
-    Narrator: Entra con media vuelta de más. Elias cierra los ojos al oírlo, pero te deja hacer. # elias fe_surprised # FadeToBG boathouse_bicycle
+    Narrator: Entra con media vuelta de más. Elias cierra los ojos al oírlo, pero te deja hacer. # elias fe_surprised # FadeToBG moment_spanner
     Player: Ya está. Terminada. # fe_happy # FadeToBG boathouse_night
     Elias: Horrible. Ahora necesito otra cosa que no terminar nunca. # fe_happy
     Narrator: Al decirlo, no mira la barca. # elias fe_shy
@@ -138,7 +138,7 @@ Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas. # 
     Narrator: Con el pulgar limpia un poco de polvo del alféizar, todo alrededor del tablero, y lo deja como está. # elias fe_reads
     Elias: No le quedaba más que tiempo, y aun así jugaba deprisa. # fe_sad
 }
-Player: ¿De verdad no hablaban nunca? ¿En nueve años? # fe_neutral
+Player: ¿De verdad no hablaban nunca? ¿En nueve años? # fe_neutral # FadeToBG cottage_room
 Elias: Ella decía «Hm». Algunos todavía los estoy descifrando. # fe_neutral # player fe_happy
 Narrator: Es tarde para acostarse. Hace gachas, en la olla buena, sin tener que buscarla. Te duermes encima del plato con la cuchara en la mano. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
 Narrator: Cuando despiertas tienes un abrigo encima, y fuera hay toda la luz que va a haber. # FadeToBG cottage_day # player fe_surprised # aside
@@ -223,7 +223,7 @@ CMD OpenCloset memorial of1_ferry memorial_outfit
     Player: Parezco alguien que se ha pasado la noche en un astillero. # fe_shy
     Mira: Lo dicho, dicho está. [i]Y además[/i] quiero que me lo cuentes. # fe_happy
 }
-Player: Oye, Mira, si pudieras saber algo de tu padre, pero eso te pudiera costar el horno... # fe_sad # mira fe_surprised
+Player: Oye, Mira, si pudieras saber algo de tu padre, pero eso te pudiera costar el horno... # fe_sad # mira fe_surprised # FadeToBG cafe_rolls
 Narrator: Por una vez no hay chiste. Ves cómo lo busca. # mira fe_sad
 Mira: ¿Es algo bueno? ¿Eso que sabes? # fe_sad
 Player: Estaba casi en casa. Y no tenía miedo. # fe_sad
@@ -265,7 +265,7 @@ Frost_scarf: Tú serás la niña. Yo soy la madre de los Frost. Dos de los cuatr
 Player: Lo siento muchísimo, señora Frost. # fe_sad
 Frost_scarf: Sí. ¿Vienes mañana? # fe_neutral
 Player: ¿Qué pasa mañana? # fe_surprised
-Frost_scarf: Que me caso. Alguien te lo habrá dicho. Hay un piano. # fe_happy # player fe_surprised
+Frost_scarf: Que me caso. Alguien te lo habrá dicho. Hay un piano. # fe_happy # player fe_surprised # FadeToBG harbor_early
 Narrator: Necesitas un momento. Te lo concede, y pasa el peso del bastón izquierdo al derecho.
 Player: ¿El día después de... esto? # fe_surprised
 Frost_scarf: El día después fue siempre el peor del año. Todos se han ido a casa, y ahí está todo ese pastel. # fe_sad # player fe_sad
@@ -392,13 +392,13 @@ Elias_coat: Me vendría bien alguien que se apoye en él. # fe_shy # player fe_s
     ~ stays = 1
     Player: Prefiero quedarme a encender la luz. Alguien tiene que estar en casa. # fe_neutral
     Narrator: Asiente varias veces. Parece que está midiendo algo. # elias fe_happy
-    Elias_coat: Tus canalones están mal. ¿Los jueves? # fe_happy
+    Elias_coat: Tus canalones están mal. ¿Los jueves? # fe_happy # FadeToBG lantern_room_late
     Player: Los jueves. ¿Juegas a las damas? # fe_happy
     Elias_coat: Mal. Desde hace nueve años. # fe_happy
 * [FREE c3_back «Iré. Y volveré.»]
     Player: Iré a buscar mis cosas. Y luego volveré. # fe_neutral
     Elias_coat: Eso dice la gente en los ferris. # fe_sad
-    Player: Sacaré ida y vuelta. Pero al revés. # fe_happy
+    Player: Sacaré ida y vuelta. Pero al revés. # fe_happy # FadeToBG lantern_room_late
     Narrator: Tarda un momento. Y entonces, por primera vez, ves qué cara tiene cuando se ríe. # elias fe_happy
 * { elias >= 3 } [FREE c3_kiss Besarlo]
     ~ stays = 1

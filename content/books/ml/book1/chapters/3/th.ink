@@ -39,7 +39,7 @@ Elias: เท่าไร # fe_neutral
 Tilda: พอกิน ทุกเดือน ทุกครอบครัว หนึ่งในสี่คนนั้นคือน้องสาวฉัน มันเพิ่งแต่งงานตอนอีสเตอร์ มีสมบัติแค่เสื้อโค้ตตัวเดียว # fe_sad # elias fe_sad
 Narrator: กาน้ำเริ่มส่งเสียง # FadeToBG moment_hob
 Tilda: ฉันก็เลยขึ้นไปขอเฮสเตอร์ ฉันเตรียมคำพูดไปด้วยนะ ยังไม่ทันถึงประโยคที่สอง มันก็ตกลงแล้ว # fe_sad # FadeToBG moment_widows
-Player: แล้วแม่หนูล่ะคะ # fe_sad
+Player: แล้วแม่หนูล่ะคะ # fe_sad # FadeToBG cottage_tea
 Tilda: คืนนั้นรูธถามว่าจริงไหม แล้วไอ้คนถือกระดาษก็นั่งอยู่ตรงนั้นพอดี # fe_sad # player fe_sad
 Tilda: แกได้ลงเรือวันศุกร์ กับกระต่ายของแก # fe_sad
 Player: ยายจ่ายค่ามันด้วยพวกเรา # fe_sad
@@ -76,7 +76,7 @@ Player: ตรงที่หนูตกประจำ... # fe_neutral
     ~ elias += 1
     Player: จักรยาน ที่มีบันไดถีบข้างเดียว หนูตกจากมันทุกวันเลย # fe_happy
     Narrator: เอเลียสมองคุณเหมือนคุณเพิ่งต่อไม้สองแผ่นได้สนิทไม่มีร่อง # elias fe_happy
-- Elias: ผมงมมันขึ้นมา หน้าร้อนนั้น ว่าจะซ่อมแล้วเอาไปคืน # fe_shy # player fe_surprised # tilda fe_happy
+- Elias: ผมงมมันขึ้นมา หน้าร้อนนั้น ว่าจะซ่อมแล้วเอาไปคืน # fe_shy # player fe_surprised # tilda fe_happy # FadeToBG cottage_tea
 Elias: แล้วคุณก็ไปแล้ว จะขายมันก็เสียมารยาท # fe_shy # player fe_shy
 -> page
 
@@ -106,7 +106,7 @@ Narrator: เขาหยิบมันจากลิ้นชัก มัน
 Elias: จักรยานคุณ ไม่สิ ของมิรา คุณเป็นคนขโมย # fe_happy # player fe_happy
 * [FREE c3_pedal ขันมันเข้าไป]
     ~ pedals = 2
-    Narrator: มันเข้าที่โดยเกินไปครึ่งรอบ เอเลียสหลับตาปี๋เมื่อได้ยินเสียง แต่ก็ปล่อยให้คุณทำ # elias fe_surprised # FadeToBG boathouse_bicycle
+    Narrator: มันเข้าที่โดยเกินไปครึ่งรอบ เอเลียสหลับตาปี๋เมื่อได้ยินเสียง แต่ก็ปล่อยให้คุณทำ # elias fe_surprised # FadeToBG moment_spanner
     Player: เรียบร้อย เสร็จแล้ว # fe_happy # FadeToBG boathouse_night
     Elias: แย่มาก ทีนี้ผมต้องหาอย่างอื่นมาทำไม่ให้เสร็จ # fe_happy
     Narrator: ตอนพูด เขาไม่มองเรือที่ต่อค้างอยู่ # elias fe_shy
@@ -138,7 +138,7 @@ Narrator: เขาหยุดตรงขอบหน้าต่าง คุ
     Narrator: เขาใช้หัวแม่มือปาดฝุ่นรอบๆ กระดานออกนิดหน่อย แล้วปล่อยให้มันอยู่อย่างที่มันอยู่ # elias fe_reads
     Elias: แกไม่มีอะไรเหลือนอกจากเวลา แต่ก็ยังเดินหมากเร็วอยู่ดี # fe_sad
 }
-Player: ไม่เคยคุยกันเลยจริงๆ เหรอ เก้าปีเนี่ยนะ # fe_neutral
+Player: ไม่เคยคุยกันเลยจริงๆ เหรอ เก้าปีเนี่ยนะ # fe_neutral # FadeToBG cottage_room
 Elias: แกพูดว่า “หืม” ผมยังตีความบางคำไม่ออกจนถึงทุกวันนี้ # fe_neutral # player fe_happy
 Narrator: สายเกินกว่าจะเข้านอน เขาต้มข้าวโอ๊ตด้วยหม้อใบที่ถูกต้องโดยไม่ต้องหา คุณหลับคาชามทั้งที่ยังกำช้อน # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
 Narrator: ตื่นมาอีกทีมีเสื้อโค้ตห่มอยู่ ส่วนข้างนอกก็สว่างเท่าที่มันจะสว่างได้แล้ว # FadeToBG cottage_day # player fe_surprised # aside
@@ -223,7 +223,7 @@ CMD OpenCloset memorial of1_ferry memorial_outfit
     Player: ดูเหมือนคนที่อยู่โรงเรือมาทั้งคืนมากกว่า # fe_shy
     Mira: ฉันพูดคำไหนคำนั้น [i]แล้วก็[/i]เล่ามาให้หมดด้วย # fe_happy
 }
-Player: มิรา ถ้าเธอได้รู้เรื่องนึงเกี่ยวกับพ่อ แต่มันอาจทำให้เธอต้องเสียเตาอบไป... # fe_sad # mira fe_surprised
+Player: มิรา ถ้าเธอได้รู้เรื่องนึงเกี่ยวกับพ่อ แต่มันอาจทำให้เธอต้องเสียเตาอบไป... # fe_sad # mira fe_surprised # FadeToBG cafe_rolls
 Narrator: เป็นครั้งแรกที่ไม่มีมุกตลก คุณเห็นเธอพยายามหามันอยู่ # mira fe_sad
 Mira: มันเป็นเรื่องดีไหม เรื่องที่ว่าน่ะ # fe_sad
 Player: พ่อเธอใกล้ถึงบ้านแล้ว แล้วเขาก็ไม่ได้กลัว # fe_sad
@@ -265,7 +265,7 @@ Frost_scarf: แม่หนูคนนั้นสินะ ฉันเป็
 Player: หนูเสียใจด้วยจริงๆ ค่ะ คุณยายฟรอสต์ # fe_sad
 Frost_scarf: จ้ะ พรุ่งนี้มาไหม # fe_neutral
 Player: พรุ่งนี้มีอะไรคะ # fe_surprised
-Frost_scarf: ยายแต่งงานจ้ะ ต้องมีใครบอกหนูแล้วสิ เปียโนก็มา # fe_happy # player fe_surprised
+Frost_scarf: ยายแต่งงานจ้ะ ต้องมีใครบอกหนูแล้วสิ เปียโนก็มา # fe_happy # player fe_surprised # FadeToBG harbor_early
 Narrator: คุณต้องใช้เวลาครู่หนึ่ง แกก็ให้เวลาคุณครู่หนึ่ง แล้วย้ายน้ำหนักจากไม้เท้าซ้ายไปไม้เท้าขวา
 Player: วันรุ่งขึ้นหลังจาก... วันนี้น่ะเหรอคะ # fe_surprised
 Frost_scarf: มันเป็นวันที่แย่ที่สุดของปีมาตลอด วันรุ่งขึ้นน่ะ คนกลับกันหมดแล้ว เหลือแต่เค้กเต็มบ้าน # fe_sad # player fe_sad
@@ -392,13 +392,13 @@ Elias_coat: อยากได้คนไปยืนพิงมันสั�
     ~ stays = 1
     Player: ฉันอยากอยู่เฝ้าไฟที่นี่มากกว่า ต้องมีคนอยู่บ้าน # fe_neutral
     Narrator: เขาพยักหน้าหลายที ดูเหมือนกำลังวัดอะไรอยู่ # elias fe_happy
-    Elias_coat: รางน้ำบ้านคุณต้องซ่อม วันพฤหัสดีไหม # fe_happy
+    Elias_coat: รางน้ำบ้านคุณต้องซ่อม วันพฤหัสดีไหม # fe_happy # FadeToBG lantern_room_late
     Player: วันพฤหัสค่ะ เล่นหมากฮอสเป็นไหม # fe_happy
     Elias_coat: เล่นไม่เก่ง มาเก้าปีแล้ว # fe_happy
 * [FREE c3_back “ฉันจะไป แล้วจะกลับมา”]
     Player: ฉันจะไปเก็บข้าวของ แล้วก็จะกลับมา # fe_neutral
     Elias_coat: บนเรือข้ามฟาก ใครๆ ก็พูดแบบนั้น # fe_sad
-    Player: ฉันจะซื้อตั๋วไปกลับ แต่เริ่มจากฝั่งนี้ # fe_happy
+    Player: ฉันจะซื้อตั๋วไปกลับ แต่เริ่มจากฝั่งนี้ # fe_happy # FadeToBG lantern_room_late
     Narrator: เขาต้องใช้เวลาครู่หนึ่ง แล้วเป็นครั้งแรก ที่คุณได้เห็นว่าเวลาเขาหัวเราะหน้าตาเป็นยังไง # elias fe_happy
 * { elias >= 3 } [FREE c3_kiss จูบเขา]
     ~ stays = 1

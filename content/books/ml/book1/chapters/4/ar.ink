@@ -38,7 +38,7 @@ Elias_coat: جزيرة نوراي. أنظر إليها منذ وُلدت. أرب
 Player: قد يكون أيّ أحد يا إلياس. شخصٌ وجد إشارةً قديمة في كتاب. # fe_neutral
 Elias_coat: ليست في أيّ كتاب. # fe_neutral # player fe_sad
 Narrator: تعرفين ذلك. كنتِ حاضرةً حين قالها جونا. أردتِ فقط أن تري إن كان ذلك سيساعد.
-Elias_coat: لا تخبري الآخرين. ليس اليوم. عندهم اليوم عرس. # fe_neutral
+Elias_coat: لا تخبري الآخرين. ليس اليوم. عندهم اليوم عرس. # fe_neutral # FadeToBG lantern_dawn
 Player: والليلة؟ # fe_neutral
 Elias_coat: الليلة سأعدّ. إن كانت هي نفسها فسأظنّ شيئًا. وحتى ذلك الحين لن أظنّ أيّ شيء. # fe_neutral # player fe_sad
 Tilda_wedding: تركتما الموقد ينطفئ. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
@@ -120,11 +120,11 @@ CMD OpenCloset wedding of2_knit wedding_outfit
 CMD OpenHairCloset wedding {haircut}
 Corvin_wedding: آنسة بيل. أنتِ إلى الطاولة الثانية، بين تيّار هواء وأخت محصّل التذاكر. حاولتُ أن أكون عادلًا مع الجميع. # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: مع كورفن لايل قائمة. صنعها بنفسه، بالمسطرة، ويستمتع بها أكثر مما يودّ أن يراه أحد. # player fe_happy # corvin fe_happy
-Player: سمحوا لك بتوزيع المقاعد؟ # fe_surprised
+Player: سمحوا لك بتوزيع المقاعد؟ # fe_surprised # FadeToBG boathouse_laid
 Corvin_wedding: طلبت مني السيدة فروست. قلتُ إن الناس قد لا يحبّون أن أقول لهم أنا أين يجلسون. # fe_neutral # holds list
 Corvin_wedding: قالت إن آل لايل يقولون لهم أين يجلسون منذ ثمانين عامًا، وهذه المرة هناك حساءٌ على الأقلّ. # fe_shy # holds list # player fe_happy
 Player: وأين تجلس أنت؟ # fe_neutral
-Narrator: يبحث في قائمته، وجهًا وظهرًا. لقد نسي أن يضع نفسه فيها. # corvin fe_reads # player fe_sad
+Narrator: يبحث في قائمته، وجهًا وظهرًا. لقد نسي أن يضع نفسه فيها. # corvin fe_reads # player fe_sad # FadeToBG moment_seats
 Mira: يجلس بجانبي. يمكنه أن يمسك المرق. # fe_neutral # corvin fe_shy # player fe_happy
 Jonah_wedding: مركب الظهر تجاوز العوّامة! عليه القبطان، وأربعة صناديق بصل، وراكبٌ واحد، ذكر! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: هذا عازف البيانو. تعالي، قبل أن يرى الطقس ويعود إلى بيته. # fe_happy # player fe_happy
@@ -140,14 +140,14 @@ Mira: تأخّرتَ! # fe_angry # player fe_happy # ansel fe_surprised # FadeTo
 Ansel: نعم. أظنّ أنني تأخّرت. أنا آسف جدًا. # fe_surprised
 Mira: هل أحضرتَ نوتاتك معك؟ # fe_neutral
 Ansel: نوتاتي... لا. أبحث عن... # fe_neutral
-Mira: إنه في ورشة القوارب. أمامك عشر دقائق. أهذا ما سترتديه؟ # fe_neutral # ansel fe_surprised # player fe_surprised
+Mira: إنه في ورشة القوارب. أمامك عشر دقائق. أهذا ما سترتديه؟ # fe_neutral # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
 Narrator: ينظر إلى نفسه ليرى ماذا يرتدي. # ansel fe_reads
 Ansel: نعم. # fe_neutral
 Player: وجهه أخضر يا ميرا. دعيه يتنفّس. # fe_neutral
 Mira: فليتنفّس على الإيقاع. هل تعزف «وداع البحّار»؟ # fe_neutral
 Ansel: لم أعزف منذ تسعة عشر عامًا. # fe_sad # player fe_sad
 Mira: ومتواضع! أعجبني. # fe_happy # ansel fe_surprised
-Narrator: تمسكه من كمّه. ومن فوق كتفه يرسل إليكِ نظرة، نظرةَ من يطلّ من نافذة قطارٍ انطلق قبل موعده. # ansel fe_sad # player fe_shy
+Narrator: تمسكه من كمّه. ومن فوق كتفه يرسل إليكِ نظرة، نظرةَ من يطلّ من نافذة قطارٍ انطلق قبل موعده. # ansel fe_sad # player fe_shy # FadeToBG moment_by_the_sleeve
 Narrator: يمكنه أن يقول إنه خطأ. وترينه يحاول. لكن على الرصيف بلدةً بأكملها، بأجمل قبّعاتها، تبتسم له. # aside # FadeToBG harbor_arrival
 Ansel: بأيّ مقام؟ # fe_neutral # FadeToBG moment_by_the_sleeve
 -> wedding
@@ -345,7 +345,7 @@ Narrator: ثم لا يعود يضحك. ينظر من جانبكِ إلى الب�
 Ansel: عندكم ضوءٌ ثانٍ هناك. # fe_neutral # player fe_surprised
 Narrator: لا تلتفتين. لا حاجة بكِ إلى ذلك. في الأعلى، خلف زجاج غرفة المصباح، رجلٌ يعدّ.
 Narrator: طويلة، تقولين لنفسكِ. طويلة.
-Ansel: وواحدةٌ قصيرة. ما معناها؟ # fe_neutral
+Ansel: وواحدةٌ قصيرة. ما معناها؟ # fe_neutral # FadeToBG lighthouse_hill
 CMD TimerStart 8 2
 Player: هذه؟ # fe_surprised
 * [FREE c4_fisher «هذا صيّاد.»]
@@ -375,11 +375,11 @@ CMD ShowItem old_letter
 Narrator: تعرفين قلم الرصاص هذا أينما كان. # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: «عزيزي السيد مون. كنتُ أتساءل متى سيسأل أحدكم. تعالَ في نوفمبر، فالمركب يكون نصف فارغ، وكذلك خزانة الطعام.»
 Narrator: «ستقدّم لك حفيدتي الشاي. قل لها عمّ تبحث. فهي لا تعرف بعدُ كم تعرف.»
-Player: كانت تعرف أنك ستأتي. وأنني سأكون هنا. # fe_surprised # holds letter
+Player: كانت تعرف أنك ستأتي. وأنني سأكون هنا. # fe_surprised # holds letter # FadeToBG cottage_tea
 Ansel: هناك ملاحظةٌ في ذيلها. فكّرتُ فيها كثيرًا. # fe_neutral # player fe_surprised
 Narrator: تقلبين الورقة. # player fe_reads
 Narrator: «ملاحظة: ستكذب عليك في البداية. دعها. هذا طبعٌ في العائلة.» # instant_emotion # player fe_surprised
-Narrator: يبدأ الإبريق بالغناء. ينظر إليكِ أنسل مون عبر الطاولة، بيده قلم رصاص، وعنده كثيرٌ من الصبر. # player fe_shy
+Narrator: يبدأ الإبريق بالغناء. ينظر إليكِ أنسل مون عبر الطاولة، بيده قلم رصاص، وعنده كثيرٌ من الصبر. # player fe_shy # FadeToBG moment_patience
 Ansel: أهو كذلك؟ # fe_neutral
 Player: لا. # fe_happy # holds letter
 -> END

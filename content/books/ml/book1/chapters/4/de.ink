@@ -38,7 +38,7 @@ Elias_coat: Norrey. Da guck ich mein Leben lang hin. Das sind vierzehn Meilen. S
 Player: Es könnte sonst wer sein, Elias. Jemand, der in einem Buch ein altes Signal gefunden hat. # fe_neutral
 Elias_coat: Das steht in keinem Buch. # fe_neutral # player fe_sad
 Narrator: Das weißt du. Du warst dabei, als Jonah es gesagt hat. Du wolltest nur sehen, ob es hilft.
-Elias_coat: Sag den anderen nichts. Heute nicht. Heute haben sie eine Hochzeit. # fe_neutral
+Elias_coat: Sag den anderen nichts. Heute nicht. Heute haben sie eine Hochzeit. # fe_neutral # FadeToBG lantern_dawn
 Player: Und heute Nacht? # fe_neutral
 Elias_coat: Heute Nacht zähl ich mit. Wenn’s wieder so ist, denk ich mir was dabei. Vorher denk ich mir gar nichts. # fe_neutral # player fe_sad
 Tilda_wedding: Ihr habt den Ofen ausgehen lassen. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
@@ -120,11 +120,11 @@ CMD OpenCloset wedding of2_knit wedding_outfit
 CMD OpenHairCloset wedding {haircut}
 Corvin_wedding: Miss Pell. Sie sitzen am zweiten Tisch, zwischen einem Luftzug und der Schwester des Zahlmeisters. Ich habe versucht, zu allen gerecht zu sein. # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: Corvin Lisle hat eine Liste. Er hat sie selbst gemacht, mit dem Lineal, und er genießt es mehr, als irgendwer merken soll. # player fe_happy # corvin fe_happy
-Player: Man lässt Sie die Sitzordnung machen? # fe_surprised
+Player: Man lässt Sie die Sitzordnung machen? # fe_surprised # FadeToBG boathouse_laid
 Corvin_wedding: Mrs Frost hat mich gebeten. Ich gab zu bedenken, dass die Leute sich von mir vielleicht nicht gern sagen lassen, wo sie sitzen. # fe_neutral # holds list
 Corvin_wedding: Sie meinte, das sagt ihnen seit achtzig Jahren ein Lisle, und diesmal gibt es wenigstens Suppe. # fe_shy # holds list # player fe_happy
 Player: Und wo sitzen Sie? # fe_neutral
-Narrator: Er geht seine Liste durch, vorn und hinten. Sich selbst hat er vergessen. # corvin fe_reads # player fe_sad
+Narrator: Er geht seine Liste durch, vorn und hinten. Sich selbst hat er vergessen. # corvin fe_reads # player fe_sad # FadeToBG moment_seats
 Mira: Der sitzt bei mir. Er kann die Soße halten. # fe_neutral # corvin fe_shy # player fe_happy
 Jonah_wedding: Das Mittagsschiff ist an der Tonne vorbei! An Bord der Kapitän, vier Kisten Zwiebeln und ein Passagier, männlich! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: Das ist mein Pianist. Komm, bevor er das Wetter sieht und umkehrt. # fe_happy # player fe_happy
@@ -140,14 +140,14 @@ Mira: Du kommst zu spät! # fe_angry # player fe_happy # ansel fe_surprised # Fa
 Ansel: Ja. Das glaube ich auch. Es tut mir sehr leid. # fe_surprised
 Mira: Hast du deine Noten dabei? # fe_neutral
 Ansel: Meine Noten… Nein. Ich suche das… # fe_neutral
-Mira: Das steht im Bootshaus. Du hast zehn Minuten. Willst du das da anlassen? # fe_neutral # ansel fe_surprised # player fe_surprised
+Mira: Das steht im Bootshaus. Du hast zehn Minuten. Willst du das da anlassen? # fe_neutral # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
 Narrator: Er sieht an sich hinunter, um festzustellen, was er anhat. # ansel fe_reads
 Ansel: Ja. # fe_neutral
 Player: Er ist ganz grün, Mira. Lass ihn atmen. # fe_neutral
 Mira: Atmen kann er im Viervierteltakt. Kannst du „Seemanns Abschied“? # fe_neutral
 Ansel: Ich habe seit neunzehn Jahren nicht gespielt. # fe_sad # player fe_sad
 Mira: Bescheiden! Den mag ich. # fe_happy # ansel fe_surprised
-Narrator: Sie hat ihn am Ärmel. Über die Schulter schickt er dir einen Blick. So sehen Leute aus dem Fenster eines Zuges, der zu früh abgefahren ist. # ansel fe_sad # player fe_shy
+Narrator: Sie hat ihn am Ärmel. Über die Schulter schickt er dir einen Blick. So sehen Leute aus dem Fenster eines Zuges, der zu früh abgefahren ist. # ansel fe_sad # player fe_shy # FadeToBG moment_by_the_sleeve
 Narrator: Er könnte sagen, dass es ein Irrtum ist. Du siehst, wie er es versucht. Aber da steht ein ganzer Kai voll Leute mit ihren besten Hüten und lächelt ihn an. # aside # FadeToBG harbor_arrival
 Ansel: In welcher Tonart? # fe_neutral # FadeToBG moment_by_the_sleeve
 -> wedding
@@ -345,7 +345,7 @@ Narrator: Dann lacht er nicht mehr. Er sieht an dir vorbei, aufs Meer. # ansel f
 Ansel: Sie haben da draußen noch ein Licht. # fe_neutral # player fe_surprised
 Narrator: Du drehst dich nicht um. Das brauchst du nicht. Hoch oben hinter dem Glas steht ein Mann und zählt.
 Narrator: Lang, denkst du. Lang.
-Ansel: Und ein kurzes. Was bedeutet das? # fe_neutral
+Ansel: Und ein kurzes. Was bedeutet das? # fe_neutral # FadeToBG lighthouse_hill
 CMD TimerStart 8 2
 Player: Das da? # fe_surprised
 * [FREE c4_fisher „Das ist ein Fischer.“]
@@ -375,11 +375,11 @@ CMD ShowItem old_letter
 Narrator: Diesen Bleistift würdest du überall erkennen. # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: [i]„Lieber Mr Moon. Ich war gespannt, wann einer von Ihnen fragt. Kommen Sie im November, da ist das Schiff halb leer und die Speisekammer auch.“[/i]
 Narrator: [i]„Meine Enkelin macht Ihnen Tee. Sagen Sie ihr, was Sie suchen. Sie weiß noch nicht, wie viel sie weiß.“[/i]
-Player: Sie wusste, dass Sie kommen. Und dass ich hier bin. # fe_surprised # holds letter
+Player: Sie wusste, dass Sie kommen. Und dass ich hier bin. # fe_surprised # holds letter # FadeToBG cottage_tea
 Ansel: Es gibt ein Postskriptum. Darüber habe ich viel nachgedacht. # fe_neutral # player fe_surprised
 Narrator: Du drehst das Blatt um. # player fe_reads
 Narrator: [i]„P. S. Zuerst wird sie Sie anlügen. Lassen Sie sie. Das liegt in der Familie.“[/i] # instant_emotion # player fe_surprised
-Narrator: Der Kessel fängt an zu singen. Ansel Moon sieht dich über den Tisch hinweg an, mit einem Bleistift in der Hand und sehr viel Geduld. # player fe_shy
+Narrator: Der Kessel fängt an zu singen. Ansel Moon sieht dich über den Tisch hinweg an, mit einem Bleistift in der Hand und sehr viel Geduld. # player fe_shy # FadeToBG moment_patience
 Ansel: Stimmt das? # fe_neutral
 Player: Nein. # fe_happy # holds letter
 -> END

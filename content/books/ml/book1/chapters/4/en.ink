@@ -38,7 +38,7 @@ Elias_coat: Norrey. I've looked at it all my life. It's fourteen miles. There's 
 Player: It could be anybody, Elias. Somebody who found an old signal in a book. # fe_neutral
 Elias_coat: It isn't in any book. # fe_neutral # player fe_sad
 Narrator: You know that. You were there when Jonah said it. You only wanted to see whether it would help.
-Elias_coat: Don't tell the others. Not today. Today they've got a wedding. # fe_neutral
+Elias_coat: Don't tell the others. Not today. Today they've got a wedding. # fe_neutral # FadeToBG lantern_dawn
 Player: And tonight? # fe_neutral
 Elias_coat: Tonight I'll count it. If it's the same, I'll think something. I'm not going to think anything till then. # fe_neutral # player fe_sad
 Tilda_wedding: You've let the stove go out. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
@@ -120,11 +120,11 @@ CMD OpenCloset wedding of2_knit wedding_outfit
 CMD OpenHairCloset wedding {haircut}
 Corvin_wedding: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: Corvin Lisle has a list. He made it himself, with a ruler, and he's enjoying it more than he'd like anyone to see. # player fe_happy # corvin fe_happy
-Player: They've let you do the seating? # fe_surprised
+Player: They've let you do the seating? # fe_surprised # FadeToBG boathouse_laid
 Corvin_wedding: Mrs Frost asked me. I said people mightn't care to be told by me where to sit. # fe_neutral # holds list
 Corvin_wedding: She said they'd been told by a Lisle where to sit for eighty years, and at least this time there'd be soup. # fe_shy # holds list # player fe_happy
 Player: Where are you sitting? # fe_neutral
-Narrator: He looks through his list, front and back. He has forgotten to put himself on it. # corvin fe_reads # player fe_sad
+Narrator: He looks through his list, front and back. He has forgotten to put himself on it. # corvin fe_reads # player fe_sad # FadeToBG moment_seats
 Mira: He's by me. He can hold the gravy. # fe_neutral # corvin fe_shy # player fe_happy
 Jonah_wedding: The noon boat's past the buoy! I have the captain, four crates of onions, and one passenger, male! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: That's my pianist. Come on, before he sees the weather and goes home. # fe_happy # player fe_happy
@@ -140,14 +140,14 @@ Mira: You're late! # fe_angry # player fe_happy # ansel fe_surprised # FadeToBG 
 Ansel: Yes. I believe I am. I'm very sorry. # fe_surprised
 Mira: Did you bring your own music? # fe_neutral
 Ansel: My own... No. I'm looking for the... # fe_neutral
-Mira: It's in the boathouse. You've got ten minutes. Is that what you're wearing? # fe_neutral # ansel fe_surprised # player fe_surprised
+Mira: It's in the boathouse. You've got ten minutes. Is that what you're wearing? # fe_neutral # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
 Narrator: He looks down to see what he's wearing. # ansel fe_reads
 Ansel: Yes. # fe_neutral
 Player: He's green, Mira. Let him breathe. # fe_neutral
 Mira: He can breathe in four-four. Do you do "The Sailor's Farewell"? # fe_neutral
 Ansel: I haven't played for nineteen years. # fe_sad # player fe_sad
 Mira: Modest! I like him. # fe_happy # ansel fe_surprised
-Narrator: She has him by the sleeve. Over his shoulder he sends you a look. It's how people look from the windows of a train that has left too early. # ansel fe_sad # player fe_shy
+Narrator: She has him by the sleeve. Over his shoulder he sends you a look. It's how people look from the windows of a train that has left too early. # ansel fe_sad # player fe_shy # FadeToBG moment_by_the_sleeve
 Narrator: He could say it's a mistake. You can see him try. But there's a whole quay of people in their best hats, smiling at him. # aside # FadeToBG harbor_arrival
 Ansel: In which key? # fe_neutral # FadeToBG moment_by_the_sleeve
 -> wedding
@@ -345,7 +345,7 @@ Narrator: Then he isn't laughing. He's looking past you, at the sea. # ansel fe_
 Ansel: You've got a second light out there. # fe_neutral # player fe_surprised
 Narrator: You don't turn round. You don't need to. High up behind the glass of the lantern room there's a man, who's counting.
 Narrator: Long, you think. Long.
-Ansel: And a short one. What does it mean? # fe_neutral
+Ansel: And a short one. What does it mean? # fe_neutral # FadeToBG lighthouse_hill
 CMD TimerStart 8 2
 Player: That? # fe_surprised
 * [FREE c4_fisher "That's a fisherman."]
@@ -375,11 +375,11 @@ CMD ShowItem old_letter
 Narrator: You'd know that pencil anywhere. # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: [i]"Dear Mr Moon. I wondered when one of you would ask. Come in November, the boat's half empty and so's the larder."[/i]
 Narrator: [i]"My granddaughter will give you tea. Tell her what you're looking for. She doesn't know yet how much she knows."[/i]
-Player: She knew you'd come. And that I'd be here. # fe_surprised # holds letter
+Player: She knew you'd come. And that I'd be here. # fe_surprised # holds letter # FadeToBG cottage_tea
 Ansel: There's a postscript. I've thought about it a good deal. # fe_neutral # player fe_surprised
 Narrator: You turn the page over. # player fe_reads
 Narrator: [i]"P.S. At first she'll lie to you. Let her. It's in the family."[/i] # instant_emotion # player fe_surprised
-Narrator: The kettle begins to sing. Ansel Moon looks at you across the table, with a pencil in his hand, and a great deal of patience. # player fe_shy
+Narrator: The kettle begins to sing. Ansel Moon looks at you across the table, with a pencil in his hand, and a great deal of patience. # player fe_shy # FadeToBG moment_patience
 Ansel: Is it? # fe_neutral
 Player: No. # fe_happy # holds letter
 -> END

@@ -38,7 +38,7 @@ Elias_coat: Norrey. Llevo toda la vida mirándola. Son catorce millas. No hay fa
 Player: Puede ser cualquiera, Elias. Alguien que encontró una señal antigua en un libro. # fe_neutral
 Elias_coat: No está en ningún libro. # fe_neutral # player fe_sad
 Narrator: Ya lo sabes. Estabas delante cuando lo dijo Jonah. Solo querías ver si servía de algo.
-Elias_coat: No se lo digas a los demás. Hoy no. Hoy tienen boda. # fe_neutral
+Elias_coat: No se lo digas a los demás. Hoy no. Hoy tienen boda. # fe_neutral # FadeToBG lantern_dawn
 Player: ¿Y esta noche? # fe_neutral
 Elias_coat: Esta noche la cuento. Si es igual, pensaré algo. Hasta entonces no pienso pensar nada. # fe_neutral # player fe_sad
 Tilda_wedding: Han dejado que se apague la estufa. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
@@ -120,11 +120,11 @@ CMD OpenCloset wedding of2_knit wedding_outfit
 CMD OpenHairCloset wedding {haircut}
 Corvin_wedding: Señorita Pell. Segunda mesa, entre una corriente de aire y la hermana del sobrecargo. He procurado ser justo con todos. # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: Corvin Lisle tiene una lista. La ha hecho él mismo, con regla, y la disfruta más de lo que querría que se le notara. # player fe_happy # corvin fe_happy
-Player: ¿Le han dejado repartir los asientos? # fe_surprised
+Player: ¿Le han dejado repartir los asientos? # fe_surprised # FadeToBG boathouse_laid
 Corvin_wedding: Me lo pidió la señora Frost. Le dije que quizá a la gente no le gustara que yo le dijera dónde sentarse. # fe_neutral # holds list
 Corvin_wedding: Dijo que un Lisle lleva ochenta años diciéndoselo, y que esta vez al menos habría sopa. # fe_shy # holds list # player fe_happy
 Player: ¿Dónde se sienta usted? # fe_neutral
-Narrator: Repasa la lista, por delante y por detrás. Se le ha olvidado ponerse. # corvin fe_reads # player fe_sad
+Narrator: Repasa la lista, por delante y por detrás. Se le ha olvidado ponerse. # corvin fe_reads # player fe_sad # FadeToBG moment_seats
 Mira: Va a mi lado. Que sujete la salsa. # fe_neutral # corvin fe_shy # player fe_happy
 Jonah_wedding: ¡El barco de mediodía ha pasado la boya! ¡Tengo al capitán, cuatro cajas de cebollas y un pasajero, varón! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: Ese es mi pianista. Vamos, antes de que vea el tiempo que hace y se vuelva. # fe_happy # player fe_happy
@@ -140,14 +140,14 @@ Mira: ¡Llegas tarde! # fe_angry # player fe_happy # ansel fe_surprised # FadeTo
 Ansel: Sí. Creo que sí. Lo siento mucho. # fe_surprised
 Mira: ¿Traes tus partituras? # fe_neutral
 Ansel: ¿Mis partit...? No. Yo busco el... # fe_neutral
-Mira: Está en el astillero. Tienes diez minutos. ¿Vas a ir así vestido? # fe_neutral # ansel fe_surprised # player fe_surprised
+Mira: Está en el astillero. Tienes diez minutos. ¿Vas a ir así vestido? # fe_neutral # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
 Narrator: Baja la vista para ver cómo va vestido. # ansel fe_reads
 Ansel: Sí. # fe_neutral
 Player: Está verde, Mira. Déjalo respirar. # fe_neutral
 Mira: Que respire en cuatro por cuatro. ¿Te sabes «El adiós del marinero»? # fe_neutral
 Ansel: Llevo diecinueve años sin tocar. # fe_sad # player fe_sad
 Mira: ¡Y modesto! Me gusta. # fe_happy # ansel fe_surprised
-Narrator: Lo tiene agarrado de la manga. Por encima del hombro te lanza una mirada, como quien va en la ventanilla de un tren que ha salido antes de hora. # ansel fe_sad # player fe_shy
+Narrator: Lo tiene agarrado de la manga. Por encima del hombro te lanza una mirada, como quien va en la ventanilla de un tren que ha salido antes de hora. # ansel fe_sad # player fe_shy # FadeToBG moment_by_the_sleeve
 Narrator: Podría decir que es un error. Ves que lo intenta. Pero hay un muelle entero de gente con su mejor sombrero, sonriéndole. # aside # FadeToBG harbor_arrival
 Ansel: ¿En qué tono? # fe_neutral # FadeToBG moment_by_the_sleeve
 -> wedding
@@ -345,7 +345,7 @@ Narrator: Entonces deja de reírse. Está mirando más allá de ti, al mar. # an
 Ansel: Tienen ustedes otra luz ahí fuera. # fe_neutral # player fe_surprised
 Narrator: No te vuelves. No hace falta. Allá arriba, tras el cristal de la linterna, hay un hombre que está contando.
 Narrator: Larga, piensas. Larga.
-Ansel: Y una corta. ¿Qué significa? # fe_neutral
+Ansel: Y una corta. ¿Qué significa? # fe_neutral # FadeToBG lighthouse_hill
 CMD TimerStart 8 2
 Player: ¿Eso? # fe_surprised
 * [FREE c4_fisher «Es un pescador.»]
@@ -375,11 +375,11 @@ CMD ShowItem old_letter
 Narrator: Ese lápiz lo reconocerías en cualquier parte. # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: [i]«Estimado señor Moon: Ya me extrañaba que ninguno preguntara. Venga en noviembre, que el barco va medio vacío y la despensa también.»[/i]
 Narrator: [i]«Mi nieta le dará té. Dígale lo que busca. Ella todavía no sabe lo mucho que sabe.»[/i]
-Player: Sabía que vendría usted. Y que yo estaría aquí. # fe_surprised # holds letter
+Player: Sabía que vendría usted. Y que yo estaría aquí. # fe_surprised # holds letter # FadeToBG cottage_tea
 Ansel: Hay una posdata. Le he dado muchas vueltas. # fe_neutral # player fe_surprised
 Narrator: Le das la vuelta a la hoja. # player fe_reads
 Narrator: [i]«P. D.: Al principio le mentirá. Déjela. Es cosa de familia.»[/i] # instant_emotion # player fe_surprised
-Narrator: La tetera se pone a cantar. Ansel Moon te mira por encima de la mesa, con un lápiz en la mano y muchísima paciencia. # player fe_shy
+Narrator: La tetera se pone a cantar. Ansel Moon te mira por encima de la mesa, con un lápiz en la mano y muchísima paciencia. # player fe_shy # FadeToBG moment_patience
 Ansel: ¿Es cosa de familia? # fe_neutral
 Player: No. # fe_happy # holds letter
 -> END

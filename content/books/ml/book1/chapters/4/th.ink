@@ -38,7 +38,7 @@ Elias_coat: เกาะนอร์เรย์ ผมมองมันมา�
 Player: อาจเป็นใครก็ได้นะเอเลียส คนที่ไปเจอสัญญาณเก่าในหนังสือสักเล่ม # fe_neutral
 Elias_coat: มันไม่มีในหนังสือเล่มไหน # fe_neutral # player fe_sad
 Narrator: คุณรู้ ตอนโจนาห์พูดคุณก็อยู่ด้วย คุณแค่อยากลองดูว่ามันจะช่วยอะไรได้ไหม
-Elias_coat: อย่าเพิ่งบอกใครนะ วันนี้อย่าเพิ่ง วันนี้เขามีงานแต่ง # fe_neutral
+Elias_coat: อย่าเพิ่งบอกใครนะ วันนี้อย่าเพิ่ง วันนี้เขามีงานแต่ง # fe_neutral # FadeToBG lantern_dawn
 Player: แล้วคืนนี้ล่ะ # fe_neutral
 Elias_coat: คืนนี้ผมจะนับ ถ้ามันเหมือนเดิม ผมจะคิดอะไรสักอย่าง ก่อนหน้านั้นผมไม่คิดอะไรทั้งนั้น # fe_neutral # player fe_sad
 Tilda_wedding: ปล่อยให้เตาดับนี่ # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
@@ -120,11 +120,11 @@ CMD OpenCloset wedding of2_knit wedding_outfit
 CMD OpenHairCloset wedding {haircut}
 Corvin_wedding: คุณเพลล์ คุณนั่งโต๊ะสอง ระหว่างลมโกรกกับน้องสาวนายตั๋วนะครับ ผมพยายามให้เป็นธรรมกับทุกคน # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: คอร์วิน ไลล์ มีผังอยู่แผ่นหนึ่ง เขาทำเองด้วยไม้บรรทัด และเขาสนุกกับมันมากกว่าที่อยากให้ใครเห็น # player fe_happy # corvin fe_happy
-Player: เขาให้คุณจัดที่นั่งเหรอคะ # fe_surprised
+Player: เขาให้คุณจัดที่นั่งเหรอคะ # fe_surprised # FadeToBG boathouse_laid
 Corvin_wedding: คุณยายฟรอสต์วานผมครับ ผมเรียนท่านว่าคนเขาอาจไม่อยากให้ผมมาบอกว่าต้องนั่งตรงไหน # fe_neutral # holds list
 Corvin_wedding: ท่านว่าตระกูลไลล์บอกคนที่นี่ว่าต้องนั่งตรงไหนมาแปดสิบปีแล้ว คราวนี้อย่างน้อยก็มีซุป # fe_shy # holds list # player fe_happy
 Player: แล้วคุณนั่งตรงไหนคะ # fe_neutral
-Narrator: เขาค้นผังทั้งหน้าทั้งหลัง เขาลืมใส่ชื่อตัวเอง # corvin fe_reads # player fe_sad
+Narrator: เขาค้นผังทั้งหน้าทั้งหลัง เขาลืมใส่ชื่อตัวเอง # corvin fe_reads # player fe_sad # FadeToBG moment_seats
 Mira: นั่งข้างฉันนี่แหละ จะได้ถือน้ำเกรวี # fe_neutral # corvin fe_shy # player fe_happy
 Jonah_wedding: เรือเที่ยงผ่านทุ่นแล้วครับ! มีกัปตัน หัวหอมสี่ลัง กับผู้โดยสารหนึ่งคน เพศชาย! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: นักเปียโนฉันเอง ไปเร็ว ก่อนเขาจะเห็นอากาศแล้วหนีกลับ # fe_happy # player fe_happy
@@ -140,14 +140,14 @@ Mira: มาสาย! # fe_angry # player fe_happy # ansel fe_surprised # FadeT
 Ansel: ครับ ผมก็คิดว่าผมมาสาย ขอโทษจริงๆ ครับ # fe_surprised
 Mira: เอาโน้ตเพลงมาเองหรือเปล่า # fe_neutral
 Ansel: โน้ต... เปล่าครับ ผมกำลังหา... # fe_neutral
-Mira: อยู่ในโรงเรือ คุณมีเวลาสิบนาที จะใส่ชุดนี้เหรอ # fe_neutral # ansel fe_surprised # player fe_surprised
+Mira: อยู่ในโรงเรือ คุณมีเวลาสิบนาที จะใส่ชุดนี้เหรอ # fe_neutral # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
 Narrator: เขาก้มลงดูว่าตัวเองใส่ชุดอะไรอยู่ # ansel fe_reads
 Ansel: ครับ # fe_neutral
 Player: เขาหน้าเขียวแล้วมิรา ให้เขาหายใจก่อน # fe_neutral
 Mira: หายใจเป็นจังหวะสี่สี่ก็แล้วกัน เล่น “ลาก่อนกะลาสี” ได้ไหม # fe_neutral
 Ansel: ผมไม่ได้เล่นมาสิบเก้าปีแล้วครับ # fe_sad # player fe_sad
 Mira: ถ่อมตัวด้วย! ชอบอะ # fe_happy # ansel fe_surprised
-Narrator: เธอคว้าแขนเสื้อเขาไว้แล้ว เขาส่งสายตาข้ามไหล่มาหาคุณ แบบที่คนมองจากหน้าต่างรถไฟที่ออกก่อนเวลา # ansel fe_sad # player fe_shy
+Narrator: เธอคว้าแขนเสื้อเขาไว้แล้ว เขาส่งสายตาข้ามไหล่มาหาคุณ แบบที่คนมองจากหน้าต่างรถไฟที่ออกก่อนเวลา # ansel fe_sad # player fe_shy # FadeToBG moment_by_the_sleeve
 Narrator: เขาจะบอกว่าเข้าใจผิดก็ได้ คุณเห็นเขาพยายามอยู่ แต่คนทั้งท่าเรือใส่หมวกใบสวยที่สุดมายืนยิ้มให้เขา # aside # FadeToBG harbor_arrival
 Ansel: เล่นคีย์ไหนครับ # fe_neutral # FadeToBG moment_by_the_sleeve
 -> wedding
@@ -345,7 +345,7 @@ Narrator: แล้วเขาก็ไม่หัวเราะแล้ว 
 Ansel: มีไฟอีกดวงอยู่ตรงโน้นด้วยครับ # fe_neutral # player fe_surprised
 Narrator: คุณไม่หันไป ไม่จำเป็นต้องหัน สูงขึ้นไปหลังกระจกห้องตะเกียง มีผู้ชายคนหนึ่งกำลังนับ
 Narrator: ยาว คุณคิด ยาว
-Ansel: แล้วก็สั้นครับ มันแปลว่าอะไร # fe_neutral
+Ansel: แล้วก็สั้นครับ มันแปลว่าอะไร # fe_neutral # FadeToBG lighthouse_hill
 CMD TimerStart 8 2
 Player: อันนั้นเหรอ # fe_surprised
 * [FREE c4_fisher “ชาวประมงค่ะ”]
@@ -375,11 +375,11 @@ CMD ShowItem old_letter
 Narrator: ดินสอแท่งนี้ ที่ไหนคุณก็จำได้ # player holds letter # ansel holds nothing # player fe_reads # FadeToBG moment_patience
 Narrator: [i]“คุณมูนที่นับถือ ฉันรออยู่ว่าเมื่อไรพวกคุณสักคนจะถาม มาเดือนพฤศจิกายนเถอะ เรือว่างครึ่งลำ ตู้กับข้าวก็เหมือนกัน”[/i]
 Narrator: [i]“หลานสาวฉันจะชงชาให้ บอกแกว่าคุณตามหาอะไร แกยังไม่รู้หรอกว่าตัวเองรู้มากแค่ไหน”[/i]
-Player: ยายรู้ว่าคุณจะมา แล้วก็รู้ว่าฉันจะอยู่ที่นี่ # fe_surprised # holds letter
+Player: ยายรู้ว่าคุณจะมา แล้วก็รู้ว่าฉันจะอยู่ที่นี่ # fe_surprised # holds letter # FadeToBG cottage_tea
 Ansel: มีปัจฉิมลิขิตด้วยครับ ผมคิดถึงมันอยู่ไม่น้อย # fe_neutral # player fe_surprised
 Narrator: คุณพลิกหน้า # player fe_reads
 Narrator: [i]“ป.ล. ตอนแรกแกจะโกหกคุณ ปล่อยแกไปเถอะ มันเป็นกรรมพันธุ์”[/i] # instant_emotion # player fe_surprised
-Narrator: กาน้ำเริ่มร้อง แอนเซล มูน มองคุณข้ามโต๊ะ ในมือมีดินสอ กับความอดทนอีกเหลือเฟือ # player fe_shy
+Narrator: กาน้ำเริ่มร้อง แอนเซล มูน มองคุณข้ามโต๊ะ ในมือมีดินสอ กับความอดทนอีกเหลือเฟือ # player fe_shy # FadeToBG moment_patience
 Ansel: จริงหรือเปล่าครับ # fe_neutral
 Player: ไม่จริงค่ะ # fe_happy # holds letter
 -> END

@@ -87,7 +87,7 @@ Corvin: عندي خبرٌ سيّئ ثانٍ. رأيتُ أن أوزّعهما ق
 Player: هناك المزيد؟ # fe_surprised
 Corvin: كان الفحم على مركب اليوم. ما عندنا يكفي المحرّك حتى ليل الجمعة، إن لم يتباهَ أحد. # fe_neutral # player fe_surprised
 Narrator: بيت المحرّك خلف الرصيف، وهو للشركة. منه يأتي نور سولتمير كلها. لم تفكّري فيه من قبل. لا أحد يفكّر فيه.
-Player: والمصباح؟ # fe_neutral
+Player: والمصباح؟ # fe_neutral # FadeToBG harbor_yard
 Corvin: المصباح يأكل ما تأكله أربعون بيتًا. لم أذكر ذلك لأحد. كلهم سعداء به جدًا. # fe_sad # player fe_sad
 Narrator: يمرّ الشعاع فوق السطوح. وفي الفناء المجاور يتوقف أحدهم عن الكنس حتى يعبر. # aside # FadeToBG harbor_yard
 Player: ألم يكن بإمكانك أن تشتري المزيد؟ في الصيف؟ # fe_neutral # with corvin
@@ -109,10 +109,10 @@ Narrator: يمسح قدميه عند كل باب. ويسأل الناس عن س�
 Narrator: يقول الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» # ansel fe_reads
 Narrator: تقول زوجة الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» # player fe_shy
 Narrator: يقول المعلّم: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» وخلفه تتحرّك شفاه الصفّ الثاني بأكمله.
-Ansel: هذا لافت. صاروا واحدًا وثلاثين. # fe_neutral # holds notebook
+Ansel: هذا لافت. صاروا واحدًا وثلاثين. # fe_neutral # holds notebook # FadeToBG lane_day
 Player: لا بدّ أنها كانت ليلةً سيئة. # fe_neutral
 Ansel: السيد الأخير لم أسأله إلا عن الطريق إلى مكتب البريد. # fe_neutral # holds notebook # player fe_shy
-Narrator: ليس غاضبًا. يكتبها، كل مرة، كاملةً، مع الساعة. وقد بدأتِ تمسكين له المظلّة. # player fe_sad # ansel fe_reads
+Narrator: ليس غاضبًا. يكتبها، كل مرة، كاملةً، مع الساعة. وقد بدأتِ تمسكين له المظلّة. # player fe_sad # ansel fe_reads # FadeToBG moment_umbrella
 Narrator: على سور الميناء تجلس البنت الصغيرة ذات القبّعة الكبيرة. إنها مربوطةٌ اليوم بخيط. # aside # FadeToBG moment_secret
 Narrator: تقول له: «ممنوعٌ أن أقول لك أيّ شيء.» # player fe_surprised # ansel holds nothing # aside
 Ansel: فلا تقولي إذًا. # fe_neutral # with player

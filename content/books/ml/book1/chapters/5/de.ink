@@ -87,7 +87,7 @@ Corvin: Ich habe noch eine zweite schlechte Nachricht. Ich dachte, ich verteile 
 Player: Noch eine? # fe_surprised
 Corvin: Die Kohle wäre heute mit der Fähre gekommen. Was da ist, reicht der Maschine bis Freitagnacht, sofern niemand eitel wird. # fe_neutral # player fe_surprised
 Narrator: Das Maschinenhaus steht hinter dem Kai und gehört der Gesellschaft. Es macht das Licht für ganz Saltmere. Du hast nie darüber nachgedacht. Das tut man nicht.
-Player: Und die Lampe? # fe_neutral
+Player: Und die Lampe? # fe_neutral # FadeToBG harbor_yard
 Corvin: Die Lampe frisst so viel wie vierzig Häuser. Ich habe es niemandem gesagt. Sie freuen sich alle so über sie. # fe_sad # player fe_sad
 Narrator: Über die Dächer zieht der Lichtstrahl. Im Hof nebenan hört jemand auf zu fegen, bis er vorbei ist. # aside # FadeToBG harbor_yard
 Player: Hätten Sie nicht mehr kaufen können? Im Sommer? # fe_neutral # with corvin
@@ -109,10 +109,10 @@ Narrator: An jeder Tür putzt er sich die Schuhe ab. Er fragt nach den Dächern.
 Narrator: „Es war eine schlimme Nacht“, sagt der Metzger, „und wir reden nicht gern darüber.“ # ansel fe_reads
 Narrator: „Es war eine schlimme Nacht“, sagt die Frau vom Metzger, „und wir reden nicht gern darüber.“ # player fe_shy
 Narrator: „Es war eine schlimme Nacht, und wir reden nicht gern darüber“, sagt der Lehrer. Hinter ihm bewegt die ganze zweite Klasse die Lippen.
-Ansel: Bemerkenswert. Das waren einunddreißig. # fe_neutral # holds notebook
+Ansel: Bemerkenswert. Das waren einunddreißig. # fe_neutral # holds notebook # FadeToBG lane_day
 Player: Es muss eine schlimme Nacht gewesen sein. # fe_neutral
 Ansel: Den letzten Herrn hatte ich nur gefragt, wo es zur Post geht. # fe_neutral # holds notebook # player fe_shy
-Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm. # player fe_sad # ansel fe_reads
+Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm. # player fe_sad # ansel fe_reads # FadeToBG moment_umbrella
 Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heute ist er mit Schnur festgebunden. # aside # FadeToBG moment_secret
 Narrator: „Ich darf dir nichts sagen“, sagt sie zu ihm. # player fe_surprised # ansel holds nothing # aside
 Ansel: Dann darfst du auch nicht. # fe_neutral # with player

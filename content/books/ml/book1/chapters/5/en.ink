@@ -87,7 +87,7 @@ Corvin: I've a second piece of bad news. I thought I'd spread it out a little. #
 Player: There's more? # fe_surprised
 Corvin: The coal was on today's boat. There's enough for the engine until Friday night, if nobody's vain about it. # fe_neutral # player fe_surprised
 Narrator: The engine house stands behind the quay, and belongs to the company. It makes the light for all Saltmere. You've never thought about it. One doesn't.
-Player: And the lamp? # fe_neutral
+Player: And the lamp? # fe_neutral # FadeToBG harbor_yard
 Corvin: The lamp eats as much as forty houses. I haven't mentioned it to anybody. They're all so pleased with it. # fe_sad # player fe_sad
 Narrator: Over the roofs the beam goes by. In the yard next door someone stops sweeping till it's past. # aside # FadeToBG harbor_yard
 Player: Couldn't you have bought more? In summer? # fe_neutral # with corvin
@@ -109,10 +109,10 @@ Narrator: He wipes his feet at each door. He asks after people's roofs. Then he 
 Narrator: "It was a bad night," says the butcher, "and we don't like to talk about it." # ansel fe_reads
 Narrator: "It was a bad night," says the butcher's wife, "and we don't like to talk about it." # player fe_shy
 Narrator: "It was a bad night, and we don't like to talk about it," says the schoolmaster. Behind him the whole second form moves its lips.
-Ansel: It's remarkable. That's thirty-one. # fe_neutral # holds notebook
+Ansel: It's remarkable. That's thirty-one. # fe_neutral # holds notebook # FadeToBG lane_day
 Player: It must have been a bad night. # fe_neutral
 Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral # holds notebook # player fe_shy
-Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # player fe_sad # ansel fe_reads
+Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # player fe_sad # ansel fe_reads # FadeToBG moment_umbrella
 Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string. # aside # FadeToBG moment_secret
 Narrator: "I'm not allowed to tell you anything," she says to him. # player fe_surprised # ansel holds nothing # aside
 Ansel: Then you mustn't. # fe_neutral # with player

@@ -87,7 +87,7 @@ Corvin: Tengo otra mala noticia. Me pareció mejor repartirlas un poco. # fe_neu
 Player: ¿Hay más? # fe_surprised
 Corvin: El carbón venía en el barco de hoy. Queda para la máquina hasta el viernes por la noche, si nadie se empeña en lucirse. # fe_neutral # player fe_surprised
 Narrator: La casa de máquinas está detrás del muelle y es de la Compañía. Da la luz a todo Saltmere. Nunca lo habías pensado. Nadie lo piensa.
-Player: ¿Y la lámpara? # fe_neutral
+Player: ¿Y la lámpara? # fe_neutral # FadeToBG harbor_yard
 Corvin: La lámpara come como cuarenta casas. No se lo he dicho a nadie. Están todos tan contentos con ella. # fe_sad # player fe_sad
 Narrator: El haz pasa sobre los tejados. En el patio de al lado, alguien deja de barrer hasta que ha pasado. # aside # FadeToBG harbor_yard
 Player: ¿No podría haber comprado más? ¿En verano? # fe_neutral # with corvin
@@ -109,10 +109,10 @@ Narrator: Se limpia los pies en todas las puertas. Pregunta por los tejados. Lue
 Narrator: «Fue una mala noche», dice el carnicero, «y no nos gusta hablar de eso.» # ansel fe_reads
 Narrator: «Fue una mala noche», dice la mujer del carnicero, «y no nos gusta hablar de eso.» # player fe_shy
 Narrator: «Fue una mala noche, y no nos gusta hablar de eso», dice el maestro. Detrás de él, la clase entera de segundo mueve los labios.
-Ansel: Es extraordinario. Van treinta y uno. # fe_neutral # holds notebook
+Ansel: Es extraordinario. Van treinta y uno. # fe_neutral # holds notebook # FadeToBG lane_day
 Player: Tuvo que ser una mala noche. # fe_neutral
 Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_neutral # holds notebook # player fe_shy
-Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # player fe_sad # ansel fe_reads
+Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # player fe_sad # ansel fe_reads # FadeToBG moment_umbrella
 Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel. # aside # FadeToBG moment_secret
 Narrator: «No me dejan decirte nada», le dice a él. # player fe_surprised # ansel holds nothing # aside
 Ansel: Entonces no debes. # fe_neutral # with player

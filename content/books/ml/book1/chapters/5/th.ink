@@ -87,7 +87,7 @@ Corvin: ผมมีข่าวร้ายอีกเรื่อง คิ�
 Player: ยังมีอีกเหรอคะ # fe_surprised
 Corvin: ถ่านหินอยู่บนเรือเที่ยววันนี้ ที่มีเหลือพอให้เครื่องยนต์ถึงคืนวันศุกร์ ถ้าไม่มีใครใช้ฟุ่มเฟือย # fe_neutral # player fe_surprised
 Narrator: โรงเครื่องอยู่หลังท่าเรือ เป็นของบริษัท มันทำไฟให้ทั้งซอลต์เมียร์ คุณไม่เคยนึกถึงมัน คนเราไม่นึกกัน
-Player: แล้วตะเกียงล่ะคะ # fe_neutral
+Player: แล้วตะเกียงล่ะคะ # fe_neutral # FadeToBG harbor_yard
 Corvin: ตะเกียงกินเท่ากับบ้านสี่สิบหลังครับ ผมยังไม่ได้บอกใคร ทุกคนกำลังปลื้มมันมาก # fe_sad # player fe_sad
 Narrator: เหนือหลังคา ลำแสงผ่านมา ที่ลานบ้านถัดไป มีคนหยุดกวาดพื้นรอจนมันผ่านไป # aside # FadeToBG harbor_yard
 Player: ซื้อเก็บไว้ให้มากกว่านี้ไม่ได้เหรอคะ ตอนหน้าร้อน # fe_neutral # with corvin
@@ -109,10 +109,10 @@ Narrator: เขาเช็ดเท้าหน้าประตูทุก�
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” คนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง” # ansel fe_reads
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” เมียคนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง” # player fe_shy
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย พวกเราไม่ค่อยอยากพูดถึง” ครูใหญ่ว่า ข้างหลังแก เด็ก ป.2 ทั้งห้องขยับปากตาม
-Ansel: น่าทึ่งมากครับ นี่คนที่สามสิบเอ็ดแล้ว # fe_neutral # holds notebook
+Ansel: น่าทึ่งมากครับ นี่คนที่สามสิบเอ็ดแล้ว # fe_neutral # holds notebook # FadeToBG lane_day
 Player: มันคงเป็นคืนที่เลวร้ายจริงๆ ค่ะ # fe_neutral
 Ansel: เมื่อกี้ผมแค่ถามคุณคนนั้นว่าไปรษณีย์ไปทางไหน # fe_neutral # holds notebook # player fe_shy
-Narrator: เขาไม่โกรธ เขาจดไว้ทุกครั้ง ครบทุกคำ พร้อมเวลา คุณเริ่มกางร่มให้เขาแล้ว # player fe_sad # ansel fe_reads
+Narrator: เขาไม่โกรธ เขาจดไว้ทุกครั้ง ครบทุกคำ พร้อมเวลา คุณเริ่มกางร่มให้เขาแล้ว # player fe_sad # ansel fe_reads # FadeToBG moment_umbrella
 Narrator: บนกำแพงท่าเรือ เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งอยู่ วันนี้เธอผูกหมวกไว้ด้วยเชือก # aside # FadeToBG moment_secret
 Narrator: “หนูห้ามบอกอะไรพี่เลย” เธอบอกเขา # player fe_surprised # ansel holds nothing # aside
 Ansel: งั้นก็อย่าบอกนะครับ # fe_neutral # with player

@@ -135,7 +135,7 @@ Ansel: بخصوص أمكِ. هل ذكرت يومًا سيدًا من البرّ 
 Mira: أيّ أمّ؟ أمي أنا؟ # fe_surprised
 Ansel: كانت له أذنان كهاتين. # fe_shy # mira fe_surprised
 Narrator: أنتِ واقفة عند الطاولة، والملعقة في فمكِ. يمكنكِ أن توقفي هذا. لا يلزم إلا أربع كلمات. تعدّينها. # player fe_sad
-Ansel: آنسة حدّاد، أعتقد أنني أخوكِ. # fe_shy
+Ansel: آنسة حدّاد، أعتقد أنني أخوكِ. # fe_shy # FadeToBG cafe_parcel
 Narrator: خلفه يتوقف صحن حساءٍ في الهواء. # player fe_surprised # mira fe_surprised
 Narrator: ووجه ميرا، الذي يفعل تسعة أشياء دائمًا، يفعل شيئًا واحدًا. ينفتح. لم تكوني تعرفين أنها تنتظر أحدًا، كل هذه السنين. # mira fe_shy # player fe_sad
 Mira: كنتُ أتمنّى دائمًا... كنتُ أضع صحنًا على المائدة. لواحد. وأقول إنه في البحر. # fe_sad # ansel fe_happy
@@ -201,7 +201,7 @@ Mira: إنه كذلك منذ يوم الأحد! عندي عينان! ملأهم�
     Narrator: تطوّقينها بذراعيكِ. إنها صغيرة، وقوية جدًا، وتحبس أنفاسها. ثم تُطلقها، على عنقكِ.
     CMD FadeToBG moment_sacks
     Mira: صار الطحين عليكِ كلّكِ. سيظنّون أنني كنتُ أبيعكِ. # fe_happy # player fe_shy
-- Mira: المهمّ. أيّهما؟ # fe_happy # player fe_surprised
+- Mira: المهمّ. أيّهما؟ # fe_happy # player fe_surprised # FadeToBG cafe_store
 Player: ميرا! # fe_shy
 Mira: أسأل فقط من أجل عدد الصحون. # fe_happy # player fe_shy
 -> lamp
@@ -278,7 +278,7 @@ Narrator: تلعبين كما تتكلمين، أسرع مما يجب. ويلع�
 { saved_boat:
     Narrator: جرح جبينه يلتئم. يُبقي تلك الجهة نحوكِ. ولا تظنّين أنه يعرف أنه يفعل ذلك. # player fe_shy
 }
-Elias: ماذا ستفعلين؟ حين يأتي المركب؟ # fe_sad # player fe_surprised
+Elias: ماذا ستفعلين؟ حين يأتي المركب؟ # fe_sad # player fe_surprised # FadeToBG cottage_gale_tea
 Player: أيّ حجرٍ كنتَ ستنقل؟ # fe_reads
 Elias: ما كنتُ سأنقل أيًّا منها. # fe_shy # player fe_shy
 Narrator: ربما ما زلتما تتحدّثان عن اللعبة. يميل، ويأخذ يدكِ وفيها الحجر، وينزله مربّعًا واحدًا أبعد. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
@@ -364,7 +364,7 @@ Corvin: هذا هو التأمين. هكذا كانوا يوقّعون. ظننت
 Ansel: التعاونية لا توقّع. عندنا ختم. كان عندنا ختمٌ دائمًا. عليه بجعة. # fe_neutral # player fe_surprised # corvin fe_surprised
 Player: لكنه كان يرسل مال الشركة. أليس كذلك؟ كان يوصله بالبريد فقط. # fe_surprised # ansel fe_surprised
 Narrator: يرفع أنسل يده ليخلع نظّارته. وهو لا يضع نظّارة. لا بدّ أنها حركة أبيه. # ansel fe_sad
-Ansel: قبل أن أسافر، بحثتُ عن «كونستانس» في دفاترنا. أردتُ أن أعرف كم دفعنا. # fe_neutral # player fe_sad
+Ansel: قبل أن أسافر، بحثتُ عن «كونستانس» في دفاترنا. أردتُ أن أعرف كم دفعنا. # fe_neutral # player fe_sad # FadeToBG cottage_receipts
 Ansel: لا توجد مطالبة. لا ملفّ، ولا حتى رقم. التعاونية الشمالية لم تدفع فلسًا واحدًا لسولتمير قط. # fe_sad # instant_emotion # player fe_surprised
 Narrator: يهبط شيءٌ في الموقد. جلس كورفن على صندوق الفحم، وهو فارغ، فدوّى. # FadeToBG cottage_receipts # aside
 Corvin: فما الذي تولّيتُه أنا إذًا؟ حين نفد؟ # fe_sad # player fe_sad # ansel fe_sad # with ansel

@@ -135,7 +135,7 @@ Ansel: Es geht um Ihre Mutter. Hat sie je einen Herrn vom Festland erwähnt? # f
 Mira: Welche Mutter? Meine? # fe_surprised
 Ansel: Er hatte solche Ohren. # fe_shy # mira fe_surprised
 Narrator: Du stehst am Tresen, den Löffel im Mund. Du könntest es aufhalten. Es bräuchte nur vier Wörter. Du zählst sie. # player fe_sad
-Ansel: Miss Haddad, ich glaube, ich bin Ihr Bruder. # fe_shy
+Ansel: Miss Haddad, ich glaube, ich bin Ihr Bruder. # fe_shy # FadeToBG cafe_parcel
 Narrator: Hinter ihm bleibt ein Suppenteller in der Luft stehen. # player fe_surprised # mira fe_surprised
 Narrator: Und Miras Gesicht, das sonst neun Dinge auf einmal macht, macht nur eins. Es geht auf. Du wusstest nicht, dass sie all die Jahre auf jemanden gewartet hat. # mira fe_shy # player fe_sad
 Mira: Ich wollte immer… Früher hab ich für ihn mitgedeckt. Ein Teller mehr. Ich hab gesagt, er ist auf See. # fe_sad # ansel fe_happy
@@ -201,7 +201,7 @@ Mira: So ist das seit Sonntag! Ich hab Augen im Kopf! Es ist Mehl drin, aber ich
     Narrator: Du legst die Arme um sie. Sie ist klein und sehr stark, und sie hält die Luft an. Dann lässt sie sie heraus, dir in den Nacken.
     CMD FadeToBG moment_sacks
     Mira: Jetzt bist du voll Mehl. Die denken noch, ich hab dich paniert. # fe_happy # player fe_shy
-- Mira: Wie auch immer. Welcher denn nun? # fe_happy # player fe_surprised
+- Mira: Wie auch immer. Welcher denn nun? # fe_happy # player fe_surprised # FadeToBG cafe_store
 Player: Mira! # fe_shy
 Mira: Ich frag nur wegen der Portionen. # fe_happy # player fe_shy
 -> lamp
@@ -278,7 +278,7 @@ Narrator: Du spielst, wie du redest, zu schnell. Er spielt, wie er redet. Zwisch
 { saved_boat:
     Narrator: Die Wunde an seiner Stirn heilt. Er dreht dir immer diese Seite zu. Du glaubst nicht, dass er es weiß. # player fe_shy
 }
-Elias: Was machst du? Wenn die Fähre kommt? # fe_sad # player fe_surprised
+Elias: Was machst du? Wenn die Fähre kommt? # fe_sad # player fe_surprised # FadeToBG cottage_gale_tea
 Player: Welchen würdest du ziehen? # fe_reads
 Elias: Ich würd alle stehen lassen. # fe_shy # player fe_shy
 Narrator: Gut möglich, dass ihr noch vom Spiel redet. Er beugt sich vor, nimmt deine Hand mit dem Stein darin und setzt sie ein Feld weiter. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
@@ -364,7 +364,7 @@ Corvin: Das ist die Versicherung. So haben sie abgezeichnet. Ich dachte, es hei�
 Ansel: Die Gegenseitige zeichnet nicht ab. Wir haben einen Stempel. Wir hatten immer einen Stempel. Mit einem Schwan. # fe_neutral # player fe_surprised # corvin fe_surprised
 Player: Aber er hat doch das Geld der Firma weitergeschickt. Oder nicht? Er hat es nur abgeschickt. # fe_surprised # ansel fe_surprised
 Narrator: Ansel hebt die Hand, um die Brille abzunehmen. Er trägt keine Brille. Es muss eine Geste von seinem Vater sein. # ansel fe_sad
-Ansel: Bevor ich gefahren bin, habe ich die Constance in unseren Büchern nachgeschlagen. Ich wollte wissen, was wir gezahlt haben. # fe_neutral # player fe_sad
+Ansel: Bevor ich gefahren bin, habe ich die Constance in unseren Büchern nachgeschlagen. Ich wollte wissen, was wir gezahlt haben. # fe_neutral # player fe_sad # FadeToBG cottage_receipts
 Ansel: Es gibt keinen Schadensfall. Es gibt keine Akte, nicht einmal eine Nummer. Die Nordische Gegenseitige hat nie einen Penny nach Saltmere gezahlt. # fe_sad # instant_emotion # player fe_surprised
 Narrator: Im Ofen rutscht etwas nach. Corvin hat sich auf die Kohlenkiste gesetzt. Sie ist leer und dröhnt. # FadeToBG cottage_receipts # aside
 Corvin: Und was habe ich dann übernommen? Als er leer war? # fe_sad # player fe_sad # ansel fe_sad # with ansel

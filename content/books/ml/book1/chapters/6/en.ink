@@ -135,7 +135,7 @@ Ansel: It's about your mother. Did she ever mention a gentleman from the mainlan
 Mira: Which mother? Mine? # fe_surprised
 Ansel: He had ears like these. # fe_shy # mira fe_surprised
 Narrator: You're standing at the counter with a spoon in your mouth. You could stop it. It would only take four words. You count them. # player fe_sad
-Ansel: Miss Haddad, I believe that I'm your brother. # fe_shy
+Ansel: Miss Haddad, I believe that I'm your brother. # fe_shy # FadeToBG cafe_parcel
 Narrator: Behind him a soup plate stops in mid-air. # player fe_surprised # mira fe_surprised
 Narrator: And Mira's face, which is always doing nine things, does only one. It opens. You hadn't known she'd been waiting, all these years, for anyone. # mira fe_shy # player fe_sad
 Mira: I always wanted... I used to lay a place. For one. I'd say he was at sea. # fe_sad # ansel fe_happy
@@ -201,7 +201,7 @@ Mira: It's been like that since Sunday! I've got eyes! They're full of flour, bu
     Narrator: You put your arms round her. She's small, and very strong, and she holds her breath. Then she lets it go, down your neck.
     CMD FadeToBG moment_sacks
     Mira: You're all over flour now. They'll think I've been selling you. # fe_happy # player fe_shy
-- Mira: Anyway. Which one? # fe_happy # player fe_surprised
+- Mira: Anyway. Which one? # fe_happy # player fe_surprised # FadeToBG cafe_store
 Player: Mira! # fe_shy
 Mira: I'm only asking because of the portions. # fe_happy # player fe_shy
 -> lamp
@@ -278,7 +278,7 @@ Narrator: You play as you talk, too fast. He plays as he talks. Between two move
 { saved_boat:
     Narrator: The cut on his forehead is healing. He keeps that side towards you. You don't think he knows he's doing it. # player fe_shy
 }
-Elias: What'll you do? When the boat comes? # fe_sad # player fe_surprised
+Elias: What'll you do? When the boat comes? # fe_sad # player fe_surprised # FadeToBG cottage_gale_tea
 Player: Which one would you move? # fe_reads
 Elias: I wouldn't move any. # fe_shy # player fe_shy
 Narrator: It's possible that you're still talking about the game. He leans over, takes your hand with the piece in it, and sets it down one square further on. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
@@ -364,7 +364,7 @@ Corvin: That's the insurance. That's how they signed it. I thought it meant... I
 Ansel: The Mutual doesn't sign. We've got a stamp. We've always had a stamp. It has a swan on it. # fe_neutral # player fe_surprised # corvin fe_surprised
 Player: But he was sending the company's money on. Wasn't he? He only posted it. # fe_surprised # ansel fe_surprised
 Narrator: Ansel puts up his hand, to take off his glasses. He doesn't wear glasses. It must be his father's gesture. # ansel fe_sad
-Ansel: Before I left, I looked up the Constance in our books. I wanted to know what we'd paid. # fe_neutral # player fe_sad
+Ansel: Before I left, I looked up the Constance in our books. I wanted to know what we'd paid. # fe_neutral # player fe_sad # FadeToBG cottage_receipts
 Ansel: There's no claim. There's no file, there's not even a number. The Northern Mutual has never paid a penny to Saltmere. # fe_sad # instant_emotion # player fe_surprised
 Narrator: In the stove something settles. Corvin has sat down on the coal box, which is empty, and booms. # FadeToBG cottage_receipts # aside
 Corvin: Then what did I take over? When it ran dry? # fe_sad # player fe_sad # ansel fe_sad # with ansel

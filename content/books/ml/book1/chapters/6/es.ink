@@ -135,7 +135,7 @@ Ansel: Es por su madre. ¿Mencionó alguna vez a un caballero del continente? # 
 Mira: ¿Qué madre? ¿La mía? # fe_surprised
 Ansel: Tenía unas orejas como estas. # fe_shy # mira fe_surprised
 Narrator: Estás ante el mostrador con una cuchara en la boca. Podrías pararlo. Bastarían cuatro palabras. Las cuentas. # player fe_sad
-Ansel: Señorita Haddad, creo que soy su hermano. # fe_shy
+Ansel: Señorita Haddad, creo que soy su hermano. # fe_shy # FadeToBG cafe_parcel
 Narrator: Detrás de él, un plato de sopa se detiene en el aire. # player fe_surprised # mira fe_surprised
 Narrator: Y la cara de Mira, que siempre hace nueve cosas, hace una sola. Se abre. No sabías que llevara todos estos años esperando a alguien. # mira fe_shy # player fe_sad
 Mira: Siempre quise... Yo ponía un plato. Para uno más. Decía que estaba embarcado. # fe_sad # ansel fe_happy
@@ -201,7 +201,7 @@ Mira: ¡Es lo que pienso desde el domingo! ¡Tengo ojos! ¡Llenos de harina, per
     Narrator: La rodeas con los brazos. Es pequeña, y muy fuerte, y contiene el aliento. Luego lo suelta, por tu cuello abajo.
     CMD FadeToBG moment_sacks
     Mira: Te he llenado de harina. Van a pensar que te vendo por kilos. # fe_happy # player fe_shy
-- Mira: En fin. ¿Cuál de los dos? # fe_happy # player fe_surprised
+- Mira: En fin. ¿Cuál de los dos? # fe_happy # player fe_surprised # FadeToBG cafe_store
 Player: ¡Mira! # fe_shy
 Mira: Solo lo pregunto por las raciones. # fe_happy # player fe_shy
 -> lamp
@@ -278,7 +278,7 @@ Narrator: Juegas como hablas, demasiado deprisa. Él juega como habla. Entre dos
 { saved_boat:
     Narrator: El corte de la frente se le está curando. Te da siempre ese lado. No crees que se dé cuenta. # player fe_shy
 }
-Elias: ¿Qué vas a hacer? Cuando venga el barco. # fe_sad # player fe_surprised
+Elias: ¿Qué vas a hacer? Cuando venga el barco. # fe_sad # player fe_surprised # FadeToBG cottage_gale_tea
 Player: ¿Tú cuál moverías? # fe_reads
 Elias: Yo no movería ninguna. # fe_shy # player fe_shy
 Narrator: Es posible que todavía hablen de la partida. Se inclina, te toma la mano con la ficha dentro, y la posa una casilla más allá. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
@@ -364,7 +364,7 @@ Corvin: Eso es el seguro. Así firmaban. Yo creía que quería decir... No sé. 
 Ansel: La Mutua no firma. Tenemos un sello. Siempre hemos tenido un sello. Con un cisne. # fe_neutral # player fe_surprised # corvin fe_surprised
 Player: Pero él enviaba el dinero de la Mutua. ¿No? Solo lo mandaba. # fe_surprised # ansel fe_surprised
 Narrator: Ansel levanta la mano para quitarse las gafas. No lleva gafas. Debe de ser un gesto de su padre. # ansel fe_sad
-Ansel: Antes de venir busqué el Constance en nuestros libros. Quería saber cuánto habíamos pagado. # fe_neutral # player fe_sad
+Ansel: Antes de venir busqué el Constance en nuestros libros. Quería saber cuánto habíamos pagado. # fe_neutral # player fe_sad # FadeToBG cottage_receipts
 Ansel: No hay siniestro. No hay expediente, no hay ni un número. La Mutua del Norte no ha pagado jamás un céntimo a Saltmere. # fe_sad # instant_emotion # player fe_surprised
 Narrator: En la estufa se asienta algo. Corvin se ha sentado en la caja del carbón, que está vacía, y retumba. # FadeToBG cottage_receipts # aside
 Corvin: ¿Y entonces de qué me hice cargo yo? ¿Cuando se secó? # fe_sad # player fe_sad # ansel fe_sad # with ansel

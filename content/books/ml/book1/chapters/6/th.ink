@@ -135,7 +135,7 @@ Ansel: เรื่องคุณแม่ของคุณครับ ท่
 Mira: แม่ใคร แม่ฉันเหรอ # fe_surprised
 Ansel: หูเขาเป็นแบบนี้ครับ # fe_shy # mira fe_surprised
 Narrator: คุณยืนอยู่ที่เคาน์เตอร์ คาบช้อน คุณจะหยุดมันก็ได้ ใช้แค่สี่คำ คุณนับดูแล้ว # player fe_sad
-Ansel: คุณฮัดดัดครับ ผมเชื่อว่าผมเป็นพี่ชายคุณ # fe_shy
+Ansel: คุณฮัดดัดครับ ผมเชื่อว่าผมเป็นพี่ชายคุณ # fe_shy # FadeToBG cafe_parcel
 Narrator: ข้างหลังเขา จานซุปใบหนึ่งหยุดอยู่กลางอากาศ # player fe_surprised # mira fe_surprised
 Narrator: แล้วหน้ามิรา ที่ปกติทำเก้าอย่างพร้อมกัน ก็ทำอย่างเดียว มันเปิดออก คุณไม่เคยรู้เลยว่าตลอดหลายปีนี้ เธอรอใครสักคนอยู่ # mira fe_shy # player fe_sad
 Mira: ฉันอยากมีมาตลอด... ฉันเคยจัดโต๊ะเผื่อไว้ที่นึง แล้วบอกว่าพี่ออกทะเลอยู่ # fe_sad # ansel fe_happy
@@ -201,7 +201,7 @@ Mira: มันเป็นอย่างนั้นมาตั้งแต�
     Narrator: คุณกอดเธอไว้ เธอตัวเล็ก แข็งแรงมาก และกลั้นหายใจอยู่ แล้วเธอก็ปล่อยมันออกมา ลงบนคอคุณ
     CMD FadeToBG moment_sacks
     Mira: แป้งเต็มตัวเธอแล้ว เดี๋ยวเขาจะนึกว่าฉันเอาเธอไปชุบแป้งขาย # fe_happy # player fe_shy
-- Mira: ว่าแต่ คนไหน # fe_happy # player fe_surprised
+- Mira: ว่าแต่ คนไหน # fe_happy # player fe_surprised # FadeToBG cafe_store
 Player: มิรา! # fe_shy
 Mira: ฉันถามเพราะต้องกะจำนวนจานหรอกน่า # fe_happy # player fe_shy
 -> lamp
@@ -278,7 +278,7 @@ Narrator: คุณเล่นเหมือนที่คุณพูด ค
 { saved_boat:
     Narrator: แผลบนหน้าผากเขากำลังหาย เขาหันข้างนั้นมาทางคุณตลอด คุณไม่คิดว่าเขารู้ตัว # player fe_shy
 }
-Elias: คุณจะทำยังไง ตอนเรือมา # fe_sad # player fe_surprised
+Elias: คุณจะทำยังไง ตอนเรือมา # fe_sad # player fe_surprised # FadeToBG cottage_gale_tea
 Player: ถ้าเป็นคุณ จะเดินตัวไหน # fe_reads
 Elias: ไม่เดินสักตัว # fe_shy # player fe_shy
 Narrator: เป็นไปได้ว่าคุณสองคนยังพูดเรื่องหมากกันอยู่ เขาเอื้อมมา จับมือคุณที่ถือหมาก แล้ววางมันลงไปข้างหน้าอีกช่องหนึ่ง # player fe_shy # elias fe_shy # FadeToBG moment_draughts
@@ -364,7 +364,7 @@ Corvin: นั่นคือบริษัทประกัน เขาเ�
 Ansel: ที่มิวชวลไม่เซ็นครับ เรามีตรายาง มีตรายางมาตลอด เป็นรูปหงส์ # fe_neutral # player fe_surprised # corvin fe_surprised
 Player: แต่เขาส่งเงินของบริษัทต่อไม่ใช่เหรอคะ เขาแค่เอาไปส่งไปรษณีย์ # fe_surprised # ansel fe_surprised
 Narrator: แอนเซลยกมือขึ้นจะถอดแว่น เขาไม่ได้ใส่แว่น คงเป็นท่าทางของพ่อเขา # ansel fe_sad
-Ansel: ก่อนมา ผมค้นเรื่องคอนสแตนซ์ในบัญชีของเราแล้วครับ อยากรู้ว่าเราจ่ายไปเท่าไร # fe_neutral # player fe_sad
+Ansel: ก่อนมา ผมค้นเรื่องคอนสแตนซ์ในบัญชีของเราแล้วครับ อยากรู้ว่าเราจ่ายไปเท่าไร # fe_neutral # player fe_sad # FadeToBG cottage_receipts
 Ansel: ไม่มีการเรียกสินไหม ไม่มีแฟ้ม ไม่มีแม้แต่เลขที่ นอร์เทิร์นมิวชวลไม่เคยจ่ายเงินให้ซอลต์เมียร์เลยสักเพนนีเดียว # fe_sad # instant_emotion # player fe_surprised
 Narrator: มีอะไรทรุดลงในเตา คอร์วินนั่งลงบนลังถ่าน ซึ่งว่างเปล่า และดังก้อง # FadeToBG cottage_receipts # aside
 Corvin: แล้วที่ผมรับช่วงต่อมามันคืออะไร ตอนที่มันหมด # fe_sad # player fe_sad # ansel fe_sad # with ansel

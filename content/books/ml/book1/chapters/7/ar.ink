@@ -42,7 +42,7 @@ Narrator: تضعين يدكِ في الجيب الداخليّ. فيه قصاص�
 Narrator: «فندق كونتيننتال. عازف بيانو، للمطعم والبار. الثلاثاء والخميس والجمعة والسبت، من الثامنة إلى الواحدة. السترة على العازف.» # player fe_reads # ansel fe_surprised
 Player: أربع أمسياتٍ في الأسبوع. # fe_surprised # holds page # FadeToBG moment_private
 Player: أربع عائلات. # fe_sad # holds page # corvin fe_surprised
-Narrator: ينهض أنسل. يذهب إلى النافذة، حيث لا يُرى شيءٌ إلا هو نفسه. # FadeToBG cottage_receipts # aside
+Narrator: ينهض أنسل. يذهب إلى النافذة، حيث لا يُرى شيءٌ إلا هو نفسه. # FadeToBG moment_night_pane
 Ansel: أمي كانت تكوي ذلك القميص. وكانت تكوي الياقة مرتين. قالت لنفسها: إن كان لا بدّ أن يذهب، فليكن أنيقًا على الأقلّ. # fe_sad # player fe_sad
 -> grey_tape
 
@@ -51,7 +51,7 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: في قاع الحقيبة ملفّ مربوطٌ بشريطٍ رمادي. كُتب عليه «خاصّ»، بذلك الخطّ الواضح الخجول. # aside
+Narrator: في قاع الحقيبة ملفّ مربوطٌ بشريطٍ رمادي. كُتب عليه «خاصّ»، بذلك الخطّ الواضح الخجول. # FadeToBG cottage_receipts # aside
 Ansel: هذا لم أفتحه قط. مكتوبٌ عليه «خاصّ». # fe_shy # with player corvin
 Corvin: سيد مون. إنه ميّت منذ ستة أعوام. # fe_neutral
 Ansel: نعم. لكن الكلمة ما زالت مكتوبة. # fe_sad # player fe_shy
@@ -63,7 +63,7 @@ Narrator: وضعت بعد توقيعها نقطة. لم تفعل ذلك قط ع�
 Player: هذه هي الأصلية. لماذا ليست عند شركة التأمين؟ # fe_surprised # holds page
 Ansel: يجب أن تكون عندهم. كان عليه أن يسلّمها. هل خلفها شيء؟ # fe_surprised
 Narrator: خلفها نسخةٌ بالكربون، في أعلاها بجعة. «الباخرة كونستانس. نأسف لأنه بعد معاينتنا لم يصلنا أيّ قسط. لم يبدأ التأمين أصلًا.» # player fe_surprised # ansel fe_surprised
-Corvin: أبي. # fe_sad # player fe_surprised
+Corvin: أبي. # fe_sad # player fe_surprised # FadeToBG cottage_receipts
 Narrator: يقولها بخفّةٍ تامة. لقد أمسك بحافة الطاولة.
 Corvin: كان يوفّر في كل شيء. في المسامير. في قارب النجاة. وكنتُ أظنّ أنه وقف على الأقلّ عند ثمن الطابع. # fe_sad # player fe_sad # ansel fe_sad
 Player: فلم يكن عليها تأمينٌ أصلًا. واكتشف أبوك ذلك... # fe_surprised # holds page
@@ -256,7 +256,7 @@ Elias: لا يتحرّك. ولا بمقدار كفّ. القارب ينجرف ف
 Player: فليس قاربًا إذًا. # fe_neutral
 Elias: وليس نوراي أيضًا. ليس شيئًا. إنه دقيقٌ في موعده فحسب. # fe_neutral
 Narrator: مزاجه رائق. لا ترين ذلك في البداية، لأنه يلبسه من الداخل. يصفّر بين أسنانه لحنًا فيه ليلك. # elias fe_happy # player fe_happy
-Elias: جونا يقول إن الريح ستهدأ غدًا. ليلةً واحدة. ثم تعود من الجهة الأخرى. # fe_neutral # player fe_neutral
+Elias: جونا يقول إن الريح ستهدأ غدًا. ليلةً واحدة. ثم تعود من الجهة الأخرى. # fe_neutral # player fe_neutral # FadeToBG lantern_room_crosses
 Player: و؟ # fe_surprised
 Elias: القارب الأخضر جفّ. # fe_neutral # player fe_surprised
 * [FREE c7_dont «لا تفعل.»]
@@ -290,11 +290,11 @@ Narrator: سال الحبر قليلًا. لكن خطّ هنري مون كان �
 Ansel_jacket: «الاثنين. مطر. نعلان جديدان للحذاء، 4.50.» هذا هو. هذا هو بكامله. # fe_happy # player fe_happy # holds diary
 Ansel_jacket: «الثلاثاء. تمرّن أ. حتى التاسعة. أتقن الجزء البطيء.» هذا أنا! كنتُ في التاسعة. كنتُ أعزف شومان. # fe_happy # holds diary
 Narrator: لم تريه هكذا من قبل. يقرأ وإصبعه على السطر، ووجهه كله في التاسعة من عمره.
-Ansel_jacket: كانت أول حفلةٍ حقيقية لي يوم الجمعة ذاك. في قاعة البلدية. كنتُ متأكدًا أنه سيتأخر. كانوا يرسلونه دائمًا ليرى سفينةً ما. # fe_happy # holds diary
+Ansel_jacket: كانت أول حفلةٍ حقيقية لي يوم الجمعة ذاك. في قاعة البلدية. كنتُ متأكدًا أنه سيتأخر. كانوا يرسلونه دائمًا ليرى سفينةً ما. # fe_happy # holds diary # FadeToBG cottage_gale_tea
 Narrator: شيءٌ في الغرفة يصير أبرد. لا تعرفين بعد ما هو. تنظرين إلى الموقد. # player fe_sad # ansel fe_happy
 Player: ليرى سفينة؟ ظننتُ أن عمله كان الأوراق. # fe_surprised
 Ansel_jacket: فيما بعد. كان في البداية مفتّش سفن. يزحف في داخلها بمطرقة. فيجيزها، أو لا يجيزها. # fe_neutral # holds diary # player fe_surprised
-Narrator: يقلب الصفحة. التالية نظيفةٌ تمامًا. كأنها كُتبت اليوم. # ansel fe_reads # player fe_reads
+Narrator: يقلب الصفحة. التالية نظيفةٌ تمامًا. كأنها كُتبت اليوم. # ansel fe_reads # player fe_reads # FadeToBG moment_week
 Narrator: تقرئينها بالمقلوب، من الجهة الأخرى للطاولة. وأنتِ أسرع منه قليلًا. # player fe_surprised
 Player: أنسل. دعها للغد. # fe_surprised
 Ansel_jacket: إنه يوم الجمعة فقط. ثلاثة أسطرٍ فقط. # fe_happy # player fe_sad # holds diary

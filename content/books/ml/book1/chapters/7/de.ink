@@ -42,7 +42,7 @@ Narrator: Du fasst in die Innentasche. Darin steckt ein Zettel, der mitgewaschen
 Narrator: [i]„Hotel Continental. Pianist, Speisesaal und Bar. Dienstag, Donnerstag, Freitag, Samstag, acht bis eins. Eigener Smoking.“[/i] # player fe_reads # ansel fe_surprised
 Player: Vier Abende die Woche. # fe_surprised # holds page # FadeToBG moment_private
 Player: Vier Familien. # fe_sad # holds page # corvin fe_surprised
-Narrator: Ansel steht auf. Er geht zum Fenster, in dem es nichts zu sehen gibt als ihn selbst. # FadeToBG cottage_receipts # aside
+Narrator: Ansel steht auf. Er geht zum Fenster, in dem es nichts zu sehen gibt als ihn selbst. # FadeToBG moment_night_pane
 Ansel: Meine Mutter hat das Hemd gebügelt. Den Kragen zweimal. Sie dachte, wenn er schon gehen muss, soll er wenigstens gut aussehen. # fe_sad # player fe_sad
 -> grey_tape
 
@@ -51,7 +51,7 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: Ganz unten im Koffer liegt eine Mappe, mit grauem Band verschnürt. „Privat“ steht darauf, in dieser klaren, schüchternen Schrift. # aside
+Narrator: Ganz unten im Koffer liegt eine Mappe, mit grauem Band verschnürt. „Privat“ steht darauf, in dieser klaren, schüchternen Schrift. # FadeToBG cottage_receipts # aside
 Ansel: Die habe ich nie aufgemacht. Da steht „Privat“. # fe_shy # with player corvin
 Corvin: Mr Moon. Er ist seit sechs Jahren tot. # fe_neutral
 Ansel: Ja. Aber es steht immer noch da. # fe_sad # player fe_shy
@@ -63,7 +63,7 @@ Narrator: Hinter ihre Unterschrift hat sie einen Punkt gesetzt. Auf Geburtstagsk
 Player: Das ist das Original. Warum liegt das nicht bei der Versicherung? # fe_surprised # holds page
 Ansel: Da müsste es liegen. Er hätte es abgeben müssen. Ist noch etwas dahinter? # fe_surprised
 Narrator: Ja. Ein Durchschlag, mit Schwan. [i]„Dampfer Constance. Wir bedauern: Nach der Besichtigung kam keine Prämie. Der Versicherungsschutz hat nie begonnen.“[/i] # player fe_surprised # ansel fe_surprised
-Corvin: Mein Vater. # fe_sad # player fe_surprised
+Corvin: Mein Vater. # fe_sad # player fe_surprised # FadeToBG cottage_receipts
 Narrator: Er sagt es ganz leichthin. Seine Hand liegt um die Tischkante.
 Corvin: Er hat an allem gespart. An den Bolzen. Am Rettungsboot. Ich hatte gedacht, wenigstens vor dem Porto hätte er haltgemacht. # fe_sad # player fe_sad # ansel fe_sad
 Player: Dann war sie überhaupt nicht versichert. Und das kam erst heraus… # fe_surprised # holds page
@@ -256,7 +256,7 @@ Elias: Es bewegt sich nicht. Keine Handbreit. Ein Boot würde treiben, bei dem S
 Player: Also ist es kein Boot. # fe_neutral
 Elias: Norrey ist es auch nicht. Es ist gar nichts. Es ist nur pünktlich. # fe_neutral
 Narrator: Er hat gute Laune. Du siehst es nicht gleich, weil er sie innen trägt. Er pfeift durch die Zähne, irgendwas mit Flieder. # elias fe_happy # player fe_happy
-Elias: Jonah sagt, morgen lässt der Wind nach. Für eine Nacht. Dann kommt er von der anderen Seite wieder. # fe_neutral # player fe_neutral
+Elias: Jonah sagt, morgen lässt der Wind nach. Für eine Nacht. Dann kommt er von der anderen Seite wieder. # fe_neutral # player fe_neutral # FadeToBG lantern_room_crosses
 Player: Und? # fe_surprised
 Elias: Das grüne Boot ist trocken. # fe_neutral # player fe_surprised
 * [FREE c7_dont „Tu’s nicht.“]
@@ -290,11 +290,11 @@ Narrator: Die Tinte ist ein bisschen verlaufen. Aber er hatte eine klare Schrift
 Ansel_jacket: „Montag. Regen. Neue Sohlen, 4,50.“ Das ist er. Das ist er, wie er leibt und lebt. # fe_happy # player fe_happy # holds diary
 Ansel_jacket: „Dienstag. A. hat bis neun geübt. Den langsamen Teil kann er.“ Das bin ich! Ich war neun. Ich hatte den Schumann. # fe_happy # holds diary
 Narrator: So hast du ihn noch nie gesehen. Er liest mit dem Finger, und sein ganzes Gesicht ist neun Jahre alt.
-Ansel_jacket: An dem Freitag hatte ich mein erstes richtiges Konzert. Im Rathaus. Ich war sicher, er kommt zu spät. Immer musste er noch los, irgendein Schiff ansehen. # fe_happy # holds diary
+Ansel_jacket: An dem Freitag hatte ich mein erstes richtiges Konzert. Im Rathaus. Ich war sicher, er kommt zu spät. Immer musste er noch los, irgendein Schiff ansehen. # fe_happy # holds diary # FadeToBG cottage_gale_tea
 Narrator: Etwas im Zimmer wird kälter. Du weißt noch nicht, was. Du siehst zum Ofen. # player fe_sad # ansel fe_happy
 Player: Schiffe ansehen? Ich dachte, er hat die Papiere gemacht. # fe_surprised
 Ansel_jacket: Später. Zuerst war er Gutachter. Er kroch mit einem Hammer darin herum. Und dann kamen sie durch oder nicht. # fe_neutral # holds diary # player fe_surprised
-Narrator: Er blättert um. Die nächste Seite ist ganz sauber. Sie könnte von heute sein. # ansel fe_reads # player fe_reads
+Narrator: Er blättert um. Die nächste Seite ist ganz sauber. Sie könnte von heute sein. # ansel fe_reads # player fe_reads # FadeToBG moment_week
 Narrator: Du liest sie verkehrt herum, über den Tisch. Du bist ein bisschen schneller als er. # player fe_surprised
 Player: Ansel. Das hat Zeit bis morgen. # fe_surprised
 Ansel_jacket: Es ist nur noch der Freitag. Es sind nur noch drei Zeilen. # fe_happy # player fe_sad # holds diary

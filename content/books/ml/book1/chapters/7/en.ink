@@ -42,7 +42,7 @@ Narrator: You put your hand into the inside pocket. There's a slip of paper in t
 Narrator: [i]"Hotel Continental. Pianist, dining room and bar. Tuesday, Thursday, Friday, Saturday, eight till one. Own jacket."[/i] # player fe_reads # ansel fe_surprised
 Player: Four evenings a week. # fe_surprised # holds page # FadeToBG moment_private
 Player: Four families. # fe_sad # holds page # corvin fe_surprised
-Narrator: Ansel stands up. He goes to the window, where there's nothing to be seen but himself. # FadeToBG cottage_receipts # aside
+Narrator: Ansel stands up. He goes to the window, where there's nothing to be seen but himself. # FadeToBG moment_night_pane
 Ansel: My mother ironed that shirt. She did the collar twice. She thought that if he had to go, he should at least look nice. # fe_sad # player fe_sad
 -> grey_tape
 
@@ -51,7 +51,7 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: At the bottom of the suitcase there's a folder, tied up with grey tape. "Private," it says on it, in that clear, shy hand. # aside
+Narrator: At the bottom of the suitcase there's a folder, tied up with grey tape. "Private," it says on it, in that clear, shy hand. # FadeToBG cottage_receipts # aside
 Ansel: I've never opened that one. It says "Private". # fe_shy # with player corvin
 Corvin: Mr Moon. He's been dead for six years. # fe_neutral
 Ansel: Yes. But it still says it. # fe_sad # player fe_shy
@@ -63,7 +63,7 @@ Narrator: She has signed it with a full stop. She never did that on birthday car
 Player: That's the original. Why isn't it with the insurance? # fe_surprised # holds page
 Ansel: It ought to be. He'd have had to hand it in. Is there anything behind it? # fe_surprised
 Narrator: There is. It's a carbon copy, with a swan on top. [i]"S.S. Constance. We regret that after our survey no premium was received. The cover has never begun."[/i] # player fe_surprised # ansel fe_surprised
-Corvin: My father. # fe_sad # player fe_surprised
+Corvin: My father. # fe_sad # player fe_surprised # FadeToBG cottage_receipts
 Narrator: He says it quite lightly. He has taken hold of the edge of the table.
 Corvin: He saved on everything. On the bolts. On the lifeboat. I used to think he'd at least drawn a line at the stamp. # fe_sad # player fe_sad # ansel fe_sad
 Player: So she wasn't insured at all. And your father found that out... # fe_surprised # holds page
@@ -256,7 +256,7 @@ Elias: It doesn't move. Not by a hand. A boat would drift, in this. # fe_neutral
 Player: So it isn't a boat. # fe_neutral
 Elias: It isn't Norrey, either. It isn't anything. It's just on time. # fe_neutral
 Narrator: He's in a good mood. You don't see it at first, because he wears it on the inside. He's whistling through his teeth, something with lilacs in it. # elias fe_happy # player fe_happy
-Elias: Jonah says the wind drops tomorrow. For one night. Then it comes back from the other side. # fe_neutral # player fe_neutral
+Elias: Jonah says the wind drops tomorrow. For one night. Then it comes back from the other side. # fe_neutral # player fe_neutral # FadeToBG lantern_room_crosses
 Player: And? # fe_surprised
 Elias: The green boat's dry. # fe_neutral # player fe_surprised
 * [FREE c7_dont "Don't."]
@@ -290,11 +290,11 @@ Narrator: The ink has run a bit. But he had a clear hand, Henry Moon. He pressed
 Ansel_jacket: "Monday. Rain. New soles, 4.50." That's him. That's him entirely. # fe_happy # player fe_happy # holds diary
 Ansel_jacket: "Tuesday. A. practised till nine. He's got the slow part." That's me! I was nine. I was doing the Schumann. # fe_happy # holds diary
 Narrator: You've never seen him like this. He's reading with his finger, and his whole face is nine years old.
-Ansel_jacket: I had my first real concert that Friday. At the town hall. I was sure he'd be late. He was always being sent out to look at some ship or other. # fe_happy # holds diary
+Ansel_jacket: I had my first real concert that Friday. At the town hall. I was sure he'd be late. He was always being sent out to look at some ship or other. # fe_happy # holds diary # FadeToBG cottage_gale_tea
 Narrator: Something in the room gets colder. You don't know yet what it is. You look at the stove. # player fe_sad # ansel fe_happy
 Player: To look at ships? I thought he did the papers. # fe_surprised
 Ansel_jacket: Later on. First he was a surveyor. He crawled about in them with a hammer. He passed them, or he didn't. # fe_neutral # holds diary # player fe_surprised
-Narrator: He turns the page. The next one is quite clean. It might have been written today. # ansel fe_reads # player fe_reads
+Narrator: He turns the page. The next one is quite clean. It might have been written today. # ansel fe_reads # player fe_reads # FadeToBG moment_week
 Narrator: You read it upside down, across the table. You're a little faster than he is. # player fe_surprised
 Player: Ansel. Leave it for tomorrow. # fe_surprised
 Ansel_jacket: It's only Friday. It's only three more lines. # fe_happy # player fe_sad # holds diary

@@ -42,7 +42,7 @@ Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado p
 Narrator: [i]«Hotel Continental. Pianista, comedor y bar. Martes, jueves, viernes y sábado, de ocho a una. Esmoquin propio.»[/i] # player fe_reads # ansel fe_surprised
 Player: Cuatro noches por semana. # fe_surprised # holds page # FadeToBG moment_private
 Player: Cuatro familias. # fe_sad # holds page # corvin fe_surprised
-Narrator: Ansel se levanta. Va a la ventana, donde no hay nada que ver más que a sí mismo. # FadeToBG cottage_receipts # aside
+Narrator: Ansel se levanta. Va a la ventana, donde no hay nada que ver más que a sí mismo. # FadeToBG moment_night_pane
 Ansel: Mi madre planchaba esa camisa. El cuello, dos veces. Pensaba que, si tenía que ir, al menos que fuera guapo. # fe_sad # player fe_sad
 -> grey_tape
 
@@ -51,7 +51,7 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: En el fondo de la maleta hay una carpeta atada con cinta gris. «Privado», pone, con esa letra clara y tímida. # aside
+Narrator: En el fondo de la maleta hay una carpeta atada con cinta gris. «Privado», pone, con esa letra clara y tímida. # FadeToBG cottage_receipts # aside
 Ansel: Esa no la he abierto nunca. Pone «Privado». # fe_shy # with player corvin
 Corvin: Señor Moon. Lleva seis años muerto. # fe_neutral
 Ansel: Sí. Pero lo sigue poniendo. # fe_sad # player fe_shy
@@ -63,7 +63,7 @@ Narrator: Ha puesto un punto después de la firma. En las tarjetas de cumpleaño
 Player: Es el original. ¿Por qué no lo tiene el seguro? # fe_surprised # holds page
 Ansel: Debería tenerlo. Él tendría que haberlo entregado. ¿Hay algo detrás? # fe_surprised
 Narrator: Una copia en papel carbón, con un cisne. [i]«Vapor Constance. Lamentamos comunicarle que la prima no se abonó. La póliza nunca entró en vigor.»[/i] # player fe_surprised # ansel fe_surprised
-Corvin: Mi padre. # fe_sad # player fe_surprised
+Corvin: Mi padre. # fe_sad # player fe_surprised # FadeToBG cottage_receipts
 Narrator: Lo dice casi con ligereza. Se ha agarrado al borde de la mesa.
 Corvin: Ahorraba en todo. En los pernos. En el bote salvavidas. Yo creía que al menos en la póliza habría puesto el límite. # fe_sad # player fe_sad # ansel fe_sad
 Player: O sea que el barco no estaba asegurado. Y su padre lo descubrió... # fe_surprised # holds page
@@ -256,7 +256,7 @@ Elias: No se mueve. Ni un palmo. Con este tiempo, una barca iría a la deriva. #
 Player: Entonces no es una barca. # fe_neutral
 Elias: Norrey tampoco es. No es nada. Solo es puntual. # fe_neutral
 Narrator: Está de buen humor. Al principio no se nota, porque lo lleva por dentro. Silba entre dientes algo que tiene lilas. # elias fe_happy # player fe_happy
-Elias: Dice Jonah que mañana para el viento. Una noche. Luego vuelve por el otro lado. # fe_neutral # player fe_neutral
+Elias: Dice Jonah que mañana para el viento. Una noche. Luego vuelve por el otro lado. # fe_neutral # player fe_neutral # FadeToBG lantern_room_crosses
 Player: ¿Y? # fe_surprised
 Elias: La barca verde está seca. # fe_neutral # player fe_surprised
 * [FREE c7_dont «No.»]
@@ -290,11 +290,11 @@ Narrator: La tinta se ha corrido un poco. Pero Henry Moon tenía la letra clara.
 Ansel_jacket: «Lunes. Lluvia. Suelas nuevas, 4,50.» Es él. Es él de pies a cabeza. # fe_happy # player fe_happy # holds diary
 Ansel_jacket: «Martes. A. practica hasta las nueve. Ya le sale la parte lenta.» ¡Ese soy yo! Tenía nueve años. Era el Schumann. # fe_happy # holds diary
 Narrator: Nunca lo habías visto así. Lee con el dedo, y toda su cara tiene nueve años.
-Ansel_jacket: Ese viernes di mi primer concierto de verdad. En el ayuntamiento. Estaba seguro de que llegaría tarde. Siempre lo mandaban a ver algún barco. # fe_happy # holds diary
+Ansel_jacket: Ese viernes di mi primer concierto de verdad. En el ayuntamiento. Estaba seguro de que llegaría tarde. Siempre lo mandaban a ver algún barco. # fe_happy # holds diary # FadeToBG cottage_gale_tea
 Narrator: Algo se enfría en la habitación. Todavía no sabes qué es. Miras la estufa. # player fe_sad # ansel fe_happy
 Player: ¿A ver barcos? Creía que él llevaba los papeles. # fe_surprised
 Ansel_jacket: Eso fue después. Antes era inspector. Se metía por dentro con un martillo. Les daba el visto bueno, o no. # fe_neutral # holds diary # player fe_surprised
-Narrator: Pasa la página. La siguiente está muy limpia. Parece escrita hoy. # ansel fe_reads # player fe_reads
+Narrator: Pasa la página. La siguiente está muy limpia. Parece escrita hoy. # ansel fe_reads # player fe_reads # FadeToBG moment_week
 Narrator: La lees del revés, desde el otro lado de la mesa. Eres un poco más rápida que él. # player fe_surprised
 Player: Ansel. Mejor mañana. # fe_surprised
 Ansel_jacket: Solo es el viernes. Son solo tres líneas más. # fe_happy # player fe_sad # holds diary

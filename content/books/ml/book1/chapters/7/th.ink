@@ -42,7 +42,7 @@ Narrator: คุณล้วงเข้าไปในกระเป๋าด�
 Narrator: [i]“โรงแรมคอนติเนนทัล นักเปียโน ห้องอาหารและบาร์ อังคาร พฤหัส ศุกร์ เสาร์ สองทุ่มถึงตีหนึ่ง เตรียมเสื้อมาเอง”[/i] # player fe_reads # ansel fe_surprised
 Player: สัปดาห์ละสี่คืน # fe_surprised # holds page # FadeToBG moment_private
 Player: สี่ครอบครัว # fe_sad # holds page # corvin fe_surprised
-Narrator: แอนเซลลุกขึ้น เดินไปที่หน้าต่าง ซึ่งไม่มีอะไรให้มองนอกจากตัวเขาเอง # FadeToBG cottage_receipts # aside
+Narrator: แอนเซลลุกขึ้น เดินไปที่หน้าต่าง ซึ่งไม่มีอะไรให้มองนอกจากตัวเขาเอง # FadeToBG moment_night_pane
 Ansel: แม่ผมรีดเสื้อตัวนั้น ตรงปกรีดสองรอบ แม่คิดว่าถ้าพ่อจำเป็นต้องไป อย่างน้อยก็ควรไปแบบดูดี # fe_sad # player fe_sad
 -> grey_tape
 
@@ -51,7 +51,7 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: ก้นกระเป๋าเดินทางมีแฟ้มผูกริบบิ้นสีเทา บนปกเขียนว่า “ส่วนตัว” ด้วยลายมือชัดๆ ขี้อายๆ นั้น # aside
+Narrator: ก้นกระเป๋าเดินทางมีแฟ้มผูกริบบิ้นสีเทา บนปกเขียนว่า “ส่วนตัว” ด้วยลายมือชัดๆ ขี้อายๆ นั้น # FadeToBG cottage_receipts # aside
 Ansel: แฟ้มนี้ผมไม่เคยเปิดเลยครับ มันเขียนว่า “ส่วนตัว” # fe_shy # with player corvin
 Corvin: คุณมูนครับ ท่านเสียไปหกปีแล้ว # fe_neutral
 Ansel: ครับ แต่มันก็ยังเขียนอยู่ # fe_sad # player fe_shy
@@ -63,7 +63,7 @@ Narrator: ยายเซ็นชื่อแล้วจิ้มจุดป�
 Player: นี่มันตัวจริงนี่คะ ทำไมไม่ได้อยู่ที่บริษัทประกัน # fe_surprised # holds page
 Ansel: มันควรอยู่ที่นั่นครับ ท่านต้องยื่นมันเข้าไป ข้างหลังมีอะไรอีกไหมครับ # fe_surprised
 Narrator: มี เป็นสำเนากระดาษคาร์บอน หัวกระดาษรูปหงส์ [i]“เรือกลไฟคอนสแตนซ์ ขอเรียนว่าหลังการตรวจ ทางเรายังไม่ได้รับเบี้ยประกัน ความคุ้มครองจึงไม่เคยเริ่มต้น”[/i] # player fe_surprised # ansel fe_surprised
-Corvin: พ่อผม # fe_sad # player fe_surprised
+Corvin: พ่อผม # fe_sad # player fe_surprised # FadeToBG cottage_receipts
 Narrator: เขาพูดเบาๆ เหมือนไม่มีอะไร มือเขาจับขอบโต๊ะไว้แล้ว
 Corvin: ท่านประหยัดทุกอย่าง ประหยัดนอต ประหยัดเรือชูชีพ ผมเคยคิดว่าอย่างน้อยท่านก็คงยั้งมือไว้ตรงค่าแสตมป์ # fe_sad # player fe_sad # ansel fe_sad
 Player: งั้นเรือก็ไม่มีประกันเลย แล้วพ่อคุณก็มารู้เอา... # fe_surprised # holds page
@@ -256,7 +256,7 @@ Elias: มันไม่ขยับ ไม่ถึงฝ่ามือ ถ�
 Player: งั้นก็ไม่ใช่เรือ # fe_neutral
 Elias: นอร์เรย์ก็ไม่ใช่ มันไม่ใช่อะไรทั้งนั้น แค่มาตรงเวลา # fe_neutral
 Narrator: เขาอารมณ์ดี ตอนแรกคุณดูไม่ออก เพราะเขาใส่มันไว้ข้างใน เขาผิวปากลอดไรฟัน เป็นเพลงที่มีไลแลกอยู่ในนั้น # elias fe_happy # player fe_happy
-Elias: โจนาห์ว่าพรุ่งนี้ลมสงบ คืนเดียว แล้วมันจะกลับมาจากอีกทาง # fe_neutral # player fe_neutral
+Elias: โจนาห์ว่าพรุ่งนี้ลมสงบ คืนเดียว แล้วมันจะกลับมาจากอีกทาง # fe_neutral # player fe_neutral # FadeToBG lantern_room_crosses
 Player: แล้วไง # fe_surprised
 Elias: เรือเขียวแห้งแล้ว # fe_neutral # player fe_surprised
 * [FREE c7_dont “อย่านะ”]
@@ -290,11 +290,11 @@ Narrator: หมึกซึมไปนิดหน่อย แต่เฮน
 Ansel_jacket: “จันทร์ ฝนตก พื้นรองเท้าใหม่ 4.50” นี่แหละพ่อ นี่พ่อเต็มๆ เลยครับ # fe_happy # player fe_happy # holds diary
 Ansel_jacket: “อังคาร A. ซ้อมถึงสามทุ่ม ท่อนช้าได้แล้ว” ผมครับ! ตอนนั้นผมเก้าขวบ กำลังเล่นชูมันน์อยู่! # fe_happy # holds diary
 Narrator: คุณไม่เคยเห็นเขาแบบนี้ เขาใช้นิ้วไล่อ่าน และทั้งหน้าอายุเก้าขวบ
-Ansel_jacket: วันศุกร์นั้นผมมีคอนเสิร์ตจริงครั้งแรกครับ ที่ศาลากลาง ผมคิดว่าพ่อมาสายแน่ เขาส่งพ่อไปดูเรือลำโน้นลำนี้อยู่เรื่อย # fe_happy # holds diary
+Ansel_jacket: วันศุกร์นั้นผมมีคอนเสิร์ตจริงครั้งแรกครับ ที่ศาลากลาง ผมคิดว่าพ่อมาสายแน่ เขาส่งพ่อไปดูเรือลำโน้นลำนี้อยู่เรื่อย # fe_happy # holds diary # FadeToBG cottage_gale_tea
 Narrator: มีอะไรบางอย่างในห้องเย็นลง คุณยังไม่รู้ว่ามันคืออะไร คุณมองเตา # player fe_sad # ansel fe_happy
 Player: ไปดูเรือเหรอคะ ฉันนึกว่าเขาทำเอกสาร # fe_surprised
 Ansel_jacket: นั่นทีหลังครับ ตอนแรกท่านเป็นคนตรวจเรือ ถือค้อนมุดเข้าไปในเรือ แล้วก็ให้ผ่าน หรือไม่ให้ผ่าน # fe_neutral # holds diary # player fe_surprised
-Narrator: เขาพลิกหน้า หน้าถัดไปสะอาดเอี่ยม เหมือนเพิ่งเขียนวันนี้ # ansel fe_reads # player fe_reads
+Narrator: เขาพลิกหน้า หน้าถัดไปสะอาดเอี่ยม เหมือนเพิ่งเขียนวันนี้ # ansel fe_reads # player fe_reads # FadeToBG moment_week
 Narrator: คุณอ่านมันกลับหัวจากอีกฝั่งโต๊ะ คุณเร็วกว่าเขานิดหนึ่ง # player fe_surprised
 Player: แอนเซล ไว้ค่อยอ่านพรุ่งนี้เถอะ # fe_surprised
 Ansel_jacket: แค่วันศุกร์เองครับ อีกสามบรรทัดเอง # fe_happy # player fe_sad # holds diary

@@ -34,11 +34,11 @@ Player: هل نمت؟ # fe_sad
 Ansel: أحاول أن أعرف كم تطول إحدى عشرة دقيقة. سلقتُ بيضة. ثم سلقتُ أخرى. # fe_sad # player fe_sad
 Narrator: على الطاولة ثلاث بيضات، في صفّ. لم تُمسّ أيّ منها. # ansel fe_reads # player fe_reads
 Ansel: يمكن رفع لوحين في هذا الوقت. قستُ ذلك بالساعة، على أرض بيتكِ. وقد أعدتُهما. # fe_sad # player fe_sad
-Player: أنسل. كنتَ في التاسعة. # fe_sad
+Player: أنسل. كنتَ في التاسعة. # fe_sad # FadeToBG cottage_eggs
 Ansel: توسّلتُ إليه أن يأتي. قلتُ إنني لن أعزف بعدها أبدًا إن فاته الجزء البطيء. # fe_sad
 Narrator: تصبّين له الشاي. فيشكركِ. ويظلّ ممسكًا بالكوب بعد أن تضعي الإبريق، كمن ينتظر أن يقال له ما فائدته. # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: ثم ترفعان رأسيكما. أحدهم يصعد الدرب. وهو يصفّر لحنًا فيه ليلك. # player fe_surprised # ansel fe_surprised
-Player: إنه الخميس. يوم المزاريب. # fe_surprised # ansel fe_sad
+Player: إنه الخميس. يوم المزاريب. # fe_surprised # ansel fe_sad # FadeToBG cottage_day_tea
 Ansel: لقد أعطاني يده. وصنع لي قائمة البيانو. # fe_sad # holds cup # player fe_sad
 Narrator: البوابة. يرفعها دائمًا قليلًا، كي لا تحتكّ بالأرض.
 CMD TimerStart 12 3
@@ -113,7 +113,7 @@ Player: إلياس. # fe_sad
 Elias: أوشكتُ أن أنتهي. # fe_reads
 Narrator: لا يصنع شيئًا. النشارة تصل إلى كاحليه. وحين ينتهي اللوح يضع المسحاج من يده. يضعه مبسوطًا، على شفرته تمامًا. # elias fe_sad # FadeToBG moment_planed
 Narrator: تقلبينه له على جنبه. وينظر إليكِ وأنتِ تفعلين. # elias fe_reads # player fe_reads
-Elias: لا أريد أن أضربه. ظننتُ أنني سأريد. أنا واقفٌ هنا أنتظر ذلك. # fe_sad # player fe_sad
+Elias: لا أريد أن أضربه. ظننتُ أنني سأريد. أنا واقفٌ هنا أنتظر ذلك. # fe_sad # player fe_sad # FadeToBG boathouse_shavings
 Elias: أفكّر دائمًا: كنتُ في العاشرة، أمسك السلّم، ونزل ذلك الرجل عليه. مستعجلًا. لا بدّ أنه قال لي «شكرًا». # fe_sad
 { teller == "late":
     Player: كان يجب أن أخبرك عند البوابة. خفتُ من وجهك. # fe_sad
@@ -140,8 +140,8 @@ Narrator: يذهب إلى الباب التالي. تمشين خلفه، من ب
 Narrator: تقول أمّ الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» وتربط له وشاحه. # ansel fe_reads
 Narrator: يقول المعلّم: «كانت ليلةً سيئة...» وخلفه وقف الصفّ الثاني بأكمله، دون أن يطلب منه أحد. # ansel fe_surprised
 Narrator: كانوا قد حفظوا تلك الجملة ليبقوه في الخارج. لم تنتبهي إلى أنها باب. # player fe_surprised
-Narrator: في بيت فروست يضطرّ إلى أن يبدأ ثلاث مرات. ويل وبيتر فروست ينظران إليه من فوق الخزانة، في إطارٍ واحد. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: من أنت؟ # fe_neutral # FadeToBG frost_parlour
+Narrator: في بيت فروست يضطرّ إلى أن يبدأ ثلاث مرات. ويل وبيتر فروست ينظران إليه من فوق الخزانة، في إطارٍ واحد. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour_dry # with player ansel_hat
+Frost_scarf: من أنت؟ # fe_neutral # FadeToBG frost_parlour_dry
 Ansel_hat: أنا ابن الرجل الذي... # fe_sad
 Frost_scarf: أعرف ذلك. سألتُك من [b]أنت[/b]. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: يفتح فمه. نفدت منه الأجوبة. فتأخذه من كمّه وتُدخله، ويُغلق الباب. # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -215,7 +215,7 @@ CMD PlayMusic night_water
 Narrator: في المساء نجوم. كنتِ قد نسيتِ أنها موجودة. وسلّم إلياس ما زال في العشب. # with player
 Narrator: من الرأس يمكنكِ أن تري المنزلق. هناك أحدهم ومعه فانوس. يضع برميل ماءٍ صغيرًا في قاربٍ أخضر صغير. # player fe_surprised
 CMD OpenCloset gale of5_oilskin sea_outfit
-CMD FadeToBG cliff_ladder
+CMD FadeToBG cliff_shining
 Narrator: تصيرين على درب الجرف قبل أن تغلقي أزراركِ. وتحتكِ انطلق القارب. إنه وحده، ويجدّف قريبًا من الصخر. # with player # player fe_surprised
 Player: إلياس! # fe_surprised
 Narrator: يرفع المجدافين. ينتظر هناك، بجانب السلّم الحديديّ. ولم يقل ماذا ينتظر. # player fe_reads
@@ -281,7 +281,7 @@ Ansel_oilskin: قيل لي إنه لا ينبغي الخروج إلى هناك �
 Elias: أتعرف التجديف؟ # fe_neutral
 Ansel_oilskin: قرأتُ عنه. # fe_shy # player fe_surprised
 Narrator: يعلو الماء، ويهبط. أنتِ واقفة بينهما، أو بالأحرى أنتِ واقفة بجانب صخرة، وهما ينظران أحدهما إلى الآخر.
-Ansel_oilskin: أبي لم يرفع الألواح. أودّ أن أكون قد ذهبتُ ونظرت. حتى لو كان واحدٌ منا فقط، ومتأخّرًا عشرين عامًا. # fe_sad # player fe_sad # elias fe_sad
+Ansel_oilskin: أبي لم يرفع الألواح. أودّ أن أكون قد ذهبتُ ونظرت. حتى لو كان واحدٌ منا فقط، ومتأخّرًا عشرين عامًا. # fe_sad # player fe_sad # elias fe_sad # FadeToBG cliff_ladder
 Narrator: ينظر إلياس إلى النجوم. ثم إلى حذاء الرجل. إنه حذاء مدينة. يتنهّد، كما يتنهّد أمام خشبةٍ عقدتُها حيث يريد أن يقطع.
 Elias: تجلس حيث أقول لك. لا تقف. ولا تعتذر للقارب. # fe_neutral
 Ansel_oilskin: لا. أنا آس... لا. # fe_neutral

@@ -34,11 +34,11 @@ Player: Geschlafen? # fe_sad
 Ansel: Ich wollte herausfinden, wie lang elf Minuten sind. Ich habe ein Ei gekocht. Dann habe ich noch eins gekocht. # fe_sad # player fe_sad
 Narrator: Auf dem Tisch liegen drei Eier in einer Reihe. Keins ist angerührt. # ansel fe_reads # player fe_reads
 Ansel: In der Zeit könnte man zwei Bretter anheben. Ich habe es gestoppt, hier am Fußboden. Sie sind wieder drin. # fe_sad # player fe_sad
-Player: Ansel. Du warst neun. # fe_sad
+Player: Ansel. Du warst neun. # fe_sad # FadeToBG cottage_eggs
 Ansel: Ich hatte ihn angefleht zu kommen. Ich hatte gesagt, ich spiele nie wieder, wenn er den langsamen Teil verpasst. # fe_sad
 Narrator: Du schenkst ihm Tee ein. Er bedankt sich. Er hält die Tasse noch, als die Kanne längst wieder steht, wie jemand, dem man sagen muss, wozu sie da ist. # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: Dann hebt ihr beide den Kopf. Jemand kommt den Weg herauf. Er pfeift, und es ist Flieder darin. # player fe_surprised # ansel fe_surprised
-Player: Es ist Donnerstag. Er macht die Dachrinnen. # fe_surprised # ansel fe_sad
+Player: Es ist Donnerstag. Er macht die Dachrinnen. # fe_surprised # ansel fe_sad # FadeToBG cottage_day_tea
 Ansel: Er hat mir die Hand gegeben. Er hat mir einen Fuß gemacht. # fe_sad # holds cup # player fe_sad
 Narrator: Das Tor. Er hebt es immer ein wenig an, damit es nicht schleift.
 CMD TimerStart 12 3
@@ -113,7 +113,7 @@ Player: Elias. # fe_sad
 Elias: Bin gleich fertig. # fe_reads
 Narrator: Er baut nichts. Die Späne gehen ihm bis an die Knöchel. Als das Brett weg ist, legt er den Hobel hin. Er legt ihn flach hin, genau auf die Klinge. # elias fe_sad # FadeToBG moment_planed
 Narrator: Du drehst ihn für ihn auf die Seite. Er sieht dir dabei zu. # elias fe_reads # player fe_reads
-Elias: Ich will ihn nicht schlagen. Ich hatte gedacht, ich würde wollen. Ich steh hier und wart die ganze Zeit drauf. # fe_sad # player fe_sad
+Elias: Ich will ihn nicht schlagen. Ich hatte gedacht, ich würde wollen. Ich steh hier und wart die ganze Zeit drauf. # fe_sad # player fe_sad # FadeToBG boathouse_shavings
 Elias: Ich denk immer: Ich war zehn und hab die Gangway gehalten, und der Mann ist da runtergekommen. In Eile. Bestimmt hat er Danke gesagt. # fe_sad
 { teller == "late":
     Player: Ich hätte es dir am Tor sagen müssen. Ich hatte Angst vor deinem Gesicht. # fe_sad
@@ -140,8 +140,8 @@ Narrator: Er geht zur nächsten Tür. Du gehst ihm nach, mit Abstand. Er macht d
 Narrator: „Es war eine schlimme Nacht“, sagt die Mutter vom Metzger, „und wir reden nicht gern darüber.“ Sie bindet ihm den Schal zu. # ansel fe_reads
 Narrator: „Es war eine schlimme Nacht“, sagt der Lehrer. Hinter ihm ist die zweite Klasse aufgestanden, ohne dass es ihr jemand gesagt hätte. # ansel fe_surprised
 Narrator: Sie hatten den Satz gelernt, um ihn draußen zu halten. Du hattest nicht gemerkt, dass er eine Tür ist. # player fe_surprised
-Narrator: Bei den Frosts muss er dreimal anfangen. Von der Anrichte sehen Will und Peter Frost ihn an, in einem gemeinsamen Rahmen. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: Wer sind Sie? # fe_neutral # FadeToBG frost_parlour
+Narrator: Bei den Frosts muss er dreimal anfangen. Von der Anrichte sehen Will und Peter Frost ihn an, in einem gemeinsamen Rahmen. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour_dry # with player ansel_hat
+Frost_scarf: Wer sind Sie? # fe_neutral # FadeToBG frost_parlour_dry
 Ansel_hat: Ich bin der Sohn von dem Mann, der… # fe_sad
 Frost_scarf: Das weiß ich. Ich hab gefragt, wer [i]du[/i] bist. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: Er macht den Mund auf. Ihm sind die Antworten ausgegangen. Sie nimmt ihn am Ärmel und führt ihn hinein, und die Tür geht zu. # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -215,7 +215,7 @@ CMD PlayMusic night_water
 Narrator: Am Abend gibt es Sterne. Du hattest ganz vergessen, dass es welche gibt. Elias’ Leiter liegt immer noch im Gras. # with player
 Narrator: Vom Kap sieht man bis zur Bootsrampe hinunter. Da ist jemand mit einer Laterne. Er stellt ein Wasserfass in ein kleines grünes Boot. # player fe_surprised
 CMD OpenCloset gale of5_oilskin sea_outfit
-CMD FadeToBG cliff_ladder
+CMD FadeToBG cliff_shining
 Narrator: Du bist auf dem Klippenpfad, bevor du die Knöpfe zuhast. Unter dir hat er abgelegt. Er ist allein und rudert dicht unter dem Fels entlang. # with player # player fe_surprised
 Player: Elias! # fe_surprised
 Narrator: Er zieht die Riemen ein. Da unten wartet er, neben der Eisenleiter. Worauf, hat er nicht gesagt. # player fe_reads
@@ -281,7 +281,7 @@ Ansel_oilskin: Man sagt mir, da draußen soll man nicht allein sein. Ich habe me
 Elias: Kannst du rudern? # fe_neutral
 Ansel_oilskin: Ich habe darüber gelesen. # fe_shy # player fe_surprised
 Narrator: Das Wasser hebt sich und senkt sich. Du stehst zwischen ihnen, oder vielmehr, du stehst neben einem Felsen, und sie sehen einander an.
-Ansel_oilskin: Mein Vater hat die Bretter nicht angehoben. Ich möchte nachgesehen haben. Auch wenn es nur einer von uns ist, und zwanzig Jahre zu spät. # fe_sad # player fe_sad # elias fe_sad
+Ansel_oilskin: Mein Vater hat die Bretter nicht angehoben. Ich möchte nachgesehen haben. Auch wenn es nur einer von uns ist, und zwanzig Jahre zu spät. # fe_sad # player fe_sad # elias fe_sad # FadeToBG cliff_ladder
 Narrator: Elias sieht zu den Sternen. Er sieht auf Ansels Schuhe. Es sind Stadtschuhe. Er seufzt wie über Holz, das genau da einen Ast hat, wo er sägen will.
 Elias: Du sitzt, wo ich es sage. Du stehst nicht auf. Du entschuldigst dich nicht beim Boot. # fe_neutral
 Ansel_oilskin: Nein. Verz… Nein. # fe_neutral

@@ -34,11 +34,11 @@ Player: Did you sleep? # fe_sad
 Ansel: I've been trying to find out how long eleven minutes is. I boiled an egg. I boiled another one. # fe_sad # player fe_sad
 Narrator: There are three eggs on the table, in a row. None of them has been touched. # ansel fe_reads # player fe_reads
 Ansel: One could lift two boards in that time. I timed it, with your floor. I've put them back. # fe_sad # player fe_sad
-Player: Ansel. You were nine. # fe_sad
+Player: Ansel. You were nine. # fe_sad # FadeToBG cottage_eggs
 Ansel: I'd begged him to come. I'd said I'd never play again if he missed the slow part. # fe_sad
 Narrator: You pour him tea. He thanks you. He goes on holding the cup when you've put the pot down, like someone who's waiting to be told what it's for. # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: Then you both lift your heads. Someone's coming up the path. He's whistling, with lilacs in it. # player fe_surprised # ansel fe_surprised
-Player: It's Thursday. He does the gutters. # fe_surprised # ansel fe_sad
+Player: It's Thursday. He does the gutters. # fe_surprised # ansel fe_sad # FadeToBG cottage_day_tea
 Ansel: He gave me his hand. He made me a foot. # fe_sad # holds cup # player fe_sad
 Narrator: The gate. He always lifts it a little, so that it doesn't scrape.
 CMD TimerStart 12 3
@@ -113,7 +113,7 @@ Player: Elias. # fe_sad
 Elias: I'm nearly done. # fe_reads
 Narrator: He isn't making anything. The shavings are up to his ankles. When the board's gone, he puts down the plane. He puts it down flat, right on the blade. # elias fe_sad # FadeToBG moment_planed
 Narrator: You turn it on its side for him. He watches you do it. # elias fe_reads # player fe_reads
-Elias: I don't want to hit him. I thought I would. I've been standing here waiting for it. # fe_sad # player fe_sad
+Elias: I don't want to hit him. I thought I would. I've been standing here waiting for it. # fe_sad # player fe_sad # FadeToBG boathouse_shavings
 Elias: I keep thinking, I was ten, and I was holding the gangway, and that man came down it. In a hurry. He must have said "thank you". # fe_sad
 { teller == "late":
     Player: I should have told you at the gate. I was afraid of your face. # fe_sad
@@ -140,8 +140,8 @@ Narrator: He goes to the next door. You go after him, at a distance. He's doing 
 Narrator: "It was a bad night," says the butcher's mother, "and we don't like to talk about it." She does up his scarf. # ansel fe_reads
 Narrator: "It was a bad night," says the schoolmaster. Behind him the second form has stood up, without having been told to. # ansel fe_surprised
 Narrator: They'd learned that sentence to keep him out. You hadn't noticed that it was a door. # player fe_surprised
-Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are looking at him from the dresser, in one frame. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: Who are you? # fe_neutral # FadeToBG frost_parlour
+Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are looking at him from the dresser, in one frame. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour_dry # with player ansel_hat
+Frost_scarf: Who are you? # fe_neutral # FadeToBG frost_parlour_dry
 Ansel_hat: I'm the son of the man who... # fe_sad
 Frost_scarf: I know that. I asked who [i]you[/i] are. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: He opens his mouth. He has run out of answers. She takes him by the sleeve and leads him in, and the door closes. # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -215,7 +215,7 @@ CMD PlayMusic night_water
 Narrator: By evening there are stars. You'd forgotten there were any. Elias's ladder is still lying in the grass. # with player
 Narrator: From the cape you can see down to the slip. Somebody's there with a lantern. He's putting a water keg into a small green boat. # player fe_surprised
 CMD OpenCloset gale of5_oilskin sea_outfit
-CMD FadeToBG cliff_ladder
+CMD FadeToBG cliff_shining
 Narrator: You're on the cliff path before you've done up the buttons. Below you he has pushed off. He's alone, and he's rowing close in under the rock. # with player # player fe_surprised
 Player: Elias! # fe_surprised
 Narrator: He ships his oars. He's waiting, down there, next to the iron ladder. He hasn't said for what. # player fe_reads
@@ -281,7 +281,7 @@ Ansel_oilskin: I'm told that one shouldn't go out there alone. I asked several p
 Elias: Can you row? # fe_neutral
 Ansel_oilskin: I've read about it. # fe_shy # player fe_surprised
 Narrator: The water goes up, and down. You're standing between them, or rather, you're standing next to a rock, and they're looking at each other.
-Ansel_oilskin: My father didn't lift the boards. I'd like to have gone and looked. Even if it's only one of us, and it's twenty years late. # fe_sad # player fe_sad # elias fe_sad
+Ansel_oilskin: My father didn't lift the boards. I'd like to have gone and looked. Even if it's only one of us, and it's twenty years late. # fe_sad # player fe_sad # elias fe_sad # FadeToBG cliff_ladder
 Narrator: Elias looks at the stars. He looks at the man's shoes. They're town shoes. He sighs, as he does over timber that has a knot exactly where he wants to cut.
 Elias: You sit where I tell you. You don't stand up. You don't say sorry to the boat. # fe_neutral
 Ansel_oilskin: No. I'm s... No. # fe_neutral

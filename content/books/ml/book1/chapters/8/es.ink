@@ -34,11 +34,11 @@ Player: ¿Ha podido dormir? # fe_sad
 Ansel: He intentado averiguar cuánto son once minutos. Cocí un huevo. Luego cocí otro. # fe_sad # player fe_sad
 Narrator: En la mesa hay tres huevos en fila. Nadie los ha tocado. # ansel fe_reads # player fe_reads
 Ansel: En ese tiempo se pueden levantar dos tablas. Lo he cronometrado con su suelo. Las he vuelto a poner. # fe_sad # player fe_sad
-Player: Ansel. Tenías nueve años. # fe_sad
+Player: Ansel. Tenías nueve años. # fe_sad # FadeToBG cottage_eggs
 Ansel: Le supliqué que viniera. Le dije que no volvería a tocar si se perdía la parte lenta. # fe_sad
 Narrator: Le sirves té. Te da las gracias. Ya has dejado la tetera y sigue con la taza en alto, como quien espera que le digan para qué es. # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: Entonces los dos levantan la cabeza. Alguien sube por el camino. Silba, y lo que silba tiene lilas. # player fe_surprised # ansel fe_surprised
-Player: Es jueves. Viene por los canalones. # fe_surprised # ansel fe_sad
+Player: Es jueves. Viene por los canalones. # fe_surprised # ansel fe_sad # FadeToBG cottage_day_tea
 Ansel: Me dio la mano. Me hizo una pata. # fe_sad # holds cup # player fe_sad
 Narrator: La verja. Siempre la levanta un poco, para que no chirríe.
 CMD TimerStart 12 3
@@ -113,7 +113,7 @@ Player: Elias. # fe_sad
 Elias: Ya casi termino. # fe_reads
 Narrator: No está haciendo nada. Las virutas le llegan al tobillo. Cuando ya no hay tabla, deja el cepillo. Lo deja plano, sobre la cuchilla. # elias fe_sad # FadeToBG moment_planed
 Narrator: Se lo pones tú de lado. Él mira cómo lo haces. # elias fe_reads # player fe_reads
-Elias: No quiero pegarle. Creía que querría. Llevo aquí un rato esperando que me entren ganas. # fe_sad # player fe_sad
+Elias: No quiero pegarle. Creía que querría. Llevo aquí un rato esperando que me entren ganas. # fe_sad # player fe_sad # FadeToBG boathouse_shavings
 Elias: No paro de pensar que yo tenía diez años y sujetaba la pasarela, y ese hombre bajó por ella. Con prisa. Seguro que dijo «gracias». # fe_sad
 { teller == "late":
     Player: Tendría que habértelo dicho en la verja. Me daba miedo la cara que ibas a poner. # fe_sad
@@ -140,8 +140,8 @@ Narrator: Ansel va a la puerta siguiente. Lo sigues, a distancia. Está haciendo
 Narrator: «Fue una mala noche», dice la madre del carnicero, «y no nos gusta hablar de eso.» Le anuda bien la bufanda. # ansel fe_reads
 Narrator: «Fue una mala noche», dice el maestro. Detrás de él, la clase de segundo se ha puesto en pie sin que nadie se lo mandara. # ansel fe_surprised
 Narrator: Se aprendieron esa frase para no dejarlo entrar. No te habías fijado en que era una puerta. # player fe_surprised
-Narrator: En casa de los Frost tiene que empezar tres veces. Will y Peter Frost lo miran desde el aparador, en un solo marco. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: ¿Quién es usted? # fe_neutral # FadeToBG frost_parlour
+Narrator: En casa de los Frost tiene que empezar tres veces. Will y Peter Frost lo miran desde el aparador, en un solo marco. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour_dry # with player ansel_hat
+Frost_scarf: ¿Quién es usted? # fe_neutral # FadeToBG frost_parlour_dry
 Ansel_hat: Soy el hijo del hombre que... # fe_sad
 Frost_scarf: Eso ya lo sé. He preguntado quién eres [i]tú[/i]. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: Abre la boca. Se le han acabado las respuestas. Ella lo agarra de la manga y lo mete en casa, y la puerta se cierra. # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -215,7 +215,7 @@ CMD PlayMusic night_water
 Narrator: Por la noche hay estrellas. Ya no te acordabas de que las hubiera. La escalera de Elias sigue tirada en la hierba. # with player
 Narrator: Desde el cabo se ve la rampa del astillero. Hay alguien con un farol. Está metiendo un barrilito de agua en una barca pequeña y verde. # player fe_surprised
 CMD OpenCloset gale of5_oilskin sea_outfit
-CMD FadeToBG cliff_ladder
+CMD FadeToBG cliff_shining
 Narrator: Estás en el sendero del acantilado antes de abrocharte los botones. Abajo, él ya ha zarpado. Va solo, remando muy pegado a la roca. # with player # player fe_surprised
 Player: ¡Elias! # fe_surprised
 Narrator: Recoge los remos. Espera ahí abajo, junto a la escalera de hierro. No ha dicho a qué. # player fe_reads
@@ -281,7 +281,7 @@ Ansel_oilskin: Me han dicho que ahí fuera no se debe ir solo. Lo he preguntado 
 Elias: ¿Sabes remar? # fe_neutral
 Ansel_oilskin: He leído al respecto. # fe_shy # player fe_surprised
 Narrator: El agua sube, y baja. Estás entre los dos; o más bien estás al lado de una roca, y ellos se miran.
-Ansel_oilskin: Mi padre no levantó las tablas. Me gustaría que hubiéramos ido a mirar. Aunque sea solo uno de los dos, y veinte años tarde. # fe_sad # player fe_sad # elias fe_sad
+Ansel_oilskin: Mi padre no levantó las tablas. Me gustaría que hubiéramos ido a mirar. Aunque sea solo uno de los dos, y veinte años tarde. # fe_sad # player fe_sad # elias fe_sad # FadeToBG cliff_ladder
 Narrator: Elias mira las estrellas. Mira los zapatos del otro. Son de ciudad. Suspira, como ante una tabla con un nudo justo donde quiere cortar.
 Elias: Te sientas donde yo diga. No te levantas. No le pides perdón a la barca. # fe_neutral
 Ansel_oilskin: No. Lo sien... No. # fe_neutral

@@ -34,11 +34,11 @@ Player: ได้นอนบ้างไหม # fe_sad
 Ansel: ผมลองหาดูว่าสิบเอ็ดนาทีมันนานแค่ไหนครับ ผมต้มไข่ไปฟองหนึ่ง แล้วก็ต้มอีกฟองหนึ่ง # fe_sad # player fe_sad
 Narrator: บนโต๊ะมีไข่เรียงกันสามฟอง ไม่มีฟองไหนถูกแตะเลย # ansel fe_reads # player fe_reads
 Ansel: ในเวลาเท่านั้นงัดแผ่นพื้นได้สองแผ่นครับ ผมจับเวลากับพื้นบ้านคุณ ผมใส่คืนแล้ว # fe_sad # player fe_sad
-Player: แอนเซล ตอนนั้นคุณเก้าขวบ # fe_sad
+Player: แอนเซล ตอนนั้นคุณเก้าขวบ # fe_sad # FadeToBG cottage_eggs
 Ansel: ผมอ้อนให้พ่อมา ผมบอกว่าถ้าพ่อพลาดท่อนช้า ผมจะไม่เล่นอีกเลย # fe_sad
 Narrator: คุณรินชาให้ เขาขอบคุณ พอคุณวางกาแล้วเขาก็ยังถือถ้วยค้างอยู่ เหมือนรอให้ใครบอกว่ามันมีไว้ทำอะไร # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: แล้วทั้งคู่ก็เงยหน้าขึ้น มีคนเดินขึ้นมาตามทาง กำลังผิวปาก เป็นเพลงที่มีไลแลก # player fe_surprised # ansel fe_surprised
-Player: วันนี้วันพฤหัส เขามาทำรางน้ำ # fe_surprised # ansel fe_sad
+Player: วันนี้วันพฤหัส เขามาทำรางน้ำ # fe_surprised # ansel fe_sad # FadeToBG cottage_day_tea
 Ansel: เขาจับมือผม เขาทำขาเปียโนให้ผม # fe_sad # holds cup # player fe_sad
 Narrator: เสียงประตูรั้ว เขายกมันขึ้นนิดหนึ่งเสมอ มันจะได้ไม่ครูดพื้น
 CMD TimerStart 12 3
@@ -113,7 +113,7 @@ Player: เอเลียส # fe_sad
 Elias: ใกล้เสร็จแล้ว # fe_reads
 Narrator: เขาไม่ได้ทำอะไรขึ้นมาเลย ขี้กบท่วมถึงข้อเท้า พอไม้หมด เขาก็วางกบลง วางราบ ทับลงบนคมตรงๆ # elias fe_sad # FadeToBG moment_planed
 Narrator: คุณจับมันตะแคงให้เขา เขามองคุณทำ # elias fe_reads # player fe_reads
-Elias: ผมไม่ได้อยากต่อยเขา นึกว่าจะอยาก ผมยืนรอให้มันมาอยู่เนี่ย # fe_sad # player fe_sad
+Elias: ผมไม่ได้อยากต่อยเขา นึกว่าจะอยาก ผมยืนรอให้มันมาอยู่เนี่ย # fe_sad # player fe_sad # FadeToBG boathouse_shavings
 Elias: ผมเอาแต่คิดว่า ตอนนั้นผมสิบขวบ ผมจับสะพานเรืออยู่ แล้วเขาก็เดินลงมา รีบๆ เขาคงบอกผมว่า “ขอบใจนะ” # fe_sad
 { teller == "late":
     Player: ฉันน่าจะบอกคุณตั้งแต่ที่ประตูรั้ว ฉันกลัวสีหน้าคุณ # fe_sad
@@ -140,8 +140,8 @@ Narrator: เขาไปบ้านถัดไป คุณเดินตา
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” แม่ของคนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง” แล้วแกก็ผูกผ้าพันคอให้เขา # ansel fe_reads
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” ครูใหญ่ว่า ข้างหลังแก เด็ก ป.2 ทั้งห้องลุกขึ้นยืนโดยไม่มีใครสั่ง # ansel fe_surprised
 Narrator: พวกเขาท่องประโยคนั้นไว้เพื่อกันเขาออกไป คุณไม่เคยสังเกตเลยว่ามันเป็นประตู # player fe_surprised
-Narrator: ที่บ้านฟรอสต์ เขาต้องเริ่มใหม่สามรอบ วิลกับปีเตอร์ ฟรอสต์ มองเขาอยู่จากบนตู้ ในกรอบเดียวกัน # ansel fe_sad # player fe_sad # FadeToBG frost_parlour # with player ansel_hat
-Frost_scarf: เธอเป็นใคร # fe_neutral # FadeToBG frost_parlour
+Narrator: ที่บ้านฟรอสต์ เขาต้องเริ่มใหม่สามรอบ วิลกับปีเตอร์ ฟรอสต์ มองเขาอยู่จากบนตู้ ในกรอบเดียวกัน # ansel fe_sad # player fe_sad # FadeToBG frost_parlour_dry # with player ansel_hat
+Frost_scarf: เธอเป็นใคร # fe_neutral # FadeToBG frost_parlour_dry
 Ansel_hat: ผมเป็นลูกชายของคนที่... # fe_sad
 Frost_scarf: เรื่องนั้นยายรู้แล้ว ยายถามว่า[i]เธอ[/i]เป็นใคร # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: เขาอ้าปาก เขาไม่เหลือคำตอบแล้ว แกจับแขนเสื้อเขา จูงเข้าบ้านไป แล้วประตูก็ปิด # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -215,7 +215,7 @@ CMD PlayMusic night_water
 Narrator: พอค่ำก็มีดาว คุณลืมไปแล้วว่ามีของแบบนี้ด้วย บันไดของเอเลียสยังนอนอยู่ในหญ้า # with player
 Narrator: จากบนแหลมมองลงไปเห็นทางลาดลงน้ำ มีคนอยู่ตรงนั้นกับตะเกียง กำลังยกถังน้ำลงเรือเขียวลำเล็ก # player fe_surprised
 CMD OpenCloset gale of5_oilskin sea_outfit
-CMD FadeToBG cliff_ladder
+CMD FadeToBG cliff_shining
 Narrator: คุณลงไปตามทางเลียบผาทั้งที่ยังติดกระดุมไม่ครบ ข้างล่าง เขาผลักเรือออกไปแล้ว เขาไปคนเดียว และพายเลียบชิดใต้ผา # with player # player fe_surprised
 Player: เอเลียส! # fe_surprised
 Narrator: เขายกพายเก็บ เขารออยู่ข้างล่างนั้น ข้างบันไดเหล็ก ไม่ได้บอกว่ารออะไร # player fe_reads
@@ -281,7 +281,7 @@ Ansel_oilskin: ได้ยินมาว่าไม่ควรออกไ�
 Elias: พายเรือเป็นไหม # fe_neutral
 Ansel_oilskin: เคยอ่านครับ # fe_shy # player fe_surprised
 Narrator: น้ำขึ้น แล้วก็ลง คุณยืนอยู่ตรงกลางระหว่างพวกเขา หรือพูดให้ถูก คุณยืนอยู่ข้างโขดหิน แล้วพวกเขาก็มองกัน
-Ansel_oilskin: พ่อผมไม่ได้งัดแผ่นพื้นดู ผมอยากเป็นคนที่ไปดูครับ ถึงจะมีแค่คนเดียวในบ้าน แล้วก็ช้าไปยี่สิบปี # fe_sad # player fe_sad # elias fe_sad
+Ansel_oilskin: พ่อผมไม่ได้งัดแผ่นพื้นดู ผมอยากเป็นคนที่ไปดูครับ ถึงจะมีแค่คนเดียวในบ้าน แล้วก็ช้าไปยี่สิบปี # fe_sad # player fe_sad # elias fe_sad # FadeToBG cliff_ladder
 Narrator: เอเลียสมองดาว มองรองเท้าของเขา มันเป็นรองเท้าคนเมือง เขาถอนใจ แบบที่ถอนใจใส่ไม้ที่มีตาตรงที่จะตัดพอดี
 Elias: นั่งตรงที่ผมบอก ห้ามยืน ห้ามขอโทษเรือ # fe_neutral
 Ansel_oilskin: ครับ ผมขอโท... ครับ # fe_neutral

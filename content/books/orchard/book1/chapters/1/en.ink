@@ -38,7 +38,7 @@ Player: {player_name}. # fe_neutral
 Rowan: Huh. Most people get that wrong the first time. # fe_happy # player fe_happy # FadeToBG moment_over
 Narrator: He has earth on his knees and a bell in his pocket, with a sock over it. His name is Rowan. He has never told us a lie.
 Narrator: We find that suspicious. # rowan fe_happy
-Rowan: There's tea. There are rules. Never say "I'm fine" near the old ones. We lost a window. # fe_neutral # player fe_surprised
+Rowan: There's tea. There are rules. Never say "I'm fine" near the old ones. We lost a window. # fe_neutral # player fe_surprised # FadeToBG orchard_gate
 Player: What does a Listener do all day? # fe_neutral
 Rowan: You should know that. It's in your letter. # fe_surprised # player fe_shy
 * [FREE o1_dodge "I'd like to hear how you'd put it."]
@@ -58,7 +58,7 @@ Rowan: The pears are strict. Don't thank anybody near the pears unless you mean 
 Player: What if you just want to be polite? # fe_neutral
 Rowan: I go out on the road. # fe_shy
 Narrator: He isn't joking. There's a flat stone out there, where he stands and tells the postman that it's no trouble. # player fe_surprised # rowan fe_shy
-Player: And you've never lied? Not as a child? # fe_surprised
+Player: And you've never lied? Not as a child? # fe_surprised # FadeToBG orchard_shed
 Rowan: I tried. I said the goose had eaten the cake. They rang till it was dark. My father laughed so much that he had to hold on to the goose. # fe_happy # player fe_happy
 Narrator: We remember that goose. It was deeply offended. # player fe_happy # rowan fe_happy
 Narrator: You look along the wall while he's talking. It's ten feet high. There are broken bottles on it, and one place without. # FadeToBG orchard_wall
@@ -163,7 +163,7 @@ Narrator: Well, thief? # player fe_shy # aside
     Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that. # rowan fe_shy
     CMD FadeToBG orchard_sable
 - CMD PlayMusic about_to_ring
-Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral # with player
+Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_neutral # with player # FadeToBG orchard_sable
 Narrator: [i]Ting. Ting. Ting.[/i] # rowan fe_surprised # player fe_surprised
 Rowan: I'm not [i]very[/i]... # fe_shy
 Narrator: [i]Ting.[/i] # rowan fe_shy # player fe_happy

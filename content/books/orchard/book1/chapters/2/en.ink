@@ -25,15 +25,15 @@ Narrator: We should explain. There were three people in the garden, and one of t
 Narrator: It wasn't Lady Sable. It wasn't you, although we understand the question.
 Sable: Who was it? # fe_angry # player fe_surprised # rowan fe_sad
 Narrator: That's for the Listener to say. Everyone looks at you. You're standing in another man's coat, with your mouth full of truth. # player fe_shy # sable fe_angry # rowan fe_sad
-Player: The trees rang for somebody who wanted to speak, and didn't. # fe_neutral
+Player: The trees rang for somebody who wanted to speak, and didn't. # fe_neutral # FadeToBG orchard_fallen
 Sable: Isn't that what trees do? [b]Who?[/b] # fe_angry # player fe_surprised
 * [FREE o2_shield "I won't say it in front of him."]
     ~ rowan += 1
-    Player: I know who. I won't say it in front of him. # fe_neutral # rowan fe_sad
+    Player: I know who. I won't say it in front of him. # fe_neutral # rowan fe_sad # FadeToBG moment_who
     Sable: "Him"? And what would you like me to do with "him"? # fe_happy # player fe_surprised # rowan fe_surprised
     Narrator: You bite your tongue. It's new to you, a slip that's true. # player fe_shy
 * [FREE o2_ask "What would you do to him?"]
-    Player: What would you do to whoever it was? # fe_neutral # rowan fe_surprised
+    Player: What would you do to whoever it was? # fe_neutral # rowan fe_surprised # FadeToBG moment_who
     Sable: Do you answer me with a question? In this garden? # fe_surprised
     Player: I learnt it this morning. From the best. # fe_happy # rowan fe_happy
     Narrator: One of the plum trees giggles. It's young. # player fe_happy # rowan fe_happy
@@ -46,9 +46,9 @@ Narrator: There's glass up to your ankles. He fetches two brooms. It's the sort 
 Narrator: You sweep from the wall, and he sweeps from the pond. Nobody talks. We'd help, if we could. It's our hair, after all.
 Player: What does she do with the name? # fe_sad # holds broom # FadeToBG moment_rest
 Rowan: It gets written down. Then they come and fetch you. It isn't for what you did. It's for what you were going to say. # fe_sad # holds broom # player fe_surprised
-Player: They lock people up for something they [i]didn't[/i] say? # fe_surprised # holds broom
+Player: They lock people up for something they [i]didn't[/i] say? # fe_surprised # holds broom # FadeToBG orchard_fallen
 Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_sad # holds broom # player fe_sad
-Narrator: People do look at us, when he says that. You do it as well. You lean on your broom, and look all the way up. # rowan fe_sad
+Narrator: People do look at us, when he says that. You do it as well. You lean on your broom, and look all the way up. # rowan fe_sad # FadeToBG moment_rest
 Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors. # player fe_sad # rowan fe_sad
 Player: How many? # fe_sad # holds broom
 Rowan: There's a book. It was the old one's job to keep it. He used to read in it at night. Then he stopped sleeping, and then he sold his coat. # fe_sad # holds broom # player fe_sad
@@ -134,7 +134,7 @@ Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the
 Narrator: When he comes round the corner you're both red, and both very interested in the ladder. # player fe_reads # rowan fe_reads # FadeToBG moment_over
 Player: Rowan. # fe_neutral
 Rowan: Don't. # fe_sad
-Player: What were you going to say? # fe_neutral
+Player: What were you going to say? # fe_neutral # FadeToBG orchard_gate
 Rowan: She was going to ask if I knew you. I was going to say no. # fe_sad # player fe_surprised
 Player: But you [i]don't[/i] know me. # fe_surprised
 Narrator: He looks up at us. He waits. We'd love to help him. # rowan fe_sad # player fe_sad
@@ -157,7 +157,7 @@ Player: I wasn't going to climb out of the window. I hadn't tied the sheets toge
 Rowan: I don't mind at all if you go. # fe_sad # player fe_sad
 Player: I never look at the places where you've mended your shirt. # fe_reads # FadeToBG moment_shirt
 Narrator: Neither of you laughs at that one. It's very odd to stand by and listen. Not one true word is said, and we've never heard two people be so honest. # player fe_shy # rowan fe_shy
-Player: Why doesn't it ring? # fe_neutral
+Player: Why doesn't it ring? # fe_neutral # FadeToBG moment_lies
 Rowan: The old Listener said somebody told it one thing, once, that was so kind and so untrue that it never got over it. # fe_neutral
 Player: What was it? # fe_neutral
 Rowan: "It won't hurt." # fe_sad # player fe_sad
@@ -173,7 +173,7 @@ Rowan: She told me fourteen lies in one hour. They rang so beautifully that I co
 Player: What did she tell you? # fe_happy
 Rowan: That she was a countess, and the shoes were being mended. That she'd eaten. That she had six brothers, all of them large. # fe_happy # player fe_happy
 Rowan: That she wasn't cold. That one was so loud that I gave her my socks. # fe_shy # player fe_shy
-Rowan: At the end she said, "I'll come back." And this one didn't ring. So I believed it. # fe_sad # player fe_surprised
+Rowan: At the end she said, "I'll come back." And this one didn't ring. So I believed it. # fe_sad # player fe_surprised # FadeToBG moment_lies
 Narrator: You had a pair of grey socks once, with a red heel. You wore them till there was only the heel. # player fe_surprised # rowan fe_sad
 Narrator: You've climbed a great many walls. You look at your hands, and then at the wall, and at the old scar on your thumb. # player fe_reads # FadeToBG moment_socks
 * [FREE o2_remember "It was raining. You had a hat with a hole in it."]

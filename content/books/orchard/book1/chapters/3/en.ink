@@ -32,19 +32,19 @@ Player: You ring before. Not after. That's what everybody says about you. # fe_n
 Player: So it wasn't what he'd said. It was what he was going to say next. Rowan, what was it? # fe_surprised # rowan fe_surprised
 Narrator: He had to go back for it. He stood there with his hand on the bark, like a man who's looking for a word in the dark. # rowan fe_sad # player fe_neutral
 Rowan: I was going to say, I'll write to my father. He'll know what to do. # fe_happy
-Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised
+Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised # FadeToBG deaf_tree
 Narrator: It isn't a lie if you believe it. We never ring for mistakes. We'd get no rest. That was a thing that only the old one would do, and he shouldn't have.
-Rowan: Perhaps it's only out of practice. # fe_happy # player fe_sad
+Rowan: Perhaps it's only out of practice. # fe_happy # player fe_sad # FadeToBG moment_bark
 Narrator: He was so pleased about it. He fetched a bucket, and washed its trunk, up to where he could reach. # rowan fe_reads # player fe_sad # FadeToBG moment_wash
 Player: What's he like? Your father? # fe_neutral
 Narrator: You had hold of the other rag. You'd thought you would only ask him the one thing. # rowan fe_happy # player fe_reads
-Rowan: Slow. He'd talk to you with his back turned, so that you'd have time. He was frightened of geese, and he kept one, because someone had wanted to eat it. # fe_happy # player fe_happy
+Rowan: Slow. He'd talk to you with his back turned, so that you'd have time. He was frightened of geese, and he kept one, because someone had wanted to eat it. # fe_happy # player fe_happy # FadeToBG deaf_tree
 Rowan: He sang to the plums. He can't sing. I said so once, and he told me they couldn't hear the difference. # fe_happy
 Narrator: We could. We never let him see it. # rowan fe_happy # player fe_happy
 Rowan: When I'd done something wrong he used to say he'd done it. To anyone who came. The jug, the window. They'd ring like mad, and he'd just go on saying it. # fe_shy
 Player: But then everybody knew it was you. # fe_surprised
 Rowan: Yes. But they knew he'd rather it was him. # fe_shy # player fe_shy
-Narrator: You went on washing the same bit of bark for some time. You never had anybody who'd broken a jug for you. # player fe_reads # rowan fe_neutral
+Narrator: You went on washing the same bit of bark for some time. You never had anybody who'd broken a jug for you. # player fe_reads # rowan fe_neutral # FadeToBG moment_wash
 Narrator: You didn't know how much one can mind that, at twenty-four. # player fe_sad
 -> letters
 

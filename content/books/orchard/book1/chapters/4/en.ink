@@ -34,10 +34,10 @@ Narrator: We're made of glass. We know what it looks like when somebody has wrap
     Rowan: He'll know what to do about those men. He always got on with her. She used to come on Thursdays just to look at the plums. # fe_happy # player fe_sad
 }
 Player: Who did? # fe_surprised
-Rowan: Lady Sable. When my father was here. She talked, then. She talked all the time. She had a laugh like a dropped tray. # fe_happy # player fe_surprised
+Rowan: Lady Sable. When my father was here. She talked, then. She talked all the time. She had a laugh like a dropped tray. # fe_happy # player fe_surprised # FadeToBG orchard_day
 Narrator: It's true. We'd forgotten. She'd sit on the wall with her shoes off, and tell him what the judges had had for lunch. # player fe_happy # rowan fe_happy
 Narrator: She lied now and then, to make it funnier. We rang, and he'd laugh.
-Narrator: You stood there with a rake in your hand. You had that look that you have in front of a good lock. # player fe_surprised # rowan fe_neutral
+Narrator: You stood there with a rake in your hand. You had that look that you have in front of a good lock. # player fe_surprised # rowan fe_neutral # FadeToBG moment_prunes
 Player: She only asks questions. # fe_neutral
 Player: He only asks questions. # fe_surprised
 Rowan: What? # fe_surprised

@@ -90,8 +90,8 @@ Rowan: You told me he was well. You said it under that tree there. # fe_angry # 
 Narrator: She nods. Her mouth's moving. It's like watching someone who has been ill for a long time, and wants to try the stairs. # sable fe_sad # rowan fe_angry
 Sable: It hurt. # fe_sad # rowan fe_angry
 Narrator: Not a leaf moves. # rowan fe_sad # sable fe_sad
-Narrator: The judges look at each other. They've never heard her use a full stop.
-Sable: I told him that it wouldn't. It did. I held his hat. I've had to ask people things ever since, so as not to say it. # fe_sad # rowan fe_sad
+Narrator: The judges look at each other. They've never heard her use a full stop. # FadeToBG orchard_people
+Sable: I told him that it wouldn't. It did. I held his hat. I've had to ask people things ever since, so as not to say it. # fe_sad # rowan fe_sad # FadeToBG moment_hurt
 Narrator: Rowan stands there, with all that anger, and nowhere to put it down. He's had eighty-three letters from this woman. She knows about the hedgehog. # rowan fe_sad # sable fe_sad
 Rowan: Yes. I'm eating. # fe_sad # sable fe_sad
 Rowan: It's the right foot, now. The rain. I moved the bed. # fe_sad
@@ -192,7 +192,7 @@ CMD PlayMusic warm_evening
 Narrator: Then there are only the two of you, and a good deal of trodden grass. He fetches the brooms. It's what one does.
 Rowan: I'm still angry. # fe_angry # holds broom # player fe_sad
 Player: Shall I wait outside till it's over? # fe_sad # holds broom
-Rowan: No. I'm no good at it by myself. I only start pruning. # fe_shy # holds broom # player fe_shy
+Rowan: No. I'm no good at it by myself. I only start pruning. # fe_shy # holds broom # player fe_shy # FadeToBG orchard_gate
 Player: I could stay for that. I've got nothing on till Tuesday. # fe_shy # holds broom
 { fate == "quiet":
     Narrator: It costs us a good deal to keep still for that one. A plum falls off. # rowan fe_surprised # player fe_shy

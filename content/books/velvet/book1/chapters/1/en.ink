@@ -31,11 +31,11 @@ CMD OpenHairCloset club hr5_curls
 CMD UnlockCloset
 Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says they last a week longer, and mind less when it's over. # vivienne holds glass # FadeToBG moment_lilies # vivienne fe_reads
 Vivienne: You were late last night. # fe_neutral # holds glass
-Player: Five minutes. I fell asleep. You should've knocked on the wall. # fe_shy
+Player: Five minutes. I fell asleep. You should've knocked on the wall. # fe_shy # FadeToBG dressing_booth_quarter
 Vivienne: I should. Did you sleep right through? You didn't hear anything? # fe_neutral # holds glass
 Player: What would I have heard? # fe_neutral
 Vivienne: The boiler, darling. It's been making a noise. # fe_neutral # holds glass
-Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said she'd go. We've got a boy for that. # vivienne holds glass # vivienne fe_reads
+Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said she'd go. We've got a boy for that. # vivienne holds glass # vivienne fe_reads # FadeToBG moment_lilies
 Narrator: She was away for quite some time. When she came back she'd put on lipstick. # without vivienne # FadeToBG dressing_booth_quarter # with player
 Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_happy # player fe_surprised
 CMD PlayMusic carver_street
@@ -46,7 +46,7 @@ Narrator: He looked as if he'd slept in a chair, and not in a good one.
 Marlow: Your name, miss. The real one, not the one in lights. # fe_neutral # player fe_neutral
 CMD EnterName player_name The real one
 Player: {player_name}. It's the same one. The lights were expensive. # fe_happy # marlow fe_reads
-Marlow: Where were you last night, between eleven and one? # fe_neutral
+Marlow: Where were you last night, between eleven and one? # fe_neutral # FadeToBG dressing_booth_quarter
 Player: Here. With a sandwich. # fe_neutral
 Marlow: Anybody with you? # fe_neutral
 Player: You've seen the size of the sofa. # fe_happy
@@ -67,7 +67,7 @@ Marlow: That's what I thought. So I asked him for something that only somebody w
 Narrator: He took out his notebook. He turned a page that didn't need turning. # marlow holds notebook # FadeToBG moment_notebook # marlow fe_reads
 Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_reads # holds notebook # player fe_surprised
 Marlow: "And when she believes she's alone, she sings the second verse. The one she never sings out there." # fe_reads # holds notebook # vivienne fe_surprised
-Vivienne: There isn't a second verse, Inspector. I've paid for that song for six years. # fe_surprised # instant_emotion # marlow fe_neutral
+Vivienne: There isn't a second verse, Inspector. I've paid for that song for six years. # fe_surprised # instant_emotion # marlow fe_neutral # FadeToBG dressing_booth_quarter
 Narrator: It's a warm booth. Nineteen bulbs. My arms had gone cold up to the elbow. # player fe_surprised
 Narrator: There is a second verse. Nobody knows. I wrote it for somebody who's dead. # player fe_sad # vivienne fe_sad
 Marlow: So. Was he here, or wasn't he? # fe_neutral
@@ -89,7 +89,7 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Vane_cuffs: Miss. I owe you an apology and a sandwich. # fe_shy # FadeToBG moment_cuffs
     Player: You were never behind my curtain. # fe_angry
     Vane_cuffs: No. # fe_neutral
-    Player: Then how do you know that verse? # fe_angry
+    Player: Then how do you know that verse? # fe_angry # FadeToBG rooftop_night
     Narrator: He didn't answer. He hummed it. All of it. He hummed the bar I'd changed in March. # player fe_surprised
     Vane_cuffs: It was sent to me. Each week, a recording. No letter. I thought that [i]you[/i] sent them. # fe_sad
     Vane_cuffs: I'd begun to look forward to Thursdays. That isn't a defence. But it's the truest thing I've got on me. # fe_shy # player fe_sad
@@ -200,7 +200,7 @@ Player: He said that? # fe_surprised
 Vivienne: To me. At the door. # fe_neutral
 Player: Somebody's been recording me. Eating. # fe_angry
 Vivienne: Singing, darling. Nobody goes to that much trouble for a sandwich. # fe_sad
-Player: Who's on the other side of that wall? # fe_surprised
+Player: Who's on the other side of that wall? # fe_surprised # FadeToBG moment_wall
 Narrator: She lit a cigarette. She'd given them up before I knew her. She looked at it as if it might know a way out. # vivienne fe_sad # player fe_surprised # FadeToBG moment_cigarette
 Vivienne: I am. # fe_sad # instant_emotion
 Vivienne: It's my office. And I've been at my desk every night, from eleven to one. You've heard me. # fe_sad # player fe_surprised

@@ -38,9 +38,9 @@ Player: Whose is it? # fe_angry
 Vivienne: How should I know? Somebody's got in. There's a window in the lavatory that a cat could open. Turn it off, darling, please. # fe_angry # player fe_sad
 Narrator: Just then the woman on the tape began to sing. Under her breath, with her mouth full. Vivienne reached past me and pulled out the plug. # player fe_sad # vivienne fe_reads
 Narrator: The song ran down. It got deeper and slower, till it was a man who was singing it. Then it was nobody. # player fe_reads
-Player: That was last night. I said "ouch" last night. I'd sat on a brush. # fe_surprised # vivienne fe_sad
+Player: That was last night. I said "ouch" last night. I'd sat on a brush. # fe_surprised # vivienne fe_sad # FadeToBG velvet_office
 Vivienne: I'll have it thrown into the river. I'll have the wall done. You shan't sit in there with that thing for one more night. # fe_sad # player fe_sad
-Narrator: She meant it. Her hand was shaking, and there was a paper crown caught on her sleeve. # vivienne fe_sad # player fe_reads
+Narrator: She meant it. Her hand was shaking, and there was a paper crown caught on her sleeve. # vivienne fe_sad # player fe_reads # FadeToBG moment_crowns
 Narrator: I took the reel off. I said I wanted it. She looked at it as you'd look at a dog that isn't on a lead. # vivienne fe_reads
 CMD ShowItem tape_reel
 Vivienne: What on earth for? # fe_surprised # player fe_neutral
@@ -130,7 +130,7 @@ CMD PlayMusic carver_street
 Narrator: I told him I needed some air. In the alley stood Marlow, next to his car, eating something out of paper. He'd parked on the hydrant again. # FadeToBG moment_alley # marlow fe_reads
 Marlow: There's a lot of fuss about that tape machine. Your boss called a man to take it to the river. He called me. They all do, in the end. # fe_neutral # player fe_surprised # FadeToBG moment_alley
 Marlow: It's a good machine. It's got a clock on it. You set it, and go away, and it starts by itself at eleven. There wasn't a reel, though. # fe_neutral
-Player: Who'd want two hours of me on a sofa? # fe_angry
+Player: Who'd want two hours of me on a sofa? # fe_angry # FadeToBG alley_hydrant
 Marlow: I've been asking myself that. Then I thought, maybe it isn't about what's on it. Maybe it's about what isn't. # fe_neutral # player fe_surprised
 Narrator: It lay in my bag, round and flat and no heavier than a plate. Two hours of Wednesday. The only two hours of my life that anyone had ever asked about. # player fe_sad
 Marlow: I could get a warrant. But then I'd have to go up and see the judge, and he's on the third floor. # fe_happy # player fe_neutral
@@ -156,7 +156,7 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     CMD FadeToBG velvet_piano
     Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters.
     Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long. # player fe_sad
-- Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral # without vane # player fe_surprised # FadeToBG velvet_club_apart # with player marlow
+- Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral # without vane # player fe_surprised # with player marlow # FadeToBG velvet_club_thursday
 Narrator: He'd finished what was in the paper first. He was only just coming in at the door, and I had my back to him, luckily. # player fe_sad
 Player: He used to play the piano here. # fe_sad
 Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad # instant_emotion # holds hat # player fe_sad
@@ -171,11 +171,11 @@ Player: The number nine. The last one leaves at ten past eleven. # fe_neutral
 Vane: I've had a driver since I was thirty. I've never been on it. # fe_shy
 Narrator: It was six minutes past.
 * [FREE v2_sofa "I've got a sandwich waiting."]
-    Player: I've got a sandwich waiting. # fe_happy
+    Player: I've got a sandwich waiting. # fe_happy # FadeToBG velvet_club_thursday
     Vane: Of course. You'll want to begin with the left. # fe_neutral
     Narrator: He heard what he'd said. I saw a man of forty-five go red from the collar up, and I'm sorry to say I enjoyed it. # vane fe_shy # player fe_happy
     Vane: Forgive me. I'll have to unlearn you. # fe_shy # player fe_happy
-    Narrator: He went out into the rain without putting on his coat. # without vane # player fe_shy
+    Narrator: He went out into the rain without putting on his coat. # without vane # player fe_shy # FadeToBG moment_at_door
 * [PRICE_TIER 103 ID v2_tram Take him on the last tram]
     ~ rode_tram = 1
     ~ corvin += 2
@@ -219,7 +219,7 @@ CMD FadeToBG velvet_club
 Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella. # with player # player fe_surprised
 Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised # FadeToBG moment_poodle
 Narrator: She had on the coat from behind the bar, and her outdoor shoes. There were wet leaves on them. She'd been walking for a long time. # player fe_surprised
-Player: Vivienne. # fe_surprised
+Player: Vivienne. # fe_surprised # FadeToBG velvet_club
 Vivienne_coat: Yes, darling? # fe_happy # player fe_surprised
 Narrator: I didn't answer. I was listening. Behind her, behind the locked door of her office, the lever went down. # player fe_surprised
 Narrator: "Damn," said Vivienne, in there. # player fe_surprised # vivienne fe_surprised

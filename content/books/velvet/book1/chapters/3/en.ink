@@ -38,10 +38,10 @@ Narrator: I held on to the steel. # player fe_sad
 Player: I didn't think you'd know me. # fe_sad # idris fe_neutral
 Idris: I don't. I know the sandwich. He used to talk about who it was for. # fe_neutral
 Narrator: Idris doesn't say much. You have to stand there, and he cooks, and from time to time there's a sentence in it. # idris fe_reads
-Idris: Quarter past eleven, every night. He'd run over between your two sets. He ate one bit on the way back. # fe_happy # player fe_shy
+Idris: Quarter past eleven, every night. He'd run over between your two sets. He ate one bit on the way back. # fe_happy # player fe_shy # FadeToBG restaurant_kitchen
 Player: He said it was his commission. # fe_happy
 Idris: He did say that. # fe_happy
-Narrator: So I still leave it. That's all it is. I'm not odd about it. I cut it in four and I eat three, and in the morning I throw it away. # player fe_reads # idris fe_neutral
+Narrator: So I still leave it. That's all it is. I'm not odd about it. I cut it in four and I eat three, and in the morning I throw it away. # player fe_reads # idris fe_neutral # FadeToBG moment_rye
 Narrator: On Thursday Marlow had walked off with the commission in his raincoat, and I hadn't been able to tell him what he'd got there. # player fe_sad
 Player: I never asked you what happened. They told me: a car. I thought that was enough. # fe_sad # FadeToBG moment_sugar
 Idris: It was raining. He had the bag inside his jacket, to keep it dry. # fe_sad # player fe_sad
@@ -49,11 +49,11 @@ Idris: It was a long grey car. It stopped. A man got out, and looked. Then he lo
 Idris: He drove off quite slowly. That's how I got the number. I gave it to a policeman. Big fellow. He wrote it down. # fe_neutral
 Player: And? # fe_surprised
 Idris: I made him a coffee. He didn't come back for the next one. # fe_sad # player fe_sad
-Player: And the man? What did he look like? # fe_neutral
+Player: And the man? What did he look like? # fe_neutral # FadeToBG restaurant_kitchen
 Idris: Stout. He had good gloves on. He looked as if he'd been laughing just before. # fe_sad # player fe_sad
 Narrator: That wasn't Corvin Vane. I don't know why I was relieved. I'd known him for one evening, and he'd frightened the waiter. # player fe_neutral
 Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_reads # idris holds bread # FadeToBG moment_wraps # player fe_reads
-Idris: She never wants anything to eat. The other lady. Only tea. # fe_neutral # player fe_neutral # FadeToBG moment_sugar
+Idris: She never wants anything to eat. The other lady. Only tea. # fe_neutral # player fe_neutral # FadeToBG restaurant_kitchen
 Player: Which other lady? # fe_surprised
 Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_sad # player fe_surprised # FadeToBG moment_sugar
 Idris: Fur collar. Good hat. I thought she was his mother. # fe_sad
@@ -150,7 +150,7 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Vane: I'm told that two hundred can. I've never tried it with one. # fe_shy
     Narrator: He put my things on the chair and threaded a tape. His hands were as quick as other men's with a tie. Then there I was. I dropped a hairpin, and it rang. # player fe_shy # vane fe_reads
     Narrator: On the tape I sat down and sighed. He let out his breath at the same moment. He didn't know he was doing it. # vane fe_shy # player fe_surprised
-    Player: It's cold in here. Give me my coat. And then give me your hand. # fe_shy
+    Player: It's cold in here. Give me my coat. And then give me your hand. # fe_shy # FadeToBG ballroom_lisle
     Vane: There isn't any music on this part. You look for your other slipper. # fe_surprised
     CMD FadeToBG moment_dance
     Narrator: We danced to that. He's good. He holds you as if you were something he'd signed for. I could feel his heart through the nine-hundred-dollar coat.
@@ -200,7 +200,7 @@ Narrator: He could have said he'd been young. He could have cried. I've been lie
 { rode_tram:
     Narrator: I thought of him on the tram, holding on to a strap, sitting down. # player fe_sad
 }
-Player: What did it say? In the paper? # fe_sad
+Player: What did it say? In the paper? # fe_sad # FadeToBG rudd_office
 Vane: "Musician killed." Four lines. It said that he'd been carrying his supper. # fe_sad # player fe_sad
 Player: It was mine. # fe_sad
 Narrator: The fire made a small noise. He looked at me, and I watched him work it out. A hundred and sixteen times he'd heard me leave the last quarter. # vane fe_surprised # player fe_sad # FadeToBG moment_sheet
@@ -243,7 +243,7 @@ Player: What lady? # fe_neutral
 Hana_cap: Up at eleven fifty-two. Down at twelve-oh-six. She had that coat on. # fe_neutral # player fe_surprised
 Narrator: I was wearing it. It's got a fur collar. It hangs behind the bar, and anyone can take it who goes out for ice. # player fe_surprised
 Hana_cap: I told the inspector about the coat. And the powder. It's a nice powder. # fe_shy # player fe_sad
-Player: Did she say anything? # fe_surprised
+Player: Did she say anything? # fe_surprised # FadeToBG rudd_lift
 Hana_cap: "Ground floor, please." She was very polite. She had a grey case with her. I said, shall I take that. She said no, it's got my son in it. # fe_sad # player fe_sad
 Narrator: We'd arrived. The girl didn't open the gate. She felt about in the pocket of her uniform. # hana fe_shy # player fe_sad
 Hana_cap: This was stuck to her sleeve. It came off on the way down. I didn't like to throw it away. # fe_shy # player fe_surprised # FadeToBG moment_torn_crown

@@ -81,7 +81,7 @@ Narrator: She's done that every Sunday for twenty years. It's a joke. I'd never 
 Narrator: I put the gold crown on the bar. # FadeToBG moment_gold_crown # with vivienne player # vivienne holds can # vivienne fe_surprised # player fe_reads
 Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers. # vivienne fe_reads # player fe_sad
 Vivienne: I looked for that everywhere. # fe_sad # holds can
-Player: At ten to one you say "damn". # fe_sad # vivienne fe_sad
+Player: At ten to one you say "damn". # fe_sad # vivienne fe_sad # FadeToBG velvet_club_boxes
 Vivienne: I do. I always miss the tram back. # fe_sad # holds can
 Player: The cook makes you tea. # fe_sad
 Vivienne: He puts sugar in it. I've never had the heart to tell him. # fe_sad # player fe_shy
@@ -96,7 +96,7 @@ Narrator: The left little finger turns in at the top. I'd held a hand like that 
 Player: Did you tell him? # fe_sad # FadeToBG moment_wood
 Vivienne_bare: I paid him five dollars a week more than the last man. # fe_sad # player fe_sad
 Vivienne_bare: I used to stand at the bar and listen if he'd eaten. You can hear it, with a pianist. The left hand goes thin. # fe_sad
-Player: You sent him soup. You said it was left over. # fe_surprised
+Player: You sent him soup. You said it was left over. # fe_surprised # FadeToBG moment_along
 Vivienne_bare: I can't cook. I had it brought from the Ritz, and put it in an old pot. # fe_shy # player fe_shy
 Narrator: I remembered that soup. We'd had it on his stairs, with two spoons. He always washed the pot himself, and carried it back under his coat. # player fe_shy # vivienne fe_shy
 Vivienne_bare: I was going to tell him on my birthday. It's in April. # fe_sad # player fe_sad

@@ -64,7 +64,7 @@ Narrator: Denny tried the A. It was a good clear note. It had only been waiting 
 === stairs ===
 CMD PlayMusic warm_evening
 CMD FadeToBG vivienne_room
-Narrator: I went up. She'd made the bed. She was sitting on it in the green dress, with a small suitcase, like a girl whose train isn't till six. # vivienne fe_sad # player fe_sad # aside
+Narrator: I went up. She'd made the bed. She was sitting on it in the green dress, with a small suitcase, like a girl whose train isn't till six. # vivienne fe_sad # player fe_sad # aside # FadeToBG moment_waits
 Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top. # FadeToBG moment_slow # vivienne fe_reads
 Narrator: She read it. She hadn't got her glasses on, and held it a long way off, and then quite near. # vivienne fe_reads # vivienne holds photograph
 Vivienne_bare: "She's slow." # fe_sad # holds photograph # player fe_sad
@@ -93,7 +93,7 @@ CMD OpenCloset finale of9_singer last_outfit
 - else:
     Vivienne_bare: You'll sing in that? Well. They'll have to listen, then. # fe_happy # with player # player fe_neutral
 }
-Narrator: She did up the hooks. Her fingers were quite steady. When she came to the top she turned my collar straight, and left her hand there. # vivienne fe_shy # player fe_shy # aside
+Narrator: She did up the hooks. Her fingers were quite steady. When she came to the top she turned my collar straight, and left her hand there. # vivienne fe_shy # player fe_shy # aside # FadeToBG moment_hooks
 -> house
 
 === house ===
@@ -135,7 +135,7 @@ Narrator: Marlow read it, egg and all. It took him far longer than there were wo
 Marlow: The officer who filed this had a witness, and the number. Then a messenger comes with a nice clean paper. It was raining. He was tired. # fe_sad # holds letter # player fe_angry # vane fe_sad
 Marlow: He thought, that's that, then. I've had to shave him every day since. # fe_sad
 Player: Were you going to tell me that, Inspector? # fe_angry
-Marlow: I came in here on Thursday to tell you. Then I saw those gloves. # fe_sad # player fe_sad # vane fe_sad
+Marlow: I came in here on Thursday to tell you. Then I saw those gloves. # fe_sad # player fe_sad # vane fe_sad # FadeToBG moment_milk
 Narrator: He moved his chair a bit to one side, so that I could get past. I didn't go past at once.
 Narrator: I'd have liked to hate him. He'd put a fresh playing card in his shoe. # player fe_sad # marlow fe_sad
 Narrator: The lights went down. Denny played the A, just once, to let me know it was there. # without marlow vane # player fe_shy # FadeToBG velvet_club_full # with player
@@ -154,8 +154,8 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
 * [FREE v5_reel Let them hear the tape]
     ~ verdict = "reel"
     Player: I was here on Wednesday. I'd like you all to hear it. # fe_sad # FadeToBG velvet_club_full
-    Narrator: Marlow had the machine brought in. It stood on the piano. Two hundred people listened to me take my shoes off, and nobody laughed. # player fe_sad # marlow fe_neutral # vivienne fe_sad # FadeToBG velvet_club_full # aside
-    Narrator: The clock struck twelve. A woman sighed in her sleep. After a while they began to hear what I was hearing, and one after another they turned round to the bar. # marlow fe_sad # vivienne fe_sad # with player vivienne_bare marlow
+    Narrator: Marlow had the machine brought in. It stood on the piano. Two hundred people listened to me take my shoes off, and nobody laughed. # player fe_sad # marlow fe_neutral # vivienne fe_sad # FadeToBG moment_machine # aside
+    Narrator: The clock struck twelve. A woman sighed in her sleep. After a while they began to hear what I was hearing, and one after another they turned round to the bar. # marlow fe_sad # vivienne fe_sad # with player vivienne_bare marlow # FadeToBG velvet_club_full
     Vivienne_bare: It's all right, darling. That's how it was. It was as quiet as that. # fe_sad # player fe_sad
     Narrator: She'd picked up the suitcase. As she went past me she stopped, and took a hair off my shoulder. Marlow didn't touch her arm. He held the door. # vivienne fe_shy # player fe_sad # FadeToBG moment_farewell # aside
     Narrator: They gave her four years. "She let go" is only two lines, on a form. # without vivienne # player fe_sad
@@ -229,7 +229,7 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     Player: But I sing here from ten to eleven. And it'll be cold, in eighteen months. # fe_shy # vane fe_shy
     Vane: Will you have company? For the sandwich? # fe_sad # player fe_shy
     Player: I've got a wall. # fe_shy
-    Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one. # FadeToBG velvet_club
+    Narrator: He put on his hat. He opened the door with his left hand, so as not to use up the other one. # FadeToBG moment_hat_on
 * [PRICE_TIER 1 ID v5_water "You've got until eight."]
     ~ saw_water = 1
     Player: You've got until eight, then. Where do you go when you can't sleep? # fe_shy
@@ -254,7 +254,7 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
 
 === pillar ===
 { lost_cat == 2:
-    Narrator: The cat got up from the chair by the pillar, and had a look at the door. Then she came with me. She'd heard there was cheese. # without vane # with player # player fe_reads
+    Narrator: The cat got up from the chair by the pillar, and had a look at the door. Then she came with me. She'd heard there was cheese. # without vane # with player # player fe_reads # FadeToBG velvet_club
 }
 -> sandwich
 
@@ -267,7 +267,7 @@ CMD PlayMusic last_tram
     Narrator: Clack, clack, clack, and the lever. Some nights it stops for a long time. Then I knock on the wall, twice, and it goes on. # player fe_sad
     Narrator: We've never talked about it. She had the hole plastered again, properly, and she hung his photograph on it. I've got the other side. # player fe_shy
 - else:
-    Narrator: That was in autumn. It's March now. The Velvet's mine until Vivienne comes back. She writes on Sundays. They've given her an adding machine. # with player # player fe_happy
+    Narrator: That was in autumn. It's March now. The Velvet's mine until Vivienne comes back. She writes on Sundays. They've given her an adding machine. # with player # player fe_happy # FadeToBG moment_takings
     Narrator: I do the takings myself, from eleven to one. I'm no good at it. I say a lot worse than "damn".
 }
 Narrator: Marlow has left the police. He got the city to put a plate on the lamp in Carver Street. It's only small. It says "Arlo Quill", and it's spelled right. # player fe_shy # FadeToBG moment_arlo_quill
