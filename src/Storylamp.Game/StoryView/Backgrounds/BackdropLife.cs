@@ -16,6 +16,8 @@ public sealed class BackdropLife : Canvas
     private const double SecondsKept = 2;
 
     private readonly BackdropView _backdrop;
+    /// <summary>When each part of a place was first seen: its lights go on turning while one looks elsewhere.</summary>
+    private readonly Dictionary<BackgroundSprite, double> _begun = [];
     private readonly Canvas _scene = new() { RenderTransformOrigin = RelativePoint.TopLeft };
 
     private IEnumerable<MovingPicture> Moving => _scene.Children.OfType<MovingPicture>();
@@ -46,7 +48,12 @@ public sealed class BackdropLife : Canvas
         if (last.Count > 0)
             _backdrop.Tweens().Call(SecondsKept, () => last.Except(Moving.Select(part => part.Picture)).ToList().ForEach(picture => picture?.Pack()));
         _scene.Children.Clear();
-        _scene.Children.AddRange(parts.Select(sprite => Put(new MovingPicture(sprite), sprite.place, 1)));
+        var now = _backdrop.Tweens().Loop.Time;
+        foreach (var sprite in parts)
+        {
+            _begun.TryAdd(sprite, now);
+            _scene.Children.Add(Put(new MovingPicture(sprite, now - _begun[sprite]), sprite.place, 1));
+        }
         _scene.Children.AddRange(particles.Select(some => Put(new Particles { Classes = { some.kind, some.isBehind ? "far" : "near" } }, some.place, some.scale)));
     }
 

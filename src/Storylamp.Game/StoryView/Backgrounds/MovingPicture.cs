@@ -20,11 +20,14 @@ public sealed class MovingPicture : Control
     private Matrix _drawn;
     private double _sinceStep;
 
-    public MovingPicture(BackgroundSprite sprite)
+    /// <param name="sprite">The picture.</param>
+    /// <param name="seconds">How long it has been moving already.</param>
+    public MovingPicture(BackgroundSprite sprite, double seconds = 0)
     {
         _sprite = sprite;
         _skeleton = new Skeleton(sprite.movement);
         _skeleton.Play(sprite.movement.animations[0].name);
+        _sinceStep = seconds;
         this.EachFrame(Move);
     }
 

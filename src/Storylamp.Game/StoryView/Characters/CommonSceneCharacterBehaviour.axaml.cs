@@ -518,7 +518,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Is seen at another place, or no longer: one looks in another way at who stands still.</summary>
     private Sequence Frame(StagePlace place)
     {
-        ZIndex = _isListening ? ZIndexOf(place) : InFront;
+        // Nobody steps past another where all stay.
+        if (_isCut || !IsVisible || Pose.Of(MainMovingPart).X != place.X)
+            ZIndex = _isListening ? ZIndexOf(place) : InFront;
         // Nobody sees who turns round during a cut.
         if (_isCut)
             Vanish();

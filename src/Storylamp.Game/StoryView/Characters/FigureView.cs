@@ -46,7 +46,7 @@ public sealed class FigureView : Panel
     private const double SinkingWithTrunk = 60;
 
     /// <summary>The same where shoulders are bare: skin and jewels would be seen to stretch.</summary>
-    private const double SinkingFromBareShoulders = 30;
+    private const double SinkingFromBareShoulders = 8;
 
     /// <summary>What share of that hands move while they are seen on the way, to each side of where they are painted.</summary>
     private const double Passing = 0.2;
