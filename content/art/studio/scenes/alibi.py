@@ -85,7 +85,7 @@ def girl(s):
     sits(her, 4.6)
     her.spine(bow=7, lean=-7)
     her.is_shod = True
-    baby = s.person('infant', (0, 0, 0), -14, 'shy')
+    baby = s.person('infant', (0, 0, 0), -14)
     baby.is_shod = True
     sits(baby, None, 74, 50)
     lap_ = lap(her, 'L', .42, 0)
@@ -98,11 +98,11 @@ def girl(s):
     for side in 'LR':                                                          # its sleeves are too long
         end = frame(baby.at['wrist.' + side] - baby.at['lowerarm01.' + side], (0, 0, 1))
         s.add(props.tube([there(baby.at['wrist.' + side] - end[:, 0] * .1 + .2 * (np.cos(a) * end[:, 1] + np.sin(a) * end[:, 2])) for a in np.linspace(0, 2 * np.pi, 40)], .1, '#e8eef8', sheen=.3))
-    H = baby.R['head'] @ turn((1, 0, 0), -16) @ turn((0, 0, 1), -7)
-    top = there(eyes(baby) + H @ np.array([0, .66, -.55]))
+    H = baby.R['head'] @ turn((1, 0, 0), -3) @ turn((0, 0, 1), -5)
+    top = there(eyes(baby) + H @ np.array([0, .24, -.55]))                       # it has come down over its eyes
     hat = curve([(.001, .95), (.4, .9), (.68, .62), (.74, .2), (.78, .02), (1.05, -.06), (1.42, -.16), (1.4, -.2), (.9, -.1), (.6, -.04)], 90)
     brim = lambda x, t: x + np.stack([0 * x[..., 0], .04 * np.sin(t * 7)[None] * np.clip(np.hypot(x[..., 0], x[..., 2]) - .75, 0, 1) * 3, 0 * x[..., 0]], -1)
-    s.add(props.lathe(hat * 1.02, (top, H), '#fffaf0', p.CLOTH, 120, brim, grain=12), props.tube([top + H @ np.array([.8 * np.sin(b), .11, .8 * np.cos(b)]) for b in np.linspace(0, 2 * np.pi, 60)], .075, '#7a5a60'))
+    s.add(props.lathe(hat * (1.3, 1.45), (top, H), '#fffaf0', p.CLOTH, 120, brim, grain=12), props.tube([top + H @ np.array([1.02 * np.sin(b), .14, 1.02 * np.cos(b)]) for b in np.linspace(0, 2 * np.pi, 60)], .085, '#7a5a60'))
     g.touch(her, 'L', small, 'chest', fingers=(-1, -.12, .1), wish=(1, -.7, 0), shift=(0, -.35, 0), yaw=10, spread=3, most=(14, 10, 6), press=0, thumb=(20, 16, 20, 0))
     crooked(her, 16, 20, 62)
     lies(her, 'R', lap(her, 'R', .6, .3), (.3, -.1, .9))
@@ -632,26 +632,24 @@ def late(s):
 
 @scene('shake/shake')
 def shake(s):
-    """She has taken his hand off the table, and goes on holding it. They look at each other over it."""
-    him, her, top = last_table(s, (12, 14))
-    shakes(him, 'R', her, 'R', np.array([.05, top + 1.1, 3.2]), (-.05, .3, 1), .3)
-    kept = {b: R for b, R in her.local.items() if b.startswith('finger1') and b.endswith('R')}
-    her.fingers('R', each=[(-12, 92, 64)] * 4, spread=g._splay(0))                       # hers are longer, and stay in his palm, gloves and all
-    her.local.update(kept)
-    her.bend()
-    lies(him, 'L', np.array([-1.1, top + .03, 1.4]), (.6, 0, .6), wish=(1, -.6, -.2), curl=.4, firm=True)
-    laps(her, 'L')
-    they_look(s, him, her, top, 166)
+    """She has taken his hand off the table, and goes on holding it: one sees nothing else."""
+    him, her = slender(s.person('vane_late', (-3.9, 0, 0), 76, 'sad'), .5, .3), s.heroine((4., 0, 0), -72, 'sad')
+    for who in (him, her): who.spine(bow=6)
+    at = np.array([0, 4.2, .6])
+    shakes(him, 'R', her, 'R', at, (-.05, .25, 1), .3, wish=(.5, -1, -.2), its_wish=(.5, -1, -.2))
+    for who in (him, her): behind_back(who, 'L')
+    s.view(at=at, scale=360, place=(800, 680), rise=6)
+    club(s, (-.3, .7, .6))
 
 
 costumes.OUTFITS['vane_leaves'] = overcoat
-hats.HATS['vane_leaves'] = crowds.hat('#b9b2cc', '#4a4260', 1.5, .8, 4)
+hats.HATS['vane_leaves'] = lambda head, hair: [hats.felt(head, hats.Fit(head, hair, up=-.3, room=.22, aside=4, spread=3), '#b9b2cc', '#4a4260', 1.55, .95)]
 
 
 @scene('club/leaves')
 def leaves(s):
     """He has put on his hat, and pushes the door open with his left hand, so as not to use up the other one."""
-    him = slender(s.person('vane_leaves', (.3, 0, .9), 170, 'sad'), .5, .2)
+    him = slender(s.person('vane_leaves', (.5, 0, .3), 170, 'sad'), .5, .2)
     ground = g.floor(him)
     g.stand(him, 'R', 1.6, .6)
     him.spine(bow=7, lean=-3)
@@ -659,11 +657,12 @@ def leaves(s):
     z, wide, high = -3.3, 4., ground + 19
     s.add(*[props.box((m * (wide + 10.3), 4, z - .4), UP, (20, 40, .6), '#5e2038', **wall) for m in (-1, 1)], *[props.box((m * (wide + .25), ground + 9.5, z), UP, (.8, 19.4, .9), '#8a4a34', **wood) for m in (-1, 1)],
           props.box((0, high + 6, z - .4), UP, (9, 12, .6), '#5e2038', **wall), props.box((0, high + .2, z), UP, (2 * wide + 1.3, .8, 1.), '#8a4a34', **wood), *boards(ground, 9, z, 16))
-    F = turn((0, 1, 0), 40)                                                     # the leaf, which opens to the street
+    F = turn((0, 1, 0), 28)                                                     # the leaf, which opens to the street
     on = lambda u, y, k=0.: np.array([-wide, ground + 9.3, z]) + F @ np.array([u, y, k])
     s.add(props.box(on(3.7, 0), F, (7.4, 18.4, .4), '#7a2c40', **wood), *[props.box(on(3.7, y, .22), F, (5.4, h, .1), '#933c50', **wood) for y, h in ((4.6, 6.4), (-4.6, 6.4))])
-    at = on(1.0, 4.5, .3)
-    lies(him, 'L', at, (.1, 1, -.1), F[:, 2], (.8, -.8, -.3), curl=.3, firm=True)
+    bar = g.Rod(on(1.1, 4.9, .75), on(1.1, .9, .75), .13)                       # he pushes it by its handle
+    s.add(props.tube([on(1.1, 5.2, .2), on(1.1, 5.2, .75), on(1.1, .6, .75), on(1.1, .6, .2)], .13, '#d0a050', p.METAL, shine=.6))
+    g.grip(him, 'L', bar, on(1.1, 3.4, .75), F[:, 2] + (-.3, 0, 0), (.8, -.8, -.3))
     rests(him, 'R')
     g.relaxed(him, 'R', 3., 0, (20, 20, 20))
     g.look(him, 186, 8, -3)
@@ -769,16 +768,18 @@ def takings(s):
     her = slender_heroine(s, (0, 0, 0), 8, 'happy')
     ground = g.floor(her)
     sits(her, 4.4)
-    her.spine(bow=16, lean=7)
-    g.look(her, 4, 4, 12)
-    her.looks_up = True
-    ponders(her, 'L')
-    top = her.at['lowerarm01.L'][1] - .5                                        # where her elbow is
+    her.spine(bow=9, lean=3)
+    g.look(her, -8, 9, 5)
+    her.gaze = (-4, -20)
+    clothes = s.clothes
+    s.clothes = lambda outfit: [m for m in clothes(outfit) if outfit != 'of9_singer' or np.median(m.color, 0)[2] < .3]              # her pearls would stand off a bent neck
+    top = ground + 7.
     s.add(furniture.tabletop(top, (-9, 9), (1.05, 7.5)))
     book = np.array([-.7, top + .16, 4.1])
     F = turn((0, 1, 0), 8) @ frame((1, 0, 0), (0, .0, -1))
     s.add(*holding.book(book, F, (3.4, 2.3), '#2f5a4c', '#b8913f', .14, open=4))
     lies(her, 'R', (-1.65, top + .36, 3.8), (.5, 0, .85), wish=(1, -.6, -.2), curl=.5, firm=True)
+    lies(her, 'L', (1.1, top + .36, 3.5), (-.4, 0, .9), wish=(1, -.6, -.2), curl=.4, firm=True)
     for x, z, n, tone in ((1.75, 4.4, 13, '#d8b060'), (2.4, 4.1, 8, '#c9ccd6'), (2.1, 5., 5, '#d8b060'), (2.75, 4.7, 3, '#c9ccd6')): s.add(*coins((x, top, z), n, .32, tone, n))
     things, shines = little_lamp((2.85, top, 1.95))
     s.add(*things)
@@ -877,7 +878,8 @@ def dry(s):
     at = eyes(her) + her.R['root'] @ np.array([.1, -2.35, 2.1])
     F = holding.toward(her, at) @ turn((1, 0, 0), -22)
     s.add(*bitten(quarter(at, F, .85), at, F))
-    for side in 'LR': holding.holds(her, side, at, F, (1.35, 1.15, .5), wish=(0, -1, .1))
+    holding.holds(her, 'R', at, F, (1.35, 1.15, .5), wish=(0, -1, .1))
+    rests(her, 'L')
     g.look(her, -26, 10, 7)
     her.looks_up = True
     tearful(s, 'L', .15, .27, .037)

@@ -348,14 +348,6 @@ def peels(tilda, fruit, skin, flesh, high=.05, size=1.):
     return held + [knife, props.tube([fist - d * .5, fist + d * .45], .095, '#6a3a26', WET, shine=.3), bare, furniture.band(peel, (0, 1, 0), .12, .025, skin, sheen=0, shine=.2)]
 
 
-def has_poker(her, side):
-    """She took it along, after some thought. It hangs from her fist."""
-    R, m = her.R['root'], 1 if side == 'L' else -1
-    at, way = her.at['upperarm01.' + side] + R @ np.array([.75 * m, -4.6, .7]), R @ unit((0, -.75, .66))
-    g.grip(her, side, g.Rod(at + way, at - way, .1), at, R @ (m, 0, .25), wish=(.4, -.4, -1), thumb=(45, 30, 25))
-    return [props.tube([at - way * .75, at + way * 7.5], .085, '#4d4a5c', METAL, shine=.7), props.lathe(curve([(.01, .3), (.12, .27), (.17, .14), (.12, 0), (.01, -.03)], 30), (at - way * .75, frame(-way, (0, 0, 1))[:, [1, 0, 2]]), '#c79a4c', METAL, shine=.8)]
-
-
 @scene('lighthouse/orange')
 def orange(s):
     """You're late."""
@@ -369,7 +361,7 @@ def orange(s):
     s.add(*peels(tilda, lambda at: props.orange(at, .42), '#f09030', '#ffc878'))
     R = her.R['root']
     g.arm(her, 'L', her.at['root'] + R @ (1.5, .5, -1.3), R @ unit((-.4, -.9, 0)), R @ (0, 0, -1), (1, -.5, -.6))          # behind her, where we see none of it
-    s.add(*has_poker(her, 'R'))
+    behind_back(her, 'R')
     g.look(tilda, -32, -6, -7)
     tilda.gaze, tilda.looks_up, her.looks_up = (-22, 12), True, True
     g.look(her, 34, 11, 5)                                                                       # no lower: a scarf would cover her mouth

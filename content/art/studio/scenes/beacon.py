@@ -374,29 +374,31 @@ def boys(s):
 
 @scene('cottage/damper')
 def damper(s):
-    """Open. Shut. Half. He shows it to him by the hand on its lever, and looks at nothing else."""
+    """Open. Shut. Half. He kneels at the stove, and shows it to him by the hand on its lever."""
     him = s.person('elias', (-3.1, 0, -1.9), 50, 'sad')
-    ansel = s.person('ansel', (4.2, 0, -2.4), -44, 'sad')
+    ansel = s.person('ansel', (4.5, 0, -2.4), -44, 'sad')
     ground = g.floor(him)
     for who in (him, ansel): who.bend()
     him.spine(bow=12, lean=3)
     ansel.spine(bow=16, lean=-4)
-    ansel.move = ansel.move + (0, eyes(him)[1] - eyes(ansel)[1] + .5, 0)
+    ansel.move = ansel.move + (0, eyes(him)[1] - eyes(ansel)[1] + 3.4, 0)
     ansel.bend()
     iron, high = dict(kind=p.WET, shine=.4, gloss=16), eyes(him)[1]
-    at = np.array([.75, high - 2., -.1])
+    at = np.array([.75, high - 1., -.1])
     s.add(props.tube([at + (0, y, 0) for y in np.linspace(-16, 16, 50)], .85, '#4a4658', **iron))
-    for y in (-3.2, 2.6): s.add(props.tube([at + (0, y, 0), at + (0, y + .42, 0)], .95, '#5e5a6c', **iron))
+    for y in (-2.3, 2.9): s.add(props.tube([at + (0, y, 0), at + (0, y + .42, 0)], .95, '#5e5a6c', **iron))
+    s.add(props.box(at - (0, 2.4, 0), np.eye(3), (4.6, .4, 3.8), '#5e5a6c', soft=.12, **iron), props.box(at - (0, 7, 0), np.eye(3), (4.1, 9.4, 3.3), '#3c3848', soft=.1, **iron),
+          *[props.box(at + (x, -3.3, 1.66), np.eye(3), (.22, .9, .06), '#ffb04a', soft=.03) for x in np.linspace(-1.2, 1.2, 6)])
     # A plate in the pipe, which a lever on a brass disc turns.
-    hub, way = at + (-.1, 0, .86), unit((-.96, -.2, .22))
+    hub, way = at + (-.1, -1., .86), unit((-.96, -.1, .22))
     s.add(props.lathe([(.01, .14), (.24, .14), (.28, .06), (.72, .05), (.78, 0), (.01, 0)], (hub, np.eye(3)[:, [0, 2, 1]]), '#e2b052', p.WET, shine=.6),
           props.tube([hub + (0, 0, .16) + way * k for k in (0, 1.2)], .11, '#8d8798', p.METAL, shine=.8), props.tube([hub + (0, 0, .16) + way * k for k in (1., 1.05, 1.4, 1.9, 2.4, 2.55, 2.57)], [.12, .18, .21, .19, .22, .15, .02], '#a5643a', p.WET, shine=.35))
     hold = hub + (0, 0, .16) + way * 1.75
     g.grip(him, 'R', g.Rod(hold + way, hold - way, .2), hold, (.1, .55, .85), wish=(.6, -1, -.1), thumb=None)
-    rests(him, 'L')
+    behind_back(him, 'L')
     behind_back(ansel, 'L', 'R')
     regards(him, hub, -18, 4, 2)
     regards(ansel, hub, 16, 0, -5)
     him.minds = ansel.minds = hub
-    near(s, 158, 440, him, ansel, x=800, rise=3)
+    near(s, 152, 505, him, ansel, x=800, rise=3)
     lit(s, (-.5, .7, .5), (1.1, 1.08, 1.1), (.7, .4, -.5), (1., .95, .9), air=(.5, .48, .56), seen=True)

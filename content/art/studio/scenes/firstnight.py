@@ -58,22 +58,22 @@ def kettle(at, F, size=1., iron='#4d5468'):
 def above(s):
     """It isn't dark now. She looks up at the lamp, and Tilda at her: she has got eyes."""
     s.is_from_behind = True
-    tilda = s.person('tilda', (2., 0, -.4), -22, 'angry')
-    her = s.heroine((-3.05, 0, 1.3), 168)
+    tilda = s.person('tilda', (2.25, 0, .7), -22, 'angry')
+    her = s.heroine((-3.05, 0, -.2), 168)
     ground = g.floor(her)
     sits(tilda, 4.3)
     tilda.hangs = her.hangs = 0.
     tilda.spine(bow=7, lean=3)
     her.spine(bow=-5, lean=-3)
     s.add(*peels(tilda, lambda at: props.orange(at, .42), '#f09030', '#ffc878'))
-    rests(her, 'L')
     R = her.R['root']
-    g.arm(her, 'R', her.at['root'] + R @ np.array([-.75, 1.6, 2.]), R @ np.array([1, .2, .1]), R @ np.array([0, .3, 1]), (.2, -1, -.2))          # before her, where one doesn't see it
+    for side, m, high in (('L', 1, 1.2), ('R', -1, 1.7)):                           # both hands are before her, where one doesn't see them
+        g.arm(her, side, her.at['root'] + R @ np.array([.75 * m, high, 2.]), R @ np.array([-m, .2, .1]), R @ np.array([0, .3, 1]), (.2, -1, -.2))
     g.look(her, 176, -20, 4)
     g.look(tilda, -32, -7, -6)
     tilda.gaze, tilda.looks_up, her.looks_up = (-16, 10), True, True
     s.add(props.box((0, ground + 2.1, -1.6), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
-    near(s, 106, 790, x=797, rise=-6)
+    near(s, 106, 790, x=775, rise=-6)
     lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
 
 

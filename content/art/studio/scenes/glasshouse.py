@@ -330,17 +330,17 @@ def brush(at, up):
 
 @scene('splinter/whisper')
 def whisper(s):
-    """He tells the old ones something that isn't so, very quietly, into a knot in the bark, with a shaving brush in his hand."""
-    him = s.person('rowan', (0, 0, 0), 64, 'sad', mouth=.3)
+    """He tells the old ones something that isn't so, very quietly, into a knot in the bark, behind his hand."""
+    him = s.person('rowan', (0, 0, 0), 64, 'sad', mouth=.25)
     him.spine(bow=17, lean=-4)
-    g.look(him, 74, 5, -6)
+    g.look(him, 70, 8, -6)
     him.gaze, him.looks_up = (10, -5), True
     rests(him, 'L')
     lips = him.v[g.MOUTH]
     s.view(at=lips * (1, 1, 0), scale=182, place=(1066, 742))
-    at, up = spot(s, 880, 1175, 2.2), unit((.2, 1, .1))
-    s.add(*brush(at, up))
-    g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .3, (-.3, 0, 1), wish=(.5, -1, -.2))
+    F = him.R['head']
+    g.arm(him, 'R', lips + F @ np.array([-1., -1.2, -.1]), F @ np.array([.05, .93, .3]), F @ np.array([-1, 0, .1]), (.3, -1, .2))
+    him.fingers('R', each=[(12, 14, 8), (12, 14, 8), (12, 14, 8), (12, 14, 8)], thumb=(14, 12, 10), spread=g._splay(-2)).bend()
     lit(s, (-.5, .65, .55), (1.2, 1.04, .84), (.7, .4, -.5), (1.1, 1.4, 1.5), (.5, .5, .58), seen=True)
 
 

@@ -10,7 +10,7 @@ from scenes.orchard import glass_apple, turf
 from scenes.branches import before, felt, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leans_back, meets, trunk
 import gestures as g
 import paint as p
-import costumes, crowds, furniture, holding, props, stances, wardrobe
+import costumes, crowds, furniture, hairstyles, hats, holding, props, stances, wardrobe
 
 
 @scene('splinter/last')
@@ -45,36 +45,59 @@ def yes(s):
     by_moon(s)
 
 
+def combed(s, her):
+    """Hair of who lies on somebody stays on her back, and out of both faces."""
+    def hair(haircut, over):
+        Q, o, under = her.R['root'].copy(), her.at['root'].copy(), [copy.copy(m) for m in over]
+        for m in under: m.v, m._n = (m.v - o) @ Q + o, None
+        hats.HATS[haircut] = s.hat
+        out = s._named(s.behind(her.upright(lambda: hairstyles.hair(her, haircut, over=under))), 'hair')
+        for m in out: m.v = m.v - (0, .35, 0) * np.clip(m.v[:, :1] - her.at['neck01'][0] - .2, 0, 4)
+        return out
+    s.hair = hair
+
+
 @scene('splinter/rain')
 @gentle
 def rain(s):
-    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. She still has the apple."""
-    him = s.person('rowan', (1.2, 0, -.8), -16, 'shy')
-    her = s.heroine((0, 0, 0), 0, 'happy', mouth=.4)
+    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him."""
+    him = s.person('rowan', (0, 0, 0), 0, 'surprised')
+    her = s.heroine((0, 0, 0), 0, 'happy')
     her.hangs = 0
-    sits(him, .3, 92, 40)
-    her.is_shod = True
-    up, front = unit((-.5, .84, .14)), (.62, .3, .72)
-    her.local['root'] = frame(up, front)[:, [2, 0, 1]]
-    her.local['root'][:, 0] = np.cross(up, her.local['root'][:, 2])
+    a = np.radians(27)
+    up, front = np.array([-np.cos(a), np.sin(a), 0]), np.array([-np.sin(a), -np.cos(a), 0])
+    for who, R in (him, np.stack([(0, 0, -1), (-1, 0, 0), (0, 1, 0)], 1)), (her, np.stack([np.cross(up, front), up, front], 1)):
+        who.local['root'] = R
+        who.bend()
+        lies_down(who)
+        who.looks_up = who.is_shod = True
+    him.move = him.move - (0, him.v[g._SKIN[g.TRUNK[g._SKIN] > .8], 1].min() + .25, 0)
+    him.bend()
+    her.spine(bow=-8)
+    def face(who, front, top):
+        z = unit(front)
+        y = unit(np.array(top) - np.dot(top, z) * z)
+        g.heads(who, np.stack([np.cross(y, z), y, z], 1))
+    face(him, (.12, 1, .36), (-1, .25, 0))
+    face(her, (-.1, -1, .42), (-1, .1, 0))
+    her.move = her.move + eyes(him) + (.3, 2.5, .1) - eyes(her)
     her.bend()
-    her.move = her.move + him.at['root'] + (-1., 1.2, 2.2) - her.at['root']
-    sits(her, None, 84, 70)
-    lies_down(her)
-    him.spine(bow=4, lean=6)
-    her.spine(bow=14)
-    near(s, 150, 480, turn=4, rise=8)
-    regards(him, her, 11)
-    him.looks_up = True
-    g.look(her, 34, -6, 12)
-    her.gaze = (24, 4)
-    g.arm(him, 'R', her.at['spine01'] - unit(front) * 1.3 - up * .6 + (.7, 0, 0), (-.6, .3, .6), -unit(front), (-.2, -.3, -1))          # behind her back, where one doesn't see it
-    leans_back(him, 'L')
-    apple = her.at['spine03'] + unit(front) * 2.3 - up * .6
-    s.add(*glass_apple(apple, turn((0, 0, 1), -14), .58))
-    round_thing(her, 'R', apple, .58, (.8, .2, .3), (-.1, -.6, .8), (.6, -1, -.1))
-    leans_back(her, 'L')                                                      # behind her, where one doesn't see it
-    lit(s, (-.5, .7, .5), (.82, .88, 1.06), (.75, .4, -.5), (1.1, 1.3, 1.8), (.44, .47, .64), seen=True, lamps=[(apple + (0, .3, 1.3), (.5, .8, .6), 2.4)])
+    for who, other in (him, her), (her, him):
+        x, y, z = unit(eyes(other) - eyes(who)) @ who.R['head']
+        who.gaze = tuple(np.clip((np.degrees(np.arctan2(x, z)), np.degrees(np.arcsin(y))), -24, 24))
+    for side, m in ('L', 1), ('R', -1):
+        at = her.at['upperarm01.' + side] * (1, 0, 1) + (-.5, .35, 1. * m)
+        g.arm(her, side, at, (-1, 0, -.2 * m), (0, 1, 0), (.5, -1, -.2))
+        R = him.R['root']
+        g.arm(him, side, him.at['upperarm01.' + side] + R @ np.array([.7 * m, -4.4, -.2]), R @ (0, -1, 0), R @ (0, 0, 1), (1, 0, 0))
+    combed(s, her)
+    no_scarf(her)
+    x = eyes(him)[0]
+    apple = np.array([x - 1.45, .5, 2.])
+    s.add(*glass_apple(apple, turn((0, 0, 1), -14), .5))
+    turf(s, 0, (him, her), [(apple, .5)], 15000, (x - 6, x + 7, -6, 9), (x - 9, x + 10, -7, 13))
+    s.view(at=(eyes(him) + eyes(her)) / 2, scale=178, place=(740, 650), rise=8)
+    lit(s, (-.5, .7, .5), (.82, .88, 1.06), (.75, .4, -.5), (1.1, 1.3, 1.8), (.44, .47, .64), seen=True, lamps=[((eyes(him) + eyes(her)) / 2 + (-1.6, 0, 1.6), (.42, .44, .5), 2.6)])
 
 
 @scene('splinter/keep')
@@ -298,9 +321,17 @@ def widow(s):
     meets(her, him, 28)
     opens(s)
     tray(s, him)
-    wearing(s, him, (-.1, -.05, -.45), -30, 6)
+    H, brim, seated = wearing(s, him, (0, -.33, .14), -2, 4), him.v[g.vertex('crown')] + him.R['head'] @ (0, -.33, .14), him.seated
+    def under(meshes):
+        for m in seated(meshes):
+            if m.layer.split('/')[-1] == 'hair':                                       # none stands up through the brim
+                q = (m.v - brim) @ H
+                q[:, 1] = np.minimum(q[:, 1], -.03 - .12 * np.clip(np.hypot(q[:, 0], q[:, 2]) - .9, 0, 1))
+                m.v = q @ H.T + brim
+            yield m
+    him.seated = lambda meshes: list(under(meshes))
     for side, m in ('L', 1), ('R', -1): lies(him, side, before(him, 1.95 * m, 1.9, 3.3), him.R['root'] @ (-.2 * m, 0, 1), him.R['root'] @ (m, .2, .1), (.1, -1, -.1), 1.5)
-    at = before(rowan, .05, 4., 2.9)
+    at = before(rowan, .42, 3.85, 2.9)
     s.add(*shaving(at + (0, .3, 0), unit((-.1, 1, .1))))
     g.grip(rowan, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .17), at - (0, .1, 0), (-.4, 0, 1), wish=(.5, -1, -.2))
     rests(rowan, 'L')

@@ -270,8 +270,8 @@ def arm(s):
     ground = g.floor(him)
     kneels(him, 1.8)
     him.spine(bow=16, lean=4)
-    g.look(him, -34, 2, 20)
-    him.gaze = (8, 13)                                                       # only his fingers see anything
+    g.look(him, 13, 2, 14)
+    him.gaze = (-4, 12)                                                      # only his fingers see anything
     him.looks_up = True
     def bareheaded(make):
         """There's no room for his hat."""
@@ -281,14 +281,14 @@ def arm(s):
     him.upright = bareheaded
     head = him.v[np.unique(g.h.SKIN[g.HEAD[g.h.SKIN].min(1) > .9])]
     shoulder = him.at['upperarm01.R']
-    front = head[:, 0].max() - .1                        # the wood is where his cheek is
+    front = head[:, 0].max() - .02                       # the wood is where his cheek is
     g.arm(him, 'R', shoulder + (4.8, -.3, -.2), (1, -.1, 0), (0, 1, 0), (.3, -1, 0))
     rests(him, 'L')
     clothed = him.seated
     def swallowed(meshes):
         """It's dark in there."""
         for m in clothed(meshes):
-            if m.layer.split('/')[-1] not in ('head', 'hair'): m.color = m.color * np.clip(1.05 - (m.v[:, :1] - front - .7) / 1.9, .03, 1)
+            if m.layer.split('/')[-1] not in ('head', 'hair'): m.color = m.color * np.clip(1.05 - (m.v[:, :1] - front + .2) / 1.7, .03, 1)
             yield m
     him.seated = lambda meshes: list(swallowed(meshes))
     wood = dict(kind=p.WET, shine=.3, gloss=20, soft=.1, grain=26)

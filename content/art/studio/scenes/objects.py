@@ -5,7 +5,6 @@ from scene import scene
 from staging import *
 from paint import CLOTH, METAL, WET
 from scenes.arrivals import claw
-from scenes.crossing import own_arm
 from scenes.crumbs import curve
 from scenes.firstnight import UP, kettle
 from scenes.kindling import driftwood
@@ -325,16 +324,17 @@ def gifts(s):
 def piece(s):
     """We look at our own hand. He has put something into it from his boat, and he looks at it, too: a draughts piece, a black one."""
     him = s.person('elias', (.6, 0, -3.2), -6, 'shy')
-    her = own_arm(s, 'R', 1.2, 4.2, -1.)
+    her = s.heroine((1.2, -1., 4.2), 180)
+    alone(s, her, g.ARM['R'])
     sits(him, 3.4)
     him.spine(bow=15, lean=4)
     at = np.array([-.1, 6.2, .6])
-    s.view(at=at, scale=262, place=(735, 1070), rise=26, distance=20)
-    g.arm(her, 'R', at + (.15, .05, 1.), (-.12, .12, -1), (0, -1, -.2), (.8, -1, .1))
-    her.fingers('R', each=[(24, 28, 18), (24, 30, 20), (28, 32, 20), (32, 34, 22)], thumb=(0, 8, 10, 10), spread=g._splay(.3)).bend()
+    s.view(at=at, scale=262, place=(735, 1070), rise=38, distance=20)
+    g.arm(her, 'R', at + (.95, .05, .5), (-1, .05, -.5), (0, -1, -.1), (.8, -1, .1))
+    her.fingers('R', each=[(14, 20, 14), (15, 22, 15), (18, 24, 16), (22, 26, 18)], thumb=(8, 14, 16, 4), spread=g._splay(.3)).bend()
     palm, up = her.palm('R')
     man = palm + up * .24 + (-.08, 0, -.02)
-    F = frame(up, (1, 0, 0))[:, [1, 0, 2]]
+    F = frame(unit(up + (0, .9, 0)), (1, 0, 0))[:, [1, 0, 2]]
     s.add(props.lathe([(.01, .07), (.1, .07), (.13, .11), (.16, .07), (.21, .07), (.24, .11), (.29, .07), (.3, 0), (.29, -.07), (.01, -.07)], (man, F), '#2a2428', props.p.WET, shine=.7, gloss=40))
     no_scarf(her)
     him.move = him.move + spot(s, 870, 285, -3.2) - eyes(him)
@@ -344,7 +344,7 @@ def piece(s):
     him.minds = man
     q = lambda *a: [spot(s, *at) for at in a]
     s.add(*furniture.hull(q((-100, 845, -1.6), (400, 865, -1.2), (900, 870, -1.), (1720, 840, -1.4)), q((-100, 1500, -1.9), (400, 1620, -1.6), (900, 1640, -1.5), (1720, 1560, -1.7)), (0, 0, .6), '#205a48'))
-    lit(s, (-.3, .8, .4), (.5, .54, .84), (.7, .5, -.5), (1.2, .95, .6), air=(.3, .3, .55), lamps=[(man + (-.6, 1.4, 1.), (2.4, 1.6, .85), 4.)], seen=True)
+    lit(s, (-.3, .8, .4), (.5, .54, .84), (.7, .5, -.5), (1.2, .95, .6), air=(.3, .3, .55), lamps=[(man + (-1.6, 2., 1.), (1.5, .95, .5), 4.)], seen=True)
 
 
 @scene('boathouse/spanner')

@@ -44,19 +44,20 @@ def first_kiss(s):
 
 @scene('splinter/splinter')
 def splinter(s):
-    """The leaves in the barrow have the moon in them, and light two faces from below. It's out, and she still has his hand."""
-    him = s.person('rowan', (-2.1, 0, 0), 46, 'shy')
-    her = s.heroine((2.05, 0, 0), -48)
-    him.spine(bow=10)
-    her.spine(bow=12)
-    g.look(him, 56, 20, 6)
-    g.look(her, -29, 14, 6)
-    her.gaze = (-17, -12)
+    """He had a splinter in his thumb, and she has it out before he's noticed that she was holding his hand."""
+    him = slender(s.person('rowan', (-4.6, 0, 0), 60, 'shy'), .3, 0)
+    her = slender_heroine(s, (4.4, 0, .4), -60)
+    at = np.array([0, 5., 3.])
+    s.view(at=at, scale=330, place=(810, 640))
+    g.arm(him, 'R', at + (-1.5, -1.3, 0), (1, .25, 0), (-.1, .1, 1), (.3, -1, 0))
+    him.fingers('R', each=[(62, 80, 40), (66, 84, 44), (70, 86, 46), (72, 86, 46)], thumb=(-10, 0, -4), spread=g._splay(0)).bend()
+    tip = g.tip(him, 'R', 1)
+    end = tip + (.15, .18, .08)
+    s.add(props.tube([tip + (0, -.05, .1), end + (.06, .1, .03)], [.02, .04], '#3a2014', p.WET, sides=8))
+    holds(her, 'R', end, (-.85, -.45, .15), (-.2, .75, .6), (.6, -1, .2))
     rests(him, 'L')
-    rests(her, 'R')
-    joined(her, 'L', him, 'R', (0, 3.7, 2.3), (-.9, .3, 0), (.9, .3, 0), (.15, .2, 1), wish=(.7, -1, 0), its_wish=(.7, -1, 0))
-    near(s, 200, 500)
-    by_moon(s, lamps=[(spot(s, 810, 1280, 2.6), (.45, .9, 1.15), 3.2)])
+    rests(her, 'L')
+    by_moon(s)
 
 
 @scene('lamp/lamp')

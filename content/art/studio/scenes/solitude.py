@@ -141,10 +141,6 @@ def backs(s):
         for side, k in (('R', 0 if m > 0 else 1.7), ('L', 0 if m < 0 else 3.6)):
             at = hand + d * k
             g.grip(who, side, g.Rod(at - d, at + d, .2), at, (0, .9, -.3), wish=(.7, -.9, -.2))
-    keg, staves = place(5.6, 3.2, 1.9), np.linspace(-1, 1, 30)                     # he had put a water keg into it, and a sail lies beside that
-    s.add(props.lathe(np.r_[[(.01, 1.9)], np.c_[1.75 - .38 * staves[::-1] ** 2, 1.9 * staves[::-1]], [(.01, -1.9)]], (keg, UP), '#a8683e', p.WET, shine=.25, grain=26),
-          *[props.lathe([(1.78 - .38 * k * k, 1.9 * k + .16), (1.78 - .38 * k * k, 1.9 * k - .16)], (keg, UP), '#4a4452', p.METAL, shine=.5) for k in (-.72, -.3, .3, .72)],
-          props.tube([place(5.2 + .3 * np.sin(k * 3), 4.1 + .25 * np.sin(k * 9), .2 - 5. * k) for k in np.linspace(0, 1, 40)], .95 + .16 * np.sin(np.linspace(0, 16, 40)), '#d8c8b4', grain=20))
     g.look(elias, 226, 6, 3)
     g.look(ansel, 214, 8, 8)
     lamp = place(-14.5, 11.5, -.2)

@@ -168,16 +168,16 @@ def back_to_the_sea(s):
 
 @scene('saltmere/fist')
 def fist(s):
-    """The small girl has caught up with her, and holds up a fist with something in it. We look down on her hat."""
+    """The small girl has caught up with her, and holds up a fist with something in it. She looks up from under her hat."""
     girl = s.person('minnow', (0, 0, 0), 6, 'happy')
     girl.rest = girl.rest + g.h.normals(girl.rest, g.h.SKIN) * (.04 * g.HAND['R'])[:, None]                       # a small hand is plump
     girl.bend()
-    girl.spine(bow=8, lean=-4)
-    hand = girl.at['upperarm01.R'] + (.75, .5, 3.)
-    g.arm(girl, 'R', hand, (.12, .25, 1), (-.12, 1, .1), (.7, -1, 0))
+    girl.spine(bow=2, lean=-4)
+    hand = girl.at['upperarm01.R'] + (.35, 0, 3.)
+    g.arm(girl, 'R', hand, (.25, -.3, 1), (-.12, 1, .35), (.7, -1, 0))
     girl.fingers('R', each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
     behind_back(girl, 'L')
-    g.look(girl, 10, 4, -6)
+    s.view(at=(girl.at['head'] + hand) / 2, scale=245, place=(810, 775), rise=18, distance=18)
+    regards(girl, s.camera.eye, 11, -6, 7)
     girl.looks_up = True
-    s.view(at=(girl.at['head'] + hand) / 2, scale=252, place=(810, 720), rise=56, distance=16)
-    lit(s, (-.4, .7, .6), (1.5, 1.35, 1.1), (.7, .5, -.5), (.9, .9, 1.1), air=(.6, .6, .68), seen=True)
+    lit(s, (-.4, .7, .6), (1.15, 1.02, .88), (.7, .5, -.5), (.9, .9, 1.1), air=(.54, .54, .62), seen=True)

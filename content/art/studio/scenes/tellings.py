@@ -214,7 +214,7 @@ def laughs(s):
     at, up = before(him, 1.2, 3.2, 4.2), unit((.3, 1, .15))
     s.add(*brush(at, up))
     g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .3, him.R['root'] @ (-.5, 0, .85), wish=(.5, -1, -.2))
-    on_knee(him, 'L')
+    leans_back(him, 'L')
     in_lap(her, 'R')
     leans_back(her, 'L')
     near(s, 138, 520, x=845, rise=4)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.Platform;
 
@@ -18,7 +19,7 @@ internal sealed class SimulatedBank(
     public void PurchaseProduct(string sku, string developerPayload)
     {
         var product = Describe(sku);
-        var dialogue = new SimulatedStoreDialogue(product, isForPlayers);
+        var dialogue = new SimulatedStoreDialogue(product, isForPlayers, FindGoods);
         host.Canvas.Children.Add(dialogue);
         dialogue.Answered += answer =>
         {
@@ -48,6 +49,11 @@ internal sealed class SimulatedBank(
             mainThread.Execute(() => Delegate?.OnSubscriptionManagerClosed());
         };
     }
+
+    /// <summary>Many packs share a price, and so a product; what is in this one stands in the game's own purchase.</summary>
+    private static string? FindGoods(IFacade facade) =>
+        facade.FindPurchaseHelperProxy() is { } purchase && purchase.IsPurchaseInProgress()
+            && purchase.GetCurrentPurchaseCustomExecutor()?.GetItems() is { Count: > 0 } items ? items.ToSpokenText(facade) : null;
 
     private QeltBankProduct Describe(string sku) =>
         Describe(new StoreProduct(sku, StoreProducts.PriceOf(sku) ?? 0, StoreProducts.TypeOf(sku)));

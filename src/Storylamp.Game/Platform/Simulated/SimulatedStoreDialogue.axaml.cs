@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
-using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
@@ -18,7 +17,10 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
         Offer(PendingButton, SimulatedStoreAnswer.LeavePending);
     }
 
-    public SimulatedStoreDialogue(QeltBankProduct product, bool isForPlayers)
+    /// <param name="product">What is sold.</param>
+    /// <param name="isForPlayers">Whether nothing can go wrong on purpose.</param>
+    /// <param name="findGoods">Tells what is in a pack, if the game knows it.</param>
+    public SimulatedStoreDialogue(QeltBankProduct product, bool isForPlayers, Func<IFacade, string?> findGoods)
         : this()
     {
         Troubles.IsVisible = !isForPlayers;
@@ -30,23 +32,17 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
             _ => product.Title,
         };
         Price.Text = product.Price;
-        Presence.Watch(this, () => NameGoods(GameView.GetFacade(this)!), () => { });
+        Presence.Watch(this, () =>
+        {
+            var facade = GameView.GetFacade(this)!;
+            Product.Text = findGoods(facade) ?? Product.Text;
+            BuyButton.SetSpokenName("#shop_buy".ToLocalized(facade), $"{Product.Text}, {Price.Text}");
+        }, () => { });
     }
 
     public event Action<SimulatedStoreAnswer>? Answered;
 
     public override void GoBack() => Answered?.Invoke(SimulatedStoreAnswer.Cancel);
-
-    /// <summary>Many packs share a price, and so a product; what is in this one stands in the game's own purchase.</summary>
-    private void NameGoods(IFacade facade)
-    {
-        if (facade.FindPurchaseHelperProxy() is { } purchase && purchase.IsPurchaseInProgress()
-            && purchase.GetCurrentPurchaseCustomExecutor()?.GetItems() is { Count: > 0 } items)
-        {
-            Product.Text = items.ToSpokenText(facade);
-        }
-        BuyButton.SetSpokenName("#shop_buy".ToLocalized(facade), $"{Product.Text}, {Price.Text}");
-    }
 
     private void Offer(Button button, SimulatedStoreAnswer answer) => button.Click += (_, _) => Answered?.Invoke(answer);
 }
