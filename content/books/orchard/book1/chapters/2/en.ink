@@ -66,7 +66,7 @@ Narrator: By evening there are four barrows of leaves. The moon gets into them.
 CMD FadeToBG moment_splinter
 Narrator: He has a splinter in his thumb, and you have it out before he's noticed you were holding his hand. # player fe_reads
 CMD FadeToBG moment_splinter
-Player: I've got quick fingers. # fe_shy # rowan fe_surprised
+Player: I've got quick fingers. # fe_shy # rowan fe_surprised # FadeToBG orchard_shed_night
 Rowan: I know. I've been counting the spoons. # fe_happy # player fe_happy
 Narrator: And then there's nothing left to sweep. # player fe_shy # rowan fe_shy
 -> birthdays

@@ -131,8 +131,8 @@ Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyo
     Vane: I looked it up. I should have done it sooner. # fe_sad # marlow fe_sad
 }
 CMD PlayMusic carver_street
-Narrator: Marlow read it, egg and all. It took him far longer than there were words on it. # marlow holds letter # marlow fe_reads # player fe_sad # FadeToBG moment_egg
-Marlow: The officer who filed this had a witness, and the number. Then a messenger comes with a nice clean paper. It was raining. He was tired. # fe_sad # holds letter # player fe_angry # vane fe_sad
+Narrator: Marlow read it, egg and all. It took him far longer than there were words on it. # marlow holds letter # marlow fe_reads # player fe_sad
+Marlow: The officer who filed this had a witness, and the number. Then a messenger comes with a nice clean paper. It was raining. He was tired. # fe_sad # holds letter # player fe_angry # vane fe_sad # FadeToBG moment_egg
 Marlow: He thought, that's that, then. I've had to shave him every day since. # fe_sad
 Player: Were you going to tell me that, Inspector? # fe_angry
 Marlow: I came in here on Thursday to tell you. Then I saw those gloves. # fe_sad # player fe_sad # vane fe_sad # FadeToBG moment_milk
@@ -224,7 +224,7 @@ Narrator: It was just past eleven. I had my shoes on. There was a sandwich back 
     CMD FadeToBG moment_shake
     Narrator: I took his right hand off the table and shook it. Then I went on holding it. It was warm, and he didn't do anything with it. # player fe_reads # vane fe_reads
     CMD FadeToBG moment_shake
-    Player: I can't forgive you. It isn't mine to do. # fe_sad # vane fe_sad
+    Player: I can't forgive you. It isn't mine to do. # fe_sad # vane fe_sad # FadeToBG moment_coat_on
     Vane: No. I know. # fe_sad
     Player: But I sing here from ten to eleven. And it'll be cold, in eighteen months. # fe_shy # vane fe_shy
     Vane: Will you have company? For the sandwich? # fe_sad # player fe_shy
