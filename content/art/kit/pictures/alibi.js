@@ -20,6 +20,14 @@ const atWindow = name => ({ light: [1, 0.95, 0.95], draw(s) {
   s.sink('#120C2C', 0.7);
 } });
 
+/** The door stands open to the street, whose light falls in at (x, y). */
+const atStreetDoor = (name, x, y) => ({ light: [1, 0.94, 0.9], draw(s) {
+  s.place('carver/street.svg', { zoom: 1.15, at: [760, 1000], blur: 3 });
+  s.p.glow(x, y, 420, 760, '#FFD08A', 0.3);
+  s.painted(name);
+  s.sink(...night);
+} });
+
 export const alibi = {
   // A baby that was all hat.
   'sing/garden': lying('sing/garden', '#3A1E2A'),
@@ -62,12 +70,7 @@ export const alibi = {
   // Two hundred people listened to me take my shoes off.
   'club/machine': talk('club/machine', 'club/full.svg', { zoom: 1.4, at: [810, 760], blur: 5, dark: 0.25 }),
   // He put on his hat.
-  'club/leaves': { light: [1, 0.94, 0.9], draw(s) {
-    s.place('carver/street.svg', { zoom: 1.15, at: [760, 1000], blur: 3 });
-    s.p.glow(860, 620, 420, 760, '#FFD08A', 0.3);
-    s.painted('club/leaves');
-    s.sink('#1A0A18', 0.6);
-  } },
+  'club/leaves': atStreetDoor('club/leaves', 860, 620),
   // I do the takings myself.
   'club/takings': talk('club/takings', 'club/office.svg', { zoom: 1.35, at: [810, 800], blur: 4, dark: 0.1 }),
 
@@ -81,12 +84,7 @@ export const alibi = {
   'club/lays': talk('club/lays', 'club/full.svg', { zoom: 1.5, at: [760, 860], blur: 6, dark: 0.25 }),
 
   // She'd picked up the suitcase. He held the door.
-  'club/farewell': { light: [1, 0.94, 0.9], draw(s) {
-    s.place('carver/street.svg', { zoom: 1.15, at: [760, 1000], blur: 3 });
-    s.p.glow(700, 700, 420, 760, '#FFD08A', 0.3);
-    s.painted('club/farewell');
-    s.sink('#1A0A18', 0.6);
-  } },
+  'club/farewell': atStreetDoor('club/farewell', 700, 700),
 
   // They had sold the stairs.
   'sing/house': { light: [1, 0.94, 0.9], draw(s) {

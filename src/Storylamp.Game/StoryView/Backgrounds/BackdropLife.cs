@@ -16,8 +16,10 @@ public sealed class BackdropLife : Canvas
     private const double SecondsKept = 2;
 
     private readonly BackdropView _backdrop;
+
     /// <summary>When each part of a place was first seen: its lights go on turning while one looks elsewhere.</summary>
     private readonly Dictionary<BackgroundSprite, double> _begun = [];
+
     private readonly Canvas _scene = new() { RenderTransformOrigin = RelativePoint.TopLeft };
 
     private IEnumerable<MovingPicture> Moving => _scene.Children.OfType<MovingPicture>();

@@ -485,8 +485,11 @@ public sealed class BackdropView : Control
     }
 
     /// <summary>A picture that goes.</summary>
-    /// <param name="Group">Draws it.</param>
-    /// <param name="Pictures">All that was seen.</param>
+    /// <param name="PlaceGroup">Draws the place.</param>
+    /// <param name="Place">What was seen of it.</param>
+    /// <param name="Life">Draws what moved there.</param>
+    /// <param name="PeopleGroup">Draws its people.</param>
+    /// <param name="People">What was seen of them.</param>
     /// <param name="Seconds">How long it takes.</param>
     /// <param name="Left">How much of it is still seen.</param>
     private sealed record Farewell(

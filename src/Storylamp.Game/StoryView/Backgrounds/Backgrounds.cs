@@ -249,18 +249,8 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     public void ComeNear() => MoveCloser(_settings.nearView, _settings.shotDuration, isSoft: true);
 
     /// <summary>Goes out of focus behind people whom one looks at, or comes back into it.</summary>
-    public void Focus(bool isOnPeople)
-    {
-        var softness = isOnPeople ? 1 : 0;
-        tweens.Kill(_focus);
-        tweens.To(() => backdrop.Softness, Turn, softness, _settings.shotDuration).On(_focus);
-
-        void Turn(double value)
-        {
-            if (value == softness || SharedFrames.Include(tweens.Loop))
-                backdrop.Softness = value;
-        }
-    }
+    public void Focus(bool isOnPeople) =>
+        Glide(_focus, () => backdrop.Softness, softness => backdrop.Softness = softness, isOnPeople ? 1 : 0, _settings.shotDuration);
 
     /// <summary>Is at once where the camera is going behind people.</summary>
     public void Cut()
@@ -292,15 +282,21 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         SizeTo(SizeAtRest(view) * _left, view, duration, Ease.InOutSine, SharedFrames.Include, isSoft ? SizeAtRest(view) : null);
     }
 
-    private void LeanTo(double x, double duration, Func<FrameLoop, bool>? isDrawn = null)
-    {
-        tweens.Kill(_smallPan);
-        tweens.To(() => backdrop.X, Lean, x, duration).Ease(Ease.InOutSine).On(_smallPan);
+    private void LeanTo(double x, double duration, Func<FrameLoop, bool>? isDrawn = null) =>
+        Glide(_smallPan, () => backdrop.X, value => backdrop.X = value, x, duration, isDrawn).Ease(Ease.InOutSine);
 
-        void Lean(double value)
+    /// <summary>Changes what one sees of the place in frames that others are drawn in, too, and ends exactly where it should.</summary>
+    private ValueTween Glide(object glide, Func<double> get, Action<double> set, double end, double duration, Func<FrameLoop, bool>? isDrawn = null)
+    {
+        tweens.Kill(glide);
+        var tween = tweens.To(get, Step, end, duration);
+        tween.On(glide);
+        return tween;
+
+        void Step(double value)
         {
-            if (value == x || (isDrawn ?? SharedFrames.Include)(tweens.Loop))
-                backdrop.X = value;
+            if (value == end || (isDrawn ?? SharedFrames.Include)(tweens.Loop))
+                set(value);
         }
     }
 
