@@ -536,7 +536,7 @@ def ruff(o, d, inner=.62, outer=1.5, pleats=30, high=.13, at=.2):
 
 
 @outfit('sable')
-def sable(o, arms=.12, puff=.3):
+def sable(o, arms=.08, puff=.08):
     velvet = dict(sheen=.7, shine=.03)
     d = t.gown(o, '#8b1f35', velvet, neck=-.05, top=lambda x: 2.75 + 2.2 * x, sleeve=.92, arms=arms, puff=puff, wide=.07, flare=.4)
     F = o.on(d, 'front')
@@ -595,6 +595,12 @@ def vivienne(o):
 def vivienne_coat(o):
     vivienne_gown(o)
     emeralds(o)
+    fur_collared(o)
+
+
+@outfit('vivienne_hung')
+def fur_collared(o):
+    """The coat from behind the bar, whoever has it on."""
     suede = w.leather(.9)
     c = t.jacket(o, '#a8673a', 'shawl', facing='#7a4a30', weave=suede, closes=1.4, overlap=.3, rows=(), collar_=None, wide=.14, arms=.15, tail=4., sheen=.3)
     pelt = dict(color='#3a2419', tip='#b58a5c', long=.34)

@@ -270,13 +270,20 @@ def hands(s, mix, look):
     hand, each = fingers()
     dark = smooth(.75, .45, base.mean())
     put(smooth(.1, .6, -n @ hand) * smooth(3.75, 4.0, c[:, 0]), base * (1 - .55 * dark) + np.array([.86, .62, .52]) * .55 * dark, .8 * dark + .01)
+    wrist = BASE[RIG['joints'][RIG['bones']['wrist.L']['head']]].mean(0)
+    for one, next in zip(each[1:], each[2:]):                   # between the tendons of the back
+        knuckles = (one[5][0] + next[5][0]) / 2
+        way = wrist - knuckles
+        t = np.clip((c - knuckles) @ way / (way @ way), -.12, .75)
+        away = np.linalg.norm(c - knuckles - t[:, None] * way - hand * .08, axis=1)
+        put(np.exp(-(away / (.075 - .03 * t)) ** 2) * smooth(.1, .6, n @ hand) * smooth(.75, .2, t), deep, .3)
     for tip, along, back, side, size, joints in each:
-        put(near(c, tip, .13), flush, .26)
+        put(near(c, tip, .13), flush, .36)
         for k, j in enumerate(joints[1:] if size > 1.2 else joints):
             b = smooth(0, .5, n @ back)
-            put(near(c, j + back * .06, (.085, .085, .085)) * b, flush, .30)
+            put(near(c, j + back * .06, (.085, .085, .085)) * b, flush, .42)
             u = (c - j) @ along
-            put(near(c, j + back * .05, .075) * b * (np.cos(u / .026 * 2 * np.pi) * .5 + .5) ** 2 * (k > 0 or size > 1.2), deep, .15)
+            put(near(c, j + back * .05, .075) * b * (np.cos(u / .026 * 2 * np.pi) * .5 + .5) ** 2 * (k > 0 or size > 1.2), deep, .3)
         q = c - tip
         x, y, z = q @ side / size, q @ along / size, q @ back / size
         e = np.abs((x - .005) / .043) ** 3 + np.abs((y + .080) / .066) ** 3
@@ -395,7 +402,7 @@ def eye(human, side, look, gaze=(0, 0)):
     iris = mid * (1 + .16 * fibre[:, None] * smooth(.3, .6, t) * smooth(1.02, .8, t))
     iris = iris * smooth(.30, .62, t) + inner * (1 - smooth(.30, .62, t))
     low = .5 - .5 * (np.sin(phi) * .85 - np.cos(phi) * .5)[:, None]     # light enters above on the left and leaves below on the right
-    iris = iris * (.8 + 1.35 * low * smooth(.25, .7, t))
+    iris = iris * (.6 + 1.15 * low * smooth(.25, .7, t))
     iris = iris * (1 - smooth(.8, 1., t)) + outer * smooth(.8, 1., t)
     white = np.array([1., .98, .97]) * np.ones((len(rad), 1))
     off = .2 * smooth(.2, .8, np.abs(local[:, :1]))           # redder towards the corners
@@ -409,7 +416,7 @@ def eye(human, side, look, gaze=(0, 0)):
     top = lid[lid[:, 1] >= np.interp(lid[:, 0], [lid[:, 0].min(), lid[:, 0].max()], [lid[np.argmin(lid[:, 0]), 1], lid[np.argmax(lid[:, 0]), 1]]) - 1e-6]
     top = top[np.argsort(top[:, 0])]
     below = np.interp(q[:, 0], top[:, 0], top[:, 1]) - q[:, 1]
-    col = col * (.78 + .22 * smooth(-.01, .062 * r / .15, below))[:, None]
+    col = col * (.66 + .34 * smooth(-.01, .085 * r / .15, below))[:, None]
     light = linear(np.clip(col, 0, 1))
     # what the window and the sky put on it
     p = (q - look_at[:, 2] * r) / (r * np.sin(a))

@@ -135,7 +135,7 @@ def speaking(human, id, feeling, **more):
 
 def bright(human, id, feeling, cam, window=NEAR, **more):
     """The same as a picture, in soft light from the front, where it throws no shadows on itself: a nose would leave patches of light on a cheek."""
-    soft = p.Light(key=(-.36, .52, .86), key_color=(.97, .9, .85), sky=(.52, .45, .51), ground=(.42, .3, .32), right=(.24, .2, .32), camera=cam)
+    soft = p.Light(key=(-.7, .52, .54), key_color=(1.2, 1.03, .88), sky=(.42, .34, .39), ground=(.39, .24, .26), right=(.27, .21, .42), camera=cam)
     return layer(p.Stage(speaking(human, id, feeling, **more), cam, soft, shadowless=['head']), HEAD, (), window, relief=RELIEF)
 
 

@@ -184,7 +184,21 @@ def bun(head, rng, at, size, turns=2.3, count=120, thick=.42):
     return rope(head, rng, p + at, size * thick * (1 - .25 * t), count, twist=2, up=norm(p))
 
 
-def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=(), look={}):
+def swept(head, rng, color, to, part, look):
+    """The front of pulled-back hair, which is too short to be pulled: it falls from the parting over the temples, and back above the ears."""
+    to = np.array(to, float)
+    def there(b): return scalp(b) * smooth(.75, 1.05, b[:, 2]) * smooth(7.45, 7.6, b[:, 1])
+    def comb(p, b, t):
+        s = np.where(b[:, 0] > part, 1., -1.)
+        over, back = smooth(.55, .3, t), smooth(.3, .6, t)
+        aside = rows(s * (1.3 * over), .25 * smooth(.12, 0, t) - .55 * over, .25 * over)
+        return aside + norm(np.c_[s * .9, np.full(len(p), 7.25), np.full(len(p), .2)] - p) * back[:, None] * 1.5
+    s = grow(head, rng, there, 5200, 1.45, comb, steps=30, locks=44, clump=.62, gather=.6, volume=.2, gravity=.15, hold=.5, lift=.75, cling=.55, ears=False,
+             ragged=.15, part=part, wave=.02, waves=.6)
+    return ribbons(s, color, **{**look, 'tip': .35})
+
+
+def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=(), look={}, sweep=False):
     """Hair gathered behind one ear, and a braid that lies on the breast, or on the back if it hangs nowhere else."""
     knot, ahead = np.array([side * .74, 6.55, .45]), 1 if head.hangs else -1
     falls = [(side * x, 6.05 - y * length, z) for x, y, z in ((.84, 0, .8), (.80, .6, 1.25), (.74, 1.35, 1.5), (.70, 2.15, 1.6), (.68, 2.8, 1.6))]
@@ -205,6 +219,7 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
     for i, c in enumerate(flowers):
         way = .1 * (-1) ** i
         out += flower(head, path[18 + i * 24] + [way, 0, radius], (2 * way, .1, 1), .11, c)
+    if sweep: out.append(swept(head, rng, color, knot, part, look))
     return pulled(head, rng, color, knot, part, volume=.18, ears=True, length=1.3, look=look) + out
 
 
@@ -230,8 +245,8 @@ def loose(head, rng, id):
 def bob(head, rng, id): return bobbed(head, rng, '#43245c', dict(SILK, tip=.3), volume=.3, count=12000)
 
 
-@style('hr3', shade='#a85020')
-def plait(head, rng, id): return plaited(head, rng, '#b8541f', -1, '#3a9a9c', .12, look=SILK)
+@style('hr3', shade='#a04a1e')
+def plait(head, rng, id): return plaited(head, rng, '#a84a1c', -1, '#3a9a9c', .12, look=SILK, sweep=True)
 
 
 @style('hr4', shade='#b58a40')

@@ -271,10 +271,14 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
             if (q->kind == METAL) { V r = sub(mul(N, 2 * dot(N, toEye)), toEye); float e = smooth(-.1f, .7f, r.y) * .9f + .15f; for (int c = 0; c < 3; c++) col[c] *= e * 1.6f; }
         }
         float rl = (q->kind == HAIR || q->kind == SKIN ? .4f : 1) * clamp(dot(N, R), 0, 1) * smooth(.55f, .95f, 1 - facing) * clamp(amb * 2.2f, 0, 1);
+        float out[3], most = 0;
         for (int c = 0; c < 3; c++) {
-            float x = q->kind == PLAIN ? col[c] : col[c] * light[3 * i + c] + spec[c] + rl * rim[3 + c] * (.25f + .75f * col[c]);
-            rgb[3 * i + c] = shown(x);
+            out[c] = q->kind == PLAIN ? col[c] : col[c] * light[3 * i + c] + spec[c] + rl * rim[3 + c] * (.25f + .75f * col[c]);
+            most = fmaxf(most, out[c]);
         }
+        const float full = .75f;                                           // brighter skin keeps its colour, and doesn't turn to cream
+        float keep = q->kind == SKIN && most > full ? (full + (1 - full) * (1 - expf((full - most) / (1 - full)))) / most : 1;
+        for (int c = 0; c < 3; c++) rgb[3 * i + c] = shown(out[c] * keep);
     }
     free(light); free(wide);
 }

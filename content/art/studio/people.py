@@ -87,16 +87,22 @@ READS = dict(eye_closure=.42, gaze=(6, -31), mouth_corner_puller=.04)          #
 # What is added to that by who stands before a place: eyes are open there, smiles begin earlier, and brows don't threaten.
 STAGED = {
     'neutral': dict(mouth_corner_puller=.1, eye_closure=-.08, eyebrows_inner_up=.12, slant=-.05),
-    'happy': dict(slant=-.06, eyebrows_inner_up=.3),
-    'sad': dict(gaze=(6, 3), mouth_depression=.06),
-    'angry': dict(eyebrows_down=.05, slant=.015),
-    'surprised': dict(mouth_corner_puller=-.03, mouth_open=.08, mouth_protusion=.2, eyebrows_up=.4, eyebrows_inner_up=.3, eye_opened_up=.3, slant=-.06),
-    'shy': dict(gaze=(4, 0)),
+    'happy': dict(slant=-.06, eyebrows_inner_up=.3, mouth_corner_puller=.3, mouth_open=.1, mouth_retraction=.15, squint=.02, cheeks=.05, eyebrows_up=.15),
+    'sad': dict(gaze=(4, -6), mouth_depression=.3, mouth_corner_puller=-.22, eyebrows_inner_up=.55, slant=-.1, eye_closure=.06, mouth_compression=.1),
+    'angry': dict(eyebrows_down=.08, slant=.1, brows=-.02, squint=.015, mouth_compression=.15, mouth_corner_puller=-.18, mouth_depression=.15, nose_compression=.3),
+    'surprised': dict(mouth_corner_puller=-.16, mouth_open=.2, mouth_protusion=.3, eyebrows_up=.75, eyebrows_inner_up=.45, eye_opened_up=.5, slant=-.06, brows=.012),
+    'shy': dict(gaze=(4, -12), mouth_corner_puller=.15, eyebrows_inner_up=.25, slant=-.05, eye_closure=.06),
     'reads': dict(gaze=(-5, 0), eye_closure=-.12),
 }
 # And what is added in full pictures: who is calm looks open and kind.
-SEEN = {'surprised': dict(mouth_corner_puller=-.12, mouth_open=.06, eyebrows_inner_up=.3, slant=-.06, brows=.02, eye_opened_up=.3), 'sad': dict(eye_closure=-.05), 'angry': dict(eyebrows_down=-.15),
-        'neutral': dict(eye_closure=-.1, eyebrows_inner_up=.12, slant=-.03, brows=.008, mouth_corner_puller=.16), 'reads': dict(eye_closure=-.18)}
+SEEN = {
+    'surprised': dict(mouth_corner_puller=-.15, mouth_open=.12, mouth_protusion=.15, eyebrows_up=.35, eyebrows_inner_up=.35, slant=-.06, brows=.02, eye_opened_up=.4),
+    'sad': dict(eye_closure=-.03, mouth_depression=.2, mouth_corner_puller=-.15, eyebrows_inner_up=.3, slant=-.06),
+    'angry': dict(eyebrows_down=-.05, slant=.06, mouth_corner_puller=-.12, mouth_depression=.1, nose_compression=.15),
+    'happy': dict(mouth_corner_puller=.2, mouth_open=.05, cheeks=.03, eyebrows_inner_up=.15),
+    'neutral': dict(eye_closure=-.1, eyebrows_inner_up=.12, slant=-.03, brows=.008, mouth_corner_puller=.16),
+    'reads': dict(eye_closure=-.18),
+}
 # What men do otherwise.
 MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(tears=0, mouth_depression=.1, mouth_elevation=0), 'shy': dict(gaze=(-13, -9))}
 # What is otherwise in faces that are seen from the side, of everybody, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.

@@ -1,7 +1,7 @@
 """People of full pictures: who is there, how they hold each other, and in which light. `scenes/` has one function for each picture.
 
     python3 scene.py --see OUT.png hug/hug [of4_gala hr2_bob face_umber]     one picture, without its place
-    python3 scene.py [--heads] hug/hug                                      writes its layers, or all but the heroine's clothes (`--hair`: only her hair, `--acts`: what faces do); without names, those of all
+    python3 scene.py [--heads] hug/hug                                      writes its layers, or all but the heroine's clothes (`--hair`: only her hair, `--hair --anew=hr3_braid`: only that haircut, `--acts`: what faces do); without names, those of all
     python3 scene.py --where [hug/hug]                                      tells the game where everybody's face and hands are, in ../backgrounds/faces.json
 
 The place and the things in it are drawn by the kit (`../kit/pictures`), which puts the layers in with `painted`."""
@@ -317,9 +317,9 @@ class Scene:
         q = self.camera.project(np.concatenate([m.v for m in meshes]))[:, :2]
         return (*(q.min(0) - 60), *(q.max(0) + 60))
 
-    def haircuts(self, others, usual, skin, around, hair=None, first=None):
+    def haircuts(self, others, usual, skin, around, hair=None, first=None, cuts=HAIRCUTS):
         """The layers of her hair; `first` is the stage with the first of them."""
-        for cut in HAIRCUTS:
+        for cut in cuts:
             c = hair if first and cut == HAIRCUTS[0] else self.hair(cut, usual)
             there = first if c is hair and first else p.Stage(others + usual + skin + c, self.camera, self.light)
             behind = sorted({m.layer for m in c if m.layer.endswith(BEHIND)})
@@ -445,15 +445,15 @@ def felt_in(name):
     return out
 
 
-def only_hair(scene, looks):
+def only_hair(scene, looks, cuts):
     """The layers with the heroine's hair, which falls where it did."""
     usual, skin = scene.clothes(next(o for o in looks if o.startswith('of'))), scene.skin(FACES[0])
-    yield from scene.haircuts(scene.others(), usual, skin, scene.around(usual + skin + scene.hair(HAIRCUTS[0], usual)))
+    yield from scene.haircuts(scene.others(), usual, skin, scene.around(usual + skin + scene.hair(HAIRCUTS[0], usual)), cuts=cuts)
 
 
 def make(name, only='', anew=''):
     """Writes the layers beside the picture, and a list of them for the kit. `only`: 'heads' leaves the heroine's clothes as they are, 'faces' her
-    hair, too; when somebody stands otherwise than those fit, they are painted as well; 'clothes' paints just these two, 'hair' only that; 'acts' paints what faces there don't do yet, and a feeling `anew`."""
+    hair, too; when somebody stands otherwise than those fit, they are painted as well; 'clothes' paints just these two, 'hair' only that; 'acts' paints what faces there don't do yet, and a feeling `anew`, 'hair' just the haircut `anew`, if one is named."""
     try:
         folder = os.path.join(ART, 'backgrounds', os.path.dirname(name), 'people')
         os.makedirs(folder, exist_ok=True)
@@ -461,14 +461,14 @@ def make(name, only='', anew=''):
         list_ = os.path.join(folder, base + '.json')
         stays = {'heads': lambda kind: kind == 'outfit', 'faces': lambda kind: kind in ('outfit', 'haircut'), 'clothes': lambda kind: kind not in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut', 'acts': lambda kind: True}.get(only)
         there = json.load(open(list_)) if stays else []
-        listed = [l for l in there if stays(l['kind']) and (not anew or anew not in l['look'].split())]
+        listed = [l for l in there if (stays(l['kind']) or only == 'hair' and anew) and (not anew or anew not in l['look'].split())]
         stood = shapes(folder, there) if only == 'faces' else {}
         for old in glob.glob(os.path.join(folder, base + '-*.webp')):
             if 'people/' + os.path.basename(old) not in [l['file'] for l in listed]: os.remove(old)
         scene = arrange(name)
         looks = [scene.worn] if scene.worn else looks_for(name)
         if only == 'acts': scene.done = {(l['kind'], l['look']) for l in listed}
-        for file, kind, look, picture in only_hair(scene, looks) if only == 'hair' else scene.layers(looks, felt_in(name), only):
+        for file, kind, look, picture in only_hair(scene, looks, [anew] if anew else HAIRCUTS) if only == 'hair' else scene.layers(looks, felt_in(name), only):
             if layer := keep(picture, folder, f'{base}-{file}', kind, look): listed.append(layer)
         worn = {l['look'] for l in listed if l['kind'] == 'outfit'}             # what leaves her bare where she is seen has an empty layer
         listed += [{'file': '', 'kind': 'outfit', 'look': outfit, 'x': 0, 'y': 0, 'width': 0, 'height': 0} for outfit in looks if worn and outfit not in worn]

@@ -342,7 +342,7 @@ HEROINE = dict(trunk=dict(bow=-2, lean=1, twist=8, hips=4, shoulders=-4, head=(3
 )
 PEOPLE = {
     'elias': dict(trunk=dict(twist=14, lean=-1, hips=-4, shoulders=-6, head=(2, 3, -4)),
-        neutral=('down', 'pocket'), happy=('opens', 'pocket'), sad=('down', 'breast'), angry=('folded', None), surprised=('opens', 'down'), shy=('pocket', 'neck')),
+        neutral=('down', 'pocket'), happy=('opens', 'pocket'), sad=('down', 'breast'), angry=('folded', None), surprised=('opens', 'down'), shy=('pocket', 'pocket')),
     'mira': dict(trunk=dict(twist=-14, hips=6, shoulders=8, head=(0, -5, 5)),
         neutral=('hip', 'down'), happy=('clasps', None), sad=('hugs', None), angry=('counts', 'hip'), surprised=(('offers', dict(at=(165, 800, 1.8))), 'hip'), shy=('hip', 'cheek')),
     'vane': dict(trunk=dict(bow=-3, twist=18, hips=-3, shoulders=-4, head=(-3, 2, -6)),
@@ -366,7 +366,7 @@ PEOPLE = {
     'vivienne': dict(trunk=dict(bow=-4, twist=-18, hips=8, shoulders=9, head=(-3, -6, 8)),
         neutral=('hip', 'down'), happy=('presents', 'hip'), sad=('thinks', None), angry=('stops', 'hip'), surprised=('throat', 'down'), shy=('down', 'cheek')),
     'marlow': dict(trunk=dict(bow=4, twist=14, hips=-4, shoulders=-7, head=(4, 3, -5)),
-        neutral=('pocket', 'pocket'), happy=('offers', 'pocket'), sad=('pocket', 'lapel'), angry=('pocket', 'points'), surprised=('cap', 'pocket'), shy=('pocket', 'neck')),
+        neutral=('pocket', 'pocket'), happy=('offers', 'pocket'), sad=('pocket', 'lapel'), angry=('pocket', 'points'), surprised=('cap', 'pocket'), shy=('pocket', 'pocket')),
     'ansel': dict(trunk=dict(bow=2, twist=9, hips=-4, shoulders=-6, head=(3, 4, -3)),
         neutral=('pocket', 'down'), happy=('down', 'neck'), sad=('down', 'breast'), angry=('down', 'shakes'), surprised=('opens', 'opens'), shy=('collar', 'pocket')),
     'purser': dict(trunk=dict(bow=-3, twist=10, shoulders=-2, head=(0, 0, -3)),

@@ -20,7 +20,10 @@ public readonly record struct Illumination(Vector3 Around, Vector3 Lamp, Vector2
     private const float Glance = 1.6f;
 
     /// <summary>How much of their own colour the brightest pixels keep, as in a film: faces stay warm where clothes take on the night.</summary>
-    private const float Key = 0.7f;
+    private const float Key = 0.75f;
+
+    /// <summary>And how much warmer the light is that they lie in, where it is dark around.</summary>
+    private static readonly Vector3 Warmth = new(0.3f, 0.06f, -0.4f);
 
     /// <param name="pixels">Blue, green, red and opacity, which the colours are multiplied by; what is around them is seen through.</param>
     /// <param name="width">Of a row.</param>
@@ -58,7 +61,8 @@ public readonly record struct Illumination(Vector3 Around, Vector3 Lamp, Vector2
         var colour = new Vector3((pixel >> 16) & 255, (pixel >> 8) & 255, pixel & 255);
         var brightness = MathF.Max(MathF.Max(colour.X, colour.Y), colour.Z) / opacity;
         var light = Around + lamp;
-        colour *= Vector3.Lerp(light, Vector3.Max(light, Vector3.One), brightness * Key);
+        var gloom = Math.Max(1 - ((light.X + light.Y + light.Z) / 3), 0);
+        colour *= Vector3.Lerp(light, Vector3.Max(light, Vector3.One) + (Warmth * gloom), brightness * Key);
         colour += lamp * edge * (Vector3.One - (colour / opacity));
         colour = Vector3.Clamp(colour, Vector3.Zero, new Vector3(opacity)) + new Vector3(0.5f);
         return (pixel & 0xFF00_0000) | ((uint)colour.X << 16) | ((uint)colour.Y << 8) | (uint)colour.Z;

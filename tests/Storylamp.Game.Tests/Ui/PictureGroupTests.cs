@@ -155,11 +155,27 @@ public sealed class PictureGroupTests
         var light = new Illumination(new Vector3(0.5f, 0.5f, 1), new Vector3(0.6f, 0.6f, 0), new Vector2(0, 50), 50, 4);
         var lit = Read(Draw(context => new PictureGroup().Draw(context, [new PlacedPicture(new PixelPicture(grey, light), Matrix.Identity, 1)])));
         var (edge, near, far) = (RedAt(22), RedAt(30), RedAt(97));
-        Assert.True(edge > near + 20 && near > far + 20 && far < 100, $"{edge} {near} {far}");
+        Assert.True(edge > near + 20 && near > far + 20 && far < 105, $"{edge} {near} {far}");
         Assert.Equal(0, RedAt(10));
-        Assert.Equal(128, lit[((50 * Screen.Width) + 97) * 4]);
+        Assert.InRange(lit[((50 * Screen.Width) + 97) * 4], 115, 128);
 
         int RedAt(int x) => lit[((50 * Screen.Width) + x) * 4 + 2];
+    }
+
+    [AvaloniaFact]
+    public void Faces_stay_warm_where_clothes_take_on_the_night()
+    {
+        var people = Draw(context =>
+        {
+            context.DrawRectangle(new SolidColorBrush(Color.FromRgb(240, 200, 180)), null, new Rect(0, 0, 60, 100));
+            context.DrawRectangle(new SolidColorBrush(Color.FromRgb(70, 70, 70)), null, new Rect(60, 0, 60, 100));
+        });
+        var night = new Illumination(new Vector3(0.6f, 0.6f, 0.9f), Vector3.Zero, Vector2.Zero, 50, 0);
+        var seen = Read(Draw(context => new PictureGroup().Draw(context, [new PlacedPicture(new PixelPicture(people, night), Matrix.Identity, 1)])));
+        Assert.True(WarmthAt(30) > 60, $"{WarmthAt(30)}");
+        Assert.True(WarmthAt(90) < -10, $"{WarmthAt(90)}");
+
+        int WarmthAt(int x) => seen[(((50 * Screen.Width) + x) * 4) + 2] - seen[((50 * Screen.Width) + x) * 4];
     }
 
     private static void DrawFigure(DrawingContext context, IBrush brush)

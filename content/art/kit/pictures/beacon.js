@@ -243,8 +243,8 @@ export const beacon = {
   'stairs/sixty': { light: [1, 0.95, 0.92], draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#1A1428'));
     s.painted('stairs/sixty');
-    s.dim([840, 740], 1050, '#0A0616', 0.8);
-    match(s, [862, 842], 0.8);
+    s.dim([840, 700], 1050, '#0A0616', 0.8);
+    match(s, [916, 760], 0.9);
   } },
 
   // He does it in five strokes.

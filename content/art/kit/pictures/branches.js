@@ -73,6 +73,27 @@ export const branches = {
   'bread/hurt': before('bread/hurt', 'orchard/day.svg', { zoom: 1.5, at: [960, 760] }),
   'scar/chairs': byFire('scar/chairs', 1.3),
   'scar/held': byFire('scar/held', 1.6),
+  'scar/laugh': byFire('scar/laugh', 1.7),
+  // A desk, in a room that is still dark.
+  'scar/drawer': { light: [1, 0.95, 0.92], draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', s.p.linear(0, 0, 0, 1920, [0, '#2A1624'], [1, '#3A1E34'])));
+    s.painted('scar/drawer');
+    s.shine('flickers', 520, 420, 900, 760, '#FFB060', 0.2);
+    s.sink('#140A1C', 0.75);
+  } },
+  // Over the wall, at the old place.
+  'orchard/climb': { light: night, draw(s) {
+    s.place('orchard/orchard.svg', { zoom: 1.2, at: [810, 860], blur: 4 });
+    s.painted('orchard/climb');
+    s.sink('#101A3C', 0.75);
+  } },
+  // Out from under the tree, where all the others can hear it.
+  'lead/here': { light: night, draw(s) {
+    s.place('orchard/orchard.svg', { zoom: 1.4, at: [810, 800], blur: 5 });
+    s.shine('breathes', 810, 640, 620, 560, '#DCD4FF', 0.4);
+    s.painted('lead/here');
+    s.sink('#101A3C', 0.8);
+  } },
   // In the middle of the grass, before it's light.
   'bread/say': { light: night, draw(s) {
     s.place('orchard/orchard.svg', { zoom: 1.4, at: [810, 800], blur: 5 });
@@ -93,13 +114,10 @@ export const branches = {
   'kiss/planks': { light: night, draw(s) {
     const { p } = s;
     s.ground(() => {
-      for (const [from, to, room] of [[0, 800, 'cot'], [800, 1620, 'bunk']]) p.inside(`M${from} 0H${to}V1920H${from}Z`, () => p.body.push(`<use href="../orchard/${room}.svg"/>`));
+      p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 1620, 0, [0, '#3A3660'], [0.5, '#2A2446'], [1, '#5A4048']));
+      for (let y = 90; y < 1920; y += 150) p.path(`M0 ${y}H1620`, 'none', { stroke: '#1C1834', strokeWidth: 7, opacity: 0.7 });
     });
-    s.painted('kiss/planks', () => {
-      p.ellipse(806, 900, 74, 1100, '#1A1430', { opacity: 0.5, blur: 16 });
-      p.path('M778 0H834V1920H778Z', p.linear(778, 0, 834, 0, [0, '#6E6E9E'], [0.14, '#4C4874'], [0.86, '#5A4A5E'], [1, '#A07A6A']));
-      for (const x of [796, 815]) p.path(`M${x} 0V1920`, 'none', { stroke: '#3A3458', strokeWidth: 3, opacity: 0.6 });
-    });
+    s.painted('kiss/planks');
     s.sink('#140C28', 0.75);
   } },
   'splinter/socks': underTree('splinter/socks'),

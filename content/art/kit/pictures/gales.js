@@ -26,10 +26,12 @@ export const gales = {
   'cottage/friday': kitchen('cottage/friday', 1.5, [760, 760]),
   // White is hers.
   'cottage/moves': kitchen('cottage/moves', 1.5, [900, 760]),
+  // It should stand straight.
+  'boathouse/walnut': talk('boathouse/walnut', 'boathouse/open.svg', { zoom: 1.5, at: [860, 800], blur: 5 }),
   // H. M.
   'cottage/signature': kitchen('cottage/signature', 1.4, [810, 740], oilLamp(356, 856)),
   // They've got a stamp. It has a swan on it.
-  'cottage/stamp': kitchen('cottage/stamp', 1.4, [810, 740]),
+  'cottage/stamp': kitchen('cottage/stamp', 1.4, [810, 740], oilLamp(356, 856)),
   // You'd have to slide.
   'cottage/jacket': kitchen('cottage/jacket', 1.6, [620, 760], oilLamp(822, 795)),
   // Left, right. Up, and down again.
@@ -69,7 +71,7 @@ export const gales = {
   'stairs/columns': { draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#100A1E'));
     s.painted('stairs/columns');
-    flame(s, 848, 792);
+    flame(s, 921, 880);
     s.sink();
   } },
 
@@ -153,7 +155,6 @@ export const gales = {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#0C0A20'));
     s.painted('stairs/sister');
     s.dim([820, 640], 1000, '#070514', 0.85);
-    s.p.stroke([[879, 858], [868, 818], [888, 770], [872, 718], [896, 656], [884, 600]], '#C8CCE8', 9, { opacity: 0.3, blur: 5 });
     s.sink();
   } },
 

@@ -2,6 +2,7 @@
 import { talk } from '../talk.js';
 import { underTree } from './branches.js';
 import { dice } from '../curve.js';
+import { grass } from '../things.js';
 
 const day = [1, 0.98, 0.95], night = [0.94, 0.94, 1];
 
@@ -45,7 +46,7 @@ export const grafts = {
   'splinter/keep': { light: night, draw(s) {
     s.place('orchard/orchard.svg', { zoom: 1.4, at: [860, 780], blur: 5 });
     s.painted('splinter/keep');
-    s.shine('breathes', 935, 1010, 300, 260, '#A8FFE0', 0.5);
+    s.shine('breathes', 740, 790, 340, 300, '#A8FFE0', 0.32);
     s.sink('#101A3C', 0.7);
   } },
   // It was raining. A girl had climbed the wall for apples.
@@ -59,6 +60,7 @@ export const grafts = {
       p.path(far, 'none', { stroke: '#C8DCF4', strokeWidth: 2.5, opacity: 0.35 });
     });
     s.painted('splinter/rain');
+    grass(p, [60, 1660], [1560, 1660], 200, { count: 260, seed: 7, tones: ['#3E6E54', '#2F6450', '#24504A'] });
     s.sink('#141C2C', 0.75);
   } },
   // You held out your hand, and turned it over.

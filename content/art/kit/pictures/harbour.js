@@ -16,6 +16,9 @@ export const harbour = {
   // He isn't making anything.
   'boathouse/plane': talk('boathouse/plane', 'boathouse/open.svg', { zoom: 1.25, at: [880, 800] }),
 
+  // He puts the plane down on its side, so as not to hurt the blade.
+  'boathouse/side': talk('boathouse/side', 'boathouse/open.svg', { zoom: 1.25, at: [880, 800] }),
+
   // There's always something missing.
   'boathouse/cedar': talk('boathouse/cedar', 'boathouse/open.svg', { zoom: 1.4, at: [820, 820] }),
 
@@ -52,6 +55,7 @@ export const harbour = {
   'quay/quiet': talk('quay/quiet', 'quay/fog.svg', { zoom: 1.35, at: [1100, 840] }, [0.94, 0.92, 1]),
 
   // There are four hundred.
+  'oven/radish': talk('oven/radish', 'saltmere/day.svg', { zoom: 1.5, at: [760, 900], blur: 6 }),
   'oven/cups': talk('oven/cups', 'oven/morning.svg', { zoom: 1.5, at: [560, 700] }),
 
   // It's two rolls and half a cup.

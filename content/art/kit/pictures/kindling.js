@@ -1,7 +1,9 @@
 // What lines of "Mooring Lights" tell of while nobody talks: see ../../studio/scenes/kindling.py.
+import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { lighthouse } from '../lighthouse.js';
 import { talk } from '../talk.js';
+import { mix } from './fog.js';
 
 /** Steam from a kettle on the boil. */
 const steam = (p, [x, y], lean) => p.moves('waft', [x, y], 4.2, () => { for (const [k, w] of [[-8, 10], [6, 16], [16, 12]]) p.stroke([[x, y], [x + k + lean * 0.3, y - 50], [x + k + 12 + lean * 0.5, y - 110], [x + k - 8 + lean * 0.8, y - 170], [x + k + 8 + lean, y - 230]], '#FFFFFF', w, { opacity: 0.34, blur: 7 }); });
@@ -93,6 +95,38 @@ function blaze(p, [top, middle, bottom], outer, inner) {
   });
 }
 
+/** What the others bring, on their heads, as somebody 1000 high has it. */
+const loads = [
+  'M-230 -1000H230V-1052H-230ZM-210 -1052H-172L-182 -1330H-202ZM210 -1052H172L182 -1330H202ZM-120 -1052H-92L-98 -1270H-114ZM120 -1052H92L98 -1270H114Z',             // a table, with its legs up
+  'M-120 -1000H120V-1040H-120ZM-116 -1040H-88V-1230H-112ZM116 -1040H88V-1230H112ZM-60 -1040H-38V-1190H-56ZM60 -1040H38V-1190H56Z',                                   // a stool
+  'M-170 -1000H170V-1300H-170ZM-186 -1300H186V-1330H-186Z',                                                                                                 // a chest
+  'M-130 -1000H130V-1040H-130ZM-130 -1040H-100V-1390H-130ZM130 -1040H100V-1390H130ZM-100 -1180H100V-1220H-100ZM-100 -1300H100V-1350H-100ZM-126 -1000H-100V-860H-122ZM126 -1000H100V-860H122Z',  // a chair, as one sits on it
+];
+
+/** The queue, from the quay up the hill: the farther off, the less one sees of it in the fog. */
+function upTheHill(p) {
+  const random = dice(31), names = ['fisher', 'girl', 'clerk', 'singer', 'baker', 'teacher', 'student', 'redhead', 'boy', 'aunt'];
+  const hill = [[-40, 360, 'c'], [200, 282], [460, 232], [740, 214], [980, 268], [1180, 420], [1400, 640], [1660, 780, 'c'], [1660, 900, 'c'], [-40, 900, 'c']];
+  p.fill(hill, p.linear(0, 210, 0, 860, [0, '#5C5288'], [0.55, '#7A6A96', 0.9], [1, '#8E7898', 0]));
+  // The road up between the houses, whose windows are lit.
+  const road = [[1270, 1150], [1262, 1010], [1130, 890], [930, 800], [760, 715], [700, 620], [790, 540], [720, 462], [540, 425], [400, 376], [450, 318], [600, 272], [720, 228]];
+  const length = road.slice(1).map(([x, y], i) => Math.hypot(x - road[i][0], y - road[i][1])), all = length.reduce((a, b) => a + b);
+  const at = far => { let i = 0; while (i < length.length - 1 && far > length[i]) far -= length[i++]; return road[i].map((v, k) => v + (road[i + 1][k] - v) * far / length[i]); };
+  p.brush(road, '#B8A8C4', 120, t => (1 - t) ** 1.6 + 0.1, { opacity: 0.5, blur: 3 });
+  for (const [x, y, w, h] of [[300, 470, 96, 66], [250, 330, 64, 44], [560, 372, 66, 44], [830, 470, 84, 58], [880, 352, 60, 42], [560, 590, 104, 72], [760, 300, 50, 34]]) {
+    p.path(`M${x} ${y}V${y - h}L${x + w / 2} ${y - h * 1.6}L${x + w} ${y - h}V${y}Z`, '#4E4678');
+    p.path(`M${x + w * 0.2} ${y - h * 0.7}h${w * 0.2}v${h * 0.34}h${-w * 0.2}ZM${x + w * 0.6} ${y - h * 0.7}h${w * 0.2}v${h * 0.34}h${-w * 0.2}Z`, '#FFD08A');
+  }
+  const line = [];
+  for (let far = 0, size = 0; far < all; far += size * 330 + 6) { size = 0.47 * (1 - far / all) ** 1.7 + 0.05; line.push([at(far), size, far / all]); }
+  for (const [i, [[x, y], size, far]] of [...line.entries()].reverse()) {
+    p.lit([0.72 - far * 0.3, 0.58 - far * 0.22, 0.76 - far * 0.16], () => somebody(p, [x, y], size, 'waves-' + names[i * 3 % names.length], { flip: i % 2 > 0 }));
+    p.path(loads[i % 4], mix(['#A8744C', '#8E5E44', '#B08452', '#9A6A54'][i * 3 % 4], '#5A4C78', far * 0.8), { stroke: mix('#4A2E30', '#3E3462', far), strokeWidth: 14, strokeLinejoin: 'round', transform: `translate(${x.toFixed(0)} ${y.toFixed(0)}) scale(${size.toFixed(3)}) rotate(${((random() - 0.5) * 8).toFixed(1)})` });
+    if (i % 4 === 2) { p.glow(x + size * 240, y - size * 520, size * 420, size * 420, '#FFC070', 0.6); p.glow(x + size * 240, y - size * 520, size * 70, size * 80, '#FFF0C0', 1); }
+  }
+  for (const [x, y, w, o] of [[520, 660, 700, 0.3], [900, 860, 800, 0.26]]) p.glow(x, y, w, 70, '#A594B4', o);
+}
+
 export const kindling = {
   // Behind her walks the purser, with a chair on each arm.
   'oven/chairs': talk('oven/chairs', 'oven/window.svg', { zoom: 1.3, at: [960, 800], blur: 4 }, { light: [1, 0.95, 0.93] }),
@@ -101,7 +135,11 @@ export const kindling = {
   'oven/hat': talk('oven/hat', 'oven/window.svg', { zoom: 1.5, at: [1080, 900] }, { light: [1, 0.95, 0.93] }),
 
   // It goes out of the door, and along the quay, and up the hill.
-  'quay/queue': talk('quay/queue', 'quay/fog.svg', { zoom: 1.1, at: [810, 900], blur: 3 }, { light: [0.97, 0.95, 1] }),
+  'quay/queue': { light: [0.97, 0.95, 1], draw(s) {
+    s.place('quay/fog.svg', { zoom: 1.1, at: [810, 900], blur: 2.5 }, () => upTheHill(s.p));
+    s.painted('quay/queue');
+    s.sink();
+  } },
 
   // "It was a good bench," says one.
   'oven/bench': talk('oven/bench', 'oven/window.svg', { zoom: 1.35, at: [1010, 820], blur: 4 }, { light: [1, 0.95, 0.93] }),

@@ -2,31 +2,37 @@
 import { crowd } from '../crowd.js';
 import { dice } from '../curve.js';
 import { talk } from '../talk.js';
-import { flames, front, fromFire, match, sill } from './beacon.js';
+import { front, fromFire, match, sill } from './beacon.js';
 import { farLight } from './doors.js';
 import { white } from './homecoming.js';
 
 const arch = (x, top, foot) => `M${810 - x} ${foot}V${top + x}A${x} ${x} 0 0 1 ${810 + x} ${top + x}V${foot}Z`;
 
-/** The front of the oven, whose iron door goes up and down: it is "open", or "shut" with a red slit below it, or "warm" before anybody has moved it. */
+/** The front of the oven, whose iron door comes down towards us: it is "open", or "shut" with a red slit below it, or "warm" before anybody has moved it. */
 function ovenFront(p, how) {
-  const random = dice(4), dark = how === 'shut', wall = dark ? ['#1A1020', '#170E1C', '#1D1222'] : how === 'open' ? ['#A84A28', '#963E24', '#B8562C'] : ['#7C4238', '#6E3832', '#884A3C'];
-  p.path('M0 0H1620V1920H0Z', dark ? '#0C0712' : how === 'open' ? '#5A2016' : '#3E2026');
-  for (let row = 0; row < 27; row++) for (let x = -60 - row % 2 * 70; x < 1620; x += 140) p.path(`M${x} ${row * 72}h131v63h-131Z`, wall[Math.floor(random() * 3)]);
+  const random = dice(4), dark = how === 'shut', foot = how === 'open' ? 1480 : 1120, wall = dark ? ['#1A1020', '#170E1C', '#1D1222'] : how === 'open' ? ['#A84A28', '#963E24', '#B8562C'] : ['#7C4238', '#6E3832', '#884A3C'];
+  p.path('M0 0H1620V2020H0Z', dark ? '#0C0712' : how === 'open' ? '#5A2016' : '#3E2026');
+  for (let row = 0; row < 28; row++) for (let x = -60 - row % 2 * 70; x < 1620; x += 140) p.path(`M${x} ${row * 72}h131v63h-131Z`, wall[Math.floor(random() * 3)]);
   // Stones round its mouth.
   for (let i = 0; i < 17; i++) {
     const a = Math.PI * (1 + i / 17), b = Math.PI * (1 + (i + 1) / 17) - 0.02, at = (t, r) => `${(810 + Math.cos(t) * r).toFixed(0)} ${(560 + Math.sin(t) * r).toFixed(0)}`;
     p.path(`M${at(a, 300)}L${at(b, 300)}L${at(b, 392)}L${at(a, 392)}Z`, dark ? ['#241526', '#1F1222'][i % 2] : how === 'open' ? ['#E08A44', '#CC7438'][i % 2] : ['#A06450', '#925846'][i % 2]);
   }
-  for (const x of [418, 1110]) for (let y = 566; y < 1120; y += 92) p.path(`M${x} ${y}h92v84h-92Z`, dark ? '#211324' : how === 'open' ? '#D27C3C' : '#985C4A');
+  for (const x of [418, 1110]) for (let y = 566; y < foot; y += 92) p.path(`M${x} ${y}h92v84h-92Z`, dark ? '#211324' : how === 'open' ? '#D27C3C' : '#985C4A');
   if (how === 'open') {
-    p.path(arch(300, 260, 1120), p.radial(810, 760, 470, [0, '#FFFDF0'], [0.4, '#FFF0A8'], [0.7, '#FFC44E'], [1, '#FF8A2A']));
-    p.group({ 'data-light': 'flickers' }, () => p.inside(arch(300, 260, 1120), () => p.group({ transform: 'translate(0 -60)' }, () => flames(p, 1190, 5, [420, 700], ['#FFF8D0', '#FFE27A'], 0.9))));
-    // The lower edge of the door, which has gone up.
-    p.inside(arch(300, 260, 1120), () => p.path('M500 240H1120V352H500Z', p.linear(0, 240, 0, 352, [0, '#2A1A1E'], [1, '#6A3A28'])));
+    p.path(arch(300, 260, foot), p.radial(810, 980, 760, [0, '#FFF6C8'], [0.35, '#FFD05A'], [0.68, '#FF9630'], [1, '#E2481C']));
+    p.group({ 'data-light': 'flickers' }, () => p.inside(arch(300, 260, foot), () => {
+      // Tongues that bend as they rise, [middle, half as wide, high, lean]: red ones, yellow ones before them, and white-hot ones.
+      for (const [list, low, high] of [
+        [[[560, 90, 900, 50], [700, 110, 1060, -60], [850, 120, 1130, 40], [980, 100, 980, -40], [1080, 80, 820, -50]], '#FFB03A', '#F0561E'],
+        [[[540, 70, 740, 60], [640, 80, 900, -30], [770, 90, 1080, 50], [900, 90, 990, -50], [1010, 80, 800, 20], [1090, 60, 640, -50]], '#FFE082', '#FFAE34'],
+        [[[590, 70, 620, 30], [700, 80, 800, -40], [820, 95, 930, 34], [940, 80, 780, -20], [1050, 70, 580, -30]], '#FFFCEC', '#FFE890'],
+      ]) for (const [x, w, h, lean] of list)
+        p.fill([[x - w, 1480, 'c'], [x - w * 1.05, 1480 - h * 0.4], [x - w * 0.35 - lean, 1480 - h * 0.68], [x + lean * 0.4, 1480 - h * 0.84], [x + lean * 1.3, 1480 - h, 'c'], [x + lean * 1.2 + w * 0.25, 1480 - h * 0.8], [x + w * 0.75, 1480 - h * 0.58], [x + w * 1.1, 1480 - h * 0.3], [x + w, 1480, 'c']], p.linear(0, 1480, 0, 1480 - h, [0, '#E86A22'], [0.32, low], [0.62, low], [1, high]));
+    }));
     return;
   }
-  p.path(arch(300, 260, 1120), dark ? '#100A14' : '#2A1A20');
+  p.path(arch(300, 260, foot), dark ? '#100A14' : '#2A1A20');
   p.path(arch(288, 272, 1060), dark ? p.linear(0, 270, 0, 1060, [0, '#17111E'], [0.8, '#1E1119'], [1, '#4A1614']) : p.linear(522, 270, 1098, 1060, [0, '#6E6676'], [0.4, '#4E4858'], [1, '#5A3E42']));
   for (const y of [470, 860]) {
     p.path(`M${y < 500 ? 546 : 522} ${y}H${y < 500 ? 1074 : 1098}V${y + 52}H${y < 500 ? 546 : 522}Z`, dark ? '#1C1420' : '#3C3644');
@@ -114,7 +120,7 @@ export const midnight = {
 
   // Open. It hits you in the face.
   'oven/door': pumped('oven/door', 'open', ['#5A1C10', 0.45], s => {
-    s.shine('flickers', 810, 640, 620, 700, '#FFC45A', 0.4);
+    s.shine('flickers', 810, 640, 620, 700, '#FFC45A', 0.3);
     const random = dice(21);
     for (let i = 0; i < 70; i++) { const a = random() * 6.28, far = 120 + random() * 700; s.p.ellipse(810 + Math.cos(a) * far, 700 + Math.sin(a) * far, 2 + random() * 5, 2 + random() * 5, '#FFE29A', { opacity: +(0.5 + random() * 0.5).toFixed(2) }); }
   }),
@@ -164,6 +170,6 @@ export const midnight = {
   'quay/home': talk('quay/home', 'quay/fog.svg', { zoom: 1.4, at: [800, 860] }, { light: [0.94, 0.92, 1] }),
   // Can he see us?
   'quay/candles': talk('quay/candles', 'quay/fog.svg', { zoom: 1.2, at: [810, 860], blur: 3, dark: 0.26 }, { light: [0.94, 0.9, 0.96], also(s) {
-    for (const [x, y] of [[487, 420], [1037, 305], [1215, 460]]) { s.p.glow(x, y, 70, 80, '#FFF0C0', 0.8); s.shine('flickers', x, y + 30, 300, 320, '#FFB95A', 0.5); }
+    for (const [x, y] of [[505, 506], [794, 208], [1249, 910]]) { s.p.glow(x, y, 70, 80, '#FFF0C0', 0.8); s.shine('flickers', x, y + 30, 300, 320, '#FFB95A', 0.5); }
   } }),
 };

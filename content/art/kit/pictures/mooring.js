@@ -254,13 +254,8 @@ export const mooring = {
     const { p } = s;
     s.ground(() => harbour(p));
     s.painted('crowd/hands');
-    // The harbour runs out of their sleeves.
-    const random = dice(17);
-    for (const [x, y, w, h] of [[530, 1200, 330, 60], [1100, 1200, 330, 60]])
-      for (let i = 0; i < 7; i++) {
-        const u = x + (random() - 0.5) * w, v = y + (random() - 0.5) * h, r = 4 + random() * 4;
-        p.fill([[u, v - r * 3, 'c'], [u + r, v], [u, v + r], [u - r, v]], '#DCEBFA', { opacity: 0.8 });
-      }
+    // The harbour runs out of their sleeves, and the stone is dark with it.
+    for (const [x, y, w] of [[372, 1062, 84], [664, 1084, 92], [942, 1072, 88], [1226, 1080, 84]]) p.ellipse(x, y + 8, w, 30, '#1E2146', { opacity: 0.42, blur: 12 });
     s.sink('#1B1E40', 0.6);
   } },
 

@@ -19,6 +19,8 @@ export const smoke = {
   'club/milk': talk('club/milk', 'club/full.svg', { zoom: 1.5, at: [900, 860], blur: 6, dark: 0.25 }),
   // He took his hat off to both of us, and I knew then that it was bad.
   'club/hat': talk('club/hat', 'club/closed.svg', { zoom: 1.2, at: [700, 800], blur: 4, dark: 0.15 }),
+  // I had the number of it, three years ago.
+  'club/number': talk('club/number', 'club/closed.svg', { zoom: 1.2, at: [700, 800], blur: 4, dark: 0.15 }),
   // Something was boiling over. Neither of us went to look.
   'slap/sugar': talk('slap/sugar', 'kitchen/kitchen.svg', { zoom: 1.5, at: [1000, 800], blur: 5 }),
   // There were two machines.
@@ -31,6 +33,8 @@ export const smoke = {
   'hold/gloves': talk('hold/gloves', 'club/closed.svg', { zoom: 1.4, at: [560, 800], blur: 5, dark: 0.15 }),
   // He read it, egg and all.
   'club/signed': talk('club/signed', 'club/full.svg', { zoom: 1.5, at: [760, 860], blur: 6, dark: 0.25 }),
+  // I took the reel off. I said I wanted it.
+  'reel/taken': talk('reel/taken', 'club/office.svg', { zoom: 1.3, at: [810, 800], blur: 4, dark: 0.1 }),
   // You look for your other slipper.
   'dance/threads': talk('dance/threads', 'lisle/ballroom.svg', { zoom: 1.3, at: [810, 800], blur: 3 }),
   // I used to hear two spoons.

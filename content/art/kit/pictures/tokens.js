@@ -10,6 +10,9 @@ export const tokens = {
   // He's forgotten it isn't an oar.
   'crowd/oar': talk('crowd/oar', 'crowd/moored.svg', { zoom: 1.35, at: [930, 860], blur: 4 }, { light: [0.96, 0.95, 1] }),
 
+  // One for each of them, and one that she keeps.
+  'crowd/spoons': talk('crowd/spoons', 'crowd/moored.svg', { zoom: 1.9, at: [900, 900], blur: 9, dark: 0.16 }, { light: [0.97, 0.95, 1] }),
+
   // June, two years ago.
   'hold/june': talk('hold/june', 'club/boxes.svg', { zoom: 1.3, at: [900, 760] }),
 

@@ -1,5 +1,12 @@
 import { talkAtNight as talk } from '../talk.js';
 
+/** The plaster in her wall, when it's dry. */
+const dried = people => ({ light: [1, 0.94, 0.9], draw(s) {
+  s.place('booth/hole.svg', { zoom: 4.2, at: [986, 1012], blur: 0.5 }, () => s.p.ellipse(990, 944, 70, 60, '#2A0C22', { opacity: 0.55, blur: 5 }));
+  s.painted(people);
+  s.sink('#1A0A18', 0.6);
+} });
+
 /** Turns of the talks in "Velvet Alibi", at which somebody does something. */
 export const tricks = {
   // She leaves the last quarter. He takes it with him.
@@ -26,6 +33,9 @@ export const tricks = {
   'booth/letter': talk('booth/letter', 'booth/hole.svg', { zoom: 6, at: [1003, 994], blur: 0.5 }),
   // I pushed in a dime, up to the ear.
   'booth/dime': talk('booth/dime', 'booth/hole.svg', { zoom: 6, at: [1003, 994], blur: 0.5 }),
+  // It had dried round my letter, or my dime.
+  'club/letter': dried('club/letter'),
+  'club/paid': dried('club/paid'),
   // The wind took his scarf. I caught it.
   'wall/scarf': talk('wall/scarf', 'club/rooftop.svg', { zoom: 1.2, at: [810, 800], blur: 3 }),
   // I put the gold crown on the bar.

@@ -76,6 +76,24 @@ export const wednesday = {
     s.sink('#1A0A18', 0.6);
   } },
 
+  // He went out into the rain without putting on his coat.
+  'club/rain': { light: [0.92, 0.92, 1], draw(s) {
+    const { p } = s;
+    s.place('carver/street.svg', { zoom: 1.25, at: [760, 1040], blur: 3 }, () => rain(p, 200, 7));
+    p.path('M560 1920L690 1420H930L1080 1920Z', p.linear(0, 1400, 0, 1900, [0, '#FFC88A', 0.1], [1, '#FFC88A', 0.55]), { blur: 18 });          // the club's light, on wet stones
+    p.ellipse(800, 1452, 190, 26, '#0C0A22', { opacity: 0.6, blur: 10 });
+    s.painted('club/rain', () => {
+      rain(p, 150, 23);
+      // The door that he has left open.
+      const wood = x => p.linear(x, 0, x + 62, 0, [0, '#5A2A24'], [0.35, '#9A5A44'], [1, '#4A201E']);
+      p.path('M0 0H408V1920H0Z', p.linear(0, 0, 408, 0, [0, '#3A1226'], [1, '#6A2440']));
+      p.path('M1212 0H1620V1920H1212Z', p.linear(1212, 0, 1620, 0, [0, '#5E2038'], [1, '#34102A']));
+      p.path('M400 0H462V1920H400Z', wood(400)); p.path('M1158 0H1220V1920H1158Z', wood(1158));
+      p.path('M462 0H476V1920H462ZM1144 0H1158V1920H1144Z', '#1C0A18', { opacity: 0.55, blur: 3 });
+    });
+    s.sink('#1A0A18', 0.6);
+  } },
+
   // People had moved their chairs away. Not far. Only so that it would show in a photograph.
   'club/apart': { light: [1, 0.94, 0.92], draw(s) {
     const { p } = s, wood = ['#C8785A', '#6A3048', '#341530'];
@@ -100,6 +118,13 @@ export const wednesday = {
 
   // I held the coat out to her. She shook her head.
   'club/offered': talk('club/offered', 'club/boxes.svg', { zoom: 1.3, at: [900, 800], blur: 4, dark: 0.1 }),
+
+  // "Damn," said Vivienne, in there.
+  'club/damn': { light: [1, 0.94, 0.9], draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#2A0E20'));
+    s.painted('club/damn');
+    s.sink('#1A0A18', 0.6);
+  } },
 
   // Clack, clack, clack. She'd got to the gin.
   'club/ear': { light: [0.94, 0.88, 0.9], draw(s) {

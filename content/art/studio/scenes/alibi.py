@@ -199,8 +199,9 @@ def enamelled(at, F, size=(3.3, 1.)):
 @scene('booth/plate')
 def plate(s):
     """It's only small. They both look at it, and he has taken off his hat to it; he is no policeman any more."""
-    her = s.heroine((-3., 0, .3), 52, 'shy')
-    him = s.person('marlow', (4., 0, .2), -60, 'shy')
+    s.worn = 'of3_shirt'
+    her = s.heroine((-2.85, 0, .3), 52, 'shy')
+    him = s.person('marlow', (3.45, 0, .2), -60, 'shy')
     her.spine(bow=2, lean=2)
     him.spine(bow=3)
     at = np.array([.1, 7.9, -.1])
@@ -222,7 +223,7 @@ def plate(s):
     hat = him.at['root'] + R @ np.array([0, 3.6, 2.8])
     s.add(*props.hat(hat, R @ np.array([.05, 1, .35]), R @ np.array([0, -.3, 1])))
     for side, m in (('L', 1), ('R', -1)): holds(him, side, hat + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), (1, -.6, -.2))
-    s.view(at=(.35, 7.2, 0), scale=124, place=(810, 620), rise=0)
+    s.view(at=(.3, 7.2, 0), scale=110, place=(810, 640), rise=0)
     lit(s, (.05, .95, .35), (1.5, 1.1, .7), (-.8, .3, -.5), (.55, .65, 1.4), (.34, .34, .56), seen=True, lamps=[(cup + (0, 1.2, 1.2), (2.2, 1.6, .9), 4.)])
 
 
@@ -236,24 +237,23 @@ def closer(s, hers, viv, rise=12):
 
 @scene('hold/wrist')
 def wrist(s):
-    """She holds it the way you'd hold a sleeve. One sees nothing but their hands."""
-    her = slender_heroine(s, (-2.35, 0, .2), 40, 'sad')
-    viv = slender(s.person('vivienne_bare', (2.15, 0, .2), -40, 'sad'), .8, .15)
-    her.spine(bow=12, lean=3)
-    viv.spine(bow=20, lean=6)
-    s.add(*props.table(2.9, 5.4, 1.4, '#9a4f38', width=18))
-    club(s, (.3, .85, .4))
-    lies(her, 'R', (-.1, 2.93, 4.1), (.8, 0, .6), wish=(1, .1, .1), curl=.5, firm=True)
-    g._again(her, 'R', np.zeros(3), np.array([0, .9, .2]))
-    hand = at = her.at['wrist.R']
-    g.touch(viv, 'L', her, 'wrist.R', (-.75, -.1, .65), wish=(1, -1, .1), most=(75, 80, 50), thumb=(20, 26, 30, 30))
-    varnished(s, viv, 'L')
-    rests(her, 'L')
-    rests(viv, 'R')
-    regards(viv, her, 14, -4, 6)
-    regards(her, viv, -20, 4, 2)
-    her.minds = viv.minds = hand
-    s.view(at=at, scale=330, place=(760, 720), distance=18, rise=34)
+    """She is on her way to the door already, and is held back: by the wrist, the way you'd hold a sleeve."""
+    s.worn = 'of3_shirt'
+    her = slender_heroine(s, (-2.3, 0, .3), -52, 'sad')
+    viv = slender(s.person('vivienne_bare', (2.75, 0, .2), -50, 'sad'), .8, .15)
+    her.spine(bow=3, lean=-3, twist=18)
+    viv.spine(bow=16, lean=-5)
+    at = her.at['upperarm01.L'] + (1.75, -3.5, .9)
+    g.arm(her, 'L', at, (.5, -.8, .25), (.5, .2, .9), (.2, -1, -.6))
+    g.relaxed(her, 'L', 1.5, 1)
+    elbow = her.at['lowerarm01.L']
+    g.grip(viv, 'L', g.Rod(elbow, at, .27), elbow + (at - elbow) * .86, (.1, .3, 1), wish=(.5, -1, -.1))
+    rests(her, 'R')
+    behind_back(viv, 'R')
+    regards(viv, her, 10, -4, 4)
+    regards(her, viv, -22, 4, 2)
+    s.view(at=(-.1, 6.1, 0), scale=146, place=(810, 525), rise=3)
+    club(s, (-.2, .8, .55))
 
 
 def weeps(s, who, sides='LR', long=.55, drop=.03):
@@ -289,23 +289,26 @@ def by_window(s): lit(s, (-.4, .7, .55), (1.5, 1.3, 1.05), (.75, .4, -.5), (1.2,
 
 @scene('upstairs/bed')
 def bed(s):
-    """It is as small as a cough: she sits bent over the photograph, with a hand over her eyes, and there's a hand on her back."""
-    her, viv, ground = on_bed(s, 'sad', 'sad', (-2.6, 1.35), (26, 14))
-    her.spine(bow=14, lean=-7)
-    viv.spine(bow=32, lean=-4)
-    g.look(viv, 8, 44, 4)
-    viv.looks_up = True
+    """It is as small as a cough: she sits bent over the photograph, with tears on her cheeks, and there's a hand on her back. Then she looks up."""
+    s.worn = 'of3_shirt'
+    her, viv, ground = on_bed(s, 'sad', 'sad', (-2.95, 1.85), (24, 4))
+    her.spine(bow=9, lean=2)
+    viv.spine(bow=18, lean=1)
     s.add(*suitcase(np.array([-.75, ground + 5.6, -.3]), 2.2, 1.9))
+    for side in 'LR': laps(viv, side, 2.2, .7)
+    varnished(s, viv, 'L')
     at = lap(viv, 'L', .8, .5)
     then, size = Scene('sing/girl'), (1.35, 2.)
     girl(then)
-    s.add(*holding.leaf(at + (-.6, .1, 0), frame((1, 0, .1), (0, .45, -1)), size, likeness(then, size, 400), .04, shine=.2, gloss=30))
-    for side, m in (('R', 1), ('L', -1)): g.touch(viv, side, viv, ((.3, -.3)[side == 'R'], 7.3, 1.3), fingers=viv.R['head'] @ np.array([.25 * m, 1, 0]), wish=(.5, -1, .3))
-    for side in 'LR': varnished(s, viv, side, shine=.15)
+    s.add(*holding.leaf(at + (-.75, .1, .1), frame((1, 0, .1), (0, .45, -1)), size, likeness(then, size, 400), .04, shine=.2, gloss=30))
     g.touch(her, 'L', viv, (-1.3, 4.3, -.5), fingers=(.8, .3, -.2), wish=(.7, -1, -.1))
     rests(her, 'R')
-    regards(her, viv, -16, 6, 4)
-    s.view(at=(-.3, ground + 11.2, 0), scale=138, place=(810, 600), rise=14)
+    g.look(her, 42, 6, 6)
+    g.look(viv, -26, 9, -9)
+    her.gaze, viv.gaze = (14, -2), (-18, 8)
+    viv.looks_up = her.looks_up = True
+    weeps(s, viv, long=.4)
+    s.view(at=(-.4, ground + 11.4, 0), scale=140, place=(810, 560), rise=8)
     by_window(s)
 
 
@@ -628,11 +631,14 @@ def late(s):
     laps(her, 'L')
     laps(her, 'R')
     they_look(s, him, her, top)
+    regards(him, her, -50, 4, 3)                                                # she knows his face; we want to see it, too
 
 
 @scene('shake/shake')
 def shake(s):
-    """She has taken his hand off the table, and goes on holding it: one sees nothing else."""
+    """She has taken his hand off the table, and goes on holding it: one sees nothing else. She has no gloves on: it's warm."""
+    clothes = s.clothes
+    s.clothes = lambda outfit: [m for m in clothes(outfit) if outfit != 'of9_singer' or np.abs(np.median(m.color, 0) - p.linear('#3a2a58')).max() > .02]
     him, her = slender(s.person('vane_late', (-3.9, 0, 0), 76, 'sad'), .5, .3), s.heroine((4., 0, 0), -72, 'sad')
     for who in (him, her): who.spine(bow=6)
     at = np.array([0, 4.2, .6])
@@ -765,6 +771,7 @@ def coins(at, count, r=.3, tone='#d8b060', seed=1):
 @scene('club/takings')
 def takings(s):
     """She does the takings herself, from eleven to one. She's no good at it, and the house is hers."""
+    s.worn = 'of3_shirt'
     her = slender_heroine(s, (0, 0, 0), 8, 'happy')
     ground = g.floor(her)
     sits(her, 4.4)

@@ -234,6 +234,20 @@ def barrow(s, ground):
     s.add(props.box((0, ground + 3.1, -.2), np.eye(3), (11.4, 1.7, 4.6), '#5f8e86', p.WET, soft=.35, shine=.2, grain=16), props.box((0, ground + 3.9, -.2), np.eye(3), (11.7, .3, 4.9), '#86b4a8', p.WET, soft=.12, shine=.2))
 
 
+def to_both(who, lean=68):
+    """How somebody holds a sheet who reads it in their lap, and we see what is written there."""
+    a = np.radians(lean)
+    return who.R['root'] @ np.array([(-1, 0, 0), (0, -np.cos(a), np.sin(a)), (0, np.sin(a), np.cos(a))]).T
+
+
+def keeps(who, at, F, size):
+    """Takes a sheet by its sides, that is to be seen by others too: thumbs lie on it."""
+    for side, m in (('R', 1), ('L', -1)):
+        edge = at + F @ np.array([m * (size[0] / 2 - .12), .1 * size[1], 0])
+        holds(who, side, edge, F @ unit((-.75 * m, .5, .1)), F @ unit((.5 * m, .1, -.8)), (.4, -1, -.1))
+        who.pinched = {}
+
+
 @scene('lamp/read')
 def read(s):
     """On the upturned barrow. He gave her the last letter, so that she'd know who he was writing to."""
@@ -242,17 +256,18 @@ def read(s):
     her.hangs, ground = 0, g.floor(him)
     for who in (him, her): sits(who, 4.)
     barrow(s, ground)
-    her.spine(bow=8, twist=-8)
+    her.spine(bow=10, twist=-8)
     him.spine(bow=16, lean=6, twist=12)
-    meets(her, him, 26)
+    at = before(her, .1, 2.9, 3.6)
+    F, size = to_both(her), (1.7, 2.2)
+    s.add(*holding.letter(at, F, size))
+    keeps(her, at, F, size)
+    g.look(her, -14, 20, 4)
+    her.looks_up, her.gaze = True, (0, -14)
     meets(him, her, -20)
-    at = before(her, .1, 3.1, 3.9)
-    F = holding.toward(her, at)
-    s.add(*holding.letter(at, F, (1.5, 2.1)))
-    for side in 'RL': holding.holds(her, side, at, F, (1.5, 2.1, .03))
     in_lap(him, 'R')
     in_lap(him, 'L')
-    near(s, 138, 500, turn=16, rise=9)
+    near(s, 138, 480, turn=10, rise=9)
     by_day(s)
 
 
@@ -319,7 +334,7 @@ def over_wall(s, *feelings, top=2.):
 @scene('orchard/over')
 @gentle
 def over(s):
-    """They talk over the orchard's wall. He leans on it, and she keeps her hands to herself."""
+    """They talk over the orchard's wall. He leans on it, and she keeps her hands to herself. Behind them stands a ladder, which one can look at."""
     him = s.person('rowan', (2., 0, -1.5), -26, 'neutral')
     her = s.heroine((-2.4, 0, 1.1), 42, 'neutral')
     her.hangs, top = 0, 2.7
@@ -327,6 +342,11 @@ def over(s):
     her.spine(bow=3)
     for side in 'LR': him.shoulder(side, up=8)
     s.add(*along(top))
+    low, high, wood = np.array([-.55, -6, -3.4]), np.array([.15, 17, -7.5]), dict(kind=p.WET, shine=.2, grain=20)
+    out = np.array([1.02, 0, 0])
+    s.add(*[props.tube(np.linspace(low, high, 30) + out * m * (1 - .12 * np.linspace(0, 1, 30)[:, None]), .17, '#d09a5c', **wood) for m in (-1, 1)],
+          *[props.tube([low + (high - low) * k - out, low + (high - low) * k + out], .12, '#e2b074', **wood) for k in np.arange(.04, 1, .066)])
+    for who in (him, her): who.minds = low + (high - low) * .6
     meets(her, him, -24, most=20)
     meets(him, her, 12, most=20)
     slender(him)
@@ -347,6 +367,21 @@ def wall_lamp(s):
     lies(him, 'R', (1.2, top + .05, 1.3), (-.9, 0, .3), (0, 1, .1), (.7, -1, 0), firm=True)
     rests(him, 'L')
     lit(s, (-.4, .75, .5), (.5, .56, .86), (.8, .4, -.5), (.7, .8, 1.5), (.3, .32, .52), seen=True, lamps=[(at + (0, -.8, .9), (2.6, 1.7, .85), 2.6)])
+
+
+@scene('orchard/climb')
+def climb(s):
+    """She sits on the wall, with her feet already on the other side."""
+    her = s.heroine((0, 0, 0), -24, 'shy')
+    her.hangs, top = 0, 0.
+    sits(her, 9.)
+    top = her.at['upperleg01.L'][1] - 1.05
+    s.add(*along(top, 90, (0, 0, -.2)))
+    her.spine(bow=17, lean=-4, twist=8)
+    g.look(her, 26, 0, 6)
+    for side, m in (('R', -1), ('L', 1)): lies(her, side, her.at['upperleg01.' + side] * (1, 0, 1) + her.R['root'] @ np.array([1.5 * m, 0, .3]) + (0, top + .05, 0), her.R['root'] @ (.5 * m, 0, 1), (0, 1, 0), (.8, -.6, -.4), 1., firm=True)
+    near(s, 116, 470, x=780)
+    by_moon(s)
 
 
 def broom(top, foot):
@@ -494,10 +529,10 @@ def wash(s):
     by_moon(s)
 
 
-def chairs(s, her_feels, sable_feels, apart=7.1, turned=26):
+def chairs(s, her_feels, sable_feels, apart=7.1, turned=26, id='sable_near'):
     """The only two that are left, by the fire."""
     her = s.heroine((-apart / 2, 0, 0), turned, her_feels)
-    sable = s.person('sable', (apart / 2, 0, 0), -turned, sable_feels)
+    sable = s.person(id, (apart / 2, 0, 0), -turned, sable_feels)
     her.hangs, ground = 0, g.floor(sable)
     for who, m in ((her, 1), (sable, -1)):
         sits(who, 4.5)
@@ -539,16 +574,18 @@ def tea_for_two(s):
 
 @scene('scar/held')
 def held(s):
-    """They hold hands, and neither of them has noticed."""
-    her, sable = chairs(s, 'sad', 'sad', 6.2, 18)
-    her.spine(bow=12, twist=16)
-    sable.spine(bow=12, twist=-16)
+    """Her hand lies on the other one's, on the arm of a chair, and neither of them has noticed."""
+    her, sable = chairs(s, 'sad', 'sad', 5.9, 26)
+    her.spine(bow=15, twist=16)
+    sable.spine(bow=9, twist=-12)
     meets(her, sable, -18)
     meets(sable, her, 18)
-    sable.wind = sable.R['root'] @ (0, 0, -.5)                                            # her hair lies behind her shoulders
-    arm = np.array([-.1, sable.at['upperleg01.R'][1] + 1.8, 2.45])                        # where those of both chairs meet
-    joined(her, 'L', sable, 'R', arm + (0, .35, .2), (.9, -.2, .2), (-.9, -.2, .2), (-.1, .7, .7), wish=(.7, -1, -.1), its_wish=(.7, -1, -.1))
-    near(s, 142, 500, turn=-14, rise=6)
+    sable.wind = sable.R['root'] @ (.5, 0, -1.6)
+    lies(sable, 'R', lap(sable, 'R', .72, .5), sable.R['root'] @ (.3, -.1, 1), (0, 1, .1), (.8, -1, -.2), 1.3)
+    g.touch(her, 'L', sable, 'handback.R', fingers=(1, .0, .1), wish=(.6, -1, 0))
+    in_lap(her, 'R')
+    lies(sable, 'L', lap(sable, 'L', .5, .5), sable.R['root'] @ (-.5, -.1, .8), (0, 1, .1), (.8, -1, -.2), 1.3)
+    near(s, 142, 340, rise=6)
     by_fire(s)
 
 
@@ -574,6 +611,21 @@ def say(s):
     rests(him, 'R')
     rests(her, 'L', 'R')
     near(s, 166, 470, turn=10)
+    by_moon(s)
+
+
+@scene('lead/here')
+def here(s):
+    """Say it here. They stand face to face in the open grass."""
+    him = s.person('rowan', (1.95, 0, 0), -66, 'sad')
+    her = s.heroine((-1.95, 0, 0), 66, 'sad')
+    her.hangs = 0
+    him.spine(bow=8)
+    her.spine(bow=2)
+    meets(him, her, 24)
+    meets(her, him, -24)
+    for who in (him, her): rests(who, 'L', 'R')
+    near(s, 150, 480, x=795, rise=2)
     by_moon(s)
 
 
@@ -606,6 +658,28 @@ def quilt(at, F, wide, long, knees, color):
     return m
 
 
+def blanket(who, out, x, wide, top, color):
+    """Over somebody who lies in bed and is seen from above: we look at it as at somebody who stands. It ends at a height, where it is turned down; the arm on the side `out` lies on it."""
+    from scipy.ndimage import gaussian_filter, maximum_filter
+    n, m = 240, 520
+    X, Y = np.meshgrid(x + np.linspace(-.5, .5, n) * wide, np.linspace(top - 13, top, m), indexing='ij')
+    own = who.v[g._SKIN[(g.ARM[out] + g.HEAD)[g._SKIN] < .5]]
+    i, j = ((own[:, 0] - X[0, 0]) / wide * (n - 1)).round().astype(int), ((own[:, 1] - Y[0, 0]) / 13 * (m - 1)).round().astype(int)
+    high, ok = np.full((n, m), -1.6), (i >= 0) & (i < n) & (j >= 0) & (j < m)
+    np.maximum.at(high, (i[ok], j[ok]), own[ok, 2])
+    Z = gaussian_filter(maximum_filter(high, (65, 41)), (27, 24), mode='nearest') + .6
+    u, v = (X - x) / wide * 2, top - Y
+    Z += .09 * np.sin(7 * u + 1.3 * v + 1.5 * np.sin(v)) + .05 * np.sin(4.1 * v - 6 * u) - 2.5 * np.clip(np.abs(u) - .9, 0, 1)
+    a, b = (X - x) / 1.15 + .5, v / 1.15                                                   # patches, with seams between them
+    seam = np.minimum(np.abs(a - np.round(a)), np.abs(b - np.round(b)))
+    Z -= .07 * np.exp(-(seam / .06) ** 2)
+    tones = np.random.default_rng(7).uniform(.62, 1.3, (20, 20))[np.floor(a).astype(int) % 20, np.floor(b).astype(int) % 20]
+    sheet = p.Mesh(np.stack([X, Y, Z], -1).reshape(-1, 3), props.grid(n, m, False), (p.linear(color) * tones[..., None]).reshape(-1, 3), p.CLOTH, 'props', grain=30)
+    if sheet.normals[:, 2].mean() < 0: sheet.f = sheet.f[:, ::-1]
+    edge = np.stack([X[:, -1], Y[:, -1] - .25, Z[:, -1].max() * .3 + Z[:, -1] * .7 + .16], 1)
+    return sheet, furniture.band(edge, (0, 1, 0), .52, .13, '#e9e6f2')
+
+
 @costumes.outfit('rowan_night')
 def nightshirt(o):
     tailor.trousers(o, '#5a4a3c')
@@ -614,25 +688,30 @@ def nightshirt(o):
 
 @scene('kiss/planks')
 def planks(s):
-    """Two beds, with a wall of planks between them, and a knot-hole in it."""
-    her = s.heroine((-2.7, 0, 0), 6, 'happy')
-    him = s.person('rowan_night', (2.7, 0, 0), -6, 'shy')
-    her.hangs, ground = 0, g.floor(him)
-    for who in (her, him): sits(who, 3., 96, 40)
-    her.spine(bow=3, twist=10)
-    him.spine(bow=3, twist=-10)
-    meets(her, him, -30)
-    meets(him, her, 30)
-    for who, color in ((her, '#8a94b8'), (him, '#b08a78')):
-        s.add(quilt(before(who, 0, 1.85, .9), np.eye(3), 5.3, 9.5, (.9, 3.), color))
-    near(s, 142, 560, rise=4)
-    for who, side, x in ((her, 'L', 776), (him, 'R', 836)):                                # a palm on each side of the wall
+    """Two beds, seen from above, with a wall of planks between them. Each has a hand on it. They are posed upright, and their beds are behind them."""
+    her = s.heroine((-2.2, 0, 0), 5, 'happy')
+    him = s.person('rowan_night', (2.2, 0, 0), -5, 'shy')
+    her.hangs = 1
+    her.spine(lean=4)
+    him.spine(lean=-4)
+    for who, to, tilt in (her, 36, -7), (him, -36, 7):
+        g.look(who, to, -2, tilt)
+        who.looks_up, who.gaze = True, (np.sign(to) * 12, 0)
+    near(s, 136, 460)
+    for who, side, x in ((her, 'L', -.42), (him, 'R', .42)):
         m = 1 if side == 'L' else -1
-        at = spot(s, x, 850, 1.6)
-        g.arm(who, side, at - (.26 * m, .95, 0), (-.16 * m, 1, .05), (-m, -.1, .4), wish=(-.1, -1, .3), ease=False)
-        g.relaxed(who, side, .1, 1, thumb=(-45, 0, 0, 10))
-        rests(who, 'R' if side == 'L' else 'L')
-    lit(s, (0, .4, .95), (.78, .84, 1.06), (.75, .4, -.5), (1.5, 1.6, 2.3), (.4, .42, .66), seen=True, lamps=[(spot(s, 1260, 330, -1), (2.2, 1.3, .6), 4.)])          # no hand throws its shadow on a shirt
+        g.arm(who, side, np.array([x - .3 * m, 4.8, 1.1]), (.3 * m, 1, .1), (-m, -.1, 1.3), wish=(.1, -1, .2), ease=False)
+        g.relaxed(who, side, .5, 1.5, thumb=(-30, 4, 4, 10))
+        other, top = 'RL'[side == 'R'], who.at['spine02'] - (0, .5, 0)
+        g.arm(who, other, top + (-.9 * m, -.6, 2.45 + .3 * (who is him)), (m, -.25, 0), (0, .1, 1), wish=(.5, -1, .2))
+        g.relaxed(who, other, 1.2, 0)
+    wood = dict(kind=p.WET, shine=.12, grain=20)
+    s.add(*[props.box((x, 0, -.6 + .1 * k), np.eye(3), (.27, 40, 4.4), tone, soft=.05, **wood) for k, (x, tone) in enumerate(((-.14, '#8a6a5a'), (.14, '#6e5248')))])
+    for who, side, cover, tone in ((her, 'R', '#7f8ab4', '#dfe2f2'), (him, 'L', '#a8806e', '#f2e6d6')):
+        x = np.copysign(2.45, who.at['head'][0])
+        s.add(props.box((x, 0, -2.6), np.eye(3), (4.9, 26, 2.2), '#c9c6dc', soft=.5, grain=20), props.box((x * .95, eyes(who)[1] + .1, -1.15), np.eye(3), (3.9, 3.1, 1.5), tone, soft=.72, sheen=.3, grain=24),
+              *blanket(who, side, x, 4.2, who.at['spine02'][1] + .7, cover))
+    lit(s, (-.55, .6, .7), (.82, .88, 1.1), (.75, .4, -.5), (1.2, 1.3, 1.9), (.42, .44, .68), seen=True, lamps=[((4.6, 8, 3.4), (1.1, .66, .34), 4.)])
 
 
 @scene('splinter/who')
@@ -738,10 +817,10 @@ def pen(s):
     s.add(*props.pencil(tip, end, '#3a2c3c'))
     holds(him, 'R', tip + (end - tip) * .3, R @ unit((.75, -.4, .5)), R @ unit((-.5, .7, .3)), (.7, -1, 0))
     lies(him, 'L', box + (0, .72, 0) + R @ np.array([1.1, 0, .15]), R @ (-.3, 0, .95), (0, 1, 0), (.15, -1, -.3), 1.1)
-    at = before(her, .35, 3.4, 3.5)
-    F = holding.toward(her, at)
-    s.add(*holding.letter(at, F, (1.5, 2.), seed=8))
-    for side in 'LR': holding.holds(her, side, at, F, (1.5, 2., .03))
+    at = before(her, .1, 2.7, 3.5)
+    F, size = to_both(her), (1.6, 2.1)
+    s.add(*holding.letter(at, F, size, seed=8))
+    keeps(her, at, F, size)
     near(s, 140, 500, turn=8, rise=10)
     by_day(s)
 

@@ -237,16 +237,14 @@ def rises(s):
 
 @scene('saltmere/sock')
 def sock(s):
-    """It's silk. The heel has been darned by a person who'd never been shown how."""
-    her = slender_heroine(s, (2.3, 0, -.2), -46)
+    """It's silk. The heel has been darned by a person who'd never been shown how. She holds it up by its edge."""
+    her = slender_heroine(s, (2.5, 0, -.2), -46)
     her.hangs = 0.
-    at = np.array([-.15, 4.9, 2.9])
-    sock = silk_sock(at, turn((0, 1, 0), 10), .95, .72)
-    s.add(*sock)
-    hand = at - (0, .74, 0)
-    g.grip(her, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .15), hand, (.35, .1, 1), wish=(.8, -1, -.1))
+    at = np.array([-.25, 4.9, 2.9])
+    s.add(*silk_sock(at, turn((0, 1, 0), 10), .95))
+    holds(her, 'L', at + (.05, .12, .1), (-.7, -.7, .1), (.35, .4, .85), wish=(.8, -.6, -.1))
     rests(her, 'R')
-    s.view(at=at - (0, 1.3, 0), scale=290, place=(740, 720), rise=3)
+    s.view(at=at - (0, 1., 0), scale=290, place=(770, 690), rise=3)
     lit(s, (-.3, .6, .75), (1.5, 1.38, 1.15), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.6, .6, .72), seen=True)
 
 

@@ -59,11 +59,11 @@ def lifted(book, F, size=(1.36, 1.89)):
 @scene('cottage/week')
 def monday(s):
     """One corner lifts, and a whole page comes away. He reads with his finger, his whole face is nine years old, and she looks at nothing else."""
-    him = s.person('ansel_jacket', (-1.9, 0, 0), 12, 'happy')
+    him = s.person('ansel_jacket', (-2., 0, 0), 24, 'happy')
     her = s.heroine((2.25, 0, -.7), -30, 'happy')
     ground = g.floor(him)
     for who in (him, her): sits_at(who, ground)
-    him.spine(bow=13, lean=3)
+    him.spine(bow=10, lean=4)
     her.spine(bow=10, lean=-6)
     her.hangs = 0.
     top = ground + 7.5
@@ -71,8 +71,8 @@ def monday(s):
     kitchen_table(s, top, 1.3, 7.4)
     page = lifted(book, F)
     s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *page, *holding.mug(np.array([2.65, top + .49, 4.7]), np.eye(3)))
-    g.look(him, 8, 7, 4)
-    him.gaze, him.looks_up, him.minds = (3, -17), True, book
+    g.look(him, 33, 5, 5)
+    him.gaze, him.looks_up, him.minds = (-10, -22), True, book
     regards(her, him, 28, 3, -6)
     points(him, 'R', book + F @ np.array([.7, .1, .2]), (.35, -.45, .82), (-.2, .9, .35))
     in_lap(him, 'L')
@@ -84,19 +84,19 @@ def monday(s):
 @scene('cottage/friday')
 def friday(s):
     """Eleven minutes. Did not lift the boards. She has a hand on the page, and would rather shut it."""
-    him = s.person('ansel_jacket', (-1.9, 0, 0), 12, 'sad')
+    him = s.person('ansel_jacket', (-2., 0, 0), 24, 'sad')
     her = s.heroine((2.25, 0, -.5), -30, 'sad')
     ground = g.floor(him)
     for who in (him, her): sits_at(who, ground)
-    him.spine(bow=13, lean=3)
+    him.spine(bow=10, lean=4)
     her.spine(bow=11, lean=-5)
     her.hangs = 0.
     top = ground + 7.5
     book, F = np.array([-.9, top + .15, 3.5]), turn((0, 1, 0), 186) @ FLAT
     kitchen_table(s, top, 1.3, 7.4)
     s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *holding.mug(np.array([2.65, top + .49, 4.7]), np.eye(3)))
-    g.look(him, 8, 9, 5)
-    him.gaze, him.looks_up, him.minds = (3, -17), True, book
+    g.look(him, 32, 7, 5)
+    him.gaze, him.looks_up, him.minds = (-8, -20), True, book
     regards(her, him, 26, 3, -4)
     points(him, 'R', book + F @ np.array([.7, -.3, .2]), (.35, -.45, .82), (-.2, .9, .35))
     lies(her, 'R', book + F @ np.array([-.95, .15, .36]), (-.75, 0, .5), curl=.9, firm=True)
@@ -108,13 +108,13 @@ def friday(s):
 
 def on_stairs(s, feeling='shy', hers='surprised'):
     """He on sixty-one, and she on sixty-three. Sixty-two is full of matches, receipts, and his hat."""
-    seat, rise, turned = 3.4, 1.25, 13                                  # each step, in decimetres and in degrees round the tower
-    him = s.person('ansel', (-2.05, 0, .2), 22, feeling)
+    seat, rise, turned = 3.4, .95, 13                                  # each step, in decimetres and in degrees round the tower
+    him = s.person('ansel', (-1.95, 0, .9), 24, feeling)
     ground = g.floor(him)
-    her = s.heroine((2.6, 2 * rise, -2.7), -12, hers)
+    her = s.heroine((2.05, 2 * rise, -1.9), -16, hers)
     for who in (him, her): sits(who, seat, 92, 84)
-    him.spine(bow=8, lean=4)
-    her.spine(bow=26, lean=-4)
+    him.spine(bow=2, lean=3)
+    her.spine(bow=24, lean=-5)
     meet_eyes(him, her, (-22, 18), (0, -2), (-6, 8))
     top, axis = ground + seat, np.array([9.5, 0, him.at['root'][2] + 1.4])
     for i in range(-2, 12):
@@ -131,16 +131,16 @@ def on_stairs(s, feeling='shy', hers='surprised'):
 @scene('stairs/sixty')
 def sixty(s):
     """He strikes the match, and counts the rest."""
-    him, her, at = on_stairs(s, 'sad', 'shy')
-    flame = np.array([.45, him.at['neck01'][1] + .1, 2.6])
+    him, her, at = on_stairs(s, 'sad', 'neutral')
+    flame = np.array([.3, him.at['neck01'][1] + .75, 3.1])
     match(s, him, 'L', flame, (.45, .7, .35), (.4, .2, -1), (.8, -1, -.1))
-    slip, size, n = flame + (-1.3, -1.6, .2), (1.5, .72, .02), unit((.12, .72, .66))
+    slip, size, n = flame + (-1.35, -2.5, -.1), (1.5, .72, .02), unit((.12, .72, .66))
     right = unit(np.cross((0, 1, 0), n))
     F = np.stack([right, np.cross(n, right), n], 1) @ turn((0, 0, 1), 8)
     s.add(*holding.ticket(slip, F, size[:2]))
     holding.holds(him, 'R', slip, F * (-1, 1, -1), size)
-    folds_hands(her, part=.74)
-    near(s, 132, 500, him, her, rise=6)
+    folds_hands(her, part=.74, high=.8)
+    near(s, 158, 470, him, her, rise=9)
     by_match(s, flame)
 
 
@@ -170,11 +170,11 @@ def ears(s):
     match(s, her, 'R', flame, (-.45, .6, .5), (-.4, .2, -1), (.8, -1, -.1))
     in_lap(her, 'L')
     size = (1.7, 2.3)
-    page, n = him.at['neck01'] + him.R['root'] @ np.array([.3, -2.5, 3.1]), unit((.42, .74, .52))
+    page, n = him.at['neck01'] + him.R['root'] @ np.array([.2, -1.8, 3.1]), unit((.42, .74, .52))
     F = np.stack([unit(np.cross((0, 1, 0), n)), np.cross(n, unit(np.cross((0, 1, 0), n))), n], 1) @ turn((0, 0, 1), -6)
     s.add(*columns_of(page, F, size))
     for side in 'RL': holding.holds(him, side, page, F * (-1, 1, -1), (*size, .04))                  # from behind it
-    near(s, 132, 500, him, her, rise=6)
+    near(s, 158, 470, him, her, rise=9)
     by_match(s, flame)
 
 
@@ -368,32 +368,20 @@ def father(s):
 
 @scene('cafe/family')
 def family(s):
-    """They've forgotten what he came to write down: the vinegar stands between them."""
-    mira = s.person('mira', (-2.75, 0, 0), 50, 'sad')
-    ansel = s.person('ansel', (2.85, 0, -.1), -48, 'shy')
-    top = 2.3
+    """What was he like? She's the first who is asked that."""
+    mira = s.person('mira', (-2.85, 0, 0), 40, 'sad')
+    ansel = s.person('ansel', (2.75, 0, -.1), -36, 'shy')
+    top = 1.3
     ansel.move = ansel.move + (0, eyes(mira)[1] + .5 - eyes(ansel)[1], 0)
     ansel.bend()
-    mira.spine(bow=22)
-    ansel.spine(bow=18)
-    meet_eyes(mira, ansel, (-14, 18), (0, 2), (8, -6))
-    s.add(*props.table(top, 5.6, -2.2, '#b8743c', 24))
-    near(s, 134, 500, mira, ansel, rise=7)
+    mira.spine(bow=12, lean=3)
+    ansel.spine(bow=10, lean=-3)
+    meet_eyes(mira, ansel, (-14, 18), (0, 2), (7, -6))
+    s.add(*props.table(top, 5.2, -1.6, '#b8743c', 24))
+    near(s, 136, 480, mira, ansel, rise=7)
     opens(s)
-    ponders(mira, 'R')
-    lies(mira, 'L', (-1., top + .06, 1.6), (.6, 0, .6), curl=1.2)
-    at = np.array([.05, top + 1.62, -.2])
-    glass = [(.01, -1.6), (.48, -1.6), (.5, -1.5), (.5, .7), (.42, 1.05), (.2, 1.35), (.17, 1.9), (.22, 1.92), (.22, 2.05), (.01, 2.05)]
-    s.add(props.lathe(glass, (at, np.eye(3)), '#5c3a1c', p.WET, shine=.6, gloss=45), *[props.lathe([(x - .01, low), (x, low + .02), (x, high - .02), (x - .01, high)], (at, np.eye(3)), tone) for x, low, high, tone in ((.515, -1.35, .6, '#f2e2bc'), (.522, .3, .42, '#a8303a'), (.522, -1.17, -1.05, '#a8303a'))])
-    for m in teaspoon(np.zeros(3), unit((.95, 0, -.3))):
-        m.v, m._n = m.v * .62 + (-1.5, top + .03, 3.3), None
-        s.add(m)
-    book = np.array([2.5, top + .1, 3.4])
-    s.add(*holding.notebook(book, turn((0, 1, 0), -28) @ turn((1, 0, 0), -90), (1.9, 2.5)))
-    hand, d = np.array([1.05, top + .13, 1.7]), unit((-.3, .02, .95))                      # the pencil is still in it
-    lies(ansel, 'R', hand + (0, .03, 0), (-.35, 0, .95), curl=1.7)
-    s.add(*props.pencil(hand + d * 1.7 - (0, .05, 0), hand - d * 1.3 - (0, .05, 0), '#c8452f'))
-    lies(ansel, 'L', book + (1.1, .12, -.3), (-.8, 0, .6), curl=1.1)
+    for side, x, z in (('R', -2.7, 2.9), ('L', -1.35, 2.3)): lies(mira, side, np.array([x, top + .05, z]), (.8 if side == 'R' else -.3, 0, .7), curl=1.1, firm=True)
+    hat_off(s, ansel, -.1)
     lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
 
 
@@ -569,27 +557,6 @@ def sacks(s):
     lit(s, (.1, .55, .8), (1.4, 1.08, .75), (.8, .5, -.5), (1., .8, .55), air=(.38, .31, .42), seen=True)
 
 
-def over_ledgers(s, feelings):
-    """Three at a corner of the kitchen table, close together over two open ledgers and a lamp."""
-    corvin, her, ansel = s.person('corvin', (-3.5, 0, -.7), 50, feelings[0]), s.heroine((.1, 0, -3.9), 2, feelings[1]), s.person('ansel', (3.6, 0, -.5), -50, feelings[2])
-    ground = g.floor(ansel)
-    for who, bow in ((corvin, 13), (her, 10), (ansel, 13)):
-        sits_at(who, ground)
-        who.spine(bow=bow)
-    top, F = ground + 7.6, turn((0, 1, 0), 45)
-    s.add(props.box((0, top - .2, 1.5), F, (6.2, .4, 6.2), '#9a5a34', p.WET, soft=.12, shine=.25, gloss=24, grain=10), props.box((0, top - 5.4, 1.5), F, (5.6, 10, 5.6), '#2a1822', soft=.1))
-    his, theirs = np.array([-1.1, top, 2.4]), np.array([1.3, top, 2.3])
-    for at, way, cover in ((his, 14, '#2f5a4c'), (theirs, -14, '#7c3b2a')): s.add(*holding.book(at + (0, .15, 0), turn((0, 1, 0), way) @ FLAT, (2.3, 2.), cover, '#c79a4c', .26, 8))
-    lamp = np.array([.1, top + 1.72, -.1])
-    s.add(*holding.lantern(lamp, frame((1, 0, 0), (0, 0, 1))))
-    in_lap(corvin, 'L')
-    in_lap(ansel, 'R')
-    in_lap(her, 'R', 'L')
-    near(s, 126, 480, corvin, her, ansel, rise=10)
-    lit(s, (0, .2, 1), (.55, .45, .42), (-.7, .4, -.5), (.4, .45, .9), air=(.3, .25, .38), lamps=[(lamp + (0, -.4, .9), (2.6, 1.75, .95), 4.6)], seen=True)
-    return corvin, her, ansel, top, his, theirs
-
-
 @scene('stairs/climb')
 def climb(s):
     """They come up to us, round and round: she first, with the lantern, and he behind her. People mind it less on the stairs: they haven't got to look at each other."""
@@ -624,12 +591,9 @@ def climb(s):
 def sister(s):
     """In the dark the next sentence is quicker."""
     him, her, _ = on_stairs(s, 'sad', 'sad')
-    burnt = np.array([.45, him.at['neck01'][1] - .15, 2.6])
-    match(s, him, 'L', burnt, (.45, .7, .35), (.4, .2, -1), (.8, -1, -.1))
-    s.add(props.tube(curve([burnt - (0, .36, 0), burnt - (0, .2, 0), burnt + (.03, .02, 0), burnt + (.13, .15, 0)], 20), np.linspace(.062, .035, 20), '#1c1618'))
-    lies(him, 'R', lap(him, 'R', .85, .24), him.R['root'] @ np.array([.45, -.1, .9]), curl=2.3)
-    folds_hands(her, part=.74)
-    near(s, 132, 500, him, her, rise=6)
+    for side, m in (('R', 1), ('L', -1)): lies(him, side, lap(him, side, .8, .24), him.R['root'] @ np.array([.45 * m, -.1, .9]), curl=2.)
+    folds_hands(her, part=.74, high=.8)
+    near(s, 158, 470, him, her, rise=9)
     lit(s, (.5, .65, .7), (.66, .74, 1.2), (-.8, .5, -.4), (.7, .5, .45), air=(.15, .14, .27), seen=True)
 
 
@@ -735,10 +699,10 @@ def liars(s):
     lit(s, (-.1, .2, 1), (.5, .4, .4), (-.7, .5, -.5), (.8, .6, .6), air=(.3, .25, .34), lamps=[(flame + (0, .3, .4), (3.2, 2., 1.), 4.5)], seen=True)
 
 
-def hat_off(s, who):
+def hat_off(s, who, high=-1.5):
     """In both hands."""
     R = who.R['root']
-    brim = who.at['spine02'] + R @ np.array([0, -1.5, 2.6])
+    brim = who.at['spine02'] + R @ np.array([0, high, 2.6])
     hat = props.hat(brim, R @ unit((0, .5, 1)), R @ np.array([0, -1., .5]))
     s.add(*hat)
     for side, m in (('R', -1), ('L', 1)): closes(who, side, g.Solid(*hat[:2]), brim + R @ np.array([m * 1.5, 0, 0]), R @ unit((-.75 * m, .1, .5)), R @ np.array([.5 * m, .4, 1]), (.4, -1, -.2), most=(50, 45, 25))
@@ -898,15 +862,3 @@ def finger(s):
     s.add(*on_him, props.tube(wire, .05, '#3a2a30'), props.tube([plug, plug - (0, .12, 0), plug - (0, .5, 0)], (.1, .13, .12), '#2a2438', p.WET, shine=.5), props.tube([plug - (0, .5, 0), plug - (0, .95, 0), plug - (0, 1., 0)], (.06, .06, .02), '#d8a850', p.METAL, shine=.9))
     near(s, 108, 540, jonah, ansel)
     lit(s, (-.4, .6, .7), (1.25, 1.05, .85), (.8, .4, -.5), (.8, .9, 1.2), air=(.46, .44, .52), seen=True)
-
-
-@scene('cottage/stamp')
-def stamp(s):
-    """They've got a stamp; it has a swan on it. The two men look at each other over the lamp."""
-    corvin, her, ansel, top, his, theirs = over_ledgers(s, ('surprised', 'surprised', 'surprised'))
-    corvin.spine(bow=-8)
-    ansel.spine(bow=-5)
-    regard_each_other(corvin, ansel, (-24, 24))
-    regards(her, ansel, -16)
-    points(corvin, 'R', his + (-.3, .4, .2), (.9, -.28, -.3), (-.1, .9, .4), (.3, -1, 0))
-    lies(ansel, 'L', theirs + (.5, .42, .3), (-.8, 0, -.4), curl=1.4)

@@ -9,7 +9,7 @@ from staging import *
 import gestures as g
 import paint as p
 import costumes, hairstyles, hats, holding, people, props, stances
-from scenes.branches import trunk
+from scenes.branches import before, meets, trunk
 from scenes.moonclub import alone
 from scenes.orchard import turf
 
@@ -394,17 +394,20 @@ def in_bonds(s, alder, up, forth):
 
 @scene('scar/hat')
 def tied(s):
-    """They had tied his hands in front. "Will it hurt?" he asked her, under the big tree. She can't look at him."""
-    alder = s.person('alder', (2.25, 0, -.2), -36, 'sad', mouth=.35)
-    sable = s.person('sable', (-2.4, 0, .1), 44, 'sad')
-    alder.looks_up = sable.looks_up = True
+    """They had tied his hands in front. "Will it hurt?" he asked her, under the big tree."""
+    alder = s.person('alder', (2.5, 0, -.3), -64, 'sad', mouth=.35)
+    sable = s.person('sable_near', (-2.7, 0, .1), 48, 'sad')
     alder.spine(bow=9, lean=-3)
-    sable.spine(bow=9)
-    near(s, 162, 460, rise=4)
-    in_bonds(s, alder, 2.4, 3.2)
-    g.look(sable, 14, 22, 6)
-    sable.gaze = (-4, -6)
-    regards(alder, sable, 32, 0)
+    sable.spine(bow=4)
+    near(s, 140, 470, rise=4)
+    R = alder.R['root']
+    at = before(alder, 0, 2.1, 3.6)
+    hands = [g.arm(alder, side, at + R @ np.array([.24 * m, .12, -.75]), R @ unit((-.06 * m, -.3, 1)), R @ np.array([m, .1, 0]), (.5, -1, -.2)) for side, m in (('L', 1), ('R', -1))]
+    for side in 'LR': g.relaxed(alder, side, 1.7, -2, thumb=(14, 12, 12))
+    s.add(*props.hat(at + R @ np.array([-.12, -1.35, .25]), R[:, 0], R @ unit((0, -.2, 1)), '#8a7856', '#4a3a34'))          # its brim is between them
+    bound(s, alder)
+    meets(alder, sable, 20)
+    meets(sable, alder, -20)
     rests(sable, 'L', 'R')
     sable.wind = sable.R['root'] @ (.3, 0, -1.2)
     s.add(trunk((5.2, 0, -7.5), 3.6))

@@ -8,9 +8,10 @@ from staging import *
 from scenes.glasshouse import brush
 from scenes.orchard import glass_apple, turf
 from scenes.branches import before, felt, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leans_back, meets, trunk
+from scenes.windfalls import page, quill
 import gestures as g
 import paint as p
-import costumes, crowds, furniture, hairstyles, hats, holding, props, stances, wardrobe
+import costumes, crowds, furniture, holding, props, stances, wardrobe
 
 
 @scene('splinter/last')
@@ -45,80 +46,53 @@ def yes(s):
     by_moon(s)
 
 
-def combed(s, her):
-    """Hair of who lies on somebody stays on her back, and out of both faces."""
-    def hair(haircut, over):
-        Q, o, under = her.R['root'].copy(), her.at['root'].copy(), [copy.copy(m) for m in over]
-        for m in under: m.v, m._n = (m.v - o) @ Q + o, None
-        hats.HATS[haircut] = s.hat
-        out = s._named(s.behind(her.upright(lambda: hairstyles.hair(her, haircut, over=under))), 'hair')
-        for m in out: m.v = m.v - (0, .35, 0) * np.clip(m.v[:, :1] - her.at['neck01'][0] - .2, 0, 4)
-        return out
-    s.hair = hair
-
-
 @scene('splinter/rain')
 @gentle
 def rain(s):
-    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him."""
-    him = s.person('rowan', (0, 0, 0), 0, 'surprised')
-    her = s.heroine((0, 0, 0), 0, 'happy')
-    her.hangs = 0
-    a = np.radians(27)
-    up, front = np.array([-np.cos(a), np.sin(a), 0]), np.array([-np.sin(a), -np.cos(a), 0])
-    for who, R in (him, np.stack([(0, 0, -1), (-1, 0, 0), (0, 1, 0)], 1)), (her, np.stack([np.cross(up, front), up, front], 1)):
-        who.local['root'] = R
-        who.bend()
-        lies_down(who)
-        who.looks_up = who.is_shod = True
-    him.move = him.move - (0, him.v[g._SKIN[g.TRUNK[g._SKIN] > .8], 1].min() + .25, 0)
-    him.bend()
-    her.spine(bow=-8)
-    def face(who, front, top):
-        z = unit(front)
-        y = unit(np.array(top) - np.dot(top, z) * z)
-        g.heads(who, np.stack([np.cross(y, z), y, z], 1))
-    face(him, (.12, 1, .36), (-1, .25, 0))
-    face(her, (-.1, -1, .42), (-1, .1, 0))
-    her.move = her.move + eyes(him) + (.3, 2.5, .1) - eyes(her)
-    her.bend()
-    for who, other in (him, her), (her, him):
-        x, y, z = unit(eyes(other) - eyes(who)) @ who.R['head']
-        who.gaze = tuple(np.clip((np.degrees(np.arctan2(x, z)), np.degrees(np.arcsin(y))), -24, 24))
-    for side, m in ('L', 1), ('R', -1):
-        at = her.at['upperarm01.' + side] * (1, 0, 1) + (-.5, .35, 1. * m)
-        g.arm(her, side, at, (-1, 0, -.2 * m), (0, 1, 0), (.5, -1, -.2))
-        R = him.R['root']
-        g.arm(him, side, him.at['upperarm01.' + side] + R @ np.array([.7 * m, -4.4, -.2]), R @ (0, -1, 0), R @ (0, 0, 1), (1, 0, 0))
-    combed(s, her)
-    no_scarf(her)
-    x = eyes(him)[0]
-    apple = np.array([x - 1.45, .5, 2.])
-    s.add(*glass_apple(apple, turn((0, 0, 1), -14), .5))
-    turf(s, 0, (him, her), [(apple, .5)], 15000, (x - 6, x + 7, -6, 9), (x - 9, x + 10, -7, 13))
-    s.view(at=(eyes(him) + eyes(her)) / 2, scale=178, place=(740, 650), rise=8)
-    lit(s, (-.5, .7, .5), (.82, .88, 1.06), (.75, .4, -.5), (1.1, 1.3, 1.8), (.44, .47, .64), seen=True, lamps=[((eyes(him) + eyes(her)) / 2 + (-1.6, 0, 1.6), (.42, .44, .5), 2.6)])
+    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. Now they sit in the wet grass, and he holds his hat over her."""
+    him = s.person('rowan', (-2.5, 0, -.5), 14, 'happy')
+    her = s.heroine((2.4, 0, .2), -14, 'happy')
+    her.hangs, ground = 0, g.floor(him)
+    for who in (him, her): sits(who, .3, 102, 112)
+    him.spine(bow=4, lean=-5, twist=4)
+    her.spine(bow=14, lean=-2, twist=-6)
+    meets(her, him, 46, most=20)
+    meets(him, her, -40, most=20)
+    near(s, 136, 620, x=797, rise=5)
+    top = her.v[g.vertex('crown')] + (0, .62, .05)
+    hat = props.hat(top, unit((.1, 1, .08)), (1, 0, .25), '#6d6a4a', '#4a4632')
+    s.add(*hat)
+    brim = hat[1].v
+    edge = brim[(brim @ unit((-1, 0, .45))).argmax()] + (.14, 0, -.05)
+    holds(him, 'L', edge, (.7, .65, -.25), (-.65, .7, .2), (.6, -1, .5))
+    apple = before(her, -.5, 2.9, 3.4)
+    s.add(*glass_apple(apple, turn((0, 0, 1), -14), .48))
+    round_thing(her, 'R', apple, .46, (.5, .5, .6), (-.4, -.5, .7))
+    on_knee(her, 'L')
+    on_knee(him, 'R')
+    lit(s, (-.5, .7, .5), (.82, .88, 1.06), (.75, .4, -.5), (1.1, 1.3, 1.8), (.5, .53, .7), seen=True, lamps=[(apple + (0, .3, 1.2), (.5, .62, .5), 2.4)])
 
 
 @scene('splinter/keep')
 @gentle
 def keep(s):
-    """It shines out of her hands, which have closed over it. He looks at her, and not at the leaf."""
-    him = s.person('rowan', (-2.2, 0, -2.6), 28, 'shy')
-    her = slender_heroine(s, (1.3, 0, .3), -16, 'shy')
-    her.hangs = 0
-    him.spine(bow=12, lean=-3)
-    her.spine(bow=6)
-    near(s, 172, 415, rise=3, x=770)
-    stances.clasps(her, 'R', high=-.3)
-    at = (her.at['finger2-1.L'] + her.at['finger2-1.R']) / 2
-    s.add(*glass_leaf(at - her.R['spine01'] @ (0, .2, .1), her.R['spine01'] @ turn((0, 0, 1), 8), .5))
-    meets(him, her, -10, most=20)
-    g.look(her, -12, 14, -4)
-    her.looks_up = True
-    her.gaze = (-2, -10)
-    rests(him, 'L', 'R')
-    by_moon(s, lamps=[(at + (0, .7, .9), (.32, .9, .65), 2.4)])
+    """He closes her hand over the leaf. It shines out between the fingers."""
+    him = slender(s.person('rowan', (-3.7, 0, .3), 70, 'shy'), .3, 0)
+    her = slender_heroine(s, (3.9, 0, -.2), -60, 'shy')
+    at = np.array([0, 4.4, 3.])
+    s.view(at=at + (.35, 0, 0), scale=420, place=(810, 750), rise=14)
+    rests(him, 'R')
+    rests(her, 'R')
+    g.arm(her, 'L', at + (1.15, -.3, -.1), (-1, .15, .1), (.1, -1, -.1), (.6, -1, .2))
+    her.fingers('L', each=[(60, 80, 44), (64, 84, 46), (68, 84, 46), (70, 84, 46)], thumb=(20, 26, 30, 10), spread=g._splay(0)).bend()
+    fist = (her.at['finger2-2.L'] + her.at['finger5-2.L']) / 2
+    closes(him, 'L', g.Body((her, 1 - g.HAND['L'])), fist + (0, .25, 0), (1, -.1, -.1), (-.15, 1, .25), (.6, -1, .2), thumb=(30, 20, 20, 30))
+    hole = (her.at['finger2-1.L'] + her.at['finger2-2.L'] + g.tip(her, 'L', 2)) / 3
+    way, flat = unit((-.75, -.3, .6)), unit((.25, .75, .6))
+    F = np.stack([np.cross(way, flat), way, flat], 1)
+    t = np.linspace(0, np.pi, 30)
+    s.add(*glass_leaf(hole - way * .3, F, .46), props.lathe(np.c_[np.sin(t), np.cos(t)] * .2, (hole - (0, 0, .25), np.eye(3)), p.linear('#d8fff4') * 1.3, p.PLAIN))
+    by_moon(s, lamps=[(hole + (-.1, 0, .5), (.45, 1.4, 1.1), .9)])
 
 
 def scarred(s, her, side, out):
@@ -130,23 +104,77 @@ def scarred(s, her, side, out):
 
 
 @scene('scar/palm')
+@felt('sable', angry=dict(eyebrows_down=.95, slant=.09, eye_opened_up=.4, nose_compression=.5, mouth_compression=.35, mouth_depression=.45, mouth_corner_puller=-.35, gaze=(0, 0)))
 def palm(s):
     """She has turned her hand over, so that the thumb is in the light."""
-    her, sable = chairs(s, 'sad', 'surprised', 6.1, 20)
-    her.spine(bow=14, twist=18)
-    sable.spine(bow=-10, twist=-8, lean=6)
+    her, sable = chairs(s, 'sad', 'surprised', 6.4, 24)
+    her.spine(bow=15, twist=14)
+    sable.spine(bow=9, twist=-12)
     meets(her, sable, -18)
     meets(sable, her, 18)
-    sable.wind = sable.R['root'] @ (0, 0, -.5)
-    g.arm(her, 'L', np.array([-1., sable.at['upperleg01.R'][1] + 2.5, 3.3]), (1, .1, .1), (.05, -1, -.3), (.6, -1, 0))
+    sable.wind = sable.R['root'] @ (.5, 0, -1.6)
+    g.arm(her, 'L', np.array([-1.1, sable.at['upperleg01.R'][1] + 3., 3.6]), (1, .12, .1), (.05, -1, -.3), (.6, -1, 0))
     g.relaxed(her, 'L', .7, 3, thumb=(-10, 2, 4))
     scarred(s, her, 'L', unit((0, .8, .6)))
     in_lap(her, 'R')
-    stances.act(sable, 'L', 'breast')
-    g.arm(sable, 'R', sable.at['upperarm01.R'] + sable.R['root'] @ (-.5, -1.2, 2.2), (-.2, 1, .1), (-.9, .1, -.2), (.8, -1, -.2))
-    g.relaxed(sable, 'R', .8, 5)
-    near(s, 154, 500, turn=-24, rise=8, x=810)
+    folds_hands(sable)
+    near(s, 145, 460, rise=6, x=800)
     by_fire(s)
+
+
+@scene('scar/laugh')
+@felt('sable', happy=dict(eyebrows_inner_up=.95, eyebrows_up=.55, eyebrows_down=0, slant=-.06, squint=.045, eye_closure=.04, cheeks=.1, gaze=(0, 0)))
+def laugh(s):
+    """Her only one. It stops at once, and she puts her hand to her mouth, as if something had dropped out of it."""
+    sable = s.person('sable_near', (0, 0, 0), -14, 'happy', mouth=.5)
+    sable.spine(bow=10, lean=3)
+    for side in 'LR': sable.shoulder(side, up=7)
+    g.look(sable, -18, 8, 7)
+    sable.gaze = (-6, 2)
+    sable.looks_up = True
+    sable.wind = sable.R['root'] @ (.6, 0, -2.4)
+    F = sable.R['head']
+    g.lay(sable, 'R', sable.v[g.MOUTH] + F @ np.array([.14, -.03, .1]), F @ unit((.9, .4, 0)), by='tips', lift=-22, wish=(.5, -1, .1), yaw=15, gap=.02, spread=0, most=(24, 20, 12), thumb=(20, 14, 10))
+    rests(sable, 'L')
+    near(s, 198, 620, rise=2, x=845)
+    by_fire(s)
+
+
+def earth(at, radius):
+    """A heap of it, with crumbs round it."""
+    def soil(x, t):
+        x = x.copy()
+        a, b = x[..., 0] / radius, x[..., 2] / radius
+        x[..., 1] += .05 * np.sin(9 * a + 2 * np.sin(7 * b)) * np.sin(11 * b + 3 * a) + .03 * np.sin(23 * a + 2) * np.sin(21 * b + 4 * a)
+        return x
+    r, rng = np.linspace(.004, 1, 60), np.random.default_rng(2)
+    heap = props.lathe(np.c_[r * radius, .3 * (1 - r ** 2) + .02], (at, np.eye(3)), '#6a4630', sides=160, shape=soil, grain=40)
+    def crumb(k):
+        a, far, size = rng.uniform(0, 6.28), radius * rng.uniform(.3, 1.12), rng.uniform(.025, .06)
+        q = at + (far * np.cos(a), .3 * max(1 - (far / radius) ** 2, 0) + .04, far * np.sin(a))
+        return props.tube([q - (size, 0, 0), q - (size * .6, 0, 0), q + (size * .6, 0, 0), q + (size, 0, 0)], np.array([.2, 1, .9, .2]) * size, ('#5a3a28', '#7a5438')[k % 2], sides=7)
+    return [heap, *map(crumb, range(70))]
+
+
+@scene('scar/drawer')
+def drawer(s):
+    """She has it open before her eyes are used to the light: a saucer with earth in it, a row of pens, and his letter."""
+    her = slender_heroine(s, (0, 0, 6.7), 180, 'surprised')
+    her.spine(bow=14)
+    low, wood = 1., dict(kind=p.WET, shine=.2, gloss=16, grain=16)
+    F = np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                       # right, up on a page, and to who reads
+    s.add(props.box((0, low - .1, -.2), np.eye(3), (4.2, .2, 5.6), '#a87448', soft=.02, **wood),
+          *(props.box((2.02 * m, low + .1, -.2), np.eye(3), (.28, .9, 5.6), '#8a5636', soft=.05, **wood) for m in (-1, 1)),
+          props.box((0, low - .25, 2.45), np.eye(3), (4.7, 1.4, .36), '#7a4630', soft=.08, **wood),
+          props.box((0, low + 1.6, -5.), np.eye(3), (20, .5, 5.), '#8a4e34', soft=.1, **wood), props.box((0, low + .2, -3.2), np.eye(3), (20, 2., .6), '#3a2220', soft=.05))
+    dish = np.array([-1.02, low, -1.1])
+    s.add(props.lathe([(.01, .02), (.42, .02), (.8, .17), (.82, .14), (.44, -.02), (.01, -.02)], (dish, np.eye(3)), '#f0e8da', p.WET, shine=.5), *earth(dish + (0, .05, 0), .64))
+    for k in range(5): s.add(*quill(np.array([.22 + .33 * k, low + .08, -.15 - .08 * (k % 2)]), (.04 * (k - 2), .0, -1)))
+    at, G, size = np.array([-.35, low + .06, .88]), F @ turn((0, 0, 1), 8), (1.75, 2.2)
+    s.add(*holding.leaf(at, G, size, holding.picture(size, page, '#f6ecd6'), .03))
+    lies(her, 'R', at + (.95, .3, .2), (-.5, -.3, -1), (0, 1, -.3), curl=1.1)
+    s.view(at=(0, low, 0), scale=250, place=(810, 760), rise=70)
+    lit(s, (-.5, .8, .4), (1.5, 1.05, .62), (.7, .3, -.6), (.6, .7, 1.3), air=(.32, .27, .42), seen=True)
 
 
 # ---- When the apple is eaten
@@ -308,14 +336,14 @@ def badger(s):
 @scene('orchard/widow')
 def widow(s):
     """Don't I know you? Weren't you the widow, over in Dunmere?"""
-    him = s.person('pedlar', (-1.75, 0, .8), 46, 'angry', mouth=.4)
-    rowan = slender(s.person('rowan', (.85, 0, -3.4), 2, 'surprised'))
-    her = s.heroine((2.9, 0, .5), -50, 'surprised')
+    him = s.person('pedlar', (-2.55, 0, .8), 46, 'angry', mouth=.4)
+    rowan = slender(s.person('rowan', (.75, 0, -3.6), 6, 'surprised'))
+    her = s.heroine((2.75, 0, .5), -50, 'surprised')
     her.hangs = 0
-    him.spine(bow=24)
+    him.spine(bow=14)
     rowan.spine(bow=2)
     her.spine(bow=-9)
-    near(s, 133, 490, him, her, turn=3, rise=4, x=818)
+    near(s, 124, 490, him, her, turn=3, rise=4, x=818)
     meets(him, her, -40, most=24)
     meets(rowan, her, 12)
     meets(her, him, 28)
@@ -331,7 +359,7 @@ def widow(s):
             yield m
     him.seated = lambda meshes: list(under(meshes))
     for side, m in ('L', 1), ('R', -1): lies(him, side, before(him, 1.95 * m, 1.9, 3.3), him.R['root'] @ (-.2 * m, 0, 1), him.R['root'] @ (m, .2, .1), (.1, -1, -.1), 1.5)
-    at = before(rowan, .42, 3.85, 2.9)
+    at = before(rowan, -.3, 3.85, 2.9)
     s.add(*shaving(at + (0, .3, 0), unit((-.1, 1, .1))))
     g.grip(rowan, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .17), at - (0, .1, 0), (-.4, 0, 1), wish=(.5, -1, -.2))
     rests(rowan, 'L')
@@ -403,21 +431,22 @@ def cart(at, F):
 
 @scene('orchard/twelve')
 def twelve(s):
-    """They have come on Wednesday, with their axes, and on a cart lies something long, under sacking."""
-    one = s.person('foreman', (-3.75, 0, 1.8), 158)
-    two = s.person('woodcutter', (4.1, 0, 1.), 200)
+    """They have come on Wednesday, with their axes on their shoulders, and on a cart lies something long, under sacking."""
+    one = s.person('foreman', (-3.45, 0, 1.6), 174)
+    two = s.person('woodcutter', (3.8, 0, .8), 186)
     for who in s.folk:
         who.looks_up = True
         who.spine(bow=3)
-    g.look(one, 140, 2, 0)
-    g.look(two, 216, 6, 0)
-    s.view(at=(0, 5.6, 0), scale=112, place=(810, 600), rise=17)
-    for who, side, lean in ((one, 'R', .25), (two, 'L', -.25)):
+    g.look(one, 136, 2, 0)
+    g.look(two, 222, 4, 0)
+    s.view(at=(0, 5.6, 0), scale=108, place=(810, 640), rise=15)
+    for who, side in ((one, 'R'), (two, 'L')):
         m, R = 1 if side == 'L' else -1, who.R['root']
-        hand = who.at['upperarm01.' + side] + R @ np.array([.1 * m, -1.7, 2.2])
-        up = unit(who.at['upperarm01.' + side] + R @ np.array([-.1 * m, 1.1, -.2]) - hand)
-        s.add(*axe(hand, up, R @ np.array([m * 1., .1, -.2]), 7.4, 1.6))
-        g.grip(who, side, g.Rod(hand + up, hand - up, .16), hand, R @ (.7 * m, -.4, .5), wish=(.5, -1, -.1))
+        top = who.at['upperarm01.' + side] + R @ np.array([.42 * m, .74, -.1])                 # it lies there
+        hand = who.at['upperarm01.' + side] + R @ np.array([-.1 * m, -1., 2.1])
+        up = unit(top - hand)
+        s.add(*axe(hand, up, R @ np.array([m * .9, -.3, .2]), 6., 1.2))
+        g.grip(who, side, g.Rod(hand + up, hand - up, .16), hand, R @ (.8 * m, -.3, .4), wish=(.5, -1, -.1))
         rests(who, 'RL'[side == 'R'])
     ground = g.floor(one)
     s.add(*cart(np.array([.2, ground, -11.]), turn((0, 1, 0), 24)))
@@ -594,31 +623,23 @@ def socks(s):
     slender(him)
     slender_heroine(s)
     him.spine(bow=10, twist=-12, lean=-2)
-    her.spine(bow=8, twist=12, lean=4)
-    near(s, 158, 430, x=790, rise=7, turn=-6)
-    at = before(her, .35, 4.5, 3.5)
-    g.look(her, 26, 16, 8)
-    her.gaze = (4, -12)
+    her.spine(bow=6, twist=12, lean=4)
+    near(s, 172, 430, x=800, rise=7, turn=-6)
+    at = before(her, 1.5, 4.25, 4.1)
+    g.look(her, 22, 20, 8)
+    her.gaze = (2, -16)
     meets(him, her, 22)
     opens(s)
     on_knee(him, 'R', .1)
     on_knee(him, 'L', .1)
     R = her.R['root']
-    g.arm(her, 'L', at + R @ (.55, -.6, 0), R @ (-.55, .75, .3), R @ (.3, -.6, .7), (.1, -1, .1))
-    g.relaxed(her, 'L', 1.2, 1, thumb=(-6, 6, 6))
+    g.arm(her, 'L', at + R @ (.7, -.35, 0), R @ (-.6, .75, .2), R @ (.3, -.1, 1), (.5, -1, .1))
+    her.fingers('L', each=[(46, 58, 30), (52, 62, 32), (56, 64, 34), (60, 66, 36)], thumb=(-12, 2, 10), spread=g._splay(0)).bend()
     skin, joint, out = her.v[g._SKIN[g.FINGER['L'][0][g._SKIN] > .5]], her.at['finger1-2.L'], s.camera.m[2]                 # a white line along her thumb
     line = [skin[np.linalg.norm(skin - joint - (g.tip(her, 'L', 1) - joint) * k - out * .25, axis=1).argmin()] for k in (.02, .2, .38, .56)]
-    s.add(props.tube(gaussian_filter1d(np.repeat(line, 6, 0), 4, axis=0, mode='nearest') - out * .004, .011, '#f8dccb', p.PLAIN, sides=8))
+    s.add(props.tube(gaussian_filter1d(np.repeat(line, 6, 0), 4, axis=0, mode='nearest') - out * .004, .014, '#fff0e6', p.PLAIN, sides=8))
     on_knee(her, 'R', .1)
     by_moon(s)
-
-
-def rake(hand, up, teeth):
-    """Of wood; its head is up."""
-    F = np.stack([np.cross(up, teeth), up, teeth], 1)
-    top, wood = hand + F[:, 1] * 4.1, dict(kind=p.WET, shine=.2, grain=20)
-    return [props.tube([hand - F[:, 1] * 6, top], .13, '#c09058', **wood), props.box(top, F, (3.4, .26, .26), '#a87444', soft=.05, **wood),
-            *(props.tube([top + F @ np.array([x, 0, 0]), top + F @ np.array([x, -.1, .75])], [.07, .03], '#d8b078', **wood) for x in np.linspace(-1.5, 1.5, 9))]
 
 
 def bare(top, up, keep=13):
@@ -646,31 +667,29 @@ def shears(at, way, up):
 @scene('orchard/prunes')
 def prunes(s):
     """He has pruned everything that could be pruned, and then the hedge, and then a broom. She stands there with a rake in her hand."""
-    him = s.person('rowan', (2., 0, .2), -30, 'sad')
-    her = s.heroine((-2.25, 0, -.3), 34, 'sad')
+    him = s.person('rowan', (1.75, 0, -.2), -18, 'sad')
+    her = s.heroine((-2.5, 0, -.5), 34, 'sad')
     her.hangs = 0
-    him.spine(bow=16, lean=2)
+    him.spine(bow=12)
     her.spine(bow=3)
     meets(her, him, -24)
-    near(s, 148, 480, rise=4)
-    up = unit((.12, 1, .1))
-    top = spot(s, 800, 1085, 2.5)
+    near(s, 134, 470, rise=4)
+    R = him.R['root']
+    up = unit((-.1, 1, .1))
+    top = before(him, -1.1, 1.9, 3.4)
     things, ends = bare(top, up)
     s.add(*things)
-    g.grip(him, 'R', g.Rod(top, top - up * 3, .16), top - up * 1.3, (-.5, 0, .9), wish=(.5, -1, -.1))
-    cut = max(ends, key=lambda q: q[0])
-    way = unit((-.9, .25, .1))
+    g.grip(him, 'R', g.Rod(top, top - up * 3, .16), top - up * 1., R @ (-.6, -.2, .8), wish=(.6, -1, -.1))
+    cut = max(ends, key=lambda q: q[0] - .3 * q[1])
+    way = unit((-.75, .65, .1))
     s.add(*shears(cut - way * .7, way, (0, .9, .3)))
-    g.grip(him, 'L', g.Rod(cut - way * 1.2, cut - way * 2.4, .2), cut - way * 1.75, (.2, .5, .85), wish=(.7, -.8, .1))
-    rng = np.random.default_rng(3)
-    for k in range(9):
-        q = top + rng.normal(0, .75, 3) + (.1, -.2 - .28 * k, .7)
-        s.add(props.tube([q, q + unit(rng.normal(size=3)) * .35], .045, ('#d3a24c', '#e2bc6c')[k % 2], sides=7))
-    regards(him, cut, 12)
+    g.grip(him, 'L', g.Rod(cut - way * 1.2, cut - way * 2.4, .2), cut - way * 1.75, (.6, .3, .75), wish=(.4, -1, -.1), ease=False)
+    g.look(him, -12, 16, 3)
+    him.looks_up, him.gaze = True, (-4, -12)
     R = her.R['root']
-    hand = before(her, -1.3, 3.6, 1.9)
+    hand = before(her, -1.3, 3.2, 1.9)
     stick = unit((-.06, 1, -.02))
-    s.add(*rake(hand, stick, R[:, 2]))
+    s.add(props.tube([hand - stick * 7, hand + stick * 2.2], .13, '#c09058', p.WET, shine=.2, grain=20))
     g.grip(her, 'R', g.Rod(hand + stick, hand - stick, .13), hand, R @ (-.8, 0, .6), wish=(.5, -1, -.2))
     rests(her, 'L')
     by_day(s)
@@ -701,25 +720,25 @@ def bread(s):
 @scene('scar/scar')
 def scar(s):
     """She bends down over a thumb, as one would look at very small print."""
-    sable = s.person('sable', (-2.2, 0, 0), 50, 'surprised')
-    her = s.heroine((2.35, 0, 0), -46, 'sad')
+    sable = s.person('sable_near', (-2.3, 0, 0), 48, 'surprised')
+    her = s.heroine((2.45, 0, 0), -46, 'sad')
     her.hangs = 0
     sable.wind = sable.R['root'] @ (.5, 0, -1.6)
-    sable.spine(bow=22)
+    sable.spine(bow=18)
     her.spine(bow=3)
-    near(s, 200, 470, rise=2)
-    at = np.array([.1, 4., 2.4])
-    g.arm(her, 'L', at + (.85, -.05, 0), (-1, .12, .1), (.1, -1, -.4), (.6, -1, 0))
-    g.relaxed(her, 'L', 1.1, 0, thumb=(-14, 2, 4))
-    for side, z in (('R', .1), ('L', -.5)):
-        lies(sable, side, at - (.1, .25, -z), (1, .1, .1), (-.1, -1, -.2), curl=1.7)
-        g.settle(sable, side, g.Body((her, 1 - g.HAND['L'])), (70, 70, 40), thumb=(20, 30, 25, 30))
+    near(s, 174, 470, rise=4)
+    at = np.array([.05, 3.7, 2.9])
+    g.arm(her, 'L', at + (.95, -.05, 0), (-1, .1, .1), (.1, -.85, -.6), (.6, -1, 0))
+    g.relaxed(her, 'L', .9, 1, thumb=(-14, 2, 4))
+    lies(sable, 'R', at - (.15, .25, 0), (1, .1, .1), (-.1, -1, -.2), curl=1.4)
+    g.settle(sable, 'R', g.Body((her, 1 - g.HAND['L'])), (50, 50, 30), thumb=(20, 30, 25, 30))
     scarred(s, her, 'L', unit((0, .8, .6)))
-    g.look(sable, 40, 30, 6)
-    sable.gaze = (6, -4)
+    g.look(sable, 38, 26, 6)
+    sable.gaze = (6, -6)
     sable.looks_up = True
-    g.look(her, -50, 14, 6)
+    g.look(her, -42, 14, 6)
     rests(her, 'R')
+    rests(sable, 'L')
     lit(s, (.15, -.15, .9), (1.15, .74, .44), (.7, .5, -.5), (1.9, 1., .5), (.3, .25, .4), seen=True, lamps=[(spot(s, 800, 1330, 2.5), (2., 1.1, .5), 3.)])
 
 

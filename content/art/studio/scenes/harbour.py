@@ -6,7 +6,7 @@ from scene import scene
 from staging import *
 import furniture
 import gestures as g
-import holding, props, stances
+import hair, hats, holding, props, stances
 from scenes.arrivals import plane_, writes
 from scenes.beacon import SMEARS, screwdriver, smudged, wheelchair
 from scenes.branches import warm
@@ -123,24 +123,52 @@ def shavings(s, y, number=46, x=(-5.2, 5.2), z=(1.3, 5.2), seed=3):
 
 @scene('boathouse/plane')
 def plane(s):
-    """The board is gone, and there are only shavings. He leans on the bench with both hands, and looks at the plane; she looks at him."""
-    elias = s.person('elias', (-2.9, 0, -.9), 26, 'sad')
-    her = s.heroine((2.9, 0, -.5), -38, 'sad')
+    """The board is gone, and there are only shavings. He has put the plane down, and his hand is still on it; she looks at him."""
+    elias = s.person('elias', (-2.7, 0, -.9), 26, 'sad')
+    her = s.heroine((2.9, 0, -.7), -38, 'sad')
     ground = g.floor(elias)
     y = ground + 9.2
     her.hangs = 0.
-    elias.spine(bow=27, lean=3)
-    her.spine(bow=13, lean=-4)
+    elias.spine(bow=24, lean=3)
+    her.spine(bow=10, lean=-4)
     top(s, y, (-9, 9), (.9, 5.4), '#a8713f', .8)
-    at = np.array([.1, y, 2.9])
-    s.add(*plane_(at, turn((0, 1, 0), -14)))
-    regards(elias, at + (0, 2.6, 0), 14, 3, -3)
+    F = turn((0, 1, 0), 8) * 1.45
+    at = np.array([.35, y + .03, 3.1])
+    s.add(*plane_(at, F))
+    regards(elias, at + (0, 2., 0), 14, 3, -3)
     meets(her, elias)
     lies(elias, 'R', (-4., y + .03, 1.75), (.35, 0, .95), curl=1.2, firm=True)
-    lies(elias, 'L', (-1.75, y + .03, 1.75), (.1, 0, .98), curl=1.2, firm=True)
-    lies(her, 'R', (2., y + .03, 1.9), (-.7, 0, .5), curl=1.2, firm=True)
-    behind_back(her, 'L')
-    shavings(s, y, 40, z=(2.9, 5.2))
+    tote = at + F @ np.array([-1.03, 1.25, 0])
+    g.grip(elias, 'L', g.Rod(tote + (0, 1, 0), tote - (0, 1, 0), .24), tote, (-.35, .2, 1), wish=(.6, -1, .1))
+    rests(her, 'L', 'R')
+    shavings(s, y, 9, x=(-5, -2), z=(3.4, 5.2))
+    shavings(s, y, 9, x=(2.4, 5), z=(2.6, 5.2), seed=5)
+    near(s, 134, 430, x=845, rise=12)
+    lit(s, (-.6, .6, .5), (1.35, 1.05, .74), (.7, .4, -.5), (1., .9, .8), air=(.48, .42, .5), seen=True)
+
+
+@scene('boathouse/side')
+def on_its_side(s):
+    """He has put the plane down on its side, so as not to hurt the blade."""
+    elias = s.person('elias', (-2.7, 0, -.9), 26, 'neutral')
+    her = s.heroine((2.9, 0, -.7), -38, 'neutral')
+    ground = g.floor(elias)
+    y = ground + 9.2
+    her.hangs = 0.
+    elias.spine(bow=18, lean=3)
+    her.spine(bow=6, lean=-3)
+    top(s, y, (-9, 9), (.9, 5.4), '#a8713f', .8)
+    F = turn((0, 1, 0), 8) @ turn((1, 0, 0), 90) * 1.45
+    at = np.array([.35, y + .53, 2.6])
+    body = plane_(at, F)
+    s.add(*body)
+    meets(elias, her)
+    meets(her, elias)
+    lies(elias, 'R', (-4., y + .03, 1.75), (.35, 0, .95), curl=1.2, firm=True)
+    closes(elias, 'L', g.Solid(body[0]), at + F @ np.array([-.55, .3, -.36]), (.5, -.1, .85), (.1, 1, .1), (.6, -1, .1))
+    rests(her, 'L', 'R')
+    shavings(s, y, 9, x=(-5, -2), z=(3.4, 5.2))
+    shavings(s, y, 9, x=(2.4, 5), z=(2.6, 5.2), seed=5)
     near(s, 134, 430, x=845, rise=12)
     lit(s, (-.6, .6, .5), (1.35, 1.05, .74), (.7, .4, -.5), (1., .9, .8), air=(.48, .42, .5), seen=True)
 
@@ -520,6 +548,76 @@ def listens(s):
 def clean(at, F): return holding.mug(at, F, '#efe6dc', drink='#d8c8b4')
 
 
+def radish_of(at, way, size=1.):
+    """A red one, held by its leaves at a place; `way` is where it points. Its end has been bitten off."""
+    way = unit(way)
+    F = frame(np.cross(way, (0, .3, 1)), way)
+    t = np.linspace(0, .8, 50)
+    ball = np.c_[.44 * np.sin(np.pi * np.maximum(t, .004) ** .8) ** .75 * (1 - .2 * t), t * 1.12 + .25]
+    side = np.r_[ball, np.c_[ball[-1, 0] * np.linspace(.97, .01, 16), ball[-1, 1] + .01 + .1 * np.linspace(0, 1, 16) ** .6]] * size
+    tone = np.where(np.arange(66)[:, None, None] < 49, p.linear('#c41f48'), p.linear('#f8f0ea')) + np.zeros((66, 64, 3))
+    out = [props.lathe(side, (np.asarray(at, float), F), tone.reshape(-1, 3), p.WET, 64, shine=.5, gloss=40)]
+    for k, (x, z, long) in enumerate(((-1., .3, 1.25), (-.1, .6, 1.5), (.75, .2, 1.15))):
+        u, w = np.linspace(0, 1, 50)[:, None], np.linspace(-1, 1, 15)[None]
+        path = curve([at + way * .32 * size, at - way * .3, at - way * .9 * long + F[:, 0] * x * .45 + F[:, 2] * z * .4, at - way * 1.7 * long + F[:, 0] * x + F[:, 2] * z * .6 - (0, .2, 0)], 50)
+        wide = .035 + .36 * np.clip((u - .4) / .6, 0, 1) ** .6 * np.clip((1 - u) / .3, 0, 1) ** .5 * (1 + .16 * np.sin(u * 34))
+        v = path[:, None] + (w * wide)[..., None] * F[:, 0] + (np.abs(w) * wide * .45 + .03 * np.sin(u * 30 + w * 3))[..., None] * F[:, 2]
+        tone = p.linear('#3f7a32') * (1 - np.exp(-(w / .12) ** 2))[..., None] + p.linear('#a4c47a') * np.exp(-(w / .12) ** 2)[..., None] + 0 * u[..., None]
+        for m in (1, -1):
+            leaf = p.Mesh(v.reshape(-1, 3) + F[:, 2] * .012 * m, props.grid(50, 15, False), tone.reshape(-1, 3), p.CLOTH, 'props')
+            if leaf.normals.mean(0) @ F[:, 2] * m < 0: leaf = p.Mesh(leaf.v, leaf.f[:, ::-1], leaf.color, p.CLOTH, 'props')
+            out.append(leaf)
+    return out
+
+
+@scene('oven/radish')
+def radish(s):
+    """She's in the doorway, naturally."""
+    tilda = s.person('tilda', (.75, 0, 0), -16, 'neutral')
+    tilda.hangs = 0.
+    tilda.spine(bow=3, lean=5)
+    near(s, 138, 500, tilda, x=890)
+    regards(tilda, s.camera.eye, -10, 3, 3)
+    H = tilda.R['head']
+    mouth = tilda.v[g.MOUTH]
+    at = mouth + H @ np.array([-.85, -1., 1.3])
+    s.add(*radish_of(at, H @ unit((.42, .66, .55)), .95))
+    holds(tilda, 'R', at, H @ unit((.45, .85, .1)), H @ unit((-.6, .1, .75)), (.8, -1, 0))
+    rests(tilda, 'L')
+    eye, wood = eyes(tilda)[1], dict(kind=p.WET, shine=.2, gloss=16, soft=.1, grain=18)
+    for x in (-3.35, 3.): s.add(props.box((x, eye - 8, -1.1), np.eye(3), (.8, 30, 1.5), '#8a4e3a', **wood))
+    s.add(props.box((-.175, eye + 3.2, -1.1), np.eye(3), (7.1, .9, 1.5), '#8a4e3a', **wood))
+    for x in (-8.7, 8.35): s.add(props.box((x, eye - 5, -1.3), np.eye(3), (10, 40, 1), '#d9a074', p.CLOTH, soft=.02, grain=30), props.box((x, eye - 14, -1.2), np.eye(3), (10, 18, 1), '#3f8a78', **wood))
+    s.add(props.box((0, eye + 8.6, -1.3), np.eye(3), (7.2, 10, 1), '#d9a074', p.CLOTH, soft=.02, grain=30))
+    lit(s, (-.55, .45, .7), (1.35, 1.08, .8), (.7, .5, -.5), (1.2, 1.2, 1.3), air=(.52, .46, .5), seen=True)
+
+
+def suds(at, radius, high=1., seed=4, n=170):
+    """Foam that stands in a tub: soft clouds of small bubbles, highest in the middle."""
+    rng = np.random.default_rng(seed)
+    u = np.linspace(0, 1, n)[:, None] ** .7
+    a = np.linspace(0, 2 * np.pi, 2 * n, endpoint=False)[None]
+    x, z = u * np.cos(a) * radius, u * np.sin(a) * radius
+    y = high * .6 * (1 - u ** 2.4) + 0 * x
+    for number, size, out in ((22, (.4, .66), .42), (80, (.18, .32), .4), (900, (.035, .085), .3)):
+        best = np.zeros(x.shape)
+        for b, r, w in zip(rng.uniform(0, 2 * np.pi, number), np.sqrt(rng.uniform(0, 1, number)) * radius * .96, rng.uniform(*size, number)):
+            d = ((x - r * np.cos(b)) ** 2 + (z - r * np.sin(b)) ** 2) / w ** 2
+            best = np.maximum(best, w * out * np.exp(-d * .9 - d * d * .25))
+        y += best
+        deep = np.clip(best / (size[0] * out), 0, 1)[..., None] if number < 500 else deep * .75 + .25 * np.clip(best / (size[0] * out), 0, 1)[..., None]
+    y *= np.clip((1 - u) / .16, 0, 1) ** .5
+    v = np.stack([x, y, z], -1).reshape(-1, 3) + at
+    tone = p.linear('#a9b4d6') * (1 - deep) + p.linear('#f2f1f8') * deep                                       # blue in between
+    return props.outward(p.Mesh(v, props.grid(n, 2 * n), tone.reshape(-1, 3), p.CLOTH, 'props', sheen=.2), at - (0, 3, 0))
+
+
+def tower_of(s, at, number, seed=0):
+    """Clean cups, one on another."""
+    rng = np.random.default_rng(seed)
+    for i in range(number): s.add(*clean(at + np.array([rng.uniform(-.05, .05), .49 + i * .95, rng.uniform(-.05, .05)]), furniture.ahead(rng.uniform(-70, 70) - 90)))
+
+
 @scene('oven/cups')
 def cups(s):
     """He's on the ninetieth, and holds it to the light."""
@@ -529,18 +627,15 @@ def cups(s):
     mira.spine(bow=16)
     meets(mira, corvin)
     meets(corvin, mira)
-    top(s, y, (-9, 9), (1.6, 5), '#8a5a44', .6)
+    top(s, y, (-9, 9), (1.2, 5), '#8a5a44', .6)
     lies(mira, 'R', (-3.3, y + .05, 2.6), (.5, 0, .8))
-    lies(mira, 'L', (-1.5, y + .05, 2.5), (-.3, 0, 1))
-    drinks(s, corvin, 'L', (2.45, 4.75, 2.8), clean)
-    tub = np.array([1.3, y, 3.4])
-    g.arm(corvin, 'R', tub + (-.3, 1.5, -.4), unit((.25, -1, .35)), unit((-.6, .1, .8)), (-1, -.2, -.2))          # up to the elbow in hot water
-    s.add(props.lathe([(.01, 0), (1.5, 0), (1.6, .1), (2.05, 2.2), (2.15, 2.25), (2.15, 2.35), (2.03, 2.36), (1.9, 2.2), (1.8, 1.7), (.01, 1.7)], (tub, np.eye(3)), '#7fa6b4', p.WET, shine=.4))
-    rng = np.random.default_rng(4)
-    for a, r, size in zip(rng.uniform(0, 2 * np.pi, 240), np.sqrt(rng.uniform(0, 1, 240)) * 1.75, rng.uniform(.07, .27, 240)):
-        k = np.linspace(0, np.pi, 14)
-        s.add(props.lathe(np.c_[np.sin(k) * size + .001, np.cos(k) * size], (tub + (r * np.cos(a), 2.1 + .25 * (1 - r / 1.7), r * np.sin(a)), np.eye(3)), '#f2f4fa', p.WET, shine=.3))
-    for x, z in ((-5.6, 3.2), (-4.9, 2.2), (4.6, 3.2), (5.2, 2.2), (4.9, 4.1), (-.9, 4.3), (3.9, 3.9)): s.add(*clean(np.array([x, y + .5, z]), furniture.ahead(x * 40)))
+    lies(mira, 'L', (-1.9, y + .05, 2.5), (-.3, 0, 1))
+    drinks(s, corvin, 'L', (2.75, 5.1, 2.8), clean)
+    tub = np.array([1.25, y, 3.3])
+    g.arm(corvin, 'R', tub + (-.45, 2.35, -.4), unit((.45, -.8, .4)), unit((-.5, .2, .8)), (1, -.25, .2))          # up to the elbow in hot water
+    s.add(props.lathe([(.01, 0), (1.5, 0), (1.6, .1), (2.05, 1.8), (2.15, 1.85), (2.15, 1.95), (2.03, 1.96), (1.9, 1.8), (1.8, 1.4), (.01, 1.4)], (tub, np.eye(3)), '#7fa6b4', p.WET, shine=.4))
+    s.add(suds(tub + (0, 1.75, 0), 1.96))
+    for k, (x, z, number) in enumerate(((-1.05, 1.9, 4), (-.2, 1.5, 5), (-4.2, 1.9, 3), (4.25, 2., 4), (4.1, 3.6, 2))): tower_of(s, np.array([x, y, z]), number, k)
     near(s, 132, 500, rise=7)
     lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.52, .44, .5), seen=True)
 
@@ -845,12 +940,29 @@ def notes(s):
     lit(s, (.5, .6, .45), (1.35, 1.02, .66), (-.75, .4, -.5), (.7, .75, 1.3), air=(.42, .36, .54), seen=True)
 
 
+def bareheaded(who):
+    """Has taken off what they wear on their head, and gives its meshes and a function that puts them somewhere: `F` has its right, up and front."""
+    off = hats.HATS[who.id]
+    def dressed(make):
+        hats.HATS.pop(who.id)
+        try: return make()
+        finally: hats.HATS[who.id] = off
+    who.upright = dressed
+    who.bend()
+    meshes, R = off(hair.Head(who), []), who.R['head']
+    mid = np.concatenate([m.v for m in meshes]).mean(0)
+    def put(at, F):
+        for m in meshes: m.v, m._n, m.layer = (m.v - mid) @ R @ F.T + at, None, 'props'
+        return meshes
+    return put
+
+
 @scene('caperoad/tape')
 def tape(s):
     """It'll clear by evening, if one has the patience. Behind them the purser takes off his cap."""
-    jonah = s.person('jonah_bare', (-2.7, 0, -.6), 36, 'shy')
-    her = s.heroine((2.6, 0, -.4), -40, 'shy')
-    purser = s.person('purser', (.05, 0, -6.5), 2, 'sad')
+    jonah = s.person('jonah_bare', (-3.1, 0, -.6), 38, 'shy')
+    her = s.heroine((3.2, 0, -.4), -42, 'sad')
+    purser = s.person('purser', (.1, 0, -4.), 4, 'sad')
     ground = g.floor(her)
     purser.move = purser.move + (0, ground - g.floor(purser), 0)
     her.spine(bow=10)
@@ -864,9 +976,12 @@ def tape(s):
     s.add(*phones_on(jonah)[0])
     points(jonah, 'L', on(1.5, .32, .76), unit((.5, -.7, .5)), (.1, .8, .6))
     lies(her, 'R', on(-.6, .1, -3.5), (-.7, -.3, .6))
-    H = purser.R['head']
-    holds(purser, 'L', purser.at['eye.L'] + H @ np.array([.6, .8, .95]), H @ unit((-.6, .5, -.3)), H @ unit((.5, .2, .8)), (1, -.5, .1))
-    for who, side in ((jonah, 'R'), (her, 'L'), (purser, 'R')): rests(who, side)
+    R = purser.R['root']
+    at = purser.at['spine01'] + R @ np.array([0, .6, 2.7])
+    cap = bareheaded(purser)(at, R @ turn((1, 0, 0), 12))
+    s.add(*cap)
+    for side, m in (('R', -1), ('L', 1)): closes(purser, side, g.Solid(*cap[:1]), at + R @ np.array([m * 1.1, 0, 0]), R @ unit((-.75 * m, .1, .5)), R @ np.array([.5 * m, .3, 1]), (.4, -1, -.2), most=(50, 45, 25))
+    for who, side in ((jonah, 'R'), (her, 'L')): rests(who, side)
     near(s, 138, 560, jonah, her, rise=10)
     lit(s, (-.4, .8, .45), (1.4, 1.24, 1.), (.8, .4, -.5), (1.1, 1.05, .95), air=(.64, .6, .68), seen=True)
 

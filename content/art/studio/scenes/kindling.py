@@ -93,48 +93,93 @@ def townsfolk(s, id, at, facing, ground=None, feeling='neutral'):
 WOOD = dict(kind=p.WET, soft=.08, shine=.2, gloss=18, grain=24)
 
 
-def on_head(s, who, size, F, color='#b07a4a', legs=3.6, high=2.05, thick=.24):
-    """Somebody brings a table, upside down on their head, with both hands on its edges."""
-    top = who.at['head'] + who.R['head'] @ np.array([0, high, .1])
-    put = lambda x, y, z: top + F @ np.array([x, y, z], float)
+def steps(at, F, count=4, wide=2.3, deep=.95, high=.95):
+    """The way up to a pulpit: treads with a red carpet between two walls of wood, and a rail with a knob; `at` is its lowest corner, `F` has its axes: to where it leads, up, its right."""
+    put = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float)
+    out = []
+    for k in range(count):
+        x, y = deep * (k + .5), high * (k + 1)
+        out += [props.box(put(x, y), F, (deep + .12, .2, wide), '#7a4a30', **WOOD), props.box(put(x - deep / 2, y - high / 2), F, (.14, high, wide), '#6a3e2a', **WOOD),
+                props.box(put(x, y + .12), F, (deep + .2, .08, wide * .6), '#a8303a', p.CLOTH, soft=.03, grain=30), props.box(put(x - deep / 2 - .09, y - high / 2 + .05), F, (.08, high, wide * .6), '#a8303a', p.CLOTH, soft=.03, grain=30)]
+        for z in (-wide / 2, wide / 2): out.append(props.box(put(x, y / 2, z), F, (deep, y, .16), '#8a5836', **WOOD))
+    z = wide / 2
+    for x, y in ((.1, high * .5), (deep * count - .1, high * count)):
+        out += [props.tube([put(x, y, z), put(x, y + 2.3, z)], .13, '#8a5836', p.WET, shine=.3), props.lathe([(.001, .3), (.16, .25), (.24, .1), (.22, -.08), (.12, -.2), (.001, -.22)], (put(x, y + 2.5, z), F), '#d0a050', p.METAL, shine=.7)]
+    return out + [props.tube([put(.1, high * .5 + 2.1, z), put(deep * count - .1, high * count + 2.1, z)], .13, '#8a5836', p.WET, shine=.3)]
+
+
+def block(at, F, size=(5.4, 3.), legs=6.2, wood='#b88a58'):
+    """The butcher's table: thick, and full of cuts. `at` is the middle of its top."""
+    put = lambda x, y, z: np.asarray(at, float) + F @ np.array([x, y, z], float)
     w, d = size
-    s.add(props.box(put(0, .2, 0), F, (w, .4, d), color, **WOOD), props.box(put(0, .6, 0), F, (w - 1, .5, d - 1), '#8a5c3a', **WOOD))
-    for x in (.7 - w / 2, w / 2 - .7):
-        for z in (.7 - d / 2, d / 2 - .7): s.add(props.box(put(x, .4 + legs / 2, z), F, (.42, legs, .42), '#9a683e', **WOOD))
+    top = props.box(put(0, -.4, 0), F, (w, .8, d), wood, **WOOD)
+    top.color = np.broadcast_to(top.color, top.v.shape) * (1 - .25 * (np.sin((top.v @ F)[:, 0] * 9) > .93))[:, None]
+    out = [top, props.box(put(0, -1.15, 0), F, (w - .7, .75, d - .7), '#8e6238', **WOOD)]
+    for x in (.5 - w / 2, w / 2 - .5):
+        for z in (.45 - d / 2, d / 2 - .45): out.append(props.box(put(x, -.8 - legs / 2, z), F, (.55, legs, .55), '#9a6c40', **WOOD))
+    return out
+
+
+def desk(at, F, long=4.6):
+    """A school desk for two, with its sloping lid, inkwells and iron feet; `at` is the middle of its near edge, `F` has its axes: right, up, to who sits at it."""
+    put = lambda x, y, z: np.asarray(at, float) + F @ np.array([x, y, z], float)
+    slope = F @ turn((1, 0, 0), 16)
+    lid = lambda x, y, z: np.asarray(at, float) + slope @ np.array([x, y, z], float)
+    out = [props.box(lid(0, 0, -1.3), slope, (long, .22, 2.4), '#b0763e', **WOOD), props.box(put(0, .58, -2.85), F, (long, .22, .7), '#a86c38', **WOOD), props.box(put(0, -.45, -1.6), F, (long - .3, .9, 2.4), '#8a5630', **WOOD)]
+    for x in (-1.2, 1.2):
+        out += [props.lathe([(.001, .08), (.15, .08), (.2, .14), (.24, .1), (.24, 0)], (put(x, .68, -2.85), F), '#e8e4f0', p.WET, shine=.7), props.lathe([(.001, .1), (.15, .1)], (put(x, .68, -2.85), F), '#1c2450', p.WET, shine=.9)]
+    out.append(props.tube([lid(-.9, .2, -2.3), lid(.9, .2, -2.3)], .05, '#5a3822'))
+    iron = dict(color='#4a4658', kind=p.METAL, shine=.6)
+    for x in (-long / 2 + .35, long / 2 - .35):
+        out += [props.tube([put(x, -.9, -.7), put(x, -2.4, -1.5), put(x, -4.2, -.6)], .14, **iron), props.tube([put(x, -.9, -2.6), put(x, -2.4, -1.7), put(x, -4.2, -2.7)], .14, **iron), props.tube([put(x, -4.2, -.2), put(x, -4.2, -3.1)], .15, **iron)]
+    return out
+
+
+def rod_in(who, side, at, along, radius, back, **more):
+    """A hand closes round a rod at a place, whichever end of it its thumb then looks to: fingers go on from the arm."""
+    d, b = unit(along), unit(back)
+    sign = 1 if np.cross(b, d) @ (np.asarray(at) - who.at['upperarm01.' + side]) * (1 if side == 'R' else -1) >= 0 else -1
+    return g.grip(who, side, g.Rod(at + 0 * d, at + d * sign, radius), at, b, **more)
+
+
+def before_belly(s, who, top, F, wide, thick, part=-.1):
+    """Somebody has a table before them, by its left and right edge, and leans back under it."""
     for side, m in (('R', -1), ('L', 1)):
-        edge = put(m * min(w / 2 - 1.2, 2.3), .2, d / 2 - .05)
-        out = F[:, 0] * m
-        g.grip(who, side, g.Rod(edge + out, edge - out, thick), edge, (0, .3, 1), wish=(1, -.6, .2))
+        rod_in(who, side, top + F @ (m * (wide / 2 - thick * .2), -thick, part), F[:, 2], thick, F @ unit((m, -.3, 0)), wish=(1, -1, -.4))
 
 
 @scene('quay/queue')
 def queue(s):
-    """It goes along the quay, and up the hill. The butcher brings his table, the second form its desks, and the vicar the pulpit steps."""
+    """It goes along the quay, and up the hill. The butcher brings his table, a boy his desk, and the vicar the pulpit steps."""
     import costumes, crowds
     butcher()
     crowds.folk('vicar', 'emil', 'ivory', ('#d6d0cc', 'short'), crowds.suit('#2c2836', tie=None, vest='#24202c'), None)
-    costumes.OUTFITS.update({'vicar': crowds.FOLK['vicar'], **{k: crowds.FOLK[k] for k in ('boy', 'lass', 'wife')}})
-    him = townsfolk(s, 'butcher', (-2.7, 0, 2.), 6, feeling='happy')
+    costumes.OUTFITS.update({'vicar': crowds.FOLK['vicar'], 'boy': crowds.FOLK['boy']})
+    him = townsfolk(s, 'butcher', (-2.9, 0, 0), 14, feeling='shy')
     ground = g.floor(him)
-    hill = lambda z: ground + max(-2 - z, 0) * .29
-    boy = townsfolk(s, 'boy', (1.7, 0, .6), 0, ground, 'shy')
-    vicar = townsfolk(s, 'vicar', (5.7, 0, -7), -8, hill(-7), 'shy')
-    wife = townsfolk(s, 'wife', (3.2, 0, -15), -2, hill(-15))
-    lass = townsfolk(s, 'lass', (9.4, 0, -23), -10, hill(-23))
-    for who, to in ((him, 10), (boy, -6), (vicar, -14), (wife, -12), (lass, -12)): g.look(who, to, 4)
-    on_head(s, him, (7.2, 4.2), turn((0, 1, 0), 8) @ turn((0, 0, 1), -4))
-    on_head(s, boy, (4.2, 2.8), turn((0, 1, 0), -6) @ turn((0, 0, 1), 3), '#b87a46', 3., thick=.12)
-    for side in 'RL': boy.fingers(side, each=[(52 + 3 * k, 62, 34) for k in range(4)], thumb=(20, 30, 30), spread=g._splay(0)).bend()
-    on_head(s, wife, (5., 3.4), turn((0, 1, 0), -10), '#a8744a', 4.)
-    on_head(s, lass, (4.2, 3.4), turn((0, 1, 0), -4) @ turn((0, 0, 1), 3), '#9a6a44', 4.)
-    F = turn((0, 1, 0), -6) @ turn((0, 0, 1), 5)                                        # on his shoulder, behind his head
-    low = vicar.v[g.vertex('shoulder.L')] + (0, .25, -.5)
-    for y in (0, 2.5): s.add(props.box(low + F @ (-.5, y, 0), F, (7.2, .5, .3), '#7a4a30', **WOOD))
-    for x in np.arange(-3.2, 2.8, 1.35): s.add(props.box(low + F @ (x, 1.25, 0), F, (.24, 2.4, .5), '#a06a40', **WOOD))
-    hold = low + F @ (2.1, 0, 0)
-    g.grip(vicar, 'L', g.Rod(hold + F[:, 0], hold - F[:, 0], .24), hold, (0, .25, 1), wish=(1, -1, .2))
+    boy = townsfolk(s, 'boy', (3.4, 0, .6), -12, ground + .5, 'happy')
+    vicar = townsfolk(s, 'vicar', (2.3, 0, -5.5), -8, ground + .4, 'shy')
+    him.spine(bow=-10, lean=3)
+    R = him.R['root']
+    F, top = R @ turn((0, 0, 1), -4), him.at['spine02'] + R @ (0, -.5, 3.3)
+    s.add(*block(top, F, (5.2, 2.8)))
+    before_belly(s, him, top, F, 5.2, .4)
+    boy.spine(bow=-13, lean=-3)
+    R = boy.R['root']
+    F, top = R @ turn((0, 0, 1), 5), boy.at['spine03'] + R @ (0, .2, 4.1)
+    s.add(*desk(top, F, 3.3))
+    before_belly(s, boy, top, F, 3.3, .16, -1.7)
+    F = turn((0, 1, 0), 20) @ turn((0, 0, 1), 3)                                        # on his shoulder
+    vicar.spine(bow=8, lean=6)
+    low = vicar.v[g.vertex('shoulder.L')] + (-2.2, .3, -1.5)
+    s.add(*steps(low, F, wide=2.))
+    hold = low + F @ (3.1, .1, 1.05)
+    g.grip(vicar, 'L', g.Rod(hold + F[:, 0], hold - F[:, 0], .2), hold, (0, .1, 1), wish=(1, -1, .2))
     rests(vicar, 'R')
-    s.view(at=him.at['head'] * (0, 1, 0), scale=74, place=(790, 720), distance=24, rise=5)
+    s.view(at=him.at['head'] * (0, 1, 0), scale=82, place=(798, 600), distance=26, rise=9)
+    regards(him, s.camera.eye, 0, 4)
+    regards(vicar, s.camera.eye, 0, 6, -6)
+    regards(boy, s.camera.eye, 0, -4, 4)
     lit(s, (.12, .12, 1), (1.7, 1.15, .7), (.75, .5, -.5), (.6, .7, 1.3), air=(.38, .34, .48), seen=True)
 
 

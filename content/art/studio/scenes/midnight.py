@@ -1,7 +1,7 @@
 """The night of "Mooring Lights" on which all Saltmere's furniture burns, from the dark lamp to the child that falls asleep."""
 import copy
 import numpy as np
-from scipy.ndimage import gaussian_filter
+from scipy.ndimage import gaussian_filter, map_coordinates
 from hair import grow, norm, ribbons, smooth
 from human import frame, turn, unit
 from scene import scene
@@ -10,10 +10,10 @@ from scenes.beacon import SMEARS, smudged
 from scenes.gales import match
 from scenes.harbour import drinks, meets, on_floor
 from scenes.homecoming import late
-from scenes.kindling import baking_tray, bench, by_fire, old_men, rag
+from scenes.kindling import baking_tray, bench, by_fire, old_men, rag, rod_in
 from scenes.quays import rowboat
 from scenes.surprises import in_fog, large, oar, straw
-import costumes, figures, furniture, hairstyles, hats, holding, people, props
+import costumes, face, furniture, hairstyles, hats, holding, people, props
 import gestures as g
 import paint as p
 
@@ -28,11 +28,13 @@ def nothing(head, hair): return []
 
 @hairstyles.style('minnow_dandelion', shade='#d8a860')
 def dandelion(head, rng, id):
-    """It stands off all around, and light shines through it."""
-    middle = np.array([0, 7.35, .35])
-    s = grow(head, rng, hairstyles.scalp, 20000, lambda b: .68 - .2 * smooth(.9, 1.4, b[:, 2]), lambda q, b, t: norm(q - middle) + (0, .1, -.15), steps=12, locks=2600, clump=.3, volume=1.2, gravity=0, hold=.9, lift=1.6,
-             tousle=.28, ragged=.35, ears=False, wave=.03, waves=1.4, cloth=0)
-    return [ribbons(s, '#f4cc86', width=.011, tip=.2, light=1.7, dark=.8, shine=.5, vary=.05)]
+    """Soft curls that stand off all around, so fine that light shines through them; some have fallen on her brow."""
+    middle, look = np.array([0, 7.3, .3]), dict(light=1.45, dark=.8, shine=.35, vary=.05)
+    down = grow(head, rng, hairstyles.scalp, 5000, .6, lambda p, b, t: norm(p - middle) * .8 + (0, .15, -.1), steps=24, locks=1500, clump=.2, volume=.9, gravity=0, lift=1.2, hold=.8, tousle=.7, curl=.05, waves=2.2, ears=False, ragged=.5)
+    fringe = grow(head, rng, lambda b: hairstyles.scalp(b) * smooth(.75, 1.05, b[:, 2]) * smooth(.8, .5, np.abs(b[:, 0])), 1300, .5, lambda p, b, t: np.c_[p[:, 0] * .6 + .25, -1 + 0 * p[:, 0], .5 - .5 * t + 0 * p[:, 0]], steps=20, locks=46, clump=.8,
+                  volume=.14, gravity=.4, lift=.8, tousle=.35, curl=.05, waves=2, ears=False, ragged=.2)
+    return [*hairstyles.long(head, rng, '#e6b670', 1.0, .06, .42, wide=1.45, up=.8, count=10000, steps=32, locks=420, frame=.78, clump=.8, gather=.35, wave=0, curl=.085, waves=1.7, apart=1., look=look),
+            ribbons(down, '#f8dca0', width=.006, tip=.1, **look), ribbons(fringe, '#ecc07a', width=.013, tip=.25, **look)]
 
 
 def by_the_fire(s): lit(s, (.15, .02, 1), (2.1, 1.35, .68), (-.7, .5, -.5), (.5, .6, 1.2), air=(.36, .26, .3), seen=True)
@@ -142,50 +144,75 @@ def bandaged(human, side, seed=0, color='#ece5d8', stripe='#b8434a', end=(.1, -1
     return out + [m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], m.color, **look)]
 
 
-def pump(s, feeling, back=0., lift=-.5, apart=3.4, **more):
-    """Mira has it on the left, she on the right: a beam with a bar at each end, as pumps have it, and in its middle the rod that lifts the oven's door behind them. `back`: how far they lean from it, `lift`: how high the bars are."""
-    mira = s.person('mira', (-apart, 0, -.9), 50, feeling, **more)
-    her = s.heroine((apart, 0, -1.1), -50, feeling, **more)
+def pump(s, feeling, high=2., back=0., apart=3.5, far=1.9, **more):
+    """Mira has it on the left, she on the right: the bar of the oven's door, which both have in both hands. `high` and `far`: where it is before them, `back`: how far they lean from it. Gives the bar's middle, too."""
+    mira = s.person('mira', (-apart, 0, -1.2), 40, feeling, **more)
+    her = s.heroine((apart, 0, -1.2), -40, feeling, **more)
     her.hangs = 0
-    iron = dict(kind=p.METAL, shine=.8)
-    ends = []
     for who, m in ((mira, -1), (her, 1)):
-        who.spine(bow=12 - back)
+        if back > 0:                                                                     # with all their weight, beside the door's way
+            ankles, R = [who.at['foot.' + side].copy() for side in 'LR'], who.R['root'].copy()
+            g._tip(who, (1, 0, 0), -back * (1.2 if m < 0 else .9))
+            who.move = who.move + (m * .3, -.7, -.4)
+            who.bend()
+            for side, at in zip('LR', ankles): g.leg(who, side, at, R @ (.1, 0, 1), R @ (.2 if side == 'L' else -.2, 0, 1))
+        who.spine(bow=10 - back * .3)
         smudged(who, .7, SMEARS)
-        R = who.R['root']
-        mid = who.at['spine02'] + R @ (0, lift, 3.2 + back * .01)
-        low, high = mid - R[:, 0] * 1.55, mid + R[:, 0] * 1.55
-        s.add(props.tube(np.linspace(low, high, 40), .2, '#6a6272', **iron))
-        for end in (low, high): s.add(props.lathe([(.01, -.3), (.2, -.26), (.29, -.1), (.29, .1), (.2, .26), (.01, .3)], (end, frame(R[:, 0], (0, 1, 0))[:, [1, 0, 2]]), '#9a8f9e', **iron))
-        for side, k in (('R', -1), ('L', 1)):
-            rod = g.Rod(mid - R[:, 0] * k, mid + R[:, 0] * k, .21)
-            g.grip(who, side, rod, mid + R[:, 0] * k * .8, R @ (0, .8, .6), wish=(.7, -1, -.1))
-            s.add(*bandaged(who, side, k + m))
-        ends.append(mid)
-    a, b = ends
-    s.add(props.box((a + b) / 2, frame(b - a, (0, 1, 0)), (np.linalg.norm(b - a), .5, .34), '#57505f', soft=.08, **iron))
-    return mira, her
+    iron, mid = dict(kind=p.METAL, shine=.8), np.array([0, mira.at['spine02'][1] - 1.9 + high, far])
+    ends = mid - (3.9, 0, 0), mid + (3.9, 0, 0)
+    s.add(props.tube(np.linspace(*ends, 90), .2, '#6a6272', **iron))
+    for end in ends: s.add(props.lathe([(.01, -.3), (.2, -.26), (.29, -.1), (.29, .1), (.2, .26), (.01, .3)], (end, np.eye(3)[:, [1, 0, 2]]), '#9a8f9e', **iron))
+    for who, m in ((mira, -1), (her, 1)):
+        for side, at in (('R', 3.3 if m < 0 else 1.7), ('L', 1.7 if m < 0 else 3.3)):
+            rod_in(who, side, mid + (m * at, 0, 0), (1, 0, 0), .21, (0, .75, .65), wish=(.8, -1, -.2))
+            s.add(*bandaged(who, side, at + m))
+    return mira, her, mid
+
+
+def riveted(at, F, wide, long):
+    """An iron door with two straps; `F` has its axes: right, up, out of its front."""
+    put, iron = lambda x, y, z=0.: at + F @ np.array([x, y, z], float), dict(kind=p.METAL, shine=.55, gloss=14)
+    out = [props.box(put(0, 0), F, (wide, long, .34), '#6e6270', p.WET, soft=.1, shine=.3, gloss=12, grain=14)]
+    for y in (long * .36, -long * .12):
+        out.append(props.box(put(0, y, .2), F, (wide - .1, .62, .12), '#8a7c86', p.WET, soft=.04, shine=.4, gloss=14))
+        out += [props.lathe([(.15, 0), (.13, .07), (.07, .11), (.001, .12)], (put(x, y, .26), F[:, [0, 2, 1]]), '#a59aa8', **iron) for x in np.linspace(-.42, .42, 6) * wide]
+    return out
 
 
 @scene('oven/handle')
 def towels(s):
     """I used to think he lived in there."""
-    mira, her = pump(s, 'sad')
+    mira, her, mid = pump(s, 'sad')
+    bolted(s, mid)
     meets(mira, her, 4)
     meets(her, mira, -4)
-    near(s, 123, 450, mira, her, rise=14)
+    near(s, 104, 430, mira, her, rise=12)
     lit(s, (-.25, .45, .85), (1.25, .98, .78), (.8, .4, -.5), (1.1, .8, .7), air=(.34, .28, .38), lamps=[((0, 1.5, -3.), (1.6, .6, .2), 3.)], seen=True)
+
+
+def bolted(s, mid):
+    """What holds the bar to the door behind it."""
+    for x in (-.75, .75):
+        end = mid + (x, .5, -3.2)
+        s.add(props.box((mid + (x, 0, 0) + end) / 2, frame(end - mid - (x, 0, 0), (0, 1, 0)), (3.3, .42, .34), '#57505f', p.METAL, soft=.08, shine=.8),
+              props.lathe([(.001, .16), (.5, .14), (.55, 0)], (end, np.eye(3)[:, [0, 2, 1]]), '#6a6272', p.METAL, shine=.7))
 
 
 @scene('oven/door')
 def opened(s):
-    """Open. It hits them in the face."""
-    mira, her = pump(s, 'angry', 20, -1.1, 3.3, lids=1.)
-    for who, to, m in ((mira, -14, 1), (her, 14, -1)):
-        g.look(who, to, 16, 20 * m)
+    """Open. It hits them in the face: they hold the door down by its bar, as far from the fire as their arms are long."""
+    mira, her, mid = pump(s, 'angry', .7, 15, 2.8, .9, lids=1.)
+    low = mid + (0, -5.6, -1.7)
+    up = unit(mid - low)
+    F = np.stack([(1, 0, 0), up, np.cross((1, 0, 0), up)], 1)
+    long = np.linalg.norm(mid - low)
+    s.add(*riveted((mid + low) / 2 - F[:, 2] * .55 - up * .5, F, 3.7, long))
+    for x in (-.8, .8): s.add(props.box(mid + (x, 0, 0) - F[:, 2] * .3 - up * .1, F, (.34, .5, .7), '#57505f', p.METAL, soft=.06, shine=.8))
+    for who, to, m in ((mira, -22, 1), (her, 16, -1)):
+        g.look(who, to, 10, 16 * m)
         who.looks_up = True
-        who.wind = np.array([-m * 1.1, .25, .5])
-    near(s, 113, 440, mira, her, rise=14)
+        who.wind = np.array([-m * .7, .2, -.25])
+    near(s, 98, 430, mira, her, x=806, rise=12)
     fire = np.array([0, 4.5, -4.6])
     lit(s, (0, .25, .9), (.85, .5, .3), (0, .3, -.9), (2.6, 1.7, .8), air=(.42, .24, .16), lamps=[(fire, (9., 5.2, 1.9), 2.9)], seen=True)
 
@@ -193,10 +220,11 @@ def opened(s):
 @scene('oven/shut')
 def shut(s):
     """Shut. And it's night."""
-    mira, her = pump(s, 'sad', -4, -.3)
+    mira, her, mid = pump(s, 'sad', 2.2, -6)
+    bolted(s, mid)
     dark = np.array([0, 3, 30.])
     for who, aside in ((mira, -16), (her, 16)): regards(who, dark, aside, nod=8)
-    near(s, 123, 450, mira, her, rise=14)
+    near(s, 104, 430, mira, her, rise=12)
     lit(s, (0, .5, .8), (.1, .1, .2), (0, .2, -.9), (.6, .16, .1), air=(.09, .085, .17), lamps=[((0, 2., -2.2), (1.5, .3, .1), 1.9)], seen=True)
 
 
@@ -204,24 +232,20 @@ def shut(s):
 
 @scene('oven/bench')
 def carried(s):
-    """It was a good bench. It held up. They bear it on their shoulders, as one does."""
-    first, second = old_men(s, ((-3.6, 0, .3), 38), ((3.3, 0, -.3), 38))
-    for who in (first, second): who.spine(bow=7, lean=-3)
-    tops = [who.v[g.vertex('shoulder.L')] for who in (first, second)]
-    second.move = second.move + (0, tops[0][1] - tops[1][1], 0)
-    second.bend()
-    F = turn((0, 1, 0), -3)
-    rest = (tops[0] + tops[1]) / 2 * (1, 0, 1) + (0, tops[0][1] + .2, 0)
-    at = rest + F @ np.array([0, -4., -1.9])
-    s.add(*bench(at, F, 11.6))
-    for who in (first, second):
-        edge = at + F @ np.array([0, 4.2, 2.05])
-        hold = edge + F[:, 0] * ((who.v[g.vertex('shoulder.L')] - edge) @ F[:, 0] + 1.4)
-        g.grip(who, 'L', g.Rod(hold + F[:, 0], hold - F[:, 0], .2), hold, (0, .25, 1), wish=(1, -1, .2))
-        rests(who, 'R')
-        g.look(who, 26, 12, -6)
-        who.gaze = (4, -9)
-    near(s, 84, 560, x=812)
+    """It was a good bench. It held up. One has it by each end, and it's heavy."""
+    first, second = old_men(s, ((-5.4, 0, .6), 68), ((5.4, 0, -.6), -66))
+    for who in (first, second): who.spine(bow=34)
+    F = turn((0, 1, 0), 6)
+    at = (first.at['root'] + second.at['root']) / 2 * (1, 0, 1)
+    high = first.at['root'][1] - 1.6
+    put = lambda x, y, z: at + F @ (x, y, z) + (0, high - 4.2, 0)
+    s.add(*bench(put(0, 0, 0), F, 7.8))
+    for who, m in ((first, -1), (second, 1)):                                            # by the seat, and by its back
+        near_, far = ('R', 'L') if m < 0 else ('L', 'R')
+        rod_in(who, near_, put(m * 3.75, 4.2, 1.3), F[:, 2], .2, (m * .9, -.5, .2), wish=(.4, -1, -.4))
+        rod_in(who, far, put(m * 3.8, 6.7, -2.5), (0, 1, 0), .2, (m * .8, .1, .6), wish=(.4, -1, -.4))
+    near(s, 82, 500, x=812, rise=6)
+    for who, other, aside in ((first, second, -22), (second, first, 22)): regards(who, other, aside)
     by_fire(s, (-.25, .3, .9))
 
 
@@ -359,24 +383,19 @@ def quiet(s):
 
 @scene('quay/home')
 def home(s):
-    """That's what it says, out there. He has a hand on his heart, and she has one before her mouth."""
-    jonah = s.person('jonah', (-.9, 0, 0), 10, 'sad', lids=1., mouth=.5)
-    her = s.heroine((2.85, 0, -1.7), -36, 'sad')
-    mira = s.person('mira', (-3.8, 0, -2.6), 42, 'sad')
-    jonah.spine(bow=14, lean=-3)
-    her.spine(bow=6)
-    g.look(jonah, 4, 18, 6)
-    jonah.looks_up = True
-    meets(her, jonah, -6)
-    meets(mira, jonah, 4)
-    rests(jonah, 'L')
-    rests(mira, 'L', 'R')
-    g.touch(jonah, 'R', jonah, 'heart', wish=(.8, -1, 0))
-    behind_back(her, 'R')
-    F = her.R['head']
-    g.arm(her, 'L', her.v[g.MOUTH] + F @ (1.2, -.55, .6), F @ (-1, .42, .1), F @ (.15, 0, 1), (.6, -1, .2))
-    g.relaxed(her, 'L', .9, -1, thumb=(8, 10, 10))
-    near(s, 132, 540, jonah, her, x=890)
+    """That's what it says, out there. He has shut his eyes, and all three have put their heads together."""
+    jonah = s.person('jonah', (.05, -.3, -1.5), 4, 'sad', lids=1., mouth=.5)
+    her = s.heroine((2.05, 0, .5), -24, 'sad')
+    mira = s.person('mira', (-1.95, 0, .5), 26, 'sad')
+    jonah.spine(bow=26)
+    her.spine(bow=6, lean=-3)
+    mira.spine(bow=6, lean=4)
+    g.look(jonah, 6, 14, -6)
+    g.look(her, -16, -2, -12)
+    g.look(mira, 18, -2, 12)
+    for who in (jonah, her, mira): who.looks_up = True
+    for who in (jonah, her, mira): rests(who, 'L', 'R')
+    near(s, 186, 580, jonah, her, mira, x=842)
     foggy(s)
 
 
@@ -517,47 +536,67 @@ def asleep(s):
 
 @scene('quay/candles')
 def candles(s):
-    """They hold up every candle in the shop. He must see them."""
-    mira = s.person('mira', (-2.1, 0, .5), 20, 'surprised')
-    jonah = s.person('jonah', (.3, 0, -2.6), 14, 'sad')
-    her = s.heroine((2.4, 0, .2), 10, 'sad')
+    """They hold up every candle in the shop. He must see them: Jonah has his over all heads, and she keeps the wind from hers."""
+    mira = s.person('mira', (-2.3, 0, .8), 20, 'surprised')
+    jonah = s.person('jonah', (.2, 0, -2.2), 8, 'sad')
+    her = s.heroine((2.4, 0, .6), 4, 'sad')
     sea = np.array([13., mira.at['head'][1] + 7, 30])
     lamps = []
-    for who, side, x, y, z in ((mira, 'R', .1, 4., 1.7), (jonah, 'L', .3, 4.2, 1.4), (her, 'L', -.1, 3.8, 1.7)):
+    for who, side, x, y, z, wish in ((mira, 'R', -.1, 3., 2.3, (.15, -1, .4)), (jonah, 'R', .9, 5.2, .9, (1, .3, .3)), (her, 'L', -.15, -.7, 3.2, (.6, -1, -.1))):
         who.spine(bow=-3)
         regards(who, sea, -6)
         who.looks_up = True
         R = who.R['root']
         at = who.at['upperarm01.' + side] + R @ (x, y, z)
         m = 1 if side == 'L' else -1
-        g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, R @ (.85 * m, 0, .5), wish=(.5, -1, .1), thumb=(45, 40, 40))
+        g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, R @ (.85 * m, 0, .5), wish=wish, thumb=(45, 40, 40))
         s.add(*holding.candle(at, np.eye(3)))
-        rests(who, 'LR'[side == 'L'])
+        if who is not her: rests(who, 'LR'[side == 'L'])
         lamps.append((at + (0, 1.5, .5), (1.9, 1.1, .5), 2.6))
-    near(s, 101, 700, x=838, rise=-4)
+    flame = at + (0, 1.55, 0)
+    R = her.R['root']
+    g.arm(her, 'R', flame + R @ (-.95, -1.15, -.35), R @ (.12, 1, .1), R @ (-.85, 0, -.5), (.7, -1, .1))
+    her.fingers('R', each=[(14, 16, 10), (16, 18, 11), (18, 20, 12), (22, 22, 14)], thumb=(6, 10, 10), spread=g._splay(-1)).bend()
+    near(s, 97, 690, x=860, rise=-4)
     lit(s, (.1, .9, .55), (.42, .42, .7), (-.8, .5, -.5), (.8, .75, 1.2), air=(.3, .29, .5), lamps=lamps, seen=True)
 
 
-def mirrored(s, who, high, middle, reach, shift=0.):
-    """Somebody's face as it is seen in something that lies flat, `high` up: only within `reach`, [right, to us], of its middle, and so much farther from us than it would be."""
-    eye = s.camera.eye
-    for m in who.seated(figures.of(who, who.id, who.feeling, who.gaze)):
-        if m.layer.split('/')[-1] == 'hands': continue
-        q = m.v * (1, -1, 1) + (0, 2 * high, 0)
-        k = (high + .05 - eye[1]) / (q[:, 1:] - eye[1])[:, :1]                       # where one looks at it through
-        v = eye + (q - eye) * k - (0, 0, shift)
-        near_, far = np.linalg.norm(q - eye, axis=1), np.linalg.norm(eyes(who) * (1, -1, 1) + (0, 2 * high, 0) - eye)
-        m.v = v + unit(eye - middle) * (.75 - .2 * (near_ - far))[:, None]
-        far_out = (((v - middle)[:, [0, 2]] / reach) ** 2).sum(1) + .12 * np.sin(v[:, 0] * 5) * np.sin(v[:, 2] * 6 + v[:, 0])
-        clear = np.clip((1 - far_out) / .5, 0, 1)[:, None]                            # it fades towards where nobody has wiped
-        m._n, m.f, m.layer = m.normals * (1, -1, 1), m.f[(far_out < 1)[m.f].all(1)][:, ::-1], 'mirrored'
-        m.color = (m.color * (.62, .64, .72) + (.07, .075, .1)) * clear + p.linear('#a9a8b4') * (1 - clear)
-        if len(m.f): yield m
+def glimpsed(who, meshes, plate, at, F, middle, way, size=1.1):
+    """Somebody's face in steel that has been wiped by hand: dim, and broken by every stroke. `plate` is what lies at `at` with axes `F`, `middle` a place on it, and `way` where the face has its top."""
+    mid, H, cell = eyes(who), who.R['head'], .022
+    q, tone = [], []
+    for m in meshes:
+        if m.kind == p.PLAIN and len(m.v) > 5000: continue                             # an outline
+        x, n = (m.v - mid) @ H, m.normals @ H
+        front = (n[:, 2] > .05) & (x[:, 2] > -1.3) & (np.abs(x[:, 0]) < 1.1) & (x[:, 1] > -1.6)
+        q.append(x[front])
+        tone.append((np.broadcast_to(np.reshape(m.color, (-1, 3)), m.v.shape) * (.3 + .7 * n[:, 2:]))[front])
+    q, tone = np.concatenate(q), np.concatenate(tone)
+    n = int(4 / cell)
+    i, j = (((q[:, k] + 2) / cell).astype(int).clip(0, n - 1) for k in (0, 1))
+    order = np.argsort(q[:, 2])                                                      # what is nearest to the steel is seen
+    image, there = np.zeros((n, n, 3)), np.zeros((n, n))
+    image[i[order], j[order]], there[i, j] = tone[order], 1
+    near_ = gaussian_filter(there, 1.1)
+    image = gaussian_filter(image, (1.1, 1.1, 0)) / np.maximum(near_, 1e-3)[..., None]
+    there = gaussian_filter(np.clip(near_ * 3, 0, 1), 4)
+    image /= np.median(tone, 0).mean()
+    up = unit(way)
+    x = (((plate.v - at) @ F)[:, :2] - middle) * (1, .58)                             # we see it from low down
+    u, v = x @ (-up[1], up[0]) / size, x @ up / size                                 # mirrored, as it is
+    look = lambda a: map_coordinates(a, [(u + .03 * np.sin(v * 9) + 2) / cell, (v + 2) / cell], order=1, mode='constant')
+    strokes = np.clip(1.05 + .5 * np.sin(x[:, 0] * 1.6 + x[:, 1] * 8 + 1.2 * np.sin(x[:, 0] * 1.7)) + .2 * np.sin(x[:, 0] * 6 + x[:, 1] * 25), .1, 1)
+    hair = np.exp(-(np.hypot(u / 1.15, (v - .25) / 1.45) ** 6))                       # or whatever is dark around it
+    face_ = np.clip(look(there) * 1.3 - .15, 0, 1)[:, None]
+    seen = np.stack([look(image[..., c]) for c in range(3)], 1)
+    seen = (seen * .25 + seen.mean(1, keepdims=True) * .75) * (.2, .15, .13) * face_ + p.linear('#3a2a2a') * (1 - face_)          # in the colour of soot, whoever she is
+    k = (hair * strokes * .85)[:, None]
+    plate.color = plate.color * (1 - k) + k * seen
 
 
 @scene('oven/scrub')
 def scrub(s):
-    """Sand first, then vinegar. Then one breathes on it, and thinks of somebody. All three are on their knees, and in the tray there's a face."""
+    """Sand first, then vinegar. Then one breathes on it, and thinks of somebody. All three are on their knees, and in the tray there's something like a face: hers."""
     corvin = s.person('corvin_sleeves', (-4.4, 0, -.6), 62, 'shy')
     mira = s.person('mira', (0, 0, -4.9), 2, 'happy')
     her = s.heroine((4.4, 0, -.6), -62, 'happy')
@@ -565,7 +604,7 @@ def scrub(s):
     on_floor(corvin, her, mira)
     at = np.array([0, ground + 3.2, .8])
     F = turn((1, 0, 0), -90)
-    tray, on = baking_tray(at, F, (6.6, 5.6), (0, -.6))
+    tray, on = baking_tray(at, F, (6.6, 5.6), (.2, -.9))
     s.add(*tray, props.box(at - (0, 1.75, 0), np.eye(3), (3.6, 2.9, 2.4), '#8a5c3a', p.WET, soft=.06, grain=20))
     for who in (corvin, mira, her):
         who.spine(bow=26 if who is not mira else 20)
@@ -579,7 +618,7 @@ def scrub(s):
         place = at + (x, .2, z)
         lies(who, side, place, (place - who.at['upperarm01.' + side]) * (1, 0, 1), wish=(.9, -.5, 0), curl=1.4)
     near(s, 112, 500, rise=31)
-    s.add(*mirrored(s, mira, at[1], at + (0, 0, .62), (1.9, 1.62), 1.75))
+    glimpsed(her, face.skin(her, 'face_ivory', 1, 'neutral', (0, 0)), tray[0], at, F, (.1, -.35), (-.3, 1), .98)
     lit(s, (-.6, .5, .6), (1.7, 1.15, .68), (.75, .4, -.5), (.8, .7, 1.1), air=(.4, .33, .44), seen=True)
 
 

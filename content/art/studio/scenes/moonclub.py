@@ -265,13 +265,12 @@ def denny(s):
 
 @scene('sing/arm')
 def arm(s):
-    """He kneels before the piano, whose lower board is off: his cheek is against the wood, and his arm is in there, up to the shoulder."""
-    him = slender(s.person('denny', (0, 0, 0), 78, 'neutral'), .5, .2)
+    """He kneels before the piano, whose lower board is off: his cheek is against the wood, and his arm is in there, up to the shoulder. Only his fingers see anything."""
+    him = slender(s.person('denny', (0, 0, 0), 60, 'neutral', lids=1.), .5, .2)
     ground = g.floor(him)
     kneels(him, 1.8)
-    him.spine(bow=16, lean=4)
-    g.look(him, 13, 2, 14)
-    him.gaze = (-4, 12)                                                      # only his fingers see anything
+    him.spine(bow=19, lean=5, twist=18)
+    g.look(him, 22, 3, 19)
     him.looks_up = True
     def bareheaded(make):
         """There's no room for his hat."""
@@ -294,7 +293,7 @@ def arm(s):
     wood = dict(kind=p.WET, shine=.3, gloss=20, soft=.1, grain=26)
     rail, ledge = shoulder[1] + .8, head[:, 1].max() + .9
     box = lambda x, y, z, color, **more: s.add(props.box((front + sum(x) / 2, sum(y) / 2, sum(z) / 2), np.eye(3), (x[1] - x[0], y[1] - y[0], z[1] - z[0]), color, **{**wood, **more}))
-    end = 6.2
+    end = 5.4
     box((0, 4.2), (ground, ledge + 5), (end - .6, end), '#9a5640')                             # its side
     box((0, .5), (rail, ledge), (-16, end), '#8c4c38')
     box((0, .5), (ground, ground + 1), (-16, end), '#8a4a34')
@@ -309,7 +308,7 @@ def arm(s):
         s.add(props.tube([(front + 3.5, ground + 1, z + .3), (front + 3.5, rail + 1, z - .5)], .03, '#a8743c', p.METAL, sides=8, shine=.4), props.box((front + 2.9, rail - .35, z), turn((0, 0, 1), 12), (.6, .5, .24), '#8a7460', soft=.08),
               props.box((front + 2.95, rail - 1.2, z), turn((0, 0, 1), 4), (.12, 1.5, .1), '#6a4428', soft=.03))
     s.add(*boards(ground, 22, -22, 22))
-    s.view(at=(him.at['head'] + shoulder) / 2, scale=168, place=(730, 600), rise=6, turn=-40)
+    s.view(at=(him.at['head'] + shoulder) / 2, scale=178, place=(720, 570), rise=5, turn=-30)
     lit(s, (-.45, .6, .7), (1.55, 1.2, .85), (-.8, .4, -.5), (1.3, .7, .8), (.36, .29, .42), seen=True)
 
 

@@ -265,13 +265,13 @@ def chair(s):
     g.faces(her, him, down=22, tilt=14, gap=.06, bow=50, seen=18)
     for side, its, m in (('R', 'L', 1), ('L', 'R', -1)):                              # over his ears, and into his hair
         g.touch(her, side, him, (.82 * m, 6.85, .55), fingers=him.R['head'] @ np.array([0, .45, -1]), wish=(.5, -1, .2), yaw=15, press=.3)
-    spares(him, her, .16)
+    spares(him, her, .06)
     s.add(*furniture.chair(seat + F @ np.array([.9, 0, 0]), F))
     g.touch(him, 'L', her, 'waist.R', wish=(.7, -1, .2))
     rests(him, 'R')
     padded(her, 'R')
-    near(s, 215, 560, x=800, turn=16, rise=3)
-    lit(s, (-.3, .6, .75), (1.6, 1.3, .95), (.8, .4, -.5), (1., .95, 1.), air=(.5, .42, .5), floor=(.56, .42, .36), seen=True)
+    near(s, 215, 560, x=800, turn=-4, rise=3)
+    lit(s, (-.3, .6, .75), (1.4, 1.15, .86), (.8, .4, -.5), (1., .95, 1.), air=(.5, .42, .5), floor=(.56, .42, .36), seen=True)
 
 
 @scene('chair/seated')

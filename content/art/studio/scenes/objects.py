@@ -80,21 +80,19 @@ def hob(s):
 def marble(s):
     """It's warm. It's been held for a long time. We look down into her small open hand."""
     girl = s.person('minnow', (0, 0, 0), 0, 'happy')
-    girl.rest = girl.rest + g.h.normals(girl.rest, g.h.SKIN) * (.045 * g.HAND['R'])[:, None]                       # a small hand is plump
-    girl.bend()
     hand = girl.at['upperarm01.R'] + (.5, -.6, 2.2)
-    g.arm(girl, 'R', hand, (.22, .05, 1), (0, -1, .05), (.6, -1, 0))
-    girl.fingers('R', each=[(16, 18, 12), (14, 18, 12), (16, 20, 13), (22, 24, 16)], thumb=(0, 8, 10, 6), spread=g._splay(1.5)).bend()
+    g.arm(girl, 'R', hand, (.3, .05, 1), (0, -1, .05), (.6, -1, 0))
+    girl.fingers('R', each=[(4, 12, 8), (2, 12, 8), (4, 13, 9), (8, 16, 11)], thumb=(-6, 6, 8, -8), spread=g._splay(3)).bend()
     palm, up = girl.palm('R')
-    r = .15
-    at = palm + up * (r + .16) + (.04, 0, .12)
+    r = .13
+    at = palm + up * (r + .12) + (.02, 0, .06)
     t = np.linspace(0, np.pi, 90)
     a = np.linspace(0, 2 * np.pi, 120, endpoint=False)
     swirl = .5 + .5 * np.sin(a[None] * 3 + t[:, None] * 5 + .8 * np.sin(t[:, None] * 4))
     color = p.linear('#1f4fb8') * (1 - swirl[..., None] ** 4) + p.linear('#8fd4f4') * swirl[..., None] ** 4
     s.add(props.lathe(np.c_[np.sin(t), np.cos(t)] * r, (at, turn((1, 0, .4), 50)), color.reshape(-1, 3), WET, 120, shine=1., gloss=90))
     alone(s, girl, g.ARM['R'])
-    s.view(at=at - (.1, 0, .35), scale=760, place=(810, 690), rise=66)
+    s.view(at=at - (.1, 0, 0), scale=700, place=(810, 720), rise=62)
     lit(s, (-.4, .8, .5), (1.35, 1.15, .92), (.8, .4, -.5), (1.1, 1., 1.1), air=(.5, .5, .62), seen=True)
 
 
@@ -353,15 +351,16 @@ def spanner(s):
     bike, place, _ = furniture.bicycle((0, 0, 0), furniture.ahead(84))
     s.add(*bike)
     nut = place(1.25, 1.75, .74)
-    s.view(at=nut, scale=285, place=(610, 800), rise=8, distance=24)
-    way = unit((.93, .34, .12))
+    s.view(at=nut, scale=300, place=(560, 700), rise=8, distance=24)
+    way = unit((.93, .3, .35))
     steel = dict(kind=p.METAL, shine=.9)
-    s.add(furniture.ring(nut, frame(way, (0, 1, 0)), .2, .075, '#c9cbd8', **steel), props.tube([nut + way * k for k in (.2, .5, 1.5, 2.9, 3.1)], [.1, .085, .085, .1, .06], '#c9cbd8', **steel))
-    hold = nut + way * 1.9
+    F = frame(way, (0, 1, 0))
+    s.add(furniture.ring(nut, F, .2, .085, '#c9cbd8', **steel), props.box(nut + way * 1.85, F, (3.2, .26, .12), '#c9cbd8', soft=.05, **steel), props.tube([nut + way * k for k in (.2, .32)], [.12, .13], '#c9cbd8', **steel))
+    hold = nut + way * 2.2
     her = slender_heroine(s, (0, 0, 0), 180)
-    her.move = her.move + hold + (1.5, -2.3, 4.) - her.at['upperarm01.R']
+    her.move = her.move + hold + (1.5, -2.6, 3.6) - her.at['upperarm01.R']
     her.bend()
     alone(s, her, g.ARM['R'])
     no_scarf(her)
-    g.grip(her, 'R', g.Rod(hold - way, hold + way, .1), hold, (.1, .5, 1), wish=(.6, -1, .2), thumb=None)
+    g.grip(her, 'R', g.Rod(hold - way, hold + way, .13), hold, (.1, .9, .6), wish=(.6, -1, .2), thumb=None)
     lit(s, (.45, .4, .8), (1.6, 1.15, .74), (.8, .4, -.5), (.5, .55, 1.), air=(.4, .35, .5), seen=True)

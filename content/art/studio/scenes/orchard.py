@@ -45,18 +45,18 @@ def first_kiss(s):
 @scene('splinter/splinter')
 def splinter(s):
     """He had a splinter in his thumb, and she has it out before he's noticed that she was holding his hand."""
-    him = slender(s.person('rowan', (-4.6, 0, 0), 60, 'shy'), .3, 0)
-    her = slender_heroine(s, (4.4, 0, .4), -60)
+    him = slender(s.person('rowan', (-4.6, 0, -.6), 64, 'shy'), .3, 0)
+    her = slender_heroine(s, (4.1, 0, .4), -60)
     at = np.array([0, 5., 3.])
-    s.view(at=at, scale=330, place=(810, 640))
-    g.arm(him, 'R', at + (-1.5, -1.3, 0), (1, .25, 0), (-.1, .1, 1), (.3, -1, 0))
-    him.fingers('R', each=[(62, 80, 40), (66, 84, 44), (70, 86, 46), (72, 86, 46)], thumb=(-10, 0, -4), spread=g._splay(0)).bend()
-    tip = g.tip(him, 'R', 1)
-    end = tip + (.15, .18, .08)
-    s.add(props.tube([tip + (0, -.05, .1), end + (.06, .1, .03)], [.02, .04], '#3a2014', p.WET, sides=8))
+    s.view(at=at, scale=375, place=(810, 690), rise=10)
+    g.arm(him, 'L', at + (-1.4, -1.1, 0), (1, .1, .1), (0, -.55, -1), (.3, -1, 0))
+    him.fingers('L', each=[(14, 18, 9), (17, 20, 10), (19, 22, 11), (19, 22, 12)], thumb=(-12, 10, 14), spread=g._splay(0)).bend()
+    tip = g.tip(him, 'L', 1)
+    end = tip + (.12, .17, .12)
+    s.add(props.tube([tip + (0, -.05, .1), end + (.04, .1, .03)], [.012, .03], '#3a2014', p.WET, sides=8))
     holds(her, 'R', end, (-.85, -.45, .15), (-.2, .75, .6), (.6, -1, .2))
-    rests(him, 'L')
-    rests(her, 'L')
+    g.touch(her, 'L', him, 'handback.L', (-1, -.3, .1), wish=(.6, -1, .2), shift=(.45, -.1, 0), yaw=10, thumb=(20, 16, 20, 22))
+    rests(him, 'R')
     by_moon(s)
 
 

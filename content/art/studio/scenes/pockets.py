@@ -6,7 +6,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import furniture, holding, people, props, wardrobe
+import furniture, holding, people, props, stances, wardrobe
 import tailor as t
 from scenes.gales import FLAT, kitchen_table, sits_at
 from scenes.harbour import in_lap
@@ -49,21 +49,42 @@ def evening(s, lamp, strong=1.):
     lit(s, (-.55, .5, .7), (.5, .37, .3), (.8, .45, -.5), (.45, .5, 1.1), air=(.27, .23, .36), lamps=[(lamp, tuple(np.array((2.9, 1.8, .9)) * strong), 5.2)], seen=True)
 
 
-@scene('cottage/signature')
-def signature(s):
-    """The same day, the same sum; and at the end of each line the same shy little hook."""
-    corvin, her, ansel, top = at_table(s, ('surprised', 'surprised', 'sad'))
+def over_ledgers(s, feelings):
+    """The three of them, two open ledgers and a lamp: the same table, whatever comes of it."""
+    corvin, her, ansel, top = at_table(s, feelings)
     his, theirs = np.array([-.85, top + .15, 3.5]), np.array([1.75, top + .15, 3.45])
     for at, way, cover in ((his, 172, '#2f5a4c'), (theirs, 188, '#7c3b2a')): s.add(*holding.book(at, turn((0, 1, 0), way) @ FLAT, (2.35, 2.), cover, '#c79a4c', .26, 8))
-    points(ansel, 'L', theirs + (.45, .26, .1), (-.62, -.4, .6), (.1, .9, .35), (.9, -1, .1))
     for who, to, aside, nod in ((corvin, his, -8, -18), (her, (his + theirs) / 2, 0, -20), (ansel, theirs, 8, -18)): regards(who, to, aside, nod=nod)
-    in_lap(corvin, 'R', 'L')
-    in_lap(ansel, 'R')
-    in_lap(her, 'R', 'L')
     lamp, light = oil_lamp((-2.92, top, 3.4), .66)
     s.add(*lamp)
     near(s, 138, 470, corvin, her, ansel, rise=15)
     evening(s, light + (.4, .7, 1.4))
+    return corvin, her, ansel, his, theirs
+
+
+@scene('cottage/signature')
+def signature(s):
+    """The same day, the same sum; and at the end of each line the same shy little hook."""
+    corvin, her, ansel, his, theirs = over_ledgers(s, ('surprised', 'surprised', 'sad'))
+    points(ansel, 'L', theirs + (.45, .26, .1), (-.62, -.4, .6), (.1, .9, .35), (.9, -1, .1))
+    in_lap(corvin, 'R', 'L')
+    in_lap(ansel, 'R')
+    in_lap(her, 'R', 'L')
+
+
+@scene('cottage/stamp')
+def stamp(s):
+    """They've got a stamp; it has a swan on it. The two men look up from the books, at each other."""
+    corvin, her, ansel, his, theirs = over_ledgers(s, ('surprised', 'surprised', 'surprised'))
+    corvin.spine(bow=-9, lean=-2)
+    ansel.spine(bow=-9, lean=2)
+    her.spine(bow=-3)
+    regard_each_other(corvin, ansel, (-22, 22))
+    regards(her, ansel, -12)
+    points(corvin, 'R', his + (-.45, .26, .1), (.62, -.4, .6), (-.1, .9, .35), (.9, -1, .1))
+    in_lap(corvin, 'L')
+    in_lap(ansel, 'R', 'L')
+    in_lap(her, 'R', 'L')
 
 
 @scene('cottage/pane')
@@ -105,27 +126,77 @@ def private(s):
     evening(s, light + (.4, .7, 1.4))
 
 
+@scene('boathouse/walnut')
+def walnut(s):
+    """He's turned it to match the others: a piano should stand straight."""
+    ansel, elias = s.person('ansel', (-2.95, 0, 0), 52, 'surprised'), s.person('elias', (2.85, 0, 0), -52, 'shy')
+    elias.spine(bow=8)
+    ansel.spine(bow=7)
+    regards(elias, ansel, 42, 4, -2)
+    near(s, 158, 450, ansel, elias, rise=6)
+    palm = np.array([-.15, eyes(elias)[1] - 3.5, 2.1])
+    lies(elias, 'L', palm, (-.85, .1, .35), (.12, -1, .1), (.5, -1, -.2), curl=1.1)
+    side = make_interp_spline(range(16), [(.01, 0), (.26, 0), (.34, .06), (.33, .16), (.2, .26), (.17, .4), (.24, .6), (.36, .86), (.41, 1.12), (.36, 1.36), (.24, 1.54), (.22, 1.62), (.4, 1.68), (.44, 1.76), (.42, 1.86), (.01, 1.88)], k=2)(np.linspace(0, 15, 240))
+    grain = .5 + .5 * np.sin(np.linspace(0, 2 * np.pi, 96, endpoint=False)[None] * 5 + 3 * np.sin(side[:, 1:] * 1.9))
+    tone = p.linear('#5a2f1c') * (1 - grain[..., None]) + p.linear('#8a5230') * grain[..., None]
+    foot = palm + (0, .1, 0)
+    s.add(props.lathe(side, (foot, UP), tone.reshape(-1, 3), p.WET, 96, shine=.5, gloss=30))
+    regards(ansel, foot + (0, 1, 0), -26, -4, -20)
+    ansel.minds = elias.minds = foot + (0, 1, 0)
+    stances.act(ansel, 'R', 'breast')
+    rests(ansel, 'L')
+    rests(elias, 'R')
+    lit(s, (-.1, .8, .5), (1.45, 1.3, 1.08), (-.8, .4, -.4), (.9, .9, 1.1), air=(.5, .46, .56), floor=(.5, .38, .3), seen=True)
+
+
 def old_jacket(s, at, way, hand, size=(1.15, 1.2)):
-    """An old dinner jacket that lies on a table, one sleeve spread out. `hand`, in its own measures: where that wrist is from its shoulder, the table being behind it. Gives a place near the cuff, and the way on from there."""
+    """An old dinner jacket that lies on a table, one sleeve spread out: its elbows shine, and its cuffs are worn pale. `hand`, in its own measures: where that wrist is from its shoulder, the table being behind it.
+    Gives a place near the cuff, and the way on from there."""
     who, F = people.human('ansel'), turn((0, 1, 0), way) @ FLAT * (*size, size[0])
     who.bend()
     g.arm(who, 'L', who.at['upperarm01.L'] + (.45, -4.6, .2), (-.12, -1, .1), (1, 0, .3), (1, 0, 0))
     wrist = who.at['upperarm01.R'] + hand
     g.arm(who, 'R', wrist, hand, (-1, 0, .3), (1, -.2, -.6))
-    neck, elbow = who.at['neck01'] * (1, 1, 0), who.at['lowerarm01.R']
+    neck = who.at['neck01'] * (1, 1, 0)
     o = t.Outfit(who)
-    t.jacket(o, '#24232d', 'peaked', facing='#45424f', face=dict(shine=.4, gloss=16), closes=.75, rows=[(.02, .45)], button='#6a6886', breast=True)
-    fore, upto, held, end = unit(wrist - elbow), np.linalg.norm(wrist - elbow), [], []
+    t.jacket(o, '#34323f', 'peaked', facing='#5d5968', face=dict(shine=.5, gloss=16), closes=.75, rows=[(.02, .45)], button='#6a6886', breast=True)
+    spot = lambda q: (q - neck)[:2]
+    shoulder, elbow, end_ = (spot(q) for q in (who.at['upperarm01.R'], who.at['lowerarm01.R'], wrist))
+    fore = unit(end_ - elbow)
+    aside = np.array([-fore[1], fore[0]])
+    upto, held, end, rng = np.linalg.norm(end_ - elbow), [], [], np.random.default_rng(5)
+    # Its folds: from, to, how wide and how high.
+    folds = [((x, y), (x + dx, y + dy), w, h) for x, y, dx, dy, w, h in ((-1.9, -1.7, .9, -1.6, .17, .2), (-2., -2.2, .6, -2.2, .2, .24), (1.9, -1.8, -.9, -1.5, .17, .2), (2., -2.4, -.5, -2.2, .2, .22), (-.1, -3.5, -1.7, .5, .14, .13), (.2, -3.7, 1.6, .6, .14, .13),
+        (-1.2, -4.4, .1, -2.2, .22, .2), (1.1, -4.3, .2, -2.3, .22, .2), (-1.9, -5., .5, -1.6, .2, .16))]
+    for k, (along, tilt, h) in enumerate(((-.75, .5, .2), (-.42, .25, .26), (-.08, -.1, .3), (.28, -.3, .26), (.66, -.55, .2), (1.25, .45, .13), (1.7, -.4, .12), (-1.5, .5, .16), (-2.1, -.4, .16))):
+        mid = elbow + (fore if along > 0 else unit(elbow - shoulder)) * along
+        folds.append((mid - aside * .62 - fore * tilt * .5, mid + aside * (.45 if k % 2 else .62) + fore * tilt * .5, .11, h))
+    def creased(x):
+        out = np.zeros(len(x))
+        for a, b, w, h in folds:
+            a, b = np.array(a), np.array(b)
+            u = np.clip((x - a) @ (b - a) / ((b - a) @ (b - a)), 0, 1)
+            out += h * np.exp(-(np.linalg.norm(x - a - u[:, None] * (b - a), axis=1) / w) ** 2) * np.sin(np.pi * np.clip(u, .08, .92)) ** .6
+        return out
     for m in o.done():
         x, y, z = (m.v - neck).T
-        along = (m.v - elbow) @ fore
-        sleeve = (along > .3) & (np.linalg.norm(m.v - elbow - along[:, None] * fore, axis=1) < 1.2)
-        thin = .07 + .14 * t.smooth(-5.5, -2, y)
-        m.v = np.c_[x, y, thin * np.maximum(z + 1.2, 0)] @ F.T + at
+        flat = np.c_[x, y]
+        along, off = (flat - elbow) @ fore, (flat - elbow) @ aside
+        sleeve = (along > .3) & (np.abs(off) < 1.2)
+        thin = .1 + .16 * t.smooth(-5.5, -2, y)
+        up = np.clip((z + .7) / .5, 0, 1)                                               # what lies above
+        m.v = np.c_[x, y, thin * np.maximum(z + 1.2, 0) + creased(flat) * up] @ F.T + at
+        shines = .5 * np.exp(-(np.linalg.norm(flat - elbow, axis=1) / .75) ** 2)
+        worn = np.clip((along - upto + .42) / .26, 0, 1) * sleeve * (.45 + .55 * rng.uniform(0, 1, len(x)))
+        tone = np.broadcast_to(np.asarray(m.color, float), (len(x), 3))
+        m.color = tone * (1 - worn[:, None]) + p.linear('#b3a7a2') * worn[:, None] + p.linear('#9a97b0') * shines[:, None] * .5
         m._n, m.layer = None, 'props'
         s.add(m)
-        for place, far in ((held, upto - .75), (end, upto - .1)): place.append(m.v[sleeve & (np.abs(along - far) < .15)])
+        for place, far in ((held, upto - 1.25), (end, upto - .1)): place.append(m.v[sleeve & (np.abs(along - far) < .15)])
     held, end = (np.concatenate(q).mean(0) for q in (held, end))
+    u, w = np.linspace(-1, 1, 30)[:, None], np.linspace(0, 1, 40)[None]
+    lining = np.stack([u * .95 * (1 - .72 * w), .02 - 4. * w + 0 * u, .3 + .03 * np.sin(u * 9 + w * 4) * (1 - w)], -1).reshape(-1, 3) @ F.T + at
+    s.add(props.outward(p.Mesh(lining, props.grid(30, 40, False), '#43202f', p.CLOTH, 'props', shine=.3), at - (0, 5, 0)))
     return held, unit(end - held)
 
 
@@ -133,7 +204,7 @@ def old_jacket(s, at, way, hand, size=(1.15, 1.2)):
 def jacket(s):
     """It's worn at the cuffs, underneath. It lies there in the lamplight, and he has a hand on one sleeve."""
     corvin, her, ansel, top = at_table(s, ('surprised', 'surprised', 'sad'), 9.5, (13, 8, 13))
-    hold, way = old_jacket(s, np.array([2.7, top + .02, 2.2]), -7, np.array([-4.35, -.6, .2]), (1.02, 1.08))
+    hold, way = old_jacket(s, np.array([2.7, top + .02, 2.2]), -7, np.array([-3.5, -2.7, .2]), (1.02, 1.08))
     lies(corvin, 'L', hold * (1, 0, 1) + (0, top + .42, -.1), (.1, 0, 1), curl=1., firm=True)
     for who, aside in ((her, 4), (ansel, 12)): regards(who, hold, aside, nod=-16)
     g.look(corvin, 14, 12, 3)

@@ -67,7 +67,7 @@ def on_sill(s, white, black):
 
 @scene('cottage/game')
 def game(s):
-    """Black could take two, if anyone let it. She leans on the sill, seen from the window."""
+    """Black could take two, if anyone let it. She leans on the sill with her chin on her hand, seen from the window."""
     her = s.heroine((.3, 0, -4.3), -4, 'neutral')
     her.hangs, low = 0., 1.7
     her.spine(bow=21, lean=3)
@@ -75,12 +75,13 @@ def game(s):
     for m in s.things[-2:]: m.v = m.v + (3.2, 0, -1.5)                                  # the score lies beside it, for us
     for m in s.things: m.v = m.v + (0, 0, .75)
     s.add(props.box((0, low - .35, -1.9), np.eye(3), (17, .5, 3.6), '#a98a6a', p.WET, soft=.1, shine=.2, grain=14))
-    for side, m, high, wrist in (('R', -1, .34, (-.45, -2.45)), ('L', 1, .5, (-.1, -1.6))):
-        elbow, wrist = np.array([2.35 * m, low + high, -2.3]), np.array([wrist[0], low + high, wrist[1]])
-        for _ in range(3): g.arm(her, side, wrist, wrist - elbow, (0, 1, 0), her.R['root'].T @ (elbow - her.at['upperarm01.' + side]) * (m, 1, 1), ease=False)
-        g.relaxed(her, side, .8, -2)
     regards(her, place(3.5, 3.5) + (0, 0, .75), -4, 5, -34)
     near(s, 162, 330, her, x=765, rise=26)
+    elbow, wrist = np.array([-2.35, low + .34, -2.3]), np.array([.35, low + .34, -2.2])
+    for _ in range(3): g.arm(her, 'R', wrist, wrist - elbow, (0, 1, 0), her.R['root'].T @ (elbow - her.at['upperarm01.R']) * (-1, 1, 1), ease=False)
+    g.relaxed(her, 'R', .8, -2)
+    ponders(her, 'L')
+    her.looks_up = True
     lit(s, (-.45, .7, .55), (1.25, 1., .78), (.75, .5, -.6), (1.9, 1.5, .95), air=(.42, .38, .56), seen=True)
 
 

@@ -1,10 +1,11 @@
 """Moments of "Mooring Lights" with things that people hold, ride, play and carry."""
 import numpy as np
-from human import unit
+from scipy.interpolate import PchipInterpolator
+from human import turn, unit
 from scene import scene
 from staging import *
 import gestures as g
-import furniture, holding, props
+import furniture, holding, props, stances
 from scenes.letters import parcel
 
 
@@ -87,34 +88,89 @@ def height(s):
     lit(s, (-.7, .6, .35), (1.5, 1.1, .7), (.8, .4, -.5), (.5, .65, 1.2), air=(.42, .35, .46), seen=True)
 
 
+def grey(human, much=.7):
+    """Somebody's skin after hours in the cold, wet."""
+    before = human.seated
+    def cold(meshes):
+        for m in before(meshes):
+            if m.kind == props.p.SKIN: m.color = m.color * (1 - much) + m.color.mean(-1, keepdims=True) * much * np.array([.92, 1., 1.1])
+            yield m
+    human.seated = lambda meshes: list(cold(meshes))
+
+
 @scene('crowd/hands')
 def hands(s):
-    """From above, where she stands: four hands on the edge of the quay, and who they belong to."""
-    ansel = s.person('ansel_oilskin', (-1.6, 0, -3.1), 10, 'happy', gaze=(-7, 5))
-    elias = s.person('elias_soaked', (1.6, 0, -2.8), -10, 'happy', gaze=(-7, -10))
-    edge = 4.9
-    for who in (ansel, elias): who.spine(bow=14)
+    """From above, where she stands: four hands that cling to the edge of the quay, and who they belong to."""
+    ansel = s.person('ansel_oilskin', (-1.9, 0, -2.8), 12, 'shy', lids=.25)
+    elias = s.person('elias_soaked', (1.95, 0, -2.25), -12, 'shy', lids=.2)
+    edge = ansel.at['upperarm01.L'][1] - .9
+    elias.move = elias.move + (0, ansel.at['upperarm01.L'][1] - elias.at['upperarm01.L'][1], 0)
+    elias.bend()
+    for who, m in ((ansel, 1), (elias, -1)):
+        who.spine(bow=12, lean=-3 * m)
+        grey(who)
     stone = holding.Board((0, edge - 2, 6.4), np.eye(3), (40, 4, 14))
-    for who, side, x, far, turn, bent in ((ansel, 'R', -2.4, -.3, .35, 75), (ansel, 'L', -.75, -.12, .05, 50), (elias, 'R', .45, -.28, .12, 75), (elias, 'L', 2.25, -.1, -.4, 42)):
-        f = unit((turn, .3, .9))                                                   # from where they stand, up to the edge, and fingers lie on the stone
+    wet = []
+    for who, side, x, far, turn in ((ansel, 'R', -2.55, .1, .05), (ansel, 'L', -.9, .3, -.1), (elias, 'R', .8, .15, .1), (elias, 'L', 2.5, .25, -.08)):
+        f = unit((turn, .12, 1))                                                   # over the edge, and as far in as they get
         g.relaxed(who, side, .5, 0)
-        g.arm(who, side, np.array([x, edge + .32, far + .2]) - f * .95, f, (0, .9, -.3), (.9, -.8, -.2))
-        g.settle(who, side, stone, (bent, 60, 30), spread=-1, thumb=(10, 20, 20, 45), press=.3)
-    g.look(ansel, 8, -40, -6)
-    g.look(elias, -8, -38, 5)
+        g.arm(who, side, np.array([x, edge + .34, far]) - f * .95, f, (0, 1, -.12), (.8, -1, -.1))
+        g.settle(who, side, stone, (40, 62, 40), spread=1, thumb=(10, 20, 20, 45), press=.9)
+        wet.append((x, far))
+    g.look(ansel, 8, -34, -8)
+    g.look(elias, -8, -32, 7)
     for who in (ansel, elias): who.looks_up, who.gaze = True, (0, 4)
-    s.add(props.box((0, edge - 2.3, 5), np.eye(3), (26, 4, 10.8), '#3c3f58'))                      # between the stones
-    for z, deep, xs in ((.7, 2.6, (-12.5, -5.2, -.35, 5.4, 10.8)), (3.4, 2.6, (-12, -7.4, -3.6, -.9, 2.3, 5.6, 9, 13)), (6.1, 2.6, (-11, -6.6, -2.2, 1.1, 4.7, 8, 12)), (8.9, 2.8, (-12, -7.4, -3.6, -.2, 3.3, 6.6, 10))):
+    s.add(props.box((0, edge - 2.3, 4.87), np.eye(3), (26, 4, 11.08), '#3c3f58'))                      # between the stones
+    for z, deep, xs in ((.7, 2.6, (-12.5, -5.2, -.05, 5.4, 10.8)), (3.4, 2.6, (-12, -7.4, -2.6, 1.9, 6.6, 13)), (6.1, 2.6, (-11, -6.6, -1.2, 4., 8, 12)), (8.9, 2.8, (-12, -7.4, -3.6, 1.3, 6.6, 10))):
         for a, b in zip(xs, xs[1:]):
             stone = props.box(((a + b) / 2, edge - 2 - .05 * (z > 2), z), np.eye(3), (b - a - .08, 4, deep), '#7e84a6' if z < 2 else '#686e92', props.p.WET, soft=.07, shine=.5, gloss=10)
-            stone.color = stone.color * (1 + .2 * np.sin(stone.v @ (2.1, 0, 1.3) + a) * np.sin(stone.v @ (-1.2, 0, 2.7)) + .2 * np.sin(a * 9))[:, None]
+            v = stone.v
+            runs = sum(np.clip(1.15 - np.hypot((v[:, 0] - x - .1 * np.sin(v[:, 2] * 4 + x)) / .75, np.maximum(v[:, 2] - far, 0) / (1.6 + np.sin(x * 3) * .5)), 0, .5) * 2 for x, far in wet)          # the harbour runs out of their sleeves
+            stone.color = stone.color * ((1 + .2 * np.sin(v @ (2.1, 0, 1.3) + a) * np.sin(v @ (-1.2, 0, 2.7)) + .2 * np.sin(a * 9)) * (1 - .55 * np.clip(runs, 0, 1)))[:, None]
             s.add(stone)
-    s.add(*holding.mug((-.45, edge + .49, 2.9), np.eye(3)), *holding.mug((.6, edge + .49, 3.3), np.eye(3), '#b8602f'))
     t = np.linspace(0, np.pi, 60)
-    s.add(props.tube(np.c_[7.5 * np.cos(t), np.full(60, 3.4), -2.5 - 5.2 * np.sin(t)], .3, '#d09a5c', props.p.WET, shine=.3))
-    s.add(props.tube(np.c_[7.3 * np.cos(t), np.full(60, 2.7), -2.5 - 5 * np.sin(t)], .55, '#2f8a66', props.p.WET, shine=.3))
-    s.view(at=(0, 7.2, -1.5), scale=180, place=(810, 560), rise=46)
-    lit(s, (.65, .5, .45), (1.5, 1., .6), (-.7, .6, -.5), (.8, .9, 1.3), air=(.28, .32, .56), seen=True)
+    s.add(props.tube(np.c_[7.5 * np.cos(t), np.full(60, edge - 4.5), -2.5 - 5.2 * np.sin(t)], .3, '#d09a5c', props.p.WET, shine=.3))
+    s.add(props.tube(np.c_[7.3 * np.cos(t), np.full(60, edge - 5.2), -2.5 - 5 * np.sin(t)], .55, '#2f8a66', props.p.WET, shine=.3))
+    s.view(at=(0, edge + 1.6, -1.2), scale=168, place=(810, 600), rise=40)
+    lit(s, (.65, .5, .45), (1.1, .85, .7), (-.7, .6, -.5), (.8, .9, 1.3), air=(.32, .36, .56), seen=True)
+
+
+def wooden(at, F, wood):
+    """A cook's spoon, as one sees it from near."""
+    b = np.linspace(-.75, 2.05, 260)
+    wide, thin = (PchipInterpolator(x, y)(b) for x, y in (([-.75, -.72, -.6, -.2, 1.05, 1.25, 1.45, 1.7, 1.88, 1.98, 2.04, 2.05], [.001, .05, .075, .08, .062, .1, .22, .3, .25, .16, .05, .001]),
+                                                          ([-.75, -.72, -.6, 1.1, 1.4, 1.8, 2.0, 2.05], [.001, .05, .07, .055, .07, .07, .04, .001])))
+    def carved(q, t):
+        q = q.copy()
+        deep = np.clip(1 - (wide[:, None] * np.cos(t) / .25) ** 2 - ((b[:, None] - 1.67) / .31) ** 2, 0, 1)
+        q[..., 2] = np.sin(t) * thin[:, None] - (np.sin(t) > 0) * .14 * deep ** .75
+        return q
+    grain = 1 + .1 * np.sin(np.linspace(0, 2 * np.pi, 96, endpoint=False)[None] * 9 + 1.5 * np.sin(b[:, None] * 2.2)) + .05 * np.sin(b[:, None] * 31 + 2)
+    return [props.lathe(np.c_[wide, b], (np.array(at, float), F), (props.p.linear(wood) * grain[..., None]).reshape(-1, 3), props.p.CLOTH, 96, shape=carved, shine=.15, gloss=14)]
+
+
+@scene('crowd/spoons')
+def spoons(s):
+    """One for each of them, and one that she keeps: three hands, three spoons, seen from above."""
+    size = 1.22
+    for id, side, shoulder, heading, at, way, wood in (('ansel_oilskin', 'R', (-4.6, -3.2, -.4), 52, (-1.2, .1, 0), (.3, 1, 0), '#b9814a'), ('elias_soaked', 'L', (4.6, -3.1, -.4), -52, (1.2, .2, 0), (-.3, 1, 0), '#a8703c'),
+                                                       ('her', 'R', (1.1, -5.9, .6), 0, (0, -1.3, .35), (0, 1, -.1), '#c6935c')):
+        who = s.heroine() if id == 'her' else s.person(id)
+        who.looks_up = True
+        who.local['root'] = turn((0, 0, 1), 180 - heading) @ turn((1, 0, 0), 112)
+        who.bend()
+        lies_down(who)
+        who.spine(bow=-16)
+        who.move = who.move + shoulder - who.at['upperarm01.' + side]
+        who.bend()
+        at, way = np.array(at, float), unit(way)
+        F = np.stack([np.cross(way, (0, 0, 1)), way, (0, 0, 1)], 1)
+        F[:, 2] = np.cross(F[:, 0], F[:, 1])
+        g.grip(who, side, g.Rod(at + way, at - way, .09 * size), at, (0, .1, 1) if id != 'her' else (.3, 0, 1), wish=(.5, -1, -.2), thumb=None)
+        s.add(*wooden(at, F * size, wood))
+        behind_back(who, 'LR'[side == 'L'])
+    s.view(at=(0, 0, 0), scale=212, place=(810, 806))
+    lit(s, (-.4, .45, .8), (1.15, 1., .85), (.7, .5, -.5), (.9, .9, 1.2), air=(.42, .42, .6), seen=True)
 
 
 @scene('downhill/downhill')
@@ -162,24 +218,28 @@ def red(s):
 
 @scene('unveiled/unveiled')
 def unveiled(s):
-    """On the workbench. The cloth is still in the air."""
-    him = s.person('elias', (-4.2, 0, -1.5), 58, 'shy')
+    """With one sweep of his arm. The cloth is still in the air, and she has seen it."""
+    him = s.person('elias', (-3.7, 0, -1.7), 30, 'shy')
+    her = s.heroine((4.15, 0, 1.2), -40, 'surprised')
     ground = g.floor(him)
-    him.spine(bow=2, lean=-6, twist=-6)
-    F = furniture.ahead(20)
-    at = np.array([1.7, ground + 4.7, .4])
+    him.spine(bow=-3, lean=-5)
+    her.spine(bow=2, lean=2)
+    F = furniture.ahead(8)
+    at = np.array([.15, ground + 4.3, 1.2])
     chair = furniture.chair(at, F)
-    for m in chair: m.v = at + (m.v - at) * .86
-    s.add(*chair, props.box((5.6, at[1] - .35, .6), np.eye(3), (15, .7, 6.4), '#9a6844', props.p.WET, soft=.1, shine=.15, gloss=12, grain=14))
-    for x in (.4, 5.2, 10): s.add(props.box((x, at[1] - 3, 3.2), np.eye(3), (4.7, 4.6, .3), '#6e4432', soft=.1, grain=14))
-    a, b = np.array([-1.5, 5.6, -.6]), np.array([-.9, 6.9, -1.])
-    holds(him, 'R', a, (.8, .5, .3), (-.3, .7, .6), wish=(1, -.5, 0))
-    holds(him, 'L', b, (.8, .5, .2), (-.3, .8, .4), wish=(.6, -1, 0))
-    regards(him, at + (0, 4, 0), -28)
-    boxes = [(at + (0, 2, 0), (2.3, 2, 2)), (at + (0, 4.3, -2.1), (2.3, 4.1, .4))]
-    s.add(furniture.flung(boxes, (11, 11), at + (0, 10.2, 0), {k + d: to - hand * (.34 - 4 * abs(d - .032)) for k, to, hand in ((-.5, a, unit((.8, .5, .3))), (-.32, b, unit((.8, .5, .2)))) for d in (0, .016, .032, .048, .064)}))
-    s.view(at=(0, ground + 11, 0), scale=86, place=(850, 700), rise=5)
-    lit(s, (.65, .6, .4), (1.7, 1.4, 1.02), (-.8, .4, -.5), (.8, .85, 1.), air=(.46, .42, .5), floor=(.56, .42, .34), seen=True)
+    for m in chair: m.v = at + (m.v - at) * .8
+    s.add(*chair, props.box((-6.9, at[1] - .35, 1.6), np.eye(3), (18.4, .7, 5.4), '#9a6844', props.p.WET, soft=.1, shine=.15, gloss=12, grain=14))
+    hand = him.at['upperarm01.L'] + (1.7, 3.6, .3)
+    holds(him, 'L', hand, (.35, .9, .15), (-.8, .35, .4), wish=(.8, -1, 0))
+    rests(him, 'R')
+    regards(him, her, -30, 4)
+    regards(her, him, 68, -4, 4)
+    stances.act(her, 'L', 'breast')
+    rests(her, 'R')
+    boxes = [(at + (0, 1.8, 0), (2.1, 1.9, 1.9)), (at + (0, 4, -2), (2.1, 3.8, .4))]
+    s.add(furniture.flung(boxes, (5.8, 6.8), at + (-.3, 9.4, -1.2), {-.5 + k: hand - unit((.35, .9, .15)) * (.3 - 3 * abs(k - .04)) for k in (0, .02, .04, .06, .08)}, steps=(50, 16)))
+    s.view(at=(0, eyes(him)[1], 0), scale=104, place=(790, 530), rise=5)
+    lit(s, (.45, .6, .6), (1.6, 1.32, .98), (-.8, .4, -.5), (.8, .85, 1.), air=(.48, .43, .5), floor=(.56, .42, .34), seen=True)
 
 
 @scene('boathouse/chair')

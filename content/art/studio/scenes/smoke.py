@@ -278,9 +278,13 @@ def wood(s):
     her, viv = by_bar(s, 'vivienne_bare')
     slender(viv, .8, .3)
     rests(her, 'L', 'R')
-    for side, at, way in (('R', (-.75, 2.93, 3.3), (-.5, 0, .87)), ('L', (1.15, 2.93, 3.65), (-.38, 0, .92))): lies(viv, side, at, way, wish=(1, .1, .1), curl=.3, firm=True)
+    for side, at, way in (('R', (.25, 2.93, 3.1), (-.25, 0, .95)), ('L', (2.1, 2.93, 3.3), (-.2, 0, .95))): lies(viv, side, at, way, wish=(1, -.2, .1), curl=.3, firm=True)
     bent_finger(viv, 8, 36)
-    g._again(viv, 'L', np.array([0, .13, 0]), np.array([.3, 1.6, .2]))                                # her elbow is above the bar
+    g._again(viv, 'L', np.array([0, .13, 0]), np.array([.3, .8, .2]))                                # her elbow is above the bar
+    g.look(viv, -18, 13, -8)
+    g.look(her, 26, 8, 5)
+    viv.gaze, her.gaze = (8, -16), (12, -12)
+    her.looks_up = viv.looks_up = True
     for side in 'LR': varnished(s, viv, side)
     her.minds = viv.minds = viv.at['finger5-2.L']
     s.add(*taken_off((-2.2, 3.7, .35), (-1.9, 4.1, -.1)))
@@ -289,25 +293,23 @@ def wood(s):
 
 @scene('hold/along')
 def along(s):
-    """She can't look at her; she herself is looked at all the time. On the wood between them their hands don't quite touch."""
-    her = slender_heroine(s, (-2.5, 0, .2), 44, 'sad')
-    viv = slender(s.person('vivienne_bare', (2.5, 0, .2), -42, 'sad'), .8, .3)
+    """They look at each other. Vivienne's bare hands lie in one another on the wood, and for once have nothing to do."""
+    her = slender_heroine(s, (-2.75, 0, -.1), 34, 'sad')
+    viv = slender(s.person('vivienne_bare', (2.75, 0, .1), -26, 'sad'), .8, .3)
     her.hangs = 0.
-    her.spine(bow=15, lean=3)
-    viv.spine(bow=14, lean=-2)
-    top = 2.9
-    s.add(*props.table(top, 5.6, 1.4, '#9a4f38', width=16))
-    rests(her, 'L')
-    rests(viv, 'R')
-    forearm(her, 'R', (-2.9, top + .45, 3.2), (-1.5, top + .28, 3.9), .4, (.97, -.06, .2))
-    forearm(viv, 'L', (2.9, top + .45, 3.2), (1.45, top + .28, 3.95), .4, (-.97, -.06, .2))
-    varnished(s, viv, 'L')
-    regards(her, viv, -28, 4, 2)
-    regards(viv, viv.at['finger3-2.L'] - (.3, 0, 0), 8, 8, -26)
-    viv.looks_up = True
+    her.spine(bow=13, lean=5)
+    viv.spine(bow=14, lean=-3)
+    rests(her, 'L', 'R')
+    stances.joined(viv, 'R', (-.5, -2.35, 2.2), .15)
+    thumb(viv, 'R', 14, 16, 20, 34)
+    varnished(s, viv, 'R')
+    own = g._SKIN[(g.LOWER['L'] + g.LOWER['R'] + g.HAND['L'] + g.HAND['R'])[g._SKIN] > .5]
+    top = viv.v[own, 1].min() + .1
+    s.add(*props.table(top, 5.4, 1.5, '#9a4f38', width=16))
+    regard_each_other(her, viv, (-22, 20), (5, -6), (2, 4))
     her.minds = viv.minds = viv.at['finger3-2.L']
     club(s, (.35, .85, .35))
-    near(s, 150, 470, turn=4, rise=14)
+    near(s, 157, 470, rise=11)
 
 
 def scaled(m, at, by):
@@ -382,28 +384,53 @@ def can(s):
     rests(viv, 'L')
 
 
+def confronts(s):
+    """Marlow stands before them, and has room. Vivienne has turned away from him, to us: she knows what comes."""
+    s.worn = 'of3_shirt'
+    her = slender_heroine(s, (-3.5, 0, -3.4), 40, 'sad')
+    him = slender(s.person('marlow', (.5, 0, -6.2), -14, 'sad'), .5, .2)
+    viv = slender(s.person('vivienne_bare', (2.55, 0, 1.5), 14, 'sad'))
+    her.spine(bow=4, lean=2)
+    him.spine(bow=7, lean=-2)
+    viv.spine(bow=8, lean=3)
+    rests(her, 'L', 'R')
+    rests(viv, 'L')
+    stances.act(viv, 'R', 'throat')
+    varnished(s, viv, 'R')
+    g.look(viv, 4, 6, 5)
+    viv.gaze = (-20, -2)                                                        # she listens behind herself
+    viv.looks_up = True
+    g.look(her, 40, 3, 4)
+    her.looks_up, her.gaze = True, (12, 2)
+    s.view(at=(0, 6.5, 0), scale=118, place=(800, 600), rise=5)
+    club(s, (-.2, .75, .6))
+    return her, him, viv
+
+
 @scene('club/hat')
 def hat(s):
-    """He has taken his hat off to both of them. So it is bad: one sees it between their backs."""
-    her = s.heroine((-3.5, 0, 2.), 152, 'sad')
-    viv = s.person('vivienne_bare', (3.7, 0, 1.6), 208, 'sad')
-    him = slender(s.person('marlow', (.1, 0, -3.), -8, 'sad'), .5, .2)
-    s.is_from_behind = True
-    her.spine(bow=5, lean=-3)
-    viv.spine(bow=7, lean=3)
-    him.spine(bow=9, lean=-2)
+    """He has taken his hat off to both of them. So it is bad."""
+    her, him, viv = confronts(s)
     R = him.R['root']
-    stances.joined(him, 'R', (0, -2.45, 2.2))                                  # his hands are behind it
-    at = (him.at['finger3-1.R'] + him.at['finger3-1.L']) / 2 + R @ np.array([0, .3, .3])
-    s.add(*props.hat(at, R @ unit((0, .84, .54)), R @ unit((.9, -.2, .3))))
-    rests(her, 'L', 'R')
-    rests(viv, 'L', 'R')
-    g.look(her, 138, 5, 4)
-    g.look(viv, 222, 7, -4)
-    regards(him, her, 8, 4, 6)
-    for who in (her, viv, him): who.looks_up = True
-    s.view(at=(0, 6.4, 0), scale=130, place=(810, 560), rise=3)
-    club(s, (.15, .6, .75))
+    at = him.at['root'] + R @ np.array([0, 2.6, 2.6])
+    s.add(*props.hat(at, R @ np.array([.05, 1, .35]), R @ np.array([0, -.3, 1])))
+    for side, m in (('L', 1), ('R', -1)): holds(him, side, at + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), (1, -.6, -.2))
+    g.look(him, -30, 7, 3)
+    him.looks_up, him.gaze = True, (-16, -2)
+
+
+@scene('club/number')
+def number(s):
+    """He had the number of that car in this book, three years ago."""
+    her, him, viv = confronts(s)
+    R = him.R['root']
+    at = him.at['root'] + R @ np.array([.3, 3.5, 3.5])
+    F = holding.toward(him, at)
+    s.add(*holding.notebook(at, F, (1.25, 1.75)))
+    holding.holds(him, 'L', at, F, (1.25, 1.75, .17))
+    rests(him, 'R')
+    g.look(him, -14, 16, 4)
+    him.looks_up, him.gaze = True, (0, -14)
 
 
 def bruised(human):
@@ -538,27 +565,47 @@ def by_recorder(s, left, right, top, high=1.5):
 
 @scene('reel/crowns')
 def crowns(s):
-    """It was going round under a heap of paper crowns. She reaches out for it: "Turn it off." One of them is caught on her sleeve."""
+    """It was going round under a heap of paper crowns. She reaches out for its red key: "Turn it off." One of them is caught on her sleeve."""
     top = 1.2
     her, viv, place = by_recorder(s, ('her', 'surprised'), ('vivienne', 'sad'), top)
     s.add(*props.table(top, 5.9, 1.4, '#5a2c36', width=16))
     lying = lambda up, to=(0, 0, 1): frame(up, to)[:, [2, 0, 1]]
-    reel = place(-.45, .42, 1.5)
-    for at, G, tone, wide, points in ((reel, turn((0, 1, 0), 10), '#8a5fb4', .92, 7), (reel + (.04, .12, 0), turn((0, 0, 1), -5), '#3f8a8e', .68, 6), (np.array([-3., top + .62, 4.3]), lying((-.6, .12, .8), (0, 1, 0)), '#b5384e', .66, 7),
-                                      (np.array([3.3, top + .02, 4.3]), turn((0, 1, 0), 20), '#e2a83e', .66, 7)):
-        s.add(*furniture.crown(at, G, tone, wide, points))
-    her.spine(bow=12)
-    viv.spine(bow=12, lean=5)
+    for at, G, tone, wide, points_ in ((np.array([-3.3, top + .02, 4.2]), turn((0, 1, 0), 20), '#8a5fb4', .72, 7), (np.array([3.3, top + .02, 4.3]), turn((0, 1, 0), 20), '#e2a83e', .66, 7)):
+        s.add(*furniture.crown(at, G, tone, wide, points_))
+    her.spine(bow=8, lean=-2)
+    viv.spine(bow=13, lean=4)
     rests(her, 'L', 'R')
-    hand = place(.8, 1.3, -.4)
-    g.arm(viv, 'R', hand + (1.2, .5, -.5), (-.9, -.3, .35), (-.2, .85, .5), (.6, -1, .1))
-    viv.fingers('R', each=[(2, 12, 8), (8, 16, 10), (14, 22, 12), (20, 26, 14)], thumb=(-6, 8, 8), spread=g._splay(4)).bend()
+    points(viv, 'R', place(1.6, .27, .76), (-.62, -.62, .45), (-.3, .75, .55), (.7, -1, .1))
     a, b = viv.at['lowerarm01.R'], viv.at['wrist.R']
     s.add(*furniture.crown(a + (b - a) * .42, lying(b - a + (0, .5, 0)), '#f0a03c', .66, 6))
     rests(viv, 'L')
     regard_each_other(her, viv, (-20, 36), (4, -6), times=4)
     s.view(at=(0, 5.8, 0), scale=116, place=(810, 560), rise=12)
     lit(s, (-.4, .8, .5), (1.2, .9, .72), (.8, .4, -.5), (1., .6, 1.2), (.38, .32, .5), seen=True, lamps=[(place(1.6, 1.6, -.6), (2.2, 1.4, .7), 2.6)])
+
+
+@scene('reel/taken')
+def taken(s):
+    """She has taken the reel off, and wants it. Vivienne looks at it as one looks at a dog that isn't on a lead."""
+    from scenes.tokens import reel
+    her = slender_heroine(s, (-2.1, 0, .9), 24, 'neutral')
+    viv = slender(s.person('vivienne', (3.3, 0, -1.9), -34, 'sad'))
+    her.spine(bow=2, lean=-3)
+    viv.spine(bow=-3, lean=4)
+    R = her.R['root']
+    at = her.at['root'] + R @ np.array([.2, 3.2, 2.72])
+    F = R @ turn((0, 1, 0), -4) @ turn((1, 0, 0), -8)
+    s.add(*reel(at, F, 1.2))
+    lies(her, 'R', at + F @ np.array([-.25, -.45, .14]), F @ np.array([.85, .5, 0]), F[:, 2], (.9, -1, .2), .8, firm=True)          # she has it close to her
+    rests(her, 'L')
+    regards(her, viv, -18, 2, 4)
+    stances.act(viv, 'R', 'throat')
+    rests(viv, 'L')
+    g.look(viv, -28, 10, -5)
+    viv.looks_up, viv.gaze = True, (-10, -12)
+    viv.minds = at
+    s.view(at=(.15, 6.2, 0), scale=136, place=(810, 580), rise=4)
+    lit(s, (-.4, .8, .5), (1.3, 1., .76), (.8, .4, -.5), (1., .6, 1.2), (.4, .34, .5), seen=True)
 
 
 @scene('dance/threads')

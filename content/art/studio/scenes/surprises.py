@@ -6,9 +6,10 @@ from staging import *
 import gestures as g
 import paint as p
 from paint import METAL
+from scenes.branches import felt
 from scenes.crowns import armchair, in_lap
 from scenes.harbour import meets
-import costumes, hairstyles, hats, holding, props
+import costumes, hairstyles, hats, holding, people, props
 
 
 # ---- she collects crabs
@@ -167,17 +168,17 @@ def back_to_the_sea(s):
 
 
 @scene('saltmere/fist')
+@felt('minnow', neutral=dict(mouth_corner_puller=.3, eyebrows_inner_up=.35))
 def fist(s):
     """The small girl has caught up with her, and holds up a fist with something in it. She looks up from under her hat."""
-    girl = s.person('minnow', (0, 0, 0), 6, 'happy')
-    girl.rest = girl.rest + g.h.normals(girl.rest, g.h.SKIN) * (.04 * g.HAND['R'])[:, None]                       # a small hand is plump
-    girl.bend()
+    girl = s.person('minnow', (0, 0, 0), 6, 'neutral')
     girl.spine(bow=2, lean=-4)
-    hand = girl.at['upperarm01.R'] + (.35, 0, 3.)
-    g.arm(girl, 'R', hand, (.25, -.3, 1), (-.12, 1, .35), (.7, -1, 0))
-    girl.fingers('R', each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
+    hand = girl.at['upperarm01.R'] + (1., .3, 2.7)
+    way, back = unit((.7, .25, .65)), unit((.1, -1, .3))
+    d = unit(np.cross(way, back))
+    g.grip(girl, 'R', g.Rod(hand - d, hand + d, .08), hand, back, wish=(.7, -1, 0))
     behind_back(girl, 'L')
-    s.view(at=(girl.at['head'] + hand) / 2, scale=245, place=(810, 775), rise=18, distance=18)
-    regards(girl, s.camera.eye, 11, -6, 7)
+    s.view(at=(girl.at['head'] + hand) / 2, scale=265, place=(810, 745), rise=18, distance=18)
+    regards(girl, s.camera.eye, 9, -4, 6)
     girl.looks_up = True
     lit(s, (-.4, .7, .6), (1.15, 1.02, .88), (.7, .5, -.5), (.9, .9, 1.1), air=(.54, .54, .62), seen=True)

@@ -560,24 +560,26 @@ def plate(s):
 
 @scene('ninth/handlebar')
 def handlebar(s):
-    """She owed her a bicycle. It stands between them, and has its new owner's hands on its handlebar."""
-    F = furniture.ahead(-28)
-    bike, on, grips = furniture.bicycle((.2, 0, -1.6), F, pedals=[])
+    """Two pedals! Mira has got on at once, and rings the bell."""
+    F = furniture.ahead(-24)
+    bike, on, grips = furniture.bicycle((-.5, 0, -.6), F, pedals=[])
     at = lambda x, z: on(x, 0, z) * (1, 0, 1)
-    mira, her = s.person('mira', at(.9, 1.75), -6, 'happy'), s.heroine(at(.3, -2.7), -44, 'happy')
+    mira, her = s.person('mira', at(.6, 0), -24, 'happy', mouth=.6), s.heroine((2.9, 0, -1.8), -44, 'happy')
     ground = g.floor(her)
     for m in bike: m.v = m.v + (0, ground, 0)
     s.add(*bike)
-    mira.spine(bow=8, lean=4)
+    for side, m in ('L', 1), ('R', -1): mira.rotate('upperleg01.' + side, (0, 0, 1), 9 * m)
+    mira.bend()
+    mira.spine(bow=9, lean=5)
     her.spine(bow=5)
     for side, end in zip('RL', sorted(grips, key=lambda a: a[0])):
         end, out = end + (0, ground, 0), F[:, 2]
         g.grip(mira, side, g.Rod(end - out, end + out, .17), end, (0, .9, .35), wish=(.8, -1, -.2), thumb=(50, 35, 30))
-    lies(her, 'R', on(-1.8, 8.85) + (0, ground, 0), F[:, 0], curl=1.2)
+    stances.act(her, 'R', 'breast')
     rests(her, 'L')
-    regards(mira, her, -20, -8, -10)
+    regards(mira, her, -30, -6, -10)
     regards(her, mira, 18, 4)
-    near(s, 114, 420, rise=7)
+    near(s, 116, 420, x=868, rise=7)
     lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .5, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
 
 

@@ -201,23 +201,23 @@ def bun(s):
 
 @scene('splinter/barrow')
 def laughs(s):
-    """He ought to be shocked. He turns the brush over in his hands, and his shoulders have started to shake."""
-    him = s.person('rowan', (-2.7, 0, -.4), 10, 'happy', mouth=.4)
-    her = s.heroine((2.5, 0, 0), -10, 'shy')
+    """Nine pounds! They lean on each other, and laugh. He still has the brush."""
+    him = s.person('rowan', (-2.0, 0, -.4), 12, 'happy', mouth=.5)
+    her = s.heroine((1.95, 0, .1), -14, 'happy')
     her.hangs, ground = 0, g.floor(him)
     for who in (him, her): sits(who, 4.)
     barrow(s, ground)
-    him.spine(bow=14, lean=-4, twist=12)
-    her.spine(bow=4, lean=5, twist=-12)
-    meets(her, him, 26)
-    meets(him, her, -22)
-    at, up = before(him, 1.2, 3.2, 4.2), unit((.3, 1, .15))
+    him.spine(bow=17, lean=4, twist=8)
+    her.spine(bow=12, lean=-9, twist=-8)
+    near(s, 146, 550, x=815, rise=4)
+    g.look(him, 22, 8, -5)
+    g.look(her, -22, 10, 11)
+    at, up = before(him, -.5, 2.7, 3.7), unit((.2, 1, .15))
     s.add(*brush(at, up))
     g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .3, him.R['root'] @ (-.5, 0, .85), wish=(.5, -1, -.2))
-    leans_back(him, 'L')
-    in_lap(her, 'R')
-    leans_back(her, 'L')
-    near(s, 138, 520, x=845, rise=4)
+    in_lap(him, 'L')
+    stances.act(her, 'R', 'breast')
+    in_lap(her, 'L')
     lit(s, (-.45, .75, .5), (1.3, 1.16, .92), (.75, .4, -.5), (1., 1.1, 1.3), air=(.52, .5, .56), seen=True)
 
 

@@ -131,8 +131,8 @@ def shoe(s):
     lit(s, (-.3, .3, .85), (1.4, 1.02, .7), (.8, .35, -.5), (1.3, .6, .8), (.34, .28, .42), seen=True)
 
 
-def patch(at, size=.56, letter=False):
-    """Plaster in the hole in her wall, white and wet, and as big as a mouth; `letter`: an A has been scratched into it. It looks to the viewer."""
+def patch(at, size=.56, letter=False, wet=True):
+    """Plaster in the hole in her wall, white and wet, and as big as a mouth; `letter`: an A has been scratched into it. It looks to the viewer. Without `wet` it has dried, and has cracks at its edge."""
     r, t = np.meshgrid(np.linspace(0, 1, 300), np.linspace(0, 2 * np.pi, 900, endpoint=False), indexing='ij')
     edge = size * (1 + .05 * np.sin(2 * t + 1) + .045 * np.sin(3 * t) + .025 * np.sin(7 * t + 2))
     x, y = 1.12 * r * edge * np.cos(t), r * edge * np.sin(t)
@@ -144,8 +144,11 @@ def patch(at, size=.56, letter=False):
         d = np.hypot(x - a[0] - u * (b - a)[0], y - a[1] - u * (b - a)[1]) + .003 * np.sin(23 * u + 9 * a[0])
         high = high - .055 * np.exp(-(d / .024) ** 2) + .012 * np.exp(-((d - .05) / .018) ** 2)                       # with a burr
         dark *= 1 - .62 * np.exp(-(d / .022) ** 2)
+    for way, long in () if wet else ((.5, .3), (2.3, .36), (3.7, .26), (5.2, .34)):
+        d = np.abs((t - way + .09 * np.sin(9 * r + way) + .04 * np.sin(23 * r)) * r)
+        dark *= 1 - .5 * np.exp(-(d / .009) ** 2) * np.clip((r - 1 + long) * 8, 0, 1)
     v = np.stack([x, y, high], -1).reshape(-1, 3) + at
-    return [props.outward(p.Mesh(v, props.grid(300, 900), (p.linear('#f6eef0') * dark[..., None]).reshape(-1, 3), p.WET, 'props', shine=.22, gloss=14), np.asarray(at, float) - (0, 0, 3))]
+    return [props.outward(p.Mesh(v, props.grid(300, 900), (p.linear('#f6eef0') * dark[..., None]).reshape(-1, 3), p.WET, 'props', shine=.22 if wet else .04, gloss=14), np.asarray(at, float) - (0, 0, 3))]
 
 
 def hairpin(tip, way, across, long=1.05):
@@ -203,6 +206,26 @@ def pays(s):
     alone(s, her, g.ARM['R'])
     s.view(at=wall, scale=470, place=(690, 610))
     lit(s, (-.65, .6, .45), (1.5, 1.12, .78), (.8, .35, -.5), (1.1, .6, .8), (.44, .37, .48), seen=True)
+
+
+def dries(s, **more):
+    """The plaster in her wall, at night, when it is dry."""
+    s.add(*patch(np.zeros(3), .62, wet=False, **more))
+    s.view(at=(0, 0, 0), scale=420, place=(800, 640))
+    lit(s, (-.75, .55, .4), (1.5, 1.12, .78), (.8, .35, -.5), (1.1, .6, .8), (.44, .37, .48), seen=True)
+
+
+@scene('club/letter')
+def lettered(s):
+    """It has dried round her letter."""
+    dries(s, letter=True)
+
+
+@scene('club/paid')
+def paid(s):
+    """It has dried round her dime."""
+    dries(s)
+    s.add(*dime(np.array([-.02, .02, .1]), unit((.62, .5, .55)), (-.5, .45, .8), .23))
 
 
 @scene('wall/scarf')

@@ -79,24 +79,24 @@ def reigns(s):
 
 @scene('scar/leaf')
 def leaf(s):
-    """It has been in her glove, and has listened all this time."""
-    her = s.heroine((-2.6, 0, -.2), 46, 'surprised')
-    sable = s.person('sable', (2.3, 0, 0), -38, 'surprised')
+    """It has been in her glove, and has listened all this time: between their faces, which it lights."""
+    her = s.heroine((-2.75, 0, -.2), 50, 'surprised')
+    sable = s.person('sable_near', (2.55, 0, -.2), -44, 'surprised')
     her.hangs = 0
-    her.spine(bow=9)
-    sable.spine(bow=6)
-    near(s, 156, 500)
-    at = spot(s, 700, 1165, 1.3)
-    s.add(*glass_leaf(at, frame((.95, .2, -.1), (-.2, 1, .1))))
-    holds(sable, 'R', at, (-.7, 0, .7), (.2, .9, .3), (1.5, -.6, 0))
-    cuff, F = spot(s, 1085, 1085, 2.7), frame((1, .1, -.2), (.12, 1, .1))
+    her.spine(bow=7)
+    sable.spine(bow=5)
+    near(s, 152, 540)
+    at = spot(s, 812, 800, 1.6)
+    s.add(*glass_leaf(at, frame((.95, .1, -.1), (-.05, 1, .1)), .6))
+    holds(sable, 'R', at, (-.45, .75, .4), (.5, .45, .75), (.6, -1, .1))
+    to = at + (0, .9, 0)
+    regards(her, to, -16)
+    regards(sable, to, 16)
+    rests(her, 'L', 'R')
+    cuff, F = spot(s, 1085, 1125, 2.4), frame((1, .1, -.2), (.12, 1, .1))
     s.add(*glove(cuff, F))
     g.grip(sable, 'L', g.Rod(cuff, cuff - F[:, 1], .2), cuff - F[:, 1] * .75, (.6, .1, .8), (.8, -1, -.1), thumb=(40, 30, 25, 15))
-    to = spot(s, 735, 830, 2.5)
-    regards(her, to, -16, 4)
-    regards(sable, to, 16, 4)
-    rests(her, 'L', 'R')
-    by_fire(s, lamps=[(at + (0, .8, .5), (.22, .62, .7), 2.4)])
+    by_fire(s, lamps=[(at + (0, .8, .9), (.15, .55, .62), 3.2)])
 
 
 # ---- Velvet Alibi

@@ -2,12 +2,12 @@
 import numpy as np
 from scipy.ndimage import gaussian_filter
 from human import frame, turn, unit
-from hair import Head
+from hair import Head, smooth
 from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import furniture, holding, props, stances, tailor, weaves
+import costumes, furniture, hairstyles, holding, props, stances, tailor, weaves
 from scenes.moonclub import alone, knife, triangle
 from scenes.smoke import cloth_table, club, laps, little_lamp, scaled, stool, talk
 from scenes.tricks import bitten, quarter
@@ -392,39 +392,63 @@ def last(s):
     laps(her, 'R')
 
 
-def over_arm(who, side, color='#b48a58', lining='#7a2c3c', long=4.6, upper='#c49a66', cuff='#a67c4c', trim=None):
-    """A coat that hangs over somebody's forearm, folded once, with a sleeve that comes out of it."""
+def draped(who, side, color='#b48a58', lining='#7a2c3c', wide=(4.2, 2.), long=11., front=.54, seed=3):
+    """A coat that hangs over somebody's forearm, as its cloth falls. `wide`: it and how far it is gathered there; `front`: how much of it hangs on our side."""
+    from scipy.ndimage import zoom
     a, b = who.at['lowerarm01.' + side], who.at['wrist.' + side]
-    d = unit((b - a) * (1, .3, 1))
+    d = unit((b - a) * (1, .25, 1))
     out = unit(np.cross(d, (0, 1, 0)))
     if out @ who.R['root'][:, 2] < 0: out = -out
-    far, up = np.linalg.norm(b - a), np.array([0, 1., 0])
-    def layer(wide, r, long, tone, seed, at=0.):
-        t, u = np.meshgrid(np.linspace(-.5, .5, 240), np.linspace(-1, 1, 280), indexing='ij')
-        bow = .3
-        k = np.clip(u / bow, -1, 1) * np.pi / 2
-        down = np.clip(np.abs(u) - bow, 0, 1) / (1 - bow) * long * np.where(u > 0, 1, .86)
-        deep = np.clip(down / 2, 0, 1)
-        folds = (.17 * np.sin(t * 13 + 2 * np.sign(u) + seed) + .07 * np.sin(t * 29 + seed)) * deep
-        x, y = r * np.sin(k) + np.sign(u) * (folds + .12 * deep), r * np.cos(k) - down - .1 * np.sin(t * 9 + seed) * deep
-        middle = a + (far * (.52 + at) + t * wide * (.86 + .2 * deep + .05 * np.sin(down * 2)))[..., None] * d
-        v = middle + x[..., None] * out + y[..., None] * up
-        m = props.outward(p.Mesh(v.reshape(-1, 3), props.grid(240, 280, False), tone, p.CLOTH, 'props', sheen=.5, grain=26), (middle - up * down[..., None]).reshape(-1, 3))
-        edge = [props.tube(v[:, i] - m.normals.reshape(240, 280, 3)[:, i] * .04, .07, tone, grain=26) for i in (0, -1)] + [props.tube(v[i] - m.normals.reshape(240, 280, 3)[i] * .04, .07, tone, grain=26) for i in (0, -1)]
-        return [m, p.Mesh(m.v - m.normals * .07, m.f[:, ::-1], lining, p.WET, 'props', shine=.4, gloss=16), *edge], v
-    under, _ = layer(2.7, .55, long, color, 0)
-    top, v = layer(2.1, .74, long * .72, upper, 2, -.05)
-    front = v[:, 280 - 40:]
-    sleeve = a + d * far * .95 + out * .62 + up * .35
-    path = [sleeve - d * .3, sleeve + out * .2 - up * .5, sleeve + out * .22 - up * 2.2, sleeve + out * .16 - up * 4.2, sleeve + out * .1 - up * 5.4]
-    buttons = [v[60, 150 + k] + out * .1 for k in (40, 72, 104)]
-    furs = []
-    if trim:                                                                        # a collar, on top, and the sleeve's end
-        t = np.linspace(-.42, .36, 30)[:, None]
-        roll = props.tube(a + d * (far * .5 + t * 2.1) + out * (.3 + .1 * np.cos(t * 5)) + up * (.62 - .3 * t ** 2), .3, color, p.CLOTH, sides=40)
-        furs = [roll, trim(roll), trim(props.tube(np.array(path[-1:]) + [(0, k, 0) for k in np.linspace(.5, -.05, 8)], .47, cuff, p.CLOTH, sides=40))]
-    return [*under, *top, *furs, props.tube(path, [.3, .42, .44, .4, .42], color, p.CLOTH, sheen=.5, grain=26, sides=30), props.tube(np.array(path[-1:]) + [(0, .35, 0), (0, -.05, 0)], .47, cuff, p.CLOTH, sheen=.5, sides=30),
-            *[m for q in buttons for m in props.orange(q, .12, '#4a2a20')]]
+    n, m, rng = 44, 96, np.random.default_rng(seed)
+    s, t = np.linspace(-.5, .5, n)[:, None], np.linspace(0, 1, m)[None]
+    down = (t - 1 + front) * long
+    flat = (s * wide[1])[..., None] * d + (np.clip(down, -.8, .8) + .06 * np.sin(s * 17))[..., None] * out + (1.1 - np.maximum(np.abs(down) - .8, 0) + .1 * np.sin(s * 23 + 1) + .02 * rng.standard_normal((n, m)))[..., None] * np.array([0, 1., 0])
+    x = a + (b - a) * .52 + flat
+    old, e = x.copy(), (wide[0] / (n - 1), long / (m - 1))
+    pairs = []
+    for i, j, k, stiff in ((1, 0, e[0], 1), (0, 1, e[1], 1), (1, 1, np.hypot(*e), .5), (1, -1, np.hypot(*e), .5), (3, 0, e[0] * 3, .16), (0, 3, e[1] * 3, .16)):
+        p_, q = np.meshgrid(np.arange(n - i), np.arange(max(0, -j), m - max(0, j)), indexing='ij')
+        for half in (0, 1):
+            o = (p_ if i else q) // max(i, abs(j)) % 2 == half
+            pairs.append(((p_[o], q[o]), (p_[o] + i, q[o] + j), k, stiff))
+    body, ridge = g.Body((who, None)), np.abs(down[0]) < .25
+    for step in range(220):
+        v = (x - old) * .95
+        old = x.copy()
+        x = x + v - (0, .005, 0)
+        for _ in range(14):
+            for one, other, k, stiff in pairs:
+                w = x[other] - x[one]
+                L = np.linalg.norm(w, axis=-1, keepdims=True)
+                w *= stiff / 2 * (1 - k / L) * ((L > k) | (stiff < 1))
+                x[one] += w; x[other] -= w
+        q = x.reshape(-1, 3)
+        far, away = body.away(q)
+        far = np.maximum(.16 - far, 0) * (far > -1.2)
+        x = (q + away * far[:, None]).reshape(x.shape)
+        if step > 40: x[:, ridge] = old[:, ridge]                             # there it stays on the arm
+        held = far.reshape(n, m, 1) > 0
+        old = np.where(held, old + (x - old) * .8, old)
+    x = np.stack([zoom(x[..., c], 4, order=3) for c in range(3)], -1)
+    G = props.grid(x.shape[0], x.shape[1], False)
+    top = p.Mesh(x.reshape(-1, 3), G, color, p.CLOTH, 'props', sheen=.5, grain=26)
+    ahead = x.shape[1] - 60
+    if top.normals.reshape(x.shape)[:, ahead:].mean((0, 1)) @ out < 0: top.f = top.f[:, ::-1]; top._n = None
+    normal = top.normals.reshape(x.shape)
+    hem = [props.tube(line - away * .05, .06, color, p.CLOTH, grain=26) for line, away in ((x[0], normal[0]), (x[-1], normal[-1]), (x[:, 0], normal[:, 0]), (x[:, -1], normal[:, -1]))]
+    hangs = np.repeat(np.abs(zoom(down[0], 4, order=1)) > 1.3, 1)[top.f % x.shape[1]].all(1)
+    return [top, p.Mesh(top.v - top.normals * .07, top.f[hangs][:, ::-1], lining, p.WET, 'props', shine=.4, gloss=16), *hem], x, normal
+
+
+def coat_over(who, side, color, lining, **more):
+    """A coat over somebody's forearm, with a sleeve that has slid out of it."""
+    cloth, x, n = draped(who, side, color, lining, **more)
+    m = x.shape[1]
+    k, rows = int(x.shape[0] * .36), np.linspace(.47, .9, 11)
+    path = np.array([x[int(k + 14 * np.sin(r * 7)), int(r * m)] + n[k, int(r * m)] * f for r, f in zip(rows, [-.1, .05, .2, .26, .28, .26, .26, .28, .3, .32, .34])])
+    sleeve = props.tube(path, [.3, .4, .44, .42, .38, .36, .38, .4, .38, .36, .36], color, p.CLOTH, sheen=.5, grain=26, sides=30)
+    cuff = props.tube([path[-1] + (path[-2] - path[-1]) * .25, path[-1]], .4, color, p.CLOTH, grain=26, sides=30)
+    return [*cloth, sleeve, cuff, *[q for k in (.64, .74, .84) for q in props.orange(x[-9, int(k * m)] + n[-9, int(k * m)] * .08, .12, '#2a2230')]]
 
 
 @scene('club/door')
@@ -433,7 +457,7 @@ def door(s):
     him = s.person('vane', (2.1, 0, -1.5), -34, 'neutral')
     her = s.heroine((-3., 0, 1.3), 56, 'neutral')
     ground = g.floor(him)
-    s.view(at=(0, ground + 10.3, 0), scale=92, place=(810, 790), rise=4)
+    s.view(at=(.1, ground + 11.9, 0), scale=113, place=(810, 700), rise=4)
     wood = dict(kind=p.WET, soft=.08, shine=.28, gloss=22, grain=14)
     z = -3.6
     left, right, high = -1.6, 4.6, ground + 19.6
@@ -446,30 +470,69 @@ def door(s):
     on = lambda x, y, k=0.: leaf + F @ np.array([x, y, k])
     s.add(props.box(on(2.9, 0), F, (5.8, 19, .4), '#7a2c40', **wood), *[props.box(on(2.9, y, k), F, (4.2, h_, .1), '#933c50', **wood) for y, h_ in ((4.6, 6.6), (-4.6, 6.6)) for k in (-.22, .22)],
           *props.orange(on(5.3, -.6, -.5), .28, '#d8a848'), *props.orange(on(5.3, -.6, .5), .28, '#d8a848'))
-    him.spine(bow=4)
+    g.stand(him, 'L', 1.6, .5)
+    g.stand(her, 'R', 1.2, .4)
+    him.spine(bow=5, lean=-3)
+    her.spine(bow=2, lean=2)
     talk(her, him)
     R = him.R['root']
-    g.arm(him, 'L', him.at['root'] + R @ np.array([.3, 2.6, 2.6]), R @ (-.9, .02, .35), R @ (0, .9, .4), (.8, -1, -.3))
-    g.relaxed(him, 'L', 1.4, 0)
-    s.add(*over_arm(him, 'L'))
+    g.arm(him, 'L', him.at['root'] + R @ np.array([.1, 2.75, 2.7]), R @ (-.95, .12, .3), R @ (.1, .75, .65), (.8, -1, -.3))
+    g.relaxed(him, 'L', 2.4, 0, (20, 20, 20))
+    s.add(*coat_over(him, 'L', '#837a96', '#5a2a4a'))
     rests(him, 'R')
     stances.joined(her, 'R', (0, -2.3, 1.7))
     lit(s, (-.55, .6, .6), (1.45, 1.08, .76), (.6, .45, -.7), (.7, .85, 1.6), (.38, .32, .46), seen=True)
 
 
+@scene('club/rain')
+def rain(s):
+    """He has gone out into the rain without putting on his coat: one sees his back, through the open door."""
+    him = slender(s.person('vane', (.2, 0, -2), 166, 'sad'), .5, .2)
+    ground = g.floor(him)
+    g.stand(him, 'R', 1.5, .9)
+    him.spine(bow=9, lean=-2)
+    R = him.R['root']
+    g.arm(him, 'R', him.at['root'] + R @ np.array([-1.5, 2.5, 2.2]), R @ (.35, -.05, 1), R @ (-.3, .9, .1), (1, -1, -.5))
+    g.relaxed(him, 'R', 2.4, 0, (20, 20, 20))
+    s.add(*coat_over(him, 'R', '#837a96', '#5a2a4a'))
+    rests(him, 'L')
+    g.look(him, 150, 16, 4)
+    him.looks_up = True
+    wet(s, him, 0, dark=.5)
+    s.view(at=(0, ground + 10.6, 0), scale=71, place=(800, 760), rise=4)
+    lit(s, (.5, .75, .1), (1.5, 1.15, .8), (-.6, .4, -.6), (.8, .95, 1.7), (.3, .3, .5), seen=True)
+
+
+def by_collar(s, held, facing, wide=.62, flat=.5):
+    """The coat from behind the bar, as it hangs from a hand that has it by its collar."""
+    who = s.person('vivienne', (0, 0, 0), facing)
+    s.folk.remove(who)
+    rests(who, 'L', 'R')
+    R, nape = who.R['root'], who.at['neck01'] + (0, .25, 0)
+    for m in costumes.clothes(who, 'vivienne_hung'):
+        q = (m.v - nape) @ R
+        x, y, z = q.T
+        y = y - .55 * np.maximum(np.abs(x) - .25, 0) - .12 * np.abs(x) * np.clip(-y / 3, 0, 1)                      # shoulders with nobody in them
+        x = x * (wide + .16 * np.clip((-y - 2) / 6, 0, 1))
+        z = (z + .4) * flat + .12 * np.sin(x * 5 + 1) * np.clip((-y - 2) / 5, 0, 1)
+        m.v, m._n, m.layer = np.stack([x, y, z], 1) @ R.T + held, None, 'props'
+        s.add(m)
+
+
 @scene('club/offered')
 def offered(s):
-    """She holds the coat out to her. She shakes her head, and is much smaller than one would have said."""
+    """She holds the coat out to her, by its collar. She shakes her head, and is much smaller than one would have said."""
     s.worn = 'of3_shirt'
-    her = slender_heroine(s, (-2.5, 0, .6), 50, 'sad')
-    viv = slender(s.person('vivienne_bare', (2.75, 0, -2.8), -20, 'sad'))
+    her = slender_heroine(s, (-3., 0, .2), 62, 'sad')
+    viv = slender(s.person('vivienne_bare', (3.4, 0, -3.2), -20, 'sad'))
     ground = g.floor(her)
-    her.spine(bow=5)
+    her.spine(bow=6, lean=3)
     viv.spine(bow=16)
-    R = her.R['root']
-    g.arm(her, 'R', her.at['root'] + R @ np.array([-.3, 2.7, 3.4]), R @ (.9, .02, .45), R @ (0, .9, .4), (.8, -1, -.3))
-    g.relaxed(her, 'R', 1.4, 0)
-    s.add(*over_arm(her, 'R', '#9a5226', '#5a2430', 4.6, '#b8683a', '#8a5a3a', lambda m: tailor.fur(m, '#4a2f20', '#d9a878', .3, 12000, layer='props')))
+    held = np.array([.15, her.at['upperarm01.R'][1] - .35, 2.1])
+    by_collar(s, held - (0, .42, .1), 24)
+    g.grip(her, 'R', g.Rod(held + (.1, 1, 0), held - (.1, 1, 0), .17), held, (-.15, .1, 1), wish=(.6, -1, -.1))
+    tuft = props.tube([held + (.06, .52, -.02), held + (.05, .46, -.02), held + (.02, .3, 0), held - (.05, .6, 0)], [.04, .14, .19, .2], '#3a2419', p.CLOTH, sides=40)          # what of it is in her fist
+    s.add(tuft, tailor.fur(tuft, '#3a2419', '#b58a5c', .24, 7000, layer='props'))
     rests(her, 'L')
     regards(her, viv, -20, 3, 4)
     stances.act(viv, 'R', 'hugs')
@@ -480,18 +543,24 @@ def offered(s):
     lit(s, (-.5, .6, .6), (1.4, 1.05, .74), (.8, .35, -.5), (1.3, .6, .8), (.38, .32, .45), seen=True)
 
 
+def office_door(ground, z, x0=0.):
+    """Vivienne's, from the club: it is shut."""
+    wood = dict(kind=p.WET, soft=.06, shine=.28, gloss=22, grain=14)
+    box = lambda x, y, k, size, tone: props.box((x0 + x, ground + y, z + k), UP, size, tone, **wood)
+    return [box(0, 10, -.3, (8.2, 20, .5), '#6a2a3e'), *[box(x, y, 0, (3.1, h_, .14), '#7c3448') for x in (-1.95, 1.95) for y, h_ in ((14.2, 7.4), (5., 7.4))], *[box(x, y, .06, (2.5, h_ - .6, .1), '#662638') for x in (-1.95, 1.95) for y, h_ in ((14.2, 7.4), (5., 7.4))],
+            *[box(x, 10, -.1, (.9, 21, 1.), '#8a4a34') for x in (-4.6, 4.6)], *[props.box((x0 + x, 2, z - .4), UP, (9, 26, .6), '#4e1c34', p.CLOTH, sheen=.4, grain=16) for x in (-9.4, 9.4)],
+            props.box((x0 - 3.5, ground + 9.4, z + .05), UP, (.7, 2.2, .12), '#d2a04a', p.METAL, shine=.8), *props.orange((x0 - 3.5, ground + 9.8, z + .5), .32, '#e0b04e'),
+            props.box((x0, ground + 16.9, z + .1), UP, (2.6, .8, .1), '#d2a04a', p.METAL, shine=.8)]
+
+
 @scene('club/ear')
 def ear(s):
     """She has taken the coat that hung nearest. As she passes the office, she puts her ear to the door."""
     s.worn = 'of15_fur'
     her = slender_heroine(s, (.9, 0, 1.3), -108, 'sad')
     ground = g.floor(her)
-    wood, z = dict(kind=p.WET, soft=.06, shine=.28, gloss=22, grain=14), -.2
-    box = lambda x, y, k, size, tone: props.box((x, ground + y, z + k), UP, size, tone, **wood)
-    s.add(box(0, 10, -.3, (8.2, 20, .5), '#6a2a3e'), *[box(x, y, 0, (3.1, h_, .14), '#7c3448') for x in (-1.95, 1.95) for y, h_ in ((14.2, 7.4), (5., 7.4))], *[box(x, y, .06, (2.5, h_ - .6, .1), '#662638') for x in (-1.95, 1.95) for y, h_ in ((14.2, 7.4), (5., 7.4))],
-          *[box(x, 10, -.1, (.9, 21, 1.), '#8a4a34') for x in (-4.6, 4.6)], props.box((-9.4, 2, z - .4), UP, (9, 26, .6), '#4e1c34', p.CLOTH, sheen=.4, grain=16), props.box((9.4, 2, z - .4), UP, (9, 26, .6), '#4e1c34', p.CLOTH, sheen=.4, grain=16),
-          props.box((-3.5, ground + 9.4, z + .05), UP, (.7, 2.2, .12), '#d2a04a', p.METAL, shine=.8), *props.orange((-3.5, ground + 9.8, z + .5), .32, '#e0b04e'),
-          props.box((0, ground + 16.9, z + .1), UP, (2.6, .8, .1), '#d2a04a', p.METAL, shine=.8))
+    z = -.2
+    s.add(*office_door(ground, z))
     her.spine(bow=8, lean=-14)
     her.looks_up = True
     g.look(her, -74, 8, -24)
@@ -618,7 +687,7 @@ def wet(s, who, drops=110, leaves=(), dark=.4):
         out = list(stay(meshes))
         worn = [m for m in out if m.layer == 'clothes' and m.kind == p.CLOTH]
         for m in out:
-            if m.layer.split('/')[-1].startswith('hair'): m.color, m.shine, m.gloss = m.color * dark, 1.6, 90
+            if dark < 1 and m.kind == p.HAIR and m.layer.split('/')[-1].startswith('hair'): m.color, m.shine, m.gloss = m.color * dark, 1.6, 90
         if not worn: return out
         for m in worn: m.color = m.color * (1 - .45 * np.clip((m.v[:, 1:2] - who.at['spine01'][1] + 1.6) / 2.2, 0, 1))          # its shoulders have caught most
         v, n = (np.concatenate([getattr(m, k) for m in worn]) for k in ('v', 'normals'))
@@ -640,30 +709,76 @@ def wet(s, who, drops=110, leaves=(), dark=.4):
     who.seated = soaked
 
 
+@hairstyles.style('vivienne_wet', shade='#561812')
+def soaked(head, rng, id):
+    """Flat on her head, and in strands."""
+    grey = lambda b: ('#a89894', np.exp(-((b[:, 0] - .40) / .09) ** 4) * smooth(.9, 1.1, b[:, 2]))
+    return hairstyles.long(head, rng, '#4c120d', 3.1, .25, .2, wide=.82, up=.4, wave=.06, waves=.5, steps=30, ragged=.35, count=15000, locks=44, clump=.88, gather=1.1, look=dict(shine=2., gloss=80., vary=.05, streak=grey))
+
+
+costumes.OUTFITS['vivienne_wet'] = costumes.vivienne_coat
+
+
+def umbrella(top, foot, silk='#7a2f4c', wood='#9a5a34'):
+    """Rolled up, and held by its handle, which is bent; its tip is at `foot`."""
+    way = unit(foot - top)
+    F, long = frame(way, (0, 0, 1))[:, [1, 0, 2]], np.linalg.norm(foot - top)
+    a = np.linspace(0, np.pi * 1.05, 24)
+    crook = np.array([top - way * (.9 + .42 * np.sin(k)) + F[:, 2] * .42 * (np.cos(k) - 1) for k in a])
+    pleats = lambda x, t: x * (1 + .2 * np.abs(np.sin(4 * t + x[..., 1] * .5)) ** .6)[..., None] ** (1, 0, 1)
+    h = np.linspace(0, 1, 60)
+    r = .2 + .26 * np.exp(-((h - .12) / .16) ** 2) + .14 * np.exp(-((h - .4) / .3) ** 2) - .14 * h
+    return [props.tube([*crook[::-1], top - way * .9, top + way * .6], .1, wood, p.WET, shine=.6), props.tube([top, foot], .055, '#b9b2bc', p.METAL, shine=.8),
+            props.lathe(np.c_[r, .8 + h * (long - 1.5)], (top, F), silk, p.WET, 160, pleats, shine=.7, gloss=40), props.tube([top + way * 1.9, top + way * 2.12], .45, '#5c2038', p.WET, shine=.5)]
+
+
 @scene('club/poodle')
 def poodle(s):
-    """Out of the rain, with the coat from behind the bar, and an umbrella: all of it drips, and wet leaves stick to her."""
-    her = s.heroine((-2.9, 0, -.2), 48, 'surprised')
-    viv = s.person('vivienne_coat', (2.1, 0, .6), -28, 'happy', mouth=.5)
-    viv.spine(bow=8)
+    """Out of the rain, with the coat from behind the bar, and an umbrella: her hair hangs in strands, and she laughs about it."""
+    her = slender_heroine(s, (-2.5, 0, -.6), 50, 'surprised')
+    viv = slender(s.person('vivienne_wet', (2., 0, .7), -30, 'happy', mouth=.5))
+    g.stand(viv, 'L', 1.4, .5)
+    viv.spine(bow=10, lean=-4)
+    her.spine(bow=-3, lean=-2)
     talk(her, viv)
     viv.looks_up = True
-    g.look(viv, -34, 6, -8)
+    g.look(viv, -34, 6, -10)
     viv.gaze = (-16, 2)
-    stances.joined(her, 'R', (0, -2.3, 1.7))
+    rests(her, 'L', 'R')
     ground = g.floor(viv)
-    s.view(at=(0, ground + 11.2, 0), scale=108, place=(810, 690), rise=7)
-    top = viv.at['root'] + viv.R['root'] @ np.array([-1.2, 1.4, 3.2])
-    foot = top * (1, 0, 1) + (-.3, ground, .3)
-    way = foot - top
-    F = frame(way, (0, 0, 1))[:, [1, 0, 2]]
-    s.add(props.tube([top - unit(way) * .5, foot], .1, '#3a2a30'), props.lathe([(.01, 1.2), (.3, 1.25), (.62, 2.2), (.5, 4.5), (.12, 7.2), (.01, 7.25)], (top, F), '#7a2f4c', p.WET, shine=1.1, gloss=50), *props.orange(top - unit(way) * .5, .26, '#c9973f'))
-    g.grip(viv, 'R', g.Rod(top, foot, .12), top + unit(way) * .2, viv.R['root'] @ np.array([-.8, .3, .5]))
-    stances.act(viv, 'L', 'pocket')
-    us = unit(s.camera.eye - top)
-    s.add(*leaf(top + way * .33 + us * .62, us, 1., '#e0a83a', .8))
-    wet(s, viv, 130, ((860, 560, '#d8862a'), (1130, 620, '#c2502a'), (975, 1080, '#e0a83a')))
+    s.view(at=(0, ground + 12.3, 0), scale=122, place=(810, 690), rise=5)
+    R = viv.R['root']
+    top = viv.at['root'] + R @ np.array([-1.9, 2.6, 2.9])
+    foot = top * (1, 0, 1) + (-.5, ground + .2, .6)
+    s.add(*umbrella(top, foot))
+    way = unit(foot - top)
+    g.grip(viv, 'R', g.Rod(top - way, top + way, .12), top - way * .2, R @ np.array([-.75, .2, .6]), (.7, -1, -.2))
+    stances.act(viv, 'L', 'throat')
+    wet(s, viv, 0, dark=1.)
     lit(s, (-.35, .8, .5), (1.45, 1.08, .74), (.8, .4, -.5), (1.3, .7, .8), (.4, .33, .46), seen=True)
+
+
+@scene('club/damn')
+def damn(s):
+    """Vivienne stands before her, and says "damn" behind the locked door. Neither of them moves."""
+    her = slender_heroine(s, (-2.75, 0, .3), 44, 'surprised')
+    viv = slender(s.person('vivienne_wet', (2.8, 0, .5), -26, 'surprised'))
+    ground = g.floor(her)
+    z, x = -5.2, 4.15
+    s.add(*office_door(ground, z, x), props.box((x - 4.12, ground + 10, z + .02), UP, (.16, 20, .1), '#ffd890', p.PLAIN))                       # there's light on in there
+    her.spine(bow=7, lean=4)
+    viv.spine(bow=-3, lean=3)
+    for who, to, tilt in ((her, 40, 6), (viv, -12, -4)):
+        who.looks_up = True
+        g.look(who, to, 2, tilt)
+    her.gaze, viv.gaze = (10, 0), (-24, 0)
+    rests(her, 'R')
+    stances.act(her, 'L', 'behind')
+    stances.act(viv, 'R', 'pocket')
+    stances.act(viv, 'L', 'throat')
+    wet(s, viv, 0, dark=1.)
+    s.view(at=(.05, ground + 12.7, 0), scale=121, place=(810, 690), rise=3)
+    lit(s, (-.3, .8, .55), (1.2, .9, .66), (.5, .3, -.7), (1.3, .9, .6), (.32, .27, .42), seen=True, lamps=[((x - 4.1, ground + 12, z + 1.2), (2.4, 1.5, .7), 3.)])
 
 
 @scene('alley/supper')
@@ -775,32 +890,25 @@ def sofa(s):
 
 @scene('reel/reel')
 def reel(s):
-    """It goes round under a heap of paper crowns; she has lifted one off, and meets herself."""
-    her = slender_heroine(s, (-2.3, 0, 0), 30, 'sad')
-    viv = slender(s.person('vivienne', (2.5, 0, -.2), -30, 'sad'))
-    for who in (her, viv): who.spine(bow=10)
-    s.view(at=(0, 5.3, .6), scale=118, place=(810, 620), rise=20)
-    things, place = furniture.recorder(np.array([0, 1.9, 4.]), furniture.ahead(0), .86)
+    """It goes round under a heap of paper crowns. They stand there and listen, and she meets herself."""
+    her = slender_heroine(s, (-2.35, 0, -.2), 30, 'sad')
+    viv = slender(s.person('vivienne', (2.45, 0, -.4), -30, 'sad'))
+    her.spine(bow=15, lean=4)
+    viv.spine(bow=9, lean=-3)
+    s.view(at=(0, 5.6, .6), scale=128, place=(810, 600), rise=15)
+    things, place = furniture.recorder(np.array([0, 1.7, 4.3]), furniture.ahead(0), .8)
     low = place(2.1, -1.9)
     s.add(*things, *props.table(low[1], low[2] + 1.2, low[2] - 4, '#5a2c36', width=18))
-    rng, tones = np.random.default_rng(8), ('#8a5fb4', '#3f8a8e', '#b5384e', '#e2a83e', '#d8763e', '#5a8ad0')
-    top = place(0, .42)[1]
-    for k in range(10):                                                             # two heaps, and a gap in which the reels turn
-        m, layer = (-1, 1)[k % 2], k // 6
-        at = np.array([m * (2.75 - .3 * layer + rng.uniform(-.55, .55)), top - .15 + .42 * layer, place(-.5, 0)[2] + rng.uniform(-.9, .9)])
-        up = unit((m * rng.uniform(-.1, .6), .9, rng.uniform(0, .7)))
-        if m < 0 < layer: continue                                                  # that's where her arm is
-        s.add(*furniture.crown(at, frame(up, (rng.uniform(-1, 1), .1, rng.uniform(-1, 1)))[:, [1, 0, 2]], tones[k * 5 % 6], .74, 7))
-    R = her.R['root']
-    at, F = her.at['root'] + R @ np.array([.05, 3.4, 3.3]), R @ turn((1, 0, 0), 14)                    # she has lifted one off
-    s.add(*furniture.crown(at, F, '#f0b440', .82, 8, '#b87a30'))
-    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, g.Rod(at + F[:, 1], at - F[:, 1], .86), at + F @ np.array([0, .2, 0]), F @ np.array([m, -.1, .35]), wish=(.7, -1, -.1), thumb=(35, 25, 25, 45))
+    top = place(0, .1)[1]
+    for x, y, z, up, tone, r in ((-2.75, 0, .1, (-.25, .95, .1), '#8a5fb4', .78), (-2.5, .62, -.35, (.2, .95, .2), '#e2a83e', .7), (2.7, 0, .2, (.2, .97, .1), '#3f8a8e', .8), (2.55, .6, -.2, (-.25, .9, .3), '#b5384e', .72), (.05, 0, -1.15, (0, 1, .12), '#5a8ad0', .66)):
+        s.add(*furniture.crown(place(-.5, .1) * (0, 0, 1) + (x, top + y, z), frame(up, (1, 0, .3))[:, [1, 0, 2]], tone, r, 7))
+    rests(her, 'L', 'R')
     rests(viv, 'L')
     stances.act(viv, 'R', 'throat')
     middle = place(-.4, .4)
-    for who, to in ((her, 22), (viv, -20)):
+    for who, to, tilt in ((her, 22, 9), (viv, -22, -3)):
         who.looks_up = True
-        g.look(who, to, 8, to / 4)
-        who.gaze = (to * .6, -20)
+        g.look(who, to, 13, tilt)
+        who.gaze = (to * .5, -18)
     her.minds = viv.minds = middle
     lit(s, (-.4, .8, .5), (1.2, .9, .72), (.8, .4, -.5), (1., .6, 1.2), (.38, .32, .5), seen=True, lamps=[(place(1.2, 1.8), (2.2, 1.4, .7), 3.)])

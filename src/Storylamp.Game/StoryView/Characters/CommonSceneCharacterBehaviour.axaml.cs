@@ -21,13 +21,8 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Where the words end, so that they leave free what people do with their hands, and the picture that is told of.</summary>
     private const double Foot = 1700;
 
-    private const int InFront = 100;
-
     /// <summary>And how bright who cannot be seen any more.</summary>
     private const double Night = -1;
-
-    /// <summary>The share of their way after which little is left to be seen of who goes out of the picture.</summary>
-    private const double NearlyGone = 0.7;
 
     /// <summary>How long people take at least to come with a place, or they would pop up.</summary>
     private const double ShortestDawn = 0.2;
@@ -92,9 +87,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         set
         {
             field = value;
-            // Who will be seen sharply is so from the beginning; nobody gets soft before one looks away from them.
-            if (value.Sharpness >= 1)
-                Figure.Sharpness = value.Sharpness;
+            Figure.Sharpness = value.Sharpness;
         }
     }
 
@@ -153,6 +146,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private Tweener tweens => this.Tweens();
 
     private double SpeakingX => IsOnTheLeft ? -StagePlace.Aside : StagePlace.Aside;
+
+    /// <summary>Who is nearer stands before the others, and of two who are as near, who speaks.</summary>
+    private int Nearness => (int)(Place.Scale * 100) + (_isListening ? 0 : 1);
 
     private Gait Gait => Gait.Of(_feeling, character?.storyNameId ?? "");
 
@@ -258,7 +254,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Comes in from the side.</summary>
     public Sequence FadeIn()
     {
-        ZIndex = IsBehindOthers ? 0 : InFront;
+        ZIndex = IsBehindOthers ? 0 : Nearness;
         if (Place.IsInPicture)
             Mood.SetExpression(Figure.Expression, isTweened: true);
         return WalkIn();
@@ -412,7 +408,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private void WalkInToListen(double delay)
     {
         _feeling = Figure.Expression;
-        ZIndex = IsBehindOthers ? 0 : ZIndexOf(Place);
+        ZIndex = IsBehindOthers ? 0 : Nearness;
         WalkIn(delay);
     }
 
@@ -520,7 +516,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         // Nobody steps past another where all stay.
         if (_isCut || !IsVisible || Pose.Of(MainMovingPart).X != place.X)
-            ZIndex = _isListening ? ZIndexOf(place) : InFront;
+            ZIndex = Nearness;
         // Nobody sees who turns round during a cut.
         if (_isCut)
             Vanish();
@@ -563,8 +559,6 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     private void ComeCloser() =>
         tweens.ScaleTo(MainMovingPart, Place.Scale * _settings.closerSpeaker, _settings.closerDuration).Ease(Ease.InOutSine);
 
-    private static int ZIndexOf(StagePlace place) => (int)(place.Scale * InFront);
-
     /// <summary>Gets to another place in the picture, or out of it.</summary>
     /// <param name="place">Where they are then.</param>
     /// <param name="seconds">How long it takes.</param>
@@ -594,8 +588,6 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
                 pose.Y = Between(fromY, y, share) - (gait?.RiseAt(time) ?? 0);
                 pose.Scale = Between(fromScale, place.Scale, share);
                 Figure.Brightness = Between(fromBrightness, place.Brightness, share);
-                if (share > NearlyGone)
-                    Figure.Sharpness = place.Sharpness;
             }).Ease(Ease.Linear));
 
         // Exactly the same where both are, so that nothing is drawn anew for who stays.

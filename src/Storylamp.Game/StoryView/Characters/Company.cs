@@ -195,9 +195,9 @@ public sealed class Company : Panel
         var isJoined = _present.Exists(view => view.IsSeen);
         var leaving = _leaving.FindAll(view => view.IsSeen);
         var hasNewcomer = isJoined && !IsPainted && _present.Exists(view => view is { IsOnStage: false, IsThereAlready: false });
-        var isWalk = leaving.Count > 0 && !hasNewcomer && leaving.TrueForAll(view => view.IsSentAway);
+        var isWalk = leaving.Count > 0 && _present.TrueForAll(view => view.IsOnStage) && leaving.TrueForAll(view => view.IsSentAway);
         // One waits for who goes, unless there is somebody else to look at.
-        var isWaiting = isWalk && isJoined && (speaker == Narrator || speaker is { IsSeen: true, Place.Brightness: >= 0 });
+        var isWaiting = isWalk && isJoined && (speaker == Narrator || speaker.IsSeen);
         isWalk = isWaiting || (isWalk && !isJoined);
         var (shotBefore, wasNear) = (Shot, IsNear);
         if (!isWaiting)
@@ -332,9 +332,10 @@ public sealed class Company : Panel
         _present.ForEach(view => view.LinesSinceClose++);
         var seen = _present.FindAll(_lastSpeakers.Take(MostSeen).Contains);
         var meant = seen.FindAll(view => view != speaker && isMeant(view.character!));
-        var partner = meant is [var one] ? one : _lastSpeakers.Find(view => view != speaker);
+        // Whom they name, or else who spoke last, whoever makes a face at it.
+        var partner = meant.Find(view => !line.Moves(view.character!.storyNameId)) ?? _lastSpeakers.Find(view => view != speaker);
         (_nextShot, var subject) = new ShotChoice(
-            line, speaker == Narrator ? null : speaker, seen, meant, partner, _hasNewcomer, _leaving.Exists(view => view is { IsSentAway: true, IsSeen: true }),
+            line, speaker == Narrator ? null : speaker, seen, meant, partner, _hasNewcomer, _leaving.Exists(view => view.IsSentAway),
             _framed.SequenceEqual(_present) ? Shot : null).Choose();
         _hasNewcomer = false;
         if (_nextShot is Shot.Close or Shot.Hands)

@@ -424,8 +424,7 @@ public sealed class FigureView : Panel
             // Whose hands know no other gesture lets them sink.
             SetExpression(Expression, isTweened: true, LookWith(Expression, null, Words).Gesture == _look.Gesture ? Resting : null);
         }
-        // Of who stands in the dark before all others, one sees little more than a shoulder.
-        if (_spokenFor > _line.Duration && Brightness >= 0 && _idleness?.Take(loop.DeltaTime) is { } movement)
+        if (_spokenFor > _line.Duration && _idleness?.Take(loop.DeltaTime) is { } movement)
             _skeleton?.Gesture(movement.Name, movement.Strength);
         _skeleton?.Update((float)loop.DeltaTime);
         Pianist?.Play(loop.DeltaTime, hasFreeHands: Thing.Length == 0);

@@ -12,7 +12,7 @@ public enum Shot
     /// <summary>Who speaks, and whom they speak to.</summary>
     Pair,
 
-    /// <summary>Who answers, past the shoulder of whom they answer.</summary>
+    /// <summary>Who answers, with room before them to look to whom they answer.</summary>
     Answer,
 
     /// <summary>One face.</summary>

@@ -13,7 +13,7 @@ namespace Storylamp.Game.StoryView;
 /// <param name="Meant">Those of the others whom the line is about: it names them, or changes their faces or what they hold.</param>
 /// <param name="Partner">Whom the speaker speaks to.</param>
 /// <param name="HasNewcomer">Whether somebody comes in with the line.</param>
-/// <param name="HasLeaver">Whether one would see somebody else walk out.</param>
+/// <param name="HasLeaver">Whether the story sends somebody else away.</param>
 /// <param name="Last">How one has looked at the same people with the last line; null if others were there.</param>
 internal sealed record ShotChoice(
     DialogueLineCmdData Line,
@@ -48,12 +48,12 @@ internal sealed record ShotChoice(
 
     private (Shot Shot, CommonSceneCharacterBehaviour? Subject) ChooseFor(CommonSceneCharacterBehaviour speaker)
     {
-        // Nobody wants to see people change places while somebody begins to speak.
+        // Nobody wants to see people change places while somebody begins to speak, or another face where one has just been.
         if (HasNewcomer)
             return HasLeaver ? Near(speaker) : (Shot.Group, speaker);
         if (Line.instantEmotion || speaker.HasNewThing || speaker == LastSeenClose || (IsCalm && Striking.Contains(Line.facialExpression)))
             return Near(speaker);
-        if (Partner == null || Meant.Count > 1)
+        if (Partner == null || Meant.Exists(view => view != Partner))
             return (Shot.Group, speaker);
         // What somebody holds, or what their face tells, is not hidden.
         if (Partner is { HasJustSpoken: true, Thing: "" } && Partner == LastSeenClose && Meant.Count == 0)

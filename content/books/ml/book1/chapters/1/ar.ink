@@ -30,7 +30,7 @@ Narrator: وجدتِ زاويةً لا تصلها الريح، بجانب ناف
 CMD OpenFaceCloset
 Player: مرحبًا بكِ. إحدانا مستيقظة منذ الخامسة. # fe_neutral
 Narrator: يمرّ محصّل التذاكر وبيده قلم مبلّل. يحتاج إلى اسمٍ لقائمته. # purser holds list # FadeToBG moment_list
-Player: تحسّبًا لأيّ شيء؟ # fe_neutral
+Player: تحسّبًا لأيّ شيء؟ # fe_surprised
 Purser: تحسّبًا. # fe_neutral # holds list
 CMD EnterName player_name ماذا يكتب؟
 Player: اسمي {player_name}. نعم، {player_name} بيل. # fe_neutral # purser holds list
@@ -58,11 +58,11 @@ Elias: يرسلون اللطفاء أولًا. # fe_neutral
     Elias: أنتِ ابنة بيت هستر. # fe_surprised
     Player: ابنة ابنتها. كنتُ في الثامنة حين رحلنا. # fe_neutral # FadeToBG ferry_cargo
     Elias: كنتُ في العاشرة. أنا من أمسك لكما السلّم. # fe_neutral
-    Elias: وتقيّأتِ على حذائي. # fe_neutral # player fe_shy
+    Elias: وتقيّأتِ على حذائي. # fe_happy # player fe_shy
     Player: أرجو ألّا يُذكر هذا في عقد البيع. # fe_shy
 * [FREE c1_holiday «إجازة. فأنا أحبّ المطر.»]
     Player: جئتُ في إجازة. أحبّ المطر. # fe_happy
-    Elias: ستحتارين إذًا. عندنا منه أربعة أنواع. # fe_neutral
+    Elias: ستحتارين إذًا. عندنا منه أربعة أنواع. # fe_happy
     Player: وأيّ نوعٍ هذا؟ # fe_neutral
     Elias: هذه أمسية جافة. # fe_neutral
     Narrator: ينظر إلى البطاقة على حقيبتكِ. عليها «بيل» بخطّ أمكِ العريض. # FadeToBG moment_piano
@@ -84,8 +84,8 @@ Narrator: لا ينظر إلياس إلى الضوء. ينظر إلى ساعته
 Elias: الحادية عشرة إلا ثلثًا. # fe_reads
 Player: تنظر إلى الساعة؟ الآن؟ # fe_surprised
 Elias: غدًا سيسأل الجميع، ولن يعرف أحدٌ غيري. # fe_neutral # player fe_surprised
-Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته. # FadeToBG ferry_deck
-Player: من عنده مفتاح تلك المنارة؟ # fe_neutral # with elias
+Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته. # FadeToBG ferry_deck # aside
+Player: من عنده مفتاح تلك المنارة؟ # fe_surprised # with elias
 Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها. # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: أنتِ. # fe_neutral # player fe_surprised
 -> a_mile
@@ -97,38 +97,38 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: بقي ميلٌ واحد من الماء. ولا أحد على المركب يقضيه في الداخل. # player fe_neutral # FadeToBG moment_mile
 Narrator: خرج محصّل التذاكر وقائمته ما زالت في يده. ورذاذ الموج بدأ يصل إلى الأسماء. # purser holds list # FadeToBG moment_spray
-Purser: أنا حملتُ حقيبتكِ إلى المركب، قبل عشرين عامًا. الصغيرة، التي عليها أرنب. # fe_neutral # holds list # player fe_shy
-Player: كان الأرنب في داخلها. رسمتُه على الغطاء ليعرف أيّ الحقائب حقيبته. # fe_neutral
+Purser: أنا حملتُ حقيبتكِ إلى المركب، قبل عشرين عامًا. الصغيرة، التي عليها أرنب. # fe_shy # holds list # player fe_shy
+Player: كان الأرنب في داخلها. رسمتُه على الغطاء ليعرف أيّ الحقائب حقيبته. # fe_shy
 Purser: وقفتِ عند المؤخّرة طوال الطريق. قلتُ لكِ إن عندنا حساءً. # fe_sad # holds list # player fe_sad
-Player: كنتُ أنتظر أن تُشعله جدّتي. # fe_sad # FadeToBG ferry_deck
+Player: كنتُ أنتظر أن تُشعله جدّتي. # fe_sad # FadeToBG ferry_deck # with player purser
 Narrator: ظننتِ أنه سيفوتكِ إن رمشتِ. كنتِ في الثامنة. ولم ترمشي حتى البرّ الرئيسي.
 Narrator: ينظر محصّل التذاكر إلى الشعاع، ثم إلى حذائه. # purser fe_shy
 Purser: حسنًا. ها هو ذا. # fe_shy # holds list
 Narrator: يبلّل القلم بلسانه. يجدكِ في قائمته، بين البيانو والنعاج، ويعيد كتابة اسمكِ. بخطّ أكبر. # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
 Elias: لم يفعل هذا في حياته. # fe_surprised # FadeToBG moment_alps
-Player: ماذا، لم يكتب؟ # fe_neutral
+Player: ماذا، لم يكتب؟ # fe_surprised
 Elias: لم يغيّر رأيه. # fe_neutral
 Narrator: ينفتح الميناء بين جدارين أسودين. لأمكِ كلمةٌ لهذه البلدة: «هناك». وممنوعٌ عليكِ أن تعودي إلى «هناك». # player fe_sad
 Player: أمي تظنّ أنني في جبال الألب. # fe_shy # FadeToBG ferry_deck
-Elias: في نوفمبر؟ # fe_neutral
+Elias: في نوفمبر؟ # fe_surprised
 Player: فرحت بجبال الألب إلى حدّ أنها لم تسأل. # fe_shy
-Elias: ينزل الثلج على الرأس في بعض السنين. يمكنكِ أن تقفي أمامه. # fe_neutral
+Elias: ينزل الثلج على الرأس في بعض السنين. يمكنكِ أن تقفي أمامه. # fe_happy
 Narrator: تلزمكِ لحظةٌ لتفهمي أنه يعرض عليكِ المساعدة في الكذب على أمكِ. # player fe_happy
 -> ditto
 
 === ditto ===
 Narrator: شيءٌ دافئ يتّكئ على باطن ركبتيكِ. له أربع أرجل، ويأكل البطاقة المعلّقة بحقيبتكِ. # player fe_surprised # FadeToBG moment_ditto
-Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي «مثله» فقط. لا أحبّ أن أُنزل إلى البرّ «مثله». # fe_neutral # holds list # player fe_happy
+Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي «مثله» فقط. لا أحبّ أن أُنزل إلى البرّ «مثله». # fe_shy # holds list # player fe_happy
 Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ. # player fe_reads
 * [FREE c1_monday «اكتب: الاثنين.»]
     ~ sheep = 1
-    Player: الاثنين. ففيه أكون قد رحلت. # fe_neutral # FadeToBG moment_named
+    Player: الاثنين. ففيه أكون قد رحلت. # fe_happy # FadeToBG moment_named
     Narrator: يكتبها. وتواصل الاثنين المضغ. لا يبدو عليها أنها تنوي الذهاب إلى أيّ مكان. # purser fe_reads
 * [FREE c1_duchess «اكتب: الدوقة.»]
     ~ sheep = 2
     Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy # FadeToBG moment_named
     Narrator: يكتبها بخطّ مزخرف. وترفع النعجة ذقنها. كانت تتساءل متى سينتبه أحدٌ إلى ذلك. # purser fe_reads
-- Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_happy # player fe_happy # FadeToBG moment_named # with player elias
+- Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
 
 === quay ===
@@ -167,11 +167,11 @@ Mira: إنه البرد. ومصباح المرأة الميّتة. لكنه ال
 Player: جدّتي لم تُشعله يا ميرا. # fe_sad # FadeToBG moment_cold
 Mira: لا. هي في المقبرة منذ ستة أسابيع. أنا أعددتُ الشطائر. # fe_sad
 Mira: فمن أشعله إذًا؟ لا تقولي شيئًا. عليّ أن أنام وحدي فوق فرن. # fe_surprised # player fe_happy
-Corvin: آنسة بيل. لا بدّ أنكِ متجمّدة، ولا أحد هنا يملك من الأدب ما يكفي ليقول ذلك. # fe_neutral # player fe_surprised # mira fe_angry # FadeToBG moment_offer
+Corvin: آنسة بيل. لا بدّ أنكِ متجمّدة، ولا أحد هنا يملك من الأدب ما يكفي ليقول ذلك. # fe_happy # player fe_surprised # mira fe_angry # FadeToBG moment_offer
 CMD FadeToBG moment_offer
 Narrator: تنفتح فوقكِ مظلّة. لم تُمطر بعد. والرجل الذي تحتها ينتعل الحذاء الجافّ الوحيد في سولتمير، وينوي أن يبقى كذلك. # corvin fe_happy
 Corvin: كورفن لايل، من شركة الميناء. كنتُ أكنّ لجدّتكِ مودّةً كبيرة. # fe_sad # player fe_sad
-Mira: أرسل إكليلًا عليه اسم الشركة. مرتين. # fe_neutral # player fe_happy # FadeToBG quay_umbrella
+Mira: أرسل إكليلًا عليه اسم الشركة. مرتين. # fe_angry # player fe_happy # FadeToBG quay_umbrella # with player corvin
 Corvin: بائع الزهور رجلٌ دقيق. # fe_neutral
 Corvin: قدّمنا لكِ عرضًا لشراء المنارة. وقد سمحتُ لنفسي بتحسينه. # fe_happy # player fe_neutral # mira fe_angry
 Narrator: يناولكِ ظرفًا. ورقه سميك إلى حدّ أنه لا ينطوي. # player fe_reads # player holds envelope # FadeToBG moment_envelope
@@ -189,9 +189,9 @@ Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، �
     Corvin: عين العقل. # fe_happy
     Narrator: يقولها لجيبكِ الأيمن. # player fe_surprised
     Mira: تكذبين مثل جدّتكِ. هي أيضًا لم يكن يرفّ لها جفن. # fe_happy # player fe_shy
-- Narrator: على تلّها ما زالت المنارة تشعّ. تودّين أن تصلي قبل أن يعود ذلك الشخص إلى بيته، أيًّا كان. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
+- Narrator: على تلّها ما زالت المنارة تشعّ. تودّين أن تصلي قبل أن يعود ذلك الشخص إلى بيته، أيًّا كان. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player mira
 Mira: هناك الطريق. أربعون دقيقة، وسأتكلم طوال الوقت، بسبب الأموات. # fe_happy
-Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. # fe_neutral # FadeToBG moment_skiff
+Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. # fe_shy # FadeToBG moment_skiff
 * [FREE c1_road خذي الطريق مع ميرا]
     -> road
 * [PRICE_TIER 103 ID c1_row دعي إلياس يجدّف بكِ إلى أسفل الجرف]
@@ -200,12 +200,12 @@ Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. #
 === road ===
 CMD FadeToBG moment_gate
 Mira: وهنا وقع القسّ في الحفرة. وهنا وقع فيها مرة أخرى. # fe_happy # player fe_happy # FadeToBG moment_gate
-Player: ميرا. ماذا يقول الناس هنا عن جدّتي؟ # fe_neutral
+Player: ميرا. ماذا يقول الناس هنا عن جدّتي؟ # fe_sad
 Narrator: لأول مرة منذ نصف ساعة يحلّ الصمت. # mira fe_sad
 Mira: يقولون إنها نامت. # fe_sad # player fe_sad # FadeToBG lighthouse_hill
 Mira: ليلة واحدة في خمسين عامًا. عادت «كونستانس» في الظلام، وعليها أربعة رجال. # fe_sad
 Player: أمي قالت إن المصباح تعطّل. # fe_sad
-Mira: كانت أمكِ طيبة. وأمي أيضًا. كانت ترسل إلى جدّتكِ رغيفًا كل جمعة، ولم تسلّم عليها مرة واحدة. # fe_neutral # player fe_sad
+Mira: كانت أمكِ طيبة. وأمي أيضًا. كانت ترسل إلى جدّتكِ رغيفًا كل جمعة، ولم تسلّم عليها مرة واحدة. # fe_sad # player fe_sad
 Narrator: يبدأ المطر، والنجوم كلها في أماكنها. إنه النوع الثاني، الذي يأتي من تحت. # player fe_surprised # FadeToBG moment_gate
 Mira: وهنا أعود أدراجي. أنا شجاعة جدًا، لكن إلى هذه البوابة فقط. # fe_happy # player fe_happy
 Mira: الفطور عندي. وإن قُتلتِ، فسأحتفظ بثمن الدرّاجة. # fe_happy
@@ -231,7 +231,7 @@ Narrator: يمرّ الشعاع. وردةٌ اصفرّت من القِدم. وأ
 Narrator: عشرون وردة. تعدّينها مرتين، ويأخذ منكِ ذلك سبع دوراتٍ من المصباح.
 Narrator: في البيت هناك فوقُ نافذة. تكادين تقسمين أن أحدًا ابتعد عنها للتوّ. # player fe_surprised # FadeToBG cape_road_rain # aside
 Player: مرحبًا؟ # fe_surprised
-Narrator: يواصل المطر. وتواصلين أنتِ، أسرع قليلًا. # aside
+Narrator: يواصل المطر. وتواصلين أنتِ، أسرع قليلًا.
 -> cottage
 
 === row ===
@@ -243,14 +243,14 @@ Narrator: القارب صغير وأخضر ومتقن الصنع إلى حدّ �
 Player: أأنت صنعته؟ # fe_surprised # FadeToBG moment_rowed
 Elias: أربع مرات. ثلاثٌ منها للتمرين. # fe_neutral
 Narrator: يجدّف دون أن يلتفت. يقترب الجرف ويأخذ النجوم.
-Player: سكت الجميع حين ذكرتُ اسمي. وأنت أيضًا سكتّ. # fe_neutral
+Player: سكت الجميع حين ذكرتُ اسمي. وأنت أيضًا سكتّ. # fe_sad # FadeToBG cliff_boat # with player elias
 Elias: أنا ساكتٌ دائمًا. الناس يحبّون ذلك، يظنّون أنني أصغي. # fe_happy
 Player: وهل تصغي؟ # fe_neutral
-Narrator: ضربتا مجداف. ثلاث. # elias fe_sad
-Elias: كان أبي مساعد القبطان على «كونستانس». # fe_neutral # player fe_sad
-Elias: يقولون إن جدّتكِ نامت، فانطفأ المصباح، فعاد هو إلى البيت بالتخمين. # fe_sad
+Narrator: ضربتا مجداف. ثلاث. # elias fe_sad # FadeToBG moment_rowed
+Elias: كان أبي مساعد القبطان على «كونستانس». # fe_sad # player fe_sad
+Elias: يقولون إن جدّتكِ نامت، فانطفأ المصباح، فعاد هو إلى البيت بالتخمين. # fe_sad # FadeToBG cliff_boat # with player elias
 Player: ومع ذلك توصلني إلى بابها. # fe_sad
-Elias: هي من دفعت ثمن أول أزاميل لي. تركتها على عتبتنا، ولم تقل كلمة. # fe_neutral # player fe_surprised
+Elias: هي من دفعت ثمن أول أزاميل لي. تركتها على عتبتنا، ولم تقل كلمة. # fe_shy # player fe_surprised
 Elias: لا يفعل ذلك من نام. أو لا يفعله إلا من نام. لديّ منذ عشرين عامًا أن أختار. # fe_sad # player fe_sad
 Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، والشعاع يمرّ عاليًا، مشغولًا بأناس آخرين. # FadeToBG moment_below
 Narrator: يرفع فانوسه. # player fe_neutral # elias holds lantern
@@ -272,7 +272,7 @@ Elias: العقل السليم. # fe_neutral # player fe_happy
 * [FREE c1_climb جرّبي السلّم]
     ~ climbed = 1
     Player: أمسك الفانوس. # fe_happy # elias holds lantern
-    Narrator: الدرجات باردة، وملساء كالملاعق. أحدهم شحّم المسامير. تصعدين ستًّا، ثم تسعًا، والبحر يثرثر تحت كعبيكِ. # elias fe_surprised # FadeToBG cliff_ladder # aside
+    Narrator: الدرجات باردة، وملساء كالملاعق. أحدهم شحّم المسامير. تصعدين ستًّا، ثم تسعًا، والبحر يثرثر تحت كعبيكِ. # elias fe_surprised # FadeToBG cliff_ladder # with elias # elias holds lantern
     Elias: هذا علوٌّ يكفي لإثبات وجهة نظر. # fe_surprised # holds lantern
     Player: هنا شيءٌ عالق. # fe_neutral
     Narrator: على مسمارٍ قصاصة قماش بحجم طابع. صفراء، متيبّسة من الشمع. تضعينها في جيبكِ، بجانب المفتاح. # aside # FadeToBG cliff_scrap
@@ -288,8 +288,8 @@ Elias: العقل السليم. # fe_neutral # player fe_happy
     Player: لقد ارتطمتَ بشجيرة. # fe_neutral
     Elias: كانت هنا دائمًا. # fe_neutral # holds lantern
     Narrator: في منتصف الطريق ينتظركِ. تحتكما ينكز القارب الأخضر الصخر. من هنا ترين البلدة كلها بثياب النوم، وعيونها إلى فوق. # FadeToBG quay_backs # aside
-    Player: ممّ يخافون؟ # fe_neutral # FadeToBG lighthouse_hill # with elias
-    Elias: من أن تكون هي. # fe_neutral # holds lantern
+    Player: ممّ يخافون؟ # fe_surprised # FadeToBG lighthouse_hill # with elias
+    Elias: من أن تكون هي. # fe_sad # holds lantern
     Elias: ومن ألّا تكون. # fe_sad # holds lantern # player fe_sad
 - Narrator: في الأعلى يتوقف، عند خطٍّ لا ترينه. في الجهة الأخرى منه بوابة حديقة جدّتكِ. # with player elias # elias holds lantern # player fe_neutral
 Elias: هنا أقول لكِ تصبحين على خير. # fe_neutral # holds lantern
@@ -322,14 +322,14 @@ Player: وكنتِ تعرفين أين سأبحث. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: يجدر بكِ أن تصعدي إلى المصباح فورًا. لكنكِ تنشرين ثيابكِ المبتلّة على كرسيّ أولًا. عجيبٌ كم يطول الاعتناء بكُمّ. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
+Narrator: يجدر بكِ أن تصعدي إلى المصباح فورًا. لكنكِ تنشرين ثيابكِ المبتلّة على كرسيّ أولًا. عجيبٌ كم يطول الاعتناء بكُمّ. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
 Narrator: تعرفين هذه الغرفة من تحت. كانت الطاولة سقفًا. كان لكِ تحتها مصباحٌ وأرنب، وكان هناك قانونٌ بشأن البسكويت. # player fe_happy # aside
 Narrator: على حافة النافذة رقعة داما، واللعبة في منتصفها. # player fe_neutral # FadeToBG moment_game
 Player: مع من كنتِ تلعبين؟ كنتِ تكرهين الخسارة. # fe_neutral
 Narrator: تحت الرقعة ورقةٌ فيها خانتان. تحت حرف الهاء خطوطٌ كثيرة، حتى إن الورقة لم تكفِها فقلبتها. # FadeToBG moment_game
 Narrator: وتحت حرف الألف ثلاثة خطوط. # player fe_happy
-Player: حسنًا، لم تخسري كثيرًا. # fe_happy
-Narrator: الأبيض متقدّم. لكن عند الحافة حجرًا أسود يستطيع أن يأكل اثنين، لو سمح له أحد. والدور للأسود.
+Player: حسنًا، لم تخسري كثيرًا. # fe_happy # FadeToBG cottage_cold # with player
+Narrator: الأبيض متقدّم. لكن عند الحافة حجرًا أسود يستطيع أن يأكل اثنين، لو سمح له أحد. والدور للأسود. # FadeToBG moment_game
 Narrator: الدور للأسود منذ ستة أسابيع. # player fe_sad
 * [FREE c1_move العبي نقلة الألف]
     ~ moved_piece = 1
@@ -350,23 +350,23 @@ Narrator: خارج النافذة يدور الشعاع. تأخذين المفت
 CMD FadeToBG moment_orange
 CMD PlayMusic lantern_mystery
 Narrator: على عتبة المنارة تجلس عجوزٌ بمعطف أصفر مشمّع، وتقشّر برتقالة. # FadeToBG moment_orange # tilda fe_reads
-Tilda: تأخّرتِ. # fe_neutral # holds orange
+Tilda: تأخّرتِ. # fe_angry # holds orange
 Player: عن ماذا؟ # fe_surprised
 Tilda: عن الجنازة. # fe_neutral # instant_emotion # player fe_sad # holds orange
-Player: لم يخبرني أحد إلا بعد انتهائها. # fe_sad
+Player: لم يخبرني أحد إلا بعد انتهائها. # fe_sad # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
 Tilda: هه. ذاك ذنبي أنا. لا أحبّ الهواتف. # fe_reads # holds orange
 Tilda: أنا تيلدا. حرستُ هذا النور مع جدّتكِ ثلاثين عامًا، ثم حرسنا ظلامه عشرين. # fe_neutral # player fe_surprised # holds orange
 Player: ليس مظلمًا الآن. # fe_neutral # FadeToBG moment_above
 Narrator: على ارتفاع أربعين مترًا فوق رأسها يكنس النور وجه البحر.
 Tilda: لي عينان. # fe_angry # player fe_surprised # holds orange
-Player: من هناك، فوق؟ # fe_neutral
+Player: من هناك، فوق؟ # fe_surprised
 Tilda: لا أحد. أنا على هذه العتبة منذ التاسعة. لم يدخل أحد، ولم يخرج أحد. # fe_neutral # holds orange
 Narrator: عند حذائها قشر ثلاث برتقالات. أي نحو ساعتين، بتقديركِ. # FadeToBG moment_orange
 { saw_ladder:
     Narrator: إنه حذاء صغير جدًا. # player fe_surprised
-    Player: قدماكِ صغيرتان يا تيلدا. # fe_neutral
+    Player: قدماكِ صغيرتان يا تيلدا. # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: كلّ ما فيّ صغير. هذا يوفّر الصابون. # fe_neutral # holds orange
-    Narrator: لكنها تخبّئ حذاءها تحت المعطف. # tilda fe_shy
+    Narrator: لكنها تخبّئ حذاءها تحت المعطف. # tilda fe_shy # FadeToBG moment_orange
     { climbed:
         Narrator: في ذيل المعطف المشمّع ثقبٌ بحجم طابع. تمدّين إليها قصاصة القماش الصفراء. تأخذها وتضعها في جيبها. # tilda fe_shy
         Tilda: كنتُ أتساءل أين ذهبت. # fe_neutral # player fe_happy
@@ -381,7 +381,7 @@ Tilda: أتصعدين، أم تريدين نصف برتقالة؟ # fe_neutral #
     Narrator: تجلسين إلى جانبها. البرتقالة باردة وشديدة الحلاوة. لا أحد يتكلم. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: هكذا كانت تفعل. تجلس. معظم الناس لا يحسنون الجلوس. # fe_sad # holds orange # player fe_sad
     Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا أقول هذا إلا لمن أحبّ. # fe_happy # player fe_happy # holds orange
-- Narrator: يدور المفتاح كأن أحدًا زيّت القفل بالأمس. # FadeToBG lighthouse_foot # aside
+- Narrator: يدور المفتاح كأن أحدًا زيّت القفل بالأمس. # FadeToBG lighthouse_foot # alone # with player # player holds key
 Narrator: تعدّين. ثمانٍ وخمسون. تسع وخمسون. تتخطّين الستين. # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: المصباح أطول منكِ: خليّة نحلٍ زجاجية من حلقات. لا ذرّة غبار عليه. وهو يطنّ.

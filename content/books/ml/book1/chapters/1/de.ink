@@ -30,7 +30,7 @@ Narrator: Du hast eine Ecke ohne Wind gefunden, an einem dunklen Fenster. Ein Ge
 CMD OpenFaceCloset
 Player: Na, du. Eine von uns ist seit fünf auf den Beinen. # fe_neutral
 Narrator: Der Zahlmeister kommt mit einem nassen Bleistift vorbei. Er braucht einen Namen für seine Liste. # purser holds list # FadeToBG moment_list
-Player: Wofür denn? # fe_neutral
+Player: Wofür denn? # fe_surprised
 Purser: Für den Fall. # fe_neutral # holds list
 CMD EnterName player_name Was soll er schreiben?
 Player: {player_name}. {player_name} Pell. # fe_neutral # purser holds list
@@ -58,11 +58,11 @@ Elias: Die Netten schicken sie zuerst. # fe_neutral
     Elias: Du bist Hesters Kleine. # fe_surprised
     Player: Die Kleine von ihrer Tochter. Ich war acht, als wir weggegangen sind. # fe_neutral # FadeToBG ferry_cargo
     Elias: Ich war zehn. Ich hab die Gangway gehalten. # fe_neutral
-    Elias: Du hast dich auf meine Stiefel übergeben. # fe_neutral # player fe_shy
+    Elias: Du hast dich auf meine Stiefel übergeben. # fe_happy # player fe_shy
     Player: Das muss der Käufer nicht wissen. # fe_shy
 * [FREE c1_holiday „Urlaub. Ich mag Regen.“]
     Player: Ich mache Urlaub. Ich mag Regen. # fe_happy
-    Elias: Da haben Sie die Auswahl. Wir führen vier Sorten. # fe_neutral
+    Elias: Da haben Sie die Auswahl. Wir führen vier Sorten. # fe_happy
     Player: Und welche ist das hier? # fe_neutral
     Elias: Das hier ist ein trockener Abend. # fe_neutral
     Narrator: Er sieht auf das Schild an deinem Koffer. PELL steht da, in den Großbuchstaben deiner Mutter. # FadeToBG moment_piano
@@ -84,8 +84,8 @@ Narrator: Elias sieht nicht zum Licht. Er sieht auf die Uhr. # elias fe_reads
 Elias: Zwanzig vor elf. # fe_reads
 Player: Du guckst auf die Uhr? [i]Jetzt?[/i] # fe_surprised
 Elias: Morgen fragen alle. Und sonst weiß es keiner. # fe_neutral # player fe_surprised
-Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen. # FadeToBG ferry_deck
-Player: Wer hat einen Schlüssel zu diesem Turm? # fe_neutral # with elias
+Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen. # FadeToBG ferry_deck # aside
+Player: Wer hat einen Schlüssel zu diesem Turm? # fe_surprised # with elias
 Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt. # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: Du. # fe_neutral # player fe_surprised
 -> a_mile
@@ -97,38 +97,38 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: Es bleibt noch eine Meile Wasser. Niemand an Bord verbringt sie unter Deck. # player fe_neutral # FadeToBG moment_mile
 Narrator: Der Zahlmeister ist herausgekommen, die Liste noch in der Hand. Die Gischt macht sich an die Namen. # purser holds list # FadeToBG moment_spray
-Purser: Ich hab Ihren Koffer an Bord getragen. Vor zwanzig Jahren. Den kleinen mit dem Hasen drauf. # fe_neutral # holds list # player fe_shy
-Player: Der Hase war drin. Auf den Deckel hab ich ihn nur gemalt, damit er weiß, welcher seiner ist. # fe_neutral
+Purser: Ich hab Ihren Koffer an Bord getragen. Vor zwanzig Jahren. Den kleinen mit dem Hasen drauf. # fe_shy # holds list # player fe_shy
+Player: Der Hase war drin. Auf den Deckel hab ich ihn nur gemalt, damit er weiß, welcher seiner ist. # fe_shy
 Purser: Sie standen die ganze Überfahrt am Heck. Ich hab Ihnen gesagt, es gibt Suppe. # fe_sad # holds list # player fe_sad
-Player: Ich hab gewartet, dass Oma das Licht anmacht. # fe_sad # FadeToBG ferry_deck
+Player: Ich hab gewartet, dass Oma das Licht anmacht. # fe_sad # FadeToBG ferry_deck # with player purser
 Narrator: Du hattest gedacht, wenn du blinzelst, verpasst du es. Du warst acht. Du hast erst auf dem Festland wieder geblinzelt.
 Narrator: Der Zahlmeister sieht auf den Lichtstrahl und dann auf seine Schuhe. # purser fe_shy
 Purser: Tja. Da ist es. # fe_shy # holds list
 Narrator: Er leckt den Bleistift an. Er findet dich auf der Liste, zwischen dem Klavier und den Schafen, und schreibt deinen Namen noch einmal nach. Größer. # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
 Elias: Das hat er noch nie gemacht. # fe_surprised # FadeToBG moment_alps
-Player: Was, geschrieben? # fe_neutral
+Player: Was, geschrieben? # fe_surprised
 Elias: Es sich anders überlegt. # fe_neutral
 Narrator: Der Hafen öffnet sich zwischen zwei schwarzen Mauern. Deine Mutter hat ein Wort für diese Stadt. Es heißt „dort“. Du sollst nie wieder „dort“ hin. # player fe_sad
 Player: Meine Mutter denkt, ich bin in den Alpen. # fe_shy # FadeToBG ferry_deck
-Elias: Im November? # fe_neutral
+Elias: Im November? # fe_surprised
 Player: Sie hat sich so über die Alpen gefreut, dass sie nicht gefragt hat. # fe_shy
-Elias: Auf dem Kap liegt manchmal Schnee. Du könntest dich davorstellen. # fe_neutral
+Elias: Auf dem Kap liegt manchmal Schnee. Du könntest dich davorstellen. # fe_happy
 Narrator: Es dauert einen Moment, bis du merkst, dass er dir helfen will, deine Mutter anzulügen. # player fe_happy
 -> ditto
 
 === ditto ===
 Narrator: Etwas Warmes lehnt sich gegen deine Kniekehlen. Es hat vier Beine und frisst das Schildchen von deinem Koffer. # player fe_surprised # FadeToBG moment_ditto
-Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_neutral # holds list # player fe_happy
+Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_shy # holds list # player fe_happy
 Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden. # player fe_reads
 * [FREE c1_monday „Schreiben Sie: Montag.“]
     ~ sheep = 1
-    Player: Montag. Da bin ich nämlich wieder weg. # fe_neutral # FadeToBG moment_named
+    Player: Montag. Da bin ich nämlich wieder weg. # fe_happy # FadeToBG moment_named
     Narrator: Er schreibt es auf. Montag kaut weiter. Sie sieht nicht aus, als hätte sie vor, irgendwohin zu gehen. # purser fe_reads
 * [FREE c1_duchess „Schreiben Sie: Herzogin.“]
     ~ sheep = 2
     Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy # FadeToBG moment_named
     Narrator: Er schreibt es besonders schön. Das Schaf hebt das Kinn. Es hatte sich schon gefragt, wann das mal jemand merkt. # purser fe_reads
-- Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sonst bilden sie sich was ein. # fe_happy # player fe_happy # FadeToBG moment_named # with player elias
+- Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sonst bilden sie sich was ein. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
 
 === quay ===
@@ -167,11 +167,11 @@ Mira: Das ist die Kälte. Und die Lampe von der Toten. Vor allem die Kälte. # f
 Player: Oma hat sie nicht angezündet, Mira. # fe_sad # FadeToBG moment_cold
 Mira: Nein. Die liegt seit sechs Wochen auf dem Friedhof. Ich hab die Schnittchen gemacht. # fe_sad
 Mira: Also wer dann? Nein, sag nichts. Ich muss heute Nacht allein über einem Backofen schlafen. # fe_surprised # player fe_happy
-Corvin: Miss Pell. Sie müssen völlig durchgefroren sein, und niemand hat den Anstand, es zu erwähnen. # fe_neutral # player fe_surprised # mira fe_angry # FadeToBG moment_offer
+Corvin: Miss Pell. Sie müssen völlig durchgefroren sein, und niemand hat den Anstand, es zu erwähnen. # fe_happy # player fe_surprised # mira fe_angry # FadeToBG moment_offer
 CMD FadeToBG moment_offer
 Narrator: Ein Regenschirm geht über dir auf. Noch regnet es gar nicht. Der Mann darunter hat die einzigen trockenen Schuhe in Saltmere, und das soll so bleiben. # corvin fe_happy
 Corvin: Corvin Lisle, von der Hafengesellschaft. Ich hatte Ihre Großmutter so überaus gern. # fe_sad # player fe_sad
-Mira: Er hat einen Kranz geschickt. Mit dem Namen der Firma drauf. Zweimal. # fe_neutral # player fe_happy # FadeToBG quay_umbrella
+Mira: Er hat einen Kranz geschickt. Mit dem Namen der Firma drauf. Zweimal. # fe_angry # player fe_happy # FadeToBG quay_umbrella # with player corvin
 Corvin: Der Florist war gründlich. # fe_neutral
 Corvin: Wir haben Ihnen ein Angebot für den Turm gemacht. Ich war so frei, es zu verbessern. # fe_happy # player fe_neutral # mira fe_angry
 Narrator: Er reicht dir einen Umschlag. Das Papier ist so dick, dass es sich nicht falten lässt. # player fe_reads # player holds envelope # FadeToBG moment_envelope
@@ -189,9 +189,9 @@ Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich h
     Corvin: Sehr vernünftig. # fe_happy
     Narrator: Er sagt es zu deiner rechten Manteltasche. # player fe_surprised
     Mira: Du lügst wie deine Oma. Die hat dabei auch nie geblinzelt. # fe_happy # player fe_shy
-- Narrator: Auf seinem Berg leuchtet der Turm weiter. Du wärst gern oben, bevor der, der da oben ist, nach Hause geht. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
+- Narrator: Auf seinem Berg leuchtet der Turm weiter. Du wärst gern oben, bevor der, der da oben ist, nach Hause geht. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player mira
 Mira: Da ist die Straße. Vierzig Minuten, und ich rede die ganze Zeit, wegen der Toten. # fe_happy
-Elias: Oder mein Boot. Zehn Minuten. Dann kommst du von unten. # fe_neutral # FadeToBG moment_skiff
+Elias: Oder mein Boot. Zehn Minuten. Dann kommst du von unten. # fe_shy # FadeToBG moment_skiff
 * [FREE c1_road Mit Mira die Straße nehmen]
     -> road
 * [PRICE_TIER 103 ID c1_row Mit Elias unter die Klippe rudern]
@@ -200,12 +200,12 @@ Elias: Oder mein Boot. Zehn Minuten. Dann kommst du von unten. # fe_neutral # Fa
 === road ===
 CMD FadeToBG moment_gate
 Mira: Und da ist der Pfarrer reingefallen. Und da ist er noch mal reingefallen. # fe_happy # player fe_happy # FadeToBG moment_gate
-Player: Mira. Was sagen die Leute hier über Oma? # fe_neutral
+Player: Mira. Was sagen die Leute hier über Oma? # fe_sad
 Narrator: Zum ersten Mal seit einer halben Stunde ist es still. # mira fe_sad
 Mira: Dass sie eingeschlafen ist. # fe_sad # player fe_sad # FadeToBG lighthouse_hill
 Mira: Eine Nacht in fünfzig Jahren. Die Constance kam im Dunkeln heim, und es waren vier Männer drauf. # fe_sad
 Player: Meine Mutter hat gesagt, die Lampe war kaputt. # fe_sad
-Mira: Deine Mutter war lieb. Meine auch. Die hat deiner Oma jeden Freitag ein Brot geschickt und kein einziges Mal Guten Tag gesagt. # fe_neutral # player fe_sad
+Mira: Deine Mutter war lieb. Meine auch. Die hat deiner Oma jeden Freitag ein Brot geschickt und kein einziges Mal Guten Tag gesagt. # fe_sad # player fe_sad
 Narrator: Es fängt an zu regnen, unter lauter Sternen. Es ist die zweite Sorte, die von unten. # player fe_surprised # FadeToBG moment_gate
 Mira: So, hier dreh ich um. Ich bin sehr mutig, aber nur bis zu diesem Tor. # fe_happy # player fe_happy
 Mira: Frühstück bei mir. Wenn du ermordet wirst, behalte ich das Fahrradgeld. # fe_happy
@@ -231,7 +231,7 @@ Narrator: Der Lichtstrahl kommt vorbei. Eine Rose ist gelb vor Alter. Eine ist g
 Narrator: Es sind zwanzig. Du zählst zweimal, dafür muss die Lampe siebenmal herumkommen.
 Narrator: Oben am Wärterhaus ist ein Fenster. Du könntest schwören, dass dort gerade jemand zurückgetreten ist. # player fe_surprised # FadeToBG cape_road_rain # aside
 Player: Hallo? # fe_surprised
-Narrator: Der Regen macht weiter. Du auch, ein bisschen schneller. # aside
+Narrator: Der Regen macht weiter. Du auch, ein bisschen schneller.
 -> cottage
 
 === row ===
@@ -243,14 +243,14 @@ Narrator: Das Boot ist klein, grün und so perfekt gebaut, dass du dich nicht tr
 Player: Hast du das gebaut? # fe_surprised # FadeToBG moment_rowed
 Elias: Viermal. Dreimal war Übung. # fe_neutral
 Narrator: Er rudert, ohne sich umzusehen. Die Klippe wächst und nimmt die Sterne weg.
-Player: Alle sind still geworden, als ich meinen Namen gesagt hab. Du auch. # fe_neutral
+Player: Alle sind still geworden, als ich meinen Namen gesagt hab. Du auch. # fe_sad # FadeToBG cliff_boat # with player elias
 Elias: Ich bin immer still. Die Leute mögen das. Sie denken, ich höre zu. # fe_happy
 Player: Und, hörst du zu? # fe_neutral
-Narrator: Zwei Ruderschläge. Drei. # elias fe_sad
-Elias: Mein Vater war Steuermann auf der Constance. # fe_neutral # player fe_sad
-Elias: Es heißt, deine Oma hat geschlafen, und die Lampe ging aus, und er ist nach Gefühl heimgefahren. # fe_sad
+Narrator: Zwei Ruderschläge. Drei. # elias fe_sad # FadeToBG moment_rowed
+Elias: Mein Vater war Steuermann auf der Constance. # fe_sad # player fe_sad
+Elias: Es heißt, deine Oma hat geschlafen, und die Lampe ging aus, und er ist nach Gefühl heimgefahren. # fe_sad # FadeToBG cliff_boat # with player elias
 Player: Und du ruderst mich vor ihre Tür. # fe_sad
-Elias: Sie hat mir meine ersten Stechbeitel gekauft. Auf die Schwelle gelegt. Nie ein Wort gesagt. # fe_neutral # player fe_surprised
+Elias: Sie hat mir meine ersten Stechbeitel gekauft. Auf die Schwelle gelegt. Nie ein Wort gesagt. # fe_shy # player fe_surprised
 Elias: So was macht man nicht, wenn man geschlafen hat. Oder nur dann. Ich hatte zwanzig Jahre, mir eins davon auszusuchen. # fe_sad # player fe_sad
 Narrator: Er zieht die Riemen ein. Hier unten ist es schwarz. Der Lichtstrahl zieht hoch oben vorbei und kümmert sich um andere Leute. # FadeToBG moment_below
 Narrator: Er hebt seine Laterne. # player fe_neutral # elias holds lantern
@@ -272,7 +272,7 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
 * [FREE c1_climb Die Leiter ausprobieren]
     ~ climbed = 1
     Player: Halt mal die Laterne. # fe_happy # elias holds lantern
-    Narrator: Die Sprossen sind kalt und glatt wie Löffel. Jemand hat die Bolzen gefettet. Du steigst sechs hinauf, dann neun, und unter deinen Fersen redet das Meer. # elias fe_surprised # FadeToBG cliff_ladder # aside
+    Narrator: Die Sprossen sind kalt und glatt wie Löffel. Jemand hat die Bolzen gefettet. Du steigst sechs hinauf, dann neun, und unter deinen Fersen redet das Meer. # elias fe_surprised # FadeToBG cliff_ladder # with elias # elias holds lantern
     Elias: Reicht. Ich hab’s verstanden. # fe_surprised # holds lantern
     Player: Hier oben hängt was. # fe_neutral
     Narrator: An einem Bolzen hängt ein Stofffetzen, groß wie eine Briefmarke. Er ist gelb und steif vom Wachs. Du steckst ihn in die Tasche, zum Schlüssel. # aside # FadeToBG cliff_scrap
@@ -288,8 +288,8 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
     Player: Das war ein Busch. # fe_neutral
     Elias: Der war schon immer da. # fe_neutral # holds lantern
     Narrator: Auf halber Höhe wartet er auf dich. Unten stupst das grüne Boot den Felsen an. Von hier siehst du die ganze Stadt, wie sie im Nachthemd nach oben schaut. # FadeToBG quay_backs # aside
-    Player: Wovor haben die Angst? # fe_neutral # FadeToBG lighthouse_hill # with elias
-    Elias: Dass sie es ist. # fe_neutral # holds lantern
+    Player: Wovor haben die Angst? # fe_surprised # FadeToBG lighthouse_hill # with elias
+    Elias: Dass sie es ist. # fe_sad # holds lantern
     Elias: Und dass sie’s nicht ist. # fe_sad # holds lantern # player fe_sad
 - Narrator: Oben bleibt er stehen, an einer Linie, die du nicht siehst. Dahinter ist Omas Gartentor. # with player elias # elias holds lantern # player fe_neutral
 Elias: Ich sag dann mal Gute Nacht. # fe_neutral # holds lantern
@@ -322,14 +322,14 @@ Player: Und du hast gewusst, dass ich da nachsehe. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nassen Sachen über einen Stuhl. Erstaunlich, wie lange man für einen Ärmel brauchen kann. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
+Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nassen Sachen über einen Stuhl. Erstaunlich, wie lange man für einen Ärmel brauchen kann. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
 Narrator: Du kennst dieses Zimmer von unten. Der Tisch war früher ein Dach. Darunter gab es eine Lampe, einen Hasen und eine Vorschrift über Kekse. # player fe_happy # aside
 Narrator: Auf dem Fensterbrett steht ein Damebrett, mitten in einer Partie. # player fe_neutral # FadeToBG moment_game
 Player: Gegen wen hast du gespielt? Du konntest doch nicht verlieren. # fe_neutral
 Narrator: Unter dem Brett liegt ein Zettel mit zwei Spalten. Unter H sind so viele Striche, dass ihr das Papier ausging und sie es umgedreht hat. # FadeToBG moment_game
 Narrator: Unter E sind drei. # player fe_happy
-Player: Na, viel verloren hast du ja nicht. # fe_happy
-Narrator: Weiß gewinnt. Aber am Rand steht ein schwarzer Stein, der zwei schlagen könnte, wenn man ihn ließe. Und Schwarz ist am Zug.
+Player: Na, viel verloren hast du ja nicht. # fe_happy # FadeToBG cottage_cold # with player
+Narrator: Weiß gewinnt. Aber am Rand steht ein schwarzer Stein, der zwei schlagen könnte, wenn man ihn ließe. Und Schwarz ist am Zug. # FadeToBG moment_game
 Narrator: Schwarz ist seit sechs Wochen am Zug. # player fe_sad
 * [FREE c1_move Den Zug für E machen]
     ~ moved_piece = 1
@@ -350,23 +350,23 @@ Narrator: Vor dem Fenster dreht sich der Lichtstrahl. Du nimmst den Schlüssel, 
 CMD FadeToBG moment_orange
 CMD PlayMusic lantern_mystery
 Narrator: Auf der Stufe vor dem Turm sitzt eine alte Frau in gelbem Ölzeug. Sie schält eine Orange. # FadeToBG moment_orange # tilda fe_reads
-Tilda: Du kommst zu spät. # fe_neutral # holds orange
+Tilda: Du kommst zu spät. # fe_angry # holds orange
 Player: Wozu? # fe_surprised
 Tilda: Zur Beerdigung. # fe_neutral # instant_emotion # player fe_sad # holds orange
-Player: Mir hat keiner was gesagt, bis sie vorbei war. # fe_sad
+Player: Mir hat keiner was gesagt, bis sie vorbei war. # fe_sad # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
 Tilda: Hm. Das war dann wohl ich. Ich mag keine Telefone. # fe_reads # holds orange
 Tilda: Tilda. Dreißig Jahre lang haben deine Großmutter und ich dafür gesorgt, dass das Licht an ist. Und dann zwanzig, dass es aus ist. # fe_neutral # player fe_surprised # holds orange
 Player: Jetzt ist es aber nicht aus. # fe_neutral # FadeToBG moment_above
 Narrator: Vierzig Meter über ihrem Kopf streicht es aufs Meer hinaus.
 Tilda: Ich hab Augen im Kopf. # fe_angry # player fe_surprised # holds orange
-Player: Wer ist da oben? # fe_neutral
+Player: Wer ist da oben? # fe_surprised
 Tilda: Keiner. Ich sitz seit neun auf dieser Stufe. Keiner rein, keiner raus. # fe_neutral # holds orange
 Narrator: Neben ihren Stiefeln liegen die Schalen von drei Orangen. Das sind ungefähr zwei Stunden, schätzt du. # FadeToBG moment_orange
 { saw_ladder:
     Narrator: Es sind sehr kleine Stiefel. # player fe_surprised
-    Player: Du hast kleine Füße, Tilda. # fe_neutral
+    Player: Du hast kleine Füße, Tilda. # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: An mir ist alles klein. Das spart Seife. # fe_neutral # holds orange
-    Narrator: Aber sie zieht die Stiefel unters Ölzeug. # tilda fe_shy
+    Narrator: Aber sie zieht die Stiefel unters Ölzeug. # tilda fe_shy # FadeToBG moment_orange
     { climbed:
         Narrator: Das Ölzeug hat am Saum ein Loch, groß wie eine Briefmarke. Du hältst ihr den gelben Fetzen hin. Sie nimmt ihn und steckt ihn ein. # tilda fe_shy
         Tilda: Ich hab mich schon gefragt, wo der abgeblieben ist. # fe_neutral # player fe_happy
@@ -381,7 +381,7 @@ Tilda: Gehst du rauf, oder willst du eine halbe Orange? # fe_neutral # holds ora
     Narrator: Du setzt dich neben sie. Die Orange ist kalt und sehr süß. Niemand redet. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: Das konnte sie. Sitzen. Die meisten können’s nicht. # fe_sad # holds orange # player fe_sad
     Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Das sag ich nur Leuten, die ich mag. # fe_happy # player fe_happy # holds orange
-- Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt. # FadeToBG lighthouse_foot # aside
+- Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt. # FadeToBG lighthouse_foot # alone # with player # player holds key
 Narrator: Du zählst. Achtundfünfzig. Neunundfünfzig. Du steigst über die sechzig. # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: Die Lampe ist größer als du: ein gläserner Bienenkorb aus lauter Ringen. Kein Staubkorn ist darauf. Sie summt.

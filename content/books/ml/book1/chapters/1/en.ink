@@ -30,7 +30,7 @@ Narrator: You've found a corner out of the wind, by a dark window. A face hangs 
 CMD OpenFaceCloset
 Player: Hello, you. One of us has been up since five. # fe_neutral
 Narrator: The purser comes round with a wet pencil. He needs a name for his list. # purser holds list # FadeToBG moment_list
-Player: In case of what? # fe_neutral
+Player: In case of what? # fe_surprised
 Purser: In case. # fe_neutral # holds list
 CMD EnterName player_name What should he write?
 Player: {player_name}. {player_name} Pell. # fe_neutral # purser holds list
@@ -58,11 +58,11 @@ Elias: They send nice ones first. # fe_neutral
     Elias: You're Hester's girl. # fe_surprised
     Player: Her daughter's girl. I was eight when we left. # fe_neutral # FadeToBG ferry_cargo
     Elias: I was ten. I held the gangway. # fe_neutral
-    Elias: You were sick on my boots. # fe_neutral # player fe_shy
+    Elias: You were sick on my boots. # fe_happy # player fe_shy
     Player: I'd like that kept out of the sale. # fe_shy
 * [FREE c1_holiday "A holiday. I like rain."]
     Player: It's a holiday. I like rain. # fe_happy
-    Elias: You'll be spoilt for choice. We've four kinds. # fe_neutral
+    Elias: You'll be spoilt for choice. We've four kinds. # fe_happy
     Player: Which one is this? # fe_neutral
     Elias: This is a dry evening. # fe_neutral
     Narrator: He looks at the label on your suitcase. It says PELL, in your mother's capitals. # FadeToBG moment_piano
@@ -84,8 +84,8 @@ Narrator: Elias doesn't look at the light. He looks at his watch. # elias fe_rea
 Elias: Twenty to eleven. # fe_reads
 Player: You're checking the time? [i]Now?[/i] # fe_surprised
 Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral # player fe_surprised
-Narrator: Up on the bridge, someone has taken his cap off. # FadeToBG ferry_deck
-Player: Who has a key to that tower? # fe_neutral # with elias
+Narrator: Up on the bridge, someone has taken his cap off. # FadeToBG ferry_deck # aside
+Player: Who has a key to that tower? # fe_surprised # with elias
 Narrator: He looks at your fist, and at the bit of brass that sticks out of it. # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: You do. # fe_neutral # player fe_surprised
 -> a_mile
@@ -97,38 +97,38 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: There's a mile of water left. Nobody on board spends it indoors. # player fe_neutral # FadeToBG moment_mile
 Narrator: The purser has come out with his list still in his hand. The spray is getting at the names. # purser holds list # FadeToBG moment_spray
-Purser: I carried your case aboard. Twenty years ago. The little one with the rabbit on it. # fe_neutral # holds list # player fe_shy
-Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which was his. # fe_neutral
+Purser: I carried your case aboard. Twenty years ago. The little one with the rabbit on it. # fe_shy # holds list # player fe_shy
+Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which was his. # fe_shy
 Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad # holds list # player fe_sad
-Player: I was waiting for Gran to light it. # fe_sad # FadeToBG ferry_deck
+Player: I was waiting for Gran to light it. # fe_sad # FadeToBG ferry_deck # with player purser
 Narrator: You had thought that if you blinked, you'd miss it. You were eight. You didn't blink until the mainland.
 Narrator: The purser looks at the beam, and then at his shoes. # purser fe_shy
 Purser: Well. There it is. # fe_shy # holds list
 Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger. # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
 Elias: He's never done that. # fe_surprised # FadeToBG moment_alps
-Player: What, written? # fe_neutral
+Player: What, written? # fe_surprised
 Elias: Changed his mind. # fe_neutral
 Narrator: The harbour opens between two black walls. Your mother has a word for this town. It's "there". You're not to go back "there". # player fe_sad
 Player: My mother thinks I'm in the Alps. # fe_shy # FadeToBG ferry_deck
-Elias: In November? # fe_neutral
+Elias: In November? # fe_surprised
 Player: She was so pleased about the Alps that she didn't ask. # fe_shy
-Elias: We get snow on the cape, some years. You could stand in front of it. # fe_neutral
+Elias: We get snow on the cape, some years. You could stand in front of it. # fe_happy
 Narrator: It takes you a moment to see he's offering to help you lie to your mother. # player fe_happy
 -> ditto
 
 === ditto ===
 Narrator: Something warm leans against the back of your knees. It has four legs, and it's eating the label off your suitcase. # player fe_surprised # FadeToBG moment_ditto
-Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_neutral # holds list # player fe_happy
+Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_shy # holds list # player fe_happy
 Narrator: The sheep looks at you as if you'd been recommended to her. # player fe_reads
 * [FREE c1_monday "Write 'Monday'."]
     ~ sheep = 1
-    Player: Monday. That's when I'll be gone again. # fe_neutral # FadeToBG moment_named
+    Player: Monday. That's when I'll be gone again. # fe_happy # FadeToBG moment_named
     Narrator: He writes it down. Monday goes on chewing. She doesn't look as if she meant to go anywhere. # purser fe_reads
 * [FREE c1_duchess "Write 'Duchess'."]
     ~ sheep = 2
     Player: Duchess. Who else travels with a piano? # fe_happy # FadeToBG moment_named
     Narrator: He gives her a capital letter. The sheep lifts her chin. She'd been wondering when somebody would notice. # purser fe_reads
-- Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_happy # player fe_happy # FadeToBG moment_named # with player elias
+- Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
 
 === quay ===
@@ -167,11 +167,11 @@ Mira: It's the cold. And the dead woman's lamp. Mostly the cold. # fe_happy # pl
 Player: Gran didn't light it, Mira. # fe_sad # FadeToBG moment_cold
 Mira: No. She's been in the churchyard six weeks. I did the sandwiches. # fe_sad
 Mira: So who did? Don't say anything. I have to sleep alone above a bakery oven. # fe_surprised # player fe_happy
-Corvin: Miss Pell. You must be frozen, and nobody has the manners to say so. # fe_neutral # player fe_surprised # mira fe_angry # FadeToBG moment_offer
+Corvin: Miss Pell. You must be frozen, and nobody has the manners to say so. # fe_happy # player fe_surprised # mira fe_angry # FadeToBG moment_offer
 CMD FadeToBG moment_offer
 Narrator: An umbrella opens over you. It isn't raining yet. The man under it has the only dry shoes in Saltmere, and means to keep them that way. # corvin fe_happy
 Corvin: Corvin Lisle, of the Harbour Company. I was so very fond of your grandmother. # fe_sad # player fe_sad
-Mira: He sent a wreath. It had the company's name on it. Twice. # fe_neutral # player fe_happy # FadeToBG quay_umbrella
+Mira: He sent a wreath. It had the company's name on it. Twice. # fe_angry # player fe_happy # FadeToBG quay_umbrella # with player corvin
 Corvin: The florist was thorough. # fe_neutral
 Corvin: We made you an offer for the tower. I've taken the liberty of improving it. # fe_happy # player fe_neutral # mira fe_angry
 Narrator: He gives you an envelope. The paper is so thick that it won't fold. # player fe_reads # player holds envelope # FadeToBG moment_envelope
@@ -189,9 +189,9 @@ Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutr
     Corvin: Very sensible. # fe_happy
     Narrator: He says it to your right-hand pocket. # player fe_surprised
     Mira: You lie like your gran. She never blinked either. # fe_happy # player fe_shy
-- Narrator: On its hill the tower goes on shining. You'd like to be there before whoever it is goes home. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
+- Narrator: On its hill the tower goes on shining. You'd like to be there before whoever it is goes home. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player mira
 Mira: There's the road. Forty minutes, and I'll talk the whole way, because of the dead. # fe_happy
-Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_neutral # FadeToBG moment_skiff
+Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_shy # FadeToBG moment_skiff
 * [FREE c1_road Take the road with Mira]
     -> road
 * [PRICE_TIER 103 ID c1_row Let Elias row you in under the cliff]
@@ -200,12 +200,12 @@ Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_neut
 === road ===
 CMD FadeToBG moment_gate
 Mira: And that's where the vicar fell in. And that's where he fell in again. # fe_happy # player fe_happy # FadeToBG moment_gate
-Player: Mira. What do people here say about Gran? # fe_neutral
+Player: Mira. What do people here say about Gran? # fe_sad
 Narrator: For the first time in half an hour it's quiet. # mira fe_sad
 Mira: That she fell asleep. # fe_sad # player fe_sad # FadeToBG lighthouse_hill
 Mira: One night in fifty years. The Constance came home in the dark, and there were four men on her. # fe_sad
 Player: My mother said the lamp broke. # fe_sad
-Mira: Your mother was kind. Mine too. She sent your gran a loaf every Friday, and never once said hello. # fe_neutral # player fe_sad
+Mira: Your mother was kind. Mine too. She sent your gran a loaf every Friday, and never once said hello. # fe_sad # player fe_sad
 Narrator: It starts to rain, with all the stars out. It's the second kind, from below. # player fe_surprised # FadeToBG moment_gate
 Mira: This is me turning round. I'm very brave, but only up to this gate. # fe_happy # player fe_happy
 Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe_happy
@@ -231,7 +231,7 @@ Narrator: The beam comes by. One rose is yellow with age. One's grey. The newest
 Narrator: There are twenty. You count them twice, and it takes you seven turns of the lamp.
 Narrator: Up at the cottage there's a window. You'd have sworn somebody just stepped away from it. # player fe_surprised # FadeToBG cape_road_rain # aside
 Player: Hello? # fe_surprised
-Narrator: The rain goes on. So do you, a little faster. # aside
+Narrator: The rain goes on. So do you, a little faster.
 -> cottage
 
 === row ===
@@ -243,14 +243,14 @@ Narrator: The boat is small, green and perfectly made. You're afraid to put your
 Player: Did you build this? # fe_surprised # FadeToBG moment_rowed
 Elias: Four times. Three were practice. # fe_neutral
 Narrator: He rows without looking round. The cliff comes up and takes away the stars.
-Player: Everyone went quiet when I said my name. You went quiet as well. # fe_neutral
+Player: Everyone went quiet when I said my name. You went quiet as well. # fe_sad # FadeToBG cliff_boat # with player elias
 Elias: I'm always quiet. People like it. They think I'm listening. # fe_happy
 Player: And are you? # fe_neutral
-Narrator: Two strokes. Three. # elias fe_sad
-Elias: My father was mate on the Constance. # fe_neutral # player fe_sad
-Elias: They say your gran slept, and the lamp went out, and he came home by guesswork. # fe_sad
+Narrator: Two strokes. Three. # elias fe_sad # FadeToBG moment_rowed
+Elias: My father was mate on the Constance. # fe_sad # player fe_sad
+Elias: They say your gran slept, and the lamp went out, and he came home by guesswork. # fe_sad # FadeToBG cliff_boat # with player elias
 Player: And you row me to her door. # fe_sad
-Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_neutral # player fe_surprised
+Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_shy # player fe_surprised
 Elias: You don't do that if you slept. Or you only do it if you slept. I've had twenty years to pick one. # fe_sad # player fe_sad
 Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people. # FadeToBG moment_below
 Narrator: He lifts his lantern. # player fe_neutral # elias holds lantern
@@ -272,7 +272,7 @@ Elias: Common sense. # fe_neutral # player fe_happy
 * [FREE c1_climb Try the ladder]
     ~ climbed = 1
     Player: Hold the lantern. # fe_happy # elias holds lantern
-    Narrator: The rungs are cold, and smooth as spoons. Somebody has greased the bolts. You go up six, then nine, with the sea talking under your heels. # elias fe_surprised # FadeToBG cliff_ladder # aside
+    Narrator: The rungs are cold, and smooth as spoons. Somebody has greased the bolts. You go up six, then nine, with the sea talking under your heels. # elias fe_surprised # FadeToBG cliff_ladder # with elias # elias holds lantern
     Elias: That's high enough to make a point. # fe_surprised # holds lantern
     Player: There's something caught up here. # fe_neutral
     Narrator: On a bolt hangs a scrap of cloth the size of a stamp. It's yellow, and stiff with wax. You put it in your pocket, next to the key. # aside # FadeToBG cliff_scrap
@@ -288,8 +288,8 @@ Elias: Common sense. # fe_neutral # player fe_happy
     Player: You've just hit a bush. # fe_neutral
     Elias: It's always been there. # fe_neutral # holds lantern
     Narrator: Half-way up he waits for you. Below, the green boat nudges the rock. From here you can see the whole town in its nightshirts, looking up. # FadeToBG quay_backs # aside
-    Player: What are they afraid of? # fe_neutral # FadeToBG lighthouse_hill # with elias
-    Elias: That it's her. # fe_neutral # holds lantern
+    Player: What are they afraid of? # fe_surprised # FadeToBG lighthouse_hill # with elias
+    Elias: That it's her. # fe_sad # holds lantern
     Elias: And that it isn't. # fe_sad # holds lantern # player fe_sad
 - Narrator: At the top he stops, at a line you can't see. On the other side of it is Gran's garden gate. # with player elias # elias holds lantern # player fe_neutral
 Elias: I'll say good night here. # fe_neutral # holds lantern
@@ -322,14 +322,14 @@ Player: And you knew I'd look there. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
+Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
 Narrator: You know this room from below. The table used to be a roof. You had a lamp under it, and a rabbit, and there was a rule about biscuits. # player fe_happy # aside
 Narrator: On the window sill stands a draughts board. It's in the middle of a game. # player fe_neutral # FadeToBG moment_game
 Player: Who were you playing with? You hated losing. # fe_neutral
 Narrator: There's a slip of paper under the board, with two columns. Under H there are so many strokes that she ran out of paper and turned it round. # FadeToBG moment_game
 Narrator: Under E there are three. # player fe_happy
-Player: Well, you didn't lose much. # fe_happy
-Narrator: White is winning. But there's a black piece at the edge that could take two, if anyone let it. And it's black's move.
+Player: Well, you didn't lose much. # fe_happy # FadeToBG cottage_cold # with player
+Narrator: White is winning. But there's a black piece at the edge that could take two, if anyone let it. And it's black's move. # FadeToBG moment_game
 Narrator: It has been black's move for six weeks. # player fe_sad
 * [FREE c1_move Make the move for E]
     ~ moved_piece = 1
@@ -350,23 +350,23 @@ Narrator: Outside the window the beam goes round. You take the key, and your coa
 CMD FadeToBG moment_orange
 CMD PlayMusic lantern_mystery
 Narrator: An old woman in a yellow oilskin is sitting on the tower step. She's peeling an orange. # FadeToBG moment_orange # tilda fe_reads
-Tilda: You're late. # fe_neutral # holds orange
+Tilda: You're late. # fe_angry # holds orange
 Player: For what? # fe_surprised
 Tilda: The funeral. # fe_neutral # instant_emotion # player fe_sad # holds orange
-Player: Nobody told me until it was over. # fe_sad
+Player: Nobody told me until it was over. # fe_sad # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
 Tilda: Hm. That'd be me. I don't like telephones. # fe_reads # holds orange
 Tilda: Tilda. I kept this light with your grandmother for thirty years. Then we kept it dark for twenty. # fe_neutral # player fe_surprised # holds orange
 Player: It isn't dark now. # fe_neutral # FadeToBG moment_above
 Narrator: Forty metres above her head it sweeps out to sea.
 Tilda: I've got eyes. # fe_angry # player fe_surprised # holds orange
-Player: Who's up there? # fe_neutral
+Player: Who's up there? # fe_surprised
 Tilda: Nobody. I've sat on this step since nine. Nobody in, nobody out. # fe_neutral # holds orange
 Narrator: There are three oranges' worth of peel by her boots. That's about two hours, you'd say. # FadeToBG moment_orange
 { saw_ladder:
     Narrator: They're very small boots. # player fe_surprised
-    Player: You have small feet, Tilda. # fe_neutral
+    Player: You have small feet, Tilda. # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: I've a small everything. It saves on soap. # fe_neutral # holds orange
-    Narrator: But she tucks the boots in under the oilskin. # tilda fe_shy
+    Narrator: But she tucks the boots in under the oilskin. # tilda fe_shy # FadeToBG moment_orange
     { climbed:
         Narrator: The oilskin has a hole in its hem, the size of a stamp. You hold out the scrap of yellow cloth. She takes it and puts it in her pocket. # tilda fe_shy
         Tilda: I wondered where that had got to. # fe_neutral # player fe_happy
@@ -381,7 +381,7 @@ Tilda: Are you going up, or do you want half an orange? # fe_neutral # holds ora
     Narrator: You sit down next to her. The orange is cold and very sweet. Nobody talks. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: She did that. Sat. Most people can't. # fe_sad # holds orange # player fe_sad
     Tilda: Hundred and twelve steps. The sixtieth is loose. I only tell people I like. # fe_happy # player fe_happy # holds orange
-- Narrator: The key turns as if somebody had oiled the lock yesterday. # FadeToBG lighthouse_foot # aside
+- Narrator: The key turns as if somebody had oiled the lock yesterday. # FadeToBG lighthouse_foot # alone # with player # player holds key
 Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty. # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: The lamp is taller than you are: a glass beehive made of rings. There isn't a speck of dust on it. It's humming.

@@ -30,7 +30,7 @@ Narrator: Has encontrado un rincón sin viento, junto a una ventana oscura. En e
 CMD OpenFaceCloset
 Player: Hola, tú. Una de las dos lleva en pie desde las cinco. # fe_neutral
 Narrator: Pasa el sobrecargo con un lápiz mojado. Necesita un nombre para su lista. # purser holds list # FadeToBG moment_list
-Player: ¿Para qué quiere un nombre? # fe_neutral
+Player: ¿Para qué quiere un nombre? # fe_surprised
 Purser: Por si acaso. # fe_neutral # holds list
 CMD EnterName player_name ¿Qué nombre le das?
 Player: {player_name}. {player_name} Pell. # fe_neutral # purser holds list
@@ -58,11 +58,11 @@ Elias: Primero mandan a las simpáticas. # fe_neutral
     Elias: Eres la niña de Hester. # fe_surprised
     Player: La niña de su hija. Tenía ocho años cuando nos fuimos. # fe_neutral # FadeToBG ferry_cargo
     Elias: Yo, diez. Sujetaba la pasarela. # fe_neutral
-    Elias: Me vomitaste en las botas. # fe_neutral # player fe_shy
+    Elias: Me vomitaste en las botas. # fe_happy # player fe_shy
     Player: Preferiría que eso no constara en la venta. # fe_shy
 * [FREE c1_holiday «Vacaciones. Me gusta la lluvia.»]
     Player: Estoy de vacaciones. Me gusta la lluvia. # fe_happy
-    Elias: Vas a tener donde elegir. Hay de cuatro clases. # fe_neutral
+    Elias: Vas a tener donde elegir. Hay de cuatro clases. # fe_happy
     Player: ¿Y esta cuál es? # fe_neutral
     Elias: Esta es una noche seca. # fe_neutral
     Narrator: Mira la etiqueta de tu maleta. Dice PELL, con las mayúsculas de tu madre. # FadeToBG moment_piano
@@ -84,8 +84,8 @@ Narrator: Elias no mira la luz. Mira el reloj. # elias fe_reads
 Elias: Las once menos veinte. # fe_reads
 Player: ¿Te pones a mirar la hora? [i]¿Ahora?[/i] # fe_surprised
 Elias: Mañana la preguntará todo el mundo. Y no la sabrá nadie más. # fe_neutral # player fe_surprised
-Narrator: Arriba, en el puente, alguien se ha quitado la gorra. # FadeToBG ferry_deck
-Player: ¿Quién tiene llave de esa torre? # fe_neutral # with elias
+Narrator: Arriba, en el puente, alguien se ha quitado la gorra. # FadeToBG ferry_deck # aside
+Player: ¿Quién tiene llave de esa torre? # fe_surprised # with elias
 Narrator: Te mira el puño, y el trocito de latón que asoma. # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: Tú. # fe_neutral # player fe_surprised
 -> a_mile
@@ -97,38 +97,38 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: Queda una milla de agua. A bordo nadie la pasa bajo techo. # player fe_neutral # FadeToBG moment_mile
 Narrator: El sobrecargo ha salido con la lista en la mano. Las salpicaduras ya han llegado a los nombres. # purser holds list # FadeToBG moment_spray
-Purser: Yo le subí a bordo la maleta. Hace veinte años. La pequeña, la del conejo. # fe_neutral # holds list # player fe_shy
-Player: El conejo iba dentro. Lo dibujé en la tapa para que supiera cuál era la suya. # fe_neutral
+Purser: Yo le subí a bordo la maleta. Hace veinte años. La pequeña, la del conejo. # fe_shy # holds list # player fe_shy
+Player: El conejo iba dentro. Lo dibujé en la tapa para que supiera cuál era la suya. # fe_shy
 Purser: Se pasó toda la travesía de pie en la popa. Le dije que había sopa. # fe_sad # holds list # player fe_sad
-Player: Estaba esperando a que la abuela lo encendiera. # fe_sad # FadeToBG ferry_deck
+Player: Estaba esperando a que la abuela lo encendiera. # fe_sad # FadeToBG ferry_deck # with player purser
 Narrator: Creías que, si parpadeabas, te lo perderías. Tenías ocho años. No parpadeaste hasta llegar al continente.
 Narrator: El sobrecargo mira el haz de luz, y luego se mira los zapatos. # purser fe_shy
 Purser: Bueno. Pues ahí lo tiene. # fe_shy # holds list
 Narrator: Chupa el lápiz. Te busca en la lista, entre el piano y las ovejas, y repasa tu nombre. Más grande. # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
 Elias: Eso no lo había hecho nunca. # fe_surprised # FadeToBG moment_alps
-Player: ¿El qué? ¿Escribir? # fe_neutral
+Player: ¿El qué? ¿Escribir? # fe_surprised
 Elias: Cambiar de opinión. # fe_neutral
 Narrator: El puerto se abre entre dos muros negros. Tu madre tiene una palabra para este pueblo: «allí». «Allí» no se vuelve. # player fe_sad
 Player: Mi madre cree que estoy en los Alpes. # fe_shy # FadeToBG ferry_deck
-Elias: ¿En noviembre? # fe_neutral
+Elias: ¿En noviembre? # fe_surprised
 Player: Le hicieron tanta ilusión los Alpes que no preguntó. # fe_shy
-Elias: Algunos años nieva en el cabo. Podrías ponerte delante. # fe_neutral
+Elias: Algunos años nieva en el cabo. Podrías ponerte delante. # fe_happy
 Narrator: Tardas un momento en ver que se está ofreciendo a ayudarte a mentirle a tu madre. # player fe_happy
 -> ditto
 
 === ditto ===
 Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta. # player fe_surprised # FadeToBG moment_ditto
-Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_neutral # holds list # player fe_happy
+Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_shy # holds list # player fe_happy
 Narrator: La oveja te mira como si le hubieran hablado muy bien de ti. # player fe_reads
 * [FREE c1_monday «Ponga “Lunes”.»]
     ~ sheep = 1
-    Player: Lunes. Es el día en que me voy. # fe_neutral # FadeToBG moment_named
+    Player: Lunes. Es el día en que me voy. # fe_happy # FadeToBG moment_named
     Narrator: Lo apunta. Lunes sigue masticando. No tiene pinta de querer irse a ninguna parte. # purser fe_reads
 * [FREE c1_duchess «Ponga “Duquesa”.»]
     ~ sheep = 2
     Player: Duquesa. ¿Quién más viaja con piano? # fe_happy # FadeToBG moment_named
     Narrator: Le pone la mayúscula con adorno. La oveja levanta la barbilla. Ya se preguntaba cuándo se iba a dar cuenta alguien. # purser fe_reads
-- Elias: Ahora es tuya. En la isla no se les pone nombre. Se les sube a la cabeza. # fe_happy # player fe_happy # FadeToBG moment_named # with player elias
+- Elias: Ahora es tuya. En la isla no se les pone nombre. Se les sube a la cabeza. # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
 
 === quay ===
@@ -167,11 +167,11 @@ Mira: Es el frío. Y la lámpara de la muerta. Sobre todo el frío. # fe_happy #
 Player: No la encendió la abuela, Mira. # fe_sad # FadeToBG moment_cold
 Mira: No. Lleva seis semanas en el cementerio. Yo hice los sándwiches. # fe_sad
 Mira: ¿Y entonces quién? No me lo digas. Tengo que dormir sola encima de un horno. # fe_surprised # player fe_happy
-Corvin: Señorita Pell. Estará usted helada, y nadie tiene la educación de decírselo. # fe_neutral # player fe_surprised # mira fe_angry # FadeToBG moment_offer
+Corvin: Señorita Pell. Estará usted helada, y nadie tiene la educación de decírselo. # fe_happy # player fe_surprised # mira fe_angry # FadeToBG moment_offer
 CMD FadeToBG moment_offer
 Narrator: Un paraguas se abre sobre ti. Todavía no llueve. El hombre que está debajo lleva los únicos zapatos secos de Saltmere, y piensa conservarlos así. # corvin fe_happy
 Corvin: Corvin Lisle, de la Compañía del Puerto. Yo le tenía muchísimo cariño a su abuela. # fe_sad # player fe_sad
-Mira: Mandó una corona. Con el nombre de la Compañía. Dos veces. # fe_neutral # player fe_happy # FadeToBG quay_umbrella
+Mira: Mandó una corona. Con el nombre de la Compañía. Dos veces. # fe_angry # player fe_happy # FadeToBG quay_umbrella # with player corvin
 Corvin: La florista fue muy concienzuda. # fe_neutral
 Corvin: Le hicimos una oferta por la torre. Me he tomado la libertad de mejorarla. # fe_happy # player fe_neutral # mira fe_angry
 Narrator: Te da un sobre. El papel es tan grueso que no se deja doblar. # player fe_reads # player holds envelope # FadeToBG moment_envelope
@@ -189,9 +189,9 @@ Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay má
     Corvin: Muy sensato. # fe_happy
     Narrator: Se lo dice a tu bolsillo derecho. # player fe_surprised
     Mira: Mientes como tu abuela. Ella tampoco parpadeaba. # fe_happy # player fe_shy
-- Narrator: En su colina, la torre sigue brillando. Te gustaría llegar antes de que quien sea se vaya a casa. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
+- Narrator: En su colina, la torre sigue brillando. Te gustaría llegar antes de que quien sea se vaya a casa. # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player mira
 Mira: Está el camino. Cuarenta minutos, y yo hablo todo el rato, por si los muertos. # fe_happy
-Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_neutral # FadeToBG moment_skiff
+Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_shy # FadeToBG moment_skiff
 * [FREE c1_road Ir por el camino con Mira]
     -> road
 * [PRICE_TIER 103 ID c1_row Dejar que Elias te lleve remando bajo el acantilado]
@@ -200,12 +200,12 @@ Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_neutral # Fad
 === road ===
 CMD FadeToBG moment_gate
 Mira: Y ahí se cayó el párroco. Y ahí se volvió a caer. # fe_happy # player fe_happy # FadeToBG moment_gate
-Player: Oye, Mira. ¿Qué dice aquí la gente de la abuela? # fe_neutral
+Player: Oye, Mira. ¿Qué dice aquí la gente de la abuela? # fe_sad
 Narrator: Por primera vez en media hora, hay silencio. # mira fe_sad
 Mira: Que se durmió. # fe_sad # player fe_sad # FadeToBG lighthouse_hill
 Mira: Una noche en cincuenta años. El Constance volvió a oscuras, y a bordo iban cuatro hombres. # fe_sad
 Player: Mi madre me dijo que se rompió la lámpara. # fe_sad
-Mira: Tu madre fue buena. La mía también. Le mandaba a tu abuela un pan cada viernes, y no la saludó jamás. # fe_neutral # player fe_sad
+Mira: Tu madre fue buena. La mía también. Le mandaba a tu abuela un pan cada viernes, y no la saludó jamás. # fe_sad # player fe_sad
 Narrator: Empieza a llover, con todas las estrellas en su sitio. Es la segunda clase, la que viene de abajo. # player fe_surprised # FadeToBG moment_gate
 Mira: Aquí es donde me doy la vuelta. Soy valentísima, pero solo hasta esta verja. # fe_happy # player fe_happy
 Mira: Mañana desayunas en mi casa. Si te asesinan, me quedo con el dinero de la bicicleta. # fe_happy
@@ -231,7 +231,7 @@ Narrator: Pasa el haz. Una rosa está amarilla de vieja. Otra, gris. La más nue
 Narrator: Hay veinte. Las cuentas dos veces, y te lleva siete vueltas de la lámpara.
 Narrator: Arriba, en la casa, hay una ventana. Jurarías que alguien acaba de apartarse de ella. # player fe_surprised # FadeToBG cape_road_rain # aside
 Player: ¿Hola? # fe_surprised
-Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa. # aside
+Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa.
 -> cottage
 
 === row ===
@@ -243,14 +243,14 @@ Narrator: La barca es pequeña, verde y perfecta. Te da miedo ponerle los pies e
 Player: ¿La hiciste tú? # fe_surprised # FadeToBG moment_rowed
 Elias: Cuatro veces. Tres fueron de práctica. # fe_neutral
 Narrator: Rema sin volverse a mirar. El acantilado se acerca y se lleva las estrellas.
-Player: Todos se callaron cuando dije mi apellido. Tú también te callaste. # fe_neutral
+Player: Todos se callaron cuando dije mi apellido. Tú también te callaste. # fe_sad # FadeToBG cliff_boat # with player elias
 Elias: Yo siempre estoy callado. A la gente le gusta. Creen que escucho. # fe_happy
 Player: ¿Y escuchas? # fe_neutral
-Narrator: Dos golpes de remo. Tres. # elias fe_sad
-Elias: Mi padre era el segundo del Constance. # fe_neutral # player fe_sad
-Elias: Dicen que tu abuela se durmió, que la lámpara se apagó y que él volvió a casa a tientas. # fe_sad
+Narrator: Dos golpes de remo. Tres. # elias fe_sad # FadeToBG moment_rowed
+Elias: Mi padre era el segundo del Constance. # fe_sad # player fe_sad
+Elias: Dicen que tu abuela se durmió, que la lámpara se apagó y que él volvió a casa a tientas. # fe_sad # FadeToBG cliff_boat # with player elias
 Player: Y tú me llevas remando hasta su puerta. # fe_sad
-Elias: Ella me pagó los primeros formones. Los dejó en el escalón. Nunca dijo una palabra. # fe_neutral # player fe_surprised
+Elias: Ella me pagó los primeros formones. Los dejó en el escalón. Nunca dijo una palabra. # fe_shy # player fe_surprised
 Elias: Eso no lo haces si te dormiste. O solo lo haces si te dormiste. Llevo veinte años sin decidirme. # fe_sad # player fe_sad
 Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encima, ocupado con otra gente. # FadeToBG moment_below
 Narrator: Levanta el farol. # player fe_neutral # elias holds lantern
@@ -272,7 +272,7 @@ Elias: Por el sentido común. # fe_neutral # player fe_happy
 * [FREE c1_climb Probar la escalera]
     ~ climbed = 1
     Player: Sujétame el farol. # fe_happy # elias holds lantern
-    Narrator: Los peldaños están fríos y lisos como cucharas. Alguien ha engrasado los pernos. Subes seis, luego nueve, con el mar hablando bajo tus talones. # elias fe_surprised # FadeToBG cliff_ladder # aside
+    Narrator: Los peldaños están fríos y lisos como cucharas. Alguien ha engrasado los pernos. Subes seis, luego nueve, con el mar hablando bajo tus talones. # elias fe_surprised # FadeToBG cliff_ladder # with elias # elias holds lantern
     Elias: Con esa altura ya has dejado clara tu postura. # fe_surprised # holds lantern
     Player: Aquí arriba hay algo enganchado. # fe_neutral
     Narrator: De un perno cuelga un trocito de tela, como un sello de correos. Es amarillo y está tieso de cera. Te lo guardas, junto a la llave. # aside # FadeToBG cliff_scrap
@@ -288,8 +288,8 @@ Elias: Por el sentido común. # fe_neutral # player fe_happy
     Player: Acabas de chocar con un arbusto. # fe_neutral
     Elias: Siempre ha estado ahí. # fe_neutral # holds lantern
     Narrator: A medio camino te espera. Abajo, la barca verde cabecea contra la roca. Desde aquí ves al pueblo entero en camisón, mirando hacia arriba. # FadeToBG quay_backs # aside
-    Player: ¿De qué tienen miedo? # fe_neutral # FadeToBG lighthouse_hill # with elias
-    Elias: De que sea ella. # fe_neutral # holds lantern
+    Player: ¿De qué tienen miedo? # fe_surprised # FadeToBG lighthouse_hill # with elias
+    Elias: De que sea ella. # fe_sad # holds lantern
     Elias: Y de que no lo sea. # fe_sad # holds lantern # player fe_sad
 - Narrator: Arriba se detiene, ante una línea que tú no ves. Al otro lado está la verja del jardín de la abuela. # with player elias # elias holds lantern # player fe_neutral
 Elias: Yo me despido aquí. # fe_neutral # holds lantern
@@ -322,14 +322,14 @@ Player: Y sabías que miraría ahí. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
+Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
 Narrator: Esta habitación la conoces desde abajo. La mesa era un techo. Debajo tenías una lámpara y un conejo, y había una norma sobre las galletas. # player fe_happy # aside
 Narrator: En el alféizar hay un tablero de damas, con una partida a medias. # player fe_neutral # FadeToBG moment_game
 Player: ¿Con quién jugabas? Con lo que odiabas perder. # fe_neutral
 Narrator: Debajo del tablero hay un papelito con dos columnas. Bajo la H hay tantas rayas que se le acabó el papel y tuvo que darle la vuelta. # FadeToBG moment_game
 Narrator: Bajo la E hay tres. # player fe_happy
-Player: Bueno, mucho no perdías. # fe_happy
-Narrator: Ganan las blancas. Pero en el borde hay una ficha negra que podría comerse dos, si la dejaran. Y les toca a las negras.
+Player: Bueno, mucho no perdías. # fe_happy # FadeToBG cottage_cold # with player
+Narrator: Ganan las blancas. Pero en el borde hay una ficha negra que podría comerse dos, si la dejaran. Y les toca a las negras. # FadeToBG moment_game
 Narrator: Les toca a las negras desde hace seis semanas. # player fe_sad
 * [FREE c1_move Mover por E]
     ~ moved_piece = 1
@@ -350,23 +350,23 @@ Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y,
 CMD FadeToBG moment_orange
 CMD PlayMusic lantern_mystery
 Narrator: En el escalón de la torre hay una anciana sentada, con un impermeable amarillo. Está pelando una naranja. # FadeToBG moment_orange # tilda fe_reads
-Tilda: Llegas tarde. # fe_neutral # holds orange
+Tilda: Llegas tarde. # fe_angry # holds orange
 Player: ¿A qué? # fe_surprised
 Tilda: Al entierro. # fe_neutral # instant_emotion # player fe_sad # holds orange
-Player: Nadie me avisó hasta que ya había pasado. # fe_sad
+Player: Nadie me avisó hasta que ya había pasado. # fe_sad # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
 Tilda: Hm. Esa sería yo. No me gustan los teléfonos. # fe_reads # holds orange
 Tilda: Tilda. Tu abuela y yo tuvimos este faro encendido treinta años. Y luego, veinte apagado. # fe_neutral # player fe_surprised # holds orange
 Player: Apagado no está. # fe_neutral # FadeToBG moment_above
 Narrator: Cuarenta metros por encima de su cabeza, la luz barre el mar.
 Tilda: Tengo ojos. # fe_angry # player fe_surprised # holds orange
-Player: ¿Quién hay arriba? # fe_neutral
+Player: ¿Quién hay arriba? # fe_surprised
 Tilda: Nadie. Llevo en este escalón desde las nueve. No ha entrado ni salido nadie. # fe_neutral # holds orange
 Narrator: Junto a sus botas hay cáscaras de tres naranjas. Calculas que son unas dos horas. # FadeToBG moment_orange
 { saw_ladder:
     Narrator: Son unas botas muy pequeñas. # player fe_surprised
-    Player: Tienes los pies pequeños, Tilda. # fe_neutral
+    Player: Tienes los pies pequeños, Tilda. # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: Lo tengo todo pequeño. Se ahorra en jabón. # fe_neutral # holds orange
-    Narrator: Pero esconde las botas bajo el impermeable. # tilda fe_shy
+    Narrator: Pero esconde las botas bajo el impermeable. # tilda fe_shy # FadeToBG moment_orange
     { climbed:
         Narrator: El bajo del impermeable tiene un agujero del tamaño de un sello. Le tiendes el trocito de tela amarilla. Lo toma y se lo guarda. # tilda fe_shy
         Tilda: Ya me preguntaba yo dónde andaría. # fe_neutral # player fe_happy
@@ -381,7 +381,7 @@ Tilda: ¿Subes, o quieres media naranja? # fe_neutral # holds orange
     Narrator: Te sientas a su lado. La naranja está fría y muy dulce. Nadie habla. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: Ella hacía eso. Sentarse. Casi nadie sabe. # fe_sad # holds orange # player fe_sad
     Tilda: Ciento doce escalones. El sesenta está suelto. Eso solo se lo digo a quien me cae bien. # fe_happy # player fe_happy # holds orange
-- Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura. # FadeToBG lighthouse_foot # aside
+- Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura. # FadeToBG lighthouse_foot # alone # with player # player holds key
 Narrator: Vas contando. Cincuenta y ocho. Cincuenta y nueve. Te saltas el sesenta. # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: La lámpara es más alta que tú: una colmena de cristal hecha de anillos. No tiene ni una mota de polvo. Zumba.

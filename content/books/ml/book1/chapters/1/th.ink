@@ -30,7 +30,7 @@ Narrator: คุณเจอมุมหลบลมข้างหน้าต�
 CMD OpenFaceCloset
 Player: ว่าไงเธอ เราสองคนต้องมีใครสักคนที่ตื่นมาตั้งแต่ตีห้าแน่ๆ # fe_neutral
 Narrator: นายตั๋วเดินถือดินสอเปียกๆ มาถึงคุณ เขาต้องการชื่อไปลงบัญชี # purser holds list # FadeToBG moment_list
-Player: เผื่ออะไรคะ # fe_neutral
+Player: เผื่ออะไรคะ # fe_surprised
 Purser: เผื่อไว้ # fe_neutral # holds list
 CMD EnterName player_name จะให้เขาจดว่าอะไร
 Player: {player_name}ค่ะ {player_name} เพลล์ # fe_neutral # purser holds list
@@ -58,11 +58,11 @@ Elias: เขาส่งคนน่ารักมาก่อนเสมอ 
     Elias: คุณคือเด็กบ้านเฮสเตอร์ # fe_surprised
     Player: หลานยายค่ะ ตอนย้ายออกไปฉันแปดขวบ # fe_neutral # FadeToBG ferry_cargo
     Elias: ผมสิบขวบ ผมเป็นคนจับสะพานเรือ # fe_neutral
-    Elias: คุณอ้วกใส่รองเท้าผม # fe_neutral # player fe_shy
+    Elias: คุณอ้วกใส่รองเท้าผม # fe_happy # player fe_shy
     Player: เรื่องนั้นขอไม่ระบุในสัญญาซื้อขายนะคะ # fe_shy
 * [FREE c1_holiday “มาพักร้อนค่ะ ฉันชอบฝน”]
     Player: มาพักร้อนค่ะ ฉันชอบฝน # fe_happy
-    Elias: งั้นเลือกไม่ถูกแน่ ที่นี่มีสี่แบบ # fe_neutral
+    Elias: งั้นเลือกไม่ถูกแน่ ที่นี่มีสี่แบบ # fe_happy
     Player: แล้วอันนี้แบบไหนคะ # fe_neutral
     Elias: อันนี้เรียกว่าฟ้าโปร่ง # fe_neutral
     Narrator: เขามองป้ายบนกระเป๋าเดินทางของคุณ มันเขียนว่า “เพลล์” ตัวเบ้อเริ่ม ลายมือแม่คุณ # FadeToBG moment_piano
@@ -84,8 +84,8 @@ Narrator: เอเลียสไม่ได้มองแสงไฟ เข
 Elias: สี่ทุ่มสี่สิบ # fe_reads
 Player: คุณดูเวลาเนี่ยนะ [i]ตอนนี้?[/i] # fe_surprised
 Elias: พรุ่งนี้ทุกคนจะถาม แล้วจะไม่มีใครรู้สักคน # fe_neutral # player fe_surprised
-Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก # FadeToBG ferry_deck
-Player: ใครมีกุญแจประภาคารบ้างคะ # fe_neutral # with elias
+Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก # FadeToBG ferry_deck # aside
+Player: ใครมีกุญแจประภาคารบ้างคะ # fe_surprised # with elias
 Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: คุณไง # fe_neutral # player fe_surprised
 -> a_mile
@@ -97,38 +97,38 @@ CMD PlayMusic night_water
 === last_mile ===
 Narrator: เหลือทะเลอีกไมล์เดียว ไม่มีใครบนเรือยอมนั่งอยู่ข้างใน # player fe_neutral # FadeToBG moment_mile
 Narrator: นายตั๋วออกมาข้างนอกทั้งที่บัญชียังคามือ ละอองคลื่นกำลังเล่นงานรายชื่อ # purser holds list # FadeToBG moment_spray
-Purser: ผมเคยหิ้วกระเป๋าคุณขึ้นเรือ ยี่สิบปีก่อน ใบเล็กๆ ที่มีกระต่าย # fe_neutral # holds list # player fe_shy
-Player: กระต่ายอยู่ข้างในค่ะ ฉันวาดมันไว้บนฝา มันจะได้รู้ว่าใบไหนของมัน # fe_neutral
+Purser: ผมเคยหิ้วกระเป๋าคุณขึ้นเรือ ยี่สิบปีก่อน ใบเล็กๆ ที่มีกระต่าย # fe_shy # holds list # player fe_shy
+Player: กระต่ายอยู่ข้างในค่ะ ฉันวาดมันไว้บนฝา มันจะได้รู้ว่าใบไหนของมัน # fe_shy
 Purser: คุณยืนอยู่ท้ายเรือตลอดทาง ผมบอกแล้วว่ามีซุป # fe_sad # holds list # player fe_sad
-Player: ฉันรอให้ยายจุดไฟอยู่ # fe_sad # FadeToBG ferry_deck
+Player: ฉันรอให้ยายจุดไฟอยู่ # fe_sad # FadeToBG ferry_deck # with player purser
 Narrator: คุณคิดว่าถ้ากะพริบตาก็จะพลาด คุณอายุแปดขวบ คุณไม่กะพริบตาเลยจนถึงแผ่นดินใหญ่
 Narrator: นายตั๋วมองลำแสง แล้วก็มองรองเท้าตัวเอง # purser fe_shy
 Purser: เอาละ จุดแล้วไง # fe_shy # holds list
 Narrator: เขาเลียปลายดินสอ หาคุณจนเจอในบัญชี ระหว่างเปียโนกับแกะ แล้วเขียนชื่อคุณทับลงไปใหม่ ตัวใหญ่กว่าเดิม # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
 Elias: ไม่เคยเห็นแกทำแบบนี้เลย # fe_surprised # FadeToBG moment_alps
-Player: ทำอะไรคะ เขียนหนังสือเหรอ # fe_neutral
+Player: ทำอะไรคะ เขียนหนังสือเหรอ # fe_surprised
 Elias: เปลี่ยนใจ # fe_neutral
 Narrator: ปากอ่าวเปิดออกระหว่างผาดำสองฟาก แม่คุณเรียกเมืองนี้อยู่คำเดียว “ที่นั่น” ห้ามกลับไป “ที่นั่น” # player fe_sad
 Player: แม่นึกว่าฉันอยู่เทือกเขาแอลป์ค่ะ # fe_shy # FadeToBG ferry_deck
-Elias: เดือนพฤศจิกาเนี่ยนะ # fe_neutral
+Elias: เดือนพฤศจิกาเนี่ยนะ # fe_surprised
 Player: แม่ดีใจเรื่องแอลป์จนลืมถามน่ะค่ะ # fe_shy
-Elias: บนแหลมมีหิมะนะ บางปี คุณไปยืนถ่ายรูปข้างหน้ามันได้ # fe_neutral
+Elias: บนแหลมมีหิมะนะ บางปี คุณไปยืนถ่ายรูปข้างหน้ามันได้ # fe_happy
 Narrator: คุณใช้เวลาครู่หนึ่งกว่าจะเข้าใจว่า เขากำลังเสนอตัวช่วยคุณโกหกแม่ # player fe_happy
 -> ditto
 
 === ditto ===
 Narrator: อะไรอุ่นๆ มาพิงข้อพับเข่าคุณ มันมีสี่ขา และกำลังกินป้ายชื่อบนกระเป๋าเดินทางของคุณ # player fe_surprised # FadeToBG moment_ditto
-Purser: ตัวที่สิบเอ็ดครับ ในบัญชีผมเขียนไว้แค่ “เหมือนข้างบน” ผมไม่ชอบส่ง “เหมือนข้างบน” ขึ้นฝั่งเลย # fe_neutral # holds list # player fe_happy
+Purser: ตัวที่สิบเอ็ดครับ ในบัญชีผมเขียนไว้แค่ “เหมือนข้างบน” ผมไม่ชอบส่ง “เหมือนข้างบน” ขึ้นฝั่งเลย # fe_shy # holds list # player fe_happy
 Narrator: แกะมองคุณเหมือนมีคนแนะนำคุณให้มันมา # player fe_reads
 * [FREE c1_monday “เขียนว่าวันจันทร์ค่ะ”]
     ~ sheep = 1
-    Player: วันจันทร์ วันที่ฉันจะไปจากที่นี่ค่ะ # fe_neutral # FadeToBG moment_named
+    Player: วันจันทร์ วันที่ฉันจะไปจากที่นี่ค่ะ # fe_happy # FadeToBG moment_named
     Narrator: เขาจดลงไป วันจันทร์เคี้ยวต่อ ท่าทางมันไม่คิดจะไปไหนทั้งนั้น # purser fe_reads
 * [FREE c1_duchess “เขียนว่าดัชเชสค่ะ”]
     ~ sheep = 2
     Player: ดัชเชสค่ะ มีใครอีกล่ะที่เดินทางพร้อมเปียโน # fe_happy # FadeToBG moment_named
     Narrator: เขาเขียนให้อย่างวิจิตร แกะเชิดคาง มันสงสัยมานานแล้วว่าเมื่อไรจะมีคนสังเกต # purser fe_reads
-- Elias: ทีนี้มันเป็นของคุณแล้ว บนเกาะเขาไม่ตั้งชื่อให้มันกัน เดี๋ยวมันได้ใจ # fe_happy # player fe_happy # FadeToBG moment_named # with player elias
+- Elias: ทีนี้มันเป็นของคุณแล้ว บนเกาะเขาไม่ตั้งชื่อให้มันกัน เดี๋ยวมันได้ใจ # fe_happy # player fe_happy # FadeToBG ferry_deck # with player elias
 -> quay
 
 === quay ===
@@ -167,11 +167,11 @@ Mira: มันหนาวน่ะ หนาว กับตะเกียง
 Player: ยายไม่ได้เป็นคนจุดนะ มิรา # fe_sad # FadeToBG moment_cold
 Mira: ก็ใช่สิ แกนอนอยู่ในสุสานมาหกอาทิตย์แล้ว ฉันทำแซนด์วิชงานศพเอง # fe_sad
 Mira: แล้วใครจุดล่ะ ไม่ต้องตอบ! ฉันต้องนอนคนเดียวเหนือเตาอบขนมปังนะ # fe_surprised # player fe_happy
-Corvin: คุณเพลล์ คุณคงหนาวแย่ แต่ไม่มีใครมีมารยาทพอจะเอ่ยปากสักคน # fe_neutral # player fe_surprised # mira fe_angry # FadeToBG moment_offer
+Corvin: คุณเพลล์ คุณคงหนาวแย่ แต่ไม่มีใครมีมารยาทพอจะเอ่ยปากสักคน # fe_happy # player fe_surprised # mira fe_angry # FadeToBG moment_offer
 CMD FadeToBG moment_offer
 Narrator: ร่มคันหนึ่งกางออกเหนือหัวคุณ ทั้งที่ฝนยังไม่ตก ชายที่อยู่ใต้ร่มมีรองเท้าแห้งคู่เดียวในซอลต์เมียร์ และเขาตั้งใจจะให้มันแห้งต่อไป # corvin fe_happy
 Corvin: คอร์วิน ไลล์ จากบริษัทท่าเรือครับ ผมรักและนับถือคุณยายของคุณเหลือเกิน # fe_sad # player fe_sad
-Mira: เขาส่งพวงหรีดมา มีชื่อบริษัทติดอยู่ สองที่ # fe_neutral # player fe_happy # FadeToBG quay_umbrella
+Mira: เขาส่งพวงหรีดมา มีชื่อบริษัทติดอยู่ สองที่ # fe_angry # player fe_happy # FadeToBG quay_umbrella # with player corvin
 Corvin: คนจัดดอกไม้เขาละเอียดน่ะครับ # fe_neutral
 Corvin: เราเคยเสนอซื้อประภาคารจากคุณ ผมถือวิสาสะปรับราคาให้ดีขึ้นแล้ว # fe_happy # player fe_neutral # mira fe_angry
 Narrator: เขายื่นซองจดหมายให้ กระดาษหนาเสียจนพับไม่ลง # player fe_reads # player holds envelope # FadeToBG moment_envelope
@@ -189,9 +189,9 @@ Corvin: กุญแจอยู่กับคุณใช่ไหมครั
     Corvin: รอบคอบมากครับ # fe_happy
     Narrator: เขาพูดกับกระเป๋าเสื้อข้างขวาของคุณ # player fe_surprised
     Mira: เธอโกหกเหมือนยายเธอเปี๊ยบ รายนั้นก็ไม่กะพริบตา # fe_happy # player fe_shy
-- Narrator: บนเขา ประภาคารยังส่องแสงอยู่ คุณอยากขึ้นไปให้ถึงก่อนที่ใครคนนั้นจะกลับบ้าน # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player
+- Narrator: บนเขา ประภาคารยังส่องแสงอยู่ คุณอยากขึ้นไปให้ถึงก่อนที่ใครคนนั้นจะกลับบ้าน # player fe_neutral # player holds nothing # FadeToBG quay_backs # with player mira
 Mira: ไปทางถนนก็ได้ สี่สิบนาที ฉันจะคุยไปตลอดทางเลย กันผี # fe_happy
-Elias: หรือไปเรือผม สิบนาที โผล่ขึ้นจากข้างล่าง # fe_neutral # FadeToBG moment_skiff
+Elias: หรือไปเรือผม สิบนาที โผล่ขึ้นจากข้างล่าง # fe_shy # FadeToBG moment_skiff
 * [FREE c1_road เดินไปตามถนนกับมิรา]
     -> road
 * [PRICE_TIER 103 ID c1_row ให้เอเลียสพายเรือพาไปใต้หน้าผา]
@@ -200,12 +200,12 @@ Elias: หรือไปเรือผม สิบนาที โผล่�
 === road ===
 CMD FadeToBG moment_gate
 Mira: ตรงนั้นบาทหลวงตกลงไป ส่วนตรงนั้นแกตกลงไปอีกรอบ # fe_happy # player fe_happy # FadeToBG moment_gate
-Player: มิรา คนที่นี่เขาพูดถึงยายว่าไงบ้าง # fe_neutral
+Player: มิรา คนที่นี่เขาพูดถึงยายว่าไงบ้าง # fe_sad
 Narrator: เป็นครั้งแรกในรอบครึ่งชั่วโมงที่มันเงียบ # mira fe_sad
 Mira: ว่าแกเผลอหลับ # fe_sad # player fe_sad # FadeToBG lighthouse_hill
 Mira: คืนเดียวในห้าสิบปี เรือคอนสแตนซ์กลับเข้ามาในความมืด แล้วบนนั้นมีผู้ชายสี่คน # fe_sad
 Player: แม่ฉันบอกว่าตะเกียงเสีย # fe_sad
-Mira: แม่เธอใจดี แม่ฉันก็เหมือนกัน ส่งขนมปังให้ยายเธอทุกวันศุกร์ แต่ไม่เคยทักแกสักคำ # fe_neutral # player fe_sad
+Mira: แม่เธอใจดี แม่ฉันก็เหมือนกัน ส่งขนมปังให้ยายเธอทุกวันศุกร์ แต่ไม่เคยทักแกสักคำ # fe_sad # player fe_sad
 Narrator: ฝนเริ่มตก ทั้งที่ดาวเต็มฟ้า เป็นแบบที่สอง แบบที่ตกจากข้างล่าง # player fe_surprised # FadeToBG moment_gate
 Mira: ฉันกลับตรงนี้แหละ ฉันน่ะกล้ามากนะ แต่กล้าถึงแค่ประตูรั้วนี้ # fe_happy # player fe_happy
 Mira: พรุ่งนี้มากินข้าวเช้าร้านฉัน ถ้าโดนฆ่าตาย ค่าจักรยานฉันไม่คืนนะ # fe_happy
@@ -231,7 +231,7 @@ Narrator: ลำแสงผ่านมา ดอกหนึ่งเหลื
 Narrator: มียี่สิบดอก คุณนับสองรอบ ใช้ไฟไปเจ็ดรอบ
 Narrator: ที่กระท่อมข้างบนมีหน้าต่างบานหนึ่ง คุณสาบานได้ว่าเพิ่งมีใครถอยห่างออกไปจากมัน # player fe_surprised # FadeToBG cape_road_rain # aside
 Player: มีใครอยู่ไหมคะ # fe_surprised
-Narrator: ฝนตกต่อไป คุณก็เดินต่อไป เร็วขึ้นนิดหนึ่ง # aside
+Narrator: ฝนตกต่อไป คุณก็เดินต่อไป เร็วขึ้นนิดหนึ่ง
 -> cottage
 
 === row ===
@@ -243,14 +243,14 @@ Narrator: เรือลำเล็ก สีเขียว และทำ�
 Player: คุณต่อเองเหรอคะ # fe_surprised # FadeToBG moment_rowed
 Elias: สี่รอบ สามรอบแรกเป็นการซ้อม # fe_neutral
 Narrator: เขาพายโดยไม่หันไปมอง หน้าผาเคลื่อนเข้ามาแล้วเอาดวงดาวไปหมด
-Player: พอฉันบอกชื่อ ทุกคนก็เงียบ คุณก็เงียบ # fe_neutral
+Player: พอฉันบอกชื่อ ทุกคนก็เงียบ คุณก็เงียบ # fe_sad # FadeToBG cliff_boat # with player elias
 Elias: ผมเงียบตลอด คนชอบ เขานึกว่าผมฟังอยู่ # fe_happy
 Player: แล้วฟังไหมคะ # fe_neutral
-Narrator: พายจ้วงไปสองที สามที # elias fe_sad
-Elias: พ่อผมเป็นต้นเรือของคอนสแตนซ์ # fe_neutral # player fe_sad
-Elias: เขาว่ากันว่ายายคุณหลับ ตะเกียงดับ แล้วพ่อก็กลับบ้านด้วยการเดาเอา # fe_sad
+Narrator: พายจ้วงไปสองที สามที # elias fe_sad # FadeToBG moment_rowed
+Elias: พ่อผมเป็นต้นเรือของคอนสแตนซ์ # fe_sad # player fe_sad
+Elias: เขาว่ากันว่ายายคุณหลับ ตะเกียงดับ แล้วพ่อก็กลับบ้านด้วยการเดาเอา # fe_sad # FadeToBG cliff_boat # with player elias
 Player: แล้วคุณก็ยังพายเรือมาส่งฉันถึงหน้าบ้านยาย # fe_sad
-Elias: แกซื้อสิ่วชุดแรกให้ผม วางไว้ตรงบันไดบ้าน ไม่พูดสักคำ # fe_neutral # player fe_surprised
+Elias: แกซื้อสิ่วชุดแรกให้ผม วางไว้ตรงบันไดบ้าน ไม่พูดสักคำ # fe_shy # player fe_surprised
 Elias: ถ้าหลับจริง ใครเขาจะทำแบบนั้น หรือต้องหลับจริงเท่านั้นถึงจะทำ ยี่สิบปีแล้ว ผมยังเลือกไม่ได้ # fe_sad # player fe_sad
 Narrator: เขายกพายเก็บ ข้างล่างนี้มืดสนิท ลำแสงผ่านไปสูงลิบ มัวยุ่งอยู่กับคนอื่น # FadeToBG moment_below
 Narrator: เขาชูตะเกียงขึ้น # player fe_neutral # elias holds lantern
@@ -272,7 +272,7 @@ Elias: สามัญสำนึก # fe_neutral # player fe_happy
 * [FREE c1_climb ลองปีนบันได]
     ~ climbed = 1
     Player: ถือตะเกียงให้ที # fe_happy # elias holds lantern
-    Narrator: ขั้นบันไดเย็นเฉียบและลื่นเหมือนช้อน มีคนหยอดน้ำมันตามนอตไว้ คุณขึ้นไปหกขั้น เก้าขั้น มีทะเลคุยกันอยู่ใต้ส้นเท้า # elias fe_surprised # FadeToBG cliff_ladder # aside
+    Narrator: ขั้นบันไดเย็นเฉียบและลื่นเหมือนช้อน มีคนหยอดน้ำมันตามนอตไว้ คุณขึ้นไปหกขั้น เก้าขั้น มีทะเลคุยกันอยู่ใต้ส้นเท้า # elias fe_surprised # FadeToBG cliff_ladder # with elias # elias holds lantern
     Elias: สูงแค่นั้นก็เชื่อแล้ว # fe_surprised # holds lantern
     Player: มีอะไรเกี่ยวอยู่บนนี้ด้วย # fe_neutral
     Narrator: บนหัวนอตมีเศษผ้าขนาดเท่าแสตมป์ สีเหลือง แข็งเพราะเคลือบขี้ผึ้ง คุณเก็บใส่กระเป๋า ไว้ข้างกุญแจ # aside # FadeToBG cliff_scrap
@@ -288,8 +288,8 @@ Elias: สามัญสำนึก # fe_neutral # player fe_happy
     Player: คุณเพิ่งชนพุ่มไม้ # fe_neutral
     Elias: มันอยู่ตรงนั้นมานานแล้ว # fe_neutral # holds lantern
     Narrator: ครึ่งทางเขาหยุดรอคุณ ข้างล่างเรือเขียวเอาหัวดุนหินเล่น จากตรงนี้เห็นทั้งเมืองในชุดนอน แหงนหน้ามองขึ้นมา # FadeToBG quay_backs # aside
-    Player: พวกเขากลัวอะไรกันคะ # fe_neutral # FadeToBG lighthouse_hill # with elias
-    Elias: กลัวว่าจะเป็นแก # fe_neutral # holds lantern
+    Player: พวกเขากลัวอะไรกันคะ # fe_surprised # FadeToBG lighthouse_hill # with elias
+    Elias: กลัวว่าจะเป็นแก # fe_sad # holds lantern
     Elias: แล้วก็กลัวว่าจะไม่ใช่ # fe_sad # holds lantern # player fe_sad
 - Narrator: ถึงข้างบนเขาหยุดอยู่ตรงเส้นที่คุณมองไม่เห็น อีกฟากของเส้นคือประตูรั้วสวนของยาย # with player elias # elias holds lantern # player fe_neutral
 Elias: ผมส่งแค่นี้นะ # fe_neutral # holds lantern
@@ -322,14 +322,14 @@ Player: แถมรู้ด้วยว่าหนูจะค้นตรง
 -> game
 
 === game ===
-Narrator: คุณควรขึ้นไปดูตะเกียงนั่นทันที แต่คุณพาดเสื้อเปียกไว้กับเก้าอี้ก่อน น่าแปลกที่แขนเสื้อข้างเดียวใช้เวลาได้นานขนาดนี้ # player fe_neutral # player holds nothing # FadeToBG cottage_cold # aside
+Narrator: คุณควรขึ้นไปดูตะเกียงนั่นทันที แต่คุณพาดเสื้อเปียกไว้กับเก้าอี้ก่อน น่าแปลกที่แขนเสื้อข้างเดียวใช้เวลาได้นานขนาดนี้ # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
 Narrator: คุณรู้จักห้องนี้จากข้างล่าง โต๊ะตัวนั้นเคยเป็นหลังคา ใต้นั้นคุณมีตะเกียง มีกระต่าย แล้วก็มีกฎว่าด้วยคุกกี้ # player fe_happy # aside
 Narrator: บนขอบหน้าต่างมีกระดานหมากฮอส เล่นค้างไว้กลางเกม # player fe_neutral # FadeToBG moment_game
 Player: ยายเล่นกับใครคะ ยายเกลียดการแพ้จะตาย # fe_neutral
 Narrator: ใต้กระดานมีกระดาษแผ่นเล็ก แบ่งเป็นสองช่อง ใต้ตัว H มีขีดเยอะจนหมดหน้ากระดาษ ยายเลยต้องพลิกไปเขียนอีกด้าน # FadeToBG moment_game
 Narrator: ใต้ตัว E มีสามขีด # player fe_happy
-Player: ก็ไม่ค่อยได้แพ้นี่นา # fe_happy
-Narrator: ฝ่ายขาวกำลังชนะ แต่มีหมากดำตัวหนึ่งตรงริมที่กินสองตัวได้ ถ้ามีใครยอมให้มันกิน และตอนนี้เป็นตาของดำ
+Player: ก็ไม่ค่อยได้แพ้นี่นา # fe_happy # FadeToBG cottage_cold # with player
+Narrator: ฝ่ายขาวกำลังชนะ แต่มีหมากดำตัวหนึ่งตรงริมที่กินสองตัวได้ ถ้ามีใครยอมให้มันกิน และตอนนี้เป็นตาของดำ # FadeToBG moment_game
 Narrator: เป็นตาของดำมาหกสัปดาห์แล้ว # player fe_sad
 * [FREE c1_move เดินหมากแทน E]
     ~ moved_piece = 1
@@ -350,23 +350,23 @@ Narrator: นอกหน้าต่าง ลำแสงหมุนผ่า
 CMD FadeToBG moment_orange
 CMD PlayMusic lantern_mystery
 Narrator: หญิงชราในเสื้อกันฝนสีเหลืองนั่งอยู่ตรงบันไดหน้าประภาคาร กำลังปอกส้ม # FadeToBG moment_orange # tilda fe_reads
-Tilda: มาสายนะ # fe_neutral # holds orange
+Tilda: มาสายนะ # fe_angry # holds orange
 Player: สายอะไรคะ # fe_surprised
 Tilda: งานศพ # fe_neutral # instant_emotion # player fe_sad # holds orange
-Player: กว่าจะมีคนบอกหนู มันก็จบไปแล้วค่ะ # fe_sad
+Player: กว่าจะมีคนบอกหนู มันก็จบไปแล้วค่ะ # fe_sad # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
 Tilda: หึ ก็ฉันนี่แหละ ฉันไม่ชอบโทรศัพท์ # fe_reads # holds orange
 Tilda: ฉันทิลดา เฝ้าไฟดวงนี้กับยายแกให้มันสว่างมาสามสิบปี แล้วก็เฝ้าให้มันมืดอีกยี่สิบ # fe_neutral # player fe_surprised # holds orange
 Player: ตอนนี้มันไม่มืดแล้วนี่คะ # fe_neutral # FadeToBG moment_above
 Narrator: สูงจากหัวแกขึ้นไปสี่สิบเมตร แสงกวาดออกไปในทะเล
 Tilda: ฉันก็มีตา # fe_angry # player fe_surprised # holds orange
-Player: ใครอยู่บนนั้นคะ # fe_neutral
+Player: ใครอยู่บนนั้นคะ # fe_surprised
 Tilda: ไม่มี ฉันนั่งตรงนี้มาตั้งแต่สามทุ่ม ไม่มีใครเข้า ไม่มีใครออก # fe_neutral # holds orange
 Narrator: ข้างรองเท้าบู๊ตแกมีเปลือกส้มอยู่สามลูก คุณกะว่าประมาณสองชั่วโมง # FadeToBG moment_orange
 { saw_ladder:
     Narrator: มันเป็นรองเท้าที่เล็กมาก # player fe_surprised
-    Player: ป้าเท้าเล็กจังนะคะ # fe_neutral
+    Player: ป้าเท้าเล็กจังนะคะ # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: ฉันเล็กทุกอย่างแหละ ประหยัดสบู่ # fe_neutral # holds orange
-    Narrator: แต่แกก็หดเท้าเข้าไปใต้ชายเสื้อกันฝน # tilda fe_shy
+    Narrator: แต่แกก็หดเท้าเข้าไปใต้ชายเสื้อกันฝน # tilda fe_shy # FadeToBG moment_orange
     { climbed:
         Narrator: ชายเสื้อกันฝนมีรูขนาดเท่าแสตมป์ คุณยื่นเศษผ้าเหลืองให้ แกรับไปใส่กระเป๋า # tilda fe_shy
         Tilda: อ้อ ว่าแล้วว่ามันหายไปไหน # fe_neutral # player fe_happy
@@ -381,7 +381,7 @@ Tilda: จะขึ้นไป หรือจะเอาส้มครึ่
     Narrator: คุณนั่งลงข้างแก ส้มเย็นและหวานจัด ไม่มีใครพูดอะไร # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
     Tilda: ยายแกก็แบบนี้ นั่งเฉยๆ เป็น คนส่วนใหญ่ทำไม่ได้ # fe_sad # holds orange # player fe_sad
     Tilda: ร้อยสิบสองขั้น ขั้นที่หกสิบมันหลวม ฉันบอกเฉพาะคนที่ฉันชอบ # fe_happy # player fe_happy # holds orange
-- Narrator: กุญแจหมุนลื่นราวกับเพิ่งมีคนหยอดน้ำมันแม่กุญแจเมื่อวาน # FadeToBG lighthouse_foot # aside
+- Narrator: กุญแจหมุนลื่นราวกับเพิ่งมีคนหยอดน้ำมันแม่กุญแจเมื่อวาน # FadeToBG lighthouse_foot # alone # with player # player holds key
 Narrator: คุณนับ ห้าสิบแปด ห้าสิบเก้า คุณก้าวข้ามขั้นที่หกสิบ # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: ตะเกียงสูงกว่าตัวคุณ เป็นรังผึ้งแก้วที่ทำจากวงแหวนซ้อนกัน ไม่มีฝุ่นสักเม็ด มันส่งเสียงฮัม

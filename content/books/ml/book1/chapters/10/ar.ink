@@ -43,22 +43,22 @@ Narrator: يوم الجمعة تتناول سولتمير كلها فطورها 
 Mira: هناك أرغفة! إنها محروقة من اليسار، ولا أريد أن أسمع كلمةً عن ذلك! # fe_happy # holds bread # with player # player fe_happy
 Narrator: حيث كانت النافذة شراع. كتب أحدهم عليه بأحرفٍ كبيرة: «كعك». ولم يبقَ مكانٌ لعبارة «وما إلى ذلك». # aside
 Narrator: يقف كورفن في المطبخ، والماء الساخن إلى مرفقيه. هناك أربعمئة كوب. وصل إلى التسعين، وهو يرفعه إلى الضوء. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups # corvin fe_reads
-Corvin_apron: لقد صفّيتُ شركة الميناء. استغرق ذلك عشر دقائق. كنتُ الوحيد في الاجتماع. # fe_neutral # holds cup
-Player: والرصيف؟ # fe_surprised
+Corvin_apron: لقد صفّيتُ شركة الميناء. استغرق ذلك عشر دقائق. كنتُ الوحيد في الاجتماع. # fe_happy # holds cup
+Player: والرصيف؟ # fe_surprised # FadeToBG cafe_floor # with player corvin_apron mira
 Corvin_apron: تركتُه لمن يقفون عليه. بدا لي ذلك أبسط حلّ. وقد جعلوني أغسل الصحون. # fe_happy # holds cup # player fe_happy
-Mira: هو من طلب! جاء وسأل إن كان يستطيع أن يبقى حتى يصير كل شيء نظيفًا. قلتُ له: كورفن، هذا مخبز. لن يصير نظيفًا أبدًا. # fe_happy
+Mira: هو من طلب! جاء وسأل إن كان يستطيع أن يبقى حتى يصير كل شيء نظيفًا. قلتُ له: كورفن، هذا مخبز. لن يصير نظيفًا أبدًا. # fe_happy # FadeToBG moment_cups
 Corvin_apron: هذا ما كنتُ آمله. # fe_shy # player fe_happy # holds cup
 { mirrors:
-    Narrator: خلف الطاولة اثنتا عشرة مرآة، بطول الأبواب. على الأرض ثمانمئة إنسان. وكلهم يناول بعضهم بعضًا الزبدة. # mira fe_happy # corvin fe_happy # player fe_happy
+    Narrator: خلف الطاولة اثنتا عشرة مرآة، بطول الأبواب. على الأرض ثمانمئة إنسان. وكلهم يناول بعضهم بعضًا الزبدة. # mira fe_happy # corvin fe_happy # player fe_happy # FadeToBG cafe_floor # aside
 }
 Narrator: ينظر الجميع إلى يد إلياس، ولا يريدون أن يُرى ذلك. لقد غسلها. وما زال في خطوطها بعض البياض. # without corvin mira # with elias # elias fe_shy # player fe_reads # FadeToBG moment_butter
 Player: هل تريد أن تخرج إلى هناك مرةً أخرى؟ # fe_sad
 { first == "elias":
     Narrator: كمّه بين إصبعين من أصابعكِ. منه أخرجتِه من الميناء. ولم تنتهي من ذلك تمامًا بعد. # player fe_reads
 - else:
-    Narrator: يمسك لكِ أنسل الزبدة. راحتاه ملفوفتان بمنشفة مطبخ. أنتِ ربطتِها، ويرفض أن يغيّرها أحد. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
+    Narrator: يمسك لكِ أنسل الزبدة. راحتاه ملفوفتان بمنشفة مطبخ. أنتِ ربطتِها، ويرفض أن يغيّرها أحد. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player elias ansel
 }
-Elias: لا. # fe_sad # player fe_sad # FadeToBG moment_butter
+Elias: لا. # fe_sad # player fe_sad # FadeToBG cafe_floor # with player elias
 Narrator: تنتظرين. صرتِ تعرفين كم يجب أن يُنتظر معه. رغيفين ونصف كوب.
 Elias: إن كان هناك أحدٌ معه فرشاة، فهو يرى المصباح. ويعرف أننا في البيت. # fe_sad # player fe_sad
 Elias: ذهبتُ وطرقتُ الباب. والآن دوره هو. # fe_happy
@@ -72,23 +72,23 @@ CMD FadeToBG cafe_floor_table
 CMD PlayMusic lantern_mystery
 Narrator: حين يذهب الآخرون يبقى خمسةٌ منكم حول باب الفرن. إنه موضوعٌ على دلوين، وهو الطاولة الوحيدة في البلدة.
 Narrator: إلياس، الذي كان أبوه مساعد القبطان. وميرا، التي لم يكن أبوها يستطيع أن يهمس. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
-Narrator: وكورفن، الذي لم يكن أبوه يفتح رسائله، وأنسل، الذي كان أبوه مستعجلًا. وأنتِ. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
+Narrator: وكورفن، الذي لم يكن أبوه يفتح رسائله، وأنسل، الذي كان أبوه مستعجلًا. وأنتِ. # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad # alone
 Ansel: يجب أن أرسل تقريرًا. كتبتُه تسع مرات. وفي كل مرةٍ يكون أبي فيه. # fe_sad # player fe_sad
 Narrator: يضع ورقةً على الحديد. كلكم تعرفونها. «أنا، هستر بيل، حارسة المنارة، نمتُ.» # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
 Mira: احرقها! عندنا الفرن! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
-Ansel: إن أحرقتُها فلن تبقى ورقةٌ أبدًا. لن يبقى إلا ما يقوله الناس. والناس يقولون إنها نامت. # fe_neutral # holds page
+Ansel: إن أحرقتُها فلن تبقى ورقةٌ أبدًا. لن يبقى إلا ما يقوله الناس. والناس يقولون إنها نامت. # fe_sad # holds page
 Elias: فنحن نحتاج إلى ورقةٍ أخرى. # fe_neutral # without mira
 Narrator: لا يوجد ورق. لقد احترق كله. وفي النهاية يقلب أنسل الورقة نفسها. ظهرها فارغٌ منذ عشرين عامًا. # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
-Ansel: الورقة الأولى: «السفينة كانت متعفّنة». الورقة الثانية: «الحارسة نامت». # fe_neutral # holds page
+Ansel: الورقة الأولى: «السفينة كانت متعفّنة». الورقة الثانية: «الحارسة نامت». # fe_sad # holds page
 Player: الورقة الثالثة. # fe_neutral
 Narrator: يعطيكِ القلم. مكتوبٌ عليه «التعاونية الشمالية»، بالذهبيّ. وهو مبتلّ من يده.
-Corvin_apron: قبل أن تبدئي. يمكن أن يُذكر اسم أبي. لقد عاش ذلك الاسم حياةً مريحة جدًا. # fe_neutral # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Corvin_apron: قبل أن تبدئي. يمكن أن يُذكر اسم أبي. لقد عاش ذلك الاسم حياةً مريحة جدًا. # fe_sad # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Ansel: واسم أبي أيضًا. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: لكنه عزف من أجلنا! أربعة عشر عامًا! لا داعي لأن يعرف أحدٌ بالدقائق الإحدى عشرة! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: أنا أعرف بها. # fe_sad
-Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_sad # FadeToBG cafe_iron # alone
-Narrator: إنها عند الباب، بالطبع. تأكل فجلة. # aside
+Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_sad # alone # FadeToBG moment_radish
+Narrator: إنها عند الباب، بالطبع. تأكل فجلة. # tilda fe_neutral
 Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ اسمًا، وجدتِ تحته ثلاثة أسماء أخرى. كان لهم جميعًا أولاد. والأولاد ينظرون إليكِ. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all اكتبي كل شيء، بكل الأسماء]
     ~ paper = "all"
@@ -100,12 +100,12 @@ Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ ا�
     ~ paper = "hers"
     Narrator: تكتبين: «في التاسع من نوفمبر كان المصباح مضاءً». ثم تضعين القلم. # player fe_reads
     Mira: هذا كل شيء؟ # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
-    Player: هذا وحده ما لم يكن صحيحًا. والباقي لا يخصّ التعاونية. # fe_neutral
+    Player: هذا وحده ما لم يكن صحيحًا. والباقي لا يخصّ التعاونية. # fe_sad
     Narrator: ينظر كورفن إلى الشراع. ويقرأ أنسل السطر عدة مرات. كأنه يبحث فيه عن أبيه. ويجد الموضع الذي لا يوجد فيه. # ansel holds page # ansel fe_reads
     Ansel: شكرًا لكِ. أنا سأعرف. هذا عددٌ كافٍ من الناس. # fe_sad # holds page # player fe_shy
 * [FREE c10_log لا تكتبيه لهم. اكتبيه في السجلّ.]
     ~ paper = "log"
-    Player: لم يدفعوا فلسًا واحدًا. فلماذا يحصلون عليه؟ # fe_neutral
+    Player: لم يدفعوا فلسًا واحدًا. فلماذا يحصلون عليه؟ # fe_angry
     { ending:
     - "lamp":
         Narrator: تُحضرين السجلّ من المنارة. فيه صفحة جدّتكِ، وحولها أسماء أهل البلدة الأربعمئة.
@@ -116,15 +116,15 @@ Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ ا�
     }
     Narrator: تلصقين الورقة الثالثة بعد الثامن، بالطحين والماء. # player fe_shy
     Narrator: الآن على وجهها الكذبة، وعلى ظهرها، بخطّ يدكِ، كل شيء. ولا يمكن أن يُقرأ أحدهما دون أن يُرفع الآخر معه إلى الضوء.
-    Tilda: هذا مكانها. ومن يريد أن يعرف فليصعد الدرج. # fe_neutral # FadeToBG moment_iron_sheet
+    Tilda: هذا مكانها. ومن يريد أن يعرف فليصعد الدرج. # fe_sad # FadeToBG cafe_iron # with player
 - Narrator: ثم توقّعون. خمسة أسماء، واحدًا تحت الآخر. ومع اسم تيلدا ستة. اسمها أصغرها، وقد خرق الورق. # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
-Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحدهم محصّل التذاكر. يكتب «هستر بيل» في الأعلى، بخطٍّ كبير يمتدّ إلى الطاولة. # without tilda mira # with purser # purser fe_shy # player fe_shy # FadeToBG cafe_iron
+Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحدهم محصّل التذاكر. يكتب «هستر بيل» في الأعلى، بخطٍّ كبير يمتدّ إلى الطاولة. # without tilda mira # with purser ansel # purser fe_shy # player fe_shy # FadeToBG cafe_iron
 -> cushion
 
 === cushion ===
 { sat_with_tilda:
     Narrator: عند الخروج تدسّ تيلدا شيئًا بين ذراعيك. إنها وسادة. ليست مستديرةً تمامًا، ويُرى أنها شتمت عند كل غرزة. # without mira ansel purser # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
-    Tilda: للدرجة. جلستِ معي هناك تحت المطر، ولم تقولي كلمة. هذا يضرّ بالكليتين. # fe_neutral # player fe_shy
+    Tilda: للدرجة. جلستِ معي هناك تحت المطر، ولم تقولي كلمة. هذا يضرّ بالكليتين. # fe_shy # player fe_shy
     Narrator: لقد صنعت اثنتين. # player fe_happy
 }
 -> stone
@@ -183,12 +183,12 @@ Narrator: تعطيكِ السيدة فروست العجوز المغرفة، و�
 === last_night ===
 CMD FadeToBG cottage_floor
 CMD PlayMusic cottage_clock
-Narrator: المركب يأتي غدًا. مع القبطان فحم، وبريد، وشيءٌ كبير على السطح. وحين يسأله جونا ما هو، يضحك فقط.
+Narrator: المركب يأتي غدًا. مع القبطان فحم، وبريد، وشيءٌ كبير على السطح. وحين يسأله جونا ما هو، يضحك فقط. # with player mira
 Narrator: وهناك رسالةٌ من شركة التأجير أيضًا. تريد البيانو، أو أربعين جنيهًا. # with player # player fe_surprised # FadeToBG moment_savings
 Ansel: لقد دفعتُها. كانت عندي مدّخرات. كانت لأخت. # fe_shy # player fe_surprised
-Mira: اشتريتَ لي [b]بيانو؟[/b] # fe_surprised
+Mira: اشتريتَ لي [b]بيانو؟[/b] # fe_surprised # FadeToBG cottage_floor # with player ansel mira
 Ansel: سيكون عليكِ أن تتقاسميه مع الثلاث الأخريات. # fe_happy # mira fe_surprised # player fe_happy
-Elias: وأين سيقف إذًا؟ # fe_neutral # without mira
+Elias: وأين سيقف إذًا؟ # fe_neutral # without mira # FadeToBG moment_savings
 Narrator: تفكّرون جميعًا. لا أبواب للورشة، ولا نافذة للمقهى. وسقف آل لايل يُدخل القمر. # mira fe_reads # ansel fe_reads # elias fe_reads
 Narrator: ثم ترفعون أبصاركم، واحدًا بعد الآخر، إلى فوق. # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: لا. # fe_surprised # player fe_happy # ansel fe_happy
@@ -208,10 +208,10 @@ CMD PlayMusic lilacs_at_nine
 Narrator: فتتعشّون إذًا. عشاءٌ أخير مع حساء، على الأرض. مع كل واحدٍ وسادة، وكل واحدٍ يعطيها لتيلدا. # FadeToBG moment_savings # elias fe_reads
 Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة جدًا. # aside # FadeToBG moment_cushions
 { continental == 0:
-    Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد، ويتوقف. # without tilda # aside # FadeToBG cottage_floor
+    Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد، ويتوقف. # without tilda # FadeToBG cottage_floor # with ansel # ansel fe_reads
     Corvin_apron: أتعرف أن له بقيّة؟ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
-    Ansel: لا. كان يصل دائمًا إلى ذقنه. # fe_neutral # without elias tilda
-    Corvin_apron: رقصت أمي عليه. كانوا يعزفونه في الآخر، في الكونتيننتال. معناه أنهم يريدونك أن تذهب إلى النوم. # fe_neutral # ansel fe_surprised # player fe_surprised
+    Ansel: لا. كان يصل دائمًا إلى ذقنه. # fe_sad # without elias tilda
+    Corvin_apron: رقصت أمي عليه. كانوا يعزفونه في الآخر، في الكونتيننتال. معناه أنهم يريدونك أن تذهب إلى النوم. # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
     Narrator: ويغنّيه كورفن، بصوتٍ رفيع صحيح، لصحن حساء. ينزل ثماني نغمات، ثم يكون في البيت. # player fe_shy # corvin fe_reads
     Narrator: ترك أنسل الصنبور مفتوحًا. ولا يغلقه لوقتٍ طويل. # ansel fe_sad
@@ -219,8 +219,8 @@ Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة �
 - else:
     Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء. صار يدندنه حتى آخره، كل مرة. وميرا تغنّي الصوت الثاني، أعلى قليلًا مما يجب. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
-Narrator: في العاشرة إلا عشرًا تسكتون جميعًا، دون أن يقول أحدٌ ذلك. تضعين الإبريق على النار. طويلة، طويلة، قصيرة. ها هو. # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
-Elias: في موعده. # fe_neutral # player fe_shy # ansel fe_shy
+Narrator: في العاشرة إلا عشرًا تسكتون جميعًا، دون أن يقول أحدٌ ذلك. تضعين الإبريق على النار. طويلة، طويلة، قصيرة. ها هو. # without mira corvin # player fe_surprised # ansel fe_surprised # with elias # elias fe_surprised
+Elias: في موعده. # fe_shy # player fe_shy # ansel fe_shy
 Narrator: يقولها للنافذة، بصوتٍ خافت. ثم يسأل إن كان قد بقي حساء. # elias fe_shy
 -> sunday_best
 
@@ -238,7 +238,7 @@ Narrator: عند الثلاثين يقع القسّ في شيء. ليس واضح
 Ansel: ثمانٍ وخمسون! تسع وخمسون! # fe_surprised
 Narrator: يتوقف الجميع. تسعة عشر إنسانًا وبيانو معلّقون في منارة، ويفكّرون في الشيء نفسه. # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: لحظة. # fe_neutral
-Narrator: ينحشر من تحت المفاتيح ويمرّ. يركع، ويُخرج من حزامه مطرقةً وأربعة مسامير. دقّ، دقّ. يقف عليها. يقفز. # aside
+Narrator: ينحشر من تحت المفاتيح ويمرّ. يركع، ويُخرج من حزامه مطرقةً وأربعة مسامير. دقّ، دقّ. يقف عليها. يقفز. # elias fe_reads
 Elias: لم يكن ينقصها غير أربعة مسامير. # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: إنها مخلخلة منذ الحرب! كنتُ [b]أحبّها[/b] مخلخلة! كيف سأعرف الآن من القادم؟ # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: سيكون عليهم أن يقولوا مرحبًا. # fe_happy
@@ -246,8 +246,8 @@ CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
 Narrator: عند المئة والثانية عشرة لا تشعرين بذراعيكِ. لكنه واقفٌ بجانب المصباح، على قائمته من خشب الجوز، وبقي متّسعٌ لمقعد. # aside
 Narrator: ينظر الجميع إلى أنسل. فيهزّ رأسه. ما زالت يداه مسلوختين من المجدافين. # ansel fe_shy # with player ansel
-Ansel: على السيد آردن أن يبدأ. # fe_neutral # FadeToBG moment_notes
-Elias: أنا لا أعزف. أنا أحمل. # fe_neutral
+Ansel: على السيد آردن أن يبدأ. # fe_shy # FadeToBG moment_notes
+Elias: أنا لا أعزف. أنا أحمل. # fe_shy
 Ansel: إنها ثلاث نغماتٍ فقط. سأريك أيّها. # fe_happy # player fe_happy # elias fe_surprised
 Narrator: يمسح إلياس إصبعه ببنطاله. يضعه على المفتاح كما يضعه على شفرة. طويلة، يعزف. طويلة. # elias fe_reads
 Narrator: تنظرين إلى الساعة. إنها العاشرة إلا عشرًا. لم يخطّط أحدٌ لذلك. # player fe_surprised
@@ -277,7 +277,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: تسألكِ زوجة الجزّار عن الوصفة. تقولين إنكِ لم تفعلي شيئًا. فتكتب ذلك. # player fe_happy
     }
     { hat == 1:
-        Narrator: البنت الصغيرة تضع قبّعة كورفن. تصل إلى ذقنها. تقول من داخلها: «إنها إعارةٌ فقط. إلى أن أكبر على قياسها.» # aside
+        Narrator: البنت الصغيرة تضع قبّعة كورفن. تصل إلى ذقنها. تقول من داخلها: «إنها إعارةٌ فقط. إلى أن أكبر على قياسها.» # player fe_happy
     }
     { hat == 2:
         Narrator: قبّعة البنت الصغيرة في المقبرة، فوق الملفوف. تقول البنت: «كانت السيدة تضطرّ دائمًا إلى الخروج في المطر. أنا أعيرها إياها فقط.» # aside
@@ -312,18 +312,18 @@ Narrator: على العبّارة فحم. وعليها بريد. وعلى الس
 Ansel: أجريتُ مكالمة. أرجو ألّا يمانع أحد. كانوا سيرمونها. # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_plush
 Narrator: يُرفع الغطاء. إنها كراسٍ. أربعمئة واثنا عشر كرسيًّا، بالأبيض والذهبيّ، ومخملٍ أحمر، وعلى كل ظهرٍ حرف كافٍ مزخرف. # FadeToBG quay_plush # aside
-Mira: ما هذه الكاف؟ # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
-Ansel: الكونتيننتال يغلق قاعة الرقص. # fe_neutral
+Mira: ما هذه الكاف؟ # fe_surprised # with player ansel # player fe_surprised # FadeToBG quay_chairs
+Ansel: الكونتيننتال يغلق قاعة الرقص. # fe_sad
 Narrator: يلزم وقتٌ لينتشر ذلك. ترينه ينتقل من وجهٍ إلى وجه على الرصيف. هذا ما كان ينظر إليه، أربع أمسياتٍ في الأسبوع. كل تلك الظهور. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: السيدة فروست العجوز أول من يجلس. هناك، عند الحافة، وعكّازاها على ركبتيها، كملكةٍ في سباق زوارق. # without mira # with frost # FadeToBG moment_regatta
 Frost: حسنًا. كان سيسرّه أن يرى من يجلس فيها. # fe_happy # player fe_shy # ansel fe_happy
 Narrator: ستغادر العبّارة بعد ساعة. يطوف محصّل التذاكر بقائمته. يتوقف أمام أنسل، ويسعل. # without frost mira # with purser ansel # purser holds list # ansel fe_neutral # FadeToBG quay_chairs
-Purser: ليس معك تذكرة للعودة يا سيدي. # fe_neutral # holds list # player fe_sad
+Purser: ليس معك تذكرة للعودة يا سيدي. # fe_sad # holds list # player fe_sad
 Ansel: لا. رميتُها حين وصلت. كان عندي دوار بحر. ظننتُ أنني لن أحتاج إليها أبدًا. # fe_shy
 Narrator: يقلّب محصّل التذاكر أوراقه. يبلّل قلمه. # purser fe_reads
 Purser: عندي هنا واحدةٌ لم تُستعمل. إنها باسم بيانو. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy # FadeToBG moment_ticket
 Ansel: يجب أن أقدّم استقالتي. وهناك النبتة. وعلى أحدٍ أن يخبر أمي لماذا كانت القمصان. # fe_sad # player fe_sad
-Narrator: هناك ساعةٌ إذًا. وفجأةً صار عند الناس كلهم عملٌ كثير مع الكراسي، في الطرف الآخر من الرصيف. ويفعلونه على نحوٍ ملحوظ جدًا. # player fe_shy
+Narrator: هناك ساعةٌ إذًا. وفجأةً صار عند الناس كلهم عملٌ كثير مع الكراسي، في الطرف الآخر من الرصيف. ويفعلونه على نحوٍ ملحوظ جدًا. # player fe_shy # FadeToBG quay_chairs # aside
 Elias: عندي شيءٌ لكِ. في الورشة. لن يطول الأمر. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: أردتُ أن أسأل إن كنتِ تمشين معي حتى سلّم العبّارة. إنها أربعون خطوة. # fe_shy # player fe_shy
 Narrator: وفي الأعلى، على الرأس، مصباحٌ لم يُمسح غباره اليوم. # FadeToBG lighthouse_day # aside
@@ -340,7 +340,7 @@ Narrator: وفي الأعلى، على الرأس، مصباحٌ لم يُمسح
 === with_elias ===
 CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
-Narrator: ما زالت الورشة بلا أبواب. على طاولة العمل شيءٌ تحت قماش شراع. يقف أمامه، ثم بجانبه، ثم أمامه من جديد. # aside
+Narrator: ما زالت الورشة بلا أبواب. على طاولة العمل شيءٌ تحت قماش شراع. يقف أمامه، ثم بجانبه، ثم أمامه من جديد. # with player elias # elias fe_shy
 Elias: بدأتُ يوم الجمعة. كان قد بقي عندي بعض الخشب. أحرقوا كل شيء، لكن أحدًا لم يلمس هذا. # fe_shy # with player
 CMD FadeToBG moment_unveiled
 Narrator: يسحب القماش.
@@ -349,9 +349,9 @@ CMD FadeToBG moment_cedar
 Player: على الرصيف أربعمئة كرسيّ. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: أعرف. كنتُ قد ألصقتُ الغراء. # fe_shy # player fe_shy
 Narrator: تدورين حوله. تمرّرين إصبعكِ على الوصلات. تبحثين عن الموضع الذي ينقصه شيء. دائمًا هناك شيءٌ ناقص. # aside # FadeToBG boathouse_chair
-Player: أين الدوّاسة الأخرى؟ # fe_neutral # FadeToBG moment_cedar
+Player: أين الدوّاسة الأخرى؟ # fe_surprised # FadeToBG moment_cedar
 Elias: لا توجد. # fe_shy # player fe_surprised
-Elias: لقد انتهى. # fe_shy
+Elias: لقد انتهى. # fe_shy # FadeToBG boathouse_chair # with player elias # player fe_surprised
 Narrator: شحب وجهه. تفكّرين في درّاجةٍ حمراء ظلّت معلّقةً في العوارض عشرين عامًا، كي لا يضطرّ إلى أخذها إلى أحد. # elias fe_sad # player fe_surprised
 Player: لقد أنهيتَ شيئًا. # fe_surprised
 Elias: لم يعجبني ذلك. إنه فظيع. تضعين آخر طبقة طلاء، وتقفين هكذا. ثم يكون عليكِ أن تذهبي وتعطيه لأحد. # fe_shy # player fe_shy
@@ -364,7 +364,7 @@ CMD FadeToBG moment_chair
 Narrator: يركع ليفحص القائمة الخلفية اليسرى. لا عيب في القائمة الخلفية اليسرى. فتأخذين وجهه بين يديكِ. إنه مليء بالنشارة.
 Narrator: قبلةٌ طويلة، ومتقنة. وفي مكانٍ ما من وسطها تطلق العبّارة صفّارتها.
 CMD FadeToBG moment_cedar
-Elias: يمكنني أن أصنع واحدًا آخر. ليصيرا اثنين. # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
+Elias: يمكنني أن أصنع واحدًا آخر. ليصيرا اثنين. # fe_happy # player fe_shy # FadeToBG boathouse_chair # with player
 Player: وهل ستنهيه؟ # fe_happy
 Elias: سآخذ وقتي. # fe_happy
 -> one_ear
@@ -374,13 +374,13 @@ CMD PlayMusic warm_evening
 Narrator: أربعون خطوة. يمشيها ببطء. في يده الحقيبة. وفي الأخرى وردةٌ خشبية، ولا شيء فارغٌ لكِ. # ansel holds rose # player fe_shy # ansel fe_shy # FadeToBG quay_chairs # with player ansel
 Narrator: عند العشرين يتوقف، ويضع الحقيبة. # FadeToBG moment_forty
 Ansel: سأغيب ثلاثة أسابيع. ربما أربعة. أعددتُ قائمةً بما أودّ أن أقوله. لها خانات. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
-Player: أفيها خانةٌ للآذان؟ # fe_happy
+Player: أفيها خانةٌ للآذان؟ # fe_happy # FadeToBG quay_chairs # with player ansel # ansel holds rose
 Ansel: فيها خانةٌ لأذنيكِ. # fe_shy # holds rose # player fe_shy
 Narrator: يبحث عن القائمة. يفتّش جيوبه كلها. إنها في سترة السهرة، وسترة السهرة معلّقةٌ على المشجب في مطبخكِ. # ansel fe_surprised
-Player: لقد نسيتَ سترة أبيك. # fe_surprised
+Player: لقد نسيتَ سترة أبيك. # fe_surprised # FadeToBG moment_forty
 Ansel: نعم. رأيتُ أن ذلك أضمن. لا بدّ للمرء أن يعود من أجل سترة. # fe_shy # holds rose # player fe_happy
-Narrator: بدأ محصّل التذاكر يعدّ الركّاب. هناك راكبٌ واحد. يعدّه ببطءٍ شديد.
-Player: قلها من دون القائمة. # fe_shy # FadeToBG quay_chairs
+Narrator: بدأ محصّل التذاكر يعدّ الركّاب. هناك راكبٌ واحد. يعدّه ببطءٍ شديد. # FadeToBG quay_chairs # with purser # purser holds list # purser fe_reads
+Player: قلها من دون القائمة. # fe_shy # FadeToBG quay_chairs # with player ansel # without purser
 Narrator: ترينه خائفًا. يطوي يديه. ثم يفكّهما. في وسط كلٍّ منهما جلدٌ خشن جديد، ويبدو فخورًا به. # ansel fe_reads # ansel holds nothing
 Ansel: كنتُ أترك دائمًا فراغًا على المقعد. ظننتُها عادة. أودّ أن يكون لكِ أنتِ. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
@@ -398,15 +398,15 @@ CMD PlayMusic warm_evening
 Player: أودّ ذلك. معكما كليكما. لكن عليّ أن أعتني بالمصباح. # fe_shy # with elias ansel # elias fe_sad # ansel fe_sad
 Narrator: يومئان، كلاهما. إنه جوابٌ يفهمانه. وخلف ظهركِ تسمعين إلياس يسأل أنسل إن كان يريد مساعدةً في الحقيبة. # elias fe_shy # ansel fe_shy
 Narrator: أنتِ في هذه البلدة منذ عشرة أيام. كذبتِ من أجلها، وأحرقتِ أثاثكِ من أجلها. ولم تكن لكِ ساعةٌ واحدة وحدكِ. # without elias ansel # player fe_neutral
-Narrator: على عتبة المنارة تجويفان. تجلسين في تجويفكِ. # aside
+Narrator: على عتبة المنارة تجويفان. تجلسين في تجويفكِ. # player fe_neutral
 Narrator: من هنا ترين العبّارة تبتعد. عند المؤخّرة يقف رجل، ومعه شيءٌ صغير شاحب. وآخر يُفلت السلّم، ويرفع يده. # aside
-Tilda: كان يمكنكِ أن تأخذي أيًّا منهما. # fe_neutral # player fe_surprised # FadeToBG moment_noon
+Tilda: كان يمكنكِ أن تأخذي أيًّا منهما. # fe_happy # player fe_surprised # FadeToBG moment_noon
 Player: ما زال يمكنني. لن تنتهي صلاحيتهما. # fe_happy
 Narrator: تنخر ضاحكة. تجلس بجانبكِ. معها برتقالة. تقشّرها قطعةً واحدة، كما تفعل كل شيء، وتعطيكِ النصف الأكبر. # tilda holds orange # tilda fe_reads
-Tilda: كانت مثلكِ. ثلاثة طلبوا يدها. كانت تقول: «عُد حين يطلع الضوء». # fe_happy # holds orange
+Tilda: كانت مثلكِ. ثلاثة طلبوا يدها. كانت تقول: «عُد حين يطلع الضوء». # fe_happy # holds orange # FadeToBG lighthouse_ferry # with player tilda
 Player: وهل كانوا يعودون؟ # fe_happy
 Tilda: هذه منارة يا بنت. كان الضوء طالعًا دائمًا. # fe_happy # holds orange # player fe_happy
-Narrator: البرتقالة باردة وشديدة الحلاوة. لا تتكلم أيّ منكما. معظم الناس لا يحسنون ذلك.
+Narrator: البرتقالة باردة وشديدة الحلاوة. لا تتكلم أيّ منكما. معظم الناس لا يحسنون ذلك. # FadeToBG moment_noon
 -> one_ear
 
 === one_ear ===
@@ -427,7 +427,7 @@ CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
 CMD PlayMusic lantern_room
 Narrator: عند الغروب أدرتِ المفتاح الكهربائي. في سولتمير صارت النوافذ ذهبًا، واحدةً بعد الأخرى، وفي كلٍّ منها ظهر كرسيّ، عليه كافٌ مزخرفة. # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: يرنّ الهاتف. يقول جونا: «إذاعة الميناء. يجب أن أضعكِ على الخرائط. إنه نموذج. منارة سولتمير، ثابتة ومضاءة. اسم الحارس؟» # player holds receiver # player fe_surprised # FadeToBG moment_keeper
-Player: ولماذا يحتاجون إلى اسم؟ # fe_neutral # holds receiver
+Player: ولماذا يحتاجون إلى اسم؟ # fe_surprised # holds receiver
 Narrator: يقول جونا: «تحسّبًا». # player fe_happy
 Player: اسمي {player_name} بيل. # fe_happy # holds receiver
 Narrator: تسمعين القلم. يكتبه بخطٍّ كبير.
@@ -435,14 +435,14 @@ Narrator: تسمعين القلم. يكتبه بخطٍّ كبير.
     { kissed:
         Narrator: قلتِ له مرةً، هنا فوق، إنها «لا» للعبّارة. لم تكوني تعرفين يومها لكم من الأشياء ستقولين «نعم». # player fe_shy
     - else:
-        Narrator: قلتِ لأحدهم مرةً، هنا فوق، إنكِ تفضّلين أن تُبقي النور مضاءً. لم تكوني تعرفين يومها كم يزن. # player fe_shy # FadeToBG lantern_room_town
+        Narrator: قلتِ لأحدهم مرةً، هنا فوق، إنكِ تفضّلين أن تُبقي النور مضاءً. لم تكوني تعرفين يومها كم يزن. # player fe_shy # FadeToBG lantern_room_town # with player
     }
 - else:
     Narrator: كنتِ تريدين أن تعودي قبل يوم الاثنين. ما زالت في محفظتكِ ورقةٌ بالرصاص. «لعبّارة العودة، إن كان لا بدّ.» # player fe_shy
 }
 Narrator: يرنّ من جديد. إنه صوت يوم الأحد، وهذه المرة هو الأحد فعلًا. تقول أمكِ: «أتّصل من أجل الطقس فقط». # player fe_surprised # FadeToBG moment_keeper
 Player: إنه جافّ يا أمي. إنه النوع الرابع. # fe_happy # holds receiver
-Narrator: تقول أمكِ: «لن آتي». # player fe_sad
+Narrator: تقول أمكِ: «لن آتي». # player fe_sad # player holds receiver
 Player: لا. # fe_sad # holds receiver
 Narrator: «أسأل فقط ماذا يلبس من يأتي.» # player fe_happy
 Narrator: تخبرينها. وتخبرينها عن حساء البازلاء. وحين تغلق الخطّ تبقين ممسكةً بالسمّاعة قليلًا. إنها دافئة من حيث كانت الأذن. # player fe_shy

@@ -43,22 +43,22 @@ Narrator: On Friday all Saltmere eats its breakfast on the floor. The schoolmast
 Mira: There's rolls! They're burnt on the left, and I don't want to hear a word about it! # fe_happy # holds bread # with player # player fe_happy
 Narrator: Where the window was there's a sail. Someone has painted on it, in big letters: "CAKE". For "AND SO ON" there wasn't room. # aside
 Narrator: Corvin's standing in the kitchen, up to the elbows in hot water. There are four hundred cups. He's on the ninetieth, and he's holding it to the light. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups # corvin fe_reads
-Corvin_apron: I've wound up the Harbour Company. It took ten minutes. I was the only one at the meeting. # fe_neutral # holds cup
-Player: And the quay? # fe_surprised
+Corvin_apron: I've wound up the Harbour Company. It took ten minutes. I was the only one at the meeting. # fe_happy # holds cup
+Player: And the quay? # fe_surprised # FadeToBG cafe_floor # with player corvin_apron mira
 Corvin_apron: I've left it to the people who stand on it. It seemed the simplest way. They've made me wash up. # fe_happy # holds cup # player fe_happy
-Mira: He asked! He came in and asked if he could stay till everything's clean. I said, Corvin, this is a bakery. It's never going to be clean. # fe_happy
+Mira: He asked! He came in and asked if he could stay till everything's clean. I said, Corvin, this is a bakery. It's never going to be clean. # fe_happy # FadeToBG moment_cups
 Corvin_apron: That's what I was hoping. # fe_shy # player fe_happy # holds cup
 { mirrors:
-    Narrator: Behind the counter stand twelve mirrors, as tall as doors. There are eight hundred people on the floor. They're all passing each other the butter. # mira fe_happy # corvin fe_happy # player fe_happy
+    Narrator: Behind the counter stand twelve mirrors, as tall as doors. There are eight hundred people on the floor. They're all passing each other the butter. # mira fe_happy # corvin fe_happy # player fe_happy # FadeToBG cafe_floor # aside
 }
 Narrator: Everyone's looking at Elias's hand, and nobody wants to be seen doing it. He's washed it. There's still some white in the lines. # without corvin mira # with elias # elias fe_shy # player fe_reads # FadeToBG moment_butter
 Player: Do you want to go out again? # fe_sad
 { first == "elias":
     Narrator: You have his sleeve between two fingers. You pulled him out of the harbour by it. You haven't quite finished yet. # player fe_reads
 - else:
-    Narrator: Ansel's holding the butter for you. His palms are bandaged with a tea towel. You tied it yourself, and he won't have it changed. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
+    Narrator: Ansel's holding the butter for you. His palms are bandaged with a tea towel. You tied it yourself, and he won't have it changed. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player elias ansel
 }
-Elias: No. # fe_sad # player fe_sad # FadeToBG moment_butter
+Elias: No. # fe_sad # player fe_sad # FadeToBG cafe_floor # with player elias
 Narrator: You wait. By now you know how long you have to wait with him. It's two rolls and half a cup.
 Elias: If there's somebody out there with a paintbrush, then he can see the lamp. He'd know we're in. # fe_sad # player fe_sad
 Elias: I've been and knocked. Now it's his turn. # fe_happy
@@ -72,23 +72,23 @@ CMD FadeToBG cafe_floor_table
 CMD PlayMusic lantern_mystery
 Narrator: When the others have gone, five of you are left, round the oven door. It's lying on two buckets, and it's the only table in the town.
 Narrator: There's Elias, whose father was the mate. There's Mira, whose father couldn't whisper. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
-Narrator: There's Corvin, whose father never opened his letters, and Ansel, whose father was in a hurry. And you. # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
+Narrator: There's Corvin, whose father never opened his letters, and Ansel, whose father was in a hurry. And you. # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad # alone
 Ansel: I have to send a report. I've written it nine times. My father's in it every time. # fe_sad # player fe_sad
 Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
 Mira: Burn it! We've got the oven! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
-Ansel: If I burn it, there's no paper at all. Then it's only what people say. People say she slept. # fe_neutral # holds page
+Ansel: If I burn it, there's no paper at all. Then it's only what people say. People say she slept. # fe_sad # holds page
 Elias: So we need another one. # fe_neutral # without mira
 Narrator: There's no paper. It has all been burned. In the end Ansel turns the sheet over. The back of it has been empty for twenty years. # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
-Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_neutral # holds page
+Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_sad # holds page
 Player: Paper three. # fe_neutral
 Narrator: He gives you the pencil. It says "Northern Mutual" on it, in gold. It's wet from his hand.
-Corvin_apron: Before you start. My father's name can go in. It's had a very comfortable life. # fe_neutral # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Corvin_apron: Before you start. My father's name can go in. It's had a very comfortable life. # fe_sad # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Ansel: And mine. # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: But he played for us! For fourteen years! Nobody need know about the eleven minutes! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: I know about them. # fe_sad
-Tilda: Put me in. "It was Tilda that asked her to." I've waited long enough. # fe_sad # FadeToBG cafe_iron # alone
-Narrator: She's in the doorway, naturally. She's eating a radish. # aside
+Tilda: Put me in. "It was Tilda that asked her to." I've waited long enough. # fe_sad # alone # FadeToBG moment_radish
+Narrator: She's in the doorway, naturally. She's eating a radish. # tilda fe_neutral
 Narrator: You look at the empty page. If you clear one name, there are three others lying underneath. They all had children. The children are looking at you. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all Write down everything, with every name]
     ~ paper = "all"
@@ -100,12 +100,12 @@ Narrator: You look at the empty page. If you clear one name, there are three oth
     ~ paper = "hers"
     Narrator: You write: [i]"On the ninth of November the lamp was lit."[/i] Then you put the pencil down. # player fe_reads
     Mira: That's all? # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
-    Player: That's the only thing that wasn't true. The rest is none of the Mutual's business. # fe_neutral
+    Player: That's the only thing that wasn't true. The rest is none of the Mutual's business. # fe_sad
     Narrator: Corvin is looking out at the sail. Ansel reads the line several times. He seems to be looking for his father in it. He finds the place where he isn't. # ansel holds page # ansel fe_reads
     Ansel: Thank you. I'll know. That's enough people. # fe_sad # holds page # player fe_shy
 * [FREE c10_log Don't write it for them. Write it in the log.]
     ~ paper = "log"
-    Player: They never paid a penny. Why should they get to have it? # fe_neutral
+    Player: They never paid a penny. Why should they get to have it? # fe_angry
     { ending:
     - "lamp":
         Narrator: You fetch the log from the tower. There's Gran's page, with the town's four hundred names all round it.
@@ -116,15 +116,15 @@ Narrator: You look at the empty page. If you clear one name, there are three oth
     }
     Narrator: You paste Paper Three in behind the eighth, with flour and water. # player fe_shy
     Narrator: Now the lie's on one side, and on the other, in your hand, is everything. You can't read either without holding the other up to the light.
-    Tilda: That's where it goes. Anybody who wants to know can climb the stairs. # fe_neutral # FadeToBG moment_iron_sheet
+    Tilda: That's where it goes. Anybody who wants to know can climb the stairs. # fe_sad # FadeToBG cafe_iron # with player
 - Narrator: Then you sign. Five names, one beneath the other. Tilda's makes six. Hers is the smallest, and goes through the paper. # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
-Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He writes HESTER PELL across the top, so large that it's on the table as well. # without tilda mira # with purser # purser fe_shy # player fe_shy # FadeToBG cafe_iron
+Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He writes HESTER PELL across the top, so large that it's on the table as well. # without tilda mira # with purser ansel # purser fe_shy # player fe_shy # FadeToBG cafe_iron
 -> cushion
 
 === cushion ===
 { sat_with_tilda:
     Narrator: On the way out Tilda pushes something into your arms. It's a cushion. It isn't quite round, and you can see she has cursed over every stitch. # without mira ansel purser # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
-    Tilda: For the step. You sat there in the rain with me, and didn't say a word. It's bad for the kidneys. # fe_neutral # player fe_shy
+    Tilda: For the step. You sat there in the rain with me, and didn't say a word. It's bad for the kidneys. # fe_shy # player fe_shy
     Narrator: She's made two. # player fe_happy
 }
 -> stone
@@ -183,12 +183,12 @@ Narrator: Old Mrs Frost gives you the ladle. "Somebody has to," she says. "I've 
 === last_night ===
 CMD FadeToBG cottage_floor
 CMD PlayMusic cottage_clock
-Narrator: The boat's coming tomorrow. The captain has coal, and post, and something large on deck. When Jonah asks what it is, he only laughs.
+Narrator: The boat's coming tomorrow. The captain has coal, and post, and something large on deck. When Jonah asks what it is, he only laughs. # with player mira
 Narrator: There's a letter from the hire firm, too. It wants its piano back, or forty pounds. # with player # player fe_surprised # FadeToBG moment_savings
 Ansel: I've paid it. I had some savings. They were for a sister. # fe_shy # player fe_surprised
-Mira: You've bought me a [i]piano?[/i] # fe_surprised
+Mira: You've bought me a [i]piano?[/i] # fe_surprised # FadeToBG cottage_floor # with player ansel mira
 Ansel: You'd have to share it with the other three. # fe_happy # mira fe_surprised # player fe_happy
-Elias: Where's it to stand, then? # fe_neutral # without mira
+Elias: Where's it to stand, then? # fe_neutral # without mira # FadeToBG moment_savings
 Narrator: You all think about it. The boathouse has no doors, and the café has no window. The Lisles' roof is letting in the moon. # mira fe_reads # ansel fe_reads # elias fe_reads
 Narrator: Then, one after the other, you all look up. # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: No. # fe_surprised # player fe_happy # ansel fe_happy
@@ -208,10 +208,10 @@ CMD PlayMusic lilacs_at_nine
 Narrator: So you have supper. It's a last supper with soup, on a floor. Everyone has one cushion, and everyone gives it to Tilda. # FadeToBG moment_savings # elias fe_reads
 Narrator: She's sitting on seven cushions, like a princess, and is furious. # aside # FadeToBG moment_cushions
 { continental == 0:
-    Narrator: Ansel's humming, over the washing-up. It's the slow tune that his father used to hum when he was shaving. It climbs, and stops. # without tilda # aside # FadeToBG cottage_floor
+    Narrator: Ansel's humming, over the washing-up. It's the slow tune that his father used to hum when he was shaving. It climbs, and stops. # without tilda # FadeToBG cottage_floor # with ansel # ansel fe_reads
     Corvin_apron: You do know there's more of it? # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
-    Ansel: No. He'd always got to his chin. # fe_neutral # without elias tilda
-    Corvin_apron: My mother danced to it. They played it last, at the Continental. It means they want you to go to bed. # fe_neutral # ansel fe_surprised # player fe_surprised
+    Ansel: No. He'd always got to his chin. # fe_sad # without elias tilda
+    Corvin_apron: My mother danced to it. They played it last, at the Continental. It means they want you to go to bed. # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
     Narrator: And Corvin sings it, in a thin, correct voice, to a soup plate. It comes down eight notes, and it's home. # player fe_shy # corvin fe_reads
     Narrator: Ansel has let the tap run. He doesn't turn it off for a long time. # ansel fe_sad
@@ -219,8 +219,8 @@ Narrator: She's sitting on seven cushions, like a princess, and is furious. # as
 - else:
     Narrator: Ansel's humming, over the washing-up. It's the slow tune. He hums it to the end now, every time. Mira does the second voice, a little too loudly. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
-Narrator: At ten to ten you all go quiet, without anybody saying so. You put the kettle on. Long, long, short. There it is. # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
-Elias: On time. # fe_neutral # player fe_shy # ansel fe_shy
+Narrator: At ten to ten you all go quiet, without anybody saying so. You put the kettle on. Long, long, short. There it is. # without mira corvin # player fe_surprised # ansel fe_surprised # with elias # elias fe_surprised
+Elias: On time. # fe_shy # player fe_shy # ansel fe_shy
 Narrator: He says it to the window, quite softly. Then he asks if there's any more soup. # elias fe_shy
 -> sunday_best
 
@@ -238,7 +238,7 @@ Narrator: At thirty the vicar falls in. It isn't clear into what. He calls up th
 Ansel: Fifty-eight! Fifty-nine! # fe_surprised
 Narrator: Everyone stops. Nineteen people and a piano are hanging in a tower, and thinking of the same thing. # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: Wait. # fe_neutral
-Narrator: He squeezes past, under the keyboard. He kneels down, and takes a hammer out of his belt, and four nails. Bang, bang. He stands on it. He jumps. # aside
+Narrator: He squeezes past, under the keyboard. He kneels down, and takes a hammer out of his belt, and four nails. Bang, bang. He stands on it. He jumps. # elias fe_reads
 Elias: It was only ever four nails. # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: That's been loose since the war! I [i]liked[/i] it loose! How'll I know now who's coming? # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: They'll have to say hello. # fe_happy
@@ -246,8 +246,8 @@ CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
 Narrator: At a hundred and twelve you can't feel your arms. But it's standing by the lamp, on its walnut foot, and there's just room for a bench. # aside
 Narrator: Everybody's looking at Ansel. He shakes his head. His hands are still raw from the oars. # ansel fe_shy # with player ansel
-Ansel: Mr Arden ought to begin. # fe_neutral # FadeToBG moment_notes
-Elias: I don't play. I carry. # fe_neutral
+Ansel: Mr Arden ought to begin. # fe_shy # FadeToBG moment_notes
+Elias: I don't play. I carry. # fe_shy
 Ansel: It's only three notes. I'll show you which. # fe_happy # player fe_happy # elias fe_surprised
 Narrator: Elias wipes his finger on his trousers. He puts it on the key as he'd put it on a blade. Long, he plays. Long. # elias fe_reads
 Narrator: You look at the clock. It's ten to ten. Nobody had planned that. # player fe_surprised
@@ -277,7 +277,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: The butcher's wife asks you for the recipe. You say you didn't do anything. She writes it down. # player fe_happy
     }
     { hat == 1:
-        Narrator: The small girl's wearing Corvin's hat. It comes down to her chin. "It's only lent," she says, from inside. "Till I've grown into it." # aside
+        Narrator: The small girl's wearing Corvin's hat. It comes down to her chin. "It's only lent," she says, from inside. "Till I've grown into it." # player fe_happy
     }
     { hat == 2:
         Narrator: The small girl's hat is up in the churchyard, on top of the cabbages. "The lady's always had to go out in the wet," she says. "I'm only lending it." # aside
@@ -312,18 +312,18 @@ Narrator: The ferry has coal. It has post. And on deck, beneath a tarpaulin, pil
 Ansel: I made a telephone call. I hope nobody minds. They were going to be thrown away. # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_plush
 Narrator: The tarpaulin comes off. They're chairs. There are four hundred and twelve of them, in white and gold, with red plush, and a curly C on every back. # FadeToBG quay_plush # aside
-Mira: What's the C for? # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
-Ansel: The Continental's closing its ballroom. # fe_neutral
+Mira: What's the C for? # fe_surprised # with player ansel # player fe_surprised # FadeToBG quay_chairs
+Ansel: The Continental's closing its ballroom. # fe_sad
 Narrator: It takes a while to get round. You can see it go from face to face, along the quay. That's what he looked at, four evenings a week. All those backs. # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: Old Mrs Frost is the first to sit down. Right there, at the edge, with her sticks across her knees, like a queen at a regatta. # without mira # with frost # FadeToBG moment_regatta
 Frost: Well. He'd have been pleased to see who's in them. # fe_happy # player fe_shy # ansel fe_happy
 Narrator: The ferry will be leaving again in an hour. The purser's going round with his list. He stops in front of Ansel, and coughs. # without frost mira # with purser ansel # purser holds list # ansel fe_neutral # FadeToBG quay_chairs
-Purser: You've got no ticket for the way back, sir. # fe_neutral # holds list # player fe_sad
+Purser: You've got no ticket for the way back, sir. # fe_sad # holds list # player fe_sad
 Ansel: No. I threw it away when I came. I was seasick. I thought I'd never need it. # fe_shy
 Narrator: The purser leafs through his papers. He wets his pencil. # purser fe_reads
 Purser: I've got one here that hasn't been used. It's made out to a piano. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy # FadeToBG moment_ticket
 Ansel: I've got to give notice. And there's the plant. And somebody should tell my mother what the shirts were for. # fe_sad # player fe_sad
-Narrator: So there's an hour. People have suddenly got a lot to do with chairs, all of them, on the other side of the quay. They're doing it very noticeably. # player fe_shy
+Narrator: So there's an hour. People have suddenly got a lot to do with chairs, all of them, on the other side of the quay. They're doing it very noticeably. # player fe_shy # FadeToBG quay_chairs # aside
 Elias: I've got something for you. At the boathouse. It won't take long. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: I'd wanted to ask if you'd walk with me as far as the gangway. It's forty steps. # fe_shy # player fe_shy
 Narrator: And high up on the cape there's a lamp that hasn't been dusted today. # FadeToBG lighthouse_day # aside
@@ -340,7 +340,7 @@ Narrator: And high up on the cape there's a lamp that hasn't been dusted today. 
 === with_elias ===
 CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
-Narrator: There still aren't any doors. On the workbench there's something under a sailcloth. He stands in front of it, and then beside it, and then in front of it again. # aside
+Narrator: There still aren't any doors. On the workbench there's something under a sailcloth. He stands in front of it, and then beside it, and then in front of it again. # with player elias # elias fe_shy
 Elias: I started on Friday. I had some wood left. They'd burned everything, but nobody had touched that. # fe_shy # with player
 CMD FadeToBG moment_unveiled
 Narrator: He pulls off the cloth.
@@ -349,9 +349,9 @@ CMD FadeToBG moment_cedar
 Player: There are four hundred chairs standing on the quay. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: I know. I'd already glued it. # fe_shy # player fe_shy
 Narrator: You walk round it. You run your finger along the joints. You look for the place where there's something missing. There's always something missing. # aside # FadeToBG boathouse_chair
-Player: Where's the other pedal? # fe_neutral # FadeToBG moment_cedar
+Player: Where's the other pedal? # fe_surprised # FadeToBG moment_cedar
 Elias: There isn't one. # fe_shy # player fe_surprised
-Elias: It's finished. # fe_shy
+Elias: It's finished. # fe_shy # FadeToBG boathouse_chair # with player elias # player fe_surprised
 Narrator: He's gone white. You think of a red bicycle that hung in the rafters for twenty years, so that he needn't take it to anybody. # elias fe_sad # player fe_surprised
 Player: You've finished something. # fe_surprised
 Elias: I didn't like it. It's horrible. You put the last coat on, and there you stand. And then you've got to go and give it to someone. # fe_shy # player fe_shy
@@ -364,7 +364,7 @@ CMD FadeToBG moment_chair
 Narrator: He kneels down, to check the left back leg. There's nothing wrong with the left back leg. So you take his face in both hands. It's full of sawdust.
 Narrator: It's a long kiss, and a thorough one. Somewhere in the middle of it the ferry hoots.
 CMD FadeToBG moment_cedar
-Elias: I could make another one. So that there'd be two. # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
+Elias: I could make another one. So that there'd be two. # fe_happy # player fe_shy # FadeToBG boathouse_chair # with player
 Player: Would you finish it? # fe_happy
 Elias: I'd take my time. # fe_happy
 -> one_ear
@@ -374,13 +374,13 @@ CMD PlayMusic warm_evening
 Narrator: It's forty steps. He takes them slowly. He has the suitcase in one hand and a wooden rose in the other, and nothing free for you. # ansel holds rose # player fe_shy # ansel fe_shy # FadeToBG quay_chairs # with player ansel
 Narrator: At twenty he stops, and puts down the suitcase. # FadeToBG moment_forty
 Ansel: I'm going to be away for three weeks. Perhaps four. I've made a list of the things I'd like to say. It has columns. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
-Player: Is there one for ears? # fe_happy
+Player: Is there one for ears? # fe_happy # FadeToBG quay_chairs # with player ansel # ansel holds rose
 Ansel: There's one for yours. # fe_shy # holds rose # player fe_shy
 Narrator: He looks for the list. He goes through all his pockets. It's in the dinner jacket, and the dinner jacket's hanging on the hook in your kitchen. # ansel fe_surprised
-Player: You've left your father's jacket behind. # fe_surprised
+Player: You've left your father's jacket behind. # fe_surprised # FadeToBG moment_forty
 Ansel: Yes. I thought it would be safer. One has to come back for a jacket. # fe_shy # holds rose # player fe_happy
-Narrator: The purser has begun to count the passengers. There's one. He counts him very slowly.
-Player: Say it without the list. # fe_shy # FadeToBG quay_chairs
+Narrator: The purser has begun to count the passengers. There's one. He counts him very slowly. # FadeToBG quay_chairs # with purser # purser holds list # purser fe_reads
+Player: Say it without the list. # fe_shy # FadeToBG quay_chairs # with player ansel # without purser
 Narrator: You can see him being afraid. He folds his hands. He unfolds them again. There's a new callus in the middle of each, and he seems proud of it. # ansel fe_reads # ansel holds nothing
 Ansel: I've always left a gap on the bench. I thought it was a habit. I'd like it to be you. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
@@ -398,15 +398,15 @@ CMD PlayMusic warm_evening
 Player: I'd like to. Both of you. But I've got to see to the lamp. # fe_shy # with elias ansel # elias fe_sad # ansel fe_sad
 Narrator: They nod, both of them. It's an answer they understand. Behind your back you hear Elias ask whether Ansel would like a hand with the suitcase. # elias fe_shy # ansel fe_shy
 Narrator: You've been in this town for ten days. You've lied for it, and burned your furniture for it. You haven't once had an hour to yourself. # without elias ansel # player fe_neutral
-Narrator: On the tower step there are two hollows. You sit down in yours. # aside
+Narrator: On the tower step there are two hollows. You sit down in yours. # player fe_neutral
 Narrator: From here you can see the ferry go. A man's standing at the stern, with something small and pale. Another one lets go of the gangway, and raises his hand. # aside
-Tilda: You could have had either of them. # fe_neutral # player fe_surprised # FadeToBG moment_noon
+Tilda: You could have had either of them. # fe_happy # player fe_surprised # FadeToBG moment_noon
 Player: I still can. They're not going to go off. # fe_happy
 Narrator: She snorts. She sits down next to you. She has an orange. She peels it all in one piece, as she does everything, and gives you the bigger half. # tilda holds orange # tilda fe_reads
-Tilda: She was the same. Three proposals, she had. She'd say, "Come back when it's light." # fe_happy # holds orange
+Tilda: She was the same. Three proposals, she had. She'd say, "Come back when it's light." # fe_happy # holds orange # FadeToBG lighthouse_ferry # with player tilda
 Player: And did they? # fe_happy
 Tilda: It's a lighthouse, girl. It was always light. # fe_happy # holds orange # player fe_happy
-Narrator: The orange is cold and very sweet. Neither of you talks. Most people can't.
+Narrator: The orange is cold and very sweet. Neither of you talks. Most people can't. # FadeToBG moment_noon
 -> one_ear
 
 === one_ear ===
@@ -427,7 +427,7 @@ CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
 CMD PlayMusic lantern_room
 Narrator: At dusk you turned the switch. Down in Saltmere the windows went gold, one after another, and in every one stood the back of a chair, with a curly C. # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: The telephone rings. "Harbour radio," says Jonah. "I've got to put you on the charts. It's a form. 'Saltmere Light, fixed and burning. Name of keeper.'" # player holds receiver # player fe_surprised # FadeToBG moment_keeper
-Player: What do they need a name for? # fe_neutral # holds receiver
+Player: What do they need a name for? # fe_surprised # holds receiver
 Narrator: "In case," says Jonah. # player fe_happy
 Player: {player_name} Pell. # fe_happy # holds receiver
 Narrator: You hear the pencil. He's writing it rather large.
@@ -435,14 +435,14 @@ Narrator: You hear the pencil. He's writing it rather large.
     { kissed:
         Narrator: You told him once, up here, that it was a no to the ferry. You hadn't known then how much there'd be to say yes to. # player fe_shy
     - else:
-        Narrator: You told somebody once, up here, that you'd rather keep the light on. You hadn't known then what it weighs. # player fe_shy # FadeToBG lantern_room_town
+        Narrator: You told somebody once, up here, that you'd rather keep the light on. You hadn't known then what it weighs. # player fe_shy # FadeToBG lantern_room_town # with player
     }
 - else:
     Narrator: You'd wanted to be back by Monday. There's still a note in your purse, in pencil. "For the ferry back. If you must." # player fe_shy
 }
 Narrator: It rings again. It's the Sunday voice, and this time it's even Sunday. "I'm only ringing about the weather," says your mother. # player fe_surprised # FadeToBG moment_keeper
 Player: It's dry, Mum. It's the fourth kind. # fe_happy # holds receiver
-Narrator: "I'm not coming," says your mother. # player fe_sad
+Narrator: "I'm not coming," says your mother. # player fe_sad # player holds receiver
 Player: No. # fe_sad # holds receiver
 Narrator: "I'm only asking what one would wear." # player fe_happy
 Narrator: You tell her. You tell her about pea soup. When she's hung up, you hold on to the receiver for a while. It's warm on the side where the ear was. # player fe_shy

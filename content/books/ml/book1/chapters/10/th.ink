@@ -43,22 +43,22 @@ Narrator: วันศุกร์ ทั้งซอลต์เมียร์
 Mira: มีขนมปังนะ! ไหม้ข้างซ้าย แล้วฉันไม่อยากได้ยินใครพูดถึงมันสักคำ! # fe_happy # holds bread # with player # player fe_happy
 Narrator: ตรงที่เคยเป็นหน้าต่างมีใบเรือขึงอยู่ มีคนทาสีตัวโตไว้ว่า “เค้ก” ส่วน “และอื่นๆ” ไม่มีที่พอ # aside
 Narrator: คอร์วินยืนอยู่ในครัว แขนจุ่มน้ำร้อนถึงศอก มีถ้วยสี่ร้อยใบ เขาอยู่ใบที่เก้าสิบ และกำลังยกมันส่องกับแสง # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups # corvin fe_reads
-Corvin_apron: ผมปิดบริษัทท่าเรือแล้วครับ ใช้เวลาสิบนาที ทั้งที่ประชุมมีผมคนเดียว # fe_neutral # holds cup
-Player: แล้วท่าเรือล่ะคะ # fe_surprised
+Corvin_apron: ผมปิดบริษัทท่าเรือแล้วครับ ใช้เวลาสิบนาที ทั้งที่ประชุมมีผมคนเดียว # fe_happy # holds cup
+Player: แล้วท่าเรือล่ะคะ # fe_surprised # FadeToBG cafe_floor # with player corvin_apron mira
 Corvin_apron: ผมยกให้คนที่ยืนอยู่บนมัน ดูจะเป็นวิธีที่ง่ายที่สุด พวกเขาเลยให้ผมล้างจาน # fe_happy # holds cup # player fe_happy
-Mira: เขาขอเองต่างหาก! เดินเข้ามาถามว่าขออยู่จนกว่าทุกอย่างจะสะอาดได้ไหม ฉันบอก คอร์วิน นี่ร้านขนมปังนะ มันไม่มีวันสะอาดหรอก # fe_happy
+Mira: เขาขอเองต่างหาก! เดินเข้ามาถามว่าขออยู่จนกว่าทุกอย่างจะสะอาดได้ไหม ฉันบอก คอร์วิน นี่ร้านขนมปังนะ มันไม่มีวันสะอาดหรอก # fe_happy # FadeToBG moment_cups
 Corvin_apron: นั่นละครับที่ผมหวังไว้ # fe_shy # player fe_happy # holds cup
 { mirrors:
-    Narrator: หลังเคาน์เตอร์มีกระจกสิบสองบาน สูงเท่าประตู บนพื้นเลยมีคนอยู่แปดร้อยคน และทุกคนกำลังส่งเนยให้กัน # mira fe_happy # corvin fe_happy # player fe_happy
+    Narrator: หลังเคาน์เตอร์มีกระจกสิบสองบาน สูงเท่าประตู บนพื้นเลยมีคนอยู่แปดร้อยคน และทุกคนกำลังส่งเนยให้กัน # mira fe_happy # corvin fe_happy # player fe_happy # FadeToBG cafe_floor # aside
 }
 Narrator: ทุกคนมองมือเอเลียส และไม่อยากให้ใครเห็นว่ามอง เขาล้างแล้ว แต่ยังมีสีขาวค้างอยู่ตามเส้นลายมือ # without corvin mira # with elias # elias fe_shy # player fe_reads # FadeToBG moment_butter
 Player: อยากออกไปอีกไหม # fe_sad
 { first == "elias":
     Narrator: คุณใช้สองนิ้วคีบแขนเสื้อเขาไว้ แขนเสื้อที่คุณใช้ดึงเขาขึ้นจากน้ำ คุณยังดึงไม่เสร็จดี # player fe_reads
 - else:
-    Narrator: แอนเซลถือเนยไว้ให้คุณ ฝ่ามือเขาพันด้วยผ้าเช็ดจาน คุณผูกให้เอง และเขาไม่ยอมให้ใครเปลี่ยน # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player ansel
+    Narrator: แอนเซลถือเนยไว้ให้คุณ ฝ่ามือเขาพันด้วยผ้าเช็ดจาน คุณผูกให้เอง และเขาไม่ยอมให้ใครเปลี่ยน # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player elias ansel
 }
-Elias: ไม่ # fe_sad # player fe_sad # FadeToBG moment_butter
+Elias: ไม่ # fe_sad # player fe_sad # FadeToBG cafe_floor # with player elias
 Narrator: คุณรอ ตอนนี้คุณรู้แล้วว่ากับเขาต้องรอนานแค่ไหน ขนมปังสองก้อนกับชาครึ่งถ้วย
 Elias: ถ้ามีใครอยู่ตรงนั้นกับแปรงทาสี เขาก็ต้องเห็นตะเกียง เขาต้องรู้ว่าเราอยู่บ้าน # fe_sad # player fe_sad
 Elias: ผมไปเคาะประตูมาแล้ว ทีนี้ก็ตาเขา # fe_happy
@@ -72,23 +72,23 @@ CMD FadeToBG cafe_floor_table
 CMD PlayMusic lantern_mystery
 Narrator: พอคนอื่นกลับไป ก็เหลือห้าคนล้อมบานประตูเตาอบ มันวางอยู่บนถังสองใบ และเป็นโต๊ะตัวเดียวในเมือง
 Narrator: มีเอเลียส ที่พ่อเป็นต้นเรือ มีมิรา ที่พ่อกระซิบไม่เป็น # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
-Narrator: มีคอร์วิน ที่พ่อไม่เคยเปิดจดหมาย กับแอนเซล ที่พ่อรีบ แล้วก็คุณ # without elias mira # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad
+Narrator: มีคอร์วิน ที่พ่อไม่เคยเปิดจดหมาย กับแอนเซล ที่พ่อรีบ แล้วก็คุณ # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad # alone
 Ansel: ผมต้องส่งรายงานครับ ผมเขียนไปเก้ารอบแล้ว ทุกรอบมีพ่อผมอยู่ในนั้น # fe_sad # player fe_sad
 Narrator: เขาวางกระดาษแผ่นหนึ่งลงบนเหล็ก ทุกคนรู้จักมัน [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไป”[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
 CMD ShowItem paper_two
 Mira: เผาเลย! เตาเราก็มี! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
-Ansel: ถ้าเผา ก็จะไม่มีกระดาษเลยครับ เหลือแต่ที่คนเขาพูดกัน แล้วคนเขาพูดกันว่าท่านหลับ # fe_neutral # holds page
+Ansel: ถ้าเผา ก็จะไม่มีกระดาษเลยครับ เหลือแต่ที่คนเขาพูดกัน แล้วคนเขาพูดกันว่าท่านหลับ # fe_sad # holds page
 Elias: งั้นก็ต้องมีอีกแผ่น # fe_neutral # without mira
 Narrator: ไม่มีกระดาษ มันไหม้ไปหมดแล้ว สุดท้ายแอนเซลก็พลิกแผ่นนั้นกลับ ด้านหลังมันว่างมายี่สิบปี # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
-Ansel: แผ่นที่หนึ่ง “เรือผุ” แผ่นที่สอง “คนเฝ้าประภาคารหลับ” # fe_neutral # holds page
+Ansel: แผ่นที่หนึ่ง “เรือผุ” แผ่นที่สอง “คนเฝ้าประภาคารหลับ” # fe_sad # holds page
 Player: แผ่นที่สาม # fe_neutral
 Narrator: เขายื่นดินสอให้คุณ บนนั้นมีชื่อ “นอร์เทิร์นมิวชวล” สีทอง มันชื้นเหงื่อจากมือเขา
-Corvin_apron: ก่อนคุณจะเริ่ม ใส่ชื่อพ่อผมลงไปได้นะครับ ชื่อนั้นอยู่สบายมานานมากแล้ว # fe_neutral # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
+Corvin_apron: ก่อนคุณจะเริ่ม ใส่ชื่อพ่อผมลงไปได้นะครับ ชื่อนั้นอยู่สบายมานานมากแล้ว # fe_sad # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
 Ansel: ชื่อพ่อผมด้วยครับ # fe_sad # player fe_sad # corvin fe_sad # holds page
 Mira: แต่เขาเล่นเปียโนให้พวกเรานะ! ตั้งสิบสี่ปี! เรื่องสิบเอ็ดนาทีนั่นไม่ต้องมีใครรู้ก็ได้! # fe_sad # without corvin # ansel fe_sad # player fe_sad
 Ansel: ผมรู้ครับ # fe_sad
-Tilda: ใส่ฉันลงไปด้วย “ทิลดาเป็นคนขอให้เซ็น” ฉันรอมานานพอแล้ว # fe_sad # FadeToBG cafe_iron # alone
-Narrator: แกยืนอยู่ตรงประตู แน่นอน แกกำลังกินหัวไชเท้า # aside
+Tilda: ใส่ฉันลงไปด้วย “ทิลดาเป็นคนขอให้เซ็น” ฉันรอมานานพอแล้ว # fe_sad # alone # FadeToBG moment_radish
+Narrator: แกยืนอยู่ตรงประตู แน่นอน แกกำลังกินหัวไชเท้า # tilda fe_neutral
 Narrator: คุณมองหน้าว่าง พอล้างชื่อหนึ่งให้สะอาด ก็มีอีกสามชื่อนอนอยู่ข้างใต้ ทุกคนเคยมีลูก และลูกๆ กำลังมองคุณอยู่ # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
 * [FREE c10_all เขียนให้หมด ทุกชื่อ]
     ~ paper = "all"
@@ -100,12 +100,12 @@ Narrator: คุณมองหน้าว่าง พอล้างชื่
     ~ paper = "hers"
     Narrator: คุณเขียนว่า [i]“ในคืนวันที่เก้าพฤศจิกายน ตะเกียงติดอยู่”[/i] แล้ววางดินสอลง # player fe_reads
     Mira: แค่นั้นเหรอ # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
-    Player: มีแค่เรื่องนั้นที่ไม่จริง ที่เหลือไม่ใช่ธุระของมิวชวล # fe_neutral
+    Player: มีแค่เรื่องนั้นที่ไม่จริง ที่เหลือไม่ใช่ธุระของมิวชวล # fe_sad
     Narrator: คอร์วินมองออกไปที่ใบเรือ แอนเซลอ่านบรรทัดนั้นหลายรอบ ดูเหมือนเขากำลังหาพ่อในนั้น แล้วเขาก็เจอตรงที่พ่อไม่อยู่ # ansel holds page # ansel fe_reads
     Ansel: ขอบคุณครับ ผมจะรู้เอง แค่นั้นก็มีคนรู้พอแล้ว # fe_sad # holds page # player fe_shy
 * [FREE c10_log ไม่เขียนให้บริษัท เขียนลงสมุดบันทึก]
     ~ paper = "log"
-    Player: เขาไม่เคยจ่ายสักเพนนี แล้วทำไมเขาต้องได้มันไปด้วยล่ะ # fe_neutral
+    Player: เขาไม่เคยจ่ายสักเพนนี แล้วทำไมเขาต้องได้มันไปด้วยล่ะ # fe_angry
     { ending:
     - "lamp":
         Narrator: คุณไปเอาสมุดบันทึกมาจากประภาคาร ในนั้นมีหน้าของยาย ล้อมรอบด้วยชื่อสี่ร้อยชื่อของคนทั้งเมือง
@@ -116,15 +116,15 @@ Narrator: คุณมองหน้าว่าง พอล้างชื่
     }
     Narrator: คุณแปะกระดาษแผ่นที่สามต่อจากวันที่แปด ด้วยแป้งกับน้ำ # player fe_shy
     Narrator: ตอนนี้คำโกหกอยู่ด้านหนึ่ง อีกด้านเป็นลายมือคุณ และเป็นทุกอย่าง จะอ่านด้านหนึ่ง ก็ต้องยกมันขึ้นส่องเทียบกับอีกด้าน
-    Tilda: ที่ของมันอยู่ตรงนั้นแหละ ใครอยากรู้ก็ปีนบันไดขึ้นมา # fe_neutral # FadeToBG moment_iron_sheet
+    Tilda: ที่ของมันอยู่ตรงนั้นแหละ ใครอยากรู้ก็ปีนบันไดขึ้นมา # fe_sad # FadeToBG cafe_iron # with player
 - Narrator: แล้วพวกคุณก็เซ็น ห้าชื่อ เรียงกันลงมา ของทิลดาเป็นชื่อที่หก ชื่อแกเล็กที่สุด และกดทะลุกระดาษ # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
-Narrator: “ต้องมีพยานครับ” แอนเซลว่า เลยมีคนไปตามนายตั๋ว เขาเขียนชื่อ เฮสเตอร์ เพลล์ พาดไว้ข้างบน ตัวใหญ่จนเลยไปบนโต๊ะด้วย # without tilda mira # with purser # purser fe_shy # player fe_shy # FadeToBG cafe_iron
+Narrator: “ต้องมีพยานครับ” แอนเซลว่า เลยมีคนไปตามนายตั๋ว เขาเขียนชื่อ เฮสเตอร์ เพลล์ พาดไว้ข้างบน ตัวใหญ่จนเลยไปบนโต๊ะด้วย # without tilda mira # with purser ansel # purser fe_shy # player fe_shy # FadeToBG cafe_iron
 -> cushion
 
 === cushion ===
 { sat_with_tilda:
     Narrator: ตอนขาออก ทิลดายัดอะไรบางอย่างใส่อ้อมแขนคุณ มันคือเบาะรองนั่ง ไม่ค่อยกลมนัก และดูออกว่าแกสบถไปทุกฝีเข็ม # without mira ansel purser # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
-    Tilda: เอาไว้รองขั้นบันได แกนั่งตากฝนเป็นเพื่อนฉันตรงนั้น ไม่พูดสักคำ ไตจะพังเอา # fe_neutral # player fe_shy
+    Tilda: เอาไว้รองขั้นบันได แกนั่งตากฝนเป็นเพื่อนฉันตรงนั้น ไม่พูดสักคำ ไตจะพังเอา # fe_shy # player fe_shy
     Narrator: แกทำไว้สองใบ # player fe_happy
 }
 -> stone
@@ -183,12 +183,12 @@ Narrator: คุณยายฟรอสต์ส่งทัพพีให้�
 === last_night ===
 CMD FadeToBG cottage_floor
 CMD PlayMusic cottage_clock
-Narrator: พรุ่งนี้เรือมา กัปตันได้ถ่านหินมาแล้ว ได้จดหมายมาด้วย กับอะไรใหญ่ๆ บนดาดฟ้า พอโจนาห์ถามว่าอะไร เขาก็เอาแต่หัวเราะ
+Narrator: พรุ่งนี้เรือมา กัปตันได้ถ่านหินมาแล้ว ได้จดหมายมาด้วย กับอะไรใหญ่ๆ บนดาดฟ้า พอโจนาห์ถามว่าอะไร เขาก็เอาแต่หัวเราะ # with player mira
 Narrator: มีจดหมายจากร้านให้เช่าด้วย เขาขอเปียโนคืน หรือไม่ก็สี่สิบปอนด์ # with player # player fe_surprised # FadeToBG moment_savings
 Ansel: ผมจ่ายไปแล้วครับ ผมมีเงินเก็บอยู่ เก็บไว้ให้น้องสาว # fe_shy # player fe_surprised
-Mira: คุณซื้อ[i]เปียโน[/i]ให้ฉันเหรอ # fe_surprised
+Mira: คุณซื้อ[i]เปียโน[/i]ให้ฉันเหรอ # fe_surprised # FadeToBG cottage_floor # with player ansel mira
 Ansel: ต้องแบ่งกับอีกสามคนนะครับ # fe_happy # mira fe_surprised # player fe_happy
-Elias: แล้วจะเอามันไปตั้งไหน # fe_neutral # without mira
+Elias: แล้วจะเอามันไปตั้งไหน # fe_neutral # without mira # FadeToBG moment_savings
 Narrator: ทุกคนคิด โรงเรือไม่มีประตู ร้านขนมไม่มีหน้าต่าง ส่วนหลังคาบ้านไลล์ก็ปล่อยให้พระจันทร์รั่วเข้ามา # mira fe_reads # ansel fe_reads # elias fe_reads
 Narrator: แล้วทีละคน ทุกคนก็เงยหน้ามองขึ้นไป # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
 Elias: ไม่ # fe_surprised # player fe_happy # ansel fe_happy
@@ -208,10 +208,10 @@ CMD PlayMusic lilacs_at_nine
 Narrator: ก็เลยกินข้าวเย็นกัน มื้อสุดท้าย กับซุป บนพื้น ทุกคนมีเบาะคนละใบ และทุกคนยกให้ทิลดา # FadeToBG moment_savings # elias fe_reads
 Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเหมือนเจ้าหญิง และโมโหมาก # aside # FadeToBG moment_cushions
 { continental == 0:
-    Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้าที่พ่อเคยฮัมตอนโกนหนวด มันไต่ขึ้นไป แล้วก็หยุด # without tilda # aside # FadeToBG cottage_floor
+    Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้าที่พ่อเคยฮัมตอนโกนหนวด มันไต่ขึ้นไป แล้วก็หยุด # without tilda # FadeToBG cottage_floor # with ansel # ansel fe_reads
     Corvin_apron: คุณรู้ใช่ไหมครับว่ามันมีต่อ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
-    Ansel: ไม่รู้ครับ ท่านโกนถึงคางพอดีทุกที # fe_neutral # without elias tilda
-    Corvin_apron: คุณแม่ผมเคยเต้นรำกับเพลงนี้ ที่คอนติเนนทัลเขาเล่นปิดท้าย แปลว่าเขาอยากให้เราไปนอนได้แล้วครับ # fe_neutral # ansel fe_surprised # player fe_surprised
+    Ansel: ไม่รู้ครับ ท่านโกนถึงคางพอดีทุกที # fe_sad # without elias tilda
+    Corvin_apron: คุณแม่ผมเคยเต้นรำกับเพลงนี้ ที่คอนติเนนทัลเขาเล่นปิดท้าย แปลว่าเขาอยากให้เราไปนอนได้แล้วครับ # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
     Narrator: แล้วคอร์วินก็ร้องมันให้จานซุปฟัง ด้วยเสียงบางๆ ที่ถูกต้องทุกตัว มันเดินลงมาแปดโน้ต แล้วมันก็ถึงบ้าน # player fe_shy # corvin fe_reads
     Narrator: แอนเซลปล่อยน้ำก๊อกไหล เขาไม่ได้ปิดมันอยู่นาน # ansel fe_sad
@@ -219,8 +219,8 @@ Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเ�
 - else:
     Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้านั้น ตอนนี้เขาฮัมจนจบทุกที มิราร้องประสาน ดังไปนิดหนึ่ง # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
-Narrator: พอสามทุ่มห้าสิบทุกคนก็เงียบไปเอง โดยไม่มีใครบอก คุณตั้งกาน้ำ ยาว ยาว สั้น นั่นไง # without mira corvin # with elias # player fe_surprised # ansel fe_surprised # elias fe_surprised
-Elias: ตรงเวลา # fe_neutral # player fe_shy # ansel fe_shy
+Narrator: พอสามทุ่มห้าสิบทุกคนก็เงียบไปเอง โดยไม่มีใครบอก คุณตั้งกาน้ำ ยาว ยาว สั้น นั่นไง # without mira corvin # player fe_surprised # ansel fe_surprised # with elias # elias fe_surprised
+Elias: ตรงเวลา # fe_shy # player fe_shy # ansel fe_shy
 Narrator: เขาพูดกับหน้าต่าง เบามาก แล้วก็ถามว่ายังมีซุปอีกไหม # elias fe_shy
 -> sunday_best
 
@@ -238,7 +238,7 @@ Narrator: พอถึงขั้นสามสิบ บาทหลวงก
 Ansel: ห้าสิบแปด! ห้าสิบเก้า! # fe_surprised
 Narrator: ทุกคนหยุด คนสิบเก้าคนกับเปียโนหนึ่งหลังค้างอยู่ในประภาคาร และกำลังคิดถึงเรื่องเดียวกัน # player fe_surprised # ansel fe_surprised # FadeToBG tower_piano
 Elias: เดี๋ยว # fe_neutral
-Narrator: เขาเบียดตัวลอดใต้แป้นคีย์ไป คุกเข่าลง ดึงค้อนจากเข็มขัด กับตะปูสี่ตัว ปัง ปัง เขายืนบนมัน เขากระโดด # aside
+Narrator: เขาเบียดตัวลอดใต้แป้นคีย์ไป คุกเข่าลง ดึงค้อนจากเข็มขัด กับตะปูสี่ตัว ปัง ปัง เขายืนบนมัน เขากระโดด # elias fe_reads
 Elias: มันก็แค่ตะปูสี่ตัวมาตลอด # fe_shy # player fe_happy # ansel fe_happy # FadeToBG tower_stairs # with player ansel
 Tilda: มันหลวมมาตั้งแต่สมัยสงคราม! ฉัน[i]ชอบ[/i]ให้มันหลวม! แล้วทีนี้ฉันจะรู้ได้ยังไงว่าใครขึ้นมา! # fe_angry # without ansel # player fe_surprised # elias fe_surprised
 Player: เขาก็ต้องทักกันค่ะป้า # fe_happy
@@ -246,8 +246,8 @@ CMD FadeToBG lantern_piano_dark
 CMD PlayMusic lilacs_answered
 Narrator: พอถึงขั้นที่ร้อยสิบสอง คุณไม่รู้สึกถึงแขนแล้ว แต่มันตั้งอยู่ข้างตะเกียง บนขาไม้วอลนัต และมีที่เหลือพอสำหรับม้านั่งพอดี # aside
 Narrator: ทุกคนมองแอนเซล เขาส่ายหน้า มือเขายังพองจากไม้พาย # ansel fe_shy # with player ansel
-Ansel: คุณอาร์เดนควรเป็นคนเริ่มครับ # fe_neutral # FadeToBG moment_notes
-Elias: ผมไม่เล่น ผมแบก # fe_neutral
+Ansel: คุณอาร์เดนควรเป็นคนเริ่มครับ # fe_shy # FadeToBG moment_notes
+Elias: ผมไม่เล่น ผมแบก # fe_shy
 Ansel: แค่สามโน้ตเองครับ ผมจะชี้ให้ว่าตัวไหน # fe_happy # player fe_happy # elias fe_surprised
 Narrator: เอเลียสเช็ดนิ้วกับกางเกง วางมันลงบนคีย์เหมือนวางบนคมมีด ยาว เขาเล่น ยาว # elias fe_reads
 Narrator: คุณมองนาฬิกา สามทุ่มห้าสิบ ไม่มีใครวางแผนไว้เลย # player fe_surprised
@@ -277,7 +277,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: เมียคนขายเนื้อมาขอสูตรซุป คุณบอกว่าคุณไม่ได้ทำอะไรเลย เธอจดไว้ # player fe_happy
     }
     { hat == 1:
-        Narrator: เด็กหญิงตัวเล็กสวมหมวกของคอร์วิน มันคลุมลงมาถึงคาง “แค่ยืม” เธอว่ามาจากข้างใน “จนกว่าหนูจะโตพอดี” # aside
+        Narrator: เด็กหญิงตัวเล็กสวมหมวกของคอร์วิน มันคลุมลงมาถึงคาง “แค่ยืม” เธอว่ามาจากข้างใน “จนกว่าหนูจะโตพอดี” # player fe_happy
     }
     { hat == 2:
         Narrator: หมวกของเด็กหญิงตัวเล็กอยู่ที่สุสาน บนกองกะหล่ำปลี “คุณยายต้องออกไปตากฝนตลอดเลย” เธอว่า “หนูแค่ให้ยืม” # aside
@@ -312,18 +312,18 @@ Narrator: เรือข้ามฟากมีถ่านหิน มีจ
 Ansel: ผมโทรศัพท์ไปครั้งหนึ่งครับ หวังว่าคงไม่มีใครว่า เขากำลังจะทิ้งมันกันพอดี # fe_shy # with player # player fe_surprised
 CMD FadeToBG quay_plush
 Narrator: ผ้าใบเปิดออก มันคือเก้าอี้ สี่ร้อยสิบสองตัว สีขาวกับทอง บุกำมะหยี่แดง ทุกพนักมีตัว C ม้วนหางอ่อนช้อย # FadeToBG quay_plush # aside
-Mira: ตัว C นี่อะไร # fe_surprised # with player # player fe_surprised # FadeToBG quay_chairs
-Ansel: คอนติเนนทัลกำลังปิดห้องเต้นรำครับ # fe_neutral
+Mira: ตัว C นี่อะไร # fe_surprised # with player ansel # player fe_surprised # FadeToBG quay_chairs
+Ansel: คอนติเนนทัลกำลังปิดห้องเต้นรำครับ # fe_sad
 Narrator: กว่าจะรู้กันทั่วก็พักหนึ่ง คุณเห็นมันเดินจากหน้าหนึ่งไปอีกหน้า ไปตามท่าเรือ นี่คือสิ่งที่เขามองอยู่สัปดาห์ละสี่คืน พนักพวกนี้ # mira fe_sad # player fe_sad # ansel fe_shy
 Narrator: คุณยายฟรอสต์นั่งลงเป็นคนแรก ตรงนั้นเลย ริมขอบท่า ไม้เท้าพาดเข่า เหมือนราชินีมาชมการแข่งเรือ # without mira # with frost # FadeToBG moment_regatta
 Frost: เอาละ เขาคงดีใจ ถ้าได้เห็นว่าใครนั่งอยู่ # fe_happy # player fe_shy # ansel fe_happy
 Narrator: อีกหนึ่งชั่วโมงเรือจะออก นายตั๋วเดินตรวจบัญชีไปทั่ว เขาหยุดตรงหน้าแอนเซล แล้วกระแอม # without frost mira # with purser ansel # purser holds list # ansel fe_neutral # FadeToBG quay_chairs
-Purser: คุณไม่มีตั๋วขากลับครับ # fe_neutral # holds list # player fe_sad
+Purser: คุณไม่มีตั๋วขากลับครับ # fe_sad # holds list # player fe_sad
 Ansel: ครับ ผมทิ้งไปตั้งแต่ตอนมา ผมเมาเรือ ผมคิดว่าคงไม่ได้ใช้มันแล้ว # fe_shy
 Narrator: นายตั๋วพลิกกระดาษไปมา เลียปลายดินสอ # purser fe_reads
 Purser: ผมมีอยู่ใบหนึ่งที่ยังไม่ได้ใช้ ออกไว้ในชื่อเปียโน # fe_shy # holds ticket # ansel fe_surprised # player fe_happy # FadeToBG moment_ticket
 Ansel: ผมต้องไปลาออก แล้วก็มีต้นไม้ แล้วก็ต้องมีใครสักคนไปบอกแม่ผม ว่าเสื้อพวกนั้นรีดไปเพื่ออะไร # fe_sad # player fe_sad
-Narrator: ก็เลยเหลือหนึ่งชั่วโมง จู่ๆ ทุกคนก็มีธุระกับเก้าอี้กันมากมาย ที่อีกฟากของท่าเรือ และทำกันอย่างสังเกตเห็นได้ชัดมาก # player fe_shy
+Narrator: ก็เลยเหลือหนึ่งชั่วโมง จู่ๆ ทุกคนก็มีธุระกับเก้าอี้กันมากมาย ที่อีกฟากของท่าเรือ และทำกันอย่างสังเกตเห็นได้ชัดมาก # player fe_shy # FadeToBG quay_chairs # aside
 Elias: ผมมีของจะให้ อยู่ที่โรงเรือ ไม่นานหรอก # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
 Ansel: ผมอยากถามว่า คุณจะเดินไปส่งผมถึงสะพานเรือได้ไหมครับ สี่สิบก้าว # fe_shy # player fe_shy
 Narrator: และสูงขึ้นไปบนแหลม มีตะเกียงดวงหนึ่งที่วันนี้ยังไม่มีใครปัดฝุ่น # FadeToBG lighthouse_day # aside
@@ -340,7 +340,7 @@ Narrator: และสูงขึ้นไปบนแหลม มีตะเ
 === with_elias ===
 CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
-Narrator: ยังไม่มีประตูเหมือนเดิม บนโต๊ะช่างมีอะไรอยู่ใต้ผ้าใบ เขายืนบังมัน แล้วไปยืนข้างมัน แล้วกลับมายืนบังมันอีก # aside
+Narrator: ยังไม่มีประตูเหมือนเดิม บนโต๊ะช่างมีอะไรอยู่ใต้ผ้าใบ เขายืนบังมัน แล้วไปยืนข้างมัน แล้วกลับมายืนบังมันอีก # with player elias # elias fe_shy
 Elias: ผมเริ่มเมื่อวันศุกร์ มีไม้เหลืออยู่หน่อย พวกเขาเผากันหมดทุกอย่าง แต่อันนั้นไม่มีใครแตะ # fe_shy # with player
 CMD FadeToBG moment_unveiled
 Narrator: เขาดึงผ้าออก
@@ -349,9 +349,9 @@ CMD FadeToBG moment_cedar
 Player: มีเก้าอี้สี่ร้อยตัวตั้งอยู่บนท่าเรือนะ # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
 Elias: รู้ แต่ผมทากาวไปแล้ว # fe_shy # player fe_shy
 Narrator: คุณเดินวนรอบมัน ลูบนิ้วไปตามรอยต่อ หาตรงที่ขาดอะไรไปสักอย่าง มันต้องมีอะไรขาดไปเสมอ # aside # FadeToBG boathouse_chair
-Player: บันไดถีบอีกข้างอยู่ไหน # fe_neutral # FadeToBG moment_cedar
+Player: บันไดถีบอีกข้างอยู่ไหน # fe_surprised # FadeToBG moment_cedar
 Elias: ไม่มี # fe_shy # player fe_surprised
-Elias: มันเสร็จแล้ว # fe_shy
+Elias: มันเสร็จแล้ว # fe_shy # FadeToBG boathouse_chair # with player elias # player fe_surprised
 Narrator: เขาหน้าซีด คุณนึกถึงจักรยานสีแดงที่แขวนอยู่บนขื่อยี่สิบปี เพื่อที่เขาจะไม่ต้องเอามันไปให้ใคร # elias fe_sad # player fe_surprised
 Player: คุณทำอะไรเสร็จแล้ว # fe_surprised
 Elias: ไม่ชอบเลย แย่มาก ทาเคลือบชั้นสุดท้ายเสร็จก็ยืนเฉยๆ อยู่อย่างนั้น แล้วก็ต้องเอาไปให้ใครสักคน # fe_shy # player fe_shy
@@ -364,7 +364,7 @@ CMD FadeToBG moment_chair
 Narrator: เขาคุกเข่าลงตรวจขาหลังข้างซ้าย ขาหลังข้างซ้ายไม่ได้เป็นอะไร คุณเลยประคองหน้าเขาด้วยสองมือ มันเต็มไปด้วยขี้เลื่อย
 Narrator: เป็นจูบที่ยาว และละเอียดถี่ถ้วน ตรงไหนสักแห่งกลางจูบนั้น เรือเปิดหวูด
 CMD FadeToBG moment_cedar
-Elias: ผมทำอีกตัวก็ได้นะ จะได้มีสอง # fe_happy # player fe_shy # FadeToBG moment_seated # FadeToBG moment_cedar
+Elias: ผมทำอีกตัวก็ได้นะ จะได้มีสอง # fe_happy # player fe_shy # FadeToBG boathouse_chair # with player
 Player: แล้วจะทำเสร็จไหม # fe_happy
 Elias: ค่อยๆ ทำไป ไม่รีบ # fe_happy
 -> one_ear
@@ -374,13 +374,13 @@ CMD PlayMusic warm_evening
 Narrator: สี่สิบก้าว เขาเดินช้าๆ มือหนึ่งหิ้วกระเป๋าเดินทาง อีกมือถือกุหลาบไม้ เลยไม่มีมือไหนว่างให้คุณ # ansel holds rose # player fe_shy # ansel fe_shy # FadeToBG quay_chairs # with player ansel
 Narrator: พอก้าวที่ยี่สิบเขาก็หยุด แล้ววางกระเป๋าลง # FadeToBG moment_forty
 Ansel: ผมจะไปสามสัปดาห์ครับ อาจจะสี่ ผมทำรายการเรื่องที่อยากพูดไว้แล้ว แบ่งเป็นช่องด้วย # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
-Player: มีช่องสำหรับหูไหมคะ # fe_happy
+Player: มีช่องสำหรับหูไหมคะ # fe_happy # FadeToBG quay_chairs # with player ansel # ansel holds rose
 Ansel: มีช่องสำหรับหูคุณครับ # fe_shy # holds rose # player fe_shy
 Narrator: เขาหารายการ เขาค้นทุกกระเป๋า มันอยู่ในเสื้อทักซิโด และเสื้อทักซิโดแขวนอยู่บนตะขอในครัวของคุณ # ansel fe_surprised
-Player: คุณลืมเสื้อของพ่อไว้นะ # fe_surprised
+Player: คุณลืมเสื้อของพ่อไว้นะ # fe_surprised # FadeToBG moment_forty
 Ansel: ครับ ผมคิดว่าแบบนี้ปลอดภัยกว่า ลืมเสื้อไว้ก็ต้องกลับมาเอา # fe_shy # holds rose # player fe_happy
-Narrator: นายตั๋วเริ่มนับผู้โดยสารแล้ว มีหนึ่งคน เขานับช้ามาก
-Player: งั้นพูดโดยไม่ต้องมีรายการสิคะ # fe_shy # FadeToBG quay_chairs
+Narrator: นายตั๋วเริ่มนับผู้โดยสารแล้ว มีหนึ่งคน เขานับช้ามาก # FadeToBG quay_chairs # with purser # purser holds list # purser fe_reads
+Player: งั้นพูดโดยไม่ต้องมีรายการสิคะ # fe_shy # FadeToBG quay_chairs # with player ansel # without purser
 Narrator: คุณเห็นเขากลัวอยู่ เขาประสานมือ แล้วก็คลายออก กลางฝ่ามือทั้งสองข้างมีหนังด้านใหม่เอี่ยม เขาดูจะภูมิใจกับมัน # ansel fe_reads # ansel holds nothing
 Ansel: ผมเว้นที่ไว้บนม้านั่งเปียโนมาตลอด ผมนึกว่ามันเป็นความเคยชิน ผมอยากให้ที่ตรงนั้นเป็นของคุณครับ # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
@@ -398,15 +398,15 @@ CMD PlayMusic warm_evening
 Player: ฉันอยากไปนะ กับทั้งสองคนเลย แต่ฉันต้องไปดูตะเกียง # fe_shy # with elias ansel # elias fe_sad # ansel fe_sad
 Narrator: ทั้งคู่พยักหน้า เป็นคำตอบที่พวกเขาเข้าใจ คุณได้ยินเอเลียสข้างหลัง กำลังถามแอนเซลว่าให้ช่วยหิ้วกระเป๋าไหม # elias fe_shy # ansel fe_shy
 Narrator: คุณอยู่เมืองนี้มาสิบวัน คุณโกหกให้มัน เผาเครื่องเรือนให้มัน แต่ยังไม่เคยมีเวลาเป็นของตัวเองสักชั่วโมง # without elias ansel # player fe_neutral
-Narrator: บนบันไดหน้าประภาคารมีรอยบุ๋มสองรอย คุณนั่งลงในรอยของคุณ # aside
+Narrator: บนบันไดหน้าประภาคารมีรอยบุ๋มสองรอย คุณนั่งลงในรอยของคุณ # player fe_neutral
 Narrator: จากตรงนี้คุณเห็นเรือออกไป มีผู้ชายยืนอยู่ท้ายเรือกับอะไรเล็กๆ สีซีด อีกคนปล่อยมือจากสะพานเรือ แล้วยกมือขึ้น # aside
-Tilda: แกจะเอาคนไหนก็ได้นะ # fe_neutral # player fe_surprised # FadeToBG moment_noon
+Tilda: แกจะเอาคนไหนก็ได้นะ # fe_happy # player fe_surprised # FadeToBG moment_noon
 Player: ตอนนี้ก็ยังได้อยู่ค่ะ พวกเขาไม่บูดหรอก # fe_happy
 Narrator: แกทำเสียงขึ้นจมูก แล้วนั่งลงข้างคุณ แกมีส้มลูกหนึ่ง ปอกออกมาเป็นเส้นเดียวไม่ขาด แล้วแบ่งซีกที่ใหญ่กว่าให้คุณ # tilda holds orange # tilda fe_reads
-Tilda: ยายแกก็เหมือนกัน มีคนมาขอแต่งงานสามคน มันบอกเขาว่า “ไว้สว่างแล้วค่อยมาใหม่” # fe_happy # holds orange
+Tilda: ยายแกก็เหมือนกัน มีคนมาขอแต่งงานสามคน มันบอกเขาว่า “ไว้สว่างแล้วค่อยมาใหม่” # fe_happy # holds orange # FadeToBG lighthouse_ferry # with player tilda
 Player: แล้วเขามาไหมคะ # fe_happy
 Tilda: นี่มันประภาคารนะ นังหนู มันสว่างตลอดเวลา # fe_happy # holds orange # player fe_happy
-Narrator: ส้มเย็นและหวานจัด ไม่มีใครพูดอะไร คนส่วนใหญ่ทำไม่ได้
+Narrator: ส้มเย็นและหวานจัด ไม่มีใครพูดอะไร คนส่วนใหญ่ทำไม่ได้ # FadeToBG moment_noon
 -> one_ear
 
 === one_ear ===
@@ -427,7 +427,7 @@ CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
 CMD PlayMusic lantern_room
 Narrator: ตอนพลบค่ำคุณบิดสวิตช์ ข้างล่าง หน้าต่างซอลต์เมียร์กลายเป็นสีทองทีละบาน และในทุกบานมีพนักเก้าอี้ตั้งอยู่ กับตัว C ม้วนหาง # player fe_happy # FadeToBG lantern_room_town # aside
 Narrator: โทรศัพท์ดัง “วิทยุท่าเรือครับ” โจนาห์ว่า “ผมต้องลงคุณไว้ในแผนที่เดินเรือ มันเป็นแบบฟอร์ม ‘ประภาคารซอลต์เมียร์ ไฟนิ่ง ติดอยู่ ชื่อผู้เฝ้า’” # player holds receiver # player fe_surprised # FadeToBG moment_keeper
-Player: เขาจะเอาชื่อไปทำอะไรคะ # fe_neutral # holds receiver
+Player: เขาจะเอาชื่อไปทำอะไรคะ # fe_surprised # holds receiver
 Narrator: “เผื่อไว้ครับ” โจนาห์ว่า # player fe_happy
 Player: {player_name} เพลล์ค่ะ # fe_happy # holds receiver
 Narrator: คุณได้ยินเสียงดินสอ เขาเขียนมันตัวใหญ่ทีเดียว
@@ -435,14 +435,14 @@ Narrator: คุณได้ยินเสียงดินสอ เขาเ
     { kissed:
         Narrator: คุณเคยบอกเขาไว้บนนี้ ว่าไม่ตกลงเรื่องเรือ ตอนนั้นคุณยังไม่รู้ว่าจะต้องตกลงเรื่องอื่นอีกกี่เรื่อง # player fe_shy
     - else:
-        Narrator: คุณเคยบอกใครคนหนึ่งไว้บนนี้ ว่าอยากอยู่เฝ้าไฟมากกว่า ตอนนั้นคุณยังไม่รู้ว่ามันหนักเท่าไร # player fe_shy # FadeToBG lantern_room_town
+        Narrator: คุณเคยบอกใครคนหนึ่งไว้บนนี้ ว่าอยากอยู่เฝ้าไฟมากกว่า ตอนนั้นคุณยังไม่รู้ว่ามันหนักเท่าไร # player fe_shy # FadeToBG lantern_room_town # with player
     }
 - else:
     Narrator: คุณตั้งใจจะกลับให้ทันวันจันทร์ ในกระเป๋าเงินยังมีโน้ตลายมือดินสออยู่ “ค่าเรือกลับ ถ้าจำเป็นจริงๆ” # player fe_shy
 }
 Narrator: มันดังอีก เป็นเสียงวันอาทิตย์ และคราวนี้เป็นวันอาทิตย์จริงๆ ด้วย “แม่แค่โทรมาถามเรื่องอากาศ” แม่ว่า # player fe_surprised # FadeToBG moment_keeper
 Player: ฟ้าโปร่งจ้ะแม่ แบบที่สี่ # fe_happy # holds receiver
-Narrator: “แม่ไม่ได้จะไปนะ” แม่ว่า # player fe_sad
+Narrator: “แม่ไม่ได้จะไปนะ” แม่ว่า # player fe_sad # player holds receiver
 Player: จ้ะ # fe_sad # holds receiver
 Narrator: “แม่แค่ถามว่า ถ้าจะไป เขาใส่อะไรกัน” # player fe_happy
 Narrator: คุณบอกแม่ คุณเล่าเรื่องซุปถั่วให้ฟัง พอแม่วางสาย คุณยังถือหูโทรศัพท์ไว้อีกพัก มันอุ่นตรงด้านที่เคยแนบหู # player fe_shy

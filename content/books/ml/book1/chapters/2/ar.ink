@@ -36,14 +36,14 @@ Player: هيّا. فكّري. # fe_surprised # FadeToBG lantern_room
     Narrator: لا. هذه منارتكِ أنتِ. ومن يريد أن يقرأ فيها فليستأذن.
 - Narrator: تطلع قبّعة من الأرض، وتحتها معطف فاخر جدًا. # player fe_surprised # FadeToBG moment_hatch
 Corvin: آه. كنتُ آمل أن تكوني نائمة. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
-Player: قلتَ إنه لا يوجد إلا مفتاح واحد. # fe_angry
+Player: قلتَ إنه لا يوجد إلا مفتاح واحد. # fe_angry # FadeToBG lantern_room # with player corvin
 Corvin: قلتُ إن هذا ما قيل لي. # fe_neutral
 { hid_key:
     Corvin: وكان مفتاحكِ على البرّ الرئيسي، على ما أذكر. ما أسرع محاميكِ في السفر. # fe_happy # player fe_shy
 - else:
     Corvin: هذا مفتاح أبي. ولا أظنّ أن أحدًا أخبره بأنه عنده. # fe_neutral
 }
-Corvin: أرى أنكِ أعددتِ لنفسكِ شايًا. # fe_neutral # player fe_surprised
+Corvin: أرى أنكِ أعددتِ لنفسكِ شايًا. # fe_neutral # player fe_surprised # FadeToBG moment_caller
 Player: لم أعدّه أنا. # fe_neutral
 Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_reads # corvin fe_reads
 { showed_log:
@@ -56,15 +56,15 @@ Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_read
 - else:
     Narrator: ثم ينظر إلى الكرسيّ، وإلى المربّع النظيف بجانب الكوب. # corvin fe_reads # player fe_neutral
     Corvin: كان هنا كتاب. # fe_neutral # FadeToBG lantern_room
-    Player: صعدتَ إلى هنا من قبل إذًا. # fe_neutral
-    Corvin: كان عليكِ أن تكوني محامية. # fe_neutral
+    Player: صعدتَ إلى هنا من قبل إذًا. # fe_angry
+    Corvin: كان عليكِ أن تكوني محامية. # fe_happy
     Player: وكان عليك أن تكون في سريرك. منه صفحة ناقصة. أأنت أخذتها؟ # fe_angry
     Narrator: والآن، لأول مرة، يفعل وجهه شيئًا لم يأمره هو به. # corvin fe_sad
 }
 Corvin: إن وجدتِ تلك الصفحة فأحضريها إليّ. سمّي الثمن، ثم ضاعفيه. لن أعترض. # fe_neutral # FadeToBG moment_caller
-Player: ماذا فيها؟ # fe_neutral
+Player: ماذا فيها؟ # fe_surprised
 Corvin: التاسع من نوفمبر. وسمعة أبي الطيبة. وكثيرٌ من أثاث بيوت الناس. # fe_sad # player fe_surprised
-Player: لا أفهم. # fe_neutral # FadeToBG lantern_room
+Player: لا أفهم. # fe_sad # FadeToBG lantern_room
 Corvin: لا. أنتِ الوحيدة هنا التي تستطيع تحمّل هذا الترف. # fe_sad
 Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_neutral # player fe_surprised
@@ -74,15 +74,15 @@ Narrator: حين تخرجين، تيلدا ما زالت على العتبة. و
 Player: تركتِه يمرّ من أمامكِ! # fe_angry
 Tilda: قال: مساء الخير. فقلتُ: مساء الخير. # fe_neutral # holds pear
 Tilda: أردتُ أن أسمع ما سيقوله لكِ. هذه المنارة بوقُ سمعٍ من مئة واثنتي عشرة درجة. # fe_neutral # holds pear
-Player: فقد سمعتِ إذًا. الصفحة ليست عنده. # fe_neutral
+Player: فقد سمعتِ إذًا. الصفحة ليست عنده. # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds pear
 Tilda: جيد. # fe_happy # player fe_surprised # holds pear
 Player: جيد؟ # fe_surprised
 Tilda: أقلتُ جيد؟ الوقت متأخر. # fe_reads # holds pear
 Player: تيلدا، السطر عن المركب بخطّ جدّتي. لكن التاريخ والساعة كُتبا بقلمٍ أحدّ. # fe_neutral
-Narrator: تتوقف السكّين في منتصف الإجّاصة. # tilda fe_surprised # player fe_reads
-Player: كتبتْه قبل أن تموت. ثم انتظر أحدهم مجيئي، وأضاف الباقي. # fe_neutral # tilda fe_sad
-Tilda: لكِ عيناها. وهي أيضًا كانت مزعجة. # fe_sad # player fe_shy # holds pear
-Tilda: اذهبي ونامي يا بنت. # fe_neutral # holds pear
+Narrator: تتوقف السكّين في منتصف الإجّاصة. # tilda fe_surprised # player fe_reads # FadeToBG moment_pear
+Player: كتبتْه قبل أن تموت. ثم انتظر أحدهم مجيئي، وأضاف الباقي. # fe_sad # tilda fe_sad
+Tilda: لكِ عيناها. وهي أيضًا كانت مزعجة. # fe_sad # player fe_shy # holds pear # FadeToBG lighthouse_foot # with player tilda
+Tilda: اذهبي ونامي يا بنت. # fe_shy # holds pear
 -> morning
 
 === morning ===
@@ -125,7 +125,7 @@ Narrator: ليس لمقهى ميرا اسمٌ فوق الباب. له خطّان
 Mira: لم تُقتلي! اجلسي. كُلي. هذا على حساب المحلّ، وهذا أيضًا، وذاك للقطة. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: ما معنى اللافتة؟ # fe_neutral
 Mira: لا أدري. أمي علّقتها. أقول للسيّاح إنها سمكة. # fe_happy
-Jonah: ليست سمكة. # fe_neutral # player fe_surprised # mira fe_surprised
+Jonah: ليست سمكة. # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: خلف جريدةٍ يجلس رجل بسترة خضراء. يتكلم كأن الغرفة أكبر بكثير مما هي. # FadeToBG moment_newspaper
 Jonah: إنها إشارة ضوئية. طويلتان وقصيرة. صباح الخير. جونا، إذاعة الميناء. صوتي مرتفع أكثر من اللازم. # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: بسبب السمّاعات. إنه رائع على الجهاز. أقنع مرةً ناقلة نفطٍ بالعدول عن الطلاق. # fe_happy # jonah fe_shy
@@ -134,14 +134,14 @@ Player: وماذا تقول: طويلتان وقصيرة؟ # fe_neutral
 Jonah: لن تجديها في أيّ كتاب. اخترعتها المراكب هنا. معناها: «اقتربتُ من البيت، ضعي الإبريق على النار». # fe_happy # player fe_shy
 Narrator: تواصل ميرا مسح الطاولة. وهي نظيفة منذ مدة. # mira fe_reads # FadeToBG moment_jam
 Mira: عجبًا. لم أكن أعرف. كنتُ أهين لافتتي كل هذه السنين. # fe_sad
-Player: ميرا، صعد كورفن إلى المنارة ليلة أمس. # fe_neutral # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
+Player: ميرا، صعد كورفن إلى المنارة ليلة أمس. # fe_sad # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
 Mira: في الليل؟ بذلك الحذاء؟ # fe_surprised
 Mira: بالمناسبة، انطفأ في السادسة. المصباح. كنتُ أراقب، وبيدي مِرقاق العجين. # fe_neutral # jonah fe_neutral
-Player: قال إن عليّ أن أسأل من دفع ثمن فرنكِ. # fe_neutral
+Player: قال إن عليّ أن أسأل من دفع ثمن فرنكِ. # fe_sad
 Narrator: تتوقف قطعة القماش. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
 Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد مربّى؟ # fe_happy
 * [FREE c2_push «ميرا. من دفع ثمنه؟»]
-    Player: ميرا. من دفع ثمنه؟ # fe_neutral # mira fe_sad
+    Player: ميرا. من دفع ثمنه؟ # fe_sad # mira fe_sad
     Mira: أبي. # fe_sad # FadeToBG cafe_served
     Mira: كان على «كونستانس». وجاء بعدها مال. لم تتكلم أمي عنه قط، بل اشترت أكبر فرن وجدته. # fe_sad # player fe_sad
     Mira: كنتُ أظنّ أنه يسكن فيه. كنتُ في الثامنة. وكان الفرن دافئًا ويطنّ. # fe_sad
@@ -152,15 +152,15 @@ Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد
     Narrator: تحضر لكِ أربعة أنواع، وتصفّها باستقامة شديدة، كأناسٍ في صورة. # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
     Mira: كان أبي على «كونستانس». وجاء بعدها مال. وذاك هو الفرن. # fe_sad
     Mira: لم تُلحّي عليّ، ولهذا أخبرتكِ. مربّى التوت؟ # fe_happy # player fe_shy
-- Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلكي؟ # fe_neutral # FadeToBG cafe_served
+- Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_fish
+Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلكي؟ # fe_neutral # FadeToBG cafe_served # with player mira jonah
 Jonah: لا حاجة إلى ذلك. هناك شريط. كان هناك شريطٌ دائمًا. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: طلبت منا الشركة أن نرمي القديم منها. كنتُ أنوي ذلك. وما زلتُ أنويه منذ اثني عشر عامًا. # fe_shy
 Player: أهناك شريطٌ ليوم التاسع من نوفمبر؟ # fe_surprised
 Narrator: يطوي جريدته على ثنياتها القديمة كلها، دون أيّ عجلة. # jonah fe_reads # FadeToBG moment_fish
 Jonah: علبة الأحذية رقم واحد وأربعين. لم أشغّله قط. لا يفعل المرء ذلك وحده. # fe_sad # player fe_sad # mira fe_sad
 Jonah: سأبحث عنه الليلة، بعد نشرة التاسعة الجوية. أما زال هاتف جدّتكِ يعمل؟ # fe_neutral
-Player: لا فكرة لديّ. # fe_neutral
+Player: لا فكرة لديّ. # fe_surprised
 Jonah: إنه يعمل. أتّصل به كل يوم أحد. بدا لي من غير اللائق أن أتوقف هكذا فجأة. # fe_shy # player fe_shy # mira fe_shy
 -> radio
 
@@ -174,8 +174,8 @@ Player: كل هذه أصوات؟ # fe_surprised # FadeToBG moment_shoebox
 Jonah: معظمها عن الطقس. يظنّ الناس أن شيئًا لم يحدث. ثم يسمعونه من جديد، وهناك كلبٌ ينبح، فيضطرّون إلى الجلوس. # fe_sad # player fe_sad
 Jonah: جدّتكِ عندي. # fe_neutral # player fe_surprised
 Narrator: يقولها كما يقول الناس إن معهم فكّة.
-Jonah: كانت تتصل كل يوم أحد لتخبرني بالريح. عندي أجهزة لقياس الريح. لم أذكرها لها قط. # fe_neutral # player fe_shy
-Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غير الطقس. يمكنني أن أُسمعكِ واحدًا. إنه قصير. # fe_neutral
+Jonah: كانت تتصل كل يوم أحد لتخبرني بالريح. عندي أجهزة لقياس الريح. لم أذكرها لها قط. # fe_shy # player fe_shy
+Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غير الطقس. يمكنني أن أُسمعكِ واحدًا. إنه قصير. # fe_sad
 * [FREE c2_listen «نعم. أرجوك.»]
     ~ heard_gran = 1
     Narrator: لا يخرج إليكِ ثانيةً. يدير مكبّر الصوت نحوكِ، ثم يدير نفسه إلى الجهة الأخرى. # without jonah # player fe_sad # FadeToBG moment_gran
@@ -183,14 +183,14 @@ Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غي
     Narrator: ثم نَفَس. يطول أكثر مما ينبغي. وخلفه تسمعين ساعةً، والإبريق. # player fe_shy
     Narrator: تقول: «هل وصل البريد؟ لا. حسنًا. غربية، أربعة.» # player fe_sad
     Narrator: تنظرين إلى البحر حتى يكفّ عن أن يكون عدّة بحار.
-    Player: كانت تنتظر رسالة. # fe_sad
+    Player: كانت تنتظر رسالة. # fe_sad # FadeToBG hut_door # with player jonah
     Jonah: ظننتُها تنتظر كتالوجًا. # fe_sad
 * [FREE c2_notyet «ليس بعد.»]
     Player: ليس بعد. إن سمعتُها الآن أكون قد سمعتُها، وينقص ما بقي منها واحدًا. # fe_sad
     Jonah: نعم. لهذا عندي خمسون شريطًا لم أشغّلها. # fe_sad
     Narrator: ومع ذلك يُنزل العلبة، ويكتب شيئًا على غطائها، ويريكِ إياه: «من أجل {player_name}». # player fe_reads # jonah fe_reads
-    Jonah: إنها لا تفسد. أحفظها في مكان جافّ. # fe_neutral
-- Narrator: تناديه سفينة. يضع السمّاعات، فيهدأ وجهه، كما تهدأ وجوه الآخرين حين يخلعون أحذيتهم. # FadeToBG hut_door # aside
+    Jonah: إنها لا تفسد. أحفظها في مكان جافّ. # fe_shy
+- Narrator: تناديه سفينة. يضع السمّاعات، فيهدأ وجهه، كما تهدأ وجوه الآخرين حين يخلعون أحذيتهم. # FadeToBG hut_door # with jonah # jonah fe_neutral
 -> old_men
 
 === old_men ===
@@ -218,24 +218,24 @@ Narrator: لورشة القوارب رائحة الأرز والقار. إليا
     Player: جئتُ لأعتذر إليه. # fe_shy
 }
 { told_elias:
-    Elias: هل بعتِ منارتكِ؟ # fe_neutral
-    Player: عندي مشترٍ واحد. يأتي في الليل، ومعه مفتاحه الخاص. # fe_neutral
+    Elias: هل بعتِ منارتكِ؟ # fe_happy
+    Player: عندي مشترٍ واحد. يأتي في الليل، ومعه مفتاحه الخاص. # fe_happy
 - else:
     Elias: كيف الإجازة؟ # fe_happy # player fe_shy
     Player: حسنًا. لقد قرأتَ ما على حقيبتي. جئتُ لأبيع المنارة. # fe_shy
-    Elias: أعرف. لكن الإجازة أعجبتني. # fe_neutral
+    Elias: أعرف. لكن الإجازة أعجبتني. # fe_shy
 }
 Narrator: من العوارض تتدلّى أضلاعٌ ومجاديف ودفّة، وشيء صغير أحمر ملفوف بقماش شراع. # aside # FadeToBG boathouse_inside
-Player: حدّثني عن «كونستانس». لا بما يقوله الناس، بل بما تقوله أنت، صانع القوارب. # fe_neutral # FadeToBG moment_planed
+Player: حدّثني عن «كونستانس». لا بما يقوله الناس، بل بما تقوله أنت، صانع القوارب. # fe_neutral # FadeToBG moment_on_its_side
 Narrator: يضع المسحاج على جنبه، كي لا يؤذي شفرته. # elias fe_reads
 Elias: كان عمرها أربعين عامًا. نشروها نصفين وأطالوها، لتحمل أكثر. # fe_neutral # FadeToBG moment_sawn
 Elias: هذا ممكن. إنه كالكذب، عليكِ أن تتذكري أين موضع الوصل. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
     Elias: كان أبي مساعد قبطانها. يجدر بكِ أن تعرفي ذلك قبل أن تجلسي على كرسيّه. # fe_sad # player fe_sad
     Player: كان بإمكانك أن تقول هذا على العبّارة. # fe_surprised
-    Elias: كنتِ متمسّكة ببيانو. # fe_neutral # player fe_shy
+    Elias: كنتِ متمسّكة ببيانو. # fe_happy # player fe_shy
 }
-Player: يقولون إنها عادت في الظلام واصطدمت بالصخور. # fe_neutral # FadeToBG moment_planed
+Player: يقولون إنها عادت في الظلام واصطدمت بالصخور. # fe_neutral # FadeToBG moment_on_its_side
 Elias: يقولون. ما زالت هناك. بعد ساعةٍ يكون أدنى جزرٍ في السنة. # fe_neutral
 Elias: في عشرين عامًا لم أذهب مرةً لأنظر. # fe_sad # player fe_sad
 * [FREE c2_stay ابقي وساعديه في اللوح]
@@ -245,12 +245,12 @@ Elias: في عشرين عامًا لم أذهب مرةً لأنظر. # fe_sad # 
 
 === bench ===
 ~ elias += 1
-Player: فلا تذهب. أرني كيف تفعل هذا. # fe_neutral
+Player: فلا تذهب. أرني كيف تفعل هذا. # fe_shy
 Elias: مع اتجاه الألياف. لا تدفعي. فقط لا تدعيه يتوقف. # fe_neutral # FadeToBG moment_grain
 Narrator: تلتفّ النشارة فوق أصابعكِ، رقيقةً حتى إنكِ ترين وجهه من خلالها. # player fe_shy
 Elias: المفتّش الأول رفضها، أتعرفين؟ والثاني أجازها. في الأسبوع نفسه. # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
 Player: وما الذي تغيّر في أسبوع؟ # fe_surprised
-Elias: المفتّش. # fe_neutral # player fe_surprised
+Elias: المفتّش. # fe_angry # player fe_surprised
 Narrator: ينظر إلى لوحكِ. يخرج قلم رصاص، ويكتب اسمكِ على ظهره بخطّ صغير. # player fe_shy # elias fe_reads # FadeToBG moment_grain
 Elias: سيكون في باطن الهيكل. لا أحد يراه. لكن القارب يعرف. # fe_happy # player fe_happy
 -> hill
@@ -262,7 +262,7 @@ Narrator: ينظر إليكِ قدر ما يلزم لسحج لوح. ثم يأت�
 CMD FadeToBG wreck_low_tide
 CMD PlayMusic night_water
 Narrator: انحسر البحر كأنه سمع خبرًا. حيث كان الماء بالأمس، تقف صخور سوداء.
-Elias: الأنياب. # fe_neutral # with player
+Elias: الأنياب. # fe_sad # with player
 Narrator: وبينها، راقدةً على جنبها، يكسوها فروٌ أخضر، نصفُ سفينة. # player fe_surprised # elias fe_sad
 Player: نصف؟ # fe_surprised
 Elias: الباقي هناك. # fe_sad # player fe_surprised
@@ -277,9 +277,9 @@ Elias: كنتُ أمسك لها السلّم كل يوم جمعة. كنتُ في
 CMD FadeToBG moment_grasp
 Narrator: لا تقولين شيئًا. تأخذين يده، وهي باردة، مليئة بالشظايا، وشديدة الحذر.
 CMD FadeToBG moment_grasp
-Elias: إن تركتِها الآن، فسأبدأ بالكلام عن الأخشاب. # fe_shy # player fe_shy
+Elias: إن تركتِها الآن، فسأبدأ بالكلام عن الأخشاب. # fe_shy # player fe_shy # FadeToBG wreck_low_tide # with player elias
 Player: أحبّ الأخشاب. # fe_shy
-Narrator: يمرّ وقتٌ قبل أن ينتبه أحدكما إلى أن المدّ عاد، وبلغ حذاءيكما.
+Narrator: يمرّ وقتٌ قبل أن ينتبه أحدكما إلى أن المدّ عاد، وبلغ حذاءيكما. # FadeToBG moment_grasp
 -> hill
 
 === hill ===
@@ -290,29 +290,29 @@ Narrator: في الرابعة يحلّ الظلام. وفي الخامسة أن�
     Player: أربعة أسماء. ومكانٌ لواحدٍ بعد. # fe_neutral
 - else:
     Narrator: إنه الحجر الذي قرأتِه على ضوء منارة. على ضوء المصباح اليدويّ يبدو أصغر. والورود الخشبية عند قاعدته. # player fe_reads
-    Player: عددتُها تلك الليلة. وتساءلتُ من يتركها تحت المطر. # fe_neutral
+    Player: عددتُها تلك الليلة. وتساءلتُ من يتركها تحت المطر. # fe_sad
 }
 Narrator: يركع ويعدّل وردةً مالت. إنها نشارة واحدة ملتفّة على نفسها. رأيتِ مثلها على أرض ورشته. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: الأولى ليست جيدة. # fe_neutral # holds rose # player fe_sad
-Player: كم كان عمرك؟ # fe_sad
+Elias: الأولى ليست جيدة. # fe_shy # holds rose # player fe_sad
+Player: كم كان عمرك؟ # fe_sad # FadeToBG cape_road_dusk # with player elias # elias holds rose # elias fe_sad
 Elias: أحد عشر. كنتُ قد حصلتُ على الأزاميل للتوّ. أردتُ أن أصنع له قاربًا، ففسد. فصار وردة. # fe_sad # holds rose
 { saw_wreck:
-    Narrator: ما زالت كنزته خضراء من أضلاعها. ينظر إلى يديه، ويمسحهما بالعشب قبل أن يلمس الوردة التالية. # player fe_sad # elias holds nothing
-    Elias: كنتُ أسأله كل عام لماذا لم يبقَ في البحر حتى الصباح. مساعد القبطان يعرف ذلك: يُنتظر الضوء. # fe_sad # player fe_sad
+    Narrator: ما زالت كنزته خضراء من أضلاعها. ينظر إلى يديه، ويمسحهما بالعشب قبل أن يلمس الوردة التالية. # player fe_sad # FadeToBG moment_petals
+    Elias: كنتُ أسأله كل عام لماذا لم يبقَ في البحر حتى الصباح. مساعد القبطان يعرف ذلك: يُنتظر الضوء. # fe_sad # player fe_sad # FadeToBG cape_road_dusk # with player elias
     Player: لم يكن يبحث عن الطريق. لم تعد هناك سفينة، هذا كل شيء. # fe_sad
     Elias: لا. # fe_sad
     Elias: أوبّخه منذ عشرين عامًا. # fe_sad # player fe_sad
 - else:
-    Elias: أُحضرها في اليوم السابق. غدًا سيكون هنا ناس، وسيقولون إنها جميلة. # fe_neutral
+    Elias: أُحضرها في اليوم السابق. غدًا سيكون هنا ناس، وسيقولون إنها جميلة. # fe_neutral # FadeToBG moment_petals
     Player: وأليست جميلة؟ # fe_neutral
     Elias: لا بأس بها. أليافها منحرفة. كان سيلاحظ ذلك. # fe_neutral
     Narrator: ينتظر، ورأسه مائلٌ قليلًا، كأنه يريد أن يسمع بكم انحرفت. # player fe_shy
 }
-Player: لمن المكان الفارغ في الأسفل؟ # fe_neutral
+Player: لمن المكان الفارغ في الأسفل؟ # fe_neutral # FadeToBG cape_road_dusk # with player elias
 Elias: تركه النحّات. قال إنه أخطأ القياس. # fe_neutral
 Narrator: تضعين راحتكِ على الموضع الأملس. إنه بارد، وطوله طول اسمٍ بالضبط. # player fe_sad # FadeToBG moment_smooth
-Elias: لم يخطئ القياس مرةً في حياته. # fe_neutral
+Elias: لم يخطئ القياس مرةً في حياته. # fe_sad
 -> label
 
 === label ===
@@ -331,7 +331,7 @@ Narrator: يحمل إلى أعلى التلّ كيسًا من قصاصات ال�
 Elias: كانت هستر تضع الكبريت في... # fe_neutral
 Narrator: وها هو في يده. تنظران كلاكما إلى الكبريت. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
 Player: لقد كنتَ هنا من قبل. # fe_surprised # elias fe_shy
-Elias: أيام الخميس. كنتُ أصلح المزاريب. لم نكن نتكلم. غلبتني في لعبة الداما تسع سنوات. # fe_neutral # player fe_surprised
+Elias: أيام الخميس. كنتُ أصلح المزاريب. لم نكن نتكلم. غلبتني في لعبة الداما تسع سنوات. # fe_shy # player fe_surprised
 Narrator: خلف الكبريت علبة صفيح لم تكن هنا حين كنتِ في الثامنة. # FadeToBG cottage_room # with player elias
 Player: ثلاثة أشياء، ولا بطاقة على أيٍّ منها. بأيّها أبدأ يا جدّتي؟ # fe_neutral
 CMD StartChooseItem أخرجي واحدًا
@@ -339,16 +339,16 @@ CMD StartChooseItem أخرجي واحدًا
     ~ keepsake = "photograph"
     CMD ShowItem photograph
     Narrator: جدّتكِ تضحك من قلبها، وذراعها في ذراع رجل. وعلى وجهه أُلصق شريطٌ من ورق. # with player elias # player fe_surprised # FadeToBG moment_photograph
-    Player: من فعل هذا؟ # fe_surprised
+    Player: من فعل هذا؟ # fe_surprised # FadeToBG cottage_room # with player elias
     Elias: هو نفسه. هذا أبي. كان يكره أن يُصوَّر. # fe_sad # player fe_sad
-    Narrator: وعلى ظهرها، بخطّ جدّتكِ: «آخر صيفٍ لوّح فيه الجميع». # player fe_reads
+    Narrator: وعلى ظهرها، بخطّ جدّتكِ: «آخر صيفٍ لوّح فيه الجميع». # player fe_sad
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
     Narrator: رسالةٌ إلى أمكِ. مختومة، وعليها طابع، ولم تُرسل قط. # with player elias # player holds letter # player fe_reads
     Narrator: «روث. سألتِني إن كان صحيحًا أنني نمت، فقلتُ نعم. إنها الكذبة الوحيدة التي كذبتُها عليكِ.» # player fe_reads
     Player: تركت أمي ترحل وهي تصدّق ذلك. تركتنا [b]كلتينا[/b] نرحل. # fe_sad # holds letter
-    Narrator: ينهض إلياس ليعتني بالنار، وهي لا تحتاج إلى ذلك. # elias fe_sad # aside
+    Narrator: ينهض إلياس ليعتني بالنار، وهي لا تحتاج إلى ذلك. # elias fe_sad
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
@@ -374,15 +374,15 @@ Narrator: «منارة سولتمير، هنا كونستانس. العاشرة 
 Narrator: «قولي لولدي إن الأزاميل لعيد الميلاد، وألّا ينظر تحت السرير. ضعي الإبريق على النار!»
 Narrator: طقّة. ثم المطر من جديد.
 CMD FadeToBG moment_phone
-Elias: هذا هو. # fe_sad # player fe_sad
+Elias: هذا هو. # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias # player holds receiver
 Player: «أراكِ بوضوح.» # fe_surprised
 Player: كان المصباح مضاءً يا إلياس. كان مضاءً طوال الوقت. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: لا يقول شيئًا. إنه في العاشرة، وقد عرف للتوّ ما هديّته في العيد. # elias fe_sad # player fe_sad
-Elias: كانت هناك أزاميل. في ذلك العيد، على عتبتنا. بلا بطاقة. # fe_sad
+Elias: كانت هناك أزاميل. في ذلك العيد، على عتبتنا. بلا بطاقة. # fe_sad # FadeToBG cottage_room # with player elias # player fe_sad
 Elias: ظنّت أمي أنها من الكنيسة. وظننتُ أنا... لم يهمّني ما ظننت. كنتُ في العاشرة، وكانت [b]لي[/b]. # fe_sad # player fe_sad
 Player: الأزاميل التي تحت السرير غرقت مع السفينة. # fe_sad
 Elias: وهي سمعتْه. كانت جالسة هناك فوقُ وسمعتْه يقول ذلك. فخرجت واشترتها من جديد. # fe_surprised # player fe_sad
-Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديدة بحثًا عن الرطوبة. # elias fe_sad # FadeToBG cottage_painting # aside
+Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديدة بحثًا عن الرطوبة. # elias fe_sad # FadeToBG cottage_painting # with elias
 Player: فلماذا وقّعت إذًا على أنها نامت؟ تركت بلدةً كاملة تكرهها. [b]من يطلب شيئًا كهذا من إنسان؟[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: تيّار هواء بارد. الباب مفتوح منذ مدة. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: أنا أطلبه. # fe_sad # FadeToBG moment_asked

@@ -36,14 +36,14 @@ Player: Los. Denk nach. # fe_surprised # FadeToBG lantern_room
     Narrator: Nein. Das ist dein Turm. Wer hier lesen will, kann fragen.
 - Narrator: Ein Hut kommt durch den Boden herauf. Darunter ist ein sehr guter Mantel. # player fe_surprised # FadeToBG moment_hatch
 Corvin: Ah. Ich hatte gehofft, Sie schlafen. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
-Player: Sie haben gesagt, es gibt nur einen Schlüssel. # fe_angry
+Player: Sie haben gesagt, es gibt nur einen Schlüssel. # fe_angry # FadeToBG lantern_room # with player corvin
 Corvin: Ich sagte: „wie ich höre“. # fe_neutral
 { hid_key:
     Corvin: Und Ihrer lag auf dem Festland, wenn ich mich recht entsinne. Wie schnell Ihr Notar reist. # fe_happy # player fe_shy
 - else:
     Corvin: Meiner gehörte meinem Vater. Ich glaube, man hat ihm nie gesagt, dass er einen hat. # fe_neutral
 }
-Corvin: Wie ich sehe, haben Sie sich Tee gemacht. # fe_neutral # player fe_surprised
+Corvin: Wie ich sehe, haben Sie sich Tee gemacht. # fe_neutral # player fe_surprised # FadeToBG moment_caller
 Player: Den hab ich nicht gemacht. # fe_neutral
 Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_reads # corvin fe_reads
 { showed_log:
@@ -56,15 +56,15 @@ Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_reads # co
 - else:
     Narrator: Dann sieht er den Hocker und neben dem Becher das saubere Viereck. # corvin fe_reads # player fe_neutral
     Corvin: Hier lag einmal ein Buch. # fe_neutral # FadeToBG lantern_room
-    Player: Sie waren also schon mal hier oben. # fe_neutral
-    Corvin: Sie hätten Anwältin werden sollen. # fe_neutral
+    Player: Sie waren also schon mal hier oben. # fe_angry
+    Corvin: Sie hätten Anwältin werden sollen. # fe_happy
     Player: Sie hätten im Bett bleiben sollen. Da fehlt eine Seite. Waren Sie das? # fe_angry
     Narrator: Und jetzt macht sein Gesicht zum ersten Mal etwas, das er ihm nicht befohlen hat. # corvin fe_sad
 }
 Corvin: Sollten Sie die Seite finden, bringen Sie sie mir. Nennen Sie einen Preis. Verdoppeln Sie ihn, ich nehme es nicht übel. # fe_neutral # FadeToBG moment_caller
-Player: Was steht darauf? # fe_neutral
+Player: Was steht darauf? # fe_surprised
 Corvin: Der neunte November. Der gute Name meines Vaters. Und eine Menge Möbel, die anderen Leuten gehören. # fe_sad # player fe_surprised
-Player: Das verstehe ich nicht. # fe_neutral # FadeToBG lantern_room
+Player: Das verstehe ich nicht. # fe_sad # FadeToBG lantern_room
 Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad
 Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einmal um. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_neutral # player fe_surprised
@@ -74,15 +74,15 @@ Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jet
 Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry
 Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral # holds pear
 Tilda: Ich wollte hören, was er dir erzählt. Der Turm ist ein Hörrohr mit hundertzwölf Stufen. # fe_neutral # holds pear
-Player: Dann hast du’s gehört. Er hat die Seite nicht. # fe_neutral
+Player: Dann hast du’s gehört. Er hat die Seite nicht. # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds pear
 Tilda: Gut. # fe_happy # player fe_surprised # holds pear
 Player: Gut? # fe_surprised
 Tilda: Hab ich gut gesagt? Es ist spät. # fe_reads # holds pear
 Player: Tilda, die Zeile mit der Fähre ist von Oma. Aber Datum und Uhrzeit sind mit einem spitzeren Bleistift geschrieben. # fe_neutral
-Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen. # tilda fe_surprised # player fe_reads
-Player: Sie hat das geschrieben, bevor sie starb. Und jemand hat gewartet, bis ich komme, und den Rest eingesetzt. # fe_neutral # tilda fe_sad
-Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_sad # player fe_shy # holds pear
-Tilda: Geh ins Bett, Mädchen. # fe_neutral # holds pear
+Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen. # tilda fe_surprised # player fe_reads # FadeToBG moment_pear
+Player: Sie hat das geschrieben, bevor sie starb. Und jemand hat gewartet, bis ich komme, und den Rest eingesetzt. # fe_sad # tilda fe_sad
+Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_sad # player fe_shy # holds pear # FadeToBG lighthouse_foot # with player tilda
+Tilda: Geh ins Bett, Mädchen. # fe_shy # holds pear
 -> morning
 
 === morning ===
@@ -125,7 +125,7 @@ Narrator: Über der Tür von Miras Café steht kein Name. Da sind zwei lange Str
 Mira: Du bist nicht ermordet! Setz dich. Iss. Das da geht aufs Haus, das da auch, und das da ist für die Katze. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: Was bedeutet das Schild? # fe_neutral
 Mira: Keine Ahnung. Das hat Mama aufgehängt. Den Touristen sag ich, es ist ein Fisch. # fe_happy
-Jonah: Es ist kein Fisch. # fe_neutral # player fe_surprised # mira fe_surprised
+Jonah: Es ist kein Fisch. # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: Hinter einer Zeitung sitzt ein Mann in grüner Strickjacke. Er spricht, als wäre der Raum viel größer. # FadeToBG moment_newspaper
 Jonah: Das ist ein Lampensignal. Zwei lang, eins kurz. Guten Morgen. Jonah, Hafenfunk. Ich spreche zu laut. # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: Das kommt von den Kopfhörern. Am Funk ist er wunderbar. Er hat mal einem Tanker die Scheidung ausgeredet. # fe_happy # jonah fe_shy
@@ -134,14 +134,14 @@ Player: Und was heißt das, zwei lang, eins kurz? # fe_neutral
 Jonah: Es steht in keinem Buch. Die Boote hier haben es sich ausgedacht. Es heißt: „Fast zu Hause, setz den Kessel auf.“ # fe_happy # player fe_shy
 Narrator: Mira wischt weiter über den Tresen. Er ist seit einer ganzen Weile sauber. # mira fe_reads # FadeToBG moment_jam
 Mira: Ach. Das hab ich nicht gewusst. Da beleidige ich die ganze Zeit mein eigenes Schild. # fe_sad
-Player: Mira, Corvin war letzte Nacht oben im Turm. # fe_neutral # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
+Player: Mira, Corvin war letzte Nacht oben im Turm. # fe_sad # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
 Mira: Nachts? In den Schuhen? # fe_surprised
 Mira: Um sechs ist sie ausgegangen, übrigens. Die Lampe. Ich hab aufgepasst. Mit dem Nudelholz. # fe_neutral # jonah fe_neutral
-Player: Er hat gesagt, ich soll fragen, wer deinen Ofen bezahlt hat. # fe_neutral
+Player: Er hat gesagt, ich soll fragen, wer deinen Ofen bezahlt hat. # fe_sad
 Narrator: Der Lappen bleibt stehen. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
 Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelade? # fe_happy
 * [FREE c2_push „Mira. Wer hat ihn bezahlt?“]
-    Player: Mira. Wer hat ihn bezahlt? # fe_neutral # mira fe_sad
+    Player: Mira. Wer hat ihn bezahlt? # fe_sad # mira fe_sad
     Mira: Mein Papa. # fe_sad # FadeToBG cafe_served
     Mira: Er war auf der Constance. Danach gab es Geld. Mama hat nie darüber geredet, sie hat einfach den größten Ofen gekauft, den es gab. # fe_sad # player fe_sad
     Mira: Ich dachte früher, er wohnt da drin. Ich war acht. Er war warm, und er hat gesummt. # fe_sad
@@ -152,15 +152,15 @@ Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelad
     Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto. # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
     Mira: Mein Papa war auf der Constance. Danach gab es Geld. Das ist der Ofen. # fe_sad
     Mira: Du hast nicht gebohrt. Deshalb hab ich’s dir gesagt. Johannisbeere? # fe_happy # player fe_shy
-- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral # FadeToBG cafe_served
+- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_fish
+Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral # FadeToBG cafe_served # with player mira jonah
 Jonah: Das muss ich nicht. Es läuft ein Band mit. Es lief immer ein Band mit. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit zwölf Jahren. # fe_shy
 Player: Gibt es eins vom neunten November? # fe_surprised
 Narrator: Er faltet seine Zeitung, an allen alten Knicken entlang und ohne jede Eile. # jonah fe_reads # FadeToBG moment_fish
 Jonah: Schuhkarton einundvierzig. Ich habe es nie abgespielt. So etwas tut man nicht allein. # fe_sad # player fe_sad # mira fe_sad
 Jonah: Ich suche es heute Abend heraus, nach dem Neun-Uhr-Wetter. Das Telefon Ihrer Großmutter geht noch? # fe_neutral
-Player: Keine Ahnung. # fe_neutral
+Player: Keine Ahnung. # fe_surprised
 Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuhören. # fe_shy # player fe_shy # mira fe_shy
 -> radio
 
@@ -174,8 +174,8 @@ Player: Sind das alles Stimmen? # fe_surprised # FadeToBG moment_shoebox
 Jonah: Meistens Wetter. Die Leute denken, es war nichts los. Dann hören sie es wieder, und da bellt ein Hund, und sie müssen sich setzen. # fe_sad # player fe_sad
 Jonah: Ich habe Ihre Großmutter da. # fe_neutral # player fe_surprised
 Narrator: Er sagt es, wie andere sagen, dass sie es passend haben.
-Jonah: Sie rief jeden Sonntag an und gab den Wind durch. Ich habe Instrumente für den Wind. Ich habe sie nie erwähnt. # fe_neutral # player fe_shy
-Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen eins vorspielen. Es ist nur kurz. # fe_neutral
+Jonah: Sie rief jeden Sonntag an und gab den Wind durch. Ich habe Instrumente für den Wind. Ich habe sie nie erwähnt. # fe_shy # player fe_shy
+Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen eins vorspielen. Es ist nur kurz. # fe_sad
 * [FREE c2_listen „Ja. Bitte.“]
     ~ heard_gran = 1
     Narrator: Er kommt nicht wieder heraus. Er dreht den Lautsprecher zu dir und dann sich selbst zur Wand. # without jonah # player fe_sad # FadeToBG moment_gran
@@ -183,14 +183,14 @@ Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen
     Narrator: Jemand holt Luft. Es dauert zu lange. Dahinter hört man eine Uhr und den Kessel. # player fe_shy
     Narrator: „War die Post schon da?“, sagt sie. „Nein. Na ja. West, vier.“ # player fe_sad
     Narrator: Du siehst aufs Meer, bis es wieder nur eins ist.
-    Player: Sie hat auf einen Brief gewartet. # fe_sad
+    Player: Sie hat auf einen Brief gewartet. # fe_sad # FadeToBG hut_door # with player jonah
     Jonah: Ich dachte, auf einen Katalog. # fe_sad
 * [FREE c2_notyet „Noch nicht.“]
     Player: Noch nicht. Wenn ich sie jetzt höre, hab ich sie gehört, und dann ist es eins weniger. # fe_sad
     Jonah: Ja. Deshalb habe ich noch fünfzig, die ich nicht gespielt habe. # fe_sad
     Narrator: Den Karton nimmt er trotzdem herunter und schreibt etwas auf den Deckel. Er zeigt es dir. Da steht: [i]Für {player_name}.[/i] # player fe_reads # jonah fe_reads
-    Jonah: Es hält sich. Ich lagere es trocken. # fe_neutral
-- Narrator: Ein Schiff meldet sich. Er setzt die Kopfhörer auf, und sein Gesicht wird ruhig wie bei anderen, wenn sie die Schuhe ausziehen. # FadeToBG hut_door # aside
+    Jonah: Es hält sich. Ich lagere es trocken. # fe_shy
+- Narrator: Ein Schiff meldet sich. Er setzt die Kopfhörer auf, und sein Gesicht wird ruhig wie bei anderen, wenn sie die Schuhe ausziehen. # FadeToBG hut_door # with jonah # jonah fe_neutral
 -> old_men
 
 === old_men ===
@@ -218,24 +218,24 @@ Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er s
     Player: Ich wollte mich bei ihm entschuldigen. # fe_shy
 }
 { told_elias:
-    Elias: Schon verkauft, deinen Leuchtturm? # fe_neutral
-    Player: Einen Käufer hab ich. Er kommt nachts und hat einen eigenen Schlüssel. # fe_neutral
+    Elias: Schon verkauft, deinen Leuchtturm? # fe_happy
+    Player: Einen Käufer hab ich. Er kommt nachts und hat einen eigenen Schlüssel. # fe_happy
 - else:
     Elias: Und, wie ist der Urlaub? # fe_happy # player fe_shy
     Player: Na gut. Du hast meinen Koffer gelesen. Ich wollte den Turm verkaufen. # fe_shy
-    Elias: Ich weiß. Der Urlaub hat mir gefallen. # fe_neutral
+    Elias: Ich weiß. Der Urlaub hat mir gefallen. # fe_shy
 }
 Narrator: An den Dachbalken hängen Spanten und Riemen, ein Ruderblatt und etwas Kleines, Rotes in einem Segeltuch. # aside # FadeToBG boathouse_inside
-Player: Erzähl mir von der Constance. Nicht, was die Leute sagen. Was du sagst, als Bootsbauer. # fe_neutral # FadeToBG moment_planed
+Player: Erzähl mir von der Constance. Nicht, was die Leute sagen. Was du sagst, als Bootsbauer. # fe_neutral # FadeToBG moment_on_its_side
 Narrator: Er legt den Hobel auf die Seite, um der Klinge nicht wehzutun. # elias fe_reads
 Elias: Sie war vierzig Jahre alt. Man hat sie durchgesägt und länger gemacht, für mehr Fracht. # fe_neutral # FadeToBG moment_sawn
 Elias: Das geht. Es ist wie Lügen. Man muss sich merken, wo die Naht ist. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
     Elias: Mein Vater war ihr Steuermann. Das solltest du wissen, bevor du dich auf seinen Hocker setzt. # fe_sad # player fe_sad
     Player: Das hättest du auf der Fähre sagen können. # fe_surprised
-    Elias: Da hast du dich gerade an einem Klavier festgehalten. # fe_neutral # player fe_shy
+    Elias: Da hast du dich gerade an einem Klavier festgehalten. # fe_happy # player fe_shy
 }
-Player: Es heißt, sie kam im Dunkeln heim und lief auf die Felsen. # fe_neutral # FadeToBG moment_planed
+Player: Es heißt, sie kam im Dunkeln heim und lief auf die Felsen. # fe_neutral # FadeToBG moment_on_its_side
 Elias: Heißt es. Sie liegt noch da draußen. In einer Stunde ist die niedrigste Ebbe des Jahres. # fe_neutral
 Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_sad # player fe_sad
 * [FREE c2_stay Bleiben und beim Brett helfen]
@@ -245,12 +245,12 @@ Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_sad # player fe_sad
 
 === bench ===
 ~ elias += 1
-Player: Dann lass es. Zeig mir lieber, wie das geht. # fe_neutral
+Player: Dann lass es. Zeig mir lieber, wie das geht. # fe_shy
 Elias: Mit der Faser. Du drückst nicht. Du hörst nur nicht auf. # fe_neutral # FadeToBG moment_grain
 Narrator: Ein Span rollt sich über deine Finger, so dünn, dass du sein Gesicht hindurchsiehst. # player fe_shy
 Elias: Beim ersten Gutachter ist sie durchgefallen. Wusstest du das? Beim zweiten kam sie durch. In derselben Woche. # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
 Player: Was war in der Woche denn anders? # fe_surprised
-Elias: Der Gutachter. # fe_neutral # player fe_surprised
+Elias: Der Gutachter. # fe_angry # player fe_surprised
 Narrator: Er sieht sich dein Brett an. Er holt einen Bleistift heraus und schreibt deinen Namen auf die Rückseite, ganz klein. # player fe_shy # elias fe_reads # FadeToBG moment_grain
 Elias: Der ist dann innen im Rumpf. Sieht keiner. Das Boot weiß es. # fe_happy # player fe_happy
 -> hill
@@ -262,7 +262,7 @@ Narrator: Er sieht dich so lange an, wie man für ein Brett braucht. Dann holt e
 CMD FadeToBG wreck_low_tide
 CMD PlayMusic night_water
 Narrator: Das Meer ist zurückgewichen, als hätte es etwas gehört. Wo gestern Wasser war, stehen schwarze Felsen.
-Elias: Die Zähne. # fe_neutral # with player
+Elias: Die Zähne. # fe_sad # with player
 Narrator: Und zwischen ihnen liegt auf der Seite, mit grünem Pelz, ein halbes Schiff. # player fe_surprised # elias fe_sad
 Player: Ein halbes? # fe_surprised
 Elias: Der Rest liegt da drüben. # fe_sad # player fe_surprised
@@ -277,9 +277,9 @@ Elias: Ich hab ihr jeden Freitag die Gangway gehalten. Ich war zehn. Ich hab sie
 CMD FadeToBG moment_grasp
 Narrator: Du sagst nichts. Du nimmst seine Hand. Sie ist kalt und voller Splitter und sehr vorsichtig.
 CMD FadeToBG moment_grasp
-Elias: Wenn du jetzt loslässt, fang ich an, über Holz zu reden. # fe_shy # player fe_shy
+Elias: Wenn du jetzt loslässt, fang ich an, über Holz zu reden. # fe_shy # player fe_shy # FadeToBG wreck_low_tide # with player elias
 Player: Ich mag Holz. # fe_shy
-Narrator: Es dauert eine Weile, bis einer von euch merkt, dass die Flut kommt und schon an euren Stiefeln ist.
+Narrator: Es dauert eine Weile, bis einer von euch merkt, dass die Flut kommt und schon an euren Stiefeln ist. # FadeToBG moment_grasp
 -> hill
 
 === hill ===
@@ -290,29 +290,29 @@ Narrator: Um vier ist es dunkel. Um fünf seid ihr auf der Kapstraße, den Wind 
     Player: Vier Namen. Und Platz für noch einen. # fe_neutral
 - else:
     Narrator: Es ist der Stein, den du per Leuchtturm gelesen hast. Im Taschenlampenlicht ist er kleiner. An seinem Fuß liegen die Holzrosen. # player fe_reads
-    Player: Die hab ich gezählt, in der Nacht. Ich hab mich gefragt, wer so was im Regen liegen lässt. # fe_neutral
+    Player: Die hab ich gezählt, in der Nacht. Ich hab mich gefragt, wer so was im Regen liegen lässt. # fe_sad
 }
 Narrator: Er kniet sich hin und rückt eine Rose gerade. Sie ist aus einem einzigen Hobelspan gedreht. So einen hast du auf seinem Boden gesehen. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: Die erste ist nicht gut. # fe_neutral # holds rose # player fe_sad
-Player: Wie alt warst du? # fe_sad
+Elias: Die erste ist nicht gut. # fe_shy # holds rose # player fe_sad
+Player: Wie alt warst du? # fe_sad # FadeToBG cape_road_dusk # with player elias # elias holds rose # elias fe_sad
 Elias: Elf. Ich hatte gerade die Stechbeitel. Ich wollte ihm ein Boot machen, und das wurde nichts. Da war’s eben eine Blume. # fe_sad # holds rose
 { saw_wreck:
-    Narrator: Sein Pullover ist noch grün von ihren Spanten. Er sieht seine Hände an und wischt sie am Gras ab, bevor er die nächste anfasst. # player fe_sad # elias holds nothing
-    Elias: Jedes Jahr hab ich ihn gefragt, warum er nicht draußen geblieben ist, bis es hell wird. Ein Steuermann weiß das. Man wartet auf Licht. # fe_sad # player fe_sad
+    Narrator: Sein Pullover ist noch grün von ihren Spanten. Er sieht seine Hände an und wischt sie am Gras ab, bevor er die nächste anfasst. # player fe_sad # FadeToBG moment_petals
+    Elias: Jedes Jahr hab ich ihn gefragt, warum er nicht draußen geblieben ist, bis es hell wird. Ein Steuermann weiß das. Man wartet auf Licht. # fe_sad # player fe_sad # FadeToBG cape_road_dusk # with player elias
     Player: Er hat nicht den Weg gesucht. Er hatte nur kein Schiff mehr. # fe_sad
     Elias: Nein. # fe_sad
     Elias: Zwanzig Jahre lang hab ich mit ihm geschimpft. # fe_sad # player fe_sad
 - else:
-    Elias: Ich bring sie immer am Tag vorher. Morgen sind Leute da, und die würden sagen, wie schön. # fe_neutral
+    Elias: Ich bring sie immer am Tag vorher. Morgen sind Leute da, und die würden sagen, wie schön. # fe_neutral # FadeToBG moment_petals
     Player: Ist sie nicht schön? # fe_neutral
     Elias: Geht so. Die Maserung stimmt nicht. Er hätte das gesehen. # fe_neutral
     Narrator: Er wartet, den Kopf ein wenig schief, als wollte er hören, um wie viel. # player fe_shy
 }
-Player: Wofür ist der Platz da unten? # fe_neutral
+Player: Wofür ist der Platz da unten? # fe_neutral # FadeToBG cape_road_dusk # with player elias
 Elias: Den hat der Steinmetz gelassen. Hat gesagt, er hat sich vermessen. # fe_neutral
 Narrator: Du legst die Hand flach auf die glatte Stelle. Sie ist kalt und genau so lang wie ein Name. # player fe_sad # FadeToBG moment_smooth
-Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
+Elias: Der hat sich in seinem Leben nicht vermessen. # fe_sad
 -> label
 
 === label ===
@@ -331,7 +331,7 @@ Narrator: Er trägt dir einen Sack Holzreste den Berg hinauf, für dein Feuer. D
 Elias: Die Streichhölzer hatte Hester immer im… # fe_neutral
 Narrator: Er hat sie schon in der Hand. Ihr seht beide die Streichhölzer an. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
 Player: Du warst schon mal hier. # fe_surprised # elias fe_shy
-Elias: Donnerstags. Ich hab die Dachrinnen gemacht. Geredet haben wir nicht. Neun Jahre lang hat sie mich in Dame geschlagen. # fe_neutral # player fe_surprised
+Elias: Donnerstags. Ich hab die Dachrinnen gemacht. Geredet haben wir nicht. Neun Jahre lang hat sie mich in Dame geschlagen. # fe_shy # player fe_surprised
 Narrator: Hinter den Streichhölzern steht eine Blechdose, die noch nicht da war, als du acht warst. # FadeToBG cottage_room # with player elias
 Player: Drei Sachen, und an keiner hängt ein Zettel. Welche zuerst, Oma? # fe_neutral
 CMD StartChooseItem Nimm eins heraus
@@ -339,16 +339,16 @@ CMD StartChooseItem Nimm eins heraus
     ~ keepsake = "photograph"
     CMD ShowItem photograph
     Narrator: Oma, laut lachend, Arm in Arm mit einem Mann. Über sein Gesicht ist ein Streifen Papier geklebt. # with player elias # player fe_surprised # FadeToBG moment_photograph
-    Player: Wer hat das gemacht? # fe_surprised
+    Player: Wer hat das gemacht? # fe_surprised # FadeToBG cottage_room # with player elias
     Elias: Er selbst. Das ist mein Vater. Er hat es gehasst, fotografiert zu werden. # fe_sad # player fe_sad
-    Narrator: Auf der Rückseite steht in Omas Schrift: [i]„Der letzte Sommer, in dem alle gewinkt haben.“[/i] # player fe_reads
+    Narrator: Auf der Rückseite steht in Omas Schrift: [i]„Der letzte Sommer, in dem alle gewinkt haben.“[/i] # player fe_sad
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
     Narrator: Ein Brief an deine Mutter. Er ist zugeklebt, frankiert und nie abgeschickt worden. # with player elias # player holds letter # player fe_reads
     Narrator: [i]„Ruth. Du hast mich gefragt, ob es stimmt, dass ich geschlafen habe. Ich habe Ja gesagt. Es ist das einzige Mal, dass ich dich belogen habe.“[/i] # player fe_reads
     Player: Damit hat sie Mama gehen lassen. Sie hat uns [i]beide[/i] gehen lassen. # fe_sad # holds letter
-    Narrator: Elias steht auf und kümmert sich um das Feuer, dem nichts fehlt. # elias fe_sad # aside
+    Narrator: Elias steht auf und kümmert sich um das Feuer, dem nichts fehlt. # elias fe_sad
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
@@ -374,15 +374,15 @@ Narrator: [i]„Leuchtfeuer Saltmere, hier Constance. Zehn vor zehn. Ich seh dic
 Narrator: [i]„Sag meinem Jungen, die Stechbeitel sind für Weihnachten. Er soll nicht unter die Koje gucken. Kessel auf!“[/i]
 Narrator: Ein Klicken. Wieder der Regen.
 CMD FadeToBG moment_phone
-Elias: Das ist er. # fe_sad # player fe_sad
+Elias: Das ist er. # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias # player holds receiver
 Player: „Ich seh dich klar.“ # fe_surprised
 Player: Die Lampe hat gebrannt, Elias. Sie hat die ganze Zeit gebrannt. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: Er sagt nichts. Er ist zehn Jahre alt und hat gerade erfahren, was er zu Weihnachten bekommt. # elias fe_sad # player fe_sad
-Elias: Es gab Stechbeitel. An dem Weihnachten, auf unserer Schwelle. Ohne Karte. # fe_sad
+Elias: Es gab Stechbeitel. An dem Weihnachten, auf unserer Schwelle. Ohne Karte. # fe_sad # FadeToBG cottage_room # with player elias # player fe_sad
 Elias: Mutter dachte, von der Kirche. Und ich… mir war egal, von wem. Ich war zehn, das waren [i]meine[/i]. # fe_sad # player fe_sad
 Player: Die unter der Koje sind mit dem Schiff untergegangen. # fe_sad
 Elias: Und sie hatte ihn gehört. Sie saß da oben und hat ihn das sagen hören. Und dann ist sie los und hat sie noch mal gekauft. # fe_surprised # player fe_sad
-Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit. # elias fe_sad # FadeToBG cottage_painting # aside
+Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit. # elias fe_sad # FadeToBG cottage_painting # with elias
 Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: Es zieht. Die Tür steht schon eine Weile offen. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: Ich. # fe_sad # FadeToBG moment_asked

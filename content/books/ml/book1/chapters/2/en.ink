@@ -36,14 +36,14 @@ Player: Come on. Think. # fe_surprised # FadeToBG lantern_room
     Narrator: No. It's your tower. Whoever wants to read in it can ask.
 - Narrator: A hat comes up through the floor. There's a very good coat under it. # player fe_surprised # FadeToBG moment_hatch
 Corvin: Ah. I hoped you'd be asleep. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
-Player: You said there was only one key. # fe_angry
+Player: You said there was only one key. # fe_angry # FadeToBG lantern_room # with player corvin
 Corvin: I said I'd been told so. # fe_neutral
 { hid_key:
     Corvin: And yours was on the mainland, I remember. How fast your solicitor travels. # fe_happy # player fe_shy
 - else:
     Corvin: Mine was my father's. I don't think he was told he had it. # fe_neutral
 }
-Corvin: I see you've made yourself some tea. # fe_neutral # player fe_surprised
+Corvin: I see you've made yourself some tea. # fe_neutral # player fe_surprised # FadeToBG moment_caller
 Player: I didn't make it. # fe_neutral
 Narrator: For a moment you both look at the mug. # player fe_reads # corvin fe_reads
 { showed_log:
@@ -56,15 +56,15 @@ Narrator: For a moment you both look at the mug. # player fe_reads # corvin fe_r
 - else:
     Narrator: Then he looks at the stool, and at the clean square next to the mug. # corvin fe_reads # player fe_neutral
     Corvin: There used to be a book here. # fe_neutral # FadeToBG lantern_room
-    Player: So you've been up before. # fe_neutral
-    Corvin: You should have been a lawyer. # fe_neutral
+    Player: So you've been up before. # fe_angry
+    Corvin: You should have been a lawyer. # fe_happy
     Player: You should've been in bed. There's a page missing from it. Was that you? # fe_angry
     Narrator: And now, for the first time, his face does something he hasn't told it to. # corvin fe_sad
 }
 Corvin: If you find that page, bring it to me. Name a price. Then double it, I shan't mind. # fe_neutral # FadeToBG moment_caller
-Player: What's on it? # fe_neutral
+Player: What's on it? # fe_surprised
 Corvin: The ninth of November. My father's good name. And a good deal of other people's furniture. # fe_sad # player fe_surprised
-Player: I don't understand. # fe_neutral # FadeToBG lantern_room
+Player: I don't understand. # fe_sad # FadeToBG lantern_room
 Corvin: No. You're the only one here who can afford that. # fe_sad
 Narrator: He puts his collar up. At the top of the stairs he turns round. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: Ask your friend Mira who paid for her oven. # fe_neutral # player fe_surprised
@@ -74,15 +74,15 @@ Narrator: When you come out, Tilda is still on the step. She has started on a pe
 Player: You let him walk right past you! # fe_angry
 Tilda: He said good evening. I said good evening. # fe_neutral # holds pear
 Tilda: I wanted to hear what he'd say to you. That tower is a hundred and twelve steps of ear trumpet. # fe_neutral # holds pear
-Player: Then you heard. He hasn't got the page. # fe_neutral
+Player: Then you heard. He hasn't got the page. # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds pear
 Tilda: Good. # fe_happy # player fe_surprised # holds pear
 Player: Good? # fe_surprised
 Tilda: Did I say good? It's late. # fe_reads # holds pear
 Player: Tilda, the line about the boat is Gran's. But the date and the time are in a sharper pencil. # fe_neutral
-Narrator: The knife stops half-way round the pear. # tilda fe_surprised # player fe_reads
-Player: She wrote it before she died. And somebody waited until I came, and filled in the rest. # fe_neutral # tilda fe_sad
-Tilda: You've got her eyes. She was a pest as well. # fe_sad # player fe_shy # holds pear
-Tilda: Go to bed, girl. # fe_neutral # holds pear
+Narrator: The knife stops half-way round the pear. # tilda fe_surprised # player fe_reads # FadeToBG moment_pear
+Player: She wrote it before she died. And somebody waited until I came, and filled in the rest. # fe_sad # tilda fe_sad
+Tilda: You've got her eyes. She was a pest as well. # fe_sad # player fe_shy # holds pear # FadeToBG lighthouse_foot # with player tilda
+Tilda: Go to bed, girl. # fe_shy # holds pear
 -> morning
 
 === morning ===
@@ -125,7 +125,7 @@ Narrator: Mira's café has no name over the door. It has two long strokes and a 
 Mira: You're not murdered! Sit. Eat. That one's on the house, and so is that one, and that's the cat's. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: What does the sign mean? # fe_neutral
 Mira: No idea. Mum put it up. I tell the tourists it's a fish. # fe_happy
-Jonah: It isn't a fish. # fe_neutral # player fe_surprised # mira fe_surprised
+Jonah: It isn't a fish. # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: Behind a newspaper sits a man in a green cardigan. He talks as if the room were a lot bigger. # FadeToBG moment_newspaper
 Jonah: It's a lamp signal. Two long, one short. Good morning. Jonah, harbour radio. I'm speaking too loudly. # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: It's the headphones. He's lovely on the radio. He once talked a tanker out of a divorce. # fe_happy # jonah fe_shy
@@ -134,14 +134,14 @@ Player: And what does it say, two long, one short? # fe_neutral
 Jonah: It isn't in any book. The boats here made it up. It means "nearly home, put the kettle on". # fe_happy # player fe_shy
 Narrator: Mira goes on wiping the counter. It's been clean for some time. # mira fe_reads # FadeToBG moment_jam
 Mira: Well. I never knew that. I've been insulting my own sign. # fe_sad
-Player: Mira, Corvin came up to the tower last night. # fe_neutral # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
+Player: Mira, Corvin came up to the tower last night. # fe_sad # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
 Mira: At night? In those shoes? # fe_surprised
 Mira: It went out at six, by the way. The lamp. I watched. I had a rolling pin. # fe_neutral # jonah fe_neutral
-Player: He said I should ask who paid for your oven. # fe_neutral
+Player: He said I should ask who paid for your oven. # fe_sad
 Narrator: The cloth stops. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
 Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_happy
 * [FREE c2_push "Mira. Who paid for it?"]
-    Player: Mira. Who paid for it? # fe_neutral # mira fe_sad
+    Player: Mira. Who paid for it? # fe_sad # mira fe_sad
     Mira: My dad. # fe_sad # FadeToBG cafe_served
     Mira: He was on the Constance. There was money afterwards. Mum never spoke about it, she just bought the biggest oven she could find. # fe_sad # player fe_sad
     Mira: I used to think he lived in there. I was eight. It was warm and it hummed. # fe_sad
@@ -152,15 +152,15 @@ Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_ha
     Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph. # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
     Mira: My dad was on the Constance. There was money after. That's the oven. # fe_sad
     Mira: You didn't push. That's why I told you. Blackcurrant? # fe_happy # player fe_shy
-- Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: Jonah, do you write down what comes in on the radio? # fe_neutral # FadeToBG cafe_served
+- Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_fish
+Player: Jonah, do you write down what comes in on the radio? # fe_neutral # FadeToBG cafe_served # with player mira jonah
 Jonah: I don't need to. There's a tape. There's always been a tape. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: The company told us to throw the old ones away. I was going to. I've been going to for twelve years. # fe_shy
 Player: Is there one of the ninth of November? # fe_surprised
 Narrator: He folds his newspaper along all its old creases, in no hurry at all. # jonah fe_reads # FadeToBG moment_fish
 Jonah: Shoebox forty-one. I've never played it. One doesn't, alone. # fe_sad # player fe_sad # mira fe_sad
 Jonah: I'll look tonight, after the nine o'clock weather. Your grandmother's telephone still works? # fe_neutral
-Player: I've no idea. # fe_neutral
+Player: I've no idea. # fe_surprised
 Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy # player fe_shy # mira fe_shy
 -> radio
 
@@ -174,8 +174,8 @@ Player: That's all voices? # fe_surprised # FadeToBG moment_shoebox
 Jonah: Mostly weather. People think that nothing happened. Then they hear it again, and there's a dog barking, and they have to sit down. # fe_sad # player fe_sad
 Jonah: I've got your grandmother. # fe_neutral # player fe_surprised
 Narrator: He says it the way people say they've got change.
-Jonah: She rang up every Sunday with the wind. I have instruments for the wind. I never mentioned them. # fe_neutral # player fe_shy
-Jonah: Twelve years. She never once said a word that wasn't weather. I could play you one. It's only short. # fe_neutral
+Jonah: She rang up every Sunday with the wind. I have instruments for the wind. I never mentioned them. # fe_shy # player fe_shy
+Jonah: Twelve years. She never once said a word that wasn't weather. I could play you one. It's only short. # fe_sad
 * [FREE c2_listen "Yes. Please."]
     ~ heard_gran = 1
     Narrator: He doesn't come out again. He turns the loudspeaker towards you, and then turns himself away. # without jonah # player fe_sad # FadeToBG moment_gran
@@ -183,14 +183,14 @@ Jonah: Twelve years. She never once said a word that wasn't weather. I could pla
     Narrator: There's a breath. It goes on for too long. Behind it you can hear a clock, and the kettle. # player fe_shy
     Narrator: "Did the post come?" she says. "No. Well. West, four." # player fe_sad
     Narrator: You look at the sea until it stops being several seas.
-    Player: She was waiting for a letter. # fe_sad
+    Player: She was waiting for a letter. # fe_sad # FadeToBG hut_door # with player jonah
     Jonah: I thought it was for a catalogue. # fe_sad
 * [FREE c2_notyet "Not yet."]
     Player: Not yet. If I hear her now, I'll have heard her, and then there'll be one less. # fe_sad
     Jonah: Yes. That's why I've got fifty I haven't played. # fe_sad
     Narrator: He takes the box down all the same, and writes something on the lid. He shows you. It says: [i]{player_name}'s.[/i] # player fe_reads # jonah fe_reads
-    Jonah: It keeps. I keep it dry. # fe_neutral
-- Narrator: A ship calls in. He puts his headphones on, and his face goes calm, as other people's do when they take their shoes off. # FadeToBG hut_door # aside
+    Jonah: It keeps. I keep it dry. # fe_shy
+- Narrator: A ship calls in. He puts his headphones on, and his face goes calm, as other people's do when they take their shoes off. # FadeToBG hut_door # with jonah # jonah fe_neutral
 -> old_men
 
 === old_men ===
@@ -218,24 +218,24 @@ Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He do
     Player: I've come to apologise to it. # fe_shy
 }
 { told_elias:
-    Elias: Sold your lighthouse yet? # fe_neutral
-    Player: I've got one buyer. He comes at night and has his own key. # fe_neutral
+    Elias: Sold your lighthouse yet? # fe_happy
+    Player: I've got one buyer. He comes at night and has his own key. # fe_happy
 - else:
     Elias: How's the holiday? # fe_happy # player fe_shy
     Player: All right. You read my suitcase. I came to sell the light. # fe_shy
-    Elias: I know. I liked the holiday. # fe_neutral
+    Elias: I know. I liked the holiday. # fe_shy
 }
 Narrator: From the rafters hang ribs and oars, a rudder, and something small and red in a sailcloth. # aside # FadeToBG boathouse_inside
-Player: Tell me about the Constance. Not what people say. What you'd say, as a builder. # fe_neutral # FadeToBG moment_planed
+Player: Tell me about the Constance. Not what people say. What you'd say, as a builder. # fe_neutral # FadeToBG moment_on_its_side
 Narrator: He puts the plane down on its side, so as not to hurt the blade. # elias fe_reads
 Elias: She was forty years old. She'd been sawn in half and made longer, for more cargo. # fe_neutral # FadeToBG moment_sawn
 Elias: You can do that. It's like lying. You have to remember where the join is. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
     Elias: My father was her mate. You ought to know that, before you sit on his stool. # fe_sad # player fe_sad
     Player: You might have said so on the ferry. # fe_surprised
-    Elias: You were holding on to a piano. # fe_neutral # player fe_shy
+    Elias: You were holding on to a piano. # fe_happy # player fe_shy
 }
-Player: They say she came home in the dark and hit the rocks. # fe_neutral # FadeToBG moment_planed
+Player: They say she came home in the dark and hit the rocks. # fe_neutral # FadeToBG moment_on_its_side
 Elias: They say. She's still out there. Lowest tide of the year is in an hour. # fe_neutral
 Elias: In twenty years I've never gone to look. # fe_sad # player fe_sad
 * [FREE c2_stay Stay, and help him with the board]
@@ -245,12 +245,12 @@ Elias: In twenty years I've never gone to look. # fe_sad # player fe_sad
 
 === bench ===
 ~ elias += 1
-Player: Then don't. Show me how you do this. # fe_neutral
+Player: Then don't. Show me how you do this. # fe_shy
 Elias: With the grain. You don't push. You just don't let it stop. # fe_neutral # FadeToBG moment_grain
 Narrator: A shaving comes up over your fingers, so thin that you can see his face through it. # player fe_shy
 Elias: The first surveyor failed her. Did you know? The second one passed her. Same week. # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
 Player: What had changed in a week? # fe_surprised
-Elias: The surveyor. # fe_neutral # player fe_surprised
+Elias: The surveyor. # fe_angry # player fe_surprised
 Narrator: He looks at your board. He takes out a pencil and writes your name on the back, small. # player fe_shy # elias fe_reads # FadeToBG moment_grain
 Elias: It'll be inside the hull. Nobody sees it. The boat knows. # fe_happy # player fe_happy
 -> hill
@@ -262,7 +262,7 @@ Narrator: He looks at you for as long as it takes to plane a board. Then he gets
 CMD FadeToBG wreck_low_tide
 CMD PlayMusic night_water
 Narrator: The sea has gone out as if it had heard something. Black rocks stand where yesterday there was water.
-Elias: The Teeth. # fe_neutral # with player
+Elias: The Teeth. # fe_sad # with player
 Narrator: And between them, on her side, furred with green, lies half a ship. # player fe_surprised # elias fe_sad
 Player: Half? # fe_surprised
 Elias: The rest is over there. # fe_sad # player fe_surprised
@@ -277,9 +277,9 @@ Elias: I held a gangway for her every Friday. I was ten. I held it [i]straight[/
 CMD FadeToBG moment_grasp
 Narrator: You don't say anything. You take his hand, which is cold and full of splinters and very careful.
 CMD FadeToBG moment_grasp
-Elias: If you let go now, I'll start talking about timber. # fe_shy # player fe_shy
+Elias: If you let go now, I'll start talking about timber. # fe_shy # player fe_shy # FadeToBG wreck_low_tide # with player elias
 Player: I like timber. # fe_shy
-Narrator: It's some time before either of you sees that the tide has turned, and has reached your boots.
+Narrator: It's some time before either of you sees that the tide has turned, and has reached your boots. # FadeToBG moment_grasp
 -> hill
 
 === hill ===
@@ -290,29 +290,29 @@ Narrator: By four it's dark. By five you're both on the road to the cape, with t
     Player: Four names. And room for one more. # fe_neutral
 - else:
     Narrator: It's the stone you read by lighthouse. By torchlight it's smaller. The wooden roses are lying at its foot. # player fe_reads
-    Player: I counted them, that night. I wondered who'd leave them out in the rain. # fe_neutral
+    Player: I counted them, that night. I wondered who'd leave them out in the rain. # fe_sad
 }
 Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: The first one's not good. # fe_neutral # holds rose # player fe_sad
-Player: How old were you? # fe_sad
+Elias: The first one's not good. # fe_shy # holds rose # player fe_sad
+Player: How old were you? # fe_sad # FadeToBG cape_road_dusk # with player elias # elias holds rose # elias fe_sad
 Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it went wrong. So then it was a flower. # fe_sad # holds rose
 { saw_wreck:
-    Narrator: His jersey is still green from her ribs. He looks at his hands, and wipes them on the grass before he touches the next one. # player fe_sad # elias holds nothing
-    Elias: Every year I asked him why he hadn't just stayed out till morning. A mate would know. You wait for light. # fe_sad # player fe_sad
+    Narrator: His jersey is still green from her ribs. He looks at his hands, and wipes them on the grass before he touches the next one. # player fe_sad # FadeToBG moment_petals
+    Elias: Every year I asked him why he hadn't just stayed out till morning. A mate would know. You wait for light. # fe_sad # player fe_sad # FadeToBG cape_road_dusk # with player elias
     Player: He wasn't looking for the way. There just wasn't a ship any more. # fe_sad
     Elias: No. # fe_sad
     Elias: I've been telling him off for twenty years. # fe_sad # player fe_sad
 - else:
-    Elias: I bring it the day before. Tomorrow there'll be people, and they'd say it's lovely. # fe_neutral
+    Elias: I bring it the day before. Tomorrow there'll be people, and they'd say it's lovely. # fe_neutral # FadeToBG moment_petals
     Player: It isn't lovely? # fe_neutral
     Elias: It's all right. The grain's off. He'd have seen it. # fe_neutral
     Narrator: He waits, with his head a little on one side, as if to hear by how much. # player fe_shy
 }
-Player: What's the space for, at the bottom? # fe_neutral
+Player: What's the space for, at the bottom? # fe_neutral # FadeToBG cape_road_dusk # with player elias
 Elias: Mason left it. Said he'd measured wrong. # fe_neutral
 Narrator: You put your hand flat on the smooth place. It's cold, and just as long as a name. # player fe_sad # FadeToBG moment_smooth
-Elias: He never measured wrong in his life. # fe_neutral
+Elias: He never measured wrong in his life. # fe_sad
 -> label
 
 === label ===
@@ -331,7 +331,7 @@ Narrator: He carries a sack of offcuts up the hill for your fire. You hadn't sai
 Elias: Hester kept the matches in the... # fe_neutral
 Narrator: He already has them in his hand. Both of you look at the matches. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
 Player: You've been here before. # fe_surprised # elias fe_shy
-Elias: Thursdays. I did the gutters. We didn't talk. She beat me at draughts for nine years. # fe_neutral # player fe_surprised
+Elias: Thursdays. I did the gutters. We didn't talk. She beat me at draughts for nine years. # fe_shy # player fe_surprised
 Narrator: Behind the matches there's a tin box that wasn't there when you were eight. # FadeToBG cottage_room # with player elias
 Player: Three things, and none of them has a label. Which one first, Gran? # fe_neutral
 CMD StartChooseItem Take one out
@@ -339,16 +339,16 @@ CMD StartChooseItem Take one out
     ~ keepsake = "photograph"
     CMD ShowItem photograph
     Narrator: Gran, laughing out loud, arm in arm with a man. A strip of paper has been pasted over his face. # with player elias # player fe_surprised # FadeToBG moment_photograph
-    Player: Who did that? # fe_surprised
+    Player: Who did that? # fe_surprised # FadeToBG cottage_room # with player elias
     Elias: He did. That's my father. He hated having his picture taken. # fe_sad # player fe_sad
-    Narrator: On the back, in Gran's hand: [i]"The last summer everyone waved."[/i] # player fe_reads
+    Narrator: On the back, in Gran's hand: [i]"The last summer everyone waved."[/i] # player fe_sad
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
     Narrator: A letter to your mother. It's been sealed, stamped and never posted. # with player elias # player holds letter # player fe_reads
     Narrator: [i]"Ruth. You asked me if it's true that I slept. I said yes. It's the only lie I ever told you."[/i] # player fe_reads
     Player: She let Mum go, with that. She let us [i]both[/i] go. # fe_sad # holds letter
-    Narrator: Elias gets up and sees to the fire, which doesn't need it. # elias fe_sad # aside
+    Narrator: Elias gets up and sees to the fire, which doesn't need it. # elias fe_sad
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
@@ -374,15 +374,15 @@ Narrator: [i]"Saltmere Light, Constance. Ten to ten. I see you plain, Hester. I 
 Narrator: [i]"Tell my boy the chisels are for Christmas. He's not to look under the bunk. Kettle on!"[/i]
 Narrator: A click. The rain again.
 CMD FadeToBG moment_phone
-Elias: That's him. # fe_sad # player fe_sad
+Elias: That's him. # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias # player holds receiver
 Player: "I see you plain." # fe_surprised
 Player: The lamp was lit, Elias. It was lit the whole time. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: He doesn't say anything. He's ten years old, and he's just been told what he's getting for Christmas. # elias fe_sad # player fe_sad
-Elias: There were chisels. That Christmas, on our step. No card. # fe_sad
+Elias: There were chisels. That Christmas, on our step. No card. # fe_sad # FadeToBG cottage_room # with player elias # player fe_sad
 Elias: Mother thought, the church. I thought... I didn't care what I thought. I was ten, they were [i]mine[/i]. # fe_sad # player fe_sad
 Player: The ones under the bunk went down with the boat. # fe_sad
 Elias: And she'd heard him. She sat up there and heard him say it. So she went out and bought them again. # fe_surprised # player fe_sad
-Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias fe_sad # FadeToBG cottage_painting # aside
+Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias fe_sad # FadeToBG cottage_painting # with elias
 Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: There's a draught. The door has been open for a while. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: I would. # fe_sad # FadeToBG moment_asked

@@ -36,14 +36,14 @@ Player: Vamos. Piensa. # fe_surprised # FadeToBG lantern_room
     Narrator: No. La torre es tuya. Quien quiera leer en ella, que lo pida.
 - Narrator: Un sombrero asoma por el suelo. Debajo viene un abrigo muy bueno. # player fe_surprised # FadeToBG moment_hatch
 Corvin: Ah. Esperaba que estuviera usted dormida. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
-Player: Dijo que solo había una llave. # fe_angry
+Player: Dijo que solo había una llave. # fe_angry # FadeToBG lantern_room # with player corvin
 Corvin: Dije que eso tenía entendido. # fe_neutral
 { hid_key:
     Corvin: Y la suya estaba en el continente, si no recuerdo mal. Qué deprisa viaja su abogado. # fe_happy # player fe_shy
 - else:
     Corvin: La mía era de mi padre. De esa prefería no tener entendido nada. # fe_neutral
 }
-Corvin: Veo que se ha preparado un té. # fe_neutral # player fe_surprised
+Corvin: Veo que se ha preparado un té. # fe_neutral # player fe_surprised # FadeToBG moment_caller
 Player: No lo he hecho yo. # fe_neutral
 Narrator: Por un momento, los dos miran la taza. # player fe_reads # corvin fe_reads
 { showed_log:
@@ -56,15 +56,15 @@ Narrator: Por un momento, los dos miran la taza. # player fe_reads # corvin fe_r
 - else:
     Narrator: Luego mira el taburete, y el cuadrado limpio que hay junto a la taza. # corvin fe_reads # player fe_neutral
     Corvin: Aquí solía haber un libro. # fe_neutral # FadeToBG lantern_room
-    Player: Así que no es la primera vez que sube. # fe_neutral
-    Corvin: Debería usted haber sido abogada. # fe_neutral
+    Player: Así que no es la primera vez que sube. # fe_angry
+    Corvin: Debería usted haber sido abogada. # fe_happy
     Player: Y usted debería estar en la cama. Le falta una página. ¿Fue usted? # fe_angry
     Narrator: Y ahora, por primera vez, su cara hace algo que él no le ha mandado. # corvin fe_sad
 }
 Corvin: Si encuentra esa página, tráigamela. Ponga un precio. Y luego dóblelo, no me importará. # fe_neutral # FadeToBG moment_caller
-Player: ¿Qué dice? # fe_neutral
+Player: ¿Qué dice? # fe_surprised
 Corvin: El nueve de noviembre. El buen nombre de mi padre. Y bastantes muebles de otra gente. # fe_sad # player fe_surprised
-Player: No lo entiendo. # fe_neutral # FadeToBG lantern_room
+Player: No lo entiendo. # fe_sad # FadeToBG lantern_room
 Corvin: No. Es usted la única de aquí que puede permitírselo. # fe_sad
 Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_neutral # player fe_surprised
@@ -74,15 +74,15 @@ Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # play
 Player: ¡Lo has dejado pasar por tus narices! # fe_angry
 Tilda: Dijo «buenas noches». Dije «buenas noches». # fe_neutral # holds pear
 Tilda: Quería oír qué te decía. Esa torre son ciento doce escalones de trompetilla. # fe_neutral # holds pear
-Player: Entonces lo has oído. Él no tiene la página. # fe_neutral
+Player: Entonces lo has oído. Él no tiene la página. # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds pear
 Tilda: Bien. # fe_happy # player fe_surprised # holds pear
 Player: ¿Bien? # fe_surprised
 Tilda: ¿He dicho «bien»? Es tarde. # fe_reads # holds pear
 Player: Tilda, la línea del barco es de la abuela. Pero la fecha y la hora están escritas con un lápiz más afilado. # fe_neutral
-Narrator: El cuchillo se para a media pera. # tilda fe_surprised # player fe_reads
-Player: La escribió antes de morir. Y alguien esperó a que yo viniera y puso lo que faltaba. # fe_neutral # tilda fe_sad
-Tilda: Tienes sus ojos. Ella también era una pesada. # fe_sad # player fe_shy # holds pear
-Tilda: Vete a la cama, niña. # fe_neutral # holds pear
+Narrator: El cuchillo se para a media pera. # tilda fe_surprised # player fe_reads # FadeToBG moment_pear
+Player: La escribió antes de morir. Y alguien esperó a que yo viniera y puso lo que faltaba. # fe_sad # tilda fe_sad
+Tilda: Tienes sus ojos. Ella también era una pesada. # fe_sad # player fe_shy # holds pear # FadeToBG lighthouse_foot # with player tilda
+Tilda: Vete a la cama, niña. # fe_shy # holds pear
 -> morning
 
 === morning ===
@@ -125,7 +125,7 @@ Narrator: El café de Mira no tiene nombre sobre la puerta. Tiene dos rayas larg
 Mira: ¡No te han asesinado! Siéntate. Come. Eso invita la casa, y eso también, y eso es del gato. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: ¿Qué significa el letrero? # fe_neutral
 Mira: Ni idea. Lo puso mamá. A los turistas les digo que es un pez. # fe_happy
-Jonah: No es un pez. # fe_neutral # player fe_surprised # mira fe_surprised
+Jonah: No es un pez. # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: Detrás de un periódico hay un hombre con una chaqueta verde de punto. Habla como si el local fuera mucho más grande. # FadeToBG moment_newspaper
 Jonah: Es una señal de luces. Dos largas, una corta. Buenos días. Jonah, radio del puerto. Estoy hablando demasiado alto. # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: Son los auriculares. Por radio es un encanto. Una vez convenció a un petrolero de que no se divorciara. # fe_happy # jonah fe_shy
@@ -134,14 +134,14 @@ Player: ¿Y qué quiere decir eso de dos largas, una corta? # fe_neutral
 Jonah: No está en ningún libro. Se lo inventaron los barcos de aquí. Quiere decir «casi en casa, pon la tetera». # fe_happy # player fe_shy
 Narrator: Mira sigue pasando el trapo por el mostrador. Lleva un buen rato limpio. # mira fe_reads # FadeToBG moment_jam
 Mira: Vaya. Pues no lo sabía. He estado insultando a mi propio letrero. # fe_sad
-Player: Oye, Mira, Corvin subió anoche a la torre. # fe_neutral # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
+Player: Oye, Mira, Corvin subió anoche a la torre. # fe_sad # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
 Mira: ¿De noche? ¿Con esos zapatos? # fe_surprised
 Mira: Se apagó a las seis, por cierto. La lámpara. Me quedé vigilando. Tenía un rodillo de amasar. # fe_neutral # jonah fe_neutral
-Player: Me dijo que preguntara quién te pagó el horno. # fe_neutral
+Player: Me dijo que preguntara quién te pagó el horno. # fe_sad
 Narrator: El trapo se detiene. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
 Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? # fe_happy
 * [FREE c2_push «Oye, Mira. ¿Quién lo pagó?»]
-    Player: Oye, Mira. ¿Quién lo pagó? # fe_neutral # mira fe_sad
+    Player: Oye, Mira. ¿Quién lo pagó? # fe_sad # mira fe_sad
     Mira: Mi padre. # fe_sad # FadeToBG cafe_served
     Mira: Iba en el Constance. Después hubo dinero. Mamá no habló nunca de eso. Compró el horno más grande que encontró y ya está. # fe_sad # player fe_sad
     Mira: Yo creía que él vivía ahí dentro. Tenía ocho años. Estaba calentito y zumbaba. # fe_sad
@@ -152,15 +152,15 @@ Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? 
     Narrator: Te trae cuatro clases. Las coloca muy derechas, como gente en una fotografía. # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
     Mira: Mi padre iba en el Constance. Después hubo dinero. El horno es eso. # fe_sad
     Mira: No has insistido. Por eso te lo cuento. ¿Grosella? # fe_happy # player fe_shy
-- Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: Jonah, ¿usted apunta lo que llega por la radio? # fe_neutral # FadeToBG cafe_served
+- Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_fish
+Player: Jonah, ¿usted apunta lo que llega por la radio? # fe_neutral # FadeToBG cafe_served # with player mira jonah
 Jonah: No me hace falta. Hay una cinta. Siempre ha habido una cinta. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: La Compañía nos mandó tirar las viejas. Estaba a punto de hacerlo. Llevo doce años a punto. # fe_shy
 Player: ¿Hay una del nueve de noviembre? # fe_surprised
 Narrator: Dobla el periódico por todos sus viejos pliegues, sin ninguna prisa. # jonah fe_reads # FadeToBG moment_fish
 Jonah: Caja de zapatos cuarenta y uno. Nunca la he puesto. Eso no se hace a solas. # fe_sad # player fe_sad # mira fe_sad
 Jonah: La buscaré esta noche, después del parte de las nueve. ¿El teléfono de su abuela todavía funciona? # fe_neutral
-Player: No tengo ni idea. # fe_neutral
+Player: No tengo ni idea. # fe_surprised
 Jonah: Funciona. Llamo los domingos. Dejarlo así, de golpe, me pareció mal. # fe_shy # player fe_shy # mira fe_shy
 -> radio
 
@@ -174,8 +174,8 @@ Player: ¿Y todo eso son voces? # fe_surprised # FadeToBG moment_shoebox
 Jonah: Casi todo son partes del tiempo. La gente cree que no pasó nada. Luego lo vuelve a oír, y ladra un perro, y tiene que sentarse. # fe_sad # player fe_sad
 Jonah: Tengo a su abuela. # fe_neutral # player fe_surprised
 Narrator: Lo dice como quien dice que tiene cambio.
-Jonah: Llamaba todos los domingos para decirme el viento. Yo tengo aparatos para el viento. Nunca se lo mencioné. # fe_neutral # player fe_shy
-Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerle una. Es muy corta. # fe_neutral
+Jonah: Llamaba todos los domingos para decirme el viento. Yo tengo aparatos para el viento. Nunca se lo mencioné. # fe_shy # player fe_shy
+Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerle una. Es muy corta. # fe_sad
 * [FREE c2_listen «Sí. Por favor.»]
     ~ heard_gran = 1
     Narrator: No vuelve a salir. Gira el altavoz hacia ti, y luego se gira él hacia el otro lado. # without jonah # player fe_sad # FadeToBG moment_gran
@@ -183,14 +183,14 @@ Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerl
     Narrator: Se oye un aliento. Dura demasiado. Detrás hay un reloj, y la tetera. # player fe_shy
     Narrator: «¿Ha llegado el correo?», dice. «No. Ya. Oeste, cuatro.» # player fe_sad
     Narrator: Miras el mar hasta que deja de ser varios mares.
-    Player: Esperaba una carta. # fe_sad
+    Player: Esperaba una carta. # fe_sad # FadeToBG hut_door # with player jonah
     Jonah: Yo creía que era un catálogo. # fe_sad
 * [FREE c2_notyet «Todavía no.»]
     Player: Todavía no. Si la oigo ahora, ya la habré oído, y me quedará una menos. # fe_sad
     Jonah: Sí. Por eso tengo cincuenta sin escuchar. # fe_sad
     Narrator: De todos modos baja la caja y escribe algo en la tapa. Te lo enseña. Dice: [i]De {player_name}.[/i] # player fe_reads # jonah fe_reads
-    Jonah: Esto aguanta. Lo tengo en seco. # fe_neutral
-- Narrator: Llama un barco. Se pone los auriculares, y la cara se le calma, como a otros cuando se quitan los zapatos. # FadeToBG hut_door # aside
+    Jonah: Esto aguanta. Lo tengo en seco. # fe_shy
+- Narrator: Llama un barco. Se pone los auriculares, y la cara se le calma, como a otros cuando se quitan los zapatos. # FadeToBG hut_door # with jonah # jonah fe_neutral
 -> old_men
 
 === old_men ===
@@ -218,24 +218,24 @@ Narrator: El astillero huele a cedro y a brea. Elias está cepillando una tabla.
     Player: He venido a pedirle perdón. # fe_shy
 }
 { told_elias:
-    Elias: ¿Has vendido ya tu faro? # fe_neutral
-    Player: Tengo un comprador. Viene de noche y trae su propia llave. # fe_neutral
+    Elias: ¿Has vendido ya tu faro? # fe_happy
+    Player: Tengo un comprador. Viene de noche y trae su propia llave. # fe_happy
 - else:
     Elias: ¿Qué tal las vacaciones? # fe_happy # player fe_shy
     Player: Está bien. Leíste mi maleta. He venido a vender el faro. # fe_shy
-    Elias: Lo sé. Me gustaban las vacaciones. # fe_neutral
+    Elias: Lo sé. Me gustaban las vacaciones. # fe_shy
 }
 Narrator: De las vigas cuelgan cuadernas y remos, un timón, y algo pequeño y rojo envuelto en lona. # aside # FadeToBG boathouse_inside
-Player: Háblame del Constance. No lo que dice la gente. Lo que dirías tú, como constructor. # fe_neutral # FadeToBG moment_planed
+Player: Háblame del Constance. No lo que dice la gente. Lo que dirías tú, como constructor. # fe_neutral # FadeToBG moment_on_its_side
 Narrator: Deja el cepillo de lado, para no hacerle daño a la cuchilla. # elias fe_reads
 Elias: Tenía cuarenta años. Lo habían serrado por la mitad para alargarlo y que cupiera más carga. # fe_neutral # FadeToBG moment_sawn
 Elias: Eso se puede hacer. Es como mentir. Tienes que acordarte de dónde está la junta. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
     Elias: Mi padre era el segundo de a bordo. Tienes que saberlo, antes de sentarte en su taburete. # fe_sad # player fe_sad
     Player: Podrías haberlo dicho en el ferri. # fe_surprised
-    Elias: Estabas agarrada a un piano. # fe_neutral # player fe_shy
+    Elias: Estabas agarrada a un piano. # fe_happy # player fe_shy
 }
-Player: Dicen que volvió a oscuras y chocó con las rocas. # fe_neutral # FadeToBG moment_planed
+Player: Dicen que volvió a oscuras y chocó con las rocas. # fe_neutral # FadeToBG moment_on_its_side
 Elias: Eso dicen. Ahí sigue. Dentro de una hora es la marea más baja del año. # fe_neutral
 Elias: En veinte años no he ido nunca a mirar. # fe_sad # player fe_sad
 * [FREE c2_stay Quedarte y ayudarlo con la tabla]
@@ -245,12 +245,12 @@ Elias: En veinte años no he ido nunca a mirar. # fe_sad # player fe_sad
 
 === bench ===
 ~ elias += 1
-Player: Pues no vayas. Enséñame cómo haces eso. # fe_neutral
+Player: Pues no vayas. Enséñame cómo haces eso. # fe_shy
 Elias: A favor de la veta. No empujas. Basta con que no se pare. # fe_neutral # FadeToBG moment_grain
 Narrator: Una viruta te sube por los dedos, tan fina que a través de ella le ves la cara. # player fe_shy
 Elias: El primer inspector lo rechazó. ¿Lo sabías? El segundo le dio el visto bueno. La misma semana. # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
 Player: ¿Qué había cambiado en una semana? # fe_surprised
-Elias: El inspector. # fe_neutral # player fe_surprised
+Elias: El inspector. # fe_angry # player fe_surprised
 Narrator: Examina tu tabla. Saca un lápiz y escribe tu nombre por detrás, pequeñito. # player fe_shy # elias fe_reads # FadeToBG moment_grain
 Elias: Quedará por dentro del casco. No lo ve nadie. La barca lo sabe. # fe_happy # player fe_happy
 -> hill
@@ -262,7 +262,7 @@ Narrator: Te mira lo que se tarda en cepillar una tabla. Luego va por sus botas.
 CMD FadeToBG wreck_low_tide
 CMD PlayMusic night_water
 Narrator: El mar se ha retirado como si hubiera oído algo. Donde ayer había agua, hay rocas negras.
-Elias: Los Dientes. # fe_neutral # with player
+Elias: Los Dientes. # fe_sad # with player
 Narrator: Y entre ellos, de costado, con una piel de algas verdes, medio barco. # player fe_surprised # elias fe_sad
 Player: ¿Medio? # fe_surprised
 Elias: El resto está allí. # fe_sad # player fe_surprised
@@ -277,9 +277,9 @@ Elias: Yo le sujetaba la pasarela todos los viernes. Tenía diez años. La sujet
 CMD FadeToBG moment_grasp
 Narrator: No dices nada. Le tomas la mano, que está fría y llena de astillas y tiene mucho cuidado.
 CMD FadeToBG moment_grasp
-Elias: Si me sueltas ahora, me pongo a hablar de maderas. # fe_shy # player fe_shy
+Elias: Si me sueltas ahora, me pongo a hablar de maderas. # fe_shy # player fe_shy # FadeToBG wreck_low_tide # with player elias
 Player: Me gustan las maderas. # fe_shy
-Narrator: Pasa un buen rato antes de que alguno vea que la marea ha cambiado y ya les llega a las botas.
+Narrator: Pasa un buen rato antes de que alguno vea que la marea ha cambiado y ya les llega a las botas. # FadeToBG moment_grasp
 -> hill
 
 === hill ===
@@ -290,29 +290,29 @@ Narrator: A las cuatro es de noche. A las cinco van los dos camino del cabo, con
     Player: Cuatro nombres. Y sitio para uno más. # fe_neutral
 - else:
     Narrator: Es la piedra que leíste a golpes de faro. Con linterna es más pequeña. Al pie están las rosas de madera. # player fe_reads
-    Player: Las conté aquella noche. Me preguntaba quién las dejaría bajo la lluvia. # fe_neutral
+    Player: Las conté aquella noche. Me preguntaba quién las dejaría bajo la lluvia. # fe_sad
 }
 Narrator: Se arrodilla y endereza una rosa. Es una sola viruta, enroscada sobre sí misma. En el suelo de su taller viste una igual. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: La primera no es buena. # fe_neutral # holds rose # player fe_sad
-Player: ¿Cuántos años tenías? # fe_sad
+Elias: La primera no es buena. # fe_shy # holds rose # player fe_sad
+Player: ¿Cuántos años tenías? # fe_sad # FadeToBG cape_road_dusk # with player elias # elias holds rose # elias fe_sad
 Elias: Once. Acababan de llegarme los formones. Quería hacerle un barco y salió mal. Así que fue una flor. # fe_sad # holds rose
 { saw_wreck:
-    Narrator: Todavía lleva en el jersey el verde de las costillas. Se mira las manos, y se las limpia en la hierba antes de tocar la siguiente. # player fe_sad # elias holds nothing
-    Elias: Cada año le preguntaba por qué no se quedó fuera hasta la mañana. Un marino lo sabe. Se espera a la luz. # fe_sad # player fe_sad
+    Narrator: Todavía lleva en el jersey el verde de las costillas. Se mira las manos, y se las limpia en la hierba antes de tocar la siguiente. # player fe_sad # FadeToBG moment_petals
+    Elias: Cada año le preguntaba por qué no se quedó fuera hasta la mañana. Un marino lo sabe. Se espera a la luz. # fe_sad # player fe_sad # FadeToBG cape_road_dusk # with player elias
     Player: No estaba buscando el camino. Es que ya no había barco. # fe_sad
     Elias: No. # fe_sad
     Elias: Llevo veinte años regañándolo. # fe_sad # player fe_sad
 - else:
-    Elias: La traigo la víspera. Mañana habrá gente, y dirían que es preciosa. # fe_neutral
+    Elias: La traigo la víspera. Mañana habrá gente, y dirían que es preciosa. # fe_neutral # FadeToBG moment_petals
     Player: ¿Y no es preciosa? # fe_neutral
     Elias: No está mal. La veta va torcida. Él lo habría visto. # fe_neutral
     Narrator: Espera, con la cabeza un poco ladeada, como para oír cuánto. # player fe_shy
 }
-Player: ¿Para qué es el hueco de abajo? # fe_neutral
+Player: ¿Para qué es el hueco de abajo? # fe_neutral # FadeToBG cape_road_dusk # with player elias
 Elias: Lo dejó el cantero. Dijo que había medido mal. # fe_neutral
 Narrator: Pones la palma en la parte lisa. Está fría, y es justo tan larga como un nombre. # player fe_sad # FadeToBG moment_smooth
-Elias: No midió mal en su vida. # fe_neutral
+Elias: No midió mal en su vida. # fe_sad
 -> label
 
 === label ===
@@ -331,7 +331,7 @@ Narrator: Sube la cuesta con un saco de recortes de madera para tu fuego. No hab
 Elias: Hester guardaba las cerillas en el... # fe_neutral
 Narrator: Ya las tiene en la mano. Los dos miran las cerillas. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
 Player: Tú ya has estado aquí. # fe_surprised # elias fe_shy
-Elias: Los jueves. Le arreglaba los canalones. No hablábamos. Me ganó a las damas nueve años seguidos. # fe_neutral # player fe_surprised
+Elias: Los jueves. Le arreglaba los canalones. No hablábamos. Me ganó a las damas nueve años seguidos. # fe_shy # player fe_surprised
 Narrator: Detrás de las cerillas hay una caja de lata que no estaba cuando tenías ocho años. # FadeToBG cottage_room # with player elias
 Player: Tres cosas, y ninguna lleva etiqueta. ¿Cuál primero, abuela? # fe_neutral
 CMD StartChooseItem Saca una
@@ -339,16 +339,16 @@ CMD StartChooseItem Saca una
     ~ keepsake = "photograph"
     CMD ShowItem photograph
     Narrator: La abuela, riendo a carcajadas, del brazo de un hombre. Sobre la cara de él han pegado una tira de papel. # with player elias # player fe_surprised # FadeToBG moment_photograph
-    Player: ¿Quién hizo eso? # fe_surprised
+    Player: ¿Quién hizo eso? # fe_surprised # FadeToBG cottage_room # with player elias
     Elias: Él. Es mi padre. No soportaba que lo retrataran. # fe_sad # player fe_sad
-    Narrator: Por detrás, con letra de la abuela: [i]«El último verano en que todos saludaban.»[/i] # player fe_reads
+    Narrator: Por detrás, con letra de la abuela: [i]«El último verano en que todos saludaban.»[/i] # player fe_sad
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
     Narrator: Una carta para tu madre. Cerrada, con sello, y nunca enviada. # with player elias # player holds letter # player fe_reads
     Narrator: [i]«Ruth. Me preguntaste si es verdad que me dormí. Te dije que sí. Es la única mentira que te he contado.»[/i] # player fe_reads
     Player: Con eso dejó que mamá se fuera. Dejó que nos fuéramos [i]las dos[/i]. # fe_sad # holds letter
-    Narrator: Elias se levanta a atender el fuego, que no lo necesita. # elias fe_sad # aside
+    Narrator: Elias se levanta a atender el fuego, que no lo necesita. # elias fe_sad
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
@@ -374,15 +374,15 @@ Narrator: [i]«Faro de Saltmere, aquí el Constance. Las diez menos diez. Te veo
 Narrator: [i]«Dile a mi chico que los formones son para Navidad. Que no mire debajo de la litera. ¡Y pon la tetera!»[/i]
 Narrator: Un clic. Otra vez la lluvia.
 CMD FadeToBG moment_phone
-Elias: Es él. # fe_sad # player fe_sad
+Elias: Es él. # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias # player holds receiver
 Player: «Te veo clara.» # fe_surprised
 Player: La lámpara estaba encendida, Elias. Estuvo encendida todo el tiempo. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: No dice nada. Tiene diez años, y acaban de decirle qué le van a regalar por Navidad. # elias fe_sad # player fe_sad
-Elias: Hubo formones. Aquella Navidad, en nuestro escalón. Sin tarjeta. # fe_sad
+Elias: Hubo formones. Aquella Navidad, en nuestro escalón. Sin tarjeta. # fe_sad # FadeToBG cottage_room # with player elias # player fe_sad
 Elias: Mi madre pensó que era la parroquia. Yo pensé... Me daba igual qué pensar. Tenía diez años, eran [i]míos[/i]. # fe_sad # player fe_sad
 Player: Los que estaban debajo de la litera se hundieron con el barco. # fe_sad
 Elias: Y ella lo había oído. Estaba ahí arriba y lo oyó decirlo. Así que fue y los compró otra vez. # fe_surprised # player fe_sad
-Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades. # elias fe_sad # FadeToBG cottage_painting # aside
+Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades. # elias fe_sad # FadeToBG cottage_painting # with elias
 Player: ¿Y entonces por qué firmó que se había dormido? Dejó que la odiara un pueblo entero. [b]¿Quién le pide eso a nadie?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: Hay corriente. La puerta lleva un rato abierta. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: Yo. # fe_sad # FadeToBG moment_asked

@@ -36,14 +36,14 @@ Player: เร็วสิ คิดเข้า # fe_surprised # FadeToBG lante
     Narrator: ไม่ละ นี่ประภาคารของคุณ ใครอยากอ่านก็ขออนุญาตได้
 - Narrator: หมวกใบหนึ่งโผล่พ้นพื้นขึ้นมา ใต้หมวกมีเสื้อโค้ตชั้นดีมาก # player fe_surprised # FadeToBG moment_hatch
 Corvin: อ้อ ผมหวังว่าคุณจะหลับไปแล้วเสียอีก # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
-Player: ไหนคุณว่ามีกุญแจดอกเดียว # fe_angry
+Player: ไหนคุณว่ามีกุญแจดอกเดียว # fe_angry # FadeToBG lantern_room # with player corvin
 Corvin: ผมพูดว่า “ได้ยินมาว่า” ครับ # fe_neutral
 { hid_key:
     Corvin: แล้วของคุณก็อยู่ที่แผ่นดินใหญ่ ผมจำได้ ทนายคุณเดินทางเร็วจริงนะครับ # fe_happy # player fe_shy
 - else:
     Corvin: ดอกของผมเป็นของคุณพ่อ ผมไม่คิดว่ามีใครเคยบอกท่านว่าท่านมี # fe_neutral
 }
-Corvin: คุณชงชาไว้ด้วยนี่ครับ # fe_neutral # player fe_surprised
+Corvin: คุณชงชาไว้ด้วยนี่ครับ # fe_neutral # player fe_surprised # FadeToBG moment_caller
 Player: ฉันไม่ได้ชง # fe_neutral
 Narrator: ทั้งคู่มองแก้วชาอยู่ครู่หนึ่ง # player fe_reads # corvin fe_reads
 { showed_log:
@@ -56,15 +56,15 @@ Narrator: ทั้งคู่มองแก้วชาอยู่ครู�
 - else:
     Narrator: แล้วเขาก็มองม้านั่ง มองรอยสี่เหลี่ยมสะอาดๆ ข้างแก้วชา # corvin fe_reads # player fe_neutral
     Corvin: ตรงนี้เคยมีสมุดอยู่เล่มหนึ่ง # fe_neutral # FadeToBG lantern_room
-    Player: แปลว่าคุณเคยขึ้นมาแล้ว # fe_neutral
-    Corvin: คุณน่าจะไปเป็นทนายนะครับ # fe_neutral
+    Player: แปลว่าคุณเคยขึ้นมาแล้ว # fe_angry
+    Corvin: คุณน่าจะไปเป็นทนายนะครับ # fe_happy
     Player: คุณต่างหากน่าจะไปนอน สมุดนั่นหายไปหน้านึง ฝีมือคุณเหรอ # fe_angry
     Narrator: แล้วเป็นครั้งแรก ที่หน้าเขาทำอะไรบางอย่างโดยที่เขาไม่ได้สั่ง # corvin fe_sad
 }
 Corvin: ถ้าคุณหาหน้านั้นเจอ เอามาให้ผมนะครับ เรียกราคามาเลย แล้วคูณสอง ผมไม่ว่า # fe_neutral # FadeToBG moment_caller
-Player: ในนั้นมีอะไรคะ # fe_neutral
+Player: ในนั้นมีอะไรคะ # fe_surprised
 Corvin: วันที่เก้าพฤศจิกายน ชื่อเสียงของพ่อผม กับเครื่องเรือนของชาวบ้านอีกหลายหลัง # fe_sad # player fe_surprised
-Player: ฉันไม่เข้าใจ # fe_neutral # FadeToBG lantern_room
+Player: ฉันไม่เข้าใจ # fe_sad # FadeToBG lantern_room
 Corvin: ครับ ที่นี่มีคุณคนเดียวที่มีปัญญาจะไม่เข้าใจ # fe_sad
 Narrator: เขาตั้งปกเสื้อ ตรงหัวบันไดเขาหันกลับมา # corvin fe_neutral # FadeToBG lantern_room # with corvin
 Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_neutral # player fe_surprised
@@ -74,15 +74,15 @@ Narrator: ตอนคุณออกมา ทิลดายังนั่ง
 Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry
 Tilda: เขาบอกว่าสวัสดี ฉันก็บอกว่าสวัสดี # fe_neutral # holds pear
 Tilda: ฉันอยากรู้ว่ามันจะพูดอะไรกับแก ประภาคารนั่นน่ะ มันหูฟังคนหูตึงชัดๆ ยาวร้อยสิบสองขั้น # fe_neutral # holds pear
-Player: งั้นป้าก็ได้ยินแล้ว หน้านั้นไม่ได้อยู่กับเขา # fe_neutral
+Player: งั้นป้าก็ได้ยินแล้ว หน้านั้นไม่ได้อยู่กับเขา # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds pear
 Tilda: ดี # fe_happy # player fe_surprised # holds pear
 Player: ดีเหรอคะ # fe_surprised
 Tilda: ฉันพูดว่าดีเหรอ ดึกแล้วน่ะ # fe_reads # holds pear
 Player: ป้าทิลดา บรรทัดเรื่องเรือนั่นลายมือยาย แต่ตรงวันที่กับเวลา ดินสอมันแหลมกว่า # fe_neutral
-Narrator: มีดหยุดอยู่กลางลูกแพร์ # tilda fe_surprised # player fe_reads
-Player: ยายเขียนไว้ก่อนตาย แล้วมีคนรอจนหนูมา ค่อยเติมที่เหลือลงไป # fe_neutral # tilda fe_sad
-Tilda: ตาเหมือนยายไม่มีผิด น่ารำคาญเหมือนกันด้วย # fe_sad # player fe_shy # holds pear
-Tilda: ไปนอนไป นังหนู # fe_neutral # holds pear
+Narrator: มีดหยุดอยู่กลางลูกแพร์ # tilda fe_surprised # player fe_reads # FadeToBG moment_pear
+Player: ยายเขียนไว้ก่อนตาย แล้วมีคนรอจนหนูมา ค่อยเติมที่เหลือลงไป # fe_sad # tilda fe_sad
+Tilda: ตาเหมือนยายไม่มีผิด น่ารำคาญเหมือนกันด้วย # fe_sad # player fe_shy # holds pear # FadeToBG lighthouse_foot # with player tilda
+Tilda: ไปนอนไป นังหนู # fe_shy # holds pear
 -> morning
 
 === morning ===
@@ -125,7 +125,7 @@ Narrator: ร้านของมิราไม่มีชื่อ เหน
 Mira: ไม่โดนฆ่านี่! นั่ง กิน! จานนั้นฉันเลี้ยง จานนี้ก็เลี้ยง ส่วนจานนั้นของแมว # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: ป้ายนั่นแปลว่าอะไรเหรอ # fe_neutral
 Mira: ไม่รู้สิ แม่ติดไว้ ฉันบอกนักท่องเที่ยวว่าเป็นปลา # fe_happy
-Jonah: ไม่ใช่ปลาครับ # fe_neutral # player fe_surprised # mira fe_surprised
+Jonah: ไม่ใช่ปลาครับ # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: หลังหนังสือพิมพ์มีชายในเสื้อไหมพรมสีเขียว เขาพูดราวกับห้องนี้ใหญ่กว่าที่เป็นมาก # FadeToBG moment_newspaper
 Jonah: มันคือสัญญาณไฟ ยาวสอง สั้นหนึ่ง อรุณสวัสดิ์ครับ โจนาห์ วิทยุท่าเรือ ผมพูดดังเกินไปอยู่ครับ # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: เพราะหูฟังน่ะ ในวิทยุเขาน่ารักมากนะ เคยเกลี้ยกล่อมเรือบรรทุกน้ำมันไม่ให้หย่าด้วย # fe_happy # jonah fe_shy
@@ -134,14 +134,14 @@ Player: แล้วยาวสอง สั้นหนึ่ง มันแ�
 Jonah: ไม่มีในตำราเล่มไหนครับ เรือแถวนี้คิดกันเอง แปลว่า “ใกล้ถึงบ้านแล้ว ตั้งกาน้ำได้เลย” # fe_happy # player fe_shy
 Narrator: มิราเช็ดเคาน์เตอร์ต่อไป มันสะอาดมาพักใหญ่แล้ว # mira fe_reads # FadeToBG moment_jam
 Mira: แหม ไม่เคยรู้เลย ฉันดูถูกป้ายร้านตัวเองมาตลอด # fe_sad
-Player: มิรา เมื่อคืนคอร์วินขึ้นไปบนประภาคาร # fe_neutral # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
+Player: มิรา เมื่อคืนคอร์วินขึ้นไปบนประภาคาร # fe_sad # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
 Mira: กลางคืนเนี่ยนะ ด้วยรองเท้าคู่นั้นน่ะเหรอ # fe_surprised
 Mira: มันดับไปตอนหกโมงเช้านะ ตะเกียงน่ะ ฉันเฝ้าดูอยู่ กับไม้นวดแป้ง # fe_neutral # jonah fe_neutral
-Player: เขาบอกให้ฉันถามว่าใครจ่ายค่าเตาอบของเธอ # fe_neutral
+Player: เขาบอกให้ฉันถามว่าใครจ่ายค่าเตาอบของเธอ # fe_sad
 Narrator: ผ้าขี้ริ้วหยุดกึก # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
 Mira: พูดอะไรตลกจัง ธนาคารไง ธนาคารสักแห่ง ใครเอาแยมบ้าง # fe_happy
 * [FREE c2_push “มิรา ใครเป็นคนจ่าย”]
-    Player: มิรา ใครเป็นคนจ่าย # fe_neutral # mira fe_sad
+    Player: มิรา ใครเป็นคนจ่าย # fe_sad # mira fe_sad
     Mira: พ่อฉัน # fe_sad # FadeToBG cafe_served
     Mira: พ่ออยู่บนเรือคอนสแตนซ์ หลังจากนั้นก็มีเงินเข้ามา แม่ไม่เคยพูดถึงมัน แค่ซื้อเตาอบที่ใหญ่ที่สุดเท่าที่จะหาได้ # fe_sad # player fe_sad
     Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้น ตอนนั้นฉันแปดขวบ มันอุ่น แล้วก็ฮัมเพลงได้ # fe_sad
@@ -152,15 +152,15 @@ Mira: พูดอะไรตลกจัง ธนาคารไง ธนา
     Narrator: เธอยกมาสี่รส วางเรียงตรงแน่ว เหมือนคนยืนถ่ายรูปหมู่ # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
     Mira: พ่อฉันอยู่บนเรือคอนสแตนซ์ หลังจากนั้นมีเงินเข้ามา ก็เตาอบนี่แหละ # fe_sad
     Mira: เธอไม่คาดคั้น ฉันถึงเล่า เอาแบล็กเคอร์แรนต์ไหม # fe_happy # player fe_shy
-- Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_neutral # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: คุณโจนาห์ เสียงที่เข้ามาทางวิทยุ คุณจดไว้ไหมคะ # fe_neutral # FadeToBG cafe_served
+- Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_fish
+Player: คุณโจนาห์ เสียงที่เข้ามาทางวิทยุ คุณจดไว้ไหมคะ # fe_neutral # FadeToBG cafe_served # with player mira jonah
 Jonah: ไม่ต้องจดครับ มีเทป มีเทปมาตลอด # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: บริษัทสั่งให้ทิ้งม้วนเก่าๆ ผมก็ว่าจะทิ้ง ผมว่าจะทิ้งมาสิบสองปีแล้วครับ # fe_shy
 Player: มีของวันที่เก้าพฤศจิกายนไหมคะ # fe_surprised
 Narrator: เขาพับหนังสือพิมพ์ตามรอยพับเก่าทุกรอย ไม่รีบร้อนสักนิด # jonah fe_reads # FadeToBG moment_fish
 Jonah: กล่องรองเท้าหมายเลขสี่สิบเอ็ด ผมไม่เคยเปิดฟัง ของแบบนั้นเขาไม่ฟังคนเดียวกันครับ # fe_sad # player fe_sad # mira fe_sad
 Jonah: คืนนี้ผมจะหาให้ หลังพยากรณ์อากาศสามทุ่ม โทรศัพท์บ้านคุณยายยังใช้ได้อยู่ไหมครับ # fe_neutral
-Player: ไม่รู้เลยค่ะ # fe_neutral
+Player: ไม่รู้เลยค่ะ # fe_surprised
 Jonah: ใช้ได้ครับ ผมโทรไปทุกวันอาทิตย์ จะเลิกไปเฉยๆ มันก็ยังไงอยู่ # fe_shy # player fe_shy # mira fe_shy
 -> radio
 
@@ -174,8 +174,8 @@ Player: ทั้งหมดนั่นคือเสียงเหรอค
 Jonah: ส่วนใหญ่เป็นอากาศครับ คนเรามักนึกว่าวันนั้นไม่มีอะไร พอได้ฟังอีกที มีเสียงหมาเห่าอยู่ข้างหลัง ก็ต้องหาที่นั่ง # fe_sad # player fe_sad
 Jonah: ผมมีคุณยายคุณอยู่ครับ # fe_neutral # player fe_surprised
 Narrator: เขาพูดเหมือนเวลาคนพูดว่ามีเงินทอน
-Jonah: ท่านโทรมาแจ้งลมทุกวันอาทิตย์ ผมมีเครื่องวัดลมอยู่แล้ว แต่ผมไม่เคยบอกท่าน # fe_neutral # player fe_shy
-Jonah: สิบสองปี ไม่เคยมีคำไหนที่ไม่ใช่เรื่องอากาศ ผมเปิดให้ฟังสักม้วนได้นะครับ สั้นนิดเดียว # fe_neutral
+Jonah: ท่านโทรมาแจ้งลมทุกวันอาทิตย์ ผมมีเครื่องวัดลมอยู่แล้ว แต่ผมไม่เคยบอกท่าน # fe_shy # player fe_shy
+Jonah: สิบสองปี ไม่เคยมีคำไหนที่ไม่ใช่เรื่องอากาศ ผมเปิดให้ฟังสักม้วนได้นะครับ สั้นนิดเดียว # fe_sad
 * [FREE c2_listen “ค่ะ ขอฟังหน่อย”]
     ~ heard_gran = 1
     Narrator: เขาไม่ได้ออกมาอีก เขาหันลำโพงมาทางคุณ แล้วหันตัวเองไปทางอื่น # without jonah # player fe_sad # FadeToBG moment_gran
@@ -183,14 +183,14 @@ Jonah: สิบสองปี ไม่เคยมีคำไหนที่
     Narrator: มีเสียงถอนใจ มันยาวไปนิด ข้างหลังได้ยินเสียงนาฬิกา กับเสียงกาน้ำ # player fe_shy
     Narrator: “ไปรษณีย์มาหรือยัง” ยายถาม “ยังสินะ เอาละ ลมตะวันตก กำลังสี่” # player fe_sad
     Narrator: คุณมองทะเลอยู่จนกว่ามันจะเลิกเป็นทะเลซ้อนกันหลายผืน
-    Player: ยายรอจดหมายอยู่ # fe_sad
+    Player: ยายรอจดหมายอยู่ # fe_sad # FadeToBG hut_door # with player jonah
     Jonah: ผมนึกว่าท่านรอแคตตาล็อกครับ # fe_sad
 * [FREE c2_notyet “ยังก่อนค่ะ”]
     Player: ยังก่อนค่ะ ถ้าฟังตอนนี้ ก็เท่ากับฟังไปแล้ว แล้วมันจะเหลือน้อยลงม้วนนึง # fe_sad
     Jonah: ครับ ผมถึงมีอีกห้าสิบม้วนที่ยังไม่ได้ฟัง # fe_sad
     Narrator: แต่เขาก็ยกกล่องลงมา แล้วเขียนอะไรบนฝา เขายื่นให้ดู มันเขียนว่า [i]ของ{player_name}[/i] # player fe_reads # jonah fe_reads
-    Jonah: เก็บได้นานครับ ผมเก็บไว้ในที่แห้ง # fe_neutral
-- Narrator: มีเรือเรียกเข้ามา เขาสวมหูฟัง แล้วหน้าเขาก็ผ่อนคลายลง เหมือนหน้าคนอื่นตอนถอดรองเท้า # FadeToBG hut_door # aside
+    Jonah: เก็บได้นานครับ ผมเก็บไว้ในที่แห้ง # fe_shy
+- Narrator: มีเรือเรียกเข้ามา เขาสวมหูฟัง แล้วหน้าเขาก็ผ่อนคลายลง เหมือนหน้าคนอื่นตอนถอดรองเท้า # FadeToBG hut_door # with jonah # jonah fe_neutral
 -> old_men
 
 === old_men ===
@@ -218,24 +218,24 @@ Narrator: โรงเรือหอมกลิ่นไม้ซีดาร�
     Player: ฉันมาขอโทษมันค่ะ # fe_shy
 }
 { told_elias:
-    Elias: ขายประภาคารได้ยัง # fe_neutral
-    Player: มีคนสนใจรายนึง มาตอนกลางคืน แถมมีกุญแจเองด้วย # fe_neutral
+    Elias: ขายประภาคารได้ยัง # fe_happy
+    Player: มีคนสนใจรายนึง มาตอนกลางคืน แถมมีกุญแจเองด้วย # fe_happy
 - else:
     Elias: พักร้อนเป็นไงบ้าง # fe_happy # player fe_shy
     Player: ก็ดีค่ะ คุณอ่านป้ายกระเป๋าฉันแล้วนี่ ฉันมาขายประภาคาร # fe_shy
-    Elias: รู้ ผมชอบเรื่องพักร้อน # fe_neutral
+    Elias: รู้ ผมชอบเรื่องพักร้อน # fe_shy
 }
 Narrator: บนขื่อมีโครงเรือ ไม้พาย กับหางเสือห้อยอยู่ แล้วก็มีอะไรเล็กๆ สีแดงห่อไว้ในผ้าใบ # aside # FadeToBG boathouse_inside
-Player: เล่าเรื่องคอนสแตนซ์ให้ฟังหน่อย ไม่เอาที่คนเขาว่ากัน เอาแบบที่คุณจะพูด ในฐานะช่าง # fe_neutral # FadeToBG moment_planed
+Player: เล่าเรื่องคอนสแตนซ์ให้ฟังหน่อย ไม่เอาที่คนเขาว่ากัน เอาแบบที่คุณจะพูด ในฐานะช่าง # fe_neutral # FadeToBG moment_on_its_side
 Narrator: เขาวางกบไสไม้ตะแคงลง คมจะได้ไม่เสีย # elias fe_reads
 Elias: เรืออายุสี่สิบปี เคยถูกเลื่อยกลางลำแล้วต่อให้ยาวขึ้น จะได้ขนของเพิ่ม # fe_neutral # FadeToBG moment_sawn
 Elias: ทำได้นะ มันก็เหมือนโกหก ต้องจำให้ได้ว่ารอยต่ออยู่ตรงไหน # fe_neutral # player fe_surprised
 { saw_ladder == 0:
     Elias: พ่อผมเป็นต้นเรือ คุณควรรู้ไว้ ก่อนจะนั่งม้าของพ่อ # fe_sad # player fe_sad
     Player: ตอนอยู่บนเรือทำไมไม่บอกล่ะคะ # fe_surprised
-    Elias: คุณกำลังเกาะเปียโนอยู่ # fe_neutral # player fe_shy
+    Elias: คุณกำลังเกาะเปียโนอยู่ # fe_happy # player fe_shy
 }
-Player: เขาว่ากันว่าเรือกลับมามืดๆ แล้วชนหิน # fe_neutral # FadeToBG moment_planed
+Player: เขาว่ากันว่าเรือกลับมามืดๆ แล้วชนหิน # fe_neutral # FadeToBG moment_on_its_side
 Elias: เขาว่ากัน ซากยังอยู่ตรงนั้น อีกชั่วโมงนึงน้ำลงต่ำสุดของปี # fe_neutral
 Elias: ยี่สิบปี ผมไม่เคยไปดูเลย # fe_sad # player fe_sad
 * [FREE c2_stay อยู่ช่วยเขาไสไม้]
@@ -245,12 +245,12 @@ Elias: ยี่สิบปี ผมไม่เคยไปดูเลย # 
 
 === bench ===
 ~ elias += 1
-Player: งั้นไม่ต้องไป สอนฉันทำอันนี้ดีกว่า # fe_neutral
+Player: งั้นไม่ต้องไป สอนฉันทำอันนี้ดีกว่า # fe_shy
 Elias: ไปตามลาย ไม่ต้องดัน แค่อย่าให้มันหยุด # fe_neutral # FadeToBG moment_grain
 Narrator: ขี้กบม้วนขึ้นมาบนนิ้วคุณ บางเสียจนมองเห็นหน้าเขาทะลุผ่านมัน # player fe_shy
 Elias: คนตรวจเรือคนแรกไม่ให้ผ่าน รู้ไหม คนที่สองให้ อาทิตย์เดียวกัน # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
 Player: อาทิตย์เดียวมีอะไรเปลี่ยนไปคะ # fe_surprised
-Elias: คนตรวจ # fe_neutral # player fe_surprised
+Elias: คนตรวจ # fe_angry # player fe_surprised
 Narrator: เขาดูไม้ของคุณ แล้วหยิบดินสอมาเขียนชื่อคุณไว้ข้างหลัง ตัวเล็กๆ # player fe_shy # elias fe_reads # FadeToBG moment_grain
 Elias: มันจะอยู่ข้างในลำเรือ ไม่มีใครเห็น แต่เรือรู้ # fe_happy # player fe_happy
 -> hill
@@ -262,7 +262,7 @@ Narrator: เขามองคุณนานเท่าเวลาไสไ�
 CMD FadeToBG wreck_low_tide
 CMD PlayMusic night_water
 Narrator: ทะเลถอยออกไปราวกับได้ยินอะไรเข้า ตรงที่เมื่อวานเป็นน้ำ วันนี้มีหินดำยืนอยู่
-Elias: หินเขี้ยว # fe_neutral # with player
+Elias: หินเขี้ยว # fe_sad # with player
 Narrator: แล้วระหว่างเขี้ยวนั้น เรือครึ่งลำนอนตะแคงอยู่ มีตะไคร่เขียวขึ้นเป็นขน # player fe_surprised # elias fe_sad
 Player: ครึ่งลำเหรอ # fe_surprised
 Elias: ที่เหลืออยู่โน่น # fe_sad # player fe_surprised
@@ -277,9 +277,9 @@ Elias: ผมจับสะพานเรือให้มันทุกว�
 CMD FadeToBG moment_grasp
 Narrator: คุณไม่พูดอะไร คุณจับมือเขาไว้ มือที่เย็น เต็มไปด้วยเสี้ยน และระวังมาก
 CMD FadeToBG moment_grasp
-Elias: ถ้าคุณปล่อยตอนนี้ ผมจะเริ่มพูดเรื่องเนื้อไม้ # fe_shy # player fe_shy
+Elias: ถ้าคุณปล่อยตอนนี้ ผมจะเริ่มพูดเรื่องเนื้อไม้ # fe_shy # player fe_shy # FadeToBG wreck_low_tide # with player elias
 Player: ฉันชอบเนื้อไม้ # fe_shy
-Narrator: อีกนานกว่าจะมีใครเห็นว่าน้ำขึ้นแล้ว และมาถึงรองเท้าพวกคุณแล้วด้วย
+Narrator: อีกนานกว่าจะมีใครเห็นว่าน้ำขึ้นแล้ว และมาถึงรองเท้าพวกคุณแล้วด้วย # FadeToBG moment_grasp
 -> hill
 
 === hill ===
@@ -290,29 +290,29 @@ Narrator: สี่โมงเย็นก็มืด ห้าโมงคุ
     Player: สี่ชื่อ แล้วก็เว้นที่ไว้อีกชื่อนึง # fe_neutral
 - else:
     Narrator: มันคือหินที่คุณเคยอ่านด้วยแสงประภาคาร พอใช้ไฟฉายส่อง มันเล็กลง กุหลาบไม้กองอยู่ตรงโคนหิน # player fe_reads
-    Player: คืนนั้นฉันนับดูด้วย ยังสงสัยอยู่เลยว่าใครทิ้งไว้กลางฝน # fe_neutral
+    Player: คืนนั้นฉันนับดูด้วย ยังสงสัยอยู่เลยว่าใครทิ้งไว้กลางฝน # fe_sad
 }
 Narrator: เขาคุกเข่าลงจัดกุหลาบดอกหนึ่งให้ตรง มันคือขี้กบชิ้นเดียวที่ม้วนรอบตัวเอง คุณเคยเห็นแบบนี้บนพื้นโรงเรือของเขา # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: ดอกแรกไม่ค่อยดี # fe_neutral # holds rose # player fe_sad
-Player: ตอนนั้นคุณกี่ขวบ # fe_sad
+Elias: ดอกแรกไม่ค่อยดี # fe_shy # holds rose # player fe_sad
+Player: ตอนนั้นคุณกี่ขวบ # fe_sad # FadeToBG cape_road_dusk # with player elias # elias holds rose # elias fe_sad
 Elias: สิบเอ็ด เพิ่งได้สิ่วมา ผมจะทำเรือให้พ่อ มันพลาด ก็เลยเป็นดอกไม้ # fe_sad # holds rose
 { saw_wreck:
-    Narrator: เสื้อไหมพรมเขายังเขียวเพราะซี่โครงเรือ เขามองมือตัวเอง แล้วเช็ดกับหญ้าก่อนจะแตะดอกถัดไป # player fe_sad # elias holds nothing
-    Elias: ทุกปีผมถามพ่อว่าทำไมไม่ลอยลำรอจนเช้า คนเป็นต้นเรือก็ต้องรู้ เขารอให้สว่างกันทั้งนั้น # fe_sad # player fe_sad
+    Narrator: เสื้อไหมพรมเขายังเขียวเพราะซี่โครงเรือ เขามองมือตัวเอง แล้วเช็ดกับหญ้าก่อนจะแตะดอกถัดไป # player fe_sad # FadeToBG moment_petals
+    Elias: ทุกปีผมถามพ่อว่าทำไมไม่ลอยลำรอจนเช้า คนเป็นต้นเรือก็ต้องรู้ เขารอให้สว่างกันทั้งนั้น # fe_sad # player fe_sad # FadeToBG cape_road_dusk # with player elias
     Player: พ่อคุณไม่ได้กำลังหาทาง แค่ไม่มีเรือเหลือแล้ว # fe_sad
     Elias: อืม # fe_sad
     Elias: ผมดุพ่อมาตั้งยี่สิบปี # fe_sad # player fe_sad
 - else:
-    Elias: ผมเอามาวางก่อนหนึ่งวัน พรุ่งนี้คนจะเยอะ แล้วเขาจะพูดว่าสวย # fe_neutral
+    Elias: ผมเอามาวางก่อนหนึ่งวัน พรุ่งนี้คนจะเยอะ แล้วเขาจะพูดว่าสวย # fe_neutral # FadeToBG moment_petals
     Player: มันไม่สวยเหรอ # fe_neutral
     Elias: ก็พอใช้ได้ ลายไม้มันเพี้ยน พ่อต้องดูออก # fe_neutral
     Narrator: เขารอ เอียงหัวนิดหนึ่ง เหมือนจะฟังว่ามันเพี้ยนไปแค่ไหน # player fe_shy
 }
-Player: แล้วที่ว่างข้างล่างเอาไว้ทำอะไรคะ # fe_neutral
+Player: แล้วที่ว่างข้างล่างเอาไว้ทำอะไรคะ # fe_neutral # FadeToBG cape_road_dusk # with player elias
 Elias: ช่างสลักเว้นไว้ แกว่าวัดผิด # fe_neutral
 Narrator: คุณวางฝ่ามือลงบนที่เรียบๆ ตรงนั้น มันเย็น และยาวเท่าชื่อคนหนึ่งคนพอดี # player fe_sad # FadeToBG moment_smooth
-Elias: ทั้งชีวิตแกไม่เคยวัดผิด # fe_neutral
+Elias: ทั้งชีวิตแกไม่เคยวัดผิด # fe_sad
 -> label
 
 === label ===
@@ -331,7 +331,7 @@ Narrator: เขาแบกเศษไม้ขึ้นเขามาให�
 Elias: ไม้ขีด ยายเฮสเตอร์เก็บไว้ตรง... # fe_neutral
 Narrator: มันอยู่ในมือเขาแล้ว ทั้งคู่มองไม้ขีดกล่องนั้น # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
 Player: คุณเคยมาที่นี่ # fe_surprised # elias fe_shy
-Elias: ทุกวันพฤหัส มาทำรางน้ำ ไม่ได้คุยกัน แกชนะหมากฮอสผมมาเก้าปี # fe_neutral # player fe_surprised
+Elias: ทุกวันพฤหัส มาทำรางน้ำ ไม่ได้คุยกัน แกชนะหมากฮอสผมมาเก้าปี # fe_shy # player fe_surprised
 Narrator: หลังไม้ขีดมีกล่องดีบุกใบหนึ่ง ที่ไม่เคยมีตอนคุณแปดขวบ # FadeToBG cottage_room # with player elias
 Player: ของสามอย่าง ไม่มีป้ายสักอัน เริ่มจากอันไหนดีคะยาย # fe_neutral
 CMD StartChooseItem หยิบออกมาหนึ่งอย่าง
@@ -339,16 +339,16 @@ CMD StartChooseItem หยิบออกมาหนึ่งอย่าง
     ~ keepsake = "photograph"
     CMD ShowItem photograph
     Narrator: ยายกำลังหัวเราะลั่น คล้องแขนกับผู้ชายคนหนึ่ง มีแถบกระดาษแปะทับหน้าเขาไว้ # with player elias # player fe_surprised # FadeToBG moment_photograph
-    Player: ใครทำเนี่ย # fe_surprised
+    Player: ใครทำเนี่ย # fe_surprised # FadeToBG cottage_room # with player elias
     Elias: เจ้าตัวแหละ นั่นพ่อผม พ่อเกลียดการถ่ายรูป # fe_sad # player fe_sad
-    Narrator: ด้านหลังเป็นลายมือยาย [i]“หน้าร้อนสุดท้ายที่ทุกคนยังโบกมือให้”[/i] # player fe_reads
+    Narrator: ด้านหลังเป็นลายมือยาย [i]“หน้าร้อนสุดท้ายที่ทุกคนยังโบกมือให้”[/i] # player fe_sad
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
     Narrator: จดหมายถึงแม่คุณ ปิดผนึก ติดแสตมป์ แต่ไม่เคยส่ง # with player elias # player holds letter # player fe_reads
     Narrator: [i]“รูธ ลูกถามว่าจริงไหมที่แม่หลับ แม่ตอบว่าจริง นั่นเป็นเรื่องเดียวที่แม่เคยโกหกลูก”[/i] # player fe_reads
     Player: ยายปล่อยแม่ไปทั้งอย่างนั้น ปล่อยเราไป[i]ทั้งคู่[/i]เลย # fe_sad # holds letter
-    Narrator: เอเลียสลุกไปดูไฟในเตา ซึ่งไม่ได้ต้องการให้ใครดู # elias fe_sad # aside
+    Narrator: เอเลียสลุกไปดูไฟในเตา ซึ่งไม่ได้ต้องการให้ใครดู # elias fe_sad
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
@@ -374,15 +374,15 @@ Narrator: [i]“ประภาคารซอลต์เมียร์ นี
 Narrator: [i]“บอกลูกชายผมด้วยว่าสิ่วน่ะของขวัญคริสต์มาส ห้ามแอบดูใต้เตียง ตั้งกาน้ำได้เลย!”[/i]
 Narrator: เสียงดังกริ๊ก แล้วก็ฝนอีกครั้ง
 CMD FadeToBG moment_phone
-Elias: นั่นพ่อ # fe_sad # player fe_sad
+Elias: นั่นพ่อ # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias # player holds receiver
 Player: “เห็นไฟชัดเลย” # fe_surprised
 Player: ตะเกียงมันติดอยู่ เอเลียส มันติดอยู่ตลอดเลย # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: เขาไม่พูดอะไร เขาอายุสิบขวบ และเพิ่งรู้ว่าจะได้อะไรเป็นของขวัญคริสต์มาส # elias fe_sad # player fe_sad
-Elias: มีสิ่วจริงๆ คริสต์มาสปีนั้น ตรงบันไดบ้าน ไม่มีการ์ด # fe_sad
+Elias: มีสิ่วจริงๆ คริสต์มาสปีนั้น ตรงบันไดบ้าน ไม่มีการ์ด # fe_sad # FadeToBG cottage_room # with player elias # player fe_sad
 Elias: แม่คิดว่าเป็นของโบสถ์ ส่วนผม... ผมไม่สนหรอกว่าคิดอะไร ผมสิบขวบ มันเป็น[i]ของผม[/i] # fe_sad # player fe_sad
 Player: ชุดที่อยู่ใต้เตียงจมไปกับเรือแล้ว # fe_sad
 Elias: แล้วแกได้ยินพ่อพูด นั่งอยู่บนนั้นแล้วได้ยินเต็มหู แกเลยออกไปซื้อมันอีกรอบ # fe_surprised # player fe_sad
-Narrator: เขาหันไปหาผนัง แล้วตรวจหาความชื้นอย่างละเอียดถี่ถ้วน # elias fe_sad # FadeToBG cottage_painting # aside
+Narrator: เขาหันไปหาผนัง แล้วตรวจหาความชื้นอย่างละเอียดถี่ถ้วน # elias fe_sad # FadeToBG cottage_painting # with elias
 Player: แล้วยายเซ็นว่าตัวเองหลับทำไม ปล่อยให้คนทั้งเมืองเกลียด [b]ใครมันจะไปขอให้คนอื่นทำแบบนั้น[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: มีลมโกรก ประตูเปิดอยู่มาพักหนึ่งแล้ว # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: ฉันนี่แหละ # fe_sad # FadeToBG moment_asked

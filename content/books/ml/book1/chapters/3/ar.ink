@@ -35,7 +35,7 @@ Tilda: ضعي ماءً على النار. لا أستطيع أن أقول هذا
 Tilda: في اليوم العاشر كان عندهم أربع أرامل، ولا جثث. ورجلٌ من شركة التأمين، معه ورقتان. # fe_sad
 Tilda: الورقة الأولى: السفينة كانت متعفّنة. فلا يأخذ أحدٌ فلسًا، ويدخل لايل العجوز السجن. # fe_neutral
 Tilda: الورقة الثانية: الحارسة نامت. فهو إذًا حادث. وهم يدفعون عن الحوادث. # fe_neutral
-Elias: كم؟ # fe_neutral
+Elias: كم؟ # fe_angry # FadeToBG cottage_tea # with player tilda elias
 Tilda: ما يكفي. كل شهر، لكل عائلة. إحدى الأربع أختي الصغيرة. تزوّجت في عيد الفصح، ولم يكن عندها إلا معطف. # fe_sad # elias fe_sad
 Narrator: يبدأ الإبريق بالطقطقة. # FadeToBG moment_hob
 Tilda: فصعدتُ إلى هستر وطلبتُ منها. كنتُ قد أعددتُ خطبة. قالت نعم قبل أن أبلغ الجملة الثانية. # fe_sad # FadeToBG moment_widows
@@ -51,14 +51,14 @@ Tilda: جلستُ بجانب هذا الأمر عشرين عامًا. قلتُ �
 * [FREE c3_cup أعطيها الكوب]
     Narrator: تضعين الكوب في يديها، وتُغلقينهما حوله. يداها صغيرتان جدًا. # tilda holds cup # player fe_reads # FadeToBG moment_hold # tilda fe_reads
     Tilda: لا تكوني لطيفة. ليس عندي ما أرتديه لمناسبةٍ كهذه. # fe_sad # holds cup
-- Player: والمصباح، ليلةَ وصولي؟ أنتِ من أشعله. # fe_neutral # FadeToBG moment_hold
+- Player: والمصباح، ليلةَ وصولي؟ أنتِ من أشعله. # fe_surprised # FadeToBG moment_hold
 { saw_ladder:
     Tilda: صعدتُ ذلك السلّم. وكنتِ قد رأيتِ درجاته. قلتُ: إن نظرت إلى حذائي مرةً أخرى فسأعضّها. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
     Tilda: هناك سلّم حديديّ على الجرف. صعدتُه وأنا في السبعين، وبهذه الركبة. # fe_neutral # player fe_surprised # elias fe_neutral # holds cup
 }
 Tilda: أوامر هستر. «أشعليه ليلةَ تأتي، لترى أن في البيت أحدًا.» # fe_sad # holds cup # player fe_sad
-Player: والشاي؟ كان هناك شاي. وأنا خائفة من ذلك الشاي منذ أمس. # fe_surprised
+Player: والشاي؟ كان هناك شاي. وأنا خائفة من ذلك الشاي منذ أمس. # fe_surprised # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
 Tilda: كانت رحلتكِ طويلة. # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: تضطرّين إلى النظر في النار قليلًا. # FadeToBG cottage_tea # aside
 Player: أين الصفحة يا تيلدا؟ # fe_neutral # FadeToBG moment_fell_off
@@ -66,15 +66,15 @@ Tilda: قصّتها كي لا يجدها لايل. ولم تخبرني أنا أ
 Tilda: «إنها في المكان الذي كانت تقع منه دائمًا.» # fe_neutral # elias fe_neutral # holds cup
 Player: المكان الذي كنتُ أقع منه دائمًا... # fe_neutral
 * [FREE c3_step الدرجة الستون]
-    Player: الدرجة المخلخلة! # fe_happy
+    Player: الدرجة المخلخلة! # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Tilda: لم يكن يُسمح لكِ بالصعود. وكان هناك الكثير غيرها لتقعي منه. # fe_neutral
     Narrator: يتنحنح إلياس. وقد احمرّ وجهه قليلًا. # elias fe_shy # player fe_surprised
 * [FREE c3_quay طرف الرصيف]
-    Player: الرصيف. وقعتُ من طرفه في الماء! # fe_happy
+    Player: الرصيف. وقعتُ من طرفه في الماء! # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Elias: صحيح. لكن ليس مشيًا على الأقدام. # fe_happy # player fe_surprised
 * [FREE c3_bike الدرّاجة]
     ~ elias += 1
-    Player: الدرّاجة. بدوّاسةٍ واحدة. كنتُ أقع عنها كل يوم. # fe_happy
+    Player: الدرّاجة. بدوّاسةٍ واحدة. كنتُ أقع عنها كل يوم. # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Narrator: ينظر إليكِ إلياس كأنكِ وصلتِ لوحين للتوّ بلا فجوة. # elias fe_happy
 - Elias: أخرجتُها من الماء ذلك الصيف. كنتُ أنوي إصلاحها وإعادتها. # fe_shy # player fe_surprised # tilda fe_happy # FadeToBG cottage_tea
 Elias: ثم رحلتِ. وبدا لي بيعها قلّة أدب. # fe_shy # player fe_shy
@@ -101,7 +101,7 @@ CMD PlayMusic boathouse_plane
 Narrator: بعد وقتٍ طويل يمسح أنفه بقطعة من قماش الشراع، ولا يخطر لأيّ منكما أن يعود إلى بيته.
 Elias: عندي الدوّاسة الأخرى. منذ كنتُ في الحادية عشرة. # fe_shy # FadeToBG moment_one_pedal # player fe_reads
 Player: ولم تركّبها قط؟ # fe_surprised
-Elias: لو ركّبتُها لانتهت الدرّاجة. ولوجب أن آخذها إلى أحد. # fe_neutral
+Elias: لو ركّبتُها لانتهت الدرّاجة. ولوجب أن آخذها إلى أحد. # fe_sad
 Narrator: يُخرجها من دُرج. إنها ملفوفة بصفحة جريدةٍ من القرن الماضي. # player fe_reads # elias fe_reads
 Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة ميرا. أنتِ من سرقها. # fe_happy # player fe_happy
 * [FREE c3_pedal ركّبيها]
@@ -111,10 +111,10 @@ Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة مي�
     Elias: فظيع. الآن أحتاج إلى شيء آخر لا أُنهيه أبدًا. # fe_happy
     Narrator: لا ينظر إلى القارب وهو يقولها. # elias fe_shy
 * [FREE c3_nopedal اتركيها بدوّاسة واحدة]
-    Player: لا، دعها. لم أصل بهذه الدرّاجة مرةً إلى حيث كنتُ ذاهبة. # fe_neutral
-    Elias: هذا سببٌ لإصلاحها. # fe_neutral
+    Player: لا، دعها. لم أصل بهذه الدرّاجة مرةً إلى حيث كنتُ ذاهبة. # fe_neutral # FadeToBG boathouse_night # with player elias
+    Elias: هذا سببٌ لإصلاحها. # fe_happy
     Player: لقد أوصلتني إلى هنا. # fe_shy
-    Narrator: يلفّ الدوّاسة من جديد، وهو يبتسم للجريدة. # elias fe_reads
+    Narrator: يلفّ الدوّاسة من جديد، وهو يبتسم للجريدة. # elias fe_reads # FadeToBG moment_one_pedal
 - Narrator: في الخارج، قبيل الفجر، يتوقف المطر. إنه التاسع من نوفمبر. # player fe_sad # elias fe_sad
 -> board
 
@@ -127,21 +127,21 @@ Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ ر
     Elias: لعب أحدهم. # fe_surprised
     Player: أنا لعبت. في الليلة الأولى. قلتُ لعلّ «ألف» يحتاج إلى بعض المساعدة. # fe_shy
     Elias: كنتُ تاركًا ذلك الحجر هناك عمدًا. # fe_reads
-    Player: لكنه أكل اثنين! # fe_surprised
+    Player: لكنه أكل اثنين! # fe_surprised # FadeToBG cottage_room # with player elias
     Elias: ثم تأكل هي خمسة. كان فخًّا. كانت تبنيه منذ أغسطس. # fe_happy # player fe_surprised
-    Narrator: ينظر إلى الرقعة طويلًا. ثم يلعب عنها بالحجر الأبيض، خمس قفزاتٍ صغيرة، ويرفع أحجاره هو واحدًا واحدًا. # elias fe_reads # player fe_sad
+    Narrator: ينظر إلى الرقعة طويلًا. ثم يلعب عنها بالحجر الأبيض، خمس قفزاتٍ صغيرة، ويرفع أحجاره هو واحدًا واحدًا. # elias fe_reads # player fe_sad # FadeToBG moment_sill
     Elias: هكذا. كم كانت ستفرح. # fe_sad # player fe_shy
 - else:
     Elias: لم تلمسيها. # fe_reads
     Player: كان الدور للأسود. فقلتُ: لعلّ الأسود سيعود. # fe_shy
-    Elias: لم أستطع. إن لعبتُ انتهت في أربع نقلات. نظرتُ إليها من كل جهة. ونظرتُ مرةً من النافذة. # fe_sad # player fe_sad
-    Narrator: يمسح بإبهامه قليلًا من الغبار حول الرقعة كلها، ويتركها واقفةً كما هي. # elias fe_reads
+    Elias: لم أستطع. إن لعبتُ انتهت في أربع نقلات. نظرتُ إليها من كل جهة. ونظرتُ مرةً من النافذة. # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias
+    Narrator: يمسح بإبهامه قليلًا من الغبار حول الرقعة كلها، ويتركها واقفةً كما هي. # elias fe_reads # FadeToBG moment_sill
     Elias: لم يبقَ عندها إلا الوقت، ومع ذلك ظلّت تلعب بسرعة. # fe_sad
 }
 Player: ألم تتكلما حقًا؟ تسع سنوات؟ # fe_neutral # FadeToBG cottage_room
-Elias: كانت تقول: «همم». وما زلتُ أحاول أن أفهم بعضها إلى اليوم. # fe_neutral # player fe_happy
-Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
-Narrator: حين تستيقظين تجدين معطفًا فوقكِ، وفي الخارج أقصى ما سيبلغه الضوء اليوم. # FadeToBG cottage_day # player fe_surprised # aside
+Elias: كانت تقول: «همم». وما زلتُ أحاول أن أفهم بعضها إلى اليوم. # fe_happy # player fe_happy
+Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ. # player fe_reads # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
+Narrator: حين تستيقظين تجدين معطفًا فوقكِ، وفي الخارج أقصى ما سيبلغه الضوء اليوم. # FadeToBG cottage_day # player fe_surprised # with player
 -> corvin
 
 === corvin ===
@@ -155,10 +155,10 @@ Narrator: كنتِ قد أعددتِ ثلاث جملٍ أخرى. لم تعد ل�
 Corvin: اقرئي هذه، ثم اقرئي تلك. ثم افعلي ما تشائين. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: أربعة أسماء كل شهر، عشرين عامًا. في السنوات الأربع عشرة الأولى وقّعت شركة التأمين. ثم يتغيّر الخطّ. # player holds ledger # corvin holds nothing # player fe_reads
 Player: «ك. ل.» هذا أنت. # fe_surprised # holds ledger
-Corvin: نفد الصندوق قبل ستة أعوام. لم أشأ أن أذكر ذلك. كان الناس قد اعتادوا على أفرانهم. # fe_neutral # player fe_surprised
-Player: كنتَ تدفع لهم [b]من مالك[/b]؟ # fe_surprised # holds ledger
+Corvin: نفد الصندوق قبل ستة أعوام. لم أشأ أن أذكر ذلك. كان الناس قد اعتادوا على أفرانهم. # fe_shy # player fe_surprised
+Player: كنتَ تدفع لهم [b]من مالك[/b]؟ # fe_surprised # holds ledger # FadeToBG harbor_rain # with player corvin
 Corvin: ذهب البيت أولًا، ثم اللوحات. لعلّكِ لاحظتِ كم أحرص على هذا الحذاء. # fe_happy # player fe_sad # player holds nothing
-Corvin: إنه الحذاء الوحيد. # fe_neutral
+Corvin: إنه الحذاء الوحيد. # fe_shy
 { showed_log:
     Player: في تلك الليلة في المنارة، لم تكن تعرف أين هي حقًا. # fe_neutral # FadeToBG moment_answer
     Corvin: كانت أصدق دقيقةٍ عشتُها منذ سنين. ولم ترُق لي. # fe_happy # player fe_surprised
@@ -170,16 +170,16 @@ Corvin: إن خرجت تلك الصفحة إلى العلن، فستطالب ش�
 Player: وستنتهي شركتكم. # fe_sad
 Corvin: وهذا أيضًا. أكون كاذبًا لو أغفلتُه. وأنا أُغفله عادةً. # fe_neutral
 Corvin: الليلة في الثامنة سيقفون هنا ويقرؤون أربعة أسماء. لم يسمحوا قط بأن يكون اسمها بينها. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
-Corvin: لا أستطيع أن أقول لكِ ما الصواب. أستطيع فقط أن أقول كم يكلّف. هذا كل ما علّمونا إياه. # fe_neutral
+Corvin: لا أستطيع أن أقول لكِ ما الصواب. أستطيع فقط أن أقول كم يكلّف. هذا كل ما علّمونا إياه. # fe_sad
 -> eggs
 
 === eggs ===
 Narrator: يهمّ بالانصراف، فتتذكرين أن في جيب معطفكِ شيئًا. إنه من حرير، وقد غُسل. # player fe_surprised # FadeToBG moment_answer
-Player: أظنّ أن هذا لك. كانت فيه بيضتان. # fe_neutral # FadeToBG moment_silk
+Player: أظنّ أن هذا لك. كانت فيه بيضتان. # fe_shy # FadeToBG moment_silk
 Narrator: ينظر كورفن لايل إلى الجورب. عنده جوابٌ جاهز لكل شيء آخر كان يمكن أن تُخرجيه من ذلك الجيب. # corvin fe_surprised
 Corvin: عندي دجاجة. لا يُعتمد عليها أبدًا. # fe_shy # player fe_happy
 Player: وهل أفطرتَ أنت أمس؟ # fe_sad
-Corvin: لا ينبغي أن يكون المرء عاطفيًا في أمر الفطور. # fe_neutral
+Corvin: لا ينبغي أن يكون المرء عاطفيًا في أمر الفطور. # fe_shy
 Narrator: يطوي الجورب بحيث يختفي الرتق في الداخل. ويحتاج إلى محاولتين. # corvin fe_reads # player fe_shy
 Corvin: كانت جدّتكِ تعيد الجورب إلى عمود بوابتي، وفيه حبّة بطاطا. لم نناقش الأمر قط. استمرّ ذلك ستة أعوام. # fe_sad # player fe_shy # FadeToBG moment_answer
 Corvin: لا أظنّ أن العقد معكِ؟ أودّ أن أسحبه قبل أن يُحرجنا كلينا. # fe_neutral
@@ -200,10 +200,10 @@ Corvin: لا أظنّ أن العقد معكِ؟ أودّ أن أسحبه قبل
 === dressing ===
 CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
-Narrator: تدفعينها أمامكِ عبر الباب. ما زال جرس المقود يعمل. # with player # player fe_happy
+Narrator: تدفعينها أمامكِ عبر الباب. ما زال جرس المقود يعمل. # with player mira # player fe_happy # mira fe_surprised
 Mira: لا. # fe_surprised # player fe_shy
 Player: كنتُ مدينة لكِ بدرّاجة. # fe_shy
-Narrator: تدور حولها دورة. وتضغط على الإطارين كمن تشتري بطيخًا. # mira fe_surprised # aside
+Narrator: تدور حولها دورة. وتضغط على الإطارين كمن تشتري بطيخًا. # mira fe_reads
 { pedals == 2:
     Mira: دوّاستان! أتعرفين إلى أين كنتُ [b]سأصل؟[/b] # fe_happy # player fe_happy # FadeToBG moment_handlebar
 - else:
@@ -237,7 +237,7 @@ CMD PlayMusic boathouse_plane
 Narrator: قاربت الساعة السابعة. شذّب إلياس لحيته، وجرح نفسه، وهو واقفٌ أمام مسمارٍ عليه معطف. # with player elias # elias fe_sad
 Narrator: معطفٌ أزرق، بياقةٍ لم تعد على الموضة منذ وُلدتِ. تصل رائحة الكافور منه إلى الباب. # aside
 Elias: إنه معطفه الجيد. تركه في البيت. قال إنها مجرد بضاعة. # fe_sad # player fe_sad
-Elias: أقيسه كل عام. وكان دائمًا أكبر مني. فأذهب بالكنزة. # fe_neutral
+Elias: أقيسه كل عام. وكان دائمًا أكبر مني. فأذهب بالكنزة. # fe_sad
 Narrator: يُنزله. يُدخل ذراعًا، ثم الأخرى. يفعل ذلك بسرعة، كمن ينزل إلى ماءٍ بارد. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: يضمّ طرفيه، وينظر إلى نفسه. ينتهي الكمّان حيث تبدأ يداه بالضبط. # elias fe_surprised # FadeToBG moment_sleeves
 Player: إنه على مقاسك. # fe_sad
@@ -251,7 +251,7 @@ Narrator: لا يتحرك أيّ منكما. وجد في الجيب أشياء: 
     Narrator: يلزم لذلك مطرقة. طعمها طعم معطف. تقفان وتمصّانها، بجدّيةٍ كبيرة، حتى لا يبقى منها شيء. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: كان دائمًا يترك لي النصف. # fe_sad # player fe_sad
     Narrator: عند الخروج يرتجف من البرد. فتعطينه وشاحكِ، وتقولين إنكِ تشعرين بالحرّ. # player fe_shy # with elias_coat
-- Elias_coat: إن لم أستطع الوقوف هناك، فقفي بجانبي. # fe_neutral # player fe_shy
+- Elias_coat: إن لم أستطع الوقوف هناك، فقفي بجانبي. # fe_shy # player fe_shy
 -> to_the_quay
 
 === to_the_quay ===
@@ -278,8 +278,8 @@ Narrator: بدأ الآخرون يصلون، اثنين اثنين وثلاثة�
 -> headphones
 
 === headphones ===
-Narrator: تحت المصباح الوحيد يقف جونا ومعه ورقة. ليس بحاجةٍ إليها. فيها أربعة أسماء. # aside # FadeToBG harbor_early
-Jonah_bare: أخلع السمّاعات من أجل هذا دائمًا. وإلا بدا كأنني أنتظر جوابًا. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
+Narrator: تحت المصباح الوحيد يقف جونا ومعه ورقة. ليس بحاجةٍ إليها. فيها أربعة أسماء. # FadeToBG harbor_lamp # with jonah_bare # jonah holds list
+Jonah_bare: أخلع السمّاعات من أجل هذا دائمًا. وإلا بدا كأنني أنتظر جوابًا. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp # alone
 Narrator: يمسكها أمامه كأنها قبّعة شخصٍ آخر. لا يدري أين يضعها. لا يدري ذلك منذ اثني عشر عامًا. # FadeToBG moment_phones
 * [FREE c3_hold أمسكيها عنه]
     ~ phones = 1
@@ -297,7 +297,7 @@ CMD PlayMusic hush
 Narrator: الثامنة. يقفون على الرصيف كما يقفون كل عام، وظهورهم إلى التلّ.
 Jonah_bare: توماس آردن. # fe_sad # holds list # with player elias_coat # player fe_sad # elias fe_sad
 Jonah_bare: سمير حدّاد. ويل فروست. بيتر فروست. # fe_sad # holds list
-Narrator: تتحرك شفتا ميرا مع الاسم الثاني. وعلى مبعدةٍ تقف تيلدا، وفي يدها برتقالة لا تقشّرها. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
+Narrator: تتحرك شفتا ميرا مع الاسم الثاني. وعلى مبعدةٍ تقف تيلدا، وفي يدها برتقالة لا تقشّرها. # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange # alone
 Jonah_bare: هنا إذاعة الميناء. لدينا أربعة رجال تأخّروا عن موعدهم. ما زلنا نصغي. # fe_sad # holds list
 Narrator: ثم يأتي ذلك الصمت الذي لم يقل فيه أحدٌ منذ عشرين عامًا: هستر بيل. # aside
 Narrator: الصفحة في يدكِ. لا وزن لها. إلياس بجانبكِ، ويومئ برأسه. أيًّا كان قراركِ، فهو يومئ. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
@@ -321,7 +321,7 @@ Narrator: لا سمّاعات على أذنيه.
 Tilda: أنا صمّاء في هذه الأذن. بل في كلتيهما. # fe_neutral
 Narrator: يسري الأمر بين الحشد كطبق أرغفة. أيّ صفحة؟ أيّ سفينة؟ أمسية جميلة. بعض الريح. # mira fe_happy
 Narrator: ثم يقولها أحدهم من الخلف، بهدوءٍ تام: «هستر بيل». ثم آخر. ثم آخر. # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
-Elias_coat: أربعمئة شاهد. ولا فائدة من أيٍّ منهم. # fe_happy # without mira tilda # player fe_happy
+Elias_coat: أربعمئة شاهد. ولا فائدة من أيٍّ منهم. # fe_happy # player fe_happy # alone # with player
 -> after
 
 === share ===
@@ -349,7 +349,7 @@ Mira: أنا شجاعة إلى البوابة. أما ما بعدها فسنرى
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room
 Narrator: يصعدون ستةً ستة. وطوال المساء يُسمع من تحت: «انتبه للستين». «انتبهي للستين».
-Narrator: تدع تيلدا كلَّ واحدٍ منهم يضع يده على الزجاج. والسيدة فروست العجوز تريد أن تعرف من يمسح الغبار. # with tilda frost_scarf # tilda fe_sad
+Narrator: تدع تيلدا كلَّ واحدٍ منهم يضع يده على الزجاج. والسيدة فروست العجوز تريد أن تعرف من يمسح الغبار. # with tilda frost_scarf # tilda fe_sad # alone
 Tilda: هي. كل يوم. لمصباحٍ لم يسمح لها أحدٌ بإشعاله. # fe_sad # player fe_sad # FadeToBG moment_received
 Player: لم ينطفئ تلك الليلة. هي فقط تركتكم تظنون ذلك. # fe_sad
 Narrator: تضعين الصفحة في السجلّ، حيث قُصّت منه. إنها تطابق. يقرؤونها ستةً ستة، ويصمتون صمتًا عميقًا. # player fe_reads # jonah fe_reads # tilda fe_reads
@@ -386,17 +386,17 @@ Narrator: بعد ذلك لا يبقى إلا أنتما والمصباح، يد�
     Player: ها هو. # fe_happy # FadeToBG moment_keeps
     Elias_coat: لي أذناه. ولم أسامحه على ذلك قط. # fe_happy
 }
-Elias_coat: العبّارة تُبحر يوم الاثنين. عليّ أن أُعيد البيانو. # fe_neutral # player fe_sad
+Elias_coat: العبّارة تُبحر يوم الاثنين. عليّ أن أُعيد البيانو. # fe_sad # player fe_sad
 Elias_coat: قد أحتاج إلى من تتكئ عليه. # fe_shy # player fe_shy # FadeToBG moment_lean
 * [FREE c3_stay «أفضّل أن أُبقي النور مضاءً.»]
     ~ stays = 1
-    Player: أفضّل أن أبقى وأُبقي النور مضاءً. لا بدّ أن يكون في البيت أحد. # fe_neutral
+    Player: أفضّل أن أبقى وأُبقي النور مضاءً. لا بدّ أن يكون في البيت أحد. # fe_shy
     Narrator: يومئ عدة مرات، كأنه يقيس شيئًا. # elias fe_happy
     Elias_coat: مزاريبكِ تحتاج إلى إصلاح. أيام الخميس؟ # fe_happy # FadeToBG lantern_room_late
     Player: أيام الخميس. هل تلعب الداما؟ # fe_happy
     Elias_coat: بشكل سيّئ. منذ تسع سنوات. # fe_happy
 * [FREE c3_back «سأذهب. وسأعود.»]
-    Player: سأذهب لأُحضر أغراضي. ثم أعود. # fe_neutral
+    Player: سأذهب لأُحضر أغراضي. ثم أعود. # fe_happy
     Elias_coat: هذا ما يقوله الناس على العبّارات. # fe_sad
     Player: سأشتري تذكرة ذهاب وعودة. لكن بالاتجاه المعاكس. # fe_happy # FadeToBG lantern_room_late
     Narrator: يلزمه لحظةٌ ليفهم. ثم ترين لأول مرة كيف يبدو حين يضحك. # elias fe_happy
@@ -420,7 +420,7 @@ CMD PanToBG sea_signal
 Narrator: تنظرين إلى الخارج كما كانت تنظر. لا مركب على الماء الليلة. جونا قال ذلك.
 Narrator: بعيدًا، حيث لا شيء، يضيء نورٌ صغير. # instant_emotion
 Narrator: ينطفئ. ثم يضيء مرةً أخرى، بالطول نفسه.
-Elias_coat: لا. # fe_surprised # player fe_surprised # FadeToBG moment_matches
+Elias_coat: لا. # fe_surprised # player fe_surprised # FadeToBG sea_signal # with player
 Narrator: ثم مرةً ثالثة. قصيرة. # player fe_surprised # elias fe_surprised
 Elias_coat: لم يستعمل أحدٌ هذه الإشارة منذ عشرين عامًا. # fe_surprised
 Narrator: عثروا على ثلاثة رجال في ذلك الشتاء. هذا ما كُتب على الحجر. ثلاثة، واسم. # player fe_sad # elias fe_sad # FadeToBG moment_matches

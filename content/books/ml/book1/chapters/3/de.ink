@@ -35,7 +35,7 @@ Tilda: Setz Wasser auf. Ich kann das nicht, ohne was in der Hand. # fe_sad # pla
 Tilda: Am Zehnten hatten sie vier Witwen und keine Leichen. Und einen Mann von der Versicherung, mit zwei Papieren. # fe_sad
 Tilda: Papier eins. Das Schiff war morsch. Dann kriegt keiner einen Penny, und der alte Lisle kommt ins Gefängnis. # fe_neutral
 Tilda: Papier zwei. Die Wärterin hat geschlafen. Dann ist es ein Unfall. Für Unfälle zahlen sie. # fe_neutral
-Elias: Wie viel? # fe_neutral
+Elias: Wie viel? # fe_angry # FadeToBG cottage_tea # with player tilda elias
 Tilda: Genug. Jeden Monat, für jede Familie. Eine von den vieren war meine kleine Schwester. Seit Ostern verheiratet, und sonst hatte sie einen Mantel. # fe_sad # elias fe_sad
 Narrator: Der Kessel fängt an zu ticken. # FadeToBG moment_hob
 Tilda: Also bin ich rauf zu Hester und hab gefragt. Ich hatte eine Rede. Sie hat Ja gesagt, da war ich noch nicht beim zweiten Satz. # fe_sad # FadeToBG moment_widows
@@ -51,14 +51,14 @@ Tilda: Daneben hab ich zwanzig Jahre lang gesessen. Ich dachte, wenn ich nur lan
 * [FREE c3_cup Ihr die Tasse geben]
     Narrator: Du gibst ihr die Tasse und schließt ihr die Hände darum. Es sind sehr kleine Hände. # tilda holds cup # player fe_reads # FadeToBG moment_hold # tilda fe_reads
     Tilda: Sei nicht nett. Dafür hab ich nichts anzuziehen. # fe_sad # holds cup
-- Player: Und die Lampe, in der Nacht, als ich kam? Das warst du. # fe_neutral # FadeToBG moment_hold
+- Player: Und die Lampe, in der Nacht, als ich kam? Das warst du. # fe_surprised # FadeToBG moment_hold
 { saw_ladder:
     Tilda: Die Leiter rauf. Du hattest ja die Sprossen gesehen. Ich dachte, wenn die noch einmal auf meine Stiefel guckt, beiß ich sie. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
     Tilda: An der Klippe ist eine Eisenleiter. Mit siebzig, und mit dem Knie. # fe_neutral # player fe_surprised # elias fe_neutral # holds cup
 }
 Tilda: Anweisung von Hester. „Zünd sie an, in der Nacht, in der sie kommt. Damit sie sieht, dass jemand da ist.“ # fe_sad # holds cup # player fe_sad
-Player: Und der Tee? Da stand Tee. Ich hab seit gestern Angst vor diesem Tee. # fe_surprised
+Player: Und der Tee? Da stand Tee. Ich hab seit gestern Angst vor diesem Tee. # fe_surprised # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
 Tilda: Du hattest doch so eine weite Reise. # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: Du musst eine Weile ins Feuer sehen. # FadeToBG cottage_tea # aside
 Player: Wo ist die Seite, Tilda? # fe_neutral # FadeToBG moment_fell_off
@@ -66,15 +66,15 @@ Tilda: Rausgeschnitten hat sie sie, damit Lisle sie nicht findet. Mir hat sie au
 Tilda: „Da, wo sie immer runtergefallen ist.“ # fe_neutral # elias fe_neutral # holds cup
 Player: Wo ich immer runtergefallen bin… # fe_neutral
 * [FREE c3_step Die sechzigste Stufe]
-    Player: Die lockere Stufe! # fe_happy
+    Player: Die lockere Stufe! # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Tilda: Da durftest du nie rauf. Runtergefallen bist du von genug anderen Sachen. # fe_neutral
     Narrator: Elias räuspert sich. Er ist ein bisschen rot geworden. # elias fe_shy # player fe_surprised
 * [FREE c3_quay Das Ende vom Kai]
-    Player: Der Kai. Ich bin glatt übers Ende geschossen! # fe_happy
+    Player: Der Kai. Ich bin glatt übers Ende geschossen! # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Elias: Bist du. Aber nicht zu Fuß. # fe_happy # player fe_surprised
 * [FREE c3_bike Das Fahrrad]
     ~ elias += 1
-    Player: Das Fahrrad. Ein Pedal. Ich bin jeden einzelnen Tag davon runtergefallen. # fe_happy
+    Player: Das Fahrrad. Ein Pedal. Ich bin jeden einzelnen Tag davon runtergefallen. # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Narrator: Elias sieht dich an, als hättest du gerade zwei Bretter ohne Fuge zusammengesetzt. # elias fe_happy
 - Elias: Ich hab’s rausgefischt, in dem Sommer. Ich wollte es reparieren und zurückgeben. # fe_shy # player fe_surprised # tilda fe_happy # FadeToBG cottage_tea
 Elias: Dann wart ihr weg. Es zu verkaufen kam mir unhöflich vor. # fe_shy # player fe_shy
@@ -101,7 +101,7 @@ CMD PlayMusic boathouse_plane
 Narrator: Viel später putzt er sich die Nase mit einem Stück Segeltuch, und keiner von euch denkt ans Heimgehen.
 Elias: Das andere Pedal hab ich. Seit ich elf bin. # fe_shy # FadeToBG moment_one_pedal # player fe_reads
 Player: Und du hast es nie drangeschraubt? # fe_surprised
-Elias: Dann wär’s fertig gewesen. Dann hätte ich es jemandem bringen müssen. # fe_neutral
+Elias: Dann wär’s fertig gewesen. Dann hätte ich es jemandem bringen müssen. # fe_sad
 Narrator: Er holt es aus einer Schublade. Es ist in eine Zeitungsseite aus einem anderen Jahrhundert gewickelt. # player fe_reads # elias fe_reads
 Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_happy # player fe_happy
 * [FREE c3_pedal Es anschrauben]
@@ -111,10 +111,10 @@ Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_
     Elias: Furchtbar. Jetzt brauch ich was anderes, das nie fertig wird. # fe_happy
     Narrator: Das Boot sieht er dabei nicht an. # elias fe_shy
 * [FREE c3_nopedal Es bei einem lassen]
-    Player: Nein. Lass. Ich bin auf dem Rad kein einziges Mal da angekommen, wo ich hinwollte. # fe_neutral
-    Elias: Das ist ein Grund, es zu reparieren. # fe_neutral
+    Player: Nein. Lass. Ich bin auf dem Rad kein einziges Mal da angekommen, wo ich hinwollte. # fe_neutral # FadeToBG boathouse_night # with player elias
+    Elias: Das ist ein Grund, es zu reparieren. # fe_happy
     Player: Es hat mich hergebracht. # fe_shy
-    Narrator: Er wickelt das Pedal wieder ein. Er lächelt die Zeitung an. # elias fe_reads
+    Narrator: Er wickelt das Pedal wieder ein. Er lächelt die Zeitung an. # elias fe_reads # FadeToBG moment_one_pedal
 - Narrator: Draußen hört es kurz vor der Dämmerung auf zu regnen. Es ist der neunte November. # player fe_sad # elias fe_sad
 -> board
 
@@ -127,21 +127,21 @@ Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz verges
     Elias: Da hat einer gezogen. # fe_surprised
     Player: Das war ich. In der ersten Nacht. Ich dachte, E kann Hilfe brauchen. # fe_shy
     Elias: Den Stein hatte ich da stehen lassen. # fe_reads
-    Player: Aber er hat zwei geschlagen! # fe_surprised
+    Player: Aber er hat zwei geschlagen! # fe_surprised # FadeToBG cottage_room # with player elias
     Elias: Und dann schlägt sie fünf. Das war eine Falle. An der hat sie seit August gebaut. # fe_happy # player fe_surprised
-    Narrator: Er sieht lange auf das Brett. Dann zieht er für sie mit dem weißen Stein, fünf kleine Sprünge, und nimmt die eigenen Steine herunter, einen nach dem anderen. # elias fe_reads # player fe_sad
+    Narrator: Er sieht lange auf das Brett. Dann zieht er für sie mit dem weißen Stein, fünf kleine Sprünge, und nimmt die eigenen Steine herunter, einen nach dem anderen. # elias fe_reads # player fe_sad # FadeToBG moment_sill
     Elias: So. Sie hätte sich so gefreut. # fe_sad # player fe_shy
 - else:
     Elias: Du hast nichts angerührt. # fe_reads
     Player: Schwarz war am Zug. Ich dachte, vielleicht kommt Schwarz ja wieder. # fe_shy
-    Elias: Ich konnte nicht. Wenn ich ziehe, ist es nach vier Zügen vorbei. Ich hab’s von allen Seiten angeguckt. Einmal von draußen, durchs Fenster. # fe_sad # player fe_sad
-    Narrator: Er wischt mit dem Daumen ein wenig Staub vom Fensterbrett, einmal ums Brett herum, und lässt alles, wie es ist. # elias fe_reads
+    Elias: Ich konnte nicht. Wenn ich ziehe, ist es nach vier Zügen vorbei. Ich hab’s von allen Seiten angeguckt. Einmal von draußen, durchs Fenster. # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias
+    Narrator: Er wischt mit dem Daumen ein wenig Staub vom Fensterbrett, einmal ums Brett herum, und lässt alles, wie es ist. # elias fe_reads # FadeToBG moment_sill
     Elias: Sie hatte nur noch Zeit, sonst nichts, und trotzdem hat sie schnell gespielt. # fe_sad
 }
 Player: Habt ihr wirklich nie geredet? In neun Jahren? # fe_neutral # FadeToBG cottage_room
-Elias: Sie hat „Hm“ gesagt. An ein paar davon rätsel ich bis heute. # fe_neutral # player fe_happy
-Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
-Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so hell, wie es heute wird. # FadeToBG cottage_day # player fe_surprised # aside
+Elias: Sie hat „Hm“ gesagt. An ein paar davon rätsel ich bis heute. # fe_happy # player fe_happy
+Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand. # player fe_reads # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
+Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so hell, wie es heute wird. # FadeToBG cottage_day # player fe_surprised # with player
 -> corvin
 
 === corvin ===
@@ -155,10 +155,10 @@ Narrator: Du hattest noch drei Sätze bereit. Jetzt sind sie zu nichts nütze.
 Corvin: Lesen Sie erst das hier und dann das da. Und dann tun Sie, was Sie möchten. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: Vier Namen im Monat, zwanzig Jahre lang. Die ersten vierzehn hat die Versicherung unterschrieben. Dann wechselt die Schrift. # player holds ledger # corvin holds nothing # player fe_reads
 Player: „C. L.“ Das sind Sie. # fe_surprised # holds ledger
-Corvin: Der Fonds war vor sechs Jahren leer. Ich mochte es nicht erwähnen. Die Leute hatten sich an Öfen gewöhnt. # fe_neutral # player fe_surprised
-Player: Sie zahlen das [i]selbst[/i]? # fe_surprised # holds ledger
+Corvin: Der Fonds war vor sechs Jahren leer. Ich mochte es nicht erwähnen. Die Leute hatten sich an Öfen gewöhnt. # fe_shy # player fe_surprised
+Player: Sie zahlen das [i]selbst[/i]? # fe_surprised # holds ledger # FadeToBG harbor_rain # with player corvin
 Corvin: Zuerst ging das Haus. Dann die Bilder. Ihnen wird aufgefallen sein, wie sehr ich auf diese Schuhe achte. # fe_happy # player fe_sad # player holds nothing
-Corvin: Es gibt nur das Paar. # fe_neutral
+Corvin: Es gibt nur das Paar. # fe_shy
 { showed_log:
     Player: In der Nacht im Turm, da wussten Sie wirklich nicht, wo sie ist. # fe_neutral # FadeToBG moment_answer
     Corvin: Es war die ehrlichste Minute, die ich seit Jahren hatte. Sie hat mir nicht zugesagt. # fe_happy # player fe_surprised
@@ -170,16 +170,16 @@ Corvin: Wenn diese Seite herauskommt, will die Versicherung alles zurück. Von M
 Player: Und die Gesellschaft wäre am Ende. # fe_sad
 Corvin: Auch das. Es wäre gelogen, wenn ich das wegließe. Gewöhnlich lasse ich es weg. # fe_neutral
 Corvin: Heute Abend um acht stehen sie hier und lesen vier Namen vor. Der Name Ihrer Großmutter durfte nie dabei sein. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
-Corvin: Ich kann Ihnen nicht sagen, was richtig ist. Nur, was es kostet. Das ist das Einzige, was man uns beibringt. # fe_neutral
+Corvin: Ich kann Ihnen nicht sagen, was richtig ist. Nur, was es kostet. Das ist das Einzige, was man uns beibringt. # fe_sad
 -> eggs
 
 === eggs ===
 Narrator: Er will schon gehen, da fällt dir ein, dass du noch etwas in der Manteltasche hast. Es ist aus Seide, und es ist gewaschen. # player fe_surprised # FadeToBG moment_answer
-Player: Ich glaube, die gehört Ihnen. Es waren zwei Eier drin. # fe_neutral # FadeToBG moment_silk
+Player: Ich glaube, die gehört Ihnen. Es waren zwei Eier drin. # fe_shy # FadeToBG moment_silk
 Narrator: Corvin Lisle sieht die Socke an. Für alles andere, was du aus dieser Tasche hättest ziehen können, hat er eine Antwort. # corvin fe_surprised
 Corvin: Ich habe ein Huhn. Es ist sehr unzuverlässig. # fe_shy # player fe_happy
 Player: Haben Sie gestern überhaupt selbst gefrühstückt? # fe_sad
-Corvin: Beim Frühstück darf man nicht sentimental werden. # fe_neutral
+Corvin: Beim Frühstück darf man nicht sentimental werden. # fe_shy
 Narrator: Er faltet die Socke so, dass die Stopfstelle innen liegt. Er braucht zwei Anläufe. # corvin fe_reads # player fe_shy
 Corvin: Ihre Großmutter hat mir die Socke immer wieder auf den Torpfosten gehängt, mit einer Kartoffel darin. Wir haben nie darüber gesprochen. Sechs Jahre lang. # fe_sad # player fe_shy # FadeToBG moment_answer
 Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, ehe er uns beide in Verlegenheit bringt. # fe_neutral
@@ -200,10 +200,10 @@ Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, 
 === dressing ===
 CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
-Narrator: Du schiebst es vor dir her durch die Tür. Die Klingel am Lenker geht noch. # with player # player fe_happy
+Narrator: Du schiebst es vor dir her durch die Tür. Die Klingel am Lenker geht noch. # with player mira # player fe_happy # mira fe_surprised
 Mira: Nein. # fe_surprised # player fe_shy
 Player: Ich war dir ein Fahrrad schuldig. # fe_shy
-Narrator: Sie geht einmal darum herum. Sie drückt beide Reifen, wie man Melonen kauft. # mira fe_surprised # aside
+Narrator: Sie geht einmal darum herum. Sie drückt beide Reifen, wie man Melonen kauft. # mira fe_reads
 { pedals == 2:
     Mira: Zwei Pedale! Weißt du, wie weit ich damit [i]gekommen[/i] wäre? # fe_happy # player fe_happy # FadeToBG moment_handlebar
 - else:
@@ -237,7 +237,7 @@ CMD PlayMusic boathouse_plane
 Narrator: Es ist kurz vor sieben. Elias hat sich den Bart gestutzt, und geschnitten, und steht vor einem Nagel, an dem ein Mantel hängt. # with player elias # elias fe_sad
 Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer. # aside
 Elias: Das ist sein guter. Den hatte er zu Hause gelassen. Er hat gesagt, es ist ja bloß Fracht. # fe_sad # player fe_sad
-Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pullover. # fe_neutral
+Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pullover. # fe_sad
 Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: Er zieht ihn vorn zusammen. Er sieht an sich hinunter. Die Ärmel enden genau da, wo seine Hände anfangen. # elias fe_surprised # FadeToBG moment_sleeves
 Player: Er passt. # fe_sad
@@ -251,7 +251,7 @@ Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine
     Narrator: Man braucht dafür einen Hammer. Es schmeckt nach Mantel. Ihr steht da und lutscht mit großem Ernst, bis nichts mehr da ist. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: Er hat mir immer die Hälfte aufgehoben. # fe_sad # player fe_sad
     Narrator: Beim Hinausgehen friert er. Also gibst du ihm deinen Schal und sagst, dir ist zu warm. # player fe_shy # with elias_coat
-- Elias_coat: Wenn ich da nicht stehen kann, stell dich neben mich. # fe_neutral # player fe_shy
+- Elias_coat: Wenn ich da nicht stehen kann, stell dich neben mich. # fe_shy # player fe_shy
 -> to_the_quay
 
 === to_the_quay ===
@@ -278,8 +278,8 @@ Narrator: Jetzt kommen auch andere, zu zweit und zu dritt, ohne Taschenlampen. S
 -> headphones
 
 === headphones ===
-Narrator: Unter der einen Lampe steht Jonah mit einem Blatt Papier. Er braucht es nicht. Es stehen vier Namen darauf. # aside # FadeToBG harbor_early
-Jonah_bare: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als würde ich auf Antwort warten. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
+Narrator: Unter der einen Lampe steht Jonah mit einem Blatt Papier. Er braucht es nicht. Es stehen vier Namen darauf. # FadeToBG harbor_lamp # with jonah_bare # jonah holds list
+Jonah_bare: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als würde ich auf Antwort warten. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp # alone
 Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin damit. Das weiß er seit zwölf Jahren nicht. # FadeToBG moment_phones
 * [FREE c3_hold Sie für ihn halten]
     ~ phones = 1
@@ -297,7 +297,7 @@ CMD PlayMusic hush
 Narrator: Acht Uhr. Sie stehen am Kai, wie sie jedes Jahr dort stehen, mit dem Rücken zum Berg.
 Jonah_bare: Tomas Arden. # fe_sad # holds list # with player elias_coat # player fe_sad # elias fe_sad
 Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
-Narrator: Beim zweiten bewegen sich Miras Lippen. Ein Stück abseits steht Tilda, mit einer Orange, die sie nicht schält. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
+Narrator: Beim zweiten bewegen sich Miras Lippen. Ein Stück abseits steht Tilda, mit einer Orange, die sie nicht schält. # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange # alone
 Jonah_bare: Hier ist der Hafenfunk. Vier Männer sind überfällig. Wir hören weiter. # fe_sad # holds list
 Narrator: Und dann kommt die Stille, in der seit zwanzig Jahren niemand Hester Pell sagt. # aside
 Narrator: Du hast die Seite in der Hand. Sie wiegt nichts. Elias steht neben dir und nickt. Was es auch ist, er nickt. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
@@ -321,7 +321,7 @@ Narrator: Er hat keine Kopfhörer auf.
 Tilda: Ich bin auf dem Ohr taub. Auf dem anderen auch. # fe_neutral
 Narrator: Es geht durch die Menge wie ein Teller Brötchen. Welche Seite? Welches Schiff? Schöner Abend. Bisschen windig. # mira fe_happy
 Narrator: Und dann sagt es ganz hinten jemand, ziemlich leise. „Hester Pell.“ Und noch jemand. Und noch jemand. # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
-Elias_coat: Vierhundert Zeugen. Und keiner zu gebrauchen. # fe_happy # without mira tilda # player fe_happy
+Elias_coat: Vierhundert Zeugen. Und keiner zu gebrauchen. # fe_happy # player fe_happy # alone # with player
 -> after
 
 === share ===
@@ -349,7 +349,7 @@ Mira: Bis zum Tor bin ich mutig. Den Rest sehen wir dann. # fe_surprised
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room
 Narrator: Sie kommen zu sechst. Den ganzen Abend hörst du es von unten: „Vorsicht, die sechzigste.“ „Vorsicht, die sechzigste.“
-Narrator: Tilda lässt jeden eine Hand ans Glas legen. Die alte Mrs Frost will wissen, wer hier Staub wischt. # with tilda frost_scarf # tilda fe_sad
+Narrator: Tilda lässt jeden eine Hand ans Glas legen. Die alte Mrs Frost will wissen, wer hier Staub wischt. # with tilda frost_scarf # tilda fe_sad # alone
 Tilda: Sie. Jeden Tag. Für eine Lampe, die sie nicht anzünden durfte. # fe_sad # player fe_sad # FadeToBG moment_received
 Player: Sie ist nie ausgegangen, in der Nacht. Oma hat euch nur in dem Glauben gelassen. # fe_sad
 Narrator: Du legst die Seite ins Logbuch, dorthin, wo sie herausgeschnitten wurde. Sie passt. Sie lesen sie, immer sechs auf einmal, und werden sehr still. # player fe_reads # jonah fe_reads # tilda fe_reads
@@ -386,17 +386,17 @@ Narrator: Später seid ihr nur noch zu zweit, und die Lampe dreht sich über eur
     Player: Da ist er ja. # fe_happy # FadeToBG moment_keeps
     Elias_coat: Ich hab seine Ohren. Das hab ich ihm nie verziehen. # fe_happy
 }
-Elias_coat: Montag geht die Fähre. Ich muss das Klavier zurückbringen. # fe_neutral # player fe_sad
+Elias_coat: Montag geht die Fähre. Ich muss das Klavier zurückbringen. # fe_sad # player fe_sad
 Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy # player fe_shy # FadeToBG moment_lean
 * [FREE c3_stay „Ich lasse lieber das Licht an.“]
     ~ stays = 1
-    Player: Ich bleibe lieber und lasse das Licht an. Jemand muss da sein. # fe_neutral
+    Player: Ich bleibe lieber und lasse das Licht an. Jemand muss da sein. # fe_shy
     Narrator: Er nickt, mehrmals. Er scheint etwas auszumessen. # elias fe_happy
     Elias_coat: Deine Dachrinnen müssten gemacht werden. Donnerstags? # fe_happy # FadeToBG lantern_room_late
     Player: Donnerstags. Spielst du Dame? # fe_happy
     Elias_coat: Schlecht. Seit neun Jahren. # fe_happy
 * [FREE c3_back „Ich fahre. Und ich komme wieder.“]
-    Player: Ich fahre und hole meine Sachen. Und dann komme ich wieder. # fe_neutral
+    Player: Ich fahre und hole meine Sachen. Und dann komme ich wieder. # fe_happy
     Elias_coat: Das sagen die Leute auf Fähren so. # fe_sad
     Player: Ich kaufe eine Rückfahrkarte. Andersrum. # fe_happy # FadeToBG lantern_room_late
     Narrator: Er braucht einen Moment. Dann siehst du zum ersten Mal, wie er aussieht, wenn er lacht. # elias fe_happy
@@ -420,7 +420,7 @@ CMD PanToBG sea_signal
 Narrator: Du siehst hinaus, wie sie hinausgesehen haben muss. Heute Nacht ist kein Boot auf dem Wasser. Das hat Jonah gesagt.
 Narrator: Weit draußen, wo nichts ist, geht ein kleines Licht an. # instant_emotion
 Narrator: Es geht aus. Es geht wieder an, genauso lange.
-Elias_coat: Nein. # fe_surprised # player fe_surprised # FadeToBG moment_matches
+Elias_coat: Nein. # fe_surprised # player fe_surprised # FadeToBG sea_signal # with player
 Narrator: Und dann noch einmal. Kurz. # player fe_surprised # elias fe_surprised
 Elias_coat: Das Signal hat seit zwanzig Jahren keiner benutzt. # fe_surprised
 Narrator: Drei Männer haben sie gefunden, in jenem Winter. So steht es auf dem Stein. Drei, und einen Namen. # player fe_sad # elias fe_sad # FadeToBG moment_matches

@@ -35,7 +35,7 @@ Tilda: Put some water on. I can't do this without something to hold. # fe_sad # 
 Tilda: They had four widows on the tenth, and no bodies. And a man from the insurance, with two papers. # fe_sad
 Tilda: Paper one. The ship was rotten. Then nobody gets a penny, and old Lisle goes to prison. # fe_neutral
 Tilda: Paper two. The keeper slept. Then it's an accident. They pay for accidents. # fe_neutral
-Elias: How much? # fe_neutral
+Elias: How much? # fe_angry # FadeToBG cottage_tea # with player tilda elias
 Tilda: Enough. Every month, for each family. One of the four was my little sister. She'd been married since Easter, and all she had was a coat. # fe_sad # elias fe_sad
 Narrator: The kettle begins to tick. # FadeToBG moment_hob
 Tilda: So I went up to Hester and asked. I had a speech. She said yes before I'd got to the second sentence. # fe_sad # FadeToBG moment_widows
@@ -51,14 +51,14 @@ Tilda: I've sat next to that for twenty years. I thought if I sat there long eno
 * [FREE c3_cup Give her the cup]
     Narrator: You put the cup into her hands and close them round it. They're very small hands. # tilda holds cup # player fe_reads # FadeToBG moment_hold # tilda fe_reads
     Tilda: Don't be nice. I've got nothing to wear for that. # fe_sad # holds cup
-- Player: And the lamp, the night I came? That was you. # fe_neutral # FadeToBG moment_hold
+- Player: And the lamp, the night I came? That was you. # fe_surprised # FadeToBG moment_hold
 { saw_ladder:
     Tilda: Up that ladder. You'd seen the rungs. I thought, if she looks at my boots once more I'll bite her. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
     Tilda: There's an iron ladder up the cliff. Seventy years old, and this knee. # fe_neutral # player fe_surprised # elias fe_neutral # holds cup
 }
 Tilda: Hester's orders. "Light it the night she comes. So she can see there's somebody home." # fe_sad # holds cup # player fe_sad
-Player: And the tea? There was tea. I've been frightened of that tea since yesterday. # fe_surprised
+Player: And the tea? There was tea. I've been frightened of that tea since yesterday. # fe_surprised # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
 Tilda: You'd had a long journey. # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: You have to look at the fire for a while. # FadeToBG cottage_tea # aside
 Player: Where's the page, Tilda? # fe_neutral # FadeToBG moment_fell_off
@@ -66,15 +66,15 @@ Tilda: She cut it out so that Lisle wouldn't find it. She wouldn't tell me eithe
 Tilda: "It's where she always fell off." # fe_neutral # elias fe_neutral # holds cup
 Player: Where I always fell off... # fe_neutral
 * [FREE c3_step The sixtieth step]
-    Player: The loose step! # fe_happy
+    Player: The loose step! # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Tilda: You were never allowed up there. You fell off plenty of other things. # fe_neutral
     Narrator: Elias clears his throat. He's gone a little red. # elias fe_shy # player fe_surprised
 * [FREE c3_quay The end of the quay]
-    Player: The quay. I went right over the end of it! # fe_happy
+    Player: The quay. I went right over the end of it! # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Elias: You did. But not on foot. # fe_happy # player fe_surprised
 * [FREE c3_bike The bicycle]
     ~ elias += 1
-    Player: The bicycle. One pedal. I fell off it every single day. # fe_happy
+    Player: The bicycle. One pedal. I fell off it every single day. # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Narrator: Elias looks at you as if you'd just joined two boards without a gap. # elias fe_happy
 - Elias: I fished it out, that summer. I was going to mend it and give it back. # fe_shy # player fe_surprised # tilda fe_happy # FadeToBG cottage_tea
 Elias: Then you'd left. It seemed rude to sell it. # fe_shy # player fe_shy
@@ -101,7 +101,7 @@ CMD PlayMusic boathouse_plane
 Narrator: Much later he blows his nose on a piece of sailcloth, and neither of you thinks of going home.
 Elias: I've got the other pedal. Since I was eleven. # fe_shy # FadeToBG moment_one_pedal # player fe_reads
 Player: And you never put it on? # fe_surprised
-Elias: Then it'd have been finished. I'd have had to take it to somebody. # fe_neutral
+Elias: Then it'd have been finished. I'd have had to take it to somebody. # fe_sad
 Narrator: He takes it out of a drawer. It's wrapped in a page of newspaper from another century. # player fe_reads # elias fe_reads
 Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_happy # player fe_happy
 * [FREE c3_pedal Screw it on]
@@ -111,10 +111,10 @@ Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_h
     Elias: Horrible. Now I'll need something else to never finish. # fe_happy
     Narrator: He doesn't look at the boat when he says it. # elias fe_shy
 * [FREE c3_nopedal Leave it with one]
-    Player: No. Leave it. I never once got where I was going on that bicycle. # fe_neutral
-    Elias: That's a reason to mend it. # fe_neutral
+    Player: No. Leave it. I never once got where I was going on that bicycle. # fe_neutral # FadeToBG boathouse_night # with player elias
+    Elias: That's a reason to mend it. # fe_happy
     Player: It got me here. # fe_shy
-    Narrator: He wraps the pedal up again. He's smiling at the newspaper. # elias fe_reads
+    Narrator: He wraps the pedal up again. He's smiling at the newspaper. # elias fe_reads # FadeToBG moment_one_pedal
 - Narrator: Outside, a little before dawn, it stops raining. It's the ninth of November. # player fe_sad # elias fe_sad
 -> board
 
@@ -127,21 +127,21 @@ Narrator: He stops at the window sill. You'd forgotten the draughts board. # pla
     Elias: Somebody's moved. # fe_surprised
     Player: That was me. The first night. I thought E could do with some help. # fe_shy
     Elias: I was leaving that piece there. # fe_reads
-    Player: But it took two! # fe_surprised
+    Player: But it took two! # fe_surprised # FadeToBG cottage_room # with player elias
     Elias: And then she takes five. It was a trap. She'd been building it since August. # fe_happy # player fe_surprised
-    Narrator: He looks at the board for a long time. Then he moves the white piece for her, in five small jumps, and takes off his own men one by one. # elias fe_reads # player fe_sad
+    Narrator: He looks at the board for a long time. Then he moves the white piece for her, in five small jumps, and takes off his own men one by one. # elias fe_reads # player fe_sad # FadeToBG moment_sill
     Elias: There. She'd have been so pleased. # fe_sad # player fe_shy
 - else:
     Elias: You didn't touch it. # fe_reads
     Player: It said it was black's move. I thought, maybe black's coming back. # fe_shy
-    Elias: I couldn't. If I move, it's over in four. I've looked at it from every side. I looked in through the window, once. # fe_sad # player fe_sad
-    Narrator: He rubs a little dust from the sill with his thumb, all round the board, and leaves it standing as it is. # elias fe_reads
+    Elias: I couldn't. If I move, it's over in four. I've looked at it from every side. I looked in through the window, once. # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias
+    Narrator: He rubs a little dust from the sill with his thumb, all round the board, and leaves it standing as it is. # elias fe_reads # FadeToBG moment_sill
     Elias: She had nothing left but time, and she still played fast. # fe_sad
 }
 Player: Did you really never talk? In nine years? # fe_neutral # FadeToBG cottage_room
-Elias: She said "Hm." I've been trying to work out some of them ever since. # fe_neutral # player fe_happy
-Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
-Narrator: When you wake up there's a coat over you, and outside it's as light as it'll get. # FadeToBG cottage_day # player fe_surprised # aside
+Elias: She said "Hm." I've been trying to work out some of them ever since. # fe_happy # player fe_happy
+Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand. # player fe_reads # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
+Narrator: When you wake up there's a coat over you, and outside it's as light as it'll get. # FadeToBG cottage_day # player fe_surprised # with player
 -> corvin
 
 === corvin ===
@@ -155,10 +155,10 @@ Narrator: You had three more sentences ready. They're no use now.
 Corvin: Read this one, then read that one. And then do as you like. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: Four names a month, for twenty years. For the first fourteen the insurance has signed. Then the writing changes. # player holds ledger # corvin holds nothing # player fe_reads
 Player: "C. L." That's you. # fe_surprised # holds ledger
-Corvin: The fund ran dry six years ago. I didn't like to mention it. People had got used to ovens. # fe_neutral # player fe_surprised
-Player: You've been paying them [i]yourself[/i]? # fe_surprised # holds ledger
+Corvin: The fund ran dry six years ago. I didn't like to mention it. People had got used to ovens. # fe_shy # player fe_surprised
+Player: You've been paying them [i]yourself[/i]? # fe_surprised # holds ledger # FadeToBG harbor_rain # with player corvin
 Corvin: The house went first. Then the pictures. You'll have noticed how careful I am with these shoes. # fe_happy # player fe_sad # player holds nothing
-Corvin: They're the pair. # fe_neutral
+Corvin: They're the pair. # fe_shy
 { showed_log:
     Player: That night in the tower, you really didn't know where it was. # fe_neutral # FadeToBG moment_answer
     Corvin: It was the most honest minute I'd had in years. I didn't care for it. # fe_happy # player fe_surprised
@@ -170,16 +170,16 @@ Corvin: If that page gets out, the insurers will want it all back. From Mira. Fr
 Player: And the company would be finished. # fe_sad
 Corvin: And that. I'd be lying if I left that out. I usually do. # fe_neutral
 Corvin: Tonight at eight they'll stand here and read out four names. They've never let hers be one of them. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
-Corvin: I can't tell you what's right. I can only tell you what it costs. It's the one thing we're taught. # fe_neutral
+Corvin: I can't tell you what's right. I can only tell you what it costs. It's the one thing we're taught. # fe_sad
 -> eggs
 
 === eggs ===
 Narrator: He's turning to go when you remember there's something in your coat pocket. It's silk, and it's been washed. # player fe_surprised # FadeToBG moment_answer
-Player: I think this is yours. There were two eggs in it. # fe_neutral # FadeToBG moment_silk
+Player: I think this is yours. There were two eggs in it. # fe_shy # FadeToBG moment_silk
 Narrator: Corvin Lisle looks at the sock. He has an answer ready for everything else you could have pulled out of that pocket. # corvin fe_surprised
 Corvin: I have a hen. She's very unreliable. # fe_shy # player fe_happy
 Player: Did you have any breakfast yourself, yesterday? # fe_sad
-Corvin: One mustn't be sentimental about breakfast. # fe_neutral
+Corvin: One mustn't be sentimental about breakfast. # fe_shy
 Narrator: He folds the sock so that the darn is on the inside. It takes him two attempts. # corvin fe_reads # player fe_shy
 Corvin: Your grandmother used to put the sock back on my gatepost with a potato in it. We never discussed it. It went on for six years. # fe_sad # player fe_shy # FadeToBG moment_answer
 Corvin: I don't suppose you have our contract with you? I'd like to withdraw it before it embarrasses us both. # fe_neutral
@@ -200,10 +200,10 @@ Corvin: I don't suppose you have our contract with you? I'd like to withdraw it 
 === dressing ===
 CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
-Narrator: You push it in through the door in front of you. The bell on the handlebar still works. # with player # player fe_happy
+Narrator: You push it in through the door in front of you. The bell on the handlebar still works. # with player mira # player fe_happy # mira fe_surprised
 Mira: No. # fe_surprised # player fe_shy
 Player: I owed you a bicycle. # fe_shy
-Narrator: She walks round it once. She squeezes both tyres, like somebody buying melons. # mira fe_surprised # aside
+Narrator: She walks round it once. She squeezes both tyres, like somebody buying melons. # mira fe_reads
 { pedals == 2:
     Mira: Two pedals! Do you know how far I'd have [i]got?[/i] # fe_happy # player fe_happy # FadeToBG moment_handlebar
 - else:
@@ -237,7 +237,7 @@ CMD PlayMusic boathouse_plane
 Narrator: It's nearly seven. Elias has trimmed his beard, and cut himself, and he's standing in front of a nail with a coat on it. # with player elias # elias fe_sad
 Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door. # aside
 Elias: It's his good one. He'd left it at home. He said it was only cargo. # fe_sad # player fe_sad
-Elias: I try it on every year. It's always been too big. Then I go in the jersey. # fe_neutral
+Elias: I try it on every year. It's always been too big. Then I go in the jersey. # fe_sad
 Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin. # elias fe_surprised # FadeToBG moment_sleeves
 Player: It fits. # fe_sad
@@ -251,7 +251,7 @@ Narrator: Neither of you moves. In the pocket he's found something. It's a ferry
     Narrator: It takes a hammer. It tastes of coat. You stand there and suck it, with great seriousness, until there's nothing left. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: He always kept me half. # fe_sad # player fe_sad
     Narrator: On the way out he's shivering. So you give him your scarf, and say you're too warm. # player fe_shy # with elias_coat
-- Elias_coat: If I can't stand there, stand next to me. # fe_neutral # player fe_shy
+- Elias_coat: If I can't stand there, stand next to me. # fe_shy # player fe_shy
 -> to_the_quay
 
 === to_the_quay ===
@@ -278,8 +278,8 @@ Narrator: Other people are coming now, in twos and threes, without torches. She 
 -> headphones
 
 === headphones ===
-Narrator: Under the one lamp stands Jonah, with a piece of paper. He doesn't need it. There are four names on it. # aside # FadeToBG harbor_early
-Jonah_bare: I always take the headphones off for it. Otherwise it'd look as if I were expecting an answer. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
+Narrator: Under the one lamp stands Jonah, with a piece of paper. He doesn't need it. There are four names on it. # FadeToBG harbor_lamp # with jonah_bare # jonah holds list
+Jonah_bare: I always take the headphones off for it. Otherwise it'd look as if I were expecting an answer. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp # alone
 Narrator: He's holding them in front of him like somebody's hat. He doesn't know where to put them. He hasn't known for twelve years. # FadeToBG moment_phones
 * [FREE c3_hold Hold them for him]
     ~ phones = 1
@@ -297,7 +297,7 @@ CMD PlayMusic hush
 Narrator: Eight o'clock. They stand on the quay as they stand there every year, with their backs to the hill.
 Jonah_bare: Tomas Arden. # fe_sad # holds list # with player elias_coat # player fe_sad # elias fe_sad
 Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
-Narrator: Mira's lips move with the second one. A little apart stands Tilda, with an orange she isn't peeling. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
+Narrator: Mira's lips move with the second one. A little apart stands Tilda, with an orange she isn't peeling. # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange # alone
 Jonah_bare: This is harbour radio. We have four men overdue. We're still listening. # fe_sad # holds list
 Narrator: And then comes the silence in which, for twenty years, nobody has said Hester Pell. # aside
 Narrator: The page is in your hand. It weighs nothing. Elias is next to you, and he nods. Whatever it is, he nods. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
@@ -321,7 +321,7 @@ Narrator: He hasn't got his headphones on.
 Tilda: I'm deaf in that ear. I'm deaf in both. # fe_neutral
 Narrator: It goes through the crowd like a plate of rolls. What page? What ship? Lovely evening. Bit of wind. # mira fe_happy
 Narrator: And then, quite quietly, somebody at the back says it. "Hester Pell." And somebody else. And somebody else. # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
-Elias_coat: Four hundred witnesses. Not one of them any use. # fe_happy # without mira tilda # player fe_happy
+Elias_coat: Four hundred witnesses. Not one of them any use. # fe_happy # player fe_happy # alone # with player
 -> after
 
 === share ===
@@ -349,7 +349,7 @@ Mira: I'm brave up to the gate. We'll see about the rest. # fe_surprised
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room
 Narrator: They come up in sixes. All evening you hear it from below: "Mind the sixtieth." "Mind the sixtieth."
-Narrator: Tilda lets each of them put a hand on the glass. Old Mrs Frost wants to know who does the dusting. # with tilda frost_scarf # tilda fe_sad
+Narrator: Tilda lets each of them put a hand on the glass. Old Mrs Frost wants to know who does the dusting. # with tilda frost_scarf # tilda fe_sad # alone
 Tilda: She did. Every day. For a lamp nobody would let her light. # fe_sad # player fe_sad # FadeToBG moment_received
 Player: It never went out, that night. She only let you think so. # fe_sad
 Narrator: You lay the page in the log, where it was cut from. It fits. They read it, six at a time, and go very quiet. # player fe_reads # jonah fe_reads # tilda fe_reads
@@ -386,17 +386,17 @@ Narrator: Later it's only the two of you, and the lamp going round over your hea
     Player: There he is. # fe_happy # FadeToBG moment_keeps
     Elias_coat: I've got his ears. I've never forgiven him. # fe_happy
 }
-Elias_coat: The ferry goes on Monday. I have to take the piano back. # fe_neutral # player fe_sad
+Elias_coat: The ferry goes on Monday. I have to take the piano back. # fe_sad # player fe_sad
 Elias_coat: I could use somebody to lean on it. # fe_shy # player fe_shy # FadeToBG moment_lean
 * [FREE c3_stay "I'd rather keep the light on."]
     ~ stays = 1
-    Player: I'd rather stay and keep the light on. Somebody has to be home. # fe_neutral
+    Player: I'd rather stay and keep the light on. Somebody has to be home. # fe_shy
     Narrator: He nods several times. He seems to be measuring something. # elias fe_happy
     Elias_coat: Your gutters want doing. Thursdays? # fe_happy # FadeToBG lantern_room_late
     Player: Thursdays. Do you play draughts? # fe_happy
     Elias_coat: Badly. For nine years. # fe_happy
 * [FREE c3_back "I'll go. And I'll come back."]
-    Player: I'll go, and fetch my things. And then I'll come back. # fe_neutral
+    Player: I'll go, and fetch my things. And then I'll come back. # fe_happy
     Elias_coat: People say that on ferries. # fe_sad
     Player: I'll buy a return. The other way round. # fe_happy # FadeToBG lantern_room_late
     Narrator: It takes him a moment. Then, for the first time, you see what he looks like when he laughs. # elias fe_happy
@@ -420,7 +420,7 @@ CMD PanToBG sea_signal
 Narrator: You look out, as she must have looked out. There isn't a boat on the water tonight. Jonah said so.
 Narrator: Far off, where there's nothing, a small light comes on. # instant_emotion
 Narrator: It goes out. It comes on again, for just as long.
-Elias_coat: No. # fe_surprised # player fe_surprised # FadeToBG moment_matches
+Elias_coat: No. # fe_surprised # player fe_surprised # FadeToBG sea_signal # with player
 Narrator: And then once more. Short. # player fe_surprised # elias fe_surprised
 Elias_coat: Nobody's used that signal for twenty years. # fe_surprised
 Narrator: They found three men, that winter. It says so on the stone. Three, and a name. # player fe_sad # elias fe_sad # FadeToBG moment_matches

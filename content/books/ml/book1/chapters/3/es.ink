@@ -35,7 +35,7 @@ Tilda: Pon agua a calentar. No puedo hacer esto sin algo entre las manos. # fe_s
 Tilda: El día diez tenían cuatro viudas y ningún cuerpo. Y a un hombre del seguro, con dos papeles. # fe_sad
 Tilda: Papel uno. El barco estaba podrido. Entonces nadie ve un céntimo y el viejo Lisle va a la cárcel. # fe_neutral
 Tilda: Papel dos. La farera se durmió. Entonces es un accidente. Los accidentes los pagan. # fe_neutral
-Elias: ¿Cuánto? # fe_neutral
+Elias: ¿Cuánto? # fe_angry # FadeToBG cottage_tea # with player tilda elias
 Tilda: Suficiente. Cada mes, a cada familia. Una de las cuatro era mi hermana pequeña. Se había casado en Pascua, y no tenía más que un abrigo. # fe_sad # elias fe_sad
 Narrator: La tetera empieza a crujir. # FadeToBG moment_hob
 Tilda: Así que subí a ver a Hester y se lo pedí. Llevaba un discurso. Dijo que sí antes de la segunda frase. # fe_sad # FadeToBG moment_widows
@@ -51,14 +51,14 @@ Tilda: Llevo veinte años sentada al lado de eso. Pensé que, si me quedaba el t
 * [FREE c3_cup Darle la taza]
     Narrator: Le pones la taza en las manos y se las cierras alrededor. Son unas manos muy pequeñas. # tilda holds cup # player fe_reads # FadeToBG moment_hold # tilda fe_reads
     Tilda: No seas buena conmigo. No tengo nada que ponerme para eso. # fe_sad # holds cup
-- Player: ¿Y la lámpara, la noche que llegué? Fuiste tú. # fe_neutral # FadeToBG moment_hold
+- Player: ¿Y la lámpara, la noche que llegué? Fuiste tú. # fe_surprised # FadeToBG moment_hold
 { saw_ladder:
     Tilda: Por esa escalera. Tú habías visto los peldaños. Pensé: como me mire otra vez las botas, la muerdo. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
     Tilda: Hay una escalera de hierro en el acantilado. Setenta años, y con esta rodilla. # fe_neutral # player fe_surprised # elias fe_neutral # holds cup
 }
 Tilda: Órdenes de Hester. «Enciéndela la noche que llegue. Para que vea que hay alguien en casa.» # fe_sad # holds cup # player fe_sad
-Player: ¿Y el té? Había té. Llevo desde entonces muerta de miedo por ese té. # fe_surprised
+Player: ¿Y el té? Había té. Llevo desde entonces muerta de miedo por ese té. # fe_surprised # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
 Tilda: Venías de un viaje largo. # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: Tienes que mirar el fuego un rato. # FadeToBG cottage_tea # aside
 Player: ¿Dónde está la página, Tilda? # fe_neutral # FadeToBG moment_fell_off
@@ -66,15 +66,15 @@ Tilda: La cortó para que Lisle no la encontrara. A mí tampoco me lo quiso deci
 Tilda: «Está donde siempre se caía.» # fe_neutral # elias fe_neutral # holds cup
 Player: Donde siempre me caía... # fe_neutral
 * [FREE c3_step El escalón sesenta]
-    Player: ¡El escalón suelto! # fe_happy
+    Player: ¡El escalón suelto! # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Tilda: Ahí arriba no te dejaban subir. Te caías de otras muchas cosas. # fe_neutral
     Narrator: Elias carraspea. Se ha puesto un poco colorado. # elias fe_shy # player fe_surprised
 * [FREE c3_quay La punta del muelle]
-    Player: El muelle. ¡Me caí por la punta! # fe_happy
+    Player: El muelle. ¡Me caí por la punta! # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Elias: Te caíste, sí. Pero no ibas a pie. # fe_happy # player fe_surprised
 * [FREE c3_bike La bicicleta]
     ~ elias += 1
-    Player: La bicicleta. Con un pedal. Me caía de ella todos los días. # fe_happy
+    Player: La bicicleta. Con un pedal. Me caía de ella todos los días. # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Narrator: Elias te mira como si acabaras de unir dos tablas sin dejar rendija. # elias fe_happy
 - Elias: La saqué del agua aquel verano. Iba a arreglarla y a devolverla. # fe_shy # player fe_surprised # tilda fe_happy # FadeToBG cottage_tea
 Elias: Y ya te habías ido. Venderla me parecía de mala educación. # fe_shy # player fe_shy
@@ -101,7 +101,7 @@ CMD PlayMusic boathouse_plane
 Narrator: Mucho después se suena con un trozo de lona, y a ninguno de los dos se le ocurre irse a casa.
 Elias: Tengo el otro pedal. Desde los once años. # fe_shy # FadeToBG moment_one_pedal # player fe_reads
 Player: ¿Y no se lo pusiste nunca? # fe_surprised
-Elias: Habría estado terminada. Habría tenido que llevársela a alguien. # fe_neutral
+Elias: Habría estado terminada. Habría tenido que llevársela a alguien. # fe_sad
 Narrator: Lo saca de un cajón. Está envuelto en una hoja de periódico de otro siglo. # player fe_reads # elias fe_reads
 Elias: Es tu bicicleta. Bueno. Es de Mira. Tú eres la que la robó. # fe_happy # player fe_happy
 * [FREE c3_pedal Ponérselo]
@@ -111,10 +111,10 @@ Elias: Es tu bicicleta. Bueno. Es de Mira. Tú eres la que la robó. # fe_happy 
     Elias: Horrible. Ahora necesito otra cosa que no terminar nunca. # fe_happy
     Narrator: Al decirlo, no mira la barca. # elias fe_shy
 * [FREE c3_nopedal Dejarla con uno]
-    Player: No. Déjala así. Con esa bicicleta no llegué nunca a donde iba. # fe_neutral
-    Elias: Eso es motivo para arreglarla. # fe_neutral
+    Player: No. Déjala así. Con esa bicicleta no llegué nunca a donde iba. # fe_neutral # FadeToBG boathouse_night # with player elias
+    Elias: Eso es motivo para arreglarla. # fe_happy
     Player: Me trajo hasta aquí. # fe_shy
-    Narrator: Vuelve a envolver el pedal. Le sonríe al periódico. # elias fe_reads
+    Narrator: Vuelve a envolver el pedal. Le sonríe al periódico. # elias fe_reads # FadeToBG moment_one_pedal
 - Narrator: Fuera, poco antes del alba, deja de llover. Es nueve de noviembre. # player fe_sad # elias fe_sad
 -> board
 
@@ -127,21 +127,21 @@ Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas. # 
     Elias: Alguien ha movido. # fe_surprised
     Player: Fui yo. La primera noche. Pensé que a E no le vendría mal una ayuda. # fe_shy
     Elias: Esa ficha la tenía yo ahí guardada. # fe_reads
-    Player: ¡Pero se comió dos! # fe_surprised
+    Player: ¡Pero se comió dos! # fe_surprised # FadeToBG cottage_room # with player elias
     Elias: Y luego ella se come cinco. Era una trampa. La estaba montando desde agosto. # fe_happy # player fe_surprised
-    Narrator: Mira el tablero un buen rato. Luego mueve por ella la ficha blanca, en cinco saltitos, y retira las suyas una a una. # elias fe_reads # player fe_sad
+    Narrator: Mira el tablero un buen rato. Luego mueve por ella la ficha blanca, en cinco saltitos, y retira las suyas una a una. # elias fe_reads # player fe_sad # FadeToBG moment_sill
     Elias: Ya está. Qué contenta se habría puesto. # fe_sad # player fe_shy
 - else:
     Elias: No lo has tocado. # fe_reads
     Player: Les tocaba a las negras. Pensé: a lo mejor las negras vuelven. # fe_shy
-    Elias: No podía. Si muevo, se acaba en cuatro jugadas. Lo he mirado por todos lados. Una vez miré por la ventana. # fe_sad # player fe_sad
-    Narrator: Con el pulgar limpia un poco de polvo del alféizar, todo alrededor del tablero, y lo deja como está. # elias fe_reads
+    Elias: No podía. Si muevo, se acaba en cuatro jugadas. Lo he mirado por todos lados. Una vez miré por la ventana. # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias
+    Narrator: Con el pulgar limpia un poco de polvo del alféizar, todo alrededor del tablero, y lo deja como está. # elias fe_reads # FadeToBG moment_sill
     Elias: No le quedaba más que tiempo, y aun así jugaba deprisa. # fe_sad
 }
 Player: ¿De verdad no hablaban nunca? ¿En nueve años? # fe_neutral # FadeToBG cottage_room
-Elias: Ella decía «Hm». Algunos todavía los estoy descifrando. # fe_neutral # player fe_happy
-Narrator: Es tarde para acostarse. Hace gachas, en la olla buena, sin tener que buscarla. Te duermes encima del plato con la cuchara en la mano. # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
-Narrator: Cuando despiertas tienes un abrigo encima, y fuera hay toda la luz que va a haber. # FadeToBG cottage_day # player fe_surprised # aside
+Elias: Ella decía «Hm». Algunos todavía los estoy descifrando. # fe_happy # player fe_happy
+Narrator: Es tarde para acostarse. Hace gachas, en la olla buena, sin tener que buscarla. Te duermes encima del plato con la cuchara en la mano. # player fe_reads # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
+Narrator: Cuando despiertas tienes un abrigo encima, y fuera hay toda la luz que va a haber. # FadeToBG cottage_day # player fe_surprised # with player
 -> corvin
 
 === corvin ===
@@ -155,10 +155,10 @@ Narrator: Tenías otras tres frases preparadas. Ya no sirven de nada.
 Corvin: Lea esto, y luego lea lo otro. Y después haga lo que quiera. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: Cuatro nombres al mes, durante veinte años. Los primeros catorce los firma el seguro. Después cambia la letra. # player holds ledger # corvin holds nothing # player fe_reads
 Player: «C. L.» Es usted. # fe_surprised # holds ledger
-Corvin: El fondo se secó hace seis años. No quise mencionarlo. La gente se había acostumbrado a los hornos. # fe_neutral # player fe_surprised
-Player: ¿Les ha estado pagando [i]usted mismo[/i]? # fe_surprised # holds ledger
+Corvin: El fondo se secó hace seis años. No quise mencionarlo. La gente se había acostumbrado a los hornos. # fe_shy # player fe_surprised
+Player: ¿Les ha estado pagando [i]usted mismo[/i]? # fe_surprised # holds ledger # FadeToBG harbor_rain # with player corvin
 Corvin: Primero fue la casa. Luego, los cuadros. Habrá notado lo mucho que cuido estos zapatos. # fe_happy # player fe_sad # player holds nothing
-Corvin: No hay otros. # fe_neutral
+Corvin: No hay otros. # fe_shy
 { showed_log:
     Player: Aquella noche, en la torre, de verdad no sabía dónde estaba. # fe_neutral # FadeToBG moment_answer
     Corvin: Fue mi minuto más sincero en muchos años. No me gustó nada. # fe_happy # player fe_surprised
@@ -170,16 +170,16 @@ Corvin: Si esa página sale a la luz, el seguro querrá que se lo devuelvan todo
 Player: Y la Compañía estaría acabada. # fe_sad
 Corvin: Eso también. Mentiría si me lo callara. Es lo que suelo hacer. # fe_neutral
 Corvin: Esta noche, a las ocho, vendrán aquí y leerán cuatro nombres. Nunca han dejado que el de ella fuera uno. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
-Corvin: No puedo decirle qué es lo correcto. Solo puedo decirle lo que cuesta. Es lo único que nos enseñan. # fe_neutral
+Corvin: No puedo decirle qué es lo correcto. Solo puedo decirle lo que cuesta. Es lo único que nos enseñan. # fe_sad
 -> eggs
 
 === eggs ===
 Narrator: Ya se va cuando recuerdas que llevas algo en el bolsillo del abrigo. Es de seda, y está lavado. # player fe_surprised # FadeToBG moment_answer
-Player: Creo que esto es suyo. Llevaba dentro dos huevos. # fe_neutral # FadeToBG moment_silk
+Player: Creo que esto es suyo. Llevaba dentro dos huevos. # fe_shy # FadeToBG moment_silk
 Narrator: Corvin Lisle mira el calcetín. Para cualquier otra cosa que hubieras sacado de ese bolsillo, tenía respuesta. # corvin fe_surprised
 Corvin: Tengo una gallina. Es muy poco formal. # fe_shy # player fe_happy
 Player: ¿Y usted ayer desayunó algo? # fe_sad
-Corvin: No hay que ponerse sentimental con el desayuno. # fe_neutral
+Corvin: No hay que ponerse sentimental con el desayuno. # fe_shy
 Narrator: Dobla el calcetín con el zurcido hacia dentro. Necesita dos intentos. # corvin fe_reads # player fe_shy
 Corvin: Su abuela devolvía el calcetín al poste de mi verja, con una patata dentro. Nunca lo hablamos. Seis años estuvimos así. # fe_sad # player fe_shy # FadeToBG moment_answer
 Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo antes de que nos avergüence a los dos. # fe_neutral
@@ -200,10 +200,10 @@ Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo ante
 === dressing ===
 CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
-Narrator: La metes por la puerta empujándola por delante. El timbre del manillar todavía suena. # with player # player fe_happy
+Narrator: La metes por la puerta empujándola por delante. El timbre del manillar todavía suena. # with player mira # player fe_happy # mira fe_surprised
 Mira: No. # fe_surprised # player fe_shy
 Player: Te debía una bicicleta. # fe_shy
-Narrator: Le da una vuelta entera. Aprieta las dos ruedas, como quien compra melones. # mira fe_surprised # aside
+Narrator: Le da una vuelta entera. Aprieta las dos ruedas, como quien compra melones. # mira fe_reads
 { pedals == 2:
     Mira: ¡Dos pedales! ¿Tú sabes hasta dónde habría [i]llegado?[/i] # fe_happy # player fe_happy # FadeToBG moment_handlebar
 - else:
@@ -237,7 +237,7 @@ CMD PlayMusic boathouse_plane
 Narrator: Son casi las siete. Elias se ha recortado la barba, y se ha cortado, y está de pie ante un clavo del que cuelga un abrigo. # with player elias # elias fe_sad
 Narrator: Es un abrigo azul, con un cuello que no está de moda desde que naciste. Huele a alcanfor desde la puerta. # aside
 Elias: Es el bueno. Lo dejó en casa. Dijo que total, para llevar carga... # fe_sad # player fe_sad
-Elias: Me lo pruebo todos los años. Siempre me queda grande. Y voy con el jersey. # fe_neutral
+Elias: Me lo pruebo todos los años. Siempre me queda grande. Y voy con el jersey. # fe_sad
 Narrator: Lo descuelga. Mete un brazo, y luego el otro. Lo hace deprisa, como quien entra en agua fría. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: Se lo cierra por delante. Se mira. Las mangas acaban justo donde empiezan las manos. # elias fe_surprised # FadeToBG moment_sleeves
 Player: Te queda bien. # fe_sad
@@ -251,7 +251,7 @@ Narrator: Ninguno se mueve. En el bolsillo ha encontrado algo. Un billete del fe
     Narrator: Hace falta un martillo. Sabe a abrigo. Lo chupan los dos de pie, con toda seriedad, hasta que no queda nada. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: Siempre me guardaba la mitad. # fe_sad # player fe_sad
     Narrator: Al salir va tiritando. Así que le das tu bufanda, y dices que tienes calor. # player fe_shy # with elias_coat
-- Elias_coat: Si no consigo quedarme ahí de pie, ponte a mi lado. # fe_neutral # player fe_shy
+- Elias_coat: Si no consigo quedarme ahí de pie, ponte a mi lado. # fe_shy # player fe_shy
 -> to_the_quay
 
 === to_the_quay ===
@@ -278,8 +278,8 @@ Narrator: Va llegando más gente, de dos en dos, de tres en tres, sin linternas.
 -> headphones
 
 === headphones ===
-Narrator: Bajo la única luz está Jonah, con un papel. No lo necesita. Hay cuatro nombres escritos. # aside # FadeToBG harbor_early
-Jonah_bare: Para esto siempre me quito los auriculares. Si no, parecería que espero respuesta. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
+Narrator: Bajo la única luz está Jonah, con un papel. No lo necesita. Hay cuatro nombres escritos. # FadeToBG harbor_lamp # with jonah_bare # jonah holds list
+Jonah_bare: Para esto siempre me quito los auriculares. Si no, parecería que espero respuesta. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp # alone
 Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos. Hace doce años que no lo sabe. # FadeToBG moment_phones
 * [FREE c3_hold Sostenérselos]
     ~ phones = 1
@@ -297,7 +297,7 @@ CMD PlayMusic hush
 Narrator: Las ocho. Están en el muelle como todos los años, de espaldas a la colina.
 Jonah_bare: Tomas Arden. # fe_sad # holds list # with player elias_coat # player fe_sad # elias fe_sad
 Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
-Narrator: Con el segundo, se mueven los labios de Mira. Un poco apartada está Tilda, con una naranja que no pela. # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
+Narrator: Con el segundo, se mueven los labios de Mira. Un poco apartada está Tilda, con una naranja que no pela. # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange # alone
 Jonah_bare: Aquí radio del puerto. Faltan por llegar cuatro hombres. Seguimos a la escucha. # fe_sad # holds list
 Narrator: Y entonces viene el silencio en el que, durante veinte años, nadie ha dicho Hester Pell. # aside
 Narrator: Tienes la página en la mano. No pesa nada. Elias está a tu lado, y asiente. Sea lo que sea, asiente. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
@@ -321,7 +321,7 @@ Narrator: No lleva puestos los auriculares.
 Tilda: Yo soy sorda de ese oído. Soy sorda de los dos. # fe_neutral
 Narrator: Corre entre la gente como una bandeja de panecillos. ¿Qué página? ¿Qué barco? Bonita noche. Algo de viento. # mira fe_happy
 Narrator: Y entonces, muy bajito, alguien lo dice, al fondo. «Hester Pell.» Y alguien más. Y alguien más. # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
-Elias_coat: Cuatrocientos testigos. Y no sirve ni uno. # fe_happy # without mira tilda # player fe_happy
+Elias_coat: Cuatrocientos testigos. Y no sirve ni uno. # fe_happy # player fe_happy # alone # with player
 -> after
 
 === share ===
@@ -349,7 +349,7 @@ Mira: Yo soy valiente hasta la verja. Del resto ya hablaremos. # fe_surprised
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room
 Narrator: Suben de seis en seis. Toda la noche llega desde abajo: «Cuidado con el sesenta.» «Cuidado con el sesenta.»
-Narrator: Tilda les deja poner una mano en el cristal, uno por uno. La anciana señora Frost quiere saber quién quita el polvo. # with tilda frost_scarf # tilda fe_sad
+Narrator: Tilda les deja poner una mano en el cristal, uno por uno. La anciana señora Frost quiere saber quién quita el polvo. # with tilda frost_scarf # tilda fe_sad # alone
 Tilda: Ella. Todos los días. De una lámpara que nadie le dejaba encender. # fe_sad # player fe_sad # FadeToBG moment_received
 Player: Aquella noche no se apagó. Solo dejó que lo creyeran. # fe_sad
 Narrator: Pones la página en el diario, allí donde la cortaron. Encaja. La leen, de seis en seis, y se quedan muy callados. # player fe_reads # jonah fe_reads # tilda fe_reads
@@ -386,17 +386,17 @@ Narrator: Más tarde solo quedan ustedes dos, y la lámpara, que les da vueltas 
     Player: Ahí está. # fe_happy # FadeToBG moment_keeps
     Elias_coat: Tengo sus orejas. No se lo he perdonado. # fe_happy
 }
-Elias_coat: El ferri sale el lunes. Tengo que devolver el piano. # fe_neutral # player fe_sad
+Elias_coat: El ferri sale el lunes. Tengo que devolver el piano. # fe_sad # player fe_sad
 Elias_coat: Me vendría bien alguien que se apoye en él. # fe_shy # player fe_shy # FadeToBG moment_lean
 * [FREE c3_stay «Prefiero quedarme a encender la luz.»]
     ~ stays = 1
-    Player: Prefiero quedarme a encender la luz. Alguien tiene que estar en casa. # fe_neutral
+    Player: Prefiero quedarme a encender la luz. Alguien tiene que estar en casa. # fe_shy
     Narrator: Asiente varias veces. Parece que está midiendo algo. # elias fe_happy
     Elias_coat: Tus canalones están mal. ¿Los jueves? # fe_happy # FadeToBG lantern_room_late
     Player: Los jueves. ¿Juegas a las damas? # fe_happy
     Elias_coat: Mal. Desde hace nueve años. # fe_happy
 * [FREE c3_back «Iré. Y volveré.»]
-    Player: Iré a buscar mis cosas. Y luego volveré. # fe_neutral
+    Player: Iré a buscar mis cosas. Y luego volveré. # fe_happy
     Elias_coat: Eso dice la gente en los ferris. # fe_sad
     Player: Sacaré ida y vuelta. Pero al revés. # fe_happy # FadeToBG lantern_room_late
     Narrator: Tarda un momento. Y entonces, por primera vez, ves qué cara tiene cuando se ríe. # elias fe_happy
@@ -420,7 +420,7 @@ CMD PanToBG sea_signal
 Narrator: Miras afuera, como debió de mirar ella. Esta noche no hay ni un barco en el agua. Lo ha dicho Jonah.
 Narrator: Muy lejos, donde no hay nada, se enciende una lucecita. # instant_emotion
 Narrator: Se apaga. Se enciende otra vez, igual de larga.
-Elias_coat: No. # fe_surprised # player fe_surprised # FadeToBG moment_matches
+Elias_coat: No. # fe_surprised # player fe_surprised # FadeToBG sea_signal # with player
 Narrator: Y luego una vez más. Corta. # player fe_surprised # elias fe_surprised
 Elias_coat: Nadie usa esa señal desde hace veinte años. # fe_surprised
 Narrator: Aquel invierno encontraron a tres hombres. Lo dice la piedra. Tres, y un nombre. # player fe_sad # elias fe_sad # FadeToBG moment_matches

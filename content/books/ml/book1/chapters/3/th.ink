@@ -35,7 +35,7 @@ Tilda: ต้มน้ำหน่อย เรื่องนี้ถ้าไ
 Tilda: วันที่สิบ มีแม่ม่ายสี่คน ไม่มีศพ แล้วก็มีคนจากบริษัทประกันคนหนึ่ง กับกระดาษสองแผ่น # fe_sad
 Tilda: แผ่นแรก เรือผุ ถ้าแบบนั้นไม่มีใครได้สักแดง แล้วตาแก่ไลล์ติดคุก # fe_neutral
 Tilda: แผ่นที่สอง คนเฝ้าประภาคารหลับ ถ้าแบบนี้ก็เป็นอุบัติเหตุ อุบัติเหตุเขาจ่าย # fe_neutral
-Elias: เท่าไร # fe_neutral
+Elias: เท่าไร # fe_angry # FadeToBG cottage_tea # with player tilda elias
 Tilda: พอกิน ทุกเดือน ทุกครอบครัว หนึ่งในสี่คนนั้นคือน้องสาวฉัน มันเพิ่งแต่งงานตอนอีสเตอร์ มีสมบัติแค่เสื้อโค้ตตัวเดียว # fe_sad # elias fe_sad
 Narrator: กาน้ำเริ่มส่งเสียง # FadeToBG moment_hob
 Tilda: ฉันก็เลยขึ้นไปขอเฮสเตอร์ ฉันเตรียมคำพูดไปด้วยนะ ยังไม่ทันถึงประโยคที่สอง มันก็ตกลงแล้ว # fe_sad # FadeToBG moment_widows
@@ -51,14 +51,14 @@ Tilda: ฉันนั่งอยู่ข้างเรื่องนี้�
 * [FREE c3_cup ส่งถ้วยให้แก]
     Narrator: คุณวางถ้วยลงในมือแก แล้วจับมือแกโอบมันไว้ เป็นมือที่เล็กมาก # tilda holds cup # player fe_reads # FadeToBG moment_hold # tilda fe_reads
     Tilda: อย่ามาใจดี ฉันไม่มีชุดใส่รับเรื่องแบบนั้น # fe_sad # holds cup
-- Player: แล้วตะเกียงล่ะคะ คืนที่หนูมา ฝีมือป้าเหรอ # fe_neutral # FadeToBG moment_hold
+- Player: แล้วตะเกียงล่ะคะ คืนที่หนูมา ฝีมือป้าเหรอ # fe_surprised # FadeToBG moment_hold
 { saw_ladder:
     Tilda: ขึ้นทางบันไดเหล็กนั่นแหละ แกดันเห็นขั้นเหยียบแล้ว ฉันคิดเลยว่าถ้ามันมองรองเท้าฉันอีกที ฉันจะกัด # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
     Tilda: มีบันไดเหล็กอยู่ตรงหน้าผา อายุเจ็ดสิบแล้ว กับเข่าข้างนี้ # fe_neutral # player fe_surprised # elias fe_neutral # holds cup
 }
 Tilda: คำสั่งเฮสเตอร์ “คืนที่หลานมา จุดไฟด้วย มันจะได้เห็นว่ามีคนอยู่บ้าน” # fe_sad # holds cup # player fe_sad
-Player: แล้วชาล่ะคะ มันมีชาด้วย หนูกลัวชาแก้วนั้นมาตั้งแต่เมื่อวาน # fe_surprised
+Player: แล้วชาล่ะคะ มันมีชาด้วย หนูกลัวชาแก้วนั้นมาตั้งแต่เมื่อวาน # fe_surprised # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
 Tilda: ก็แกเดินทางมาไกล # fe_neutral # player fe_shy # elias fe_shy # holds cup
 Narrator: คุณต้องมองไฟในเตาอยู่พักหนึ่ง # FadeToBG cottage_tea # aside
 Player: หน้ากระดาษอยู่ไหนคะป้า # fe_neutral # FadeToBG moment_fell_off
@@ -66,15 +66,15 @@ Tilda: เฮสเตอร์กรีดออกเอง ไลล์จะ
 Tilda: “อยู่ตรงที่หลานฉันตกประจำ” # fe_neutral # elias fe_neutral # holds cup
 Player: ตรงที่หนูตกประจำ... # fe_neutral
 * [FREE c3_step บันไดขั้นที่หกสิบ]
-    Player: ขั้นที่มันหลวมไง! # fe_happy
+    Player: ขั้นที่มันหลวมไง! # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Tilda: เขาไม่เคยให้แกขึ้นไปสักหน่อย แกไปตกจากอย่างอื่นมาเยอะแยะ # fe_neutral
     Narrator: เอเลียสกระแอม หน้าแดงขึ้นนิดหน่อย # elias fe_shy # player fe_surprised
 * [FREE c3_quay ปลายท่าเรือ]
-    Player: ท่าเรือ! หนูเคยพุ่งตกปลายท่าไปเลย! # fe_happy
+    Player: ท่าเรือ! หนูเคยพุ่งตกปลายท่าไปเลย! # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Elias: ใช่ แต่ไม่ได้เดินตก # fe_happy # player fe_surprised
 * [FREE c3_bike จักรยาน]
     ~ elias += 1
-    Player: จักรยาน ที่มีบันไดถีบข้างเดียว หนูตกจากมันทุกวันเลย # fe_happy
+    Player: จักรยาน ที่มีบันไดถีบข้างเดียว หนูตกจากมันทุกวันเลย # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
     Narrator: เอเลียสมองคุณเหมือนคุณเพิ่งต่อไม้สองแผ่นได้สนิทไม่มีร่อง # elias fe_happy
 - Elias: ผมงมมันขึ้นมา หน้าร้อนนั้น ว่าจะซ่อมแล้วเอาไปคืน # fe_shy # player fe_surprised # tilda fe_happy # FadeToBG cottage_tea
 Elias: แล้วคุณก็ไปแล้ว จะขายมันก็เสียมารยาท # fe_shy # player fe_shy
@@ -101,7 +101,7 @@ CMD PlayMusic boathouse_plane
 Narrator: นานหลังจากนั้น เขาสั่งน้ำมูกใส่เศษผ้าใบ แล้วก็ไม่มีใครนึกถึงเรื่องกลับบ้าน
 Elias: บันไดถีบอีกข้างอยู่ที่ผม ตั้งแต่สิบเอ็ดขวบ # fe_shy # FadeToBG moment_one_pedal # player fe_reads
 Player: แล้วคุณไม่ใส่มันสักทีเหรอ # fe_surprised
-Elias: ใส่แล้วมันก็เสร็จสิ แล้วผมก็ต้องเอาไปให้ใครสักคน # fe_neutral
+Elias: ใส่แล้วมันก็เสร็จสิ แล้วผมก็ต้องเอาไปให้ใครสักคน # fe_sad
 Narrator: เขาหยิบมันจากลิ้นชัก มันห่อไว้ด้วยหนังสือพิมพ์จากศตวรรษก่อน # player fe_reads # elias fe_reads
 Elias: จักรยานคุณ ไม่สิ ของมิรา คุณเป็นคนขโมย # fe_happy # player fe_happy
 * [FREE c3_pedal ขันมันเข้าไป]
@@ -111,10 +111,10 @@ Elias: จักรยานคุณ ไม่สิ ของมิรา ค�
     Elias: แย่มาก ทีนี้ผมต้องหาอย่างอื่นมาทำไม่ให้เสร็จ # fe_happy
     Narrator: ตอนพูด เขาไม่มองเรือที่ต่อค้างอยู่ # elias fe_shy
 * [FREE c3_nopedal ปล่อยให้มีข้างเดียว]
-    Player: ไม่เอา ปล่อยไว้แบบนี้ ฉันไม่เคยขี่คันนี้ไปถึงที่ที่จะไปเลยสักครั้ง # fe_neutral
-    Elias: นั่นแหละเหตุผลที่ต้องซ่อม # fe_neutral
+    Player: ไม่เอา ปล่อยไว้แบบนี้ ฉันไม่เคยขี่คันนี้ไปถึงที่ที่จะไปเลยสักครั้ง # fe_neutral # FadeToBG boathouse_night # with player elias
+    Elias: นั่นแหละเหตุผลที่ต้องซ่อม # fe_happy
     Player: มันพาฉันมาถึงที่นี่นะ # fe_shy
-    Narrator: เขาห่อบันไดถีบกลับอย่างเดิม เขายิ้มให้หนังสือพิมพ์ # elias fe_reads
+    Narrator: เขาห่อบันไดถีบกลับอย่างเดิม เขายิ้มให้หนังสือพิมพ์ # elias fe_reads # FadeToBG moment_one_pedal
 - Narrator: ข้างนอก ก่อนฟ้าสางนิดเดียว ฝนก็หยุด วันนี้วันที่เก้าพฤศจิกายน # player fe_sad # elias fe_sad
 -> board
 
@@ -127,21 +127,21 @@ Narrator: เขาหยุดตรงขอบหน้าต่าง คุ
     Elias: มีคนเดินหมาก # fe_surprised
     Player: ฉันเองแหละ คืนแรก คิดว่า E น่าจะอยากได้คนช่วย # fe_shy
     Elias: ตัวนั้นผมจงใจทิ้งไว้ # fe_reads
-    Player: แต่มันกินได้ตั้งสองตัวนะ! # fe_surprised
+    Player: แต่มันกินได้ตั้งสองตัวนะ! # fe_surprised # FadeToBG cottage_room # with player elias
     Elias: แล้วแกก็กินคืนห้าตัว มันเป็นกับดัก แกวางแผนมาตั้งแต่สิงหา # fe_happy # player fe_surprised
-    Narrator: เขามองกระดานอยู่นาน แล้วเดินหมากขาวแทนยาย กระโดดสั้นๆ ห้าที แล้วหยิบหมากของตัวเองออกทีละตัว # elias fe_reads # player fe_sad
+    Narrator: เขามองกระดานอยู่นาน แล้วเดินหมากขาวแทนยาย กระโดดสั้นๆ ห้าที แล้วหยิบหมากของตัวเองออกทีละตัว # elias fe_reads # player fe_sad # FadeToBG moment_sill
     Elias: นั่นแหละ แกคงดีใจแย่ # fe_sad # player fe_shy
 - else:
     Elias: คุณไม่ได้แตะมัน # fe_reads
     Player: มันเป็นตาของดำ ฉันคิดว่า เผื่อดำจะกลับมา # fe_shy
-    Elias: ผมเดินไม่ลง ถ้าเดิน อีกสี่ตาก็จบ ผมมองมันมาทุกด้านแล้ว มีครั้งนึงมองผ่านหน้าต่างเข้ามาด้วย # fe_sad # player fe_sad
-    Narrator: เขาใช้หัวแม่มือปาดฝุ่นรอบๆ กระดานออกนิดหน่อย แล้วปล่อยให้มันอยู่อย่างที่มันอยู่ # elias fe_reads
+    Elias: ผมเดินไม่ลง ถ้าเดิน อีกสี่ตาก็จบ ผมมองมันมาทุกด้านแล้ว มีครั้งนึงมองผ่านหน้าต่างเข้ามาด้วย # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias
+    Narrator: เขาใช้หัวแม่มือปาดฝุ่นรอบๆ กระดานออกนิดหน่อย แล้วปล่อยให้มันอยู่อย่างที่มันอยู่ # elias fe_reads # FadeToBG moment_sill
     Elias: แกไม่มีอะไรเหลือนอกจากเวลา แต่ก็ยังเดินหมากเร็วอยู่ดี # fe_sad
 }
 Player: ไม่เคยคุยกันเลยจริงๆ เหรอ เก้าปีเนี่ยนะ # fe_neutral # FadeToBG cottage_room
-Elias: แกพูดว่า “หืม” ผมยังตีความบางคำไม่ออกจนถึงทุกวันนี้ # fe_neutral # player fe_happy
-Narrator: สายเกินกว่าจะเข้านอน เขาต้มข้าวโอ๊ตด้วยหม้อใบที่ถูกต้องโดยไม่ต้องหา คุณหลับคาชามทั้งที่ยังกำช้อน # player fe_shy # elias fe_happy # player holds spoon # FadeToBG cottage_room # aside
-Narrator: ตื่นมาอีกทีมีเสื้อโค้ตห่มอยู่ ส่วนข้างนอกก็สว่างเท่าที่มันจะสว่างได้แล้ว # FadeToBG cottage_day # player fe_surprised # aside
+Elias: แกพูดว่า “หืม” ผมยังตีความบางคำไม่ออกจนถึงทุกวันนี้ # fe_happy # player fe_happy
+Narrator: สายเกินกว่าจะเข้านอน เขาต้มข้าวโอ๊ตด้วยหม้อใบที่ถูกต้องโดยไม่ต้องหา คุณหลับคาชามทั้งที่ยังกำช้อน # player fe_reads # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
+Narrator: ตื่นมาอีกทีมีเสื้อโค้ตห่มอยู่ ส่วนข้างนอกก็สว่างเท่าที่มันจะสว่างได้แล้ว # FadeToBG cottage_day # player fe_surprised # with player
 -> corvin
 
 === corvin ===
@@ -155,10 +155,10 @@ Narrator: คุณเตรียมมาอีกสามประโยค 
 Corvin: อ่านเล่มนี้ แล้วอ่านแผ่นนั้น จากนั้นคุณจะทำยังไงก็แล้วแต่คุณเลยครับ # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: เดือนละสี่ชื่อ ยี่สิบปี สิบสี่ปีแรกบริษัทประกันเป็นคนเซ็น จากนั้นลายมือก็เปลี่ยน # player holds ledger # corvin holds nothing # player fe_reads
 Player: “C. L.” นี่คุณนี่ # fe_surprised # holds ledger
-Corvin: กองทุนหมดไปเมื่อหกปีก่อน ผมไม่อยากเอ่ยปาก คนเขาชินกับการมีเตาอบกันแล้ว # fe_neutral # player fe_surprised
-Player: คุณจ่ายให้พวกเขา[i]เองเลย[/i]เหรอ # fe_surprised # holds ledger
+Corvin: กองทุนหมดไปเมื่อหกปีก่อน ผมไม่อยากเอ่ยปาก คนเขาชินกับการมีเตาอบกันแล้ว # fe_shy # player fe_surprised
+Player: คุณจ่ายให้พวกเขา[i]เองเลย[/i]เหรอ # fe_surprised # holds ledger # FadeToBG harbor_rain # with player corvin
 Corvin: บ้านไปก่อน แล้วก็ภาพเขียน คุณคงสังเกตว่าผมถนอมรองเท้าคู่นี้แค่ไหน # fe_happy # player fe_sad # player holds nothing
-Corvin: ผมมีคู่นี้คู่เดียวครับ # fe_neutral
+Corvin: ผมมีคู่นี้คู่เดียวครับ # fe_shy
 { showed_log:
     Player: คืนนั้นบนประภาคาร คุณไม่รู้จริงๆ ด้วยว่ามันอยู่ไหน # fe_neutral # FadeToBG moment_answer
     Corvin: เป็นหนึ่งนาทีที่ผมซื่อสัตย์ที่สุดในรอบหลายปี ไม่ค่อยชอบเลยครับ # fe_happy # player fe_surprised
@@ -170,16 +170,16 @@ Corvin: ถ้าหน้านั้นหลุดออกไป บริ�
 Player: แล้วบริษัทท่าเรือก็จบ # fe_sad
 Corvin: นั่นด้วยครับ ถ้าไม่พูดก็เท่ากับโกหก ปกติผมไม่พูด # fe_neutral
 Corvin: คืนนี้สองทุ่ม พวกเขาจะมายืนตรงนี้แล้วอ่านชื่อสี่ชื่อ ไม่เคยยอมให้ชื่อของท่านเป็นหนึ่งในนั้น # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
-Corvin: ผมบอกคุณไม่ได้ว่าอะไรถูก บอกได้แค่ว่ามันราคาเท่าไร เขาสอนพวกผมมาอย่างเดียวแค่นั้น # fe_neutral
+Corvin: ผมบอกคุณไม่ได้ว่าอะไรถูก บอกได้แค่ว่ามันราคาเท่าไร เขาสอนพวกผมมาอย่างเดียวแค่นั้น # fe_sad
 -> eggs
 
 === eggs ===
 Narrator: เขากำลังจะหันหลังไป ตอนที่คุณนึกขึ้นได้ว่ามีของอยู่ในกระเป๋าเสื้อ มันเป็นผ้าไหม และซักแล้ว # player fe_surprised # FadeToBG moment_answer
-Player: ฉันว่านี่ของคุณค่ะ ข้างในมีไข่สองฟอง # fe_neutral # FadeToBG moment_silk
+Player: ฉันว่านี่ของคุณค่ะ ข้างในมีไข่สองฟอง # fe_shy # FadeToBG moment_silk
 Narrator: คอร์วิน ไลล์ มองถุงเท้า ของทุกอย่างที่คุณอาจล้วงออกมาจากกระเป๋านั้น เขามีคำตอบเตรียมไว้หมด ยกเว้นอันนี้ # corvin fe_surprised
 Corvin: ผมมีแม่ไก่ตัวหนึ่ง เอาแน่เอานอนไม่ค่อยได้ครับ # fe_shy # player fe_happy
 Player: แล้วเมื่อวานคุณได้กินข้าวเช้าหรือเปล่า # fe_sad
-Corvin: เราไม่ควรเอาอารมณ์ไปผูกกับข้าวเช้านะครับ # fe_neutral
+Corvin: เราไม่ควรเอาอารมณ์ไปผูกกับข้าวเช้านะครับ # fe_shy
 Narrator: เขาพับถุงเท้าให้รอยชุนอยู่ข้างใน ต้องพับสองรอบกว่าจะได้ # corvin fe_reads # player fe_shy
 Corvin: คุณยายเคยเอาถุงเท้ามาแขวนคืนที่เสารั้วผม มีมันฝรั่งอยู่ในนั้น เราไม่เคยเอ่ยถึงมัน เป็นอย่างนั้นอยู่หกปี # fe_sad # player fe_shy # FadeToBG moment_answer
 Corvin: สัญญาของเราไม่ได้ติดตัวคุณมาใช่ไหมครับ ผมอยากขอถอนมัน ก่อนที่มันจะทำให้เราขายหน้ากันทั้งคู่ # fe_neutral
@@ -200,10 +200,10 @@ Corvin: สัญญาของเราไม่ได้ติดตัวค
 === dressing ===
 CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
-Narrator: คุณเข็นมันนำหน้าเข้าประตูไป กระดิ่งบนแฮนด์ยังดังอยู่ # with player # player fe_happy
+Narrator: คุณเข็นมันนำหน้าเข้าประตูไป กระดิ่งบนแฮนด์ยังดังอยู่ # with player mira # player fe_happy # mira fe_surprised
 Mira: ไม่จริง # fe_surprised # player fe_shy
 Player: ฉันติดจักรยานเธออยู่คันนึง # fe_shy
-Narrator: เธอเดินวนดูรอบหนึ่ง บีบยางทั้งสองล้อเหมือนคนเลือกซื้อแตงโม # mira fe_surprised # aside
+Narrator: เธอเดินวนดูรอบหนึ่ง บีบยางทั้งสองล้อเหมือนคนเลือกซื้อแตงโม # mira fe_reads
 { pedals == 2:
     Mira: บันไดถีบสองข้าง! รู้ไหมว่าตอนนั้นถ้ามี ฉันจะไป[i]ไกล[/i]ขนาดไหน! # fe_happy # player fe_happy # FadeToBG moment_handlebar
 - else:
@@ -237,7 +237,7 @@ CMD PlayMusic boathouse_plane
 Narrator: เกือบหนึ่งทุ่มแล้ว เอเลียสเล็มเครา มีดบาดหน้า และกำลังยืนอยู่หน้าตะปูตัวหนึ่งที่แขวนเสื้อโค้ตไว้ # with player elias # elias fe_sad
 Narrator: เสื้อโค้ตสีน้ำเงิน ปกทรงที่เลิกนิยมกันตั้งแต่คุณยังไม่เกิด กลิ่นการบูรโชยมาถึงประตู # aside
 Elias: ตัวเก่งของพ่อ วันนั้นไม่ได้ใส่ไป พ่อว่าแค่ไปขนของ # fe_sad # player fe_sad
-Elias: ผมลองใส่ทุกปี มันใหญ่ไปทุกปี สุดท้ายก็ใส่เสื้อไหมพรมไป # fe_neutral
+Elias: ผมลองใส่ทุกปี มันใหญ่ไปทุกปี สุดท้ายก็ใส่เสื้อไหมพรมไป # fe_sad
 Narrator: เขาหยิบมันลงมา สอดแขนข้างหนึ่ง แล้วก็อีกข้าง เขาทำเร็วๆ เหมือนคนลงน้ำเย็น # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
 Narrator: เขาดึงสาบเสื้อเข้าหากัน ก้มมองตัวเอง ปลายแขนเสื้อจบตรงที่มือเขาเริ่มพอดี # elias fe_surprised # FadeToBG moment_sleeves
 Player: พอดีเลย # fe_sad
@@ -251,7 +251,7 @@ Narrator: ไม่มีใครขยับ ในกระเป๋าเส
     Narrator: ต้องใช้ค้อนทุบ มันมีรสเสื้อโค้ต คุณสองคนยืนอมมันอย่างจริงจังยิ่ง จนไม่เหลืออะไร # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
     Elias_blue: พ่อเก็บไว้ให้ผมครึ่งนึงเสมอ # fe_sad # player fe_sad
     Narrator: ระหว่างเดินออกไปเขาตัวสั่น คุณเลยให้ผ้าพันคอเขา แล้วบอกว่าคุณร้อน # player fe_shy # with elias_coat
-- Elias_coat: ถ้าผมยืนตรงนั้นไม่ไหว คุณมายืนข้างผมนะ # fe_neutral # player fe_shy
+- Elias_coat: ถ้าผมยืนตรงนั้นไม่ไหว คุณมายืนข้างผมนะ # fe_shy # player fe_shy
 -> to_the_quay
 
 === to_the_quay ===
@@ -278,8 +278,8 @@ Narrator: คนอื่นเริ่มมากันแล้ว ทีล
 -> headphones
 
 === headphones ===
-Narrator: ใต้ตะเกียงดวงเดียวนั้น โจนาห์ยืนถือกระดาษแผ่นหนึ่ง เขาไม่ต้องใช้มันหรอก บนนั้นมีแค่สี่ชื่อ # aside # FadeToBG harbor_early
-Jonah_bare: ตอนอ่านผมถอดหูฟังทุกปีครับ ไม่งั้นจะดูเหมือนผมรอให้ใครตอบ # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp
+Narrator: ใต้ตะเกียงดวงเดียวนั้น โจนาห์ยืนถือกระดาษแผ่นหนึ่ง เขาไม่ต้องใช้มันหรอก บนนั้นมีแค่สี่ชื่อ # FadeToBG harbor_lamp # with jonah_bare # jonah holds list
+Jonah_bare: ตอนอ่านผมถอดหูฟังทุกปีครับ ไม่งั้นจะดูเหมือนผมรอให้ใครตอบ # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp # alone
 Narrator: เขาถือมันไว้ข้างหน้าเหมือนถือหมวกของคนอื่น เขาไม่รู้จะเอาไปวางไว้ไหน เขาไม่รู้มาสิบสองปีแล้ว # FadeToBG moment_phones
 * [FREE c3_hold ถือไว้ให้เขา]
     ~ phones = 1
@@ -297,7 +297,7 @@ CMD PlayMusic hush
 Narrator: สองทุ่ม พวกเขายืนบนท่าเรืออย่างที่ยืนทุกปี หันหลังให้เขาลูกนั้น
 Jonah_bare: โทมัส อาร์เดน # fe_sad # holds list # with player elias_coat # player fe_sad # elias fe_sad
 Jonah_bare: ซามีร์ ฮัดดัด วิล ฟรอสต์ ปีเตอร์ ฟรอสต์ # fe_sad # holds list
-Narrator: ปากมิราขยับตามชื่อที่สอง ทิลดายืนห่างออกไปหน่อย กับส้มที่แกไม่ได้ปอก # without player elias # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange
+Narrator: ปากมิราขยับตามชื่อที่สอง ทิลดายืนห่างออกไปหน่อย กับส้มที่แกไม่ได้ปอก # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange # alone
 Jonah_bare: นี่คือวิทยุท่าเรือ เรามีคนยังไม่กลับสี่คน เรายังฟังอยู่ # fe_sad # holds list
 Narrator: แล้วก็มาถึงความเงียบ ที่ตลอดยี่สิบปีไม่มีใครพูดชื่อเฮสเตอร์ เพลล์ ลงไปในนั้น # aside
 Narrator: กระดาษอยู่ในมือคุณ มันไม่มีน้ำหนักเลย เอเลียสอยู่ข้างคุณ และเขาพยักหน้า ไม่ว่าจะเป็นอะไร เขาก็พยักหน้า # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
@@ -321,7 +321,7 @@ Narrator: เขาไม่ได้ใส่หูฟัง
 Tilda: หูข้างนั้นฉันหนวก ที่จริงหนวกทั้งสองข้าง # fe_neutral
 Narrator: มันส่งต่อกันไปในฝูงชนเหมือนถาดขนมปัง หน้าไหน เรืออะไร คืนนี้อากาศดีจัง ลมนิดหน่อย # mira fe_happy
 Narrator: แล้วใครบางคนข้างหลังก็พูดขึ้นเบาๆ “เฮสเตอร์ เพลล์” แล้วก็อีกคน แล้วก็อีกคน # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
-Elias_coat: พยานสี่ร้อยคน ใช้การไม่ได้สักคน # fe_happy # without mira tilda # player fe_happy
+Elias_coat: พยานสี่ร้อยคน ใช้การไม่ได้สักคน # fe_happy # player fe_happy # alone # with player
 -> after
 
 === share ===
@@ -349,7 +349,7 @@ Mira: ฉันกล้าถึงแค่ประตูรั้ว ที�
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room
 Narrator: พวกเขาขึ้นมาทีละหกคน ทั้งคืนคุณได้ยินจากข้างล่างว่า “ระวังขั้นที่หกสิบ” “ระวังขั้นที่หกสิบ”
-Narrator: ทิลดาให้ทุกคนได้วางมือบนแก้วคนละที คุณยายฟรอสต์อยากรู้ว่าใครเป็นคนปัดฝุ่น # with tilda frost_scarf # tilda fe_sad
+Narrator: ทิลดาให้ทุกคนได้วางมือบนแก้วคนละที คุณยายฟรอสต์อยากรู้ว่าใครเป็นคนปัดฝุ่น # with tilda frost_scarf # tilda fe_sad # alone
 Tilda: เฮสเตอร์น่ะสิ ทุกวัน ปัดให้ตะเกียงที่ไม่มีใครยอมให้มันจุด # fe_sad # player fe_sad # FadeToBG moment_received
 Player: คืนนั้นมันไม่ได้ดับเลยค่ะ ยายแค่ปล่อยให้ทุกคนคิดอย่างนั้น # fe_sad
 Narrator: คุณวางกระดาษกลับลงในสมุดตรงที่มันถูกกรีดออก มันเข้ากันพอดี พวกเขาอ่านกันทีละหกคน แล้วก็เงียบมาก # player fe_reads # jonah fe_reads # tilda fe_reads
@@ -386,17 +386,17 @@ Narrator: ดึกกว่านั้นเหลือแค่คุณส�
     Player: นั่นไงพ่อคุณ # fe_happy # FadeToBG moment_keeps
     Elias_coat: ผมได้หูพ่อมา ไม่เคยให้อภัยเลย # fe_happy
 }
-Elias_coat: เรือออกวันจันทร์ ผมต้องเอาเปียโนไปคืน # fe_neutral # player fe_sad
+Elias_coat: เรือออกวันจันทร์ ผมต้องเอาเปียโนไปคืน # fe_sad # player fe_sad
 Elias_coat: อยากได้คนไปยืนพิงมันสักคน # fe_shy # player fe_shy # FadeToBG moment_lean
 * [FREE c3_stay “ฉันอยากอยู่เฝ้าไฟมากกว่า”]
     ~ stays = 1
-    Player: ฉันอยากอยู่เฝ้าไฟที่นี่มากกว่า ต้องมีคนอยู่บ้าน # fe_neutral
+    Player: ฉันอยากอยู่เฝ้าไฟที่นี่มากกว่า ต้องมีคนอยู่บ้าน # fe_shy
     Narrator: เขาพยักหน้าหลายที ดูเหมือนกำลังวัดอะไรอยู่ # elias fe_happy
     Elias_coat: รางน้ำบ้านคุณต้องซ่อม วันพฤหัสดีไหม # fe_happy # FadeToBG lantern_room_late
     Player: วันพฤหัสค่ะ เล่นหมากฮอสเป็นไหม # fe_happy
     Elias_coat: เล่นไม่เก่ง มาเก้าปีแล้ว # fe_happy
 * [FREE c3_back “ฉันจะไป แล้วจะกลับมา”]
-    Player: ฉันจะไปเก็บข้าวของ แล้วก็จะกลับมา # fe_neutral
+    Player: ฉันจะไปเก็บข้าวของ แล้วก็จะกลับมา # fe_happy
     Elias_coat: บนเรือข้ามฟาก ใครๆ ก็พูดแบบนั้น # fe_sad
     Player: ฉันจะซื้อตั๋วไปกลับ แต่เริ่มจากฝั่งนี้ # fe_happy # FadeToBG lantern_room_late
     Narrator: เขาต้องใช้เวลาครู่หนึ่ง แล้วเป็นครั้งแรก ที่คุณได้เห็นว่าเวลาเขาหัวเราะหน้าตาเป็นยังไง # elias fe_happy
@@ -420,7 +420,7 @@ CMD PanToBG sea_signal
 Narrator: คุณมองออกไป อย่างที่ยายคงเคยมองออกไป คืนนี้ไม่มีเรือสักลำในทะเล โจนาห์บอกไว้
 Narrator: ไกลออกไป ตรงที่ไม่มีอะไร แสงเล็กๆ ดวงหนึ่งสว่างขึ้น # instant_emotion
 Narrator: มันดับ แล้วสว่างขึ้นอีก นานเท่าเดิม
-Elias_coat: ไม่จริง # fe_surprised # player fe_surprised # FadeToBG moment_matches
+Elias_coat: ไม่จริง # fe_surprised # player fe_surprised # FadeToBG sea_signal # with player
 Narrator: แล้วก็อีกครั้ง สั้นๆ # player fe_surprised # elias fe_surprised
 Elias_coat: ไม่มีใครใช้สัญญาณนั้นมายี่สิบปีแล้ว # fe_surprised
 Narrator: ฤดูหนาวปีนั้นเขาพบศพสามคน บนแผ่นหินก็เขียนไว้ สามคน กับอีกหนึ่งชื่อ # player fe_sad # elias fe_sad # FadeToBG moment_matches

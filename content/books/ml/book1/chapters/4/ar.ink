@@ -36,11 +36,11 @@ Elias_coat: جزيرة نوراي. أنظر إليها منذ وُلدت. أرب
     Narrator: ما زال وشاحكِ حول عنقه. ولن يفتح أيّ منكما هذا الموضوع. # player fe_shy # elias fe_shy
 }
 Player: قد يكون أيّ أحد يا إلياس. شخصٌ وجد إشارةً قديمة في كتاب. # fe_neutral
-Elias_coat: ليست في أيّ كتاب. # fe_neutral # player fe_sad
+Elias_coat: ليست في أيّ كتاب. # fe_sad # player fe_sad
 Narrator: تعرفين ذلك. كنتِ حاضرةً حين قالها جونا. أردتِ فقط أن تري إن كان ذلك سيساعد.
 Elias_coat: لا تخبري الآخرين. ليس اليوم. عندهم اليوم عرس. # fe_neutral # FadeToBG lantern_dawn
 Player: والليلة؟ # fe_neutral
-Elias_coat: الليلة سأعدّ. إن كانت هي نفسها فسأظنّ شيئًا. وحتى ذلك الحين لن أظنّ أيّ شيء. # fe_neutral # player fe_sad
+Elias_coat: الليلة سأعدّ. إن كانت هي نفسها فسأظنّ شيئًا. وحتى ذلك الحين لن أظنّ أيّ شيء. # fe_sad # player fe_sad
 Tilda_wedding: تركتما الموقد ينطفئ. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: صعدت بمعطفها الجيد، وفي يدها سفرجلة. تنظر إليكما. وتنظر إلى النافذة. # player fe_shy # elias fe_shy
 Narrator: ثم تُخرج من جيبها خرقة، وتنظّف الزجاج، كلّه، من طرفٍ إلى طرف. # aside # FadeToBG moment_cleans
@@ -52,7 +52,7 @@ Tilda_wedding: هناك بيانو يجب نقله. قيل لي إن هنا من
 Narrator: إلى الميناء طريقان. تيلدا وإلياس ينزلان الدرج. إنه أقصر، ولا يمكن الكلام عليه. أما الطريق فيدور ويمرّ بالحجر.
 * [FREE c4_steps انزلي معهما]
     Narrator: في منتصف الدرج تقطع تيلدا السفرجلة. لكلّ واحدٍ ثلث. # FadeToBG moment_quince # with player elias_coat tilda_wedding # tilda fe_reads
-    Narrator: كأنكم تعضّون عمود بوابة. ولعشر دقائق لا يضطرّ أحدٌ إلى قول شيء. # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day
+    Narrator: كأنكم تعضّون عمود بوابة. ولعشر دقائق لا يضطرّ أحدٌ إلى قول شيء. # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day # with player elias_coat tilda_wedding
     Tilda_wedding: لهذا خُلقت. # fe_neutral
 * [FREE c4_road خذي الطريق وحدكِ]
     -> at_the_stone
@@ -74,15 +74,15 @@ Player: وماذا يقولان؟ # fe_sad
 Purser: يفكّران. لم يكونا سريعين في الصباح قط. # fe_neutral
 Narrator: فتنتظرين معه. في الميناء يُسقط أحدهم صينية، ويصعد صوت ميرا التلّ وراءها.
 Narrator: انفلتت إحدى الورود الخشبية. تدحرجها الريح في العشب، وتقف عند طرف حذائه. # player fe_surprised # purser fe_surprised
-Purser: سأعدّ هذا موافقة. # fe_happy # player fe_happy
+Purser: سأعدّ هذا موافقة. # fe_happy # player fe_happy # FadeToBG cape_road_dusk # with player purser
 Player: خذها قبل أن يغيّرا رأيهما. # fe_happy
-Narrator: يعيد الوردة إلى أخواتها. ثم يبقى على ركبةٍ واحدة، ويفكّ كيسه. # FadeToBG cape_road_dusk # aside
+Narrator: يعيد الوردة إلى أخواتها. ثم يبقى على ركبةٍ واحدة، ويفكّ كيسه. # FadeToBG cape_road_dusk # purser fe_reads
 Purser: أنتقل اليوم إلى بيتها. أفرغتُ مقصورتي. وكان فيها شيءٌ ليس لي. # fe_neutral # with player
 Narrator: بين أرجوحة نومٍ وآلة سدس يُطلّ أحدهم. رماديٌّ، وله أذنٌ واحدة. # player fe_surprised # FadeToBG moment_called_for
 Narrator: وحول عنقه بطاقة أمتعة: «أرنب. سيأتي من يستلمه.» # purser holds rabbit # player fe_neutral
-Player: لكنه كان في الحقيبة. أنا وضعته فيها. # fe_surprised
+Player: لكنه كان في الحقيبة. أنا وضعته فيها. # fe_surprised # FadeToBG cape_road_dusk # with player purser # purser holds rabbit
 Purser: أخرجتِه ليرى الضوء. وحين رسونا كان ما زال جالسًا عند المؤخّرة. # fe_sad # holds rabbit # player fe_sad
-Purser: كتبتُ إلى أمكِ. عادت الرسالة مغلقة. فصرتُ أمسح غباره أيام الجمعة. # fe_sad # holds rabbit
+Purser: كتبتُ إلى أمكِ. عادت الرسالة مغلقة. فصرتُ أمسح غباره أيام الجمعة. # fe_sad # holds rabbit # FadeToBG moment_called_for
 Player: عشرين عامًا؟ # fe_sad
 Purser: تحسّبًا. # fe_shy # holds rabbit # player fe_shy
 Narrator: تضمّينه إلى وجهكِ. رائحته زيت محرّكاتٍ وحساء. كان أكبر بكثير في ما مضى. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
@@ -111,21 +111,21 @@ Player: أملك ثلاثة أشياء يا ميرا. اثنان منها لجد
 Mira: طلبتُ إنزال صندوق جدّتكِ، ووضعتُ فيه أشياء لم تكن لها. خلف الشراع. هيّا! # fe_happy # player fe_happy
 CMD OpenCloset wedding of2_knit wedding_outfit
 { wedding_outfit == "of5_oilskin":
-    Mira: هذا معطفٌ مشمّع. # fe_surprised # player fe_shy
+    Mira: هذا معطفٌ مشمّع. # fe_surprised # player fe_shy # FadeToBG boathouse_laid # with player
     Player: هذا عرسٌ فيه قسّ يقع في الأشياء. # fe_happy
     Mira: ...احجزي لي مكانًا خلفكِ. # fe_happy
 - else:
-    Mira: استديري. والآن ابقي هكذا، ولا تأكلي شيئًا فيه شمندر. # fe_happy # player fe_happy
+    Mira: استديري. والآن ابقي هكذا، ولا تأكلي شيئًا فيه شمندر. # fe_happy # player fe_happy # FadeToBG boathouse_laid # with player
 }
 CMD OpenHairCloset wedding {haircut}
 Corvin_wedding: آنسة بيل. أنتِ إلى الطاولة الثانية، بين تيّار هواء وأخت محصّل التذاكر. حاولتُ أن أكون عادلًا مع الجميع. # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: مع كورفن لايل قائمة. صنعها بنفسه، بالمسطرة، ويستمتع بها أكثر مما يودّ أن يراه أحد. # player fe_happy # corvin fe_happy
-Player: سمحوا لك بتوزيع المقاعد؟ # fe_surprised # FadeToBG boathouse_laid
+Player: سمحوا لك بتوزيع المقاعد؟ # fe_surprised # FadeToBG boathouse_laid # with player corvin_wedding
 Corvin_wedding: طلبت مني السيدة فروست. قلتُ إن الناس قد لا يحبّون أن أقول لهم أنا أين يجلسون. # fe_neutral # holds list
 Corvin_wedding: قالت إن آل لايل يقولون لهم أين يجلسون منذ ثمانين عامًا، وهذه المرة هناك حساءٌ على الأقلّ. # fe_shy # holds list # player fe_happy
-Player: وأين تجلس أنت؟ # fe_neutral
+Player: وأين تجلس أنت؟ # fe_happy
 Narrator: يبحث في قائمته، وجهًا وظهرًا. لقد نسي أن يضع نفسه فيها. # corvin fe_reads # player fe_sad # FadeToBG moment_seats
-Mira: يجلس بجانبي. يمكنه أن يمسك المرق. # fe_neutral # corvin fe_shy # player fe_happy
+Mira: يجلس بجانبي. يمكنه أن يمسك المرق. # fe_neutral # corvin fe_shy # player fe_happy # FadeToBG boathouse_laid # with player corvin_wedding
 Jonah_wedding: مركب الظهر تجاوز العوّامة! عليه القبطان، وأربعة صناديق بصل، وراكبٌ واحد، ذكر! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: هذا عازف البيانو. تعالي، قبل أن يرى الطقس ويعود إلى بيته. # fe_happy # player fe_happy
 -> passenger
@@ -139,17 +139,17 @@ Narrator: يضع الحقيبة، ويطوي تذكرته نصفين، ثم نص
 Mira: تأخّرتَ! # fe_angry # player fe_happy # ansel fe_surprised # FadeToBG moment_by_the_sleeve
 Ansel: نعم. أظنّ أنني تأخّرت. أنا آسف جدًا. # fe_surprised
 Mira: هل أحضرتَ نوتاتك معك؟ # fe_neutral
-Ansel: نوتاتي... لا. أبحث عن... # fe_neutral
-Mira: إنه في ورشة القوارب. أمامك عشر دقائق. أهذا ما سترتديه؟ # fe_neutral # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
+Ansel: نوتاتي... لا. أبحث عن... # fe_surprised
+Mira: إنه في ورشة القوارب. أمامك عشر دقائق. أهذا ما سترتديه؟ # fe_angry # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
 Narrator: ينظر إلى نفسه ليرى ماذا يرتدي. # ansel fe_reads
-Ansel: نعم. # fe_neutral
-Player: وجهه أخضر يا ميرا. دعيه يتنفّس. # fe_neutral
+Ansel: نعم. # fe_shy
+Player: وجهه أخضر يا ميرا. دعيه يتنفّس. # fe_happy
 Mira: فليتنفّس على الإيقاع. هل تعزف «وداع البحّار»؟ # fe_neutral
 Ansel: لم أعزف منذ تسعة عشر عامًا. # fe_sad # player fe_sad
 Mira: ومتواضع! أعجبني. # fe_happy # ansel fe_surprised
 Narrator: تمسكه من كمّه. ومن فوق كتفه يرسل إليكِ نظرة، نظرةَ من يطلّ من نافذة قطارٍ انطلق قبل موعده. # ansel fe_sad # player fe_shy # FadeToBG moment_by_the_sleeve
 Narrator: يمكنه أن يقول إنه خطأ. وترينه يحاول. لكن على الرصيف بلدةً بأكملها، بأجمل قبّعاتها، تبتسم له. # aside # FadeToBG harbor_arrival
-Ansel: بأيّ مقام؟ # fe_neutral # FadeToBG moment_by_the_sleeve
+Ansel: بأيّ مقام؟ # fe_sad # FadeToBG moment_by_the_sleeve
 -> wedding
 
 === wedding ===
@@ -159,16 +159,16 @@ Narrator: يخلع قفّازيه. يطويهما. يضع إصبعًا على م
 Narrator: أول نغمة خاطئة. يقول للبيانو: «عفوًا».
 CMD PlayMusic warm_evening
 Narrator: ثم لا تعود خاطئة. خلفكِ يضع أحدهم صينيةً من يده. # ansel fe_happy
-Elias_wedding: ليس هذا هو البيانو الذي حملتُه. # fe_surprised # with player # player fe_surprised # without ansel
+Elias_wedding: ليس هذا هو البيانو الذي حملتُه. # fe_surprised # with player # player fe_surprised # alone
 Narrator: بل هو نفسه. فيه مفتاحان ميّتان، وإحدى قوائمه خشبةٌ جرفها البحر. اكتشف أمر المفتاحين، وصار يعزف من حولهما. # alone # with ansel_piano # ansel fe_happy
 Narrator: تدخل السيدة فروست العجوز على عكّازيها. ومحصّل التذاكر ينتظرها تحت زينةٍ من أعلام الإشارة، تقول لمن يقرؤها: «أحتاج إلى قاطرة». # alone # with purser frost # purser fe_shy # frost fe_happy
 Narrator: يقول القسّ: «في الصحة وفي المرض»، وهو واقف على لوحٍ جافّ، بعيدًا عن كل شيء. # FadeToBG moment_in_case
 Purser: تحسّبًا. # fe_neutral
-Frost: تحسّبًا لأيّ شيء؟ # fe_neutral
+Frost: تحسّبًا لأيّ شيء؟ # fe_happy
 Purser: تحسّبًا لأيّ شيء كان. # fe_shy # frost fe_happy
 Narrator: يُخرج قلمه، ويبلّله بلسانه، ويكتب اسمها في قائمته، بعرض الصفحة كلها. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: تبحثين عن منديل. كورفن يمدّ إليكِ منديله، دون أن يلتفت. وهو مرتوقٌ أيضًا. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: لو بكت لاستطعتُ أن أبكي! لماذا لا تبكي؟ # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player
+Mira_wedding: لو بكت لاستطعتُ أن أبكي! لماذا لا تبكي؟ # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player tilda_wedding
 Tilda_wedding: بكت حصّتها. # fe_neutral # player fe_sad
 Narrator: ثم يدفعون الطاولات جانبًا. ينظر عازف البيانو حوله، لعلّ أحدًا يوقفه. لا أحد يفعل. # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: لا تقفي هكذا! على أحدٍ أن يرقص أولًا، وأنا على حذائي مرق! # fe_happy # player fe_surprised
@@ -186,7 +186,7 @@ Mira_wedding: لا تقفي هكذا! على أحدٍ أن يرقص أولًا،
 
 === with_elias ===
 Player: ارقص معي. # fe_shy # alone # with elias_wedding # elias fe_surprised
-Elias_wedding: أنا لا أرقص. # fe_neutral
+Elias_wedding: أنا لا أرقص. # fe_shy
 Player: ماذا تفعل في الأعراس؟ # fe_neutral
 Elias_wedding: أنا أحمل. # fe_neutral # player fe_happy
 Narrator: يفكّر في الأمر. ترين الفكرة تصل، وترينه يفحصها من تحت، خشية العفن. # elias fe_surprised
@@ -209,10 +209,10 @@ Ansel_piano: لا. لكن كان هناك دائمًا من يقلبها لي. �
 CMD FadeToBG moment_pages
 Narrator: فتراقبين يديه، وحين يومئ تميلين وتقلبين صفحةً من لا شيء. يتنفّس الصعداء، ويمضي اللحن.
 CMD FadeToBG moment_pages
-Player: قلتَ إن ذلك كان منذ تسعة عشر عامًا. # fe_neutral
-Ansel_piano: كنتُ في العاشرة. بيع البيانو. وبعدها قلتُ إنني لم أحبّه قط. # fe_neutral
+Player: قلتَ إن ذلك كان منذ تسعة عشر عامًا. # fe_neutral # FadeToBG boathouse_wedding # with player ansel_piano
+Ansel_piano: كنتُ في العاشرة. بيع البيانو. وبعدها قلتُ إنني لم أحبّه قط. # fe_sad
 Ansel_piano: يقول المرء شيئًا كهذا ليعاقب أحدًا. ثم يكون قد قاله. # fe_sad # player fe_sad
-Narrator: يومئ. فتقلبين الصفحة. يمرّ كمّكِ أمام عينيه، فيعزف الجمل الأربع التالية مغمض العينين.
+Narrator: يومئ. فتقلبين الصفحة. يمرّ كمّكِ أمام عينيه، فيعزف الجمل الأربع التالية مغمض العينين. # FadeToBG moment_pages
 Ansel_piano: قلبتِها مبكرًا. # fe_happy # player fe_happy
 Player: إنها مقطوعة صعبة. # fe_happy
 -> cake
@@ -235,7 +235,7 @@ Narrator: تقول: «إن احتجتِ إلى شيءٍ يومًا يا بنت..
 CMD PlayMusic harbor_theme
 Narrator: على محصّل التذاكر أن يلقي كلمة. وهو يخشاها منذ أغسطس. يقف، ويفتح قائمته، ويقرأ التاريخ. # alone # with player purser # purser holds list # FadeToBG boathouse_wedding # purser fe_reads
 Purser: في أربعين عامًا كتبتُ أسماء تسعة آلافٍ ممّن رحلوا. نكتبهم عند السلّم، ونقول: انتبه لخطوتك. # fe_neutral # holds list # frost fe_happy # with frost
-Purser: لم تكن عندي خانةٌ للعائدين. لم يطلبها أحد. # fe_neutral # holds list # player fe_sad
+Purser: لم تكن عندي خانةٌ للعائدين. لم يطلبها أحد. # fe_sad # holds list # player fe_sad
 Narrator: يبحث بإصبعه عن الموضع.
 Purser: يوم الخميس رسمتُ واحدة. # fe_shy # holds list # player fe_shy
 Narrator: ثم يجلس. ويمرّ وقتٌ قبل أن يفهم الناس أن هذا كل شيء. تحت الطاولة أمسكت السيدة فروست بكمّه. # frost fe_shy # FadeToBG moment_tablecloth
@@ -263,9 +263,9 @@ Mira_wedding: فمن هذا إذًا؟ # fe_surprised # instant_emotion # player
 CMD PlayMusic lantern_mystery
 Narrator: لقد نهض. في يده كعكة، ويبحث عن مكانٍ يضعها فيه. # ansel fe_shy
 Ansel: حاولتُ أن أقول ذلك. على الرصيف. أنا في غاية الأسف. لقد استمتعتُ كثيرًا. # fe_shy
-Ansel: اسمي أنسل مون. من التعاونية الشمالية للتأمين. قسم المطالبات. # fe_neutral # player fe_surprised # mira fe_surprised
+Ansel: اسمي أنسل مون. من التعاونية الشمالية للتأمين. قسم المطالبات. # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: ينكسر صحن. المسافة إلى الأرض طويلة، في ورشة قوارب. # aside
-Corvin_wedding: التأمين. # fe_surprised
+Corvin_wedding: التأمين. # fe_surprised # alone
 Ansel: نعم. عندي بعض الأسئلة عن سفينة. مضى على الأمر زمنٌ طويل جدًا. # fe_neutral # corvin fe_surprised
 Narrator: ثم تتذكّر سولتمير، كلها دفعةً واحدة، أنها تركت شيئًا على النار.
 Narrator: يذهبون بأدب. يأخذون معاطفهم وأطفالهم. ويأخذ القسّ الحساء. وبعد دقيقتين لا يبقى إلا ستون كرسيًّا. # without corvin mira # FadeToBG boathouse_left # aside
@@ -291,25 +291,25 @@ CMD PlayMusic night_water
 Narrator: يقفون خلف صناديق السمك، كلهم، بثياب العرس. وقد بدأت الريح تشتدّ. # with player mira_wedding corvin_wedding # mira fe_surprised # corvin fe_sad
 Mira_wedding: أمسكتُ كمّه! أعطيتُه [b]كعكة![/b] طلبتُ منه «وداع البحّار»، أمام [b]الأرامل![/b] # fe_surprised # player fe_shy
 Corvin_wedding: سيطلب أوراق السفينة. ثم سيسأل عن المدفوعات. وسيكون في غاية اللطف. هكذا هم دائمًا، قبل أن يعدّوا. # fe_sad # player fe_sad
-Elias_wedding: لا يستطيع أن يفعل الكثير في يوم. # fe_neutral # without mira
-Jonah_wedding: ليس يومًا. عندي النشرة. هناك عاصفة قادمة من آيسلندا، وقد أحضرت عائلتها معها. # fe_sad # without corvin # player fe_surprised
+Elias_wedding: لا يستطيع أن يفعل الكثير في يوم. # fe_neutral # alone # with player
+Jonah_wedding: ليس يومًا. عندي النشرة. هناك عاصفة قادمة من آيسلندا، وقد أحضرت عائلتها معها. # fe_sad # player fe_surprised # alone # with player elias_wedding
 Jonah_wedding: العبّارة باقيةٌ في الميناء حتى يوم الأحد. لا يستطيع أن يغادر. # fe_sad # player fe_sad # elias fe_sad
 Narrator: تصغون إلى هذا قليلًا. خلف الألواح، في الورشة الفارغة، بدأ أحدهم يرصّ الكراسي. بعنايةٍ كبيرة.
 Mira_wedding: إنه يرتّب المكان. أوه، هذا فظيع. إنه [b]لطيف.[/b] # fe_sad # without jonah
-Tilda_wedding: على أحدٍ أن يكلّمه. # fe_neutral # without elias # player fe_neutral
+Tilda_wedding: على أحدٍ أن يكلّمه. # fe_neutral # player fe_neutral # alone # with player mira_wedding
 Narrator: تلاحظين أن المكان حولكِ صار أوسع. أربعمئة إنسان تراجعوا خطوةً إلى الوراء. # without mira tilda # player fe_surprised
 Player: أنا؟ أنا هنا منذ ثلاثة أيام! # fe_surprised
-Tilda_wedding: صحيح. أنتِ لا تعرفين شيئًا. ابقي هكذا. # fe_neutral # player fe_surprised
+Tilda_wedding: صحيح. أنتِ لا تعرفين شيئًا. ابقي هكذا. # fe_happy # player fe_surprised
 Narrator: يضع إلياس معطفه على كتفيكِ. ويقضي مع الياقة وقتًا أطول قليلًا مما تحتاج إليه. # without mira tilda # aside # FadeToBG moment_coat
-Elias_wedding: سأكون عند النافذة. في العاشرة إلا عشرًا. # fe_neutral # player fe_shy # with player
+Elias_wedding: سأكون عند النافذة. في العاشرة إلا عشرًا. # fe_shy # player fe_shy # with player
 -> uphill
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: تدفعين المزلاج. وفي الفناء تغطّي ميرا عينيها بيديها. # FadeToBG boathouse_bolted # aside
-Ansel: لستِ مضطرةً إلى البقاء. الناس عادةً لا يبقون. # fe_neutral # FadeToBG moment_bolted
+Narrator: تدفعين المزلاج. وفي الفناء تغطّي ميرا عينيها بيديها. # FadeToBG boathouse_bolted # with player
+Ansel: لستِ مضطرةً إلى البقاء. الناس عادةً لا يبقون. # fe_sad # FadeToBG moment_bolted
 Player: هل يذهبون دائمًا هكذا؟ # fe_neutral
-Ansel: في العادة يعرضون عليّ كرسيًّا أولًا. # fe_neutral # player fe_happy
+Ansel: في العادة يعرضون عليّ كرسيًّا أولًا. # fe_happy # player fe_happy
 Narrator: هناك ستون منها. لم تريه يبتسم من قبل. ترتفع ابتسامته من جهةٍ واحدة، ثم يعيدها إلى مكانها، كقلمٍ ثمين. # ansel fe_happy # player fe_shy
 Player: اعزف شيئًا لم يطلبه أحد. # fe_shy
 CMD FadeToBG boathouse_nocturne
@@ -320,10 +320,10 @@ Player: ما هذا؟ # fe_neutral # FadeToBG moment_unfinished
 Ansel_piano: لا أعرف. كان أبي يدندنه وهو يحلق ذقنه. ولم أعرف قط ما هو. # fe_sad # player fe_sad
 Narrator: يصعد اللحن. تقولين لنفسكِ: الآن سيصل. وهناك يرفع يديه. # player fe_happy
 Player: أكمل! # fe_surprised
-Ansel_piano: لا أستطيع. كان يتوقف هنا دائمًا. أظنّ أنه كان قد وصل إلى ذقنه. # fe_neutral # player fe_happy
+Ansel_piano: لا أستطيع. كان يتوقف هنا دائمًا. أظنّ أنه كان قد وصل إلى ذقنه. # fe_shy # player fe_happy
 Narrator: تضحكان، ثم يتوقف هو عن الضحك. ينظر إلى المفاتيح. # ansel fe_reads # player fe_happy
 Ansel_piano: يمكنني أن أخترع له نهاية. قيل لي إن الناس يفعلون ذلك. # fe_sad # player fe_sad
-Player: لا تفعل. # fe_neutral
+Player: لا تفعل. # fe_sad
 Narrator: تضعين يدكِ على النغمة الأخيرة، حيث كانت يده. المفاتيح ما زالت دافئة. يضع يده بجانبها، وبينهما مفتاحٌ أبيض واحد. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: هذا كل شيء. تجلسان أمام كراسي عرسٍ بأكمله، والريح تحاول مرةً بعد مرة أن تضبط اللحن.
 Ansel_piano: الشمعة توشك أن تنتهي. يجب أن أخبركِ لماذا جئت، قبل أن يحلّ الظلام. سيبدو ذلك أفضل. # fe_shy # FadeToBG moment_unfinished
@@ -333,19 +333,19 @@ Ansel_piano: الشمعة توشك أن تنتهي. يجب أن أخبركِ ل�
 CMD FadeToBG moment_turns
 Narrator: في التاسعة والنصف تصعدين إلى الرأس مع رجلٍ من شركة التأمين. الريح قوية حتى إن عليكما أن تتناوبا على الكلام. # FadeToBG moment_turns
 Player: ألا ينتظرك أحد؟ في البيت؟ # fe_neutral
-Ansel: نبتة. # fe_neutral # player fe_happy
+Ansel: نبتة. # fe_shy # player fe_happy
 Narrator: يحمل حقيبته بين ذراعيه، كشيءٍ قد يستيقظ. وكلما جاء الشعاع توقف، كل مرة، ليدعه يمرّ. # ansel fe_reads # player fe_happy
 Player: لا داعي لأن تنتظره. لن ينزعج. # fe_happy # ansel fe_neutral
 Ansel: أقرأ عنه منذ كنتُ في الثالثة والعشرين. لا يمكن للمرء أن يمشي خلاله هكذا ببساطة. # fe_shy
-Player: واسمك حقًا «مون»؟ كالقمر؟ # fe_neutral
+Player: واسمك حقًا «مون»؟ كالقمر؟ # fe_happy # FadeToBG lighthouse_hill # with player ansel
 Ansel: نعم. لماذا؟ # fe_surprised
 Player: هذه منارة. أنت المنافس. # fe_happy
 Narrator: يفكّر في الأمر. وبعد سبع خطواتٍ يضحك، مرةً واحدة، ويلتفت ليرى من الذي ضحك. # ansel fe_happy
 Narrator: ثم لا يعود يضحك. ينظر من جانبكِ إلى البحر. # ansel fe_surprised # player fe_neutral # FadeToBG moment_behind_her
-Ansel: عندكم ضوءٌ ثانٍ هناك. # fe_neutral # player fe_surprised
+Ansel: عندكم ضوءٌ ثانٍ هناك. # fe_surprised # player fe_surprised
 Narrator: لا تلتفتين. لا حاجة بكِ إلى ذلك. في الأعلى، خلف زجاج غرفة المصباح، رجلٌ يعدّ.
 Narrator: طويلة، تقولين لنفسكِ. طويلة.
-Ansel: وواحدةٌ قصيرة. ما معناها؟ # fe_neutral # FadeToBG lighthouse_hill
+Ansel: وواحدةٌ قصيرة. ما معناها؟ # fe_surprised # FadeToBG lighthouse_hill
 CMD TimerStart 8 2
 Player: هذه؟ # fe_surprised
 * [FREE c4_fisher «هذا صيّاد.»]
@@ -353,9 +353,9 @@ Player: هذه؟ # fe_surprised
     Ansel: في هذا الجوّ؟ # fe_surprised
     Player: إنه صيّاد سيّئ. # fe_neutral
 * [FREE c4_nothing «لا أرى شيئًا.»]
-    Player: لا أرى شيئًا. # fe_neutral
+    Player: لا أرى شيئًا. # fe_shy
     Narrator: ينظر من البحر إليكِ. وأنتِ واقفةٌ وظهركِ إليه. # player fe_shy
-    Ansel: لا. # fe_neutral # player fe_shy
+    Ansel: لا. # fe_sad # player fe_shy
 - Narrator: يُخرج من معطفه دفترًا، ويكتب الساعة. وتقلب الريح له الصفحة. # ansel holds notebook # player fe_sad # FadeToBG lighthouse_hill # with player ansel
 -> letter
 
@@ -363,7 +363,7 @@ Player: هذه؟ # fe_surprised
 CMD FadeToBG inn_keys
 CMD PlayMusic cottage_clock
 Narrator: في سولتمير نُزلٌ واحد. إنه ممتلئ الليلة، يقول صاحبه، وينظر إلى ثمانية مفاتيح على ثمانية خطاطيف. # FadeToBG inn_keys # aside
-Narrator: وهكذا يعلّق أنسل مون معطفه في مطبخكِ أنتِ. يسأل أين المسمار. ويمسح المسمار. # aside # FadeToBG cottage_tea
+Narrator: وهكذا يعلّق أنسل مون معطفه في مطبخكِ أنتِ. يسأل أين المسمار. ويمسح المسمار. # FadeToBG cottage_tea # with player ansel
 Player: يمكنك أن تنام على الأريكة الخشبية. عليها تيّار هواء، لكنه معتادٌ على الناس. # fe_neutral # with ansel
 Ansel: هذا لطفٌ كبير. يجدر بي أن أقول إنكِ لستِ من ينتظرني. تنتظرني سيدة اسمها هستر بيل. # fe_neutral # player fe_surprised
 Narrator: تهدأ الريح ثانيةً، كما تفعل حين تريد أن تسمع شيئًا.

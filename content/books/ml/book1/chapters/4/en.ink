@@ -36,11 +36,11 @@ Elias_coat: Norrey. I've looked at it all my life. It's fourteen miles. There's 
     Narrator: He's still got your scarf round his neck. Neither of you is going to bring it up. # player fe_shy # elias fe_shy
 }
 Player: It could be anybody, Elias. Somebody who found an old signal in a book. # fe_neutral
-Elias_coat: It isn't in any book. # fe_neutral # player fe_sad
+Elias_coat: It isn't in any book. # fe_sad # player fe_sad
 Narrator: You know that. You were there when Jonah said it. You only wanted to see whether it would help.
 Elias_coat: Don't tell the others. Not today. Today they've got a wedding. # fe_neutral # FadeToBG lantern_dawn
 Player: And tonight? # fe_neutral
-Elias_coat: Tonight I'll count it. If it's the same, I'll think something. I'm not going to think anything till then. # fe_neutral # player fe_sad
+Elias_coat: Tonight I'll count it. If it's the same, I'll think something. I'm not going to think anything till then. # fe_sad # player fe_sad
 Tilda_wedding: You've let the stove go out. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: She has come up the ladder, in her good coat, with a quince. She looks at the two of you. She looks at the window. # player fe_shy # elias fe_shy
 Narrator: Then she takes a cloth out of her pocket and cleans the glass, all of it, from left to right. # aside # FadeToBG moment_cleans
@@ -52,7 +52,7 @@ Tilda_wedding: There's a piano to be moved. I was told that somebody here carrie
 Narrator: There are two ways down to the harbour. Tilda and Elias take the steps. They're shorter, and you can't talk on them. The road goes round by the stone.
 * [FREE c4_steps Go with them]
     Narrator: Half-way down Tilda cuts up the quince. Everybody gets a third. # FadeToBG moment_quince # with player elias_coat tilda_wedding # tilda fe_reads
-    Narrator: It's like biting into a gatepost. Nobody has to say anything for ten minutes. # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day
+    Narrator: It's like biting into a gatepost. Nobody has to say anything for ten minutes. # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day # with player elias_coat tilda_wedding
     Tilda_wedding: That's what it's for. # fe_neutral
 * [FREE c4_road Take the road, by yourself]
     -> at_the_stone
@@ -74,15 +74,15 @@ Player: And what do they say? # fe_sad
 Purser: They're thinking it over. They never were quick in the mornings. # fe_neutral
 Narrator: So you wait with him. Down in the harbour somebody drops a tray, and Mira's voice comes up the hill after it.
 Narrator: One of the wooden roses has come loose. The wind rolls it through the grass. It stops at the toe of his shoe. # player fe_surprised # purser fe_surprised
-Purser: I'd take that as a yes. # fe_happy # player fe_happy
+Purser: I'd take that as a yes. # fe_happy # player fe_happy # FadeToBG cape_road_dusk # with player purser
 Player: I'd take it before they change their minds. # fe_happy
-Narrator: He puts the rose back with the others. Then he stays down there, on one knee, and undoes his kitbag. # FadeToBG cape_road_dusk # aside
+Narrator: He puts the rose back with the others. Then he stays down there, on one knee, and undoes his kitbag. # FadeToBG cape_road_dusk # purser fe_reads
 Purser: I'm moving in with her today. I've cleared out my cabin. There was one thing that isn't mine. # fe_neutral # with player
 Narrator: Between a hammock and a sextant somebody's looking out. He's grey, and has one ear. # player fe_surprised # FadeToBG moment_called_for
 Narrator: Round his neck there's a luggage label: [i]"Rabbit. Will be called for."[/i] # purser holds rabbit # player fe_neutral
-Player: But he was in the case. I'd packed him. # fe_surprised
+Player: But he was in the case. I'd packed him. # fe_surprised # FadeToBG cape_road_dusk # with player purser # purser holds rabbit
 Purser: You'd taken him out, so that he could see the light. He was still sitting at the stern when we'd tied up. # fe_sad # holds rabbit # player fe_sad
-Purser: I wrote to your mother. It came back unopened. So I've dusted him on Fridays. # fe_sad # holds rabbit
+Purser: I wrote to your mother. It came back unopened. So I've dusted him on Fridays. # fe_sad # holds rabbit # FadeToBG moment_called_for
 Player: For twenty years? # fe_sad
 Purser: In case. # fe_shy # holds rabbit # player fe_shy
 Narrator: You hold him against your face. He smells of engine oil and soup. He used to be much bigger. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
@@ -111,21 +111,21 @@ Player: I own three things, Mira. Two of them are Gran's. # fe_shy
 Mira: I've had your gran's trunk brought down, and I've put some things in it that weren't hers. Behind the sail. Go! # fe_happy # player fe_happy
 CMD OpenCloset wedding of2_knit wedding_outfit
 { wedding_outfit == "of5_oilskin":
-    Mira: That's an oilskin. # fe_surprised # player fe_shy
+    Mira: That's an oilskin. # fe_surprised # player fe_shy # FadeToBG boathouse_laid # with player
     Player: It's a wedding with a vicar who falls into things. # fe_happy
     Mira: ...Save me a place behind you. # fe_happy
 - else:
-    Mira: Turn round. Now stay like that, and don't eat anything with a beetroot in it. # fe_happy # player fe_happy
+    Mira: Turn round. Now stay like that, and don't eat anything with a beetroot in it. # fe_happy # player fe_happy # FadeToBG boathouse_laid # with player
 }
 CMD OpenHairCloset wedding {haircut}
 Corvin_wedding: Miss Pell. You're at the second table, between a draught and the purser's sister. I've tried to be fair to everybody. # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: Corvin Lisle has a list. He made it himself, with a ruler, and he's enjoying it more than he'd like anyone to see. # player fe_happy # corvin fe_happy
-Player: They've let you do the seating? # fe_surprised # FadeToBG boathouse_laid
+Player: They've let you do the seating? # fe_surprised # FadeToBG boathouse_laid # with player corvin_wedding
 Corvin_wedding: Mrs Frost asked me. I said people mightn't care to be told by me where to sit. # fe_neutral # holds list
 Corvin_wedding: She said they'd been told by a Lisle where to sit for eighty years, and at least this time there'd be soup. # fe_shy # holds list # player fe_happy
-Player: Where are you sitting? # fe_neutral
+Player: Where are you sitting? # fe_happy
 Narrator: He looks through his list, front and back. He has forgotten to put himself on it. # corvin fe_reads # player fe_sad # FadeToBG moment_seats
-Mira: He's by me. He can hold the gravy. # fe_neutral # corvin fe_shy # player fe_happy
+Mira: He's by me. He can hold the gravy. # fe_neutral # corvin fe_shy # player fe_happy # FadeToBG boathouse_laid # with player corvin_wedding
 Jonah_wedding: The noon boat's past the buoy! I have the captain, four crates of onions, and one passenger, male! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: That's my pianist. Come on, before he sees the weather and goes home. # fe_happy # player fe_happy
 -> passenger
@@ -139,17 +139,17 @@ Narrator: He puts the suitcase down, folds his ticket in half, and in half again
 Mira: You're late! # fe_angry # player fe_happy # ansel fe_surprised # FadeToBG moment_by_the_sleeve
 Ansel: Yes. I believe I am. I'm very sorry. # fe_surprised
 Mira: Did you bring your own music? # fe_neutral
-Ansel: My own... No. I'm looking for the... # fe_neutral
-Mira: It's in the boathouse. You've got ten minutes. Is that what you're wearing? # fe_neutral # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
+Ansel: My own... No. I'm looking for the... # fe_surprised
+Mira: It's in the boathouse. You've got ten minutes. Is that what you're wearing? # fe_angry # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
 Narrator: He looks down to see what he's wearing. # ansel fe_reads
-Ansel: Yes. # fe_neutral
-Player: He's green, Mira. Let him breathe. # fe_neutral
+Ansel: Yes. # fe_shy
+Player: He's green, Mira. Let him breathe. # fe_happy
 Mira: He can breathe in four-four. Do you do "The Sailor's Farewell"? # fe_neutral
 Ansel: I haven't played for nineteen years. # fe_sad # player fe_sad
 Mira: Modest! I like him. # fe_happy # ansel fe_surprised
 Narrator: She has him by the sleeve. Over his shoulder he sends you a look. It's how people look from the windows of a train that has left too early. # ansel fe_sad # player fe_shy # FadeToBG moment_by_the_sleeve
 Narrator: He could say it's a mistake. You can see him try. But there's a whole quay of people in their best hats, smiling at him. # aside # FadeToBG harbor_arrival
-Ansel: In which key? # fe_neutral # FadeToBG moment_by_the_sleeve
+Ansel: In which key? # fe_sad # FadeToBG moment_by_the_sleeve
 -> wedding
 
 === wedding ===
@@ -159,16 +159,16 @@ Narrator: He takes off his gloves. He folds them. He puts one finger on one key,
 Narrator: The first chord is wrong. "I beg your pardon," he says, to the piano.
 CMD PlayMusic warm_evening
 Narrator: And then it isn't wrong any more. Behind you somebody puts down a tray. # ansel fe_happy
-Elias_wedding: That's not the piano I carried. # fe_surprised # with player # player fe_surprised # without ansel
+Elias_wedding: That's not the piano I carried. # fe_surprised # with player # player fe_surprised # alone
 Narrator: It is, though. It has two dead keys and a foot made of driftwood. He has found out about the keys already. He's playing round them. # alone # with ansel_piano # ansel fe_happy
 Narrator: Old Mrs Frost comes in on both her sticks. The purser waits beneath a garland of signal flags, which say, if you can read them, "I require a tug". # alone # with purser frost # purser fe_shy # frost fe_happy
 Narrator: "In sickness and in health," says the vicar, who's standing on a dry plank, at some distance from everything. # FadeToBG moment_in_case
 Purser: In case. # fe_neutral
-Frost: In case of what? # fe_neutral
+Frost: In case of what? # fe_happy
 Purser: In case of anything. # fe_shy # frost fe_happy
 Narrator: He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: You look for a handkerchief. Corvin's holding his out to you, without turning his head. It's been darned, too. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player
+Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player tilda_wedding
 Tilda_wedding: She's done hers. # fe_neutral # player fe_sad
 Narrator: Then they push the tables back. The man at the piano looks round, in case someone else is going to stop. Nobody does. # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: Don't stand there! Someone's going to have to dance first, and I've got gravy on my shoes! # fe_happy # player fe_surprised
@@ -186,7 +186,7 @@ Mira_wedding: Don't stand there! Someone's going to have to dance first, and I'v
 
 === with_elias ===
 Player: Dance with me. # fe_shy # alone # with elias_wedding # elias fe_surprised
-Elias_wedding: I don't dance. # fe_neutral
+Elias_wedding: I don't dance. # fe_shy
 Player: What do you do at weddings? # fe_neutral
 Elias_wedding: I carry. # fe_neutral # player fe_happy
 Narrator: He thinks about it. You can see the idea come, and him look at it from below, for rot. # elias fe_surprised
@@ -209,10 +209,10 @@ Ansel_piano: No. But I always had someone who did. I find I'm leaving a gap for 
 CMD FadeToBG moment_pages
 Narrator: So you watch his hands, and when he nods, you lean across and turn over a page of nothing. He breathes out. The tune goes on.
 CMD FadeToBG moment_pages
-Player: You said it's been nineteen years. # fe_neutral
-Ansel_piano: I was ten. Our piano was sold. Afterwards I said I'd never liked it. # fe_neutral
+Player: You said it's been nineteen years. # fe_neutral # FadeToBG boathouse_wedding # with player ansel_piano
+Ansel_piano: I was ten. Our piano was sold. Afterwards I said I'd never liked it. # fe_sad
 Ansel_piano: One says a thing like that to punish someone. And then one has said it. # fe_sad # player fe_sad
-Narrator: He nods. You turn the page. Your sleeve goes through his line of sight, and he plays the next four bars with his eyes closed.
+Narrator: He nods. You turn the page. Your sleeve goes through his line of sight, and he plays the next four bars with his eyes closed. # FadeToBG moment_pages
 Ansel_piano: You're early. # fe_happy # player fe_happy
 Player: It's a difficult piece. # fe_happy
 -> cake
@@ -235,7 +235,7 @@ Narrator: "If you ever need anything, girl," she says. "I mean a chair. Anything
 CMD PlayMusic harbor_theme
 Narrator: The purser has to make a speech. He's been dreading it since August. He gets up, unfolds his list, and reads out the date. # alone # with player purser # purser holds list # FadeToBG boathouse_wedding # purser fe_reads
 Purser: In forty years I've written down nine thousand-odd who left. You write them at the gangway. You say, mind your step. # fe_neutral # holds list # frost fe_happy # with frost
-Purser: I never had a column for coming back. Nobody'd asked for one. # fe_neutral # holds list # player fe_sad
+Purser: I never had a column for coming back. Nobody'd asked for one. # fe_sad # holds list # player fe_sad
 Narrator: He looks for the place with his finger.
 Purser: On Thursday I ruled one in. # fe_shy # holds list # player fe_shy
 Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve. # frost fe_shy # FadeToBG moment_tablecloth
@@ -263,9 +263,9 @@ Mira_wedding: Then who's that? # fe_surprised # instant_emotion # player fe_surp
 CMD PlayMusic lantern_mystery
 Narrator: He has stood up, with cake in one hand, and he's looking for a place to put it down. # ansel fe_shy
 Ansel: I did try to say so. On the quay. I'm extremely sorry. I've enjoyed it very much. # fe_shy
-Ansel: My name is Ansel Moon. I'm with the Northern Mutual. I'm in Claims. # fe_neutral # player fe_surprised # mira fe_surprised
+Ansel: My name is Ansel Moon. I'm with the Northern Mutual. I'm in Claims. # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: A plate breaks. It's a long way to the floor, in a boathouse. # aside
-Corvin_wedding: Insurance. # fe_surprised
+Corvin_wedding: Insurance. # fe_surprised # alone
 Ansel: Yes. I've some questions about a ship. It's all a very long time ago. # fe_neutral # corvin fe_surprised
 Narrator: And then, all at once, Saltmere remembers that it has left something on the stove.
 Narrator: They go politely. They take their coats and their children. The vicar takes the soup. In two minutes there's nobody there but sixty chairs. # without corvin mira # FadeToBG boathouse_left # aside
@@ -291,25 +291,25 @@ CMD PlayMusic night_water
 Narrator: They're standing behind the fish boxes, all of them, in their wedding clothes. It has begun to blow. # with player mira_wedding corvin_wedding # mira fe_surprised # corvin fe_sad
 Mira_wedding: I took his sleeve! I gave him [i]cake![/i] I asked him to do "The Sailor's Farewell", in front of the [i]widows![/i] # fe_surprised # player fe_shy
 Corvin_wedding: He'll want the ship's papers. Then he'll want the payments. He'll be extremely nice. They always are, before they count. # fe_sad # player fe_sad
-Elias_wedding: He can't do much in a day. # fe_neutral # without mira
-Jonah_wedding: It isn't a day. I have the forecast. There's a gale from Iceland, and it's brought its family. # fe_sad # without corvin # player fe_surprised
+Elias_wedding: He can't do much in a day. # fe_neutral # alone # with player
+Jonah_wedding: It isn't a day. I have the forecast. There's a gale from Iceland, and it's brought its family. # fe_sad # player fe_surprised # alone # with player elias_wedding
 Jonah_wedding: The ferry's staying in port till Sunday. He can't leave. # fe_sad # player fe_sad # elias fe_sad
 Narrator: You all listen to that for a bit. Behind the boards, in the empty boathouse, somebody has begun to stack chairs. He does it very neatly.
 Mira_wedding: He's tidying up. Oh, that's horrible. He's [i]nice.[/i] # fe_sad # without jonah
-Tilda_wedding: Somebody'll have to talk to him. # fe_neutral # without elias # player fe_neutral
+Tilda_wedding: Somebody'll have to talk to him. # fe_neutral # player fe_neutral # alone # with player mira_wedding
 Narrator: You notice that there's more room around you than there was. Four hundred people have taken one step back. # without mira tilda # player fe_surprised
 Player: Me? I've been here for three days! # fe_surprised
-Tilda_wedding: That's right. You don't know anything. Stay like that. # fe_neutral # player fe_surprised
+Tilda_wedding: That's right. You don't know anything. Stay like that. # fe_happy # player fe_surprised
 Narrator: Elias puts his coat round you. He takes a little longer over the collar than it needs. # without mira tilda # aside # FadeToBG moment_coat
-Elias_wedding: I'll be at the window. Ten to ten. # fe_neutral # player fe_shy # with player
+Elias_wedding: I'll be at the window. Ten to ten. # fe_shy # player fe_shy # with player
 -> uphill
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: You push the bolt across. In the yard Mira puts her hands over her eyes. # FadeToBG boathouse_bolted # aside
-Ansel: You don't have to stay. People generally don't. # fe_neutral # FadeToBG moment_bolted
+Narrator: You push the bolt across. In the yard Mira puts her hands over her eyes. # FadeToBG boathouse_bolted # with player
+Ansel: You don't have to stay. People generally don't. # fe_sad # FadeToBG moment_bolted
 Player: Do they always go like that? # fe_neutral
-Ansel: Usually they offer me a chair first. # fe_neutral # player fe_happy
+Ansel: Usually they offer me a chair first. # fe_happy # player fe_happy
 Narrator: There are sixty. You haven't seen him smile before. It goes up on one side, and then he puts it away again, like a good pen. # ansel fe_happy # player fe_shy
 Player: Play something nobody asked for. # fe_shy
 CMD FadeToBG boathouse_nocturne
@@ -320,10 +320,10 @@ Player: What is it? # fe_neutral # FadeToBG moment_unfinished
 Ansel_piano: I don't know. My father used to hum it, when he shaved. I've never found out what it was. # fe_sad # player fe_sad
 Narrator: It climbs. You think, now it's going to arrive. And there he takes his hands away. # player fe_happy
 Player: Go on! # fe_surprised
-Ansel_piano: I can't. He always stopped there. I think he'd got to his chin. # fe_neutral # player fe_happy
+Ansel_piano: I can't. He always stopped there. I think he'd got to his chin. # fe_shy # player fe_happy
 Narrator: You laugh, both of you, and then he doesn't. He looks at the keys. # ansel fe_reads # player fe_happy
 Ansel_piano: I could make up an end. I'm told that people do. # fe_sad # player fe_sad
-Player: Don't. # fe_neutral
+Player: Don't. # fe_sad
 Narrator: You lay your hand on the last chord, where his was. The keys are still warm. He puts his own beside it, with a gap of one white key. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: That's all. You sit in front of a wedding's worth of empty chairs, and the wind tries over and over to get the tune right.
 Ansel_piano: The candle's nearly out. I should tell you why I've come, before it's dark. It would look better. # fe_shy # FadeToBG moment_unfinished
@@ -333,19 +333,19 @@ Ansel_piano: The candle's nearly out. I should tell you why I've come, before it
 CMD FadeToBG moment_turns
 Narrator: At half past nine you're walking up to the cape with an insurance man. The wind is so strong that you have to take turns to speak. # FadeToBG moment_turns
 Player: Is there nobody who's waiting for you? At home? # fe_neutral
-Ansel: A plant. # fe_neutral # player fe_happy
+Ansel: A plant. # fe_shy # player fe_happy
 Narrator: He carries his suitcase in his arms, like something that might wake up. When the beam comes round he stops, every time, to let it pass. # ansel fe_reads # player fe_happy
 Player: You needn't wait for it. It doesn't mind. # fe_happy # ansel fe_neutral
 Ansel: I've read about it since I was twenty-three. One doesn't just walk through. # fe_shy
-Player: And your name's really Moon? # fe_neutral
+Player: And your name's really Moon? # fe_happy # FadeToBG lighthouse_hill # with player ansel
 Ansel: Yes. Why? # fe_surprised
 Player: It's a lighthouse. You're the competition. # fe_happy
 Narrator: He considers this. Seven steps later he laughs, once, and looks round to see who it was. # ansel fe_happy
 Narrator: Then he isn't laughing. He's looking past you, at the sea. # ansel fe_surprised # player fe_neutral # FadeToBG moment_behind_her
-Ansel: You've got a second light out there. # fe_neutral # player fe_surprised
+Ansel: You've got a second light out there. # fe_surprised # player fe_surprised
 Narrator: You don't turn round. You don't need to. High up behind the glass of the lantern room there's a man, who's counting.
 Narrator: Long, you think. Long.
-Ansel: And a short one. What does it mean? # fe_neutral # FadeToBG lighthouse_hill
+Ansel: And a short one. What does it mean? # fe_surprised # FadeToBG lighthouse_hill
 CMD TimerStart 8 2
 Player: That? # fe_surprised
 * [FREE c4_fisher "That's a fisherman."]
@@ -353,9 +353,9 @@ Player: That? # fe_surprised
     Ansel: In this? # fe_surprised
     Player: He's a bad fisherman. # fe_neutral
 * [FREE c4_nothing "I don't see anything."]
-    Player: I don't see anything. # fe_neutral
+    Player: I don't see anything. # fe_shy
     Narrator: He looks from the sea to you. You have your back to it. # player fe_shy
-    Ansel: No. # fe_neutral # player fe_shy
+    Ansel: No. # fe_sad # player fe_shy
 - Narrator: He takes a notebook out of his coat and writes down the time. The wind turns the page for him. # ansel holds notebook # player fe_sad # FadeToBG lighthouse_hill # with player ansel
 -> letter
 
@@ -363,7 +363,7 @@ Player: That? # fe_surprised
 CMD FadeToBG inn_keys
 CMD PlayMusic cottage_clock
 Narrator: There's one inn in Saltmere. Tonight it's full, the landlord says, and looks at eight keys on eight hooks. # FadeToBG inn_keys # aside
-Narrator: So it's in your kitchen that Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail. # aside # FadeToBG cottage_tea
+Narrator: So it's in your kitchen that Ansel Moon hangs up his coat. He asks where the nail is. He wipes the nail. # FadeToBG cottage_tea # with player ansel
 Player: You can have the settle. There's a draught, but it's used to people. # fe_neutral # with ansel
 Ansel: That's very kind. I'd better say that I'm not expected by you. I'm expected by a Mrs Hester Pell. # fe_neutral # player fe_surprised
 Narrator: The wind drops for a second, as it does when it wants to hear something.

@@ -36,11 +36,11 @@ Elias_coat: Norrey. Llevo toda la vida mirándola. Son catorce millas. No hay fa
     Narrator: Todavía lleva tu bufanda al cuello. Ninguno de los dos piensa sacar el tema. # player fe_shy # elias fe_shy
 }
 Player: Puede ser cualquiera, Elias. Alguien que encontró una señal antigua en un libro. # fe_neutral
-Elias_coat: No está en ningún libro. # fe_neutral # player fe_sad
+Elias_coat: No está en ningún libro. # fe_sad # player fe_sad
 Narrator: Ya lo sabes. Estabas delante cuando lo dijo Jonah. Solo querías ver si servía de algo.
 Elias_coat: No se lo digas a los demás. Hoy no. Hoy tienen boda. # fe_neutral # FadeToBG lantern_dawn
 Player: ¿Y esta noche? # fe_neutral
-Elias_coat: Esta noche la cuento. Si es igual, pensaré algo. Hasta entonces no pienso pensar nada. # fe_neutral # player fe_sad
+Elias_coat: Esta noche la cuento. Si es igual, pensaré algo. Hasta entonces no pienso pensar nada. # fe_sad # player fe_sad
 Tilda_wedding: Han dejado que se apague la estufa. # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: Ha subido por la escalera con su abrigo bueno y un membrillo. Los mira a los dos. Mira el cristal. # player fe_shy # elias fe_shy
 Narrator: Luego se saca un trapo del bolsillo y limpia el cristal, entero, de izquierda a derecha. # aside # FadeToBG moment_cleans
@@ -52,7 +52,7 @@ Tilda_wedding: Hay que mover un piano. Me han dicho que aquí hay alguien que ca
 Narrator: Al puerto se baja por dos sitios. Tilda y Elias van por las escaleras. Son más cortas, y en ellas no se puede hablar. El camino da la vuelta por la piedra.
 * [FREE c4_steps Ir con ellos]
     Narrator: A medio camino, Tilda corta el membrillo. Un tercio para cada uno. # FadeToBG moment_quince # with player elias_coat tilda_wedding # tilda fe_reads
-    Narrator: Es como morder el poste de una verja. Durante diez minutos nadie tiene que decir nada. # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day
+    Narrator: Es como morder el poste de una verja. Durante diez minutos nadie tiene que decir nada. # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day # with player elias_coat tilda_wedding
     Tilda_wedding: Para eso sirve. # fe_neutral
 * [FREE c4_road Ir por el camino, sola]
     -> at_the_stone
@@ -74,15 +74,15 @@ Player: ¿Y qué dicen? # fe_sad
 Purser: Se lo están pensando. Por las mañanas nunca fueron muy rápidos. # fe_neutral
 Narrator: Así que esperas con él. Abajo, en el puerto, a alguien se le cae una bandeja, y detrás sube la cuesta la voz de Mira.
 Narrator: Una de las rosas de madera se ha soltado. El viento la hace rodar por la hierba. Se para en la punta de su zapato. # player fe_surprised # purser fe_surprised
-Purser: Yo eso lo tomo por un sí. # fe_happy # player fe_happy
+Purser: Yo eso lo tomo por un sí. # fe_happy # player fe_happy # FadeToBG cape_road_dusk # with player purser
 Player: Tómelo antes de que cambien de opinión. # fe_happy
-Narrator: Devuelve la rosa con las demás. Luego se queda ahí abajo, con una rodilla en tierra, y desata el petate. # FadeToBG cape_road_dusk # aside
+Narrator: Devuelve la rosa con las demás. Luego se queda ahí abajo, con una rodilla en tierra, y desata el petate. # FadeToBG cape_road_dusk # purser fe_reads
 Purser: Hoy me mudo a su casa. He vaciado el camarote. Había una cosa que no es mía. # fe_neutral # with player
 Narrator: Entre una hamaca y un sextante se asoma alguien. Es gris y tiene una oreja. # player fe_surprised # FadeToBG moment_called_for
 Narrator: Lleva al cuello una etiqueta de equipaje: [i]«Conejo. Pasarán a recogerlo.»[/i] # purser holds rabbit # player fe_neutral
-Player: Pero si iba en la maleta. Lo metí yo. # fe_surprised
+Player: Pero si iba en la maleta. Lo metí yo. # fe_surprised # FadeToBG cape_road_dusk # with player purser # purser holds rabbit
 Purser: Lo sacó usted para que viera la luz. Cuando amarramos, seguía sentado en la popa. # fe_sad # holds rabbit # player fe_sad
-Purser: Le escribí a su madre. La carta volvió sin abrir. Así que le he quitado el polvo todos los viernes. # fe_sad # holds rabbit
+Purser: Le escribí a su madre. La carta volvió sin abrir. Así que le he quitado el polvo todos los viernes. # fe_sad # holds rabbit # FadeToBG moment_called_for
 Player: ¿Veinte años? # fe_sad
 Purser: Por si acaso. # fe_shy # holds rabbit # player fe_shy
 Narrator: Te lo aprietas contra la cara. Huele a aceite de motor y a sopa. Antes era mucho más grande. # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
@@ -111,21 +111,21 @@ Player: Tengo tres cosas, Mira. Dos son de la abuela. # fe_shy
 Mira: He mandado bajar el baúl de tu abuela, y he metido dentro cosas que no eran suyas. Detrás de la vela. ¡Corre! # fe_happy # player fe_happy
 CMD OpenCloset wedding of2_knit wedding_outfit
 { wedding_outfit == "of5_oilskin":
-    Mira: Eso es un impermeable. # fe_surprised # player fe_shy
+    Mira: Eso es un impermeable. # fe_surprised # player fe_shy # FadeToBG boathouse_laid # with player
     Player: Es una boda con un párroco que se cae dentro de las cosas. # fe_happy
     Mira: ...Guárdame sitio detrás de ti. # fe_happy
 - else:
-    Mira: Date la vuelta. Ahora quédate así, y no comas nada que lleve remolacha. # fe_happy # player fe_happy
+    Mira: Date la vuelta. Ahora quédate así, y no comas nada que lleve remolacha. # fe_happy # player fe_happy # FadeToBG boathouse_laid # with player
 }
 CMD OpenHairCloset wedding {haircut}
 Corvin_wedding: Señorita Pell. Segunda mesa, entre una corriente de aire y la hermana del sobrecargo. He procurado ser justo con todos. # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: Corvin Lisle tiene una lista. La ha hecho él mismo, con regla, y la disfruta más de lo que querría que se le notara. # player fe_happy # corvin fe_happy
-Player: ¿Le han dejado repartir los asientos? # fe_surprised # FadeToBG boathouse_laid
+Player: ¿Le han dejado repartir los asientos? # fe_surprised # FadeToBG boathouse_laid # with player corvin_wedding
 Corvin_wedding: Me lo pidió la señora Frost. Le dije que quizá a la gente no le gustara que yo le dijera dónde sentarse. # fe_neutral # holds list
 Corvin_wedding: Dijo que un Lisle lleva ochenta años diciéndoselo, y que esta vez al menos habría sopa. # fe_shy # holds list # player fe_happy
-Player: ¿Dónde se sienta usted? # fe_neutral
+Player: ¿Dónde se sienta usted? # fe_happy
 Narrator: Repasa la lista, por delante y por detrás. Se le ha olvidado ponerse. # corvin fe_reads # player fe_sad # FadeToBG moment_seats
-Mira: Va a mi lado. Que sujete la salsa. # fe_neutral # corvin fe_shy # player fe_happy
+Mira: Va a mi lado. Que sujete la salsa. # fe_neutral # corvin fe_shy # player fe_happy # FadeToBG boathouse_laid # with player corvin_wedding
 Jonah_wedding: ¡El barco de mediodía ha pasado la boya! ¡Tengo al capitán, cuatro cajas de cebollas y un pasajero, varón! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: Ese es mi pianista. Vamos, antes de que vea el tiempo que hace y se vuelva. # fe_happy # player fe_happy
 -> passenger
@@ -139,17 +139,17 @@ Narrator: Deja la maleta en el suelo, dobla el billete por la mitad, y otra vez 
 Mira: ¡Llegas tarde! # fe_angry # player fe_happy # ansel fe_surprised # FadeToBG moment_by_the_sleeve
 Ansel: Sí. Creo que sí. Lo siento mucho. # fe_surprised
 Mira: ¿Traes tus partituras? # fe_neutral
-Ansel: ¿Mis partit...? No. Yo busco el... # fe_neutral
-Mira: Está en el astillero. Tienes diez minutos. ¿Vas a ir así vestido? # fe_neutral # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
+Ansel: ¿Mis partit...? No. Yo busco el... # fe_surprised
+Mira: Está en el astillero. Tienes diez minutos. ¿Vas a ir así vestido? # fe_angry # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
 Narrator: Baja la vista para ver cómo va vestido. # ansel fe_reads
-Ansel: Sí. # fe_neutral
-Player: Está verde, Mira. Déjalo respirar. # fe_neutral
+Ansel: Sí. # fe_shy
+Player: Está verde, Mira. Déjalo respirar. # fe_happy
 Mira: Que respire en cuatro por cuatro. ¿Te sabes «El adiós del marinero»? # fe_neutral
 Ansel: Llevo diecinueve años sin tocar. # fe_sad # player fe_sad
 Mira: ¡Y modesto! Me gusta. # fe_happy # ansel fe_surprised
 Narrator: Lo tiene agarrado de la manga. Por encima del hombro te lanza una mirada, como quien va en la ventanilla de un tren que ha salido antes de hora. # ansel fe_sad # player fe_shy # FadeToBG moment_by_the_sleeve
 Narrator: Podría decir que es un error. Ves que lo intenta. Pero hay un muelle entero de gente con su mejor sombrero, sonriéndole. # aside # FadeToBG harbor_arrival
-Ansel: ¿En qué tono? # fe_neutral # FadeToBG moment_by_the_sleeve
+Ansel: ¿En qué tono? # fe_sad # FadeToBG moment_by_the_sleeve
 -> wedding
 
 === wedding ===
@@ -159,16 +159,16 @@ Narrator: Se quita los guantes. Los dobla. Pone un dedo en una tecla, sin apreta
 Narrator: El primer acorde está mal. «Usted perdone», le dice al piano.
 CMD PlayMusic warm_evening
 Narrator: Y de pronto ya no está mal. Detrás de ti, alguien deja una bandeja. # ansel fe_happy
-Elias_wedding: Ese no es el piano que yo cargué. # fe_surprised # with player # player fe_surprised # without ansel
+Elias_wedding: Ese no es el piano que yo cargué. # fe_surprised # with player # player fe_surprised # alone
 Narrator: Pero lo es. Tiene dos teclas muertas y una pata de madera de deriva. Él ya ha encontrado las teclas. Toca rodeándolas. # alone # with ansel_piano # ansel fe_happy
 Narrator: Entra la anciana señora Frost con sus dos bastones. El sobrecargo aguarda bajo unas banderas de señales que dicen «Necesito remolcador». # alone # with purser frost # purser fe_shy # frost fe_happy
 Narrator: «En la salud y en la enfermedad», dice el párroco, de pie en un tablón seco, a cierta distancia de todo. # FadeToBG moment_in_case
 Purser: Por si acaso. # fe_neutral
-Frost: ¿Por si acaso qué? # fe_neutral
+Frost: ¿Por si acaso qué? # fe_happy
 Purser: Por si acaso cualquier cosa. # fe_shy # frost fe_happy
 Narrator: Saca el lápiz, lo chupa y escribe el nombre de ella en su lista. Lo escribe de lado a lado de la hoja. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: Buscas un pañuelo. Corvin te tiende el suyo sin volver la cabeza. También está zurcido. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player
+Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player tilda_wedding
 Tilda_wedding: Lo suyo ya lo ha llorado. # fe_neutral # player fe_sad
 Narrator: Luego apartan las mesas. El hombre del piano mira alrededor, por si alguien más va a parar. No para nadie. # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llevo salsa en los zapatos! # fe_happy # player fe_surprised
@@ -186,7 +186,7 @@ Mira_wedding: ¡No te quedes ahí! ¡Alguien tiene que bailar primero, y yo llev
 
 === with_elias ===
 Player: Baila conmigo. # fe_shy # alone # with elias_wedding # elias fe_surprised
-Elias_wedding: Yo no bailo. # fe_neutral
+Elias_wedding: Yo no bailo. # fe_shy
 Player: ¿Y qué haces en las bodas? # fe_neutral
 Elias_wedding: Yo cargo. # fe_neutral # player fe_happy
 Narrator: Se lo piensa. Ves venir la idea, y cómo él la mira por debajo, por si está podrida. # elias fe_surprised
@@ -209,10 +209,10 @@ Ansel_piano: No. Pero siempre tuve quien me las pasara. Veo que le sigo dejando 
 CMD FadeToBG moment_pages
 Narrator: Así que le miras las manos, y cuando asiente te inclinas y pasas una página de nada. Él respira. La melodía sigue.
 CMD FadeToBG moment_pages
-Player: Dijo que llevaba diecinueve años. # fe_neutral
-Ansel_piano: Tenía diez. Vendieron nuestro piano. Después dije que nunca me había gustado. # fe_neutral
+Player: Dijo que llevaba diecinueve años. # fe_neutral # FadeToBG boathouse_wedding # with player ansel_piano
+Ansel_piano: Tenía diez. Vendieron nuestro piano. Después dije que nunca me había gustado. # fe_sad
 Ansel_piano: Una cosa así se dice para castigar a alguien. Y luego ya está dicha. # fe_sad # player fe_sad
-Narrator: Asiente. Pasas la página. Tu manga le tapa la vista, y toca los cuatro compases siguientes con los ojos cerrados.
+Narrator: Asiente. Pasas la página. Tu manga le tapa la vista, y toca los cuatro compases siguientes con los ojos cerrados. # FadeToBG moment_pages
 Ansel_piano: Se ha adelantado. # fe_happy # player fe_happy
 Player: Es una pieza difícil. # fe_happy
 -> cake
@@ -235,7 +235,7 @@ Narrator: «Si alguna vez necesitas algo, niña», dice. «Una silla, digo. Lo q
 CMD PlayMusic harbor_theme
 Narrator: El sobrecargo tiene que dar un discurso. Lleva temiéndolo desde agosto. Se levanta, despliega la lista y lee la fecha. # alone # with player purser # purser holds list # FadeToBG boathouse_wedding # purser fe_reads
 Purser: En cuarenta años he apuntado a nueve mil y pico que se iban. Se los apunta en la pasarela. Se les dice: cuidado con el escalón. # fe_neutral # holds list # frost fe_happy # with frost
-Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe_neutral # holds list # player fe_sad
+Purser: Nunca tuve columna para los que vuelven. Nadie me la había pedido. # fe_sad # holds list # player fe_sad
 Narrator: Busca el sitio con el dedo.
 Purser: El jueves tracé una. # fe_shy # holds list # player fe_shy
 Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga. # frost fe_shy # FadeToBG moment_tablecloth
@@ -263,9 +263,9 @@ Mira_wedding: ¿Y entonces ese quién es? # fe_surprised # instant_emotion # pla
 CMD PlayMusic lantern_mystery
 Narrator: Se ha puesto de pie. Tiene pastel en una mano, y busca un sitio donde dejarlo. # ansel fe_shy
 Ansel: Intenté decirlo. En el muelle. Lo siento en el alma. Lo he pasado muy bien. # fe_shy
-Ansel: Me llamo Ansel Moon. Soy de la Mutua del Norte. De Siniestros. # fe_neutral # player fe_surprised # mira fe_surprised
+Ansel: Me llamo Ansel Moon. Soy de la Mutua del Norte. De Siniestros. # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: Se rompe un plato. En un astillero, el suelo queda muy lejos. # aside
-Corvin_wedding: El seguro. # fe_surprised
+Corvin_wedding: El seguro. # fe_surprised # alone
 Ansel: Sí. Tengo algunas preguntas sobre un barco. Hace ya muchísimo tiempo. # fe_neutral # corvin fe_surprised
 Narrator: Y entonces, de golpe, Saltmere recuerda que se ha dejado algo en el fuego.
 Narrator: Se van con educación. Se llevan abrigos y niños. El párroco se lleva la sopa. En dos minutos no quedan más que sesenta sillas. # without corvin mira # FadeToBG boathouse_left # aside
@@ -291,25 +291,25 @@ CMD PlayMusic night_water
 Narrator: Están detrás de las cajas de pescado, todos, vestidos de boda. Ha empezado a soplar. # with player mira_wedding corvin_wedding # mira fe_surprised # corvin fe_sad
 Mira_wedding: ¡Lo agarré de la manga! ¡Le di [i]pastel![/i] ¡Le pedí «El adiós del marinero», delante de las [i]viudas![/i] # fe_surprised # player fe_shy
 Corvin_wedding: Querrá los papeles del barco. Luego querrá los pagos. Será amabilísimo. Siempre lo son, antes de contar. # fe_sad # player fe_sad
-Elias_wedding: En un día no puede hacer gran cosa. # fe_neutral # without mira
-Jonah_wedding: No es un día. Tengo el parte. Viene un temporal de Islandia, y se ha traído a la familia. # fe_sad # without corvin # player fe_surprised
+Elias_wedding: En un día no puede hacer gran cosa. # fe_neutral # alone # with player
+Jonah_wedding: No es un día. Tengo el parte. Viene un temporal de Islandia, y se ha traído a la familia. # fe_sad # player fe_surprised # alone # with player elias_wedding
 Jonah_wedding: El ferri se queda en puerto hasta el domingo. No puede marcharse. # fe_sad # player fe_sad # elias fe_sad
 Narrator: Lo escuchan un rato. Tras las tablas, en el astillero vacío, alguien se ha puesto a apilar sillas. Lo hace con mucho esmero.
 Mira_wedding: Está recogiendo. Ay, qué horror. Es [i]buena gente.[/i] # fe_sad # without jonah
-Tilda_wedding: Alguien tendrá que hablar con él. # fe_neutral # without elias # player fe_neutral
+Tilda_wedding: Alguien tendrá que hablar con él. # fe_neutral # player fe_neutral # alone # with player mira_wedding
 Narrator: Notas que a tu alrededor hay más sitio. Cuatrocientas personas han dado un paso atrás. # without mira tilda # player fe_surprised
 Player: ¿Yo? ¡Si llevo aquí tres días! # fe_surprised
-Tilda_wedding: Por eso. No sabes nada. Sigue así. # fe_neutral # player fe_surprised
+Tilda_wedding: Por eso. No sabes nada. Sigue así. # fe_happy # player fe_surprised
 Narrator: Elias te pone su abrigo sobre los hombros. Con el cuello se entretiene un poco más de lo que hace falta. # without mira tilda # aside # FadeToBG moment_coat
-Elias_wedding: Estaré en la ventana. A las diez menos diez. # fe_neutral # player fe_shy # with player
+Elias_wedding: Estaré en la ventana. A las diez menos diez. # fe_shy # player fe_shy # with player
 -> uphill
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: Echas el cerrojo. En el patio, Mira se tapa los ojos con las manos. # FadeToBG boathouse_bolted # aside
-Ansel: No tiene por qué quedarse. La gente no suele. # fe_neutral # FadeToBG moment_bolted
+Narrator: Echas el cerrojo. En el patio, Mira se tapa los ojos con las manos. # FadeToBG boathouse_bolted # with player
+Ansel: No tiene por qué quedarse. La gente no suele. # fe_sad # FadeToBG moment_bolted
 Player: ¿Siempre se van así? # fe_neutral
-Ansel: Normalmente antes me ofrecen una silla. # fe_neutral # player fe_happy
+Ansel: Normalmente antes me ofrecen una silla. # fe_happy # player fe_happy
 Narrator: Hay sesenta. No lo habías visto sonreír. La sonrisa sube por un lado, y luego se la guarda, como una buena pluma. # ansel fe_happy # player fe_shy
 Player: Toque algo que no le haya pedido nadie. # fe_shy
 CMD FadeToBG boathouse_nocturne
@@ -320,10 +320,10 @@ Player: ¿Qué es? # fe_neutral # FadeToBG moment_unfinished
 Ansel_piano: No lo sé. La tarareaba mi padre al afeitarse. Nunca he averiguado qué era. # fe_sad # player fe_sad
 Narrator: Sube. Piensas: ahora va a llegar. Y ahí él levanta las manos. # player fe_happy
 Player: ¡Siga! # fe_surprised
-Ansel_piano: No puedo. Él siempre paraba ahí. Creo que era cuando llegaba a la barbilla. # fe_neutral # player fe_happy
+Ansel_piano: No puedo. Él siempre paraba ahí. Creo que era cuando llegaba a la barbilla. # fe_shy # player fe_happy
 Narrator: Se ríen los dos, y luego él ya no. Mira las teclas. # ansel fe_reads # player fe_happy
 Ansel_piano: Podría inventarme un final. Dicen que la gente lo hace. # fe_sad # player fe_sad
-Player: No lo haga. # fe_neutral
+Player: No lo haga. # fe_sad
 Narrator: Pones la mano en el último acorde, donde estaba la suya. Las teclas siguen tibias. Él pone la suya al lado, a una tecla blanca de distancia. # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: Eso es todo. Están ahí, ante las sillas vacías de toda una boda, y el viento intenta una y otra vez que le salga la melodía.
 Ansel_piano: La vela está en las últimas. Debería decirle a qué he venido antes de que se apague. Quedaría mejor. # fe_shy # FadeToBG moment_unfinished
@@ -333,19 +333,19 @@ Ansel_piano: La vela está en las últimas. Debería decirle a qué he venido an
 CMD FadeToBG moment_turns
 Narrator: A las nueve y media subes al cabo con un hombre del seguro. Sopla tan fuerte que hay que turnarse para hablar. # FadeToBG moment_turns
 Player: ¿No hay nadie que lo espere? ¿En casa? # fe_neutral
-Ansel: Una planta. # fe_neutral # player fe_happy
+Ansel: Una planta. # fe_shy # player fe_happy
 Narrator: Lleva la maleta en brazos, como algo que pudiera despertarse. Cuando llega el haz, se para, todas las veces, para dejarlo pasar. # ansel fe_reads # player fe_happy
 Player: No hace falta que lo espere. No le molesta. # fe_happy # ansel fe_neutral
 Ansel: Leo sobre él desde los veintitrés años. Uno no pasa por delante como si nada. # fe_shy
-Player: ¿Y de verdad se apellida Moon? ¿Luna? # fe_neutral
+Player: ¿Y de verdad se apellida Moon? ¿Luna? # fe_happy # FadeToBG lighthouse_hill # with player ansel
 Ansel: Sí. ¿Por qué? # fe_surprised
 Player: Esto es un faro. Es usted la competencia. # fe_happy
 Narrator: Lo considera. Siete pasos después se ríe, una vez, y mira alrededor para ver quién ha sido. # ansel fe_happy
 Narrator: Entonces deja de reírse. Está mirando más allá de ti, al mar. # ansel fe_surprised # player fe_neutral # FadeToBG moment_behind_her
-Ansel: Tienen ustedes otra luz ahí fuera. # fe_neutral # player fe_surprised
+Ansel: Tienen ustedes otra luz ahí fuera. # fe_surprised # player fe_surprised
 Narrator: No te vuelves. No hace falta. Allá arriba, tras el cristal de la linterna, hay un hombre que está contando.
 Narrator: Larga, piensas. Larga.
-Ansel: Y una corta. ¿Qué significa? # fe_neutral # FadeToBG lighthouse_hill
+Ansel: Y una corta. ¿Qué significa? # fe_surprised # FadeToBG lighthouse_hill
 CMD TimerStart 8 2
 Player: ¿Eso? # fe_surprised
 * [FREE c4_fisher «Es un pescador.»]
@@ -353,9 +353,9 @@ Player: ¿Eso? # fe_surprised
     Ansel: ¿Con este tiempo? # fe_surprised
     Player: Es un mal pescador. # fe_neutral
 * [FREE c4_nothing «Yo no veo nada.»]
-    Player: Yo no veo nada. # fe_neutral
+    Player: Yo no veo nada. # fe_shy
     Narrator: Él mira el mar, y luego a ti. Estás de espaldas al mar. # player fe_shy
-    Ansel: No. # fe_neutral # player fe_shy
+    Ansel: No. # fe_sad # player fe_shy
 - Narrator: Saca una libreta del abrigo y anota la hora. El viento le pasa la página. # ansel holds notebook # player fe_sad # FadeToBG lighthouse_hill # with player ansel
 -> letter
 
@@ -363,7 +363,7 @@ Player: ¿Eso? # fe_surprised
 CMD FadeToBG inn_keys
 CMD PlayMusic cottage_clock
 Narrator: En Saltmere hay una posada. Esta noche está llena, dice el dueño, y mira ocho llaves en ocho ganchos. # FadeToBG inn_keys # aside
-Narrator: Así que es en tu cocina donde Ansel Moon cuelga el abrigo. Pregunta dónde está el clavo. Le quita el polvo al clavo. # aside # FadeToBG cottage_tea
+Narrator: Así que es en tu cocina donde Ansel Moon cuelga el abrigo. Pregunta dónde está el clavo. Le quita el polvo al clavo. # FadeToBG cottage_tea # with player ansel
 Player: Puede dormir en el banco. Hay corriente, pero está acostumbrada a la gente. # fe_neutral # with ansel
 Ansel: Es usted muy amable. Debo decirle que no es usted quien me espera. Me espera una tal señora Hester Pell. # fe_neutral # player fe_surprised
 Narrator: El viento amaina un segundo, como siempre que quiere oír algo.

@@ -36,11 +36,11 @@ Elias_coat: เกาะนอร์เรย์ ผมมองมันมา�
     Narrator: ผ้าพันคอของคุณยังอยู่บนคอเขา ไม่มีใครคิดจะเอ่ยถึงมันก่อน # player fe_shy # elias fe_shy
 }
 Player: อาจเป็นใครก็ได้นะเอเลียส คนที่ไปเจอสัญญาณเก่าในหนังสือสักเล่ม # fe_neutral
-Elias_coat: มันไม่มีในหนังสือเล่มไหน # fe_neutral # player fe_sad
+Elias_coat: มันไม่มีในหนังสือเล่มไหน # fe_sad # player fe_sad
 Narrator: คุณรู้ ตอนโจนาห์พูดคุณก็อยู่ด้วย คุณแค่อยากลองดูว่ามันจะช่วยอะไรได้ไหม
 Elias_coat: อย่าเพิ่งบอกใครนะ วันนี้อย่าเพิ่ง วันนี้เขามีงานแต่ง # fe_neutral # FadeToBG lantern_dawn
 Player: แล้วคืนนี้ล่ะ # fe_neutral
-Elias_coat: คืนนี้ผมจะนับ ถ้ามันเหมือนเดิม ผมจะคิดอะไรสักอย่าง ก่อนหน้านั้นผมไม่คิดอะไรทั้งนั้น # fe_neutral # player fe_sad
+Elias_coat: คืนนี้ผมจะนับ ถ้ามันเหมือนเดิม ผมจะคิดอะไรสักอย่าง ก่อนหน้านั้นผมไม่คิดอะไรทั้งนั้น # fe_sad # player fe_sad
 Tilda_wedding: ปล่อยให้เตาดับนี่ # fe_neutral # player fe_surprised # elias fe_surprised # FadeToBG lantern_dawn # with player elias_coat
 Narrator: แกโผล่ขึ้นบันไดมา ในเสื้อโค้ตตัวดี กับลูกควินซ์หนึ่งลูก แกมองคุณสองคน แล้วก็มองกระจก # player fe_shy # elias fe_shy
 Narrator: แล้วแกก็หยิบผ้าจากกระเป๋ามาเช็ดกระจก ทั้งบาน จากซ้ายไปขวา # aside # FadeToBG moment_cleans
@@ -52,7 +52,7 @@ Tilda_wedding: มีเปียโนต้องย้าย ได้ข่�
 Narrator: ทางลงท่าเรือมีสองทาง ทิลดากับเอเลียสลงบันได มันใกล้กว่า แล้วก็คุยกันไม่ได้ ส่วนถนนอ้อมไปผ่านแผ่นหิน
 * [FREE c4_steps ไปกับพวกเขา]
     Narrator: ลงมาครึ่งทาง ทิลดาผ่าลูกควินซ์ ได้คนละหนึ่งในสาม # FadeToBG moment_quince # with player elias_coat tilda_wedding # tilda fe_reads
-    Narrator: เหมือนกัดเสารั้ว ไม่มีใครต้องพูดอะไรไปสิบนาที # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day
+    Narrator: เหมือนกัดเสารั้ว ไม่มีใครต้องพูดอะไรไปสิบนาที # player fe_surprised # elias fe_sad # FadeToBG lighthouse_day # with player elias_coat tilda_wedding
     Tilda_wedding: มันมีไว้เพื่ออย่างนี้แหละ # fe_neutral
 * [FREE c4_road เดินไปตามถนนคนเดียว]
     -> at_the_stone
@@ -74,15 +74,15 @@ Player: แล้วเขาว่ายังไงคะ # fe_sad
 Purser: กำลังคิดอยู่ครับ ตอนเช้าพวกเขาไม่เคยเร็ว # fe_neutral
 Narrator: คุณเลยรอเป็นเพื่อนเขา ข้างล่างที่ท่าเรือมีคนทำถาดหล่น แล้วเสียงมิราก็ตามมันขึ้นเขามา
 Narrator: กุหลาบไม้ดอกหนึ่งหลุดออกมา ลมกลิ้งมันไปบนหญ้า มันหยุดตรงปลายรองเท้าเขา # player fe_surprised # purser fe_surprised
-Purser: ผมถือว่านั่นคือตกลงนะครับ # fe_happy # player fe_happy
+Purser: ผมถือว่านั่นคือตกลงนะครับ # fe_happy # player fe_happy # FadeToBG cape_road_dusk # with player purser
 Player: รีบรับไว้เลยค่ะ ก่อนเขาเปลี่ยนใจ # fe_happy
-Narrator: เขาวางกุหลาบกลับไปกับดอกอื่น แล้วยังคุกเข่าข้างหนึ่งอยู่ตรงนั้น แก้เชือกถุงทะเล # FadeToBG cape_road_dusk # aside
+Narrator: เขาวางกุหลาบกลับไปกับดอกอื่น แล้วยังคุกเข่าข้างหนึ่งอยู่ตรงนั้น แก้เชือกถุงทะเล # FadeToBG cape_road_dusk # purser fe_reads
 Purser: วันนี้ผมย้ายไปอยู่กับแก ผมเก็บของออกจากห้องบนเรือ มีอยู่อย่างหนึ่งที่ไม่ใช่ของผม # fe_neutral # with player
 Narrator: ระหว่างเปลญวนกับเครื่องวัดแดด มีใครบางคนโผล่หน้าออกมา ตัวสีเทา มีหูข้างเดียว # player fe_surprised # FadeToBG moment_called_for
 Narrator: ที่คอมีป้ายสัมภาระ [i]“กระต่าย จะมีผู้มารับ”[/i] # purser holds rabbit # player fe_neutral
-Player: แต่มันอยู่ในกระเป๋านี่คะ ฉันเก็บเองกับมือ # fe_surprised
+Player: แต่มันอยู่ในกระเป๋านี่คะ ฉันเก็บเองกับมือ # fe_surprised # FadeToBG cape_road_dusk # with player purser # purser holds rabbit
 Purser: คุณเอามันออกมาดูไฟครับ พอเรือเทียบท่าแล้ว มันยังนั่งอยู่ท้ายเรือ # fe_sad # holds rabbit # player fe_sad
-Purser: ผมเขียนจดหมายถึงแม่คุณ มันตีกลับมาทั้งที่ยังไม่เปิด ผมเลยปัดฝุ่นให้มันทุกวันศุกร์ # fe_sad # holds rabbit
+Purser: ผมเขียนจดหมายถึงแม่คุณ มันตีกลับมาทั้งที่ยังไม่เปิด ผมเลยปัดฝุ่นให้มันทุกวันศุกร์ # fe_sad # holds rabbit # FadeToBG moment_called_for
 Player: ยี่สิบปีเลยเหรอคะ # fe_sad
 Purser: เผื่อไว้ # fe_shy # holds rabbit # player fe_shy
 Narrator: คุณกอดมันแนบหน้า มันมีกลิ่นน้ำมันเครื่องกับซุป เมื่อก่อนมันตัวใหญ่กว่านี้มาก # player holds rabbit # purser holds nothing # player fe_shy # FadeToBG moment_rabbit
@@ -111,21 +111,21 @@ Player: ฉันมีเสื้อผ้าอยู่สามชุดน
 Mira: ฉันให้คนขนหีบของยายเธอลงมาแล้ว แล้วก็ใส่ของที่ไม่ใช่ของแกลงไปด้วย หลังผ้าใบโน่น ไปสิ! # fe_happy # player fe_happy
 CMD OpenCloset wedding of2_knit wedding_outfit
 { wedding_outfit == "of5_oilskin":
-    Mira: นั่นมันเสื้อกันฝน # fe_surprised # player fe_shy
+    Mira: นั่นมันเสื้อกันฝน # fe_surprised # player fe_shy # FadeToBG boathouse_laid # with player
     Player: ก็นี่งานแต่งที่มีบาทหลวงชอบตกลงไปในโน่นนี่ # fe_happy
     Mira: ...จองที่ข้างหลังเธอให้ฉันด้วย # fe_happy
 - else:
-    Mira: หมุนตัวซิ ทีนี้อยู่อย่างนั้นนะ แล้วห้ามกินอะไรที่มีบีตรูต # fe_happy # player fe_happy
+    Mira: หมุนตัวซิ ทีนี้อยู่อย่างนั้นนะ แล้วห้ามกินอะไรที่มีบีตรูต # fe_happy # player fe_happy # FadeToBG boathouse_laid # with player
 }
 CMD OpenHairCloset wedding {haircut}
 Corvin_wedding: คุณเพลล์ คุณนั่งโต๊ะสอง ระหว่างลมโกรกกับน้องสาวนายตั๋วนะครับ ผมพยายามให้เป็นธรรมกับทุกคน # fe_neutral # holds list # player fe_surprised # FadeToBG moment_seats
 Narrator: คอร์วิน ไลล์ มีผังอยู่แผ่นหนึ่ง เขาทำเองด้วยไม้บรรทัด และเขาสนุกกับมันมากกว่าที่อยากให้ใครเห็น # player fe_happy # corvin fe_happy
-Player: เขาให้คุณจัดที่นั่งเหรอคะ # fe_surprised # FadeToBG boathouse_laid
+Player: เขาให้คุณจัดที่นั่งเหรอคะ # fe_surprised # FadeToBG boathouse_laid # with player corvin_wedding
 Corvin_wedding: คุณยายฟรอสต์วานผมครับ ผมเรียนท่านว่าคนเขาอาจไม่อยากให้ผมมาบอกว่าต้องนั่งตรงไหน # fe_neutral # holds list
 Corvin_wedding: ท่านว่าตระกูลไลล์บอกคนที่นี่ว่าต้องนั่งตรงไหนมาแปดสิบปีแล้ว คราวนี้อย่างน้อยก็มีซุป # fe_shy # holds list # player fe_happy
-Player: แล้วคุณนั่งตรงไหนคะ # fe_neutral
+Player: แล้วคุณนั่งตรงไหนคะ # fe_happy
 Narrator: เขาค้นผังทั้งหน้าทั้งหลัง เขาลืมใส่ชื่อตัวเอง # corvin fe_reads # player fe_sad # FadeToBG moment_seats
-Mira: นั่งข้างฉันนี่แหละ จะได้ถือน้ำเกรวี # fe_neutral # corvin fe_shy # player fe_happy
+Mira: นั่งข้างฉันนี่แหละ จะได้ถือน้ำเกรวี # fe_neutral # corvin fe_shy # player fe_happy # FadeToBG boathouse_laid # with player corvin_wedding
 Jonah_wedding: เรือเที่ยงผ่านทุ่นแล้วครับ! มีกัปตัน หัวหอมสี่ลัง กับผู้โดยสารหนึ่งคน เพศชาย! # fe_happy # FadeToBG boathouse_laid # with player mira
 Mira: นักเปียโนฉันเอง ไปเร็ว ก่อนเขาจะเห็นอากาศแล้วหนีกลับ # fe_happy # player fe_happy
 -> passenger
@@ -139,17 +139,17 @@ Narrator: เขาวางกระเป๋าลง พับตั๋วค
 Mira: มาสาย! # fe_angry # player fe_happy # ansel fe_surprised # FadeToBG moment_by_the_sleeve
 Ansel: ครับ ผมก็คิดว่าผมมาสาย ขอโทษจริงๆ ครับ # fe_surprised
 Mira: เอาโน้ตเพลงมาเองหรือเปล่า # fe_neutral
-Ansel: โน้ต... เปล่าครับ ผมกำลังหา... # fe_neutral
-Mira: อยู่ในโรงเรือ คุณมีเวลาสิบนาที จะใส่ชุดนี้เหรอ # fe_neutral # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
+Ansel: โน้ต... เปล่าครับ ผมกำลังหา... # fe_surprised
+Mira: อยู่ในโรงเรือ คุณมีเวลาสิบนาที จะใส่ชุดนี้เหรอ # fe_angry # ansel fe_surprised # player fe_surprised # FadeToBG harbor_arrival
 Narrator: เขาก้มลงดูว่าตัวเองใส่ชุดอะไรอยู่ # ansel fe_reads
-Ansel: ครับ # fe_neutral
-Player: เขาหน้าเขียวแล้วมิรา ให้เขาหายใจก่อน # fe_neutral
+Ansel: ครับ # fe_shy
+Player: เขาหน้าเขียวแล้วมิรา ให้เขาหายใจก่อน # fe_happy
 Mira: หายใจเป็นจังหวะสี่สี่ก็แล้วกัน เล่น “ลาก่อนกะลาสี” ได้ไหม # fe_neutral
 Ansel: ผมไม่ได้เล่นมาสิบเก้าปีแล้วครับ # fe_sad # player fe_sad
 Mira: ถ่อมตัวด้วย! ชอบอะ # fe_happy # ansel fe_surprised
 Narrator: เธอคว้าแขนเสื้อเขาไว้แล้ว เขาส่งสายตาข้ามไหล่มาหาคุณ แบบที่คนมองจากหน้าต่างรถไฟที่ออกก่อนเวลา # ansel fe_sad # player fe_shy # FadeToBG moment_by_the_sleeve
 Narrator: เขาจะบอกว่าเข้าใจผิดก็ได้ คุณเห็นเขาพยายามอยู่ แต่คนทั้งท่าเรือใส่หมวกใบสวยที่สุดมายืนยิ้มให้เขา # aside # FadeToBG harbor_arrival
-Ansel: เล่นคีย์ไหนครับ # fe_neutral # FadeToBG moment_by_the_sleeve
+Ansel: เล่นคีย์ไหนครับ # fe_sad # FadeToBG moment_by_the_sleeve
 -> wedding
 
 === wedding ===
@@ -159,16 +159,16 @@ Narrator: เขาถอดถุงมือ พับมัน แล้ว�
 Narrator: คอร์ดแรกผิด “ขออภัยครับ” เขาบอกเปียโน
 CMD PlayMusic warm_evening
 Narrator: แล้วมันก็ไม่ผิดอีกเลย ข้างหลังคุณมีคนวางถาดลง # ansel fe_happy
-Elias_wedding: นั่นไม่ใช่เปียโนหลังที่ผมแบก # fe_surprised # with player # player fe_surprised # without ansel
+Elias_wedding: นั่นไม่ใช่เปียโนหลังที่ผมแบก # fe_surprised # with player # player fe_surprised # alone
 Narrator: แต่มันใช่ มีคีย์ที่ตายไปแล้วสองตัว กับขาข้างหนึ่งทำจากไม้ลอยน้ำ เขาจับได้แล้วว่าคีย์ไหน และกำลังเล่นอ้อมมัน # alone # with ansel_piano # ansel fe_happy
 Narrator: คุณยายฟรอสต์เดินเข้ามาด้วยไม้เท้าสองข้าง นายตั๋วรออยู่ใต้แถวธงสัญญาณ ซึ่งถ้าใครอ่านออก มันแปลว่า “ต้องการเรือลากจูง” # alone # with purser frost # purser fe_shy # frost fe_happy
 Narrator: “ทั้งยามเจ็บไข้และยามสบายดี” บาทหลวงว่า แกยืนอยู่บนไม้กระดานแห้งๆ ห่างจากทุกสิ่งพอสมควร # FadeToBG moment_in_case
 Purser: เผื่อไว้ # fe_neutral
-Frost: เผื่ออะไร # fe_neutral
+Frost: เผื่ออะไร # fe_happy
 Purser: เผื่อทุกอย่าง # fe_shy # frost fe_happy
 Narrator: เขาหยิบดินสอ เลียปลาย แล้วเขียนชื่อแกลงในบัญชี เขียนพาดไปทั้งหน้า # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
 Narrator: คุณควานหาผ้าเช็ดหน้า คอร์วินยื่นของเขามาให้โดยไม่หันหน้ามา ผืนนั้นก็มีรอยชุนเหมือนกัน # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
-Mira_wedding: ถ้าแกร้องฉันก็จะได้ร้อง! ทำไมแกไม่ร้องสักที! # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player
+Mira_wedding: ถ้าแกร้องฉันก็จะได้ร้อง! ทำไมแกไม่ร้องสักที! # fe_sad # player fe_shy # FadeToBG boathouse_wedding # with player tilda_wedding
 Tilda_wedding: เขาร้องของเขาหมดไปแล้ว # fe_neutral # player fe_sad
 Narrator: แล้วพวกเขาก็ดันโต๊ะไปชิดผนัง ชายที่เปียโนมองไปรอบๆ เผื่อจะมีใครสั่งให้หยุด ไม่มีใครสั่ง # player fe_happy # mira fe_surprised # FadeToBG boathouse_wedding # with player mira_wedding
 Mira_wedding: อย่ามัวยืนอยู่! ต้องมีคนเต้นเป็นคนแรก แล้วรองเท้าฉันก็มีแต่เกรวี! # fe_happy # player fe_surprised
@@ -186,7 +186,7 @@ Mira_wedding: อย่ามัวยืนอยู่! ต้องมีค�
 
 === with_elias ===
 Player: เต้นกับฉันนะ # fe_shy # alone # with elias_wedding # elias fe_surprised
-Elias_wedding: ผมไม่เต้น # fe_neutral
+Elias_wedding: ผมไม่เต้น # fe_shy
 Player: แล้วไปงานแต่งคุณทำอะไรล่ะ # fe_neutral
 Elias_wedding: ผมแบก # fe_neutral # player fe_happy
 Narrator: เขาคิดเรื่องนี้ดู คุณเห็นความคิดนั้นโผล่มา แล้วเห็นเขาก้มดูใต้ท้องมันว่ามีตรงไหนผุไหม # elias fe_surprised
@@ -209,10 +209,10 @@ Ansel_piano: ครับ ไม่มี แต่ผมเคยมีคน�
 CMD FadeToBG moment_pages
 Narrator: คุณเลยเฝ้ามองมือเขา พอเขาพยักหน้า คุณก็เอื้อมไปพลิกหน้ากระดาษที่ไม่มีอยู่จริง เขาผ่อนลมหายใจ เพลงเดินต่อ
 CMD FadeToBG moment_pages
-Player: เมื่อกี้คุณบอกว่าสิบเก้าปี # fe_neutral
-Ansel_piano: ตอนนั้นผมสิบขวบ เปียโนที่บ้านถูกขายไป หลังจากนั้นผมก็บอกว่าผมไม่เคยชอบมันอยู่แล้ว # fe_neutral
+Player: เมื่อกี้คุณบอกว่าสิบเก้าปี # fe_neutral # FadeToBG boathouse_wedding # with player ansel_piano
+Ansel_piano: ตอนนั้นผมสิบขวบ เปียโนที่บ้านถูกขายไป หลังจากนั้นผมก็บอกว่าผมไม่เคยชอบมันอยู่แล้ว # fe_sad
 Ansel_piano: เราพูดแบบนั้นเพื่อลงโทษใครสักคน แล้วมันก็กลายเป็นพูดไปแล้วครับ # fe_sad # player fe_sad
-Narrator: เขาพยักหน้า คุณพลิกหน้า แขนเสื้อคุณบังสายตาเขา เขาเลยเล่นสี่ห้องถัดไปทั้งที่หลับตา
+Narrator: เขาพยักหน้า คุณพลิกหน้า แขนเสื้อคุณบังสายตาเขา เขาเลยเล่นสี่ห้องถัดไปทั้งที่หลับตา # FadeToBG moment_pages
 Ansel_piano: พลิกเร็วไปครับ # fe_happy # player fe_happy
 Player: เพลงมันยากนี่คะ # fe_happy
 -> cake
@@ -235,7 +235,7 @@ Narrator: “ถ้าหนูขาดเหลืออะไรนะ” แ
 CMD PlayMusic harbor_theme
 Narrator: นายตั๋วต้องกล่าวอะไรสักหน่อย เขากลุ้มเรื่องนี้มาตั้งแต่สิงหาคม เขาลุกขึ้น คลี่บัญชีออก แล้วอ่านวันที่ # alone # with player purser # purser holds list # FadeToBG boathouse_wedding # purser fe_reads
 Purser: สี่สิบปี ผมจดชื่อคนที่จากไปมาเก้าพันกว่าคน จดกันตรงสะพานเรือ แล้วก็บอกว่า ระวังเท้านะครับ # fe_neutral # holds list # frost fe_happy # with frost
-Purser: ผมไม่เคยมีช่องสำหรับคนกลับมา ไม่เคยมีใครขอ # fe_neutral # holds list # player fe_sad
+Purser: ผมไม่เคยมีช่องสำหรับคนกลับมา ไม่เคยมีใครขอ # fe_sad # holds list # player fe_sad
 Narrator: เขาใช้นิ้วไล่หาบรรทัด
 Purser: เมื่อวันพฤหัส ผมตีเส้นเพิ่มไว้ช่องหนึ่ง # fe_shy # holds list # player fe_shy
 Narrator: แล้วเขาก็นั่ง อีกพักใหญ่กว่าใครๆ จะเข้าใจว่ามันจบแล้ว ใต้โต๊ะ คุณยายฟรอสต์คว้าแขนเสื้อเขาไว้ # frost fe_shy # FadeToBG moment_tablecloth
@@ -263,9 +263,9 @@ Mira_wedding: แล้วนั่นใคร # fe_surprised # instant_emotion
 CMD PlayMusic lantern_mystery
 Narrator: เขาลุกขึ้นยืนแล้ว มือหนึ่งถือเค้ก และกำลังมองหาที่วาง # ansel fe_shy
 Ansel: ผมพยายามจะบอกแล้วครับ ตั้งแต่บนท่าเรือ ขอโทษอย่างยิ่งครับ ผมสนุกมากเลย # fe_shy
-Ansel: ผมชื่อแอนเซล มูน มาจากบริษัทนอร์เทิร์นมิวชวล ฝ่ายสินไหมครับ # fe_neutral # player fe_surprised # mira fe_surprised
+Ansel: ผมชื่อแอนเซล มูน มาจากบริษัทนอร์เทิร์นมิวชวล ฝ่ายสินไหมครับ # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: มีจานแตกใบหนึ่ง ในโรงเรือ กว่าของจะตกถึงพื้นนั้นไกลมาก # aside
-Corvin_wedding: ประกันภัย # fe_surprised
+Corvin_wedding: ประกันภัย # fe_surprised # alone
 Ansel: ครับ ผมมีคำถามเกี่ยวกับเรือลำหนึ่ง เรื่องมันนานมากแล้วละครับ # fe_neutral # corvin fe_surprised
 Narrator: แล้วจู่ๆ ซอลต์เมียร์ทั้งเมืองก็นึกขึ้นได้ว่าตั้งหม้อทิ้งไว้บนเตา
 Narrator: พวกเขากลับกันอย่างสุภาพ หยิบเสื้อโค้ต หยิบลูก บาทหลวงหยิบซุป สองนาทีต่อมาก็ไม่เหลือใครนอกจากเก้าอี้หกสิบตัว # without corvin mira # FadeToBG boathouse_left # aside
@@ -291,25 +291,25 @@ CMD PlayMusic night_water
 Narrator: พวกเขายืนอยู่หลังลังปลา กันครบทุกคน ในชุดไปงานแต่ง ลมเริ่มแรงแล้ว # with player mira_wedding corvin_wedding # mira fe_surprised # corvin fe_sad
 Mira_wedding: ฉันลากแขนเขามา! ฉันให้[i]เค้ก[/i]เขา! ฉันขอเพลง “ลาก่อนกะลาสี” ต่อหน้า[i]แม่ม่าย[/i]! # fe_surprised # player fe_shy
 Corvin_wedding: เขาจะขอดูเอกสารเรือ แล้วก็ขอดูยอดเงิน เขาจะสุภาพอย่างยิ่ง พวกนี้สุภาพเสมอ ก่อนจะลงมือนับ # fe_sad # player fe_sad
-Elias_wedding: วันเดียวเขาทำอะไรไม่ได้มากหรอก # fe_neutral # without mira
-Jonah_wedding: ไม่ใช่วันเดียวครับ ผมมีพยากรณ์ พายุจากไอซ์แลนด์กำลังมา แล้วมันพาครอบครัวมาด้วย # fe_sad # without corvin # player fe_surprised
+Elias_wedding: วันเดียวเขาทำอะไรไม่ได้มากหรอก # fe_neutral # alone # with player
+Jonah_wedding: ไม่ใช่วันเดียวครับ ผมมีพยากรณ์ พายุจากไอซ์แลนด์กำลังมา แล้วมันพาครอบครัวมาด้วย # fe_sad # player fe_surprised # alone # with player elias_wedding
 Jonah_wedding: เรืองดออกจนถึงวันอาทิตย์ เขากลับไม่ได้ครับ # fe_sad # player fe_sad # elias fe_sad
 Narrator: ทุกคนฟังประโยคนั้นอยู่พักหนึ่ง หลังฝาไม้ ในโรงเรือว่างๆ มีคนเริ่มซ้อนเก้าอี้ ซ้อนอย่างเรียบร้อยมาก
 Mira_wedding: เขาเก็บของให้เราด้วย โอ๊ย แย่ที่สุด เขาเป็น[i]คนดี[/i] # fe_sad # without jonah
-Tilda_wedding: ต้องมีใครไปคุยกับเขา # fe_neutral # without elias # player fe_neutral
+Tilda_wedding: ต้องมีใครไปคุยกับเขา # fe_neutral # player fe_neutral # alone # with player mira_wedding
 Narrator: คุณสังเกตว่ารอบตัวคุณกว้างขึ้น คนสี่ร้อยคนถอยไปหนึ่งก้าว # without mira tilda # player fe_surprised
 Player: ฉันเหรอ ฉันเพิ่งมาอยู่ได้สามวันเองนะ! # fe_surprised
-Tilda_wedding: ก็นั่นแหละ แกไม่รู้อะไรเลย ไม่รู้ต่อไปนะ # fe_neutral # player fe_surprised
+Tilda_wedding: ก็นั่นแหละ แกไม่รู้อะไรเลย ไม่รู้ต่อไปนะ # fe_happy # player fe_surprised
 Narrator: เอเลียสเอาเสื้อโค้ตของเขาคลุมให้คุณ เขาจัดปกอยู่นานกว่าที่ปกเสื้อต้องการไปหน่อย # without mira tilda # aside # FadeToBG moment_coat
-Elias_wedding: ผมจะอยู่ที่กระจก สามทุ่มห้าสิบ # fe_neutral # player fe_shy # with player
+Elias_wedding: ผมจะอยู่ที่กระจก สามทุ่มห้าสิบ # fe_shy # player fe_shy # with player
 -> uphill
 
 === nocturne ===
 CMD PlayMusic harbor_rain
-Narrator: คุณเลื่อนกลอนปิด ที่ลานข้างนอก มิราเอามือปิดตา # FadeToBG boathouse_bolted # aside
-Ansel: ไม่ต้องอยู่ก็ได้นะครับ ปกติเขาก็ไม่อยู่กัน # fe_neutral # FadeToBG moment_bolted
+Narrator: คุณเลื่อนกลอนปิด ที่ลานข้างนอก มิราเอามือปิดตา # FadeToBG boathouse_bolted # with player
+Ansel: ไม่ต้องอยู่ก็ได้นะครับ ปกติเขาก็ไม่อยู่กัน # fe_sad # FadeToBG moment_bolted
 Player: เขาหนีกันแบบนี้ตลอดเลยเหรอคะ # fe_neutral
-Ansel: ปกติเขาเชิญผมนั่งก่อนครับ # fe_neutral # player fe_happy
+Ansel: ปกติเขาเชิญผมนั่งก่อนครับ # fe_happy # player fe_happy
 Narrator: มีเก้าอี้หกสิบตัว คุณไม่เคยเห็นเขายิ้มมาก่อน มันยกขึ้นข้างเดียว แล้วเขาก็เก็บมันกลับไปเหมือนปากกาดีๆ สักด้าม # ansel fe_happy # player fe_shy
 Player: เล่นเพลงที่ไม่มีใครขอสิคะ # fe_shy
 CMD FadeToBG boathouse_nocturne
@@ -320,10 +320,10 @@ Player: เพลงอะไรคะ # fe_neutral # FadeToBG moment_unfinished
 Ansel_piano: ไม่ทราบครับ พ่อผมชอบฮัมตอนโกนหนวด ผมไม่เคยสืบได้ว่ามันคือเพลงอะไร # fe_sad # player fe_sad
 Narrator: มันไต่ขึ้นไป คุณคิดว่า เอาละ มันจะถึงแล้ว แล้วตรงนั้นเอง เขาก็ยกมือออก # player fe_happy
 Player: เล่นต่อสิคะ! # fe_surprised
-Ansel_piano: ไม่ได้ครับ พ่อหยุดตรงนี้ทุกที ผมคิดว่าท่านคงโกนถึงคางพอดี # fe_neutral # player fe_happy
+Ansel_piano: ไม่ได้ครับ พ่อหยุดตรงนี้ทุกที ผมคิดว่าท่านคงโกนถึงคางพอดี # fe_shy # player fe_happy
 Narrator: คุณหัวเราะกันทั้งคู่ แล้วเขาก็ไม่หัวเราะ เขามองแป้นคีย์ # ansel fe_reads # player fe_happy
 Ansel_piano: ผมจะแต่งตอนจบเองก็ได้ เห็นว่าคนเขาก็ทำกัน # fe_sad # player fe_sad
-Player: อย่าเลยค่ะ # fe_neutral
+Player: อย่าเลยค่ะ # fe_sad
 Narrator: คุณวางมือลงบนคอร์ดสุดท้าย ตรงที่มือเขาเคยอยู่ คีย์ยังอุ่น เขาวางมือตัวเองไว้ข้างๆ เว้นไว้หนึ่งคีย์ขาว # player fe_shy # ansel fe_shy # FadeToBG moment_gap
 Narrator: แค่นั้นเอง คุณสองคนนั่งอยู่หน้าเก้าอี้ว่างทั้งงานแต่ง ส่วนลมก็พยายามร้องทำนองนั้นให้ถูก ซ้ำแล้วซ้ำเล่า
 Ansel_piano: เทียนจะหมดแล้ว ผมควรบอกคุณว่าผมมาทำไม ก่อนจะมืด มันจะดูดีกว่าครับ # fe_shy # FadeToBG moment_unfinished
@@ -333,19 +333,19 @@ Ansel_piano: เทียนจะหมดแล้ว ผมควรบอก
 CMD FadeToBG moment_turns
 Narrator: สามทุ่มครึ่ง คุณเดินขึ้นแหลมกับคนของบริษัทประกัน ลมแรงจนต้องผลัดกันพูด # FadeToBG moment_turns
 Player: ที่บ้านไม่มีใครรออยู่เหรอคะ # fe_neutral
-Ansel: มีต้นไม้ต้นนึงครับ # fe_neutral # player fe_happy
+Ansel: มีต้นไม้ต้นนึงครับ # fe_shy # player fe_happy
 Narrator: เขาอุ้มกระเป๋าเดินทางไว้ในอ้อมแขนเหมือนมันอาจตื่นขึ้นมา ทุกครั้งที่ลำแสงวนมา เขาจะหยุดให้มันผ่านไปก่อน # ansel fe_reads # player fe_happy
 Player: ไม่ต้องหลีกให้มันหรอกค่ะ มันไม่ถือ # fe_happy # ansel fe_neutral
 Ansel: ผมอ่านเรื่องมันมาตั้งแต่อายุยี่สิบสามครับ จะให้เดินตัดหน้าเฉยๆ คงไม่ได้ # fe_shy
-Player: แล้วคุณนามสกุลมูนจริงๆ เหรอคะ # fe_neutral
+Player: แล้วคุณนามสกุลมูนจริงๆ เหรอคะ # fe_happy # FadeToBG lighthouse_hill # with player ansel
 Ansel: ครับ ทำไมครับ # fe_surprised
 Player: มูนแปลว่าพระจันทร์ ที่นี่ประภาคาร คุณเป็นคู่แข่งเขานะ # fe_happy
 Narrator: เขาพิจารณาเรื่องนี้ เจ็ดก้าวต่อมาเขาก็หัวเราะออกมาหนึ่งครั้ง แล้วหันไปดูว่าใคร # ansel fe_happy
 Narrator: แล้วเขาก็ไม่หัวเราะแล้ว เขามองผ่านคุณไป มองทะเล # ansel fe_surprised # player fe_neutral # FadeToBG moment_behind_her
-Ansel: มีไฟอีกดวงอยู่ตรงโน้นด้วยครับ # fe_neutral # player fe_surprised
+Ansel: มีไฟอีกดวงอยู่ตรงโน้นด้วยครับ # fe_surprised # player fe_surprised
 Narrator: คุณไม่หันไป ไม่จำเป็นต้องหัน สูงขึ้นไปหลังกระจกห้องตะเกียง มีผู้ชายคนหนึ่งกำลังนับ
 Narrator: ยาว คุณคิด ยาว
-Ansel: แล้วก็สั้นครับ มันแปลว่าอะไร # fe_neutral # FadeToBG lighthouse_hill
+Ansel: แล้วก็สั้นครับ มันแปลว่าอะไร # fe_surprised # FadeToBG lighthouse_hill
 CMD TimerStart 8 2
 Player: อันนั้นเหรอ # fe_surprised
 * [FREE c4_fisher “ชาวประมงค่ะ”]
@@ -353,9 +353,9 @@ Player: อันนั้นเหรอ # fe_surprised
     Ansel: อากาศแบบนี้เหรอครับ # fe_surprised
     Player: เขาเป็นชาวประมงที่ไม่เก่ง # fe_neutral
 * [FREE c4_nothing “ฉันไม่เห็นอะไรเลย”]
-    Player: ฉันไม่เห็นอะไรเลยค่ะ # fe_neutral
+    Player: ฉันไม่เห็นอะไรเลยค่ะ # fe_shy
     Narrator: เขามองจากทะเลมาที่คุณ คุณยืนหันหลังให้มันอยู่ # player fe_shy
-    Ansel: ครับ # fe_neutral # player fe_shy
+    Ansel: ครับ # fe_sad # player fe_shy
 - Narrator: เขาหยิบสมุดจากเสื้อโค้ตมาจดเวลา ลมช่วยพลิกหน้าให้ # ansel holds notebook # player fe_sad # FadeToBG lighthouse_hill # with player ansel
 -> letter
 
@@ -363,7 +363,7 @@ Player: อันนั้นเหรอ # fe_surprised
 CMD FadeToBG inn_keys
 CMD PlayMusic cottage_clock
 Narrator: ซอลต์เมียร์มีโรงแรมแห่งเดียว คืนนี้เต็ม เจ้าของว่าอย่างนั้น พลางมองกุญแจแปดดอกบนตะขอแปดตัว # FadeToBG inn_keys # aside
-Narrator: แอนเซล มูน เลยต้องมาแขวนเสื้อโค้ตในครัวของคุณ เขาถามว่าตะปูอยู่ไหน เขาเช็ดตะปู # aside # FadeToBG cottage_tea
+Narrator: แอนเซล มูน เลยต้องมาแขวนเสื้อโค้ตในครัวของคุณ เขาถามว่าตะปูอยู่ไหน เขาเช็ดตะปู # FadeToBG cottage_tea # with player ansel
 Player: นอนม้ายาวตัวนั้นได้นะคะ มีลมโกรก แต่มันคุ้นกับคน # fe_neutral # with ansel
 Ansel: ขอบคุณมากครับ ผมควรเรียนคุณว่าคนที่รอผมอยู่ไม่ใช่คุณ แต่เป็นคุณเฮสเตอร์ เพลล์ # fe_neutral # player fe_surprised
 Narrator: ลมหยุดไปวินาทีหนึ่ง แบบที่มันทำเวลาอยากฟังอะไร

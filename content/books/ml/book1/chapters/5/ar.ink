@@ -45,13 +45,13 @@ CMD PlayMusic cafe_oven
 Narrator: المصاريع مغلقة. وهناك شمعة واحدة. كلّ من يستطيع كتمان سرٍّ في سولتمير جالسٌ في مقهى ميرا، وكلّ من لا يستطيع أيضًا.
 Corvin: شكرًا لكم جميعًا على الحضور. موضوعنا هو الكذب. # fe_neutral # with player
 Narrator: إنه واقفٌ على صندوق طحين. نام أقلّ منكِ حتى، وذلك يليق به. # FadeToBG moment_liars
-Corvin: سيسأل السيد مون ما الذي أغرق «كونستانس». إن علم أنها كانت متعفّنة فالمدفوعات احتيال، وسيستردّونها. عشرين عامًا كاملة. # fe_neutral # player fe_sad
+Corvin: سيسأل السيد مون ما الذي أغرق «كونستانس». إن علم أنها كانت متعفّنة فالمدفوعات احتيال، وسيستردّونها. عشرين عامًا كاملة. # fe_sad # player fe_sad
 Mira: حسبتُها. سأكون مدينةً لهم بالفرن، ثم بتسعة أفرانٍ أخرى. # fe_sad # player fe_surprised
 { ending:
 - "lamp":
     Jonah: هناك السجلّ. في المنارة. مكتوبٌ فيه ما حدث، ثم وقّعنا عليه جميعًا. # fe_shy # mira fe_sad
     Corvin: أربعمئة توقيع. مع [b]العناوين.[/b] # fe_sad # jonah fe_shy
-    Tilda: إنه تحت فراشي. فليأتِ ويجرّب. # fe_neutral # FadeToBG cafe_council # with player corvin
+    Tilda: إنه تحت فراشي. فليأتِ ويجرّب. # fe_angry # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: على الأقلّ لم تعد الصفحة موجودة. لقد أحرقناها. # fe_neutral
     Narrator: على الطاولة مرطبان مربّى فيه قبضة رماد. ربطت السيدة فروست العجوز حوله شريطًا. وها هي تدفعه خلف السكّر. # aside # FadeToBG cafe_ash
@@ -62,14 +62,14 @@ Mira: حسبتُها. سأكون مدينةً لهم بالفرن، ثم بتس�
 }
 Corvin: معظم الناس يكذبون أكثر مما يجب. الكذبة الجيدة قصيرة، ومملّة، وشبه صحيحة. شيءٌ لا يتعب أحدٌ نفسه في اختراعه. # fe_neutral # FadeToBG moment_liars
 Corvin: ميرا. ماذا حدث في التاسع من نوفمبر؟ # fe_neutral
-Mira: لا شيء! # fe_happy
+Mira: لا شيء! # fe_happy # FadeToBG cafe_council
 Narrator: ثم تصيبها الحازوقة. # mira fe_surprised
-Corvin: جونا؟ # fe_neutral
+Corvin: جونا؟ # fe_neutral # FadeToBG moment_liars
 Jonah: يمكنني أن أقولها بصوتٍ منخفض. # fe_shy
 Corvin: إلياس. # fe_neutral
 Narrator: ينظر إليه إلياس. وتقصر الشمعة قليلًا. # FadeToBG cafe_council # with corvin elias
 Corvin: كان هذا ممتازًا. افعل هذا. # fe_happy
-Frost_scarf: أنا في الحادية والثمانين. سأسأله من يكون. وسأظلّ أسأله. # fe_neutral
+Frost_scarf: أنا في الحادية والثمانين. سأسأله من يكون. وسأظلّ أسأله. # fe_neutral # alone
 Corvin: ولجميع الآخرين جملةٌ واحدة: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» # fe_neutral
 Player: لكن هذا صحيح. # fe_sad # frost fe_sad
 Corvin: نعم. ولهذا ستستطيعون أن تقولوه. # fe_sad
@@ -90,7 +90,7 @@ Narrator: بيت المحرّك خلف الرصيف، وهو للشركة. من�
 Player: والمصباح؟ # fe_neutral # FadeToBG harbor_yard
 Corvin: المصباح يأكل ما تأكله أربعون بيتًا. لم أذكر ذلك لأحد. كلهم سعداء به جدًا. # fe_sad # player fe_sad
 Narrator: يمرّ الشعاع فوق السطوح. وفي الفناء المجاور يتوقف أحدهم عن الكنس حتى يعبر. # aside # FadeToBG harbor_yard
-Player: ألم يكن بإمكانك أن تشتري المزيد؟ في الصيف؟ # fe_neutral # with corvin
+Player: ألم يكن بإمكانك أن تشتري المزيد؟ في الصيف؟ # fe_sad # with corvin
 Corvin: في الصيف بعتُ هولنديًّا من فوق المدفأة، واشتريتُ ما وجدت. لم يبقَ عندي هولنديّون. # fe_neutral
 Narrator: من جيبه تبرز رسالة سميكة، عليها طابعٌ أجنبيّ، وبصمة إبهامٍ بطلاءٍ أزرق. يدفعها إلى الداخل. # player fe_happy # corvin fe_shy # corvin holds envelope
 Player: من يكتب إليك من الخارج؟ # fe_happy # FadeToBG moment_gutter
@@ -109,7 +109,7 @@ Narrator: يمسح قدميه عند كل باب. ويسأل الناس عن س�
 Narrator: يقول الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» # ansel fe_reads
 Narrator: تقول زوجة الجزّار: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» # player fe_shy
 Narrator: يقول المعلّم: «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.» وخلفه تتحرّك شفاه الصفّ الثاني بأكمله.
-Ansel: هذا لافت. صاروا واحدًا وثلاثين. # fe_neutral # holds notebook # FadeToBG lane_day
+Ansel: هذا لافت. صاروا واحدًا وثلاثين. # fe_surprised # holds notebook # FadeToBG lane_day
 Player: لا بدّ أنها كانت ليلةً سيئة. # fe_neutral
 Ansel: السيد الأخير لم أسأله إلا عن الطريق إلى مكتب البريد. # fe_neutral # holds notebook # player fe_shy
 Narrator: ليس غاضبًا. يكتبها، كل مرة، كاملةً، مع الساعة. وقد بدأتِ تمسكين له المظلّة. # player fe_sad # ansel fe_reads # FadeToBG moment_umbrella
@@ -117,7 +117,7 @@ Narrator: على سور الميناء تجلس البنت الصغيرة ذات
 Narrator: تقول له: «ممنوعٌ أن أقول لك أيّ شيء.» # player fe_surprised # ansel holds nothing # aside
 Ansel: فلا تقولي إذًا. # fe_neutral # with player
 Narrator: «أعرف كل شيء.» # player fe_shy # aside
-Ansel: لا بدّ أنه ثقيلٌ جدًا. # fe_neutral # with player
+Ansel: لا بدّ أنه ثقيلٌ جدًا. # fe_sad # with player
 Narrator: تفكّر. ثم تومئ. يفتّش جيوبه، فيجد قلم رصاصٍ ثانيًا، جديدًا، عليه اسم الشركة بالذهبيّ، ويعطيها إياه. # aside # FadeToBG moment_pencil # ansel fe_reads
 Ansel: تحسّبًا، إن أردتِ أن تكتبيه وتحتفظي به. أجد أن ذلك يساعد. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
@@ -142,8 +142,8 @@ Narrator: في بيت فروست رائحة طلاء. محصّل التذاكر 
 Frost_scarf: من أنت؟ # fe_neutral # with player ansel
 Ansel: أنسل مون يا سيدة فروست. عزفتُ في عرسكِ. # fe_neutral
 Frost_scarf: وهل تزوّجتُ؟ # fe_surprised # ansel fe_surprised # player fe_surprised
-Narrator: وخلفها ينظر محصّل التذاكر إلى قائمته. # without player # with purser # purser holds list # purser fe_reads
-Ansel: أمس. ضحكتِ طوال الفالس الثاني. نادرًا ما رأيتُ إنسانًا بهذه السعادة. # fe_neutral
+Narrator: وخلفها ينظر محصّل التذاكر إلى قائمته. # with frost_scarf purser # purser holds list # purser fe_reads # alone
+Ansel: أمس. ضحكتِ طوال الفالس الثاني. نادرًا ما رأيتُ إنسانًا بهذه السعادة. # fe_happy
 Narrator: كان فمها مفتوحًا لتقول «من أنت؟» التالية. فيبقى مفتوحًا. ثم تمدّ يدها إلى فوق، وتزرّر له أعلى زرٍّ في معطفه. # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: تقول: «ستموت من البرد. بارتل، أعطِ الولد قليلًا من الجِنّ، ثم أخرجه.»
 -> lee_side
@@ -178,7 +178,7 @@ Ansel: قد يحتاج إليه أحد. # fe_neutral # player fe_shy # with play
 -> pockets
 
 === pockets ===
-Narrator: ثم تعودين أنتِ. لقد جئتِ بيدين فارغتين. وهناك ملفوفةٌ لا يعجبها ذلك. # without ansel # player fe_sad # aside
+Narrator: ثم تعودين أنتِ. لقد جئتِ بيدين فارغتين. وهناك ملفوفةٌ لا يعجبها ذلك. # without ansel # player fe_sad
 Narrator: في معطفكِ آخر رغيف الصباح، وما بقي من مخلب سرطان.
 * [FREE c5_bread أعطيها الخبز]
     ~ gift = 1
@@ -198,7 +198,7 @@ Narrator: ما كدتما تعودان إلى البلدة حتى خطفت ال�
 Elias: {player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: إنه يركض. لم تري إلياس يركض قط. يركض كرجلٍ يحمل لوحًا طويلًا.
 Elias: البحر في الورشة. أخذ الأبواب. أحتاج إلى أيدٍ. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Ansel: عندي اثنتان. # fe_neutral # FadeToBG moment_both_hands
+Ansel: عندي اثنتان. # fe_happy # FadeToBG moment_both_hands
 Elias: ليس يديك. # fe_angry # player fe_surprised # ansel fe_sad
 Narrator: خرجت منه قبل أن ينظر إليها. يعيد أنسل يديه إلى جيبيه. # elias fe_sad # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player elias ansel
 * [FREE c5_tea أرسلي أبناء حدّاد، وأبعدي أنسل عن المطر]
@@ -217,7 +217,7 @@ CMD PlayMusic cafe_oven
 Narrator: لقد فتحت ميرا رغم كل شيء. تضع أمام أنسل إبريقًا، وصحنًا، وصحنًا آخر، وشفتاها مطبقتان. # with player mira ansel # mira fe_neutral # ansel fe_neutral
 Ansel: هذا كثير جدًا. شكرًا لكِ. هل هناك ما تودّين أن تخبريني به عن... # fe_neutral
 Mira: هِق. # fe_surprised # player fe_surprised
-Ansel: فهمت. لا تُتعبي نفسكِ. هل جرّبتِ ملعقة خلّ؟ # fe_neutral
+Ansel: فهمت. لا تُتعبي نفسكِ. هل جرّبتِ ملعقة خلّ؟ # fe_shy
 Narrator: تجرّب ملعقة خلّ. تنجح. إنها أسوأ ما كان يمكن أن يفعله. صارت الآن ممتنّة له. # mira fe_neutral # FadeToBG moment_vinegar
 Mira: كان أبي يفعل هذا. للحازوقة. بالخلّ. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
 Narrator: كان قد رفع قلمه. ترينه ينظر إليه، ثم إليها. ويضعه بجانب الملعقة، بموازاتها تمامًا. # FadeToBG moment_parallel
@@ -284,11 +284,11 @@ Tilda: لا أحد. انتبها لخطواتكما. # fe_neutral
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: في الداخل ظلامٌ وهدوء، كما في قنّينة. أنتِ في المقدّمة. والفانوس يرمي ظلّكِ أمامكِ، دائرًا ودائرًا. # aside
-Ansel: هل لي أن أسألكِ شيئًا على الدرج؟ الناس ينزعجون أقلّ هنا. ليس عليهم أن ينظروا إليّ. # fe_neutral # FadeToBG moment_climb
+Ansel: هل لي أن أسألكِ شيئًا على الدرج؟ الناس ينزعجون أقلّ هنا. ليس عليهم أن ينظروا إليّ. # fe_shy # FadeToBG moment_climb
 Player: تفضّل. # fe_neutral # holds lantern
-Ansel: كانت السيدة بيل هي الحارسة تلك الليلة. قيل لي على العبّارة إنها نامت. # fe_neutral # player fe_sad
+Ansel: كانت السيدة بيل هي الحارسة تلك الليلة. قيل لي على العبّارة إنها نامت. # fe_sad # player fe_sad
 Narrator: ثمانٍ وثلاثون. تسع وثلاثون. تسمعين يده على الجدار خلفكِ. # aside # FadeToBG tower_stairs
-Ansel: أنتِ قرأتِ رسائلها. ونمتِ تحت سقفها. أما أنا فقضيتُ ليلةً واحدة، ووجدتُ منشفةً عليها أول حرفٍ من اسمي. # fe_neutral # FadeToBG moment_climb
+Ansel: أنتِ قرأتِ رسائلها. ونمتِ تحت سقفها. أما أنا فقضيتُ ليلةً واحدة، ووجدتُ منشفةً عليها أول حرفٍ من اسمي. # fe_sad # FadeToBG moment_climb
 Ansel: هل تطرّز امرأةٌ منشفةً لغريب، ثم تنام وسفينةٌ عائدة؟ # fe_sad # player fe_sad
 Narrator: هناك جملةٌ حفظتموها كلكم من أجل هذه اللحظة. حفظتموها على ضوء شمعة. وهي جملة جيدة.
 * [FREE c5_sentence «كانت ليلةً سيئة، ولا نحبّ أن نتكلم عنها.»]
@@ -300,7 +300,7 @@ Narrator: هناك جملةٌ حفظتموها كلكم من أجل هذه ال�
     ~ ansel += 1
     Player: لا. لم تَنَم. # fe_sad # holds lantern
     Narrator: الكلام عالٍ جدًا في منارة. يصعد إلى القمّة، وينظر حوله، ثم ينزل من جديد. # player fe_surprised # ansel fe_surprised
-    Ansel: شكرًا لكِ. # fe_neutral # player fe_shy
+    Ansel: شكرًا لكِ. # fe_shy # player fe_shy
     Player: ألن تكتب هذا؟ # fe_neutral # holds lantern
     Ansel: يدي على الجدار. # fe_neutral
 - Narrator: خمسون. إحدى وخمسون. يجب أن تنبّهيه قريبًا. يسهل على المرء أن ينسى وهو يفكّر. لا بدّ أن تقوليها في وقتها. # aside # FadeToBG tower_stairs

@@ -45,13 +45,13 @@ CMD PlayMusic cafe_oven
 Narrator: Die Läden sind zu. Eine Kerze brennt. In Miras Café sitzen alle in Saltmere, die ein Geheimnis für sich behalten können, und alle anderen auch.
 Corvin: Danke, dass Sie gekommen sind. Es geht ums Lügen. # fe_neutral # with player
 Narrator: Er steht auf einer Mehlkiste. Er hat noch weniger geschlafen als du, und es steht ihm. # FadeToBG moment_liars
-Corvin: Mr Moon wird fragen, warum die Constance gesunken ist. War sie morsch, dann waren die Zahlungen Betrug, und man will sie zurück. Alle zwanzig Jahre. # fe_neutral # player fe_sad
+Corvin: Mr Moon wird fragen, warum die Constance gesunken ist. War sie morsch, dann waren die Zahlungen Betrug, und man will sie zurück. Alle zwanzig Jahre. # fe_sad # player fe_sad
 Mira: Ich hab’s ausgerechnet. Ich schulde denen dann den Ofen und noch neun Öfen. # fe_sad # player fe_surprised
 { ending:
 - "lamp":
     Jonah: Da ist noch das Logbuch. Im Turm. Da steht drin, was passiert ist, und dann haben wir alle unterschrieben. # fe_shy # mira fe_sad
     Corvin: Vierhundert Unterschriften. Mit [i]Adresse.[/i] # fe_sad # jonah fe_shy
-    Tilda: Das liegt unter meiner Matratze. Soll er mal versuchen. # fe_neutral # FadeToBG cafe_council # with player corvin
+    Tilda: Das liegt unter meiner Matratze. Soll er mal versuchen. # fe_angry # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: Wenigstens ist die Seite weg. Wir haben sie verbrannt. # fe_neutral
     Narrator: Auf dem Tresen steht ein Marmeladenglas mit einer Prise Asche. Die alte Mrs Frost hat ein Band darumgebunden. Sie schiebt es hinter den Zucker. # aside # FadeToBG cafe_ash
@@ -62,14 +62,14 @@ Mira: Ich hab’s ausgerechnet. Ich schulde denen dann den Ofen und noch neun Ö
 }
 Corvin: Die meisten lügen zu viel. Eine gute Lüge ist kurz, langweilig und beinahe wahr. Sie muss so sein, dass sich das Erfinden gar nicht lohnt. # fe_neutral # FadeToBG moment_liars
 Corvin: Mira. Was ist am neunten November passiert? # fe_neutral
-Mira: Nichts! # fe_happy
+Mira: Nichts! # fe_happy # FadeToBG cafe_council
 Narrator: Dann bekommt sie Schluckauf. # mira fe_surprised
-Corvin: Jonah? # fe_neutral
+Corvin: Jonah? # fe_neutral # FadeToBG moment_liars
 Jonah: Ich könnte es leise sagen. # fe_shy
 Corvin: Elias. # fe_neutral
 Narrator: Elias sieht ihn an. Die Kerze brennt ein Stück herunter. # FadeToBG cafe_council # with corvin elias
 Corvin: Das war sehr gut. Bleiben Sie dabei. # fe_happy
-Frost_scarf: Ich bin einundachtzig. Ich frag ihn, wer er ist. Und dann frag ich weiter. # fe_neutral
+Frost_scarf: Ich bin einundachtzig. Ich frag ihn, wer er ist. Und dann frag ich weiter. # fe_neutral # alone
 Corvin: Für alle Übrigen ein einziger Satz. „Es war eine schlimme Nacht, und wir reden nicht gern darüber.“ # fe_neutral
 Player: Das stimmt doch aber. # fe_sad # frost fe_sad
 Corvin: Ja. Deshalb werden Sie es sagen können. # fe_sad
@@ -90,7 +90,7 @@ Narrator: Das Maschinenhaus steht hinter dem Kai und gehört der Gesellschaft. E
 Player: Und die Lampe? # fe_neutral # FadeToBG harbor_yard
 Corvin: Die Lampe frisst so viel wie vierzig Häuser. Ich habe es niemandem gesagt. Sie freuen sich alle so über sie. # fe_sad # player fe_sad
 Narrator: Über die Dächer zieht der Lichtstrahl. Im Hof nebenan hört jemand auf zu fegen, bis er vorbei ist. # aside # FadeToBG harbor_yard
-Player: Hätten Sie nicht mehr kaufen können? Im Sommer? # fe_neutral # with corvin
+Player: Hätten Sie nicht mehr kaufen können? Im Sommer? # fe_sad # with corvin
 Corvin: Im Sommer habe ich einen Holländer verkauft und dafür gekauft, was da war. Ich habe keine Holländer mehr. # fe_neutral
 Narrator: Aus seiner Tasche ragt ein Brief, ein dicker, mit einer fremden Marke und einem Daumenabdruck in blauer Farbe. Er schiebt ihn tiefer hinein. # player fe_happy # corvin fe_shy # corvin holds envelope
 Player: Wer schreibt Ihnen denn aus dem Ausland? # fe_happy # FadeToBG moment_gutter
@@ -109,7 +109,7 @@ Narrator: An jeder Tür putzt er sich die Schuhe ab. Er fragt nach den Dächern.
 Narrator: „Es war eine schlimme Nacht“, sagt der Metzger, „und wir reden nicht gern darüber.“ # ansel fe_reads
 Narrator: „Es war eine schlimme Nacht“, sagt die Frau vom Metzger, „und wir reden nicht gern darüber.“ # player fe_shy
 Narrator: „Es war eine schlimme Nacht, und wir reden nicht gern darüber“, sagt der Lehrer. Hinter ihm bewegt die ganze zweite Klasse die Lippen.
-Ansel: Bemerkenswert. Das waren einunddreißig. # fe_neutral # holds notebook # FadeToBG lane_day
+Ansel: Bemerkenswert. Das waren einunddreißig. # fe_surprised # holds notebook # FadeToBG lane_day
 Player: Es muss eine schlimme Nacht gewesen sein. # fe_neutral
 Ansel: Den letzten Herrn hatte ich nur gefragt, wo es zur Post geht. # fe_neutral # holds notebook # player fe_shy
 Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm. # player fe_sad # ansel fe_reads # FadeToBG moment_umbrella
@@ -117,7 +117,7 @@ Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heut
 Narrator: „Ich darf dir nichts sagen“, sagt sie zu ihm. # player fe_surprised # ansel holds nothing # aside
 Ansel: Dann darfst du auch nicht. # fe_neutral # with player
 Narrator: „Ich weiß aber alles.“ # player fe_shy # aside
-Ansel: Das muss sehr schwer sein. # fe_neutral # with player
+Ansel: Das muss sehr schwer sein. # fe_sad # with player
 Narrator: Sie überlegt. Sie nickt. Er sucht in seinen Taschen, findet einen zweiten Bleistift, neu, mit dem Namen der Versicherung in Gold, und schenkt ihn ihr. # aside # FadeToBG moment_pencil # ansel fe_reads
 Ansel: Für den Fall, dass du es aufschreiben und behalten möchtest. Mir hilft das. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
@@ -142,8 +142,8 @@ Narrator: Bei den Frosts riecht es nach Farbe. Der Zahlmeister zieht ein. Er bes
 Frost_scarf: Wer sind Sie? # fe_neutral # with player ansel
 Ansel: Ansel Moon, Mrs Frost. Ich habe auf Ihrer Hochzeit gespielt. # fe_neutral
 Frost_scarf: Hab ich geheiratet? # fe_surprised # ansel fe_surprised # player fe_surprised
-Narrator: Hinter ihr sieht der Zahlmeister auf seine Liste hinunter. # without player # with purser # purser holds list # purser fe_reads
-Ansel: Gestern. Den ganzen zweiten Walzer lang haben Sie gelacht. Ich habe selten jemanden so glücklich gesehen. # fe_neutral
+Narrator: Hinter ihr sieht der Zahlmeister auf seine Liste hinunter. # with frost_scarf purser # purser holds list # purser fe_reads # alone
+Ansel: Gestern. Den ganzen zweiten Walzer lang haben Sie gelacht. Ich habe selten jemanden so glücklich gesehen. # fe_happy
 Narrator: Sie hatte den Mund schon offen für das nächste „Wer sind Sie?“. Er bleibt offen. Dann greift sie hinauf und macht ihm den obersten Mantelknopf zu. # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: „Du holst dir noch den Tod“, sagt sie. „Bartle, gib dem Jungen einen Gin, und dann wirf ihn raus.“
 -> lee_side
@@ -178,7 +178,7 @@ Ansel: Vielleicht braucht ihn jemand. # fe_neutral # player fe_shy # with player
 -> pockets
 
 === pockets ===
-Narrator: Dann gehst du noch einmal zurück. Du bist mit leeren Händen gekommen. Da liegt ein Kohlkopf, der hält davon nicht viel. # without ansel # player fe_sad # aside
+Narrator: Dann gehst du noch einmal zurück. Du bist mit leeren Händen gekommen. Da liegt ein Kohlkopf, der hält davon nicht viel. # without ansel # player fe_sad
 Narrator: In deinem Mantel sind das Ende vom Brot von heute früh und der Rest einer Krabbenschere.
 * [FREE c5_bread Ihr das Brot geben]
     ~ gift = 1
@@ -198,7 +198,7 @@ Narrator: Kaum seid ihr wieder in der Stadt, holt eine Bö den Regenschirm. Ihr 
 Elias: {player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: Er rennt. Du hast Elias noch nie rennen sehen. Er rennt wie ein Mann, der ein langes Brett trägt.
 Elias: Das Meer ist im Bootshaus. Die Türen hat’s schon. Ich brauch Hände. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Ansel: Ich habe zwei. # fe_neutral # FadeToBG moment_both_hands
+Ansel: Ich habe zwei. # fe_happy # FadeToBG moment_both_hands
 Elias: Ihre nicht. # fe_angry # player fe_surprised # ansel fe_sad
 Narrator: Es ist heraus, bevor er es sich angesehen hat. Ansel steckt die Hände wieder in die Taschen. # elias fe_sad # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player elias ansel
 * [FREE c5_tea Die Vettern schicken, Ansel ins Trockene bringen]
@@ -217,7 +217,7 @@ CMD PlayMusic cafe_oven
 Narrator: Mira hat doch aufgemacht. Sie stellt Ansel eine Kanne hin und einen Teller und noch einen Teller, mit fest zugepressten Lippen. # with player mira ansel # mira fe_neutral # ansel fe_neutral
 Ansel: Das ist viel zu viel. Danke. Möchten Sie mir vielleicht etwas über die… # fe_neutral
 Mira: Hick. # fe_surprised # player fe_surprised
-Ansel: Ich verstehe. Bitte bemühen Sie sich nicht. Haben Sie es schon mit einem Löffel Essig versucht? # fe_neutral
+Ansel: Ich verstehe. Bitte bemühen Sie sich nicht. Haben Sie es schon mit einem Löffel Essig versucht? # fe_shy
 Narrator: Sie versucht es mit einem Löffel Essig. Es hilft. Schlimmer hätte er es nicht machen können. Jetzt ist sie ihm dankbar. # mira fe_neutral # FadeToBG moment_vinegar
 Mira: Das hat mein Papa immer gemacht. Bei Schluckauf. Das mit dem Essig. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
 Narrator: Er hat den Bleistift schon gehoben. Du siehst, wie er ihn ansieht, und dann sie. Er legt ihn neben den Löffel, ganz parallel. # FadeToBG moment_parallel
@@ -284,11 +284,11 @@ Tilda: Keiner. Passt auf, wo ihr hintretet. # fe_neutral
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: Drinnen ist es dunkel und still wie in einer Flasche. Du gehst voran. Die Laterne wirft deinen Schatten vor dir her, immer im Kreis. # aside
-Ansel: Darf ich Sie etwas auf der Treppe fragen? Da ist es den Leuten lieber. Sie müssen mich nicht ansehen. # fe_neutral # FadeToBG moment_climb
+Ansel: Darf ich Sie etwas auf der Treppe fragen? Da ist es den Leuten lieber. Sie müssen mich nicht ansehen. # fe_shy # FadeToBG moment_climb
 Player: Nur zu. # fe_neutral # holds lantern
-Ansel: Mrs Pell hatte in der Nacht Dienst. Auf der Fähre sagte man mir, sie habe geschlafen. # fe_neutral # player fe_sad
+Ansel: Mrs Pell hatte in der Nacht Dienst. Auf der Fähre sagte man mir, sie habe geschlafen. # fe_sad # player fe_sad
 Narrator: Achtunddreißig. Neununddreißig. Hinter dir hörst du seine Hand an der Wand. # aside # FadeToBG tower_stairs
-Ansel: Sie haben ihre Briefe gelesen. Sie haben unter ihrem Dach geschlafen. Ich war erst eine Nacht da, und da lag ein Handtuch mit meinem Anfangsbuchstaben. # fe_neutral # FadeToBG moment_climb
+Ansel: Sie haben ihre Briefe gelesen. Sie haben unter ihrem Dach geschlafen. Ich war erst eine Nacht da, und da lag ein Handtuch mit meinem Anfangsbuchstaben. # fe_sad # FadeToBG moment_climb
 Ansel: Bestickt jemand für einen Fremden ein Handtuch und schläft dann, während ein Schiff einläuft? # fe_sad # player fe_sad
 Narrator: Es gibt einen Satz, den ihr alle dafür gelernt habt. Bei Kerzenlicht. Es ist ein guter Satz.
 * [FREE c5_sentence „Es war eine schlimme Nacht. Wir reden nicht gern darüber.“]
@@ -300,7 +300,7 @@ Narrator: Es gibt einen Satz, den ihr alle dafür gelernt habt. Bei Kerzenlicht.
     ~ ansel += 1
     Player: Nein. Sie hat nicht geschlafen. # fe_sad # holds lantern
     Narrator: In einem Turm ist das sehr laut. Es steigt bis ganz nach oben, sieht sich um und kommt wieder herunter. # player fe_surprised # ansel fe_surprised
-    Ansel: Danke. # fe_neutral # player fe_shy
+    Ansel: Danke. # fe_shy # player fe_shy
     Player: Wollen Sie das nicht aufschreiben? # fe_neutral # holds lantern
     Ansel: Ich habe die Hand an der Wand. # fe_neutral
 - Narrator: Fünfzig. Einundfünfzig. Du solltest ihn bald warnen. Man vergisst es leicht, wenn man nachdenkt. Man muss es rechtzeitig sagen. # aside # FadeToBG tower_stairs

@@ -45,13 +45,13 @@ CMD PlayMusic cafe_oven
 Narrator: The shutters are closed. There's one candle. Everybody in Saltmere who can keep a secret is sitting in Mira's café, and so is everybody who can't.
 Corvin: Thank you all for coming. It's about lying. # fe_neutral # with player
 Narrator: He's standing on a flour crate. He has slept even less than you have, and it suits him. # FadeToBG moment_liars
-Corvin: Mr Moon will ask what sank the Constance. If he learns that she was rotten, the payments were a fraud, and they'll want them back. All twenty years. # fe_neutral # player fe_sad
+Corvin: Mr Moon will ask what sank the Constance. If he learns that she was rotten, the payments were a fraud, and they'll want them back. All twenty years. # fe_sad # player fe_sad
 Mira: I've worked it out. I'd owe them the oven, and then another nine ovens. # fe_sad # player fe_surprised
 { ending:
 - "lamp":
     Jonah: There's the log. In the tower. It says in it what happened, and then we all signed it. # fe_shy # mira fe_sad
     Corvin: Four hundred signatures. With [i]addresses.[/i] # fe_sad # jonah fe_shy
-    Tilda: I've got it under my mattress. He can come and try. # fe_neutral # FadeToBG cafe_council # with player corvin
+    Tilda: I've got it under my mattress. He can come and try. # fe_angry # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: At least the page is gone. We burned it. # fe_neutral
     Narrator: On the counter stands a jam jar, with a pinch of ash in it. Old Mrs Frost has tied a ribbon round it. She pushes it behind the sugar. # aside # FadeToBG cafe_ash
@@ -62,14 +62,14 @@ Mira: I've worked it out. I'd owe them the oven, and then another nine ovens. # 
 }
 Corvin: Now, most people lie too much. A good lie is short, and dull, and nearly true. It has to be something one wouldn't bother to invent. # fe_neutral # FadeToBG moment_liars
 Corvin: Mira. What happened on the ninth of November? # fe_neutral
-Mira: Nothing! # fe_happy
+Mira: Nothing! # fe_happy # FadeToBG cafe_council
 Narrator: Then she gets the hiccups. # mira fe_surprised
-Corvin: Jonah? # fe_neutral
+Corvin: Jonah? # fe_neutral # FadeToBG moment_liars
 Jonah: I could say it quietly. # fe_shy
 Corvin: Elias. # fe_neutral
 Narrator: Elias looks at him. The candle burns down a little. # FadeToBG cafe_council # with corvin elias
 Corvin: That was very good. Do that. # fe_happy
-Frost_scarf: I'm eighty-one. I'll ask him who he is. I'll go on asking. # fe_neutral
+Frost_scarf: I'm eighty-one. I'll ask him who he is. I'll go on asking. # fe_neutral # alone
 Corvin: For all the others, one sentence. "It was a bad night, and we don't like to talk about it." # fe_neutral
 Player: That's true, though. # fe_sad # frost fe_sad
 Corvin: Yes. That's why you'll be able to say it. # fe_sad
@@ -90,7 +90,7 @@ Narrator: The engine house stands behind the quay, and belongs to the company. I
 Player: And the lamp? # fe_neutral # FadeToBG harbor_yard
 Corvin: The lamp eats as much as forty houses. I haven't mentioned it to anybody. They're all so pleased with it. # fe_sad # player fe_sad
 Narrator: Over the roofs the beam goes by. In the yard next door someone stops sweeping till it's past. # aside # FadeToBG harbor_yard
-Player: Couldn't you have bought more? In summer? # fe_neutral # with corvin
+Player: Couldn't you have bought more? In summer? # fe_sad # with corvin
 Corvin: In summer I sold a Dutchman, and bought what there was. I've got no Dutchmen left. # fe_neutral
 Narrator: A letter is sticking out of his pocket, thick, with a foreign stamp, and a thumbprint on it in blue paint. He pushes it in deeper. # player fe_happy # corvin fe_shy # corvin holds envelope
 Player: Who's writing to you from abroad? # fe_happy # FadeToBG moment_gutter
@@ -109,7 +109,7 @@ Narrator: He wipes his feet at each door. He asks after people's roofs. Then he 
 Narrator: "It was a bad night," says the butcher, "and we don't like to talk about it." # ansel fe_reads
 Narrator: "It was a bad night," says the butcher's wife, "and we don't like to talk about it." # player fe_shy
 Narrator: "It was a bad night, and we don't like to talk about it," says the schoolmaster. Behind him the whole second form moves its lips.
-Ansel: It's remarkable. That's thirty-one. # fe_neutral # holds notebook # FadeToBG lane_day
+Ansel: It's remarkable. That's thirty-one. # fe_surprised # holds notebook # FadeToBG lane_day
 Player: It must have been a bad night. # fe_neutral
 Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral # holds notebook # player fe_shy
 Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # player fe_sad # ansel fe_reads # FadeToBG moment_umbrella
@@ -117,7 +117,7 @@ Narrator: On the harbour wall sits the small girl in the large hat. She's wearin
 Narrator: "I'm not allowed to tell you anything," she says to him. # player fe_surprised # ansel holds nothing # aside
 Ansel: Then you mustn't. # fe_neutral # with player
 Narrator: "I know all of it." # player fe_shy # aside
-Ansel: That must be very heavy. # fe_neutral # with player
+Ansel: That must be very heavy. # fe_sad # with player
 Narrator: She thinks. She nods. He feels in his pockets, finds a second pencil, new, with the company's name on it in gold, and gives it to her. # aside # FadeToBG moment_pencil # ansel fe_reads
 Ansel: In case you'd like to write it down, and keep it. I find it helps. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
@@ -142,8 +142,8 @@ Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He o
 Frost_scarf: Who are you? # fe_neutral # with player ansel
 Ansel: Ansel Moon, Mrs Frost. I played at your wedding. # fe_neutral
 Frost_scarf: Did I get married? # fe_surprised # ansel fe_surprised # player fe_surprised
-Narrator: The purser, behind her, looks down at his list. # without player # with purser # purser holds list # purser fe_reads
-Ansel: Yesterday. You laughed all through the second waltz. I've rarely seen anyone so happy. # fe_neutral
+Narrator: The purser, behind her, looks down at his list. # with frost_scarf purser # purser holds list # purser fe_reads # alone
+Ansel: Yesterday. You laughed all through the second waltz. I've rarely seen anyone so happy. # fe_happy
 Narrator: Her mouth was open for the next "Who are you?" It stays open. Then she reaches up, and does up the top button of his coat. # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: "You'll catch your death," she says. "Bartle, give the boy some gin, and then put him out."
 -> lee_side
@@ -178,7 +178,7 @@ Ansel: Someone may want it. # fe_neutral # player fe_shy # with player
 -> pockets
 
 === pockets ===
-Narrator: Then it's you who goes back. You've come with empty hands. There's a cabbage over there that doesn't think much of that. # without ansel # player fe_sad # aside
+Narrator: Then it's you who goes back. You've come with empty hands. There's a cabbage over there that doesn't think much of that. # without ansel # player fe_sad
 Narrator: In your coat there's the end of this morning's loaf, and what's left of a crab's claw.
 * [FREE c5_bread Give her the bread]
     ~ gift = 1
@@ -198,7 +198,7 @@ Narrator: You're hardly back in the town when a gust takes the umbrella. You bot
 Elias: {player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: He's running. You've never seen Elias run. He does it like a man who's carrying a long board.
 Elias: The sea's in the boathouse. It's got the doors. I need hands. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Ansel: I've got two. # fe_neutral # FadeToBG moment_both_hands
+Ansel: I've got two. # fe_happy # FadeToBG moment_both_hands
 Elias: Not yours. # fe_angry # player fe_surprised # ansel fe_sad
 Narrator: It's out before he has looked at it. Ansel puts his hands back into his pockets. # elias fe_sad # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player elias ansel
 * [FREE c5_tea Send the cousins, and take Ansel out of the rain]
@@ -217,7 +217,7 @@ CMD PlayMusic cafe_oven
 Narrator: Mira has opened after all. She puts a pot in front of Ansel, and a plate, and another plate, with her lips pressed together. # with player mira ansel # mira fe_neutral # ansel fe_neutral
 Ansel: That's far too much. Thank you. Is there anything you'd like to tell me about the... # fe_neutral
 Mira: Hic. # fe_surprised # player fe_surprised
-Ansel: I see. Please don't trouble. Have you tried it with a spoonful of vinegar? # fe_neutral
+Ansel: I see. Please don't trouble. Have you tried it with a spoonful of vinegar? # fe_shy
 Narrator: She tries it with a spoonful of vinegar. It works. It's the worst thing he could have done. Now she's grateful. # mira fe_neutral # FadeToBG moment_vinegar
 Mira: My dad used to do that. For hiccups. With the vinegar. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
 Narrator: He'd lifted his pencil. You see him look at it, and at her. He lays it down next to the spoon, quite parallel. # FadeToBG moment_parallel
@@ -284,11 +284,11 @@ Tilda: Nobody. Mind how you go. # fe_neutral
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: Inside, it's dark, and quiet, as it is in a bottle. You go first. The lantern throws your shadow ahead of you, round and round. # aside
-Ansel: May I ask you something on the stairs? People mind it less. They haven't got to look at me. # fe_neutral # FadeToBG moment_climb
+Ansel: May I ask you something on the stairs? People mind it less. They haven't got to look at me. # fe_shy # FadeToBG moment_climb
 Player: Go on. # fe_neutral # holds lantern
-Ansel: Mrs Pell was the keeper, that night. On the ferry I was told that she slept. # fe_neutral # player fe_sad
+Ansel: Mrs Pell was the keeper, that night. On the ferry I was told that she slept. # fe_sad # player fe_sad
 Narrator: Thirty-eight. Thirty-nine. You hear his hand on the wall behind you. # aside # FadeToBG tower_stairs
-Ansel: You've read her letters. You've slept under her roof. I've only been there one night, and there was a towel with my initial on it. # fe_neutral # FadeToBG moment_climb
+Ansel: You've read her letters. You've slept under her roof. I've only been there one night, and there was a towel with my initial on it. # fe_sad # FadeToBG moment_climb
 Ansel: Does one embroider a towel for a stranger, and then sleep while a ship comes in? # fe_sad # player fe_sad
 Narrator: There's one sentence you've all learned for this. You learned it by candlelight. It's a good one.
 * [FREE c5_sentence "It was a bad night. We don't like to talk about it."]
@@ -300,7 +300,7 @@ Narrator: There's one sentence you've all learned for this. You learned it by ca
     ~ ansel += 1
     Player: No. She didn't sleep. # fe_sad # holds lantern
     Narrator: It's very loud, in a tower. It goes up to the top, looks round, and comes down again. # player fe_surprised # ansel fe_surprised
-    Ansel: Thank you. # fe_neutral # player fe_shy
+    Ansel: Thank you. # fe_shy # player fe_shy
     Player: Aren't you going to write that down? # fe_neutral # holds lantern
     Ansel: I've got my hand on the wall. # fe_neutral
 - Narrator: Fifty. Fifty-one. You ought to warn him soon. It's easy to forget, when one's thinking. You have to say it in time. # aside # FadeToBG tower_stairs

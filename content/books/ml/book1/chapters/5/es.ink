@@ -45,13 +45,13 @@ CMD PlayMusic cafe_oven
 Narrator: Los postigos están cerrados. Hay una vela. En el café de Mira está todo el que sabe guardar un secreto en Saltmere, y todo el que no.
 Corvin: Gracias a todos por venir. Se trata de mentir. # fe_neutral # with player
 Narrator: Está subido a un cajón de harina. Ha dormido aún menos que tú, y le sienta bien. # FadeToBG moment_liars
-Corvin: El señor Moon preguntará qué hundió al Constance. Si sabe que estaba podrido, los pagos fueron un fraude. Y querrán los veinte años. # fe_neutral # player fe_sad
+Corvin: El señor Moon preguntará qué hundió al Constance. Si sabe que estaba podrido, los pagos fueron un fraude. Y querrán los veinte años. # fe_sad # player fe_sad
 Mira: He hecho la cuenta. Les debería el horno, y luego otros nueve hornos. # fe_sad # player fe_surprised
 { ending:
 - "lamp":
     Jonah: Está el diario. En la torre. Ahí dice lo que pasó, y después firmamos todos. # fe_shy # mira fe_sad
     Corvin: Cuatrocientas firmas. Con [i]dirección.[/i] # fe_sad # jonah fe_shy
-    Tilda: Lo tengo debajo del colchón. Que venga, si se atreve. # fe_neutral # FadeToBG cafe_council # with player corvin
+    Tilda: Lo tengo debajo del colchón. Que venga, si se atreve. # fe_angry # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: Al menos la página ya no existe. La quemamos. # fe_neutral
     Narrator: En el mostrador hay un tarro de mermelada con un poco de ceniza. La anciana señora Frost le ha puesto un lazo. Lo esconde tras el azúcar. # aside # FadeToBG cafe_ash
@@ -62,14 +62,14 @@ Mira: He hecho la cuenta. Les debería el horno, y luego otros nueve hornos. # f
 }
 Corvin: Bien. La gente suele mentir de más. Una buena mentira es corta, aburrida y casi cierta. Algo que nadie se molestaría en inventar. # fe_neutral # FadeToBG moment_liars
 Corvin: Mira. ¿Qué pasó el nueve de noviembre? # fe_neutral
-Mira: ¡Nada! # fe_happy
+Mira: ¡Nada! # fe_happy # FadeToBG cafe_council
 Narrator: Y le da hipo. # mira fe_surprised
-Corvin: ¿Jonah? # fe_neutral
+Corvin: ¿Jonah? # fe_neutral # FadeToBG moment_liars
 Jonah: Podría decirlo bajito. # fe_shy
 Corvin: Elias. # fe_neutral
 Narrator: Elias lo mira. La vela se consume un poco. # FadeToBG cafe_council # with corvin elias
 Corvin: Muy bien. Haga eso. # fe_happy
-Frost_scarf: Yo tengo ochenta y un años. Le preguntaré quién es. Y se lo seguiré preguntando. # fe_neutral
+Frost_scarf: Yo tengo ochenta y un años. Le preguntaré quién es. Y se lo seguiré preguntando. # fe_neutral # alone
 Corvin: Para todos los demás, una frase. «Fue una mala noche, y no nos gusta hablar de eso.» # fe_neutral
 Player: Pero si eso es verdad. # fe_sad # frost fe_sad
 Corvin: Sí. Por eso van a ser capaces de decirlo. # fe_sad
@@ -90,7 +90,7 @@ Narrator: La casa de máquinas está detrás del muelle y es de la Compañía. D
 Player: ¿Y la lámpara? # fe_neutral # FadeToBG harbor_yard
 Corvin: La lámpara come como cuarenta casas. No se lo he dicho a nadie. Están todos tan contentos con ella. # fe_sad # player fe_sad
 Narrator: El haz pasa sobre los tejados. En el patio de al lado, alguien deja de barrer hasta que ha pasado. # aside # FadeToBG harbor_yard
-Player: ¿No podría haber comprado más? ¿En verano? # fe_neutral # with corvin
+Player: ¿No podría haber comprado más? ¿En verano? # fe_sad # with corvin
 Corvin: En verano vendí un holandés y compré lo que había. Ya no me quedan holandeses. # fe_neutral
 Narrator: Del bolsillo le asoma una carta, gruesa, con sello extranjero y la huella de un pulgar en pintura azul. La empuja más adentro. # player fe_happy # corvin fe_shy # corvin holds envelope
 Player: ¿Quién le escribe a usted desde el extranjero? # fe_happy # FadeToBG moment_gutter
@@ -109,7 +109,7 @@ Narrator: Se limpia los pies en todas las puertas. Pregunta por los tejados. Lue
 Narrator: «Fue una mala noche», dice el carnicero, «y no nos gusta hablar de eso.» # ansel fe_reads
 Narrator: «Fue una mala noche», dice la mujer del carnicero, «y no nos gusta hablar de eso.» # player fe_shy
 Narrator: «Fue una mala noche, y no nos gusta hablar de eso», dice el maestro. Detrás de él, la clase entera de segundo mueve los labios.
-Ansel: Es extraordinario. Van treinta y uno. # fe_neutral # holds notebook # FadeToBG lane_day
+Ansel: Es extraordinario. Van treinta y uno. # fe_surprised # holds notebook # FadeToBG lane_day
 Player: Tuvo que ser una mala noche. # fe_neutral
 Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_neutral # holds notebook # player fe_shy
 Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # player fe_sad # ansel fe_reads # FadeToBG moment_umbrella
@@ -117,7 +117,7 @@ Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo 
 Narrator: «No me dejan decirte nada», le dice a él. # player fe_surprised # ansel holds nothing # aside
 Ansel: Entonces no debes. # fe_neutral # with player
 Narrator: «Lo sé todo.» # player fe_shy # aside
-Ansel: Tiene que pesar mucho. # fe_neutral # with player
+Ansel: Tiene que pesar mucho. # fe_sad # with player
 Narrator: Ella piensa. Asiente. Él se busca en los bolsillos, encuentra otro lápiz, nuevo, con el nombre de la Mutua en oro, y se lo da. # aside # FadeToBG moment_pencil # ansel fe_reads
 Ansel: Por si quieres escribirlo y guardártelo. A mí me ayuda. # fe_neutral # player fe_shy # with player
 { danced == "ansel":
@@ -142,8 +142,8 @@ Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. 
 Frost_scarf: ¿Quién es usted? # fe_neutral # with player ansel
 Ansel: Ansel Moon, señora Frost. Toqué en su boda. # fe_neutral
 Frost_scarf: ¿Me he casado? # fe_surprised # ansel fe_surprised # player fe_surprised
-Narrator: Detrás de ella, el sobrecargo baja la vista a su lista. # without player # with purser # purser holds list # purser fe_reads
-Ansel: Ayer. Se rio usted todo el segundo vals. Pocas veces he visto a nadie tan feliz. # fe_neutral
+Narrator: Detrás de ella, el sobrecargo baja la vista a su lista. # with frost_scarf purser # purser holds list # purser fe_reads # alone
+Ansel: Ayer. Se rio usted todo el segundo vals. Pocas veces he visto a nadie tan feliz. # fe_happy
 Narrator: Ella tenía ya la boca abierta para otro «¿Quién es usted?». Se le queda abierta. Luego levanta las manos y le abrocha el botón de arriba. # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: «Se va a quedar usted helado», dice. «Bartle, dale una ginebra a este chico, y luego échalo.»
 -> lee_side
@@ -178,7 +178,7 @@ Ansel: Puede que a alguien le venga bien. # fe_neutral # player fe_shy # with pl
 -> pockets
 
 === pockets ===
-Narrator: Luego eres tú quien vuelve atrás. Has venido con las manos vacías. Hay ahí una col que no lo ve nada bien. # without ansel # player fe_sad # aside
+Narrator: Luego eres tú quien vuelve atrás. Has venido con las manos vacías. Hay ahí una col que no lo ve nada bien. # without ansel # player fe_sad
 Narrator: En el abrigo llevas la punta del pan de esta mañana, y lo que queda de una pinza de cangrejo.
 * [FREE c5_bread Darle el pan]
     ~ gift = 1
@@ -198,7 +198,7 @@ Narrator: Acaban de volver al pueblo cuando una ráfaga se lleva el paraguas. Lo
 Elias: ¡{player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: Viene corriendo. Nunca habías visto correr a Elias. Corre como quien lleva una tabla larga.
 Elias: El mar está en el astillero. Se ha llevado las puertas. Necesito manos. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Ansel: Yo tengo dos. # fe_neutral # FadeToBG moment_both_hands
+Ansel: Yo tengo dos. # fe_happy # FadeToBG moment_both_hands
 Elias: Las suyas no. # fe_angry # player fe_surprised # ansel fe_sad
 Narrator: Le ha salido sin mirarlo antes. Ansel se vuelve a meter las manos en los bolsillos. # elias fe_sad # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player elias ansel
 * [FREE c5_tea Mandar a los primos y poner a Ansel a cubierto]
@@ -217,7 +217,7 @@ CMD PlayMusic cafe_oven
 Narrator: Al final Mira ha abierto. Le planta a Ansel una tetera, y un plato, y otro plato, con los labios apretados. # with player mira ansel # mira fe_neutral # ansel fe_neutral
 Ansel: Es demasiado. Gracias. ¿Hay algo que quisiera contarme sobre el...? # fe_neutral
 Mira: Hip. # fe_surprised # player fe_surprised
-Ansel: Ya veo. No se moleste. ¿Ha probado con una cucharada de vinagre? # fe_neutral
+Ansel: Ya veo. No se moleste. ¿Ha probado con una cucharada de vinagre? # fe_shy
 Narrator: Prueba con una cucharada de vinagre. Funciona. Es lo peor que él podía haber hecho. Ahora le está agradecida. # mira fe_neutral # FadeToBG moment_vinegar
 Mira: Eso hacía mi padre. Para el hipo. Con el vinagre. # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
 Narrator: Él había levantado el lápiz. Ves cómo lo mira, y cómo la mira a ella. Lo deja junto a la cuchara, perfectamente paralelo. # FadeToBG moment_parallel
@@ -284,11 +284,11 @@ Tilda: Que nadie. Cuidado al subir. # fe_neutral
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: Dentro está oscuro y en silencio, como en una botella. Vas delante. El farol lanza tu sombra por la escalera, vuelta tras vuelta. # aside
-Ansel: ¿Puedo preguntarle algo en la escalera? A la gente le molesta menos. No tienen que mirarme. # fe_neutral # FadeToBG moment_climb
+Ansel: ¿Puedo preguntarle algo en la escalera? A la gente le molesta menos. No tienen que mirarme. # fe_shy # FadeToBG moment_climb
 Player: Pregunte. # fe_neutral # holds lantern
-Ansel: La farera aquella noche era la señora Pell. En el ferri me dijeron que se durmió. # fe_neutral # player fe_sad
+Ansel: La farera aquella noche era la señora Pell. En el ferri me dijeron que se durmió. # fe_sad # player fe_sad
 Narrator: Treinta y ocho. Treinta y nueve. Oyes su mano en la pared, detrás de ti. # aside # FadeToBG tower_stairs
-Ansel: Usted ha leído sus cartas y dormido bajo su techo. Yo solo llevo una noche, y había una toalla con mi inicial. # fe_neutral # FadeToBG moment_climb
+Ansel: Usted ha leído sus cartas y dormido bajo su techo. Yo solo llevo una noche, y había una toalla con mi inicial. # fe_sad # FadeToBG moment_climb
 Ansel: ¿Borda alguien una toalla para un desconocido, y luego se duerme mientras entra un barco? # fe_sad # player fe_sad
 Narrator: Para esto hay una frase que se han aprendido todos. La ensayaron a la luz de una vela. Es buena.
 * [FREE c5_sentence «Fue una mala noche. No nos gusta hablar de eso.»]
@@ -300,7 +300,7 @@ Narrator: Para esto hay una frase que se han aprendido todos. La ensayaron a la 
     ~ ansel += 1
     Player: No. No se durmió. # fe_sad # holds lantern
     Narrator: En una torre suena muy fuerte. Sube hasta arriba, echa un vistazo y vuelve a bajar. # player fe_surprised # ansel fe_surprised
-    Ansel: Gracias. # fe_neutral # player fe_shy
+    Ansel: Gracias. # fe_shy # player fe_shy
     Player: ¿No va a apuntarlo? # fe_neutral # holds lantern
     Ansel: Tengo la mano en la pared. # fe_neutral
 - Narrator: Cincuenta. Cincuenta y uno. Pronto tendrás que avisarlo. Es fácil olvidarse cuando una va pensando. Hay que decirlo a tiempo. # aside # FadeToBG tower_stairs

@@ -45,13 +45,13 @@ CMD PlayMusic cafe_oven
 Narrator: บานเกล็ดปิดหมด มีเทียนเล่มเดียว คนซอลต์เมียร์ทุกคนที่เก็บความลับได้มานั่งอยู่ในร้านของมิรา ทุกคนที่เก็บไม่ได้ก็มาด้วย
 Corvin: ขอบคุณทุกท่านที่มาครับ วันนี้เราจะพูดกันเรื่องการโกหก # fe_neutral # with player
 Narrator: เขายืนอยู่บนลังแป้ง เขานอนน้อยกว่าคุณเสียอีก และมันเข้ากับเขา # FadeToBG moment_liars
-Corvin: คุณมูนจะถามว่าอะไรทำให้คอนสแตนซ์จม ถ้าเขารู้ว่าเรือผุ เงินที่ได้มาก็คือเงินฉ้อโกง เขาจะเรียกคืน ครบยี่สิบปี # fe_neutral # player fe_sad
+Corvin: คุณมูนจะถามว่าอะไรทำให้คอนสแตนซ์จม ถ้าเขารู้ว่าเรือผุ เงินที่ได้มาก็คือเงินฉ้อโกง เขาจะเรียกคืน ครบยี่สิบปี # fe_sad # player fe_sad
 Mira: ฉันคิดเลขดูแล้ว ฉันต้องคืนเตาอบให้เขา แล้วก็ต้องคืนอีกเก้าเตา # fe_sad # player fe_surprised
 { ending:
 - "lamp":
     Jonah: มีสมุดบันทึกครับ อยู่บนประภาคาร ในนั้นเขียนว่าเกิดอะไรขึ้น แล้วพวกเราก็ลงชื่อกันหมด # fe_shy # mira fe_sad
     Corvin: สี่ร้อยลายเซ็น พร้อม[i]ที่อยู่[/i] # fe_sad # jonah fe_shy
-    Tilda: มันอยู่ใต้ที่นอนฉัน ให้มันลองมาเอาดู # fe_neutral # FadeToBG cafe_council # with player corvin
+    Tilda: มันอยู่ใต้ที่นอนฉัน ให้มันลองมาเอาดู # fe_angry # FadeToBG cafe_council # with player corvin
 - "shared":
     Jonah: อย่างน้อยหน้านั้นก็ไม่มีแล้วครับ เราเผาไปแล้ว # fe_neutral
     Narrator: บนเคาน์เตอร์มีขวดแยมใบหนึ่ง ในนั้นมีขี้เถ้าหยิบมือเดียว คุณยายฟรอสต์ผูกโบไว้ให้ แกดันมันไปซ่อนหลังโถน้ำตาล # aside # FadeToBG cafe_ash
@@ -62,14 +62,14 @@ Mira: ฉันคิดเลขดูแล้ว ฉันต้องคื�
 }
 Corvin: คนส่วนใหญ่โกหกมากเกินไปครับ คำโกหกที่ดีต้องสั้น น่าเบื่อ และเกือบจริง ต้องเป็นเรื่องที่ไม่มีใครเสียเวลาแต่งขึ้นมา # fe_neutral # FadeToBG moment_liars
 Corvin: คุณมิรา วันที่เก้าพฤศจิกายนเกิดอะไรขึ้นครับ # fe_neutral
-Mira: ไม่มีอะไรเลย! # fe_happy
+Mira: ไม่มีอะไรเลย! # fe_happy # FadeToBG cafe_council
 Narrator: แล้วเธอก็สะอึก # mira fe_surprised
-Corvin: คุณโจนาห์ # fe_neutral
+Corvin: คุณโจนาห์ # fe_neutral # FadeToBG moment_liars
 Jonah: ผมพูดเบาๆ ก็ได้นะครับ # fe_shy
 Corvin: คุณเอเลียส # fe_neutral
 Narrator: เอเลียสมองเขา เทียนสั้นลงไปนิดหนึ่ง # FadeToBG cafe_council # with corvin elias
 Corvin: ดีมากครับ ทำแบบนั้นแหละ # fe_happy
-Frost_scarf: ยายแปดสิบเอ็ดแล้ว ยายจะถามเขาว่าเขาเป็นใคร ถามไปเรื่อยๆ # fe_neutral
+Frost_scarf: ยายแปดสิบเอ็ดแล้ว ยายจะถามเขาว่าเขาเป็นใคร ถามไปเรื่อยๆ # fe_neutral # alone
 Corvin: ส่วนคนอื่นทั้งหมด ประโยคเดียวครับ “คืนนั้นเป็นคืนที่เลวร้าย พวกเราไม่ค่อยอยากพูดถึง” # fe_neutral
 Player: แต่นั่นมันเรื่องจริงนี่คะ # fe_sad # frost fe_sad
 Corvin: ครับ คุณถึงจะพูดมันออกมาได้ # fe_sad
@@ -90,7 +90,7 @@ Narrator: โรงเครื่องอยู่หลังท่าเร�
 Player: แล้วตะเกียงล่ะคะ # fe_neutral # FadeToBG harbor_yard
 Corvin: ตะเกียงกินเท่ากับบ้านสี่สิบหลังครับ ผมยังไม่ได้บอกใคร ทุกคนกำลังปลื้มมันมาก # fe_sad # player fe_sad
 Narrator: เหนือหลังคา ลำแสงผ่านมา ที่ลานบ้านถัดไป มีคนหยุดกวาดพื้นรอจนมันผ่านไป # aside # FadeToBG harbor_yard
-Player: ซื้อเก็บไว้ให้มากกว่านี้ไม่ได้เหรอคะ ตอนหน้าร้อน # fe_neutral # with corvin
+Player: ซื้อเก็บไว้ให้มากกว่านี้ไม่ได้เหรอคะ ตอนหน้าร้อน # fe_sad # with corvin
 Corvin: หน้าร้อนผมขายจิตรกรดัตช์ไปหนึ่งคน แล้วซื้อเท่าที่มี ตอนนี้ผมไม่เหลือคนดัตช์แล้วครับ # fe_neutral
 Narrator: จดหมายฉบับหนึ่งโผล่จากกระเป๋าเขา หนาปึก แสตมป์ต่างประเทศ มีรอยหัวแม่มือสีฟ้าประทับอยู่ เขาดันมันลงไปให้ลึกขึ้น # player fe_happy # corvin fe_shy # corvin holds envelope
 Player: ใครเขียนมาจากเมืองนอกคะนั่น # fe_happy # FadeToBG moment_gutter
@@ -109,7 +109,7 @@ Narrator: เขาเช็ดเท้าหน้าประตูทุก�
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” คนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง” # ansel fe_reads
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” เมียคนขายเนื้อว่า “พวกเราไม่ค่อยอยากพูดถึง” # player fe_shy
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย พวกเราไม่ค่อยอยากพูดถึง” ครูใหญ่ว่า ข้างหลังแก เด็ก ป.2 ทั้งห้องขยับปากตาม
-Ansel: น่าทึ่งมากครับ นี่คนที่สามสิบเอ็ดแล้ว # fe_neutral # holds notebook # FadeToBG lane_day
+Ansel: น่าทึ่งมากครับ นี่คนที่สามสิบเอ็ดแล้ว # fe_surprised # holds notebook # FadeToBG lane_day
 Player: มันคงเป็นคืนที่เลวร้ายจริงๆ ค่ะ # fe_neutral
 Ansel: เมื่อกี้ผมแค่ถามคุณคนนั้นว่าไปรษณีย์ไปทางไหน # fe_neutral # holds notebook # player fe_shy
 Narrator: เขาไม่โกรธ เขาจดไว้ทุกครั้ง ครบทุกคำ พร้อมเวลา คุณเริ่มกางร่มให้เขาแล้ว # player fe_sad # ansel fe_reads # FadeToBG moment_umbrella
@@ -117,7 +117,7 @@ Narrator: บนกำแพงท่าเรือ เด็กหญิงต
 Narrator: “หนูห้ามบอกอะไรพี่เลย” เธอบอกเขา # player fe_surprised # ansel holds nothing # aside
 Ansel: งั้นก็อย่าบอกนะครับ # fe_neutral # with player
 Narrator: “หนูรู้หมดเลยนะ” # player fe_shy # aside
-Ansel: คงหนักแย่เลย # fe_neutral # with player
+Ansel: คงหนักแย่เลย # fe_sad # with player
 Narrator: เธอคิด เธอพยักหน้า เขาควานกระเป๋า เจอดินสอแท่งที่สอง ใหม่เอี่ยม มีชื่อบริษัทสีทอง แล้วก็ยกให้เธอ # aside # FadeToBG moment_pencil # ansel fe_reads
 Ansel: เผื่อหนูอยากเขียนมันลงไป แล้วเก็บไว้เอง ผมว่ามันช่วยได้นะครับ # fe_neutral # player fe_shy # with player
 { danced == "ansel":
@@ -142,8 +142,8 @@ Narrator: บ้านฟรอสต์มีกลิ่นสี นายต
 Frost_scarf: เธอเป็นใคร # fe_neutral # with player ansel
 Ansel: แอนเซล มูน ครับคุณยาย ผมเล่นเปียโนในงานแต่งของคุณยาย # fe_neutral
 Frost_scarf: ยายแต่งงานแล้วเหรอ # fe_surprised # ansel fe_surprised # player fe_surprised
-Narrator: นายตั๋วข้างหลังแกก้มมองบัญชีตัวเอง # without player # with purser # purser holds list # purser fe_reads
-Ansel: เมื่อวานครับ คุณยายหัวเราะตลอดเพลงวอลซ์ที่สองเลย ผมไม่ค่อยได้เห็นใครมีความสุขขนาดนั้น # fe_neutral
+Narrator: นายตั๋วข้างหลังแกก้มมองบัญชีตัวเอง # with frost_scarf purser # purser holds list # purser fe_reads # alone
+Ansel: เมื่อวานครับ คุณยายหัวเราะตลอดเพลงวอลซ์ที่สองเลย ผมไม่ค่อยได้เห็นใครมีความสุขขนาดนั้น # fe_happy
 Narrator: แกอ้าปากเตรียมไว้แล้วสำหรับ “เธอเป็นใคร” รอบต่อไป มันเลยอ้าค้าง แล้วแกก็เอื้อมมือขึ้นไปติดกระดุมเม็ดบนสุดให้เขา # frost fe_shy # ansel fe_surprised # FadeToBG moment_button
 Narrator: “เดี๋ยวก็ปอดบวมตาย” แกว่า “บาร์เทิล เอาจินให้เด็กนี่กิน แล้วค่อยไล่มันออกไป”
 -> lee_side
@@ -178,7 +178,7 @@ Ansel: เผื่อมีใครอยากนั่งครับ # fe_n
 -> pockets
 
 === pockets ===
-Narrator: แล้วก็เป็นคุณเองที่เดินย้อนกลับไป คุณมามือเปล่า ตรงนั้นมีกะหล่ำปลีหัวหนึ่งที่ไม่ค่อยเห็นด้วย # without ansel # player fe_sad # aside
+Narrator: แล้วก็เป็นคุณเองที่เดินย้อนกลับไป คุณมามือเปล่า ตรงนั้นมีกะหล่ำปลีหัวหนึ่งที่ไม่ค่อยเห็นด้วย # without ansel # player fe_sad
 Narrator: ในเสื้อโค้ตมีปลายขนมปังของเมื่อเช้า กับก้ามปูส่วนที่ยังเหลือ
 * [FREE c5_bread ให้ขนมปังกับยาย]
     ~ gift = 1
@@ -198,7 +198,7 @@ Narrator: พอกลับเข้าเมือง ลมกระโชก
 Elias: {player_name}! # fe_surprised # player fe_surprised # alone # FadeToBG moment_runs
 Narrator: เขาวิ่ง คุณไม่เคยเห็นเอเลียสวิ่ง เขาวิ่งเหมือนคนกำลังแบกไม้กระดานยาวๆ
 Elias: ทะเลเข้าโรงเรือ เอาประตูไปแล้ว ผมต้องการมือ # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
-Ansel: ผมมีสองข้างครับ # fe_neutral # FadeToBG moment_both_hands
+Ansel: ผมมีสองข้างครับ # fe_happy # FadeToBG moment_both_hands
 Elias: ไม่ใช่มือคุณ # fe_angry # player fe_surprised # ansel fe_sad
 Narrator: มันหลุดออกไปก่อนที่เขาจะทันได้มองมัน แอนเซลเอามือกลับเข้ากระเป๋า # elias fe_sad # player fe_sad # ansel fe_sad # FadeToBG harbor_rain # with player elias ansel
 * [FREE c5_tea ให้หลานบ้านฮัดดัดไปช่วย แล้วพาแอนเซลหลบฝน]
@@ -217,7 +217,7 @@ CMD PlayMusic cafe_oven
 Narrator: สุดท้ายมิราก็เปิดร้าน เธอวางกาน้ำชาตรงหน้าแอนเซล วางจานหนึ่ง แล้วก็อีกจาน ปากเม้มสนิท # with player mira ansel # mira fe_neutral # ansel fe_neutral
 Ansel: เยอะเกินไปแล้วครับ ขอบคุณครับ มีอะไรอยากเล่าให้ผมฟังไหมครับ เกี่ยวกับ... # fe_neutral
 Mira: เอิ๊ก # fe_surprised # player fe_surprised
-Ansel: เข้าใจแล้วครับ ไม่เป็นไรเลย ลองน้ำส้มสายชูสักช้อนหรือยังครับ # fe_neutral
+Ansel: เข้าใจแล้วครับ ไม่เป็นไรเลย ลองน้ำส้มสายชูสักช้อนหรือยังครับ # fe_shy
 Narrator: เธอลองน้ำส้มสายชูหนึ่งช้อน มันได้ผล เขาทำเรื่องเลวร้ายที่สุดเท่าที่จะทำได้แล้ว ตอนนี้เธอซาบซึ้งใจ # mira fe_neutral # FadeToBG moment_vinegar
 Mira: พ่อฉันก็ทำแบบนี้ เวลาสะอึก ใช้น้ำส้มสายชู # fe_sad # player fe_sad # ansel fe_sad # FadeToBG moment_family
 Narrator: เขายกดินสอขึ้นแล้ว คุณเห็นเขามองมัน แล้วมองเธอ เขาวางมันลงข้างช้อน ขนานกันพอดี # FadeToBG moment_parallel
@@ -284,11 +284,11 @@ Tilda: ไม่มีใคร เดินดีๆ ล่ะ # fe_neutral
 CMD FadeToBG tower_stairs
 CMD PlayMusic lantern_mystery
 Narrator: ข้างในมืดและเงียบเหมือนอยู่ในขวด คุณเดินนำ ตะเกียงเหวี่ยงเงาคุณไปข้างหน้า วนแล้ววนเล่า # aside
-Ansel: ขอถามอะไรตอนเดินขึ้นบันไดได้ไหมครับ คนเขาถือสาน้อยกว่า เพราะไม่ต้องมองหน้าผม # fe_neutral # FadeToBG moment_climb
+Ansel: ขอถามอะไรตอนเดินขึ้นบันไดได้ไหมครับ คนเขาถือสาน้อยกว่า เพราะไม่ต้องมองหน้าผม # fe_shy # FadeToBG moment_climb
 Player: ถามมาสิคะ # fe_neutral # holds lantern
-Ansel: คืนนั้นคุณเพลล์เป็นคนเฝ้าไฟ บนเรือมีคนบอกผมว่าท่านหลับ # fe_neutral # player fe_sad
+Ansel: คืนนั้นคุณเพลล์เป็นคนเฝ้าไฟ บนเรือมีคนบอกผมว่าท่านหลับ # fe_sad # player fe_sad
 Narrator: สามสิบแปด สามสิบเก้า คุณได้ยินเสียงมือเขาลูบไปตามผนังข้างหลัง # aside # FadeToBG tower_stairs
-Ansel: คุณอ่านจดหมายของท่าน คุณนอนใต้หลังคาท่าน ผมเพิ่งนอนไปคืนเดียว แล้วก็มีผ้าเช็ดตัวปักตัวย่อของผมรออยู่ # fe_neutral # FadeToBG moment_climb
+Ansel: คุณอ่านจดหมายของท่าน คุณนอนใต้หลังคาท่าน ผมเพิ่งนอนไปคืนเดียว แล้วก็มีผ้าเช็ดตัวปักตัวย่อของผมรออยู่ # fe_sad # FadeToBG moment_climb
 Ansel: คนที่ปักผ้าเช็ดตัวให้คนแปลกหน้า จะหลับในคืนที่เรือเข้าฝั่งได้เหรอครับ # fe_sad # player fe_sad
 Narrator: มีประโยคหนึ่งที่ทุกคนท่องมาเพื่อการนี้ คุณท่องมันใต้แสงเทียน มันเป็นประโยคที่ดี
 * [FREE c5_sentence “คืนนั้นเป็นคืนที่เลวร้าย พวกเราไม่ค่อยอยากพูดถึง”]
@@ -300,7 +300,7 @@ Narrator: มีประโยคหนึ่งที่ทุกคนท่�
     ~ ansel += 1
     Player: ไม่ค่ะ ยายไม่ได้หลับ # fe_sad # holds lantern
     Narrator: ในประภาคาร มันดังมาก เสียงขึ้นไปถึงยอด มองไปรอบๆ แล้วก็กลับลงมา # player fe_surprised # ansel fe_surprised
-    Ansel: ขอบคุณครับ # fe_neutral # player fe_shy
+    Ansel: ขอบคุณครับ # fe_shy # player fe_shy
     Player: ไม่จดไว้เหรอคะ # fe_neutral # holds lantern
     Ansel: มือผมแตะผนังอยู่ครับ # fe_neutral
 - Narrator: ห้าสิบ ห้าสิบเอ็ด คุณควรเตือนเขาได้แล้ว เวลาคิดอะไรอยู่มันลืมง่าย ต้องบอกให้ทัน # aside # FadeToBG tower_stairs

@@ -26,14 +26,14 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 CMD FadeToBG moment_match
 CMD PlayMusic lantern_mystery
 Narrator: Er hat noch zwölf Streichhölzer. Das sagt er dir zuerst, damit du weißt, wie lange es dauert.
-Ansel: Mein Vater hieß Henry. Er war der Mann, der mit den Papieren kam. Ich nehme an, man erinnert sich an ihn. # fe_neutral
-Player: Den Namen haben sie nie gesagt. Sie sagen immer nur „der Mann von der Versicherung“. # fe_neutral
+Ansel: Mein Vater hieß Henry. Er war der Mann, der mit den Papieren kam. Ich nehme an, man erinnert sich an ihn. # fe_sad
+Player: Den Namen haben sie nie gesagt. Sie sagen immer nur „der Mann von der Versicherung“. # fe_sad
 Ansel: Das hätte ihm gefallen. Er war sehr schüchtern. # fe_sad # player fe_shy
 Narrator: Ihr habt euch auf die Treppe gesetzt, er auf die einundsechzig, du auf die dreiundsechzig. Auf der zweiundsechzig liegen Streichhölzer, Quittungen und sein Hut. # FadeToBG moment_sixty
-Ansel: Er ist vor sechs Jahren gestorben. Ich habe seinen Schreibtisch ausgeräumt. Von denen hier waren es hundertachtundsechzig. # fe_neutral # holds ticket # player fe_surprised
+Ansel: Er ist vor sechs Jahren gestorben. Ich habe seinen Schreibtisch ausgeräumt. Von denen hier waren es hundertachtundsechzig. # fe_sad # holds ticket # player fe_surprised
 Narrator: Es ist eine Quittung von der Post, für eine Geldanweisung. Nach Saltmere. Für jeden Monat sind es vier, mit einer Nadel zusammengesteckt. # player fe_reads
 Ansel: Vier Frauen. Jeden Monat dieselben vier, vierzehn Jahre lang. Er hat es von seinem eigenen Sparbuch bezahlt. # fe_sad # holds ticket
-Narrator: Du kennst dieses Geld. Du hast das Kassenbuch gesehen, in dem es angekommen ist. Du hältst dir die Hand vor den Mund, als müsstest du husten. # player fe_surprised
+Narrator: Du kennst dieses Geld. Du hast das Kassenbuch gesehen, in dem es angekommen ist. Du hältst dir die Hand vor den Mund, als müsstest du husten. # player fe_surprised # FadeToBG tower_matches # with player ansel
 Player: Was glauben Sie, wofür es war? # fe_sad
 Ansel: An vier Abenden die Woche ging er aus. Er zog einen guten Anzug an. Um zwei Uhr morgens kam er heim und roch nach den Zigaretten anderer Leute. # fe_sad # player fe_sad
 Ansel: Meine Mutter hat nie gefragt. Sie hat ihm das Hemd gebügelt. # fe_sad
@@ -45,13 +45,13 @@ Narrator: Du brauchst einen Moment, bis das nächste Streichholz brennt. Er hat 
 Player: Deshalb haben Sie nach Miras Ohren gefragt! # fe_surprised
 Ansel: Ich habe die von meinem Vater. Oben stehen sie ab. Ich mochte niemanden bitten, die Mütze abzunehmen. # fe_shy # holds list # player fe_happy
 Narrator: Du darfst nicht lachen. Du hältst dich an der Wand fest. Seit sechs Jahren sucht er sie, und für ihre Ohren hat er eine Spalte gezogen.
-Ansel: Darf ich fragen, ob Ihre Mutter je eine Postanweisung bekommen hat? # fe_neutral # player fe_neutral # holds list
+Ansel: Darf ich fragen, ob Ihre Mutter je eine Postanweisung bekommen hat? # fe_shy # player fe_neutral # holds list # FadeToBG tower_matches # with player ansel
 Player: Meine Mutter hat nie von irgendwem einen Penny genommen. Sie hätte ihn zurückgeschickt. # fe_neutral
-Ansel: Ja. Sie steht auf keiner der Quittungen. Nach dem zweiten Walzer habe ich noch einmal nachgesehen. Ich wollte es nur hören. # fe_neutral
+Ansel: Ja. Sie steht auf keiner der Quittungen. Nach dem zweiten Walzer habe ich noch einmal nachgesehen. Ich wollte es nur hören. # fe_shy
 Player: Sind Sie enttäuscht? # fe_happy
-Narrator: Er sieht das Streichholz an. # ansel fe_reads
+Narrator: Er sieht das Streichholz an. # ansel fe_reads # FadeToBG moment_columns
 Ansel: Nein. Ich war außerordentlich erleichtert. # fe_shy # player fe_happy
-Narrator: Es geht aus. Eine Weile zündet keiner von euch ein neues an. # player fe_shy # FadeToBG tower_matches # aside
+Narrator: Es geht aus. Eine Weile zündet keiner von euch ein neues an. # player fe_shy # FadeToBG tower_no_match # with player ansel
 -> in_the_dark
 
 === in_the_dark ===
@@ -59,11 +59,11 @@ CMD PlayMusic hush
 -> decide
 
 === decide ===
-Narrator: Auf all das gibt es eine einfache Antwort. Es waren Witwen. Er hatte ihnen ein Papier gebracht, und das Papier brachte ihnen Geld. # player fe_sad # aside
-Narrator: Aber wenn Ansel das hört, wird er fragen, was darauf stand. Und er ist von der Gegenseitigen, auch wenn die Gegenseitige denkt, er fährt Ski. # aside
-Ansel: Sie sind sehr still geworden. # fe_neutral # FadeToBG moment_sister
+Narrator: Auf all das gibt es eine einfache Antwort. Es waren Witwen. Er hatte ihnen ein Papier gebracht, und das Papier brachte ihnen Geld. # player fe_sad # with player
+Narrator: Aber wenn Ansel das hört, wird er fragen, was darauf stand. Und er ist von der Gegenseitigen, auch wenn die Gegenseitige denkt, er fährt Ski.
+Ansel: Sie sind sehr still geworden. # fe_sad # FadeToBG moment_sister
 { honest:
-    Ansel: Ein paar Stufen weiter unten haben Sie mir die Wahrheit gesagt. Dafür habe ich Ihnen nicht genug gedankt. Um mehr bitte ich nicht. # fe_neutral
+    Ansel: Ein paar Stufen weiter unten haben Sie mir die Wahrheit gesagt. Dafür habe ich Ihnen nicht genug gedankt. Um mehr bitte ich nicht. # fe_shy
 }
 * [FREE c6_tell „Das sind nicht die Frauen Ihres Vaters.“]
     ~ told_ansel = 1
@@ -72,15 +72,15 @@ Ansel: Sie sind sehr still geworden. # fe_neutral # FadeToBG moment_sister
     Narrator: Du hörst, wie er die Liste hinlegt. # ansel fe_surprised
     Ansel: Alle vier. # fe_surprised
     Player: Es war für die Männer. Es kam von der Versicherung. Er hat es nur abgeschickt. # fe_neutral
-    Ansel: Von einem Sparbuch? # fe_surprised
-    Player: Vielleicht ging das schneller. # fe_neutral
+    Ansel: Von einem Sparbuch? # fe_surprised # with player ansel # FadeToBG tower_no_match
+    Player: Vielleicht ging das schneller. # fe_shy
     Ansel: Bei der Gegenseitigen geht nie etwas schneller. # fe_neutral # player fe_shy
     Ansel: Ich verstehe. Dann habe ich gar keine… Ich verstehe. # fe_sad # player fe_sad
-    Narrator: Er schweigt so lange, dass du denkst, er zählt. Als er wieder spricht, spricht er zur zweiundsechzig. # FadeToBG tower_matches # aside
+    Narrator: Er schweigt so lange, dass du denkst, er zählt. Als er wieder spricht, spricht er zur zweiundsechzig. # ansel fe_sad # FadeToBG tower_no_match
     Ansel: Ich hatte mich recht an sie gewöhnt. An die mit den Ohren. # fe_sad # FadeToBG moment_sister
 * [FREE c6_keep Ihn die Schwester suchen lassen]
     Player: Da könnte ich nur raten. # fe_sad
-    Ansel: Natürlich. # fe_neutral
+    Ansel: Natürlich. # fe_sad
     Ansel: Ich habe ihr etwas mitgebracht. Ist das albern? Man kann nicht mit leeren Händen kommen, nach zwanzig Jahren. Es ist ein Barometer. # fe_shy # player fe_sad
     Narrator: Du sagst, dass es nicht albern ist. Es ist das Erste, was du heute gesagt hast, das du dir nicht merken musst.
 - Narrator: Über euch summt die Lampe. Er zündet ein Streichholz an und zählt die übrigen. Es sind noch fünf. Er scheint ein Mann zu sein, der das wissen will. # FadeToBG moment_match # ansel fe_reads
@@ -89,7 +89,7 @@ Ansel: Sie sind sehr still geworden. # fe_neutral # FadeToBG moment_sister
 === bad_nights ===
 { honest:
     Narrator: Das Streichholz brennt noch. Er schlägt sein eigenes Notizbuch auf. „Es war eine schlimme Nacht“, die ganze Seite hinunter, immer mit Uhrzeit. # player fe_surprised # ansel fe_reads
-    Ansel: Für einen Bericht bräuchte ich diese Seite. # fe_neutral # holds notebook
+    Ansel: Für einen Bericht bräuchte ich diese Seite. # fe_sad # holds notebook
     Player: Und schreiben Sie einen? # fe_neutral
     Ansel: Heute hat mir jemand etwas Wahres gesagt. Das kann ich nicht dazu abheften. # fe_shy # holds notebook # player fe_shy
     Narrator: Er hält die Seite ans Streichholz. So steigt ihr die letzten fünfzig Stufen hinauf, beim Licht all dieser schlimmen Nächte. # ansel fe_reads
@@ -103,14 +103,14 @@ Narrator: Hier oben ist das Licht so hell, dass ihr beide auf eure Füße seht. 
 Narrator: Auf dem einen steht ein H. Auf den anderen ist ein A gemalt, in Emaille, ein bisschen schief. Am Henkel hängt ein Gepäckanhänger. # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
 Narrator: [i]„Mr Moon. Ihr Vater stand hier eine Stunde lang und wusste nicht, was er sagen soll. Da hat er die Ringe im Glas gezählt. H.“[/i] # with player ansel # ansel holds mug # FadeToBG lantern_room_mugs # ansel fe_reads # player fe_reads
-Ansel: Wie viele sind es? # fe_neutral # holds mug
+Ansel: Wie viele sind es? # fe_surprised # holds mug
 Player: Ich weiß nicht. Das steht da nicht. # fe_neutral
-Narrator: Er geht um die Lampe herum, einen Finger in der Luft. Du machst ihm Platz. Er geht zweimal herum. Beim dritten Mal zählt er nicht mehr. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
+Narrator: Er geht um die Lampe herum, einen Finger in der Luft. Du machst ihm Platz. Er geht zweimal herum. Beim dritten Mal zählt er nicht mehr. # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: Einunddreißig. # fe_sad # player fe_surprised
 Narrator: Er schlägt das schwarze Notizbuch auf. Er sucht die Seite und hält sie ins Licht, damit du sie siehst. Es steht nur eine Zahl darauf. Einunddreißig. # ansel holds diary # ansel fe_reads # player fe_reads
 Ansel: Ich dachte, es wäre ein Geldbetrag. # fe_sad # player fe_sad # holds diary
-Player: Und was steht sonst noch drin? # fe_neutral
-Ansel: Ich kann nicht alles lesen. Es ist nass geworden. Vorne kleben ein paar Seiten zusammen. # fe_neutral # holds diary
+Player: Und was steht sonst noch drin? # fe_surprised
+Ansel: Ich kann nicht alles lesen. Es ist nass geworden. Vorne kleben ein paar Seiten zusammen. # fe_sad # holds diary
 Narrator: Als ihr hinuntergeht, nimmt er den Becher mit. Er trägt ihn aufrecht am Henkel, obwohl nichts darin ist. # ansel holds mug # player fe_shy # ansel fe_reads
 -> dry_clothes
 
@@ -152,7 +152,7 @@ Narrator: Ansel nimmt den Hut ab und bleibt an der Tür stehen. Er war die ganze
 Mira: Das hast du gestern schon gesagt. Es war sehr gut. # fe_surprised # with player
 Ansel_hat: Gestern wusste ich nicht, zu wem ich es sage. Mein Vater kam mit einem Papier hierher. Ich glaube, es ging um Ihren. # fe_sad # player fe_sad # mira fe_surprised
 Narrator: Du hattest ihr gesagt, dass er kommt. Du hattest ihr nicht gesagt, wohin mit den Händen. Sie zieht die Schürze aus und wieder an. # mira fe_reads
-Mira: Der hängt da drüben. # fe_neutral
+Mira: Der hängt da drüben. # fe_sad
 Narrator: Neben dem Ofen hängt ein Bild, das du nie genau angesehen hast. Ein Mann mit sehr vielen Zähnen hält ein sehr kleines Mädchen an den Trägern wie eine Tasche. # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: Wie war er? # fe_shy # FadeToBG moment_family
 Mira: Laut. Er konnte nicht flüstern. Einmal hat er die ganze Straße geweckt, um mir zu sagen, dass es schneit. # fe_happy # ansel fe_happy # player fe_happy
@@ -170,7 +170,7 @@ Ansel: Sechs Jahre. # fe_shy # mira fe_sad # player fe_sad
 Mira: Und dann hörst du einfach auf? Zwischen zwei Tellern Suppe? # fe_sad
 Narrator: Darauf fällt ihm nichts ein. Sie holt von hinten einen Hocker und stellt ihn ans Ende vom Tresen, wo die Familie sitzt. # ansel fe_shy
 Mira: Verwandt musst du dafür nicht sein. Nur abtrocknen. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: Sie wirft ihm ein Geschirrtuch zu. Er fängt es und faltet es, und dann versteht er, wofür es ist. # FadeToBG cafe_parcel # with mira ansel # ansel fe_reads
+Narrator: Sie wirft ihm ein Geschirrtuch zu. Er fängt es und faltet es, und dann versteht er, wofür es ist. # FadeToBG cafe_parcel # ansel fe_reads # with ansel
 -> store_room
 
 === store_room ===
@@ -179,7 +179,7 @@ CMD PlayMusic warm_evening
 -> flour
 
 === flour ===
-Narrator: Später zieht sie dich am Gürtel in die Vorratskammer und macht die Tür zu. Es ist dunkel, und es gibt sehr viel Mehl. # aside
+Narrator: Später zieht sie dich am Gürtel in die Vorratskammer und macht die Tür zu. Es ist dunkel, und es gibt sehr viel Mehl. # with player mira
 Mira: Da draußen sitzen zwei Männer. In meiner Suppe. Der eine guckt die Tür an, ob du wiederkommst. Der andere trocknet sie ab. # fe_happy # FadeToBG moment_sacks
 Player: So ist das nicht. # fe_shy
 Mira: So ist das seit Sonntag! Ich hab Augen im Kopf! Es ist Mehl drin, aber ich hab welche! # fe_happy # player fe_shy
@@ -210,25 +210,25 @@ Mira: Ich frag nur wegen der Portionen. # fe_happy # player fe_shy
 CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: Um vier kommt Corvin den Berg herauf und hält sich am Zaun fest. Er hat das Kohlenbuch dabei. Er zeigt dir die letzte Seite, unter seinem Mantel. # with player corvin # corvin holds ledger # player fe_reads
-Corvin: Freitagnacht, wie ich sagte. Es sei denn, die Lampe schläft jede zweite Stunde. Dann reicht es bis Samstag, und wir kommen womöglich gerade so nach Hause. # fe_neutral # holds ledger # player fe_surprised
+Corvin: Freitagnacht, wie ich sagte. Es sei denn, die Lampe schläft jede zweite Stunde. Dann reicht es bis Samstag, und wir kommen womöglich gerade so nach Hause. # fe_sad # holds ledger # player fe_surprised
 Elias: Die Lampe bleibt an. # fe_angry # alone # PanToBG cottage_roof
 Narrator: Er ist oben auf dem Dach vom Wärterhaus, im Sturm, und macht die Dachrinnen. Dabei ist nicht einmal Donnerstag.
-Corvin: Da draußen ist nichts, Elias. Alle Boote sind im Hafen. Wir leuchten den Heringen. # fe_neutral # alone # with player # PanToBG lighthouse_rain
+Corvin: Da draußen ist nichts, Elias. Alle Boote sind im Hafen. Wir leuchten den Heringen. # fe_sad # alone # with player # PanToBG lighthouse_rain
 Elias: Um zehn vor zehn ist da jemand. # fe_sad # alone # PanToBG cottage_roof
 Narrator: Jetzt ist es also gesagt, und das vor einem Lisle. Der Wind nimmt es mit, über die Mauer und fort.
 Corvin: Ich weiß. Ich habe auch ein Fenster. # fe_sad # alone # with player # player fe_sad # PanToBG lighthouse_rain
-Tilda: Sie hat die Lampe zwanzig Jahre dunkel gehalten und jeden Tag abgestaubt. Also erzählt [i]mir[/i] keiner was von an und aus. # fe_neutral # player fe_shy
+Tilda: Sie hat die Lampe zwanzig Jahre dunkel gehalten und jeden Tag abgestaubt. Also erzählt [i]mir[/i] keiner was von an und aus. # fe_angry # player fe_shy
 Narrator: Sie sehen alle dich an. Es ist dein Turm. Du vergisst es immer wieder, und immer ist da jemand, der dich mit den Augenbrauen daran erinnert. # player fe_surprised
 * [FREE c6_burn „Sie bleibt an. Die ganze Nacht.“]
     ~ elias += 1
-    Player: Sie bleibt an. Wenn da draußen jemand ist, soll er sehen, dass wir da sind. # fe_neutral
+    Player: Sie bleibt an. Wenn da draußen jemand ist, soll er sehen, dass wir da sind. # fe_angry
     Narrator: Elias sagt nicht Danke. Er schlägt einen Nagel ein, und der geht gerade hinein. # alone # with elias # PanToBG cottage_roof # elias fe_reads
     Corvin: Dann also Freitag. Ich sage den Leuten, sie sollen Kerzen kaufen, und behaupte, es sei wegen der Stimmung. # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save „Jede zweite Stunde. Wir sparen.“]
     ~ saved_coal = 1
-    Player: Jede zweite Stunde. Aber um zehn vor zehn ist sie an. # fe_neutral
-    Corvin: Das ist vernünftig. Es tut mir so leid. # fe_neutral # player fe_sad
-    Elias: Um zehn vor zehn. # fe_neutral # alone # PanToBG cottage_roof
+    Player: Jede zweite Stunde. Aber um zehn vor zehn ist sie an. # fe_sad
+    Corvin: Das ist vernünftig. Es tut mir so leid. # fe_sad # player fe_sad
+    Elias: Um zehn vor zehn. # fe_sad # alone # PanToBG cottage_roof
     Narrator: Er nickt, da oben. Er ist ein Mann, der Boote baut. Er weiß, wie man an Holz spart, und wo man es nicht tut.
 - Tilda: Gut. Es hat wer entschieden. Ich geh rein, ich hab einen Apfel im Ofen. # fe_neutral # without elias # with player corvin # PanToBG lighthouse_rain
 -> baked_apple
@@ -251,7 +251,7 @@ CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: Am Abend ist deine Küche der einzige warme Raum auf dem Kap, und darin sitzen zwei Männer, die Rücksicht nehmen. # with player elias ansel
 Narrator: Elias hat das Regal repariert. Ansel hat die Tasse gespült, die er schon gespült hatte. Sie haben übers Wetter geredet. Es ist fast aufgebraucht.
-Elias: Ist zwar Dienstag. Aber ich könnte bleiben. Da steht ja das Brett. # fe_neutral
+Elias: Ist zwar Dienstag. Aber ich könnte bleiben. Da steht ja das Brett. # fe_shy
 Ansel: Und ich wollte fragen, ob die Kirche nachts abgeschlossen ist. Ich habe eine Orgel gesehen. Es wäre nicht für lange. Man braucht nur jemanden für den Blasebalg. # fe_shy
 Narrator: Sie sehen beide den Kessel an. # player fe_surprised # elias fe_reads # ansel fe_reads
 * [FREE c6_draughts Mit Elias Dame spielen]
@@ -270,7 +270,7 @@ Narrator: Elias stellt die Steine auf. Er gibt dir Weiß. Er überlegt und dreht
     Player: Ich wollte nett sein. # fe_happy
     Elias: Lass es. Man merkt’s. # fe_neutral
 - else:
-    Elias: Sie hat immer „Hm“ gesagt, und dann hab ich verloren. # fe_neutral
+    Elias: Sie hat immer „Hm“ gesagt, und dann hab ich verloren. # fe_happy
     Player: Hm. # fe_happy
     Elias: Das muss von weiter unten kommen. # fe_happy
 }
@@ -283,7 +283,7 @@ Player: Welchen würdest du ziehen? # fe_reads
 Elias: Ich würd alle stehen lassen. # fe_shy # player fe_shy
 Narrator: Gut möglich, dass ihr noch vom Spiel redet. Er beugt sich vor, nimmt deine Hand mit dem Stein darin und setzt sie ein Feld weiter. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
 Elias: So. Jetzt kriegst du eine Dame. # fe_shy
-Player: Aber dann verlierst du. # fe_surprised
+Player: Aber dann verlierst du. # fe_surprised # FadeToBG cottage_gale_tea # with player elias
 Elias: Ich will mal sehen, wie das aussieht. Von der Seite. # fe_shy # player fe_shy
 Narrator: Er zieht den Zettel unter dem Brett hervor. Neben H und E macht er eine dritte Spalte. Er überlegt, welcher Buchstabe hineinkommt, und nimmt den richtigen. # elias fe_reads # FadeToBG moment_moves
 -> mast
@@ -293,18 +293,18 @@ Narrator: Elias nickt. Er kümmert sich um die Lampe, sagt er. Er legt dir einen
 CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: Die Kirche ist kalt und hoch und riecht nach Wachs und nassem Hund. Von der Decke hängen Schiffe, eins für jedes, das heimgekommen ist. Sie schaukeln alle.
-Ansel: An der Seite ist ein Hebel. Man darf nicht aufhören. Sonst stirbt sie mitten im Wort. # fe_neutral # with player
-Narrator: Du legst die Schals ab. Dann den Mantel. Der Blasebalg ist groß wie ein Bett, und jemand hat ins Holz geschnitzt: „Hier pumpte Sam H. und beklagte sich nicht.“ # aside
+Ansel: An der Seite ist ein Hebel. Man darf nicht aufhören. Sonst stirbt sie mitten im Wort. # fe_shy # with player
+Narrator: Du legst die Schals ab. Dann den Mantel. Der Blasebalg ist groß wie ein Bett, und jemand hat ins Holz geschnitzt: „Hier pumpte Sam H. und beklagte sich nicht.“ # player fe_reads
 Player: Das ist Miras Vater! # fe_surprised
-Ansel: Hat er sich beklagt? # fe_neutral # player fe_happy
+Ansel: Hat er sich beklagt? # fe_surprised # player fe_happy
 Player: Es ist sehr tief geschnitzt. # fe_happy
 CMD PlayMusic midnight_organ
 Narrator: Der erste Ton kommt durch deine Stiefel herauf. Aus den Pfeifen fällt Staub, zwanzig Jahre Staub, wie Schnee im Haus. # without ansel # aside
-Narrator: Du siehst ihn nicht. Du spürst nur am Hebel, wenn er mehr will. Er will mehr. Du drückst, lässt los, drückst. Er fängt an, nach deinem Atem zu spielen. # aside
+Narrator: Du siehst ihn nicht. Du spürst nur am Hebel, wenn er mehr will. Er will mehr. Du drückst, lässt los, drückst. Er fängt an, nach deinem Atem zu spielen. # player fe_neutral
 Narrator: Oder du atmest inzwischen nach seinem Spiel. Wann das gewechselt hat, könntest du nicht sagen. Die kleinen Schiffe drehen sich alle in dieselbe Richtung. # aside
 Player: Ich spür meine Arme nicht mehr! # fe_happy
 Ansel: Noch sechzehn Takte! # fe_happy # alone
-Narrator: Du wusstest nicht, dass er rufen kann. Beim letzten Akkord hängst du mit dem ganzen Gewicht am Hebel, und er hält ihn, bis nur noch Luft da ist. # aside
+Narrator: Du wusstest nicht, dass er rufen kann. Beim letzten Akkord hängst du mit dem ganzen Gewicht am Hebel, und er hält ihn, bis nur noch Luft da ist. # with player # without ansel # player fe_happy
 Narrator: Es klingt noch eine Weile weiter, nachdem es aufgehört hat. Dann kommt er um die Ecke, die Haare zu Berge, Staub auf den Wimpern. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: Ich habe nicht gezählt. Ich merke es eben erst. Die ganze Zeit über habe ich nichts gezählt. # fe_surprised
@@ -319,13 +319,13 @@ Narrator: Er küsst dich, wie er alles macht, mit großer Aufmerksamkeit. Eins d
 CMD FadeToBG lantern_room_rain
 CMD PlayMusic lantern_room
 Narrator: Um zwanzig vor zehn bist du im Turm. Jonah ist alle hundertzwölf Stufen heraufgekommen, einen Kasten auf dem Rücken. So weit war er noch nie von seinem Stuhl. # with player elias jonah
-Jonah: Ich habe alle gefragt. Jedes Schiff von hier bis Norwegen. Niemand ist da draußen, und niemandem fehlt jemand. # fe_neutral
+Jonah: Ich habe alle gefragt. Jedes Schiff von hier bis Norwegen. Niemand ist da draußen, und niemandem fehlt jemand. # fe_sad
 Jonah: Da dachte ich, vielleicht kann er nicht antworten. Das kommt vor. Es heißt nicht, dass er es nicht eingeschaltet hat. # fe_shy # player fe_shy # elias fe_sad
 Narrator: Er packt ein Mikrofon aus, groß wie ein Brot. Er pustet den Staub herunter und entschuldigt sich bei allen, die vielleicht gerade zuhören, für den Lärm. # FadeToBG moment_microphone # jonah fe_reads
-Player: Was sag ich denn? # fe_shy
+Player: Was sag ich denn? # fe_shy # FadeToBG lantern_room_rain # with player jonah elias
 Jonah: Was man so sagt. Sie hat immer den Wind gemacht. # fe_neutral
-Elias: Ich bin auf der Treppe. # fe_neutral # player fe_shy
-Narrator: Er geht vier Stufen hinunter. Du siehst noch seinen Scheitel. Ein kleines rotes Lämpchen geht an. # without elias
+Elias: Ich bin auf der Treppe. # fe_shy # player fe_shy
+Narrator: Er geht vier Stufen hinunter. Du siehst noch seinen Scheitel. Ein kleines rotes Lämpchen geht an. # without elias # FadeToBG moment_microphone
 * [FREE c6_wind Ihm das Wetter durchgeben]
     Player: Leuchtfeuer Saltmere. West, acht. Regen. Bis Donnerstag klart es auf, wenn man die Geduld hat. # fe_shy
     Narrator: Es ist heraus, bevor du merkst, wessen Satz das ist. Jonah sieht sehr genau auf eine Skala. # player fe_surprised # jonah fe_reads
@@ -334,7 +334,7 @@ Narrator: Er geht vier Stufen hinunter. Du siehst noch seinen Scheitel. Ein klei
     Narrator: Das hattest du nicht vor zu sagen. Vier Stufen tiefer putzt sich jemand die Nase. # player fe_shy # jonah fe_happy
 - Narrator: Das rote Lämpchen geht aus. Ihr seht alle zum Fenster. Zehn vor zehn. # aside # FadeToBG lantern_blinks
 Narrator: Lang. Lang. Kurz. Es ist wie immer, auf die Sekunde. Dass das letzte ein wenig länger war, bildest du dir nur ein. # aside # FadeToBG lantern_blinks
-Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab. # fe_neutral # player fe_shy # with player # FadeToBG lantern_room_rain
+Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab. # fe_shy # player fe_shy # with player # FadeToBG lantern_room_rain
 -> in_case
 
 === in_case ===
@@ -356,17 +356,17 @@ Narrator: Ansel sortiert am Küchentisch seine Quittungen, nach Jahren. Danach s
 Corvin: Verzeihen Sie. Ich sah noch Licht. Ich habe Ihnen zwei Eier auf die… Gütiger Gott. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Narrator: Er sieht nicht dich an. Er sieht den Tisch an. # corvin fe_reads
 Corvin: Woher haben Sie diese Unterschrift? # fe_surprised
-Ansel: Das ist die von meinem Vater. Er hat die Abschnitte abgezeichnet. # fe_neutral # holds ticket # corvin fe_surprised
+Ansel: Das ist die von meinem Vater. Er hat die Abschnitte abgezeichnet. # fe_sad # holds ticket # corvin fe_surprised
 Narrator: Corvin Lisle knöpft den Mantel auf. Darunter hat er das Kassenbuch. Er scheint es bei sich zu tragen wie andere Leute ein Foto. # corvin holds ledger # corvin fe_reads
 Narrator: Er schlägt es vorn auf. Er legt es neben die Quittungen. Januar und Januar. März und März. Derselbe Tag, dieselbe Summe, viermal. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: Und am Ende jeder Zeile dieselben zwei Buchstaben, mit demselben schüchternen Häkchen. H. M. # ansel fe_surprised
 Corvin: Das ist die Versicherung. So haben sie abgezeichnet. Ich dachte, es heißt… ich weiß nicht. „Hilfe, monatlich.“ # fe_surprised # holds ledger # FadeToBG moment_stamp
-Ansel: Die Gegenseitige zeichnet nicht ab. Wir haben einen Stempel. Wir hatten immer einen Stempel. Mit einem Schwan. # fe_neutral # player fe_surprised # corvin fe_surprised
+Ansel: Die Gegenseitige zeichnet nicht ab. Wir haben einen Stempel. Wir hatten immer einen Stempel. Mit einem Schwan. # fe_surprised # player fe_surprised # corvin fe_surprised
 Player: Aber er hat doch das Geld der Firma weitergeschickt. Oder nicht? Er hat es nur abgeschickt. # fe_surprised # ansel fe_surprised
 Narrator: Ansel hebt die Hand, um die Brille abzunehmen. Er trägt keine Brille. Es muss eine Geste von seinem Vater sein. # ansel fe_sad
-Ansel: Bevor ich gefahren bin, habe ich die Constance in unseren Büchern nachgeschlagen. Ich wollte wissen, was wir gezahlt haben. # fe_neutral # player fe_sad # FadeToBG cottage_receipts
+Ansel: Bevor ich gefahren bin, habe ich die Constance in unseren Büchern nachgeschlagen. Ich wollte wissen, was wir gezahlt haben. # fe_sad # player fe_sad # FadeToBG cottage_receipts
 Ansel: Es gibt keinen Schadensfall. Es gibt keine Akte, nicht einmal eine Nummer. Die Nordische Gegenseitige hat nie einen Penny nach Saltmere gezahlt. # fe_sad # instant_emotion # player fe_surprised
-Narrator: Im Ofen rutscht etwas nach. Corvin hat sich auf die Kohlenkiste gesetzt. Sie ist leer und dröhnt. # FadeToBG cottage_receipts # aside
+Narrator: Im Ofen rutscht etwas nach. Corvin hat sich auf die Kohlenkiste gesetzt. Sie ist leer und dröhnt. # FadeToBG cottage_receipts # with corvin # corvin fe_sad
 Corvin: Und was habe ich dann übernommen? Als er leer war? # fe_sad # player fe_sad # ansel fe_sad # with ansel
 Ansel: Ich weiß es nicht. Aber einen Fonds hat es nie gegeben. # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

@@ -26,14 +26,14 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 CMD FadeToBG moment_match
 CMD PlayMusic lantern_mystery
 Narrator: He has twelve matches left. He tells you this first, so that you'll know how long it's going to take.
-Ansel: My father's name was Henry. He was the man who came here with the papers. I expect people remember him. # fe_neutral
-Player: They never said his name. They only say "the man from the insurance". # fe_neutral
+Ansel: My father's name was Henry. He was the man who came here with the papers. I expect people remember him. # fe_sad
+Player: They never said his name. They only say "the man from the insurance". # fe_sad
 Ansel: He'd have liked that. He was very shy. # fe_sad # player fe_shy
 Narrator: You've sat down on the stairs, he on sixty-one, you on sixty-three. Sixty-two is full of matches, receipts, and his hat. # FadeToBG moment_sixty
-Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_neutral # holds ticket # player fe_surprised
+Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_sad # holds ticket # player fe_surprised
 Narrator: It's a receipt from a post office, for a money order. To Saltmere. There are four of them for each month, held together with a pin. # player fe_reads
 Ansel: Four women. The same four, every month, for fourteen years. He paid it from his own savings book. # fe_sad # holds ticket
-Narrator: You know that money. You've seen the ledger it ended up in. You put your hand over your mouth, as if you had to cough. # player fe_surprised
+Narrator: You know that money. You've seen the ledger it ended up in. You put your hand over your mouth, as if you had to cough. # player fe_surprised # FadeToBG tower_matches # with player ansel
 Player: What do you think it was for? # fe_sad
 Ansel: He went out four evenings a week. He put on a good suit. He came home at two in the morning, and he smelled of other people's cigarettes. # fe_sad # player fe_sad
 Ansel: My mother never asked. She used to iron the shirt. # fe_sad
@@ -45,13 +45,13 @@ Narrator: It takes you a moment to strike the next match. He's holding a list. I
 Player: That's why you asked about Mira's ears! # fe_surprised
 Ansel: I've got my father's. They stick out at the top. I didn't like to ask anyone to take off their hat. # fe_shy # holds list # player fe_happy
 Narrator: You mustn't laugh. You hold on to the wall. He's been looking for her for six years, and he has ruled a column for her ears.
-Ansel: May I ask whether your mother ever had a money order? # fe_neutral # player fe_neutral # holds list
+Ansel: May I ask whether your mother ever had a money order? # fe_shy # player fe_neutral # holds list # FadeToBG tower_matches # with player ansel
 Player: My mother never took a penny from anyone. She'd have sent it back. # fe_neutral
-Ansel: Yes. She isn't on any of the receipts. I looked again after the second waltz. I only wanted to hear it. # fe_neutral
+Ansel: Yes. She isn't on any of the receipts. I looked again after the second waltz. I only wanted to hear it. # fe_shy
 Player: Are you sorry? # fe_happy
-Narrator: He looks at the match. # ansel fe_reads
+Narrator: He looks at the match. # ansel fe_reads # FadeToBG moment_columns
 Ansel: No. I was extremely relieved. # fe_shy # player fe_happy
-Narrator: It goes out. Neither of you lights another one for a while. # player fe_shy # FadeToBG tower_matches # aside
+Narrator: It goes out. Neither of you lights another one for a while. # player fe_shy # FadeToBG tower_no_match # with player ansel
 -> in_the_dark
 
 === in_the_dark ===
@@ -59,11 +59,11 @@ CMD PlayMusic hush
 -> decide
 
 === decide ===
-Narrator: There's a simple answer to all this. They were widows. He'd brought them a paper, and the paper brought them money. # player fe_sad # aside
-Narrator: But if he hears that, he'll ask what it said. And he's with the Northern Mutual, even if the Northern Mutual thinks he's skiing. # aside
-Ansel: You've gone very quiet. # fe_neutral # FadeToBG moment_sister
+Narrator: There's a simple answer to all this. They were widows. He'd brought them a paper, and the paper brought them money. # player fe_sad # with player
+Narrator: But if he hears that, he'll ask what it said. And he's with the Northern Mutual, even if the Northern Mutual thinks he's skiing.
+Ansel: You've gone very quiet. # fe_sad # FadeToBG moment_sister
 { honest:
-    Ansel: You told me the truth, a few steps further down. I haven't thanked you enough. I won't ask for more. # fe_neutral
+    Ansel: You told me the truth, a few steps further down. I haven't thanked you enough. I won't ask for more. # fe_shy
 }
 * [FREE c6_tell "They're not your father's women, Ansel."]
     ~ told_ansel = 1
@@ -72,15 +72,15 @@ Ansel: You've gone very quiet. # fe_neutral # FadeToBG moment_sister
     Narrator: You hear him put down the list. # ansel fe_surprised
     Ansel: All four. # fe_surprised
     Player: It was for the men. It came from the insurance. He only posted it. # fe_neutral
-    Ansel: Out of a savings book? # fe_surprised
-    Player: Perhaps that was quicker. # fe_neutral
+    Ansel: Out of a savings book? # fe_surprised # with player ansel # FadeToBG tower_no_match
+    Player: Perhaps that was quicker. # fe_shy
     Ansel: At the Mutual nothing's ever quicker. # fe_neutral # player fe_shy
     Ansel: I see. Then I haven't got a... I see. # fe_sad # player fe_sad
-    Narrator: He's quiet for so long that you think he's counting. When he speaks again, it's to sixty-two. # FadeToBG tower_matches # aside
+    Narrator: He's quiet for so long that you think he's counting. When he speaks again, it's to sixty-two. # ansel fe_sad # FadeToBG tower_no_match
     Ansel: I'd got rather used to her. The one with the ears. # fe_sad # FadeToBG moment_sister
 * [FREE c6_keep Let him look for his sister]
     Player: I'd only be guessing. # fe_sad
-    Ansel: Of course. # fe_neutral
+    Ansel: Of course. # fe_sad
     Ansel: I've bought her a present. Is that foolish? One can't come with nothing, after twenty years. It's a barometer. # fe_shy # player fe_sad
     Narrator: You say it isn't foolish. It's the first thing you've said all day that you won't have to remember.
 - Narrator: Above you the lamp hums. He strikes a match, and counts the rest. There are five. He seems to be a man who'll want to know that. # FadeToBG moment_match # ansel fe_reads
@@ -89,7 +89,7 @@ Ansel: You've gone very quiet. # fe_neutral # FadeToBG moment_sister
 === bad_nights ===
 { honest:
     Narrator: The match is still burning. He opens his own notebook. "It was a bad night," all the way down the page, each with the time beside it. # player fe_surprised # ansel fe_reads
-    Ansel: I'd need this page, for a report. # fe_neutral # holds notebook
+    Ansel: I'd need this page, for a report. # fe_sad # holds notebook
     Player: And will you write one? # fe_neutral
     Ansel: Somebody told me something true today. I can't file it with these. # fe_shy # holds notebook # player fe_shy
     Narrator: He holds the page to the match. So you climb the last fifty steps by the light of all those bad nights. # ansel fe_reads
@@ -103,14 +103,14 @@ Narrator: The light up here is so bright that you both look at your feet. When y
 Narrator: One has an H. On the other one an A is painted, in enamel, a little crooked. There's a luggage label tied to the handle. # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
 Narrator: [i]"Mr Moon. Your father stood here for an hour and couldn't think what to say, so he counted the rings in the glass. H."[/i] # with player ansel # ansel holds mug # FadeToBG lantern_room_mugs # ansel fe_reads # player fe_reads
-Ansel: How many are there? # fe_neutral # holds mug
+Ansel: How many are there? # fe_surprised # holds mug
 Player: I don't know. She doesn't say. # fe_neutral
-Narrator: He walks round the lamp with one finger in the air. You get out of his way. He goes round twice. On the third time he's not counting any more. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
+Narrator: He walks round the lamp with one finger in the air. You get out of his way. He goes round twice. On the third time he's not counting any more. # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: Thirty-one. # fe_sad # player fe_surprised
 Narrator: He opens the black notebook. He finds the page, and holds it into the light, so that you can see. There's only a number on it. It's thirty-one. # ansel holds diary # ansel fe_reads # player fe_reads
 Ansel: I'd thought it was a sum of money. # fe_sad # player fe_sad # holds diary
-Player: And what else is in it? # fe_neutral
-Ansel: I can't read it all. It got wet. Some of the pages are stuck together at the front. # fe_neutral # holds diary
+Player: And what else is in it? # fe_surprised
+Ansel: I can't read it all. It got wet. Some of the pages are stuck together at the front. # fe_sad # holds diary
 Narrator: He takes the mug with him when you go down. He carries it by the handle, upright, though there's nothing in it. # ansel holds mug # player fe_shy # ansel fe_reads
 -> dry_clothes
 
@@ -152,7 +152,7 @@ Narrator: Ansel takes off his hat, and stays by the door. He has been up all nig
 Mira: You said it yesterday. It was very good. # fe_surprised # with player
 Ansel_hat: Yesterday I didn't know whom I was saying it to. My father came here with a paper. I believe it was about yours. # fe_sad # player fe_sad # mira fe_surprised
 Narrator: You've told her to expect him. You hadn't told her what to do with her hands. She takes off her apron, and puts it on again. # mira fe_reads
-Mira: He's over there. # fe_neutral
+Mira: He's over there. # fe_sad
 Narrator: There's a picture by the oven. You've never looked at it closely. It's a man with a great many teeth, holding a very small girl by the straps, like a bag. # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: What was he like? # fe_shy # FadeToBG moment_family
 Mira: Loud. He couldn't whisper. He once woke the whole street to tell me it was snowing. # fe_happy # ansel fe_happy # player fe_happy
@@ -170,7 +170,7 @@ Ansel: Six years. # fe_shy # mira fe_sad # player fe_sad
 Mira: And you just stop? Between two plates of soup? # fe_sad
 Narrator: He can't think of an answer. She fetches a stool from the back, and stands it at the end of the counter, where the family sits. # ansel fe_shy
 Mira: You needn't be related. You only have to dry up. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: She throws him a tea towel. He catches it, and folds it, and then sees what it's for. # FadeToBG cafe_parcel # with mira ansel # ansel fe_reads
+Narrator: She throws him a tea towel. He catches it, and folds it, and then sees what it's for. # FadeToBG cafe_parcel # ansel fe_reads # with ansel
 -> store_room
 
 === store_room ===
@@ -179,7 +179,7 @@ CMD PlayMusic warm_evening
 -> flour
 
 === flour ===
-Narrator: Later she pulls you into the store room by your belt, and closes the door. It's dark, and there's a great deal of flour. # aside
+Narrator: Later she pulls you into the store room by your belt, and closes the door. It's dark, and there's a great deal of flour. # with player mira
 Mira: There are two men out there. In my soup. One's looking at the door, to see if you'll come back. The other's drying the door. # fe_happy # FadeToBG moment_sacks
 Player: It isn't like that. # fe_shy
 Mira: It's been like that since Sunday! I've got eyes! They're full of flour, but I've got eyes! # fe_happy # player fe_shy
@@ -210,25 +210,25 @@ Mira: I'm only asking because of the portions. # fe_happy # player fe_shy
 CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: At four Corvin comes up the hill, holding on to the fence. He's brought the coal book. He shows you the last page, under his coat. # with player corvin # corvin holds ledger # player fe_reads
-Corvin: It's Friday night, as I said. Unless the lamp sleeps every other hour. Then it's Saturday, and we might just scrape home. # fe_neutral # holds ledger # player fe_surprised
+Corvin: It's Friday night, as I said. Unless the lamp sleeps every other hour. Then it's Saturday, and we might just scrape home. # fe_sad # holds ledger # player fe_surprised
 Elias: The lamp stays on. # fe_angry # alone # PanToBG cottage_roof
 Narrator: He's up on the cottage roof, in a gale, doing the gutters. It isn't even Thursday.
-Corvin: There's nothing out there, Elias. All the boats are in. We'd be lighting up the herring. # fe_neutral # alone # with player # PanToBG lighthouse_rain
+Corvin: There's nothing out there, Elias. All the boats are in. We'd be lighting up the herring. # fe_sad # alone # with player # PanToBG lighthouse_rain
 Elias: There's somebody at ten to ten. # fe_sad # alone # PanToBG cottage_roof
 Narrator: So now it's been said, in front of a Lisle. The wind takes it over the wall and away.
 Corvin: I know. I've got a window, too. # fe_sad # alone # with player # player fe_sad # PanToBG lighthouse_rain
-Tilda: She kept it dark for twenty years and dusted it every day. So don't any of you tell [i]me[/i] about on and off. # fe_neutral # player fe_shy
+Tilda: She kept it dark for twenty years and dusted it every day. So don't any of you tell [i]me[/i] about on and off. # fe_angry # player fe_shy
 Narrator: They all look at you. It's your tower. You keep forgetting it, and there's always somebody who reminds you with their eyebrows. # player fe_surprised
 * [FREE c6_burn "It stays on. All night."]
     ~ elias += 1
-    Player: It stays on. If there's somebody out there, he ought to see we're in. # fe_neutral
+    Player: It stays on. If there's somebody out there, he ought to see we're in. # fe_angry
     Narrator: Elias doesn't say thank you. He hammers a nail in, and it goes in straight. # alone # with elias # PanToBG cottage_roof # elias fe_reads
     Corvin: Friday, then. I'll tell people to buy candles, and I'll say it's for the atmosphere. # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save "Every other hour. We'll need it later."]
     ~ saved_coal = 1
-    Player: Every other hour. But it's on at ten to ten. # fe_neutral
-    Corvin: That's sensible. I'm so sorry. # fe_neutral # player fe_sad
-    Elias: At ten to ten. # fe_neutral # alone # PanToBG cottage_roof
+    Player: Every other hour. But it's on at ten to ten. # fe_sad
+    Corvin: That's sensible. I'm so sorry. # fe_sad # player fe_sad
+    Elias: At ten to ten. # fe_sad # alone # PanToBG cottage_roof
     Narrator: He nods, up there. He's a man who builds boats. He knows what it is to save on wood, and where you don't.
 - Tilda: Good. Somebody decided. I'm going in, I've got an apple on. # fe_neutral # without elias # with player corvin # PanToBG lighthouse_rain
 -> baked_apple
@@ -251,7 +251,7 @@ CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: By evening your kitchen is the only warm room on the cape, and it has two men in it, being considerate. # with player elias ansel
 Narrator: Elias has mended the shelf. Ansel has washed the cup that he'd washed. They've been talking about the weather. They've nearly used it up.
-Elias: It's Tuesday. But I could stay. There's the board. # fe_neutral
+Elias: It's Tuesday. But I could stay. There's the board. # fe_shy
 Ansel: And I wanted to ask whether the church is locked at night. I saw an organ. It wouldn't be for long. It's only that one needs somebody for the bellows. # fe_shy
 Narrator: They both look at the kettle. # player fe_surprised # elias fe_reads # ansel fe_reads
 * [FREE c6_draughts Play draughts with Elias]
@@ -270,7 +270,7 @@ Narrator: Elias sets out the men. He gives you white. He thinks about it, and tu
     Player: I was being kind. # fe_happy
     Elias: Don't. It shows. # fe_neutral
 - else:
-    Elias: She'd say "Hm", and then I'd lose. # fe_neutral
+    Elias: She'd say "Hm", and then I'd lose. # fe_happy
     Player: Hm. # fe_happy
     Elias: It has to come from lower down. # fe_happy
 }
@@ -283,7 +283,7 @@ Player: Which one would you move? # fe_reads
 Elias: I wouldn't move any. # fe_shy # player fe_shy
 Narrator: It's possible that you're still talking about the game. He leans over, takes your hand with the piece in it, and sets it down one square further on. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
 Elias: There. Now you can get a king. # fe_shy
-Player: But then you'd lose. # fe_surprised
+Player: But then you'd lose. # fe_surprised # FadeToBG cottage_gale_tea # with player elias
 Elias: I'd like to see what it looks like. From this side. # fe_shy # player fe_shy
 Narrator: He takes the slip of paper from under the board. Beneath H and E he draws a third column. He thinks about which letter to put, and puts the right one. # elias fe_reads # FadeToBG moment_moves
 -> mast
@@ -293,18 +293,18 @@ Narrator: Elias nods. He'll see to the lamp, he says. He puts a second scarf on 
 CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: The church is cold and tall, and smells of wax and wet dog. Ships hang from the ceiling, one for each that came home. They're all swinging.
-Ansel: There's a lever at the side. One has to keep going. If you stop, it dies in the middle of the word. # fe_neutral # with player
-Narrator: You take off the scarves. Then your coat. The bellows are as big as a bed, and someone has written on the wood: "Sam H. pumped here and did not complain." # aside
+Ansel: There's a lever at the side. One has to keep going. If you stop, it dies in the middle of the word. # fe_shy # with player
+Narrator: You take off the scarves. Then your coat. The bellows are as big as a bed, and someone has written on the wood: "Sam H. pumped here and did not complain." # player fe_reads
 Player: That's Mira's father! # fe_surprised
-Ansel: Did he complain? # fe_neutral # player fe_happy
+Ansel: Did he complain? # fe_surprised # player fe_happy
 Player: It's carved very deep. # fe_happy
 CMD PlayMusic midnight_organ
 Narrator: The first note comes up through your boots. Dust falls out of the pipes, twenty years of it, like snow indoors. # without ansel # aside
-Narrator: You can't see him. You only feel, in the lever, when he wants more. He wants more. You lean, and let go, and lean. He begins to play to your breathing. # aside
+Narrator: You can't see him. You only feel, in the lever, when he wants more. He wants more. You lean, and let go, and lean. He begins to play to your breathing. # player fe_neutral
 Narrator: Or you've begun to breathe to his playing. You couldn't say when it changed. The little ships are all turning the same way. # aside
 Player: I can't feel my arms! # fe_happy
 Ansel: Sixteen more bars! # fe_happy # alone
-Narrator: You didn't know he could shout. On the last chord you hang on the lever with your whole weight, and he holds it until there's nothing left but air. # aside
+Narrator: You didn't know he could shout. On the last chord you hang on the lever with your whole weight, and he holds it until there's nothing left but air. # with player # without ansel # player fe_happy
 Narrator: It goes on sounding for a while after it has stopped. Then he comes round the corner, with his hair on end, and dust on his eyelashes. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: I haven't counted. I've just noticed. All that time I didn't count anything. # fe_surprised
@@ -319,13 +319,13 @@ Narrator: He kisses you as he does everything, with great attention. One of the 
 CMD FadeToBG lantern_room_rain
 CMD PlayMusic lantern_room
 Narrator: At twenty to ten you're in the tower. Jonah has come up all hundred and twelve steps with a box on his back. He's never been this far from his chair. # with player elias jonah
-Jonah: I've asked everybody. Every ship, from here to Norway. Nobody's out there, and nobody's missing anybody. # fe_neutral
+Jonah: I've asked everybody. Every ship, from here to Norway. Nobody's out there, and nobody's missing anybody. # fe_sad
 Jonah: So I thought, perhaps he can't answer. People can't, sometimes. That doesn't mean they haven't got it switched on. # fe_shy # player fe_shy # elias fe_sad
 Narrator: He unpacks a microphone. It's as big as a loaf. He blows the dust off it, and apologises to anyone who might be listening for the noise. # FadeToBG moment_microphone # jonah fe_reads
-Player: What do I say? # fe_shy
+Player: What do I say? # fe_shy # FadeToBG lantern_room_rain # with player jonah elias
 Jonah: What one says. She always did the wind. # fe_neutral
-Elias: I'll be on the stairs. # fe_neutral # player fe_shy
-Narrator: He goes down four steps. You can see the top of his head. A small red lamp comes on. # without elias
+Elias: I'll be on the stairs. # fe_shy # player fe_shy
+Narrator: He goes down four steps. You can see the top of his head. A small red lamp comes on. # without elias # FadeToBG moment_microphone
 * [FREE c6_wind Give him the weather]
     Player: Saltmere Light. West, eight. Rain. It'll clear by Thursday, if one has the patience. # fe_shy
     Narrator: It's out before you've noticed whose sentence that is. Jonah is looking hard at a dial. # player fe_surprised # jonah fe_reads
@@ -334,7 +334,7 @@ Narrator: He goes down four steps. You can see the top of his head. A small red 
     Narrator: You hadn't planned to say that. On the fourth step down somebody blows his nose. # player fe_shy # jonah fe_happy
 - Narrator: The red lamp goes out. You all look at the window. Ten to ten. # aside # FadeToBG lantern_blinks
 Narrator: Long. Long. Short. It's the same as ever, down to the second. You only imagine that the last one was a bit longer. # aside # FadeToBG lantern_blinks
-Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. # fe_neutral # player fe_shy # with player # FadeToBG lantern_room_rain
+Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. # fe_shy # player fe_shy # with player # FadeToBG lantern_room_rain
 -> in_case
 
 === in_case ===
@@ -356,17 +356,17 @@ Narrator: Ansel is sorting his receipts on your kitchen table, by year. He says 
 Corvin: Forgive me. I saw you had a light. I've put two eggs on the... Good God. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Narrator: He isn't looking at you. He's looking at the table. # corvin fe_reads
 Corvin: Where did you get that signature? # fe_surprised
-Ansel: It's my father's. He signed the counterfoils. # fe_neutral # holds ticket # corvin fe_surprised
+Ansel: It's my father's. He signed the counterfoils. # fe_sad # holds ticket # corvin fe_surprised
 Narrator: Corvin Lisle unbuttons his coat. He has the ledger under it. He seems to carry it with him, the way other people carry a photograph. # corvin holds ledger # corvin fe_reads
 Narrator: He opens it at the front. He lays it down beside the receipts. January and January. March and March. The same day, the same sum, four times. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: And at the end of each line the same two letters, with the same shy little hook. H. M. # ansel fe_surprised
 Corvin: That's the insurance. That's how they signed it. I thought it meant... I don't know. "Head of Money." # fe_surprised # holds ledger # FadeToBG moment_stamp
-Ansel: The Mutual doesn't sign. We've got a stamp. We've always had a stamp. It has a swan on it. # fe_neutral # player fe_surprised # corvin fe_surprised
+Ansel: The Mutual doesn't sign. We've got a stamp. We've always had a stamp. It has a swan on it. # fe_surprised # player fe_surprised # corvin fe_surprised
 Player: But he was sending the company's money on. Wasn't he? He only posted it. # fe_surprised # ansel fe_surprised
 Narrator: Ansel puts up his hand, to take off his glasses. He doesn't wear glasses. It must be his father's gesture. # ansel fe_sad
-Ansel: Before I left, I looked up the Constance in our books. I wanted to know what we'd paid. # fe_neutral # player fe_sad # FadeToBG cottage_receipts
+Ansel: Before I left, I looked up the Constance in our books. I wanted to know what we'd paid. # fe_sad # player fe_sad # FadeToBG cottage_receipts
 Ansel: There's no claim. There's no file, there's not even a number. The Northern Mutual has never paid a penny to Saltmere. # fe_sad # instant_emotion # player fe_surprised
-Narrator: In the stove something settles. Corvin has sat down on the coal box, which is empty, and booms. # FadeToBG cottage_receipts # aside
+Narrator: In the stove something settles. Corvin has sat down on the coal box, which is empty, and booms. # FadeToBG cottage_receipts # with corvin # corvin fe_sad
 Corvin: Then what did I take over? When it ran dry? # fe_sad # player fe_sad # ansel fe_sad # with ansel
 Ansel: I don't know. But there never was a fund. # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

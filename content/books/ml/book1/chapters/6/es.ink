@@ -26,14 +26,14 @@ VAR apple = 0        // who got Tilda's baked apple: 1 Elias, 2 Corvin
 CMD FadeToBG moment_match
 CMD PlayMusic lantern_mystery
 Narrator: Le quedan doce cerillas. Es lo primero que te dice, para que sepas cuánto va a durar.
-Ansel: Mi padre se llamaba Henry. Fue el hombre que vino aquí con los papeles. Supongo que la gente se acordará de él. # fe_neutral
-Player: Nunca han dicho cómo se llamaba. Solo dicen «el hombre del seguro». # fe_neutral
+Ansel: Mi padre se llamaba Henry. Fue el hombre que vino aquí con los papeles. Supongo que la gente se acordará de él. # fe_sad
+Player: Nunca han dicho cómo se llamaba. Solo dicen «el hombre del seguro». # fe_sad
 Ansel: Le habría gustado. Era muy tímido. # fe_sad # player fe_shy
 Narrator: Se han sentado en la escalera, él en el sesenta y uno, tú en el sesenta y tres. El sesenta y dos está lleno de cerillas, recibos y su sombrero. # FadeToBG moment_sixty
-Ansel: Murió hace seis años. Yo vacié su escritorio. De estos había ciento sesenta y ocho. # fe_neutral # holds ticket # player fe_surprised
+Ansel: Murió hace seis años. Yo vacié su escritorio. De estos había ciento sesenta y ocho. # fe_sad # holds ticket # player fe_surprised
 Narrator: Es un resguardo de Correos, de un giro postal. A Saltmere. Hay cuatro por cada mes, sujetos con un alfiler. # player fe_reads
 Ansel: Cuatro mujeres. Las mismas cuatro, cada mes, durante catorce años. Lo pagaba de su propia cartilla de ahorros. # fe_sad # holds ticket
-Narrator: Ese dinero lo conoces. Has visto el libro de cuentas al que fue a parar. Te tapas la boca, como si tuvieras que toser. # player fe_surprised
+Narrator: Ese dinero lo conoces. Has visto el libro de cuentas al que fue a parar. Te tapas la boca, como si tuvieras que toser. # player fe_surprised # FadeToBG tower_matches # with player ansel
 Player: ¿Y para qué cree que era? # fe_sad
 Ansel: Salía cuatro noches por semana. Se ponía un buen traje. Volvía a las dos de la mañana, y olía a cigarrillos de otros. # fe_sad # player fe_sad
 Ansel: Mi madre no preguntó nunca. Le planchaba la camisa. # fe_sad
@@ -45,13 +45,13 @@ Narrator: Tardas un momento en encender otra cerilla. Él tiene una lista con co
 Player: ¡Por eso preguntó por las orejas de Mira! # fe_surprised
 Ansel: Yo tengo las de mi padre. Se despegan por arriba. No me atrevía a pedirle a nadie que se quitara el sombrero. # fe_shy # holds list # player fe_happy
 Narrator: No puedes reírte. Te agarras a la pared. Lleva seis años buscándola, y ha trazado con regla una columna para sus orejas.
-Ansel: ¿Puedo preguntarle si su madre recibió alguna vez un giro postal? # fe_neutral # player fe_neutral # holds list
+Ansel: ¿Puedo preguntarle si su madre recibió alguna vez un giro postal? # fe_shy # player fe_neutral # holds list # FadeToBG tower_matches # with player ansel
 Player: Mi madre nunca aceptó un céntimo de nadie. Lo habría devuelto. # fe_neutral
-Ansel: Sí. No figura en ningún recibo. Volví a mirarlo después del segundo vals. Solo quería oírlo. # fe_neutral
+Ansel: Sí. No figura en ningún recibo. Volví a mirarlo después del segundo vals. Solo quería oírlo. # fe_shy
 Player: ¿Lo siente? # fe_happy
-Narrator: Mira la cerilla. # ansel fe_reads
+Narrator: Mira la cerilla. # ansel fe_reads # FadeToBG moment_columns
 Ansel: No. Fue un alivio enorme. # fe_shy # player fe_happy
-Narrator: Se apaga. Durante un rato, ninguno de los dos enciende otra. # player fe_shy # FadeToBG tower_matches # aside
+Narrator: Se apaga. Durante un rato, ninguno de los dos enciende otra. # player fe_shy # FadeToBG tower_no_match # with player ansel
 -> in_the_dark
 
 === in_the_dark ===
@@ -59,11 +59,11 @@ CMD PlayMusic hush
 -> decide
 
 === decide ===
-Narrator: Todo esto tiene una respuesta sencilla. Eran viudas. Él les llevó un papel, y el papel les trajo dinero. # player fe_sad # aside
-Narrator: Pero si oye eso, preguntará qué decía. Y es de la Mutua del Norte, aunque la Mutua del Norte lo crea esquiando. # aside
-Ansel: Se ha quedado usted muy callada. # fe_neutral # FadeToBG moment_sister
+Narrator: Todo esto tiene una respuesta sencilla. Eran viudas. Él les llevó un papel, y el papel les trajo dinero. # player fe_sad # with player
+Narrator: Pero si oye eso, preguntará qué decía. Y es de la Mutua del Norte, aunque la Mutua del Norte lo crea esquiando.
+Ansel: Se ha quedado usted muy callada. # fe_sad # FadeToBG moment_sister
 { honest:
-    Ansel: Unos escalones más abajo me dijo la verdad. No se lo he agradecido bastante. No pediré más. # fe_neutral
+    Ansel: Unos escalones más abajo me dijo la verdad. No se lo he agradecido bastante. No pediré más. # fe_shy
 }
 * [FREE c6_tell «No son las mujeres de su padre, Ansel.»]
     ~ told_ansel = 1
@@ -72,15 +72,15 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral # FadeToBG moment_sister
     Narrator: Oyes que deja la lista. # ansel fe_surprised
     Ansel: Las cuatro. # fe_surprised
     Player: Era por los hombres. Venía del seguro. Él solo lo mandaba. # fe_neutral
-    Ansel: ¿De una cartilla de ahorros? # fe_surprised
-    Player: A lo mejor así era más rápido. # fe_neutral
+    Ansel: ¿De una cartilla de ahorros? # fe_surprised # with player ansel # FadeToBG tower_no_match
+    Player: A lo mejor así era más rápido. # fe_shy
     Ansel: En la Mutua nada es nunca más rápido. # fe_neutral # player fe_shy
     Ansel: Comprendo. Entonces no tengo... Comprendo. # fe_sad # player fe_sad
-    Narrator: Está callado tanto tiempo que crees que está contando. Cuando vuelve a hablar, es con el sesenta y dos. # FadeToBG tower_matches # aside
+    Narrator: Está callado tanto tiempo que crees que está contando. Cuando vuelve a hablar, es con el sesenta y dos. # ansel fe_sad # FadeToBG tower_no_match
     Ansel: Ya me había encariñado con ella. Con la de las orejas. # fe_sad # FadeToBG moment_sister
 * [FREE c6_keep Dejar que busque a su hermana]
     Player: No haría más que adivinar. # fe_sad
-    Ansel: Claro. # fe_neutral
+    Ansel: Claro. # fe_sad
     Ansel: Le he comprado un regalo. ¿Es una tontería? No se puede llegar con las manos vacías, después de veinte años. Es un barómetro. # fe_shy # player fe_sad
     Narrator: Dices que no es una tontería. Es lo primero que has dicho en todo el día que no vas a tener que recordar.
 - Narrator: Sobre ustedes zumba la lámpara. Él enciende una cerilla y cuenta las demás. Quedan cinco. Tiene pinta de querer saberlo. # FadeToBG moment_match # ansel fe_reads
@@ -89,7 +89,7 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral # FadeToBG moment_sister
 === bad_nights ===
 { honest:
     Narrator: La cerilla sigue encendida. Abre su propia libreta. «Fue una mala noche», de arriba abajo, cada una con su hora. # player fe_surprised # ansel fe_reads
-    Ansel: Para un informe necesitaría esta página. # fe_neutral # holds notebook
+    Ansel: Para un informe necesitaría esta página. # fe_sad # holds notebook
     Player: ¿Y va a escribirlo? # fe_neutral
     Ansel: Hoy alguien me ha dicho algo cierto. No puedo archivarlo con estas. # fe_shy # holds notebook # player fe_shy
     Narrator: Acerca la página a la cerilla. Y así suben los últimos cincuenta escalones, a la luz de todas esas malas noches. # ansel fe_reads
@@ -103,14 +103,14 @@ Narrator: Aquí arriba hay tanta luz que los dos se miran los pies. Cuando vuelv
 Narrator: Una tiene una H. En la otra han pintado una A, en esmalte, un poco torcida. Del asa cuelga una etiqueta de equipaje. # aside # FadeToBG lantern_initials
 CMD ShowItem enamel_mug
 Narrator: [i]«Señor Moon: Su padre pasó aquí una hora sin saber qué decir, así que contó los anillos del cristal. H.»[/i] # with player ansel # ansel holds mug # FadeToBG lantern_room_mugs # ansel fe_reads # player fe_reads
-Ansel: ¿Cuántos hay? # fe_neutral # holds mug
+Ansel: ¿Cuántos hay? # fe_surprised # holds mug
 Player: No lo sé. No lo dice. # fe_neutral
-Narrator: Él da la vuelta a la lámpara con un dedo en el aire. Te apartas. Da dos vueltas. A la tercera ya no cuenta. # player fe_happy # ansel fe_neutral # ansel holds nothing # aside
+Narrator: Él da la vuelta a la lámpara con un dedo en el aire. Te apartas. Da dos vueltas. A la tercera ya no cuenta. # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: Treinta y uno. # fe_sad # player fe_surprised
 Narrator: Abre la libreta negra. Busca la página y la acerca a la luz, para que veas. Solo hay un número. Es el treinta y uno. # ansel holds diary # ansel fe_reads # player fe_reads
 Ansel: Yo pensaba que era una suma de dinero. # fe_sad # player fe_sad # holds diary
-Player: ¿Y qué más dice? # fe_neutral
-Ansel: No lo puedo leer todo. Se mojó. Al principio hay páginas pegadas. # fe_neutral # holds diary
+Player: ¿Y qué más dice? # fe_surprised
+Ansel: No lo puedo leer todo. Se mojó. Al principio hay páginas pegadas. # fe_sad # holds diary
 Narrator: Al bajar se lleva la taza. La lleva del asa, derecha, aunque no tiene nada dentro. # ansel holds mug # player fe_shy # ansel fe_reads
 -> dry_clothes
 
@@ -152,7 +152,7 @@ Narrator: Ansel se quita el sombrero y se queda junto a la puerta. No ha dormido
 Mira: Ya los diste ayer. Te salieron muy bien. # fe_surprised # with player
 Ansel_hat: Ayer no sabía a quién se los daba. Mi padre vino aquí con un papel. Creo que hablaba del suyo. # fe_sad # player fe_sad # mira fe_surprised
 Narrator: Le habías dicho que vendría. No le habías dicho qué hacer con las manos. Se quita el delantal, y se lo vuelve a poner. # mira fe_reads
-Mira: Está ahí. # fe_neutral
+Mira: Está ahí. # fe_sad
 Narrator: Junto al horno hay una foto. Nunca la habías mirado de cerca: un hombre con muchos dientes, que sujeta a una niña por los tirantes, como un bolso. # mira fe_shy # player fe_neutral # aside # FadeToBG cafe_father
 Ansel_hat: ¿Cómo era? # fe_shy # FadeToBG moment_family
 Mira: Ruidoso. No sabía hablar bajo. Una vez despertó a toda la calle para decirme que nevaba. # fe_happy # ansel fe_happy # player fe_happy
@@ -170,7 +170,7 @@ Ansel: Seis años. # fe_shy # mira fe_sad # player fe_sad
 Mira: ¿Y así, sin más, ya no la tienes? ¿Entre dos platos de sopa? # fe_sad
 Narrator: A él no se le ocurre qué contestar. Ella trae un taburete del fondo y lo pone al final del mostrador, donde se sienta la familia. # ansel fe_shy
 Mira: No hace falta ser pariente. Basta con secar platos. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: Le tira un trapo de cocina. Él lo atrapa, y lo dobla, y entonces ve para qué es. # FadeToBG cafe_parcel # with mira ansel # ansel fe_reads
+Narrator: Le tira un trapo de cocina. Él lo atrapa, y lo dobla, y entonces ve para qué es. # FadeToBG cafe_parcel # ansel fe_reads # with ansel
 -> store_room
 
 === store_room ===
@@ -179,7 +179,7 @@ CMD PlayMusic warm_evening
 -> flour
 
 === flour ===
-Narrator: Más tarde te mete en la despensa tirando del cinturón, y cierra la puerta. Está oscuro, y hay muchísima harina. # aside
+Narrator: Más tarde te mete en la despensa tirando del cinturón, y cierra la puerta. Está oscuro, y hay muchísima harina. # with player mira
 Mira: Ahí fuera hay dos hombres. En mi sopa. Uno mira la puerta, por si vuelves. El otro está secando la puerta. # fe_happy # FadeToBG moment_sacks
 Player: No es lo que piensas. # fe_shy
 Mira: ¡Es lo que pienso desde el domingo! ¡Tengo ojos! ¡Llenos de harina, pero los tengo! # fe_happy # player fe_shy
@@ -210,25 +210,25 @@ Mira: Solo lo pregunto por las raciones. # fe_happy # player fe_shy
 CMD FadeToBG lighthouse_rain
 CMD PlayMusic harbor_rain
 Narrator: A las cuatro sube Corvin, agarrándose a la cerca. Ha traído el libro del carbón. Te enseña la última página, debajo del abrigo. # with player corvin # corvin holds ledger # player fe_reads
-Corvin: Hasta el viernes por la noche, como dije. Salvo que la lámpara duerma una hora sí y otra no. Entonces llegamos al sábado, por los pelos. # fe_neutral # holds ledger # player fe_surprised
+Corvin: Hasta el viernes por la noche, como dije. Salvo que la lámpara duerma una hora sí y otra no. Entonces llegamos al sábado, por los pelos. # fe_sad # holds ledger # player fe_surprised
 Elias: La lámpara se queda encendida. # fe_angry # alone # PanToBG cottage_roof
 Narrator: Está en el tejado de la casa, en pleno temporal, arreglando los canalones. Ni siquiera es jueves.
-Corvin: Ahí fuera no hay nada, Elias. Todos los barcos están en puerto. Estaríamos alumbrando a los arenques. # fe_neutral # alone # with player # PanToBG lighthouse_rain
+Corvin: Ahí fuera no hay nada, Elias. Todos los barcos están en puerto. Estaríamos alumbrando a los arenques. # fe_sad # alone # with player # PanToBG lighthouse_rain
 Elias: Hay alguien a las diez menos diez. # fe_sad # alone # PanToBG cottage_roof
 Narrator: Pues ya está dicho, y delante de un Lisle. El viento se lo lleva por encima del muro.
 Corvin: Lo sé. Yo también tengo ventana. # fe_sad # alone # with player # player fe_sad # PanToBG lighthouse_rain
-Tilda: Ella la tuvo apagada veinte años y le quitaba el polvo a diario. Así que a [i]mí[/i] que nadie me venga con encender y apagar. # fe_neutral # player fe_shy
+Tilda: Ella la tuvo apagada veinte años y le quitaba el polvo a diario. Así que a [i]mí[/i] que nadie me venga con encender y apagar. # fe_angry # player fe_shy
 Narrator: Todos te miran. La torre es tuya. Siempre se te olvida, y siempre hay alguien que te lo recuerda con las cejas. # player fe_surprised
 * [FREE c6_burn «Encendida. Toda la noche.»]
     ~ elias += 1
-    Player: Se queda encendida. Si hay alguien ahí fuera, tiene que ver que estamos en casa. # fe_neutral
+    Player: Se queda encendida. Si hay alguien ahí fuera, tiene que ver que estamos en casa. # fe_angry
     Narrator: Elias no da las gracias. Clava un clavo, y le entra derecho. # alone # with elias # PanToBG cottage_roof # elias fe_reads
     Corvin: Hasta el viernes, pues. Diré que compren velas, y que es por el ambiente. # fe_neutral # without elias # with player # PanToBG lighthouse_rain
 * [FREE c6_save «Una hora sí y otra no. Hará falta luego.»]
     ~ saved_coal = 1
-    Player: Una hora sí y otra no. Pero a las diez menos diez está encendida. # fe_neutral
-    Corvin: Es sensato. Cuánto lo siento. # fe_neutral # player fe_sad
-    Elias: A las diez menos diez. # fe_neutral # alone # PanToBG cottage_roof
+    Player: Una hora sí y otra no. Pero a las diez menos diez está encendida. # fe_sad
+    Corvin: Es sensato. Cuánto lo siento. # fe_sad # player fe_sad
+    Elias: A las diez menos diez. # fe_sad # alone # PanToBG cottage_roof
     Narrator: Asiente, allá arriba. Es un hombre que construye barcas. Sabe lo que es ahorrar madera, y dónde no se ahorra.
 - Tilda: Bien. Alguien ha decidido. Me voy adentro, que tengo una manzana en el horno. # fe_neutral # without elias # with player corvin # PanToBG lighthouse_rain
 -> baked_apple
@@ -251,7 +251,7 @@ CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
 Narrator: Por la noche tu cocina es la única habitación caliente del cabo, y en ella hay dos hombres que no quieren molestar. # with player elias ansel
 Narrator: Elias ha arreglado el estante. Ansel ha lavado la taza que ya había lavado. Han hablado del tiempo. Ya casi lo han gastado.
-Elias: Es martes. Pero podría quedarme. Está el tablero. # fe_neutral
+Elias: Es martes. Pero podría quedarme. Está el tablero. # fe_shy
 Ansel: Y yo quería preguntar si la iglesia se cierra de noche. He visto un órgano. Sería un momento. Es que hace falta alguien para el fuelle. # fe_shy
 Narrator: Los dos miran la tetera. # player fe_surprised # elias fe_reads # ansel fe_reads
 * [FREE c6_draughts Jugar a las damas con Elias]
@@ -270,7 +270,7 @@ Narrator: Elias coloca las fichas. Te da las blancas. Se lo piensa, y gira el ta
     Player: Lo hice por amabilidad. # fe_happy
     Elias: No lo hagas. Se nota. # fe_neutral
 - else:
-    Elias: Ella decía «Hm», y entonces yo perdía. # fe_neutral
+    Elias: Ella decía «Hm», y entonces yo perdía. # fe_happy
     Player: Hm. # fe_happy
     Elias: Tiene que salir de más abajo. # fe_happy
 }
@@ -283,7 +283,7 @@ Player: ¿Tú cuál moverías? # fe_reads
 Elias: Yo no movería ninguna. # fe_shy # player fe_shy
 Narrator: Es posible que todavía hablen de la partida. Se inclina, te toma la mano con la ficha dentro, y la posa una casilla más allá. # player fe_shy # elias fe_shy # FadeToBG moment_draughts
 Elias: Ya está. Ahora puedes hacer dama. # fe_shy
-Player: Pero entonces perderías tú. # fe_surprised
+Player: Pero entonces perderías tú. # fe_surprised # FadeToBG cottage_gale_tea # with player elias
 Elias: Me gustaría ver cómo es. Desde este lado. # fe_shy # player fe_shy
 Narrator: Saca el papelito de debajo del tablero. Junto a la H y la E traza una tercera columna. Piensa qué letra poner, y pone la que es. # elias fe_reads # FadeToBG moment_moves
 -> mast
@@ -293,18 +293,18 @@ Narrator: Elias asiente. Ya se ocupa él de la lámpara, dice. Te pone otra bufa
 CMD FadeToBG church_organ
 CMD PlayMusic lantern_mystery
 Narrator: La iglesia es fría y alta, y huele a cera y a perro mojado. Del techo cuelgan barquitos, uno por cada barco que volvió. Todos se mecen.
-Ansel: A un lado hay una palanca. No hay que parar. Si para, se muere en mitad de la palabra. # fe_neutral # with player
-Narrator: Te quitas las bufandas. Luego el abrigo. El fuelle es como una cama, y en la madera pone: «Aquí sopló Sam H. y no se quejó.» # aside
+Ansel: A un lado hay una palanca. No hay que parar. Si para, se muere en mitad de la palabra. # fe_shy # with player
+Narrator: Te quitas las bufandas. Luego el abrigo. El fuelle es como una cama, y en la madera pone: «Aquí sopló Sam H. y no se quejó.» # player fe_reads
 Player: ¡Es el padre de Mira! # fe_surprised
-Ansel: ¿Y se quejó? # fe_neutral # player fe_happy
+Ansel: ¿Y se quejó? # fe_surprised # player fe_happy
 Player: Está grabado muy hondo. # fe_happy
 CMD PlayMusic midnight_organ
 Narrator: La primera nota te sube por las botas. De los tubos cae polvo, veinte años de polvo, como nieve bajo techo. # without ansel # aside
-Narrator: No puedes verlo. Solo notas, en la palanca, cuándo quiere más. Quiere más. Empujas, sueltas, empujas. Él empieza a tocar a tu respiración. # aside
+Narrator: No puedes verlo. Solo notas, en la palanca, cuándo quiere más. Quiere más. Empujas, sueltas, empujas. Él empieza a tocar a tu respiración. # player fe_neutral
 Narrator: O tú has empezado a respirar a su música. No sabrías decir cuándo cambió. Los barquitos giran todos hacia el mismo lado. # aside
 Player: ¡No me siento los brazos! # fe_happy
 Ansel: ¡Dieciséis compases más! # fe_happy # alone
-Narrator: No sabías que supiera gritar. En el último acorde te cuelgas de la palanca con todo tu peso, y él lo sostiene hasta que solo queda aire. # aside
+Narrator: No sabías que supiera gritar. En el último acorde te cuelgas de la palanca con todo tu peso, y él lo sostiene hasta que solo queda aire. # with player # without ansel # player fe_happy
 Narrator: Sigue sonando un rato después de parar. Luego él asoma por la esquina, con el pelo de punta y polvo en las pestañas. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: No he contado. Acabo de darme cuenta. En todo ese rato no he contado nada. # fe_surprised
@@ -319,13 +319,13 @@ Narrator: Te besa como lo hace todo, con muchísima atención. Uno de los barqui
 CMD FadeToBG lantern_room_rain
 CMD PlayMusic lantern_room
 Narrator: A las diez menos veinte están en la torre. Jonah ha subido los ciento doce escalones con una caja a la espalda. Nunca había estado tan lejos de su silla. # with player elias jonah
-Jonah: He preguntado a todos. A todos los barcos, de aquí a Noruega. No hay nadie ahí fuera, y a nadie le falta nadie. # fe_neutral
+Jonah: He preguntado a todos. A todos los barcos, de aquí a Noruega. No hay nadie ahí fuera, y a nadie le falta nadie. # fe_sad
 Jonah: Y pensé: quizá no puede contestar. A veces la gente no puede. Eso no quiere decir que lo tenga apagado. # fe_shy # player fe_shy # elias fe_sad
 Narrator: Desembala un micrófono. Es como una hogaza. Le sopla el polvo, y se disculpa por el ruido ante quien pueda estar escuchando. # FadeToBG moment_microphone # jonah fe_reads
-Player: ¿Qué digo? # fe_shy
+Player: ¿Qué digo? # fe_shy # FadeToBG lantern_room_rain # with player jonah elias
 Jonah: Lo que se dice. Ella siempre daba el viento. # fe_neutral
-Elias: Estaré en la escalera. # fe_neutral # player fe_shy
-Narrator: Baja cuatro escalones. Se le ve la coronilla. Se enciende una lucecita roja. # without elias
+Elias: Estaré en la escalera. # fe_shy # player fe_shy
+Narrator: Baja cuatro escalones. Se le ve la coronilla. Se enciende una lucecita roja. # without elias # FadeToBG moment_microphone
 * [FREE c6_wind Darle el parte del tiempo]
     Player: Faro de Saltmere. Oeste, ocho. Lluvia. El jueves despejará, si una tiene paciencia. # fe_shy
     Narrator: Ya lo has dicho cuando te das cuenta de quién es esa frase. Jonah mira con mucho interés un indicador. # player fe_surprised # jonah fe_reads
@@ -334,7 +334,7 @@ Narrator: Baja cuatro escalones. Se le ve la coronilla. Se enciende una lucecita
     Narrator: No pensabas decir eso. Cuatro escalones más abajo, alguien se suena la nariz. # player fe_shy # jonah fe_happy
 - Narrator: La lucecita roja se apaga. Todos miran la ventana. Las diez menos diez. # aside # FadeToBG lantern_blinks
 Narrator: Larga. Larga. Corta. Es la de siempre, al segundo. Solo son imaginaciones tuyas que la última haya durado un poco más. # aside # FadeToBG lantern_blinks
-Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_neutral # player fe_shy # with player # FadeToBG lantern_room_rain
+Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_shy # player fe_shy # with player # FadeToBG lantern_room_rain
 -> in_case
 
 === in_case ===
@@ -356,17 +356,17 @@ Narrator: Ansel ordena sus recibos en la mesa de tu cocina, por años. Dice que 
 Corvin: Discúlpenme. He visto que tenían luz. Le he dejado dos huevos en el... Santo Dios. # fe_surprised # instant_emotion # player fe_surprised # ansel fe_surprised
 Narrator: No te mira a ti. Mira la mesa. # corvin fe_reads
 Corvin: ¿De dónde ha sacado esa firma? # fe_surprised
-Ansel: Es la de mi padre. Firmaba los resguardos. # fe_neutral # holds ticket # corvin fe_surprised
+Ansel: Es la de mi padre. Firmaba los resguardos. # fe_sad # holds ticket # corvin fe_surprised
 Narrator: Corvin Lisle se desabrocha el abrigo. Debajo lleva el libro de cuentas. Parece que lo lleva siempre encima, como otros una fotografía. # corvin holds ledger # corvin fe_reads
 Narrator: Lo abre por el principio. Lo pone junto a los recibos. Enero y enero. Marzo y marzo. El mismo día, la misma suma, cuatro veces. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
 Narrator: Y al final de cada línea, las mismas dos letras, con el mismo ganchito tímido. H. M. # ansel fe_surprised
 Corvin: Eso es el seguro. Así firmaban. Yo creía que quería decir... No sé. «Haberes Mensuales.» # fe_surprised # holds ledger # FadeToBG moment_stamp
-Ansel: La Mutua no firma. Tenemos un sello. Siempre hemos tenido un sello. Con un cisne. # fe_neutral # player fe_surprised # corvin fe_surprised
+Ansel: La Mutua no firma. Tenemos un sello. Siempre hemos tenido un sello. Con un cisne. # fe_surprised # player fe_surprised # corvin fe_surprised
 Player: Pero él enviaba el dinero de la Mutua. ¿No? Solo lo mandaba. # fe_surprised # ansel fe_surprised
 Narrator: Ansel levanta la mano para quitarse las gafas. No lleva gafas. Debe de ser un gesto de su padre. # ansel fe_sad
-Ansel: Antes de venir busqué el Constance en nuestros libros. Quería saber cuánto habíamos pagado. # fe_neutral # player fe_sad # FadeToBG cottage_receipts
+Ansel: Antes de venir busqué el Constance en nuestros libros. Quería saber cuánto habíamos pagado. # fe_sad # player fe_sad # FadeToBG cottage_receipts
 Ansel: No hay siniestro. No hay expediente, no hay ni un número. La Mutua del Norte no ha pagado jamás un céntimo a Saltmere. # fe_sad # instant_emotion # player fe_surprised
-Narrator: En la estufa se asienta algo. Corvin se ha sentado en la caja del carbón, que está vacía, y retumba. # FadeToBG cottage_receipts # aside
+Narrator: En la estufa se asienta algo. Corvin se ha sentado en la caja del carbón, que está vacía, y retumba. # FadeToBG cottage_receipts # with corvin # corvin fe_sad
 Corvin: ¿Y entonces de qué me hice cargo yo? ¿Cuando se secó? # fe_sad # player fe_sad # ansel fe_sad # with ansel
 Ansel: No lo sé. Pero nunca hubo ningún fondo. # fe_sad # player fe_surprised # corvin fe_surprised
 -> END

@@ -25,13 +25,13 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
 Narrator: الواحدة صباحًا. على طاولتكِ دفتران متّفقان، وحولها ثلاثة أشخاصٍ لا يفهمون. # corvin fe_reads # player fe_reads # ansel fe_reads
-Corvin: لا يمكن أن يأتي المال من لا شيء. لقد جرّبتُ ذلك. # fe_neutral
+Corvin: لا يمكن أن يأتي المال من لا شيء. لقد جرّبتُ ذلك. # fe_sad
 Ansel: كان كاتبًا. كنا نأكل لحم الضأن أيام الأحد. ونأكله ثانيةً أيام الاثنين. لم يكن يستطيع أن يكسب أربعة معاشات. # fe_sad # player fe_sad
-Player: وفي المساء؟ حين كان يخرج؟ # fe_neutral
+Player: وفي المساء؟ حين كان يخرج؟ # fe_sad
 Narrator: ينظر أنسل إلى حقيبته، كما ينظر الناس إلى كلبٍ قيل لهم إنه لطيف. # FadeToBG cottage_receipts # with player ansel # ansel fe_reads
 Ansel: أحضرتُ البدلة معي. قلتُ: إن وجدتُها فعلًا، فقد تتعرّف عليها. # fe_shy # player fe_surprised
 Narrator: إنها سترة سهرة. قديمة، ونُظّفت بالفرشاة كل أسبوعٍ من عمرها. مرفقاها يلمعان. # FadeToBG moment_jacket
-Player: الكمّان مهترئان عند الطرف. من تحت. في الجهتين بالقدر نفسه. # fe_neutral
+Player: الكمّان مهترئان عند الطرف. من تحت. في الجهتين بالقدر نفسه. # fe_surprised
 Ansel: من الطاولة، على ما أظنّ. من إسناد ذراعيه. وقت العشاء. معها. # fe_sad # player fe_sad
 Narrator: يأخذ كورفن الكمّ. إنه خبيرٌ في الأكمام. يديره إلى الضوء، ويضع معصمه على حافة الطاولة، كأنها شيءٌ آخر.
 Corvin: ليس هذا من طاولة. لا يهترئ كمٌّ من العشاء. يجب أن يتحرّك المرء يمينًا ويسارًا. # fe_surprised # player fe_surprised # ansel fe_surprised
@@ -53,7 +53,7 @@ CMD PlayMusic cottage_clock
 === drawer ===
 Narrator: في قاع الحقيبة ملفّ مربوطٌ بشريطٍ رمادي. كُتب عليه «خاصّ»، بذلك الخطّ الواضح الخجول. # FadeToBG cottage_receipts # aside
 Ansel: هذا لم أفتحه قط. مكتوبٌ عليه «خاصّ». # fe_shy # with player corvin
-Corvin: سيد مون. إنه ميّت منذ ستة أعوام. # fe_neutral
+Corvin: سيد مون. إنه ميّت منذ ستة أعوام. # fe_sad
 Ansel: نعم. لكن الكلمة ما زالت مكتوبة. # fe_sad # player fe_shy
 Narrator: يدفعه إليكِ عبر الطاولة، وينظر إلى الموقد. فأنتِ من يفكّ العقدة. # player fe_reads # ansel fe_reads
 Narrator: تسمعين عن هذه الورقة منذ يوم وصولكِ. إنها أرقّ مما ظننتِ. # player fe_reads # FadeToBG moment_private
@@ -88,21 +88,21 @@ Player: ادخلي يا تيلدا. أنتِ مبتلّة تمامًا. # fe_sad
 Tilda: لم يكن هناك مال. فلم يكن عليها أن توقّع. فلم يكن عليّ أن أطلب. # fe_sad
 Narrator: يجري المطر على وجهها، وتدعه يجري. يداها في حضنها، ولا شيء فيهما لتقشّره.
 Tilda: أخذتُ من امرأةٍ حياتها كلها، من أجل ورقة. وانتهت الورقة في دُرج. # fe_sad # player fe_sad
-Tilda: قولي شيئًا. أنتِ ذهبتِ إلى المدرسة. # fe_angry
+Tilda: قولي شيئًا. أنتِ ذهبتِ إلى المدرسة. # fe_angry # FadeToBG lighthouse_rain_foot # with player tilda
 * [FREE c7_words «لقد دفع لأنها وقّعت.»]
     Player: لقد دفع لأنها وقّعت. رأى ما كلّفها ذلك. ولم يستطع بعدها أن يعود إلى بيته ويكتب «نأسف». # fe_sad
     Player: لو رفضت لأسف قليلًا، وعاد إلى عشائه. ولما كان لميرا فرن. # fe_neutral # tilda fe_sad
     Tilda: تخترعين هذا لتكوني لطيفة. # fe_sad
-    Player: لستُ لطيفة. اسألي من شئتِ. لقد سرقتُ درّاجة. # fe_neutral
-    Narrator: تفكّر في الأمر ببطء، كمن تعضّ على قطعة نقدٍ لتختبرها. # tilda fe_reads # player fe_shy
+    Player: لستُ لطيفة. اسألي من شئتِ. لقد سرقتُ درّاجة. # fe_sad
+    Narrator: تفكّر في الأمر ببطء، كمن تعضّ على قطعة نقدٍ لتختبرها. # tilda fe_reads # player fe_shy # FadeToBG moment_found
 * [FREE c7_sit اجلسي بجانبها]
     ~ sat_with_tilda = 1
     Narrator: لا يخطر لكِ شيء. فتجلسين. العتبة باردة، وفيها تجويف، وبجانب التجويف تجويفٌ آخر. # tilda fe_sad # player fe_sad # FadeToBG moment_beside
     Narrator: أنتِ جالسة في تجويف جدّتكِ. إنه على مقاسكِ. # player fe_shy
     Narrator: تبقين هناك حتى تبتلّي إلى المرفقين. ركبتكِ تلامس ركبتها. إنها ركبة صغيرة جدًا.
     Tilda: هكذا فعلت هي. حين ماتت أختي. جلست هنا من الاثنين إلى الخميس. # fe_sad # player fe_sad
-- Tilda: أكانت تعرف، برأيكِ؟ هستر؟ عن عازف البيانو؟ # fe_neutral
-Player: رسمت كوبًا لابنه. # fe_neutral
+- Tilda: أكانت تعرف، برأيكِ؟ هستر؟ عن عازف البيانو؟ # fe_sad
+Player: رسمت كوبًا لابنه. # fe_shy
 Narrator: ترفع تيلدا بصرها إلى المصباح. إنه مطفأ في النهار. مجرد زجاجٍ كثير وفيه الطقس. # FadeToBG lighthouse_rain_foot # aside
 Tilda: جاءتها رسالة، في سبتمبر. قرأتها ثلاث مرات، ثم ذهبت لترسم على كوب. سألتُها ماذا فيها. # fe_sad # player fe_surprised # FadeToBG moment_beside
 Player: وماذا قالت؟ # fe_sad
@@ -143,20 +143,20 @@ Narrator: يمدّ يده. فيعطيه أنسل يده بحذر، كأنها ل
 CMD FadeToBG moment_trust
 Elias: لا بدّ أنه كان رجلًا طيّبًا. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: كنتُ أظنّ دائمًا أنه لا يحبّ البقاء في البيت كثيرًا. # fe_sad
-Narrator: يومئ إلياس. يذهب إلى طاولته، ويعود بقطعةٍ صغيرة من خشب الجوز. إنها قائمةٌ للبيانو. خرطها لتشبه الأخريات. # FadeToBG boathouse_piano # with player ansel elias # elias fe_reads
+Narrator: يومئ إلياس. يذهب إلى طاولته، ويعود بقطعةٍ صغيرة من خشب الجوز. إنها قائمةٌ للبيانو. خرطها لتشبه الأخريات. # with player ansel elias # elias fe_reads # FadeToBG moment_walnut
 Elias: إنه يعرج. قلتُ: إن كان هو من سيعزف عليه، فليقف مستقيمًا. # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: أربعة رجالٍ يرفعون، وأنسل خامسهم. يصعدون التلّ تحت المطر، ببطءٍ شديد، وبينهم بيانو، ويتحدّثون عن أمهاتهم. # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===
-Narrator: أنتِ آخر من يخرج. على الأرض القائمة القديمة، التي من خشب البحر. # aside # FadeToBG boathouse_open
+Narrator: أنتِ آخر من يخرج. على الأرض القائمة القديمة، التي من خشب البحر. # FadeToBG boathouse_open # with player # player fe_reads
 Narrator: حملت بيانو في عرسٍ وعاصفة، ولم يشكرها أحد. # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot ضعيها في معطفكِ]
     ~ foot = 1
     Narrator: إنها مالحة، وأثقل ممّا تبدو. تنقر على خاصرتكِ طوال الطريق إلى أعلى التلّ، كأنها تريد أن تعرف إلى أين. # player fe_happy # FadeToBG moment_hip
 * [FREE c7_sea أعيديها إلى البحر]
     ~ foot = 2
-    Narrator: ترمينها من المنزلق إلى أبعد ما تستطيعين. تغوص، وتطفو، وتدور مرةً لترى من فعل ذلك. ثم تنطلق نحو الأنياب. # aside # FadeToBG boathouse_open
+    Narrator: ترمينها من المنزلق إلى أبعد ما تستطيعين. تغوص، وتطفو، وتدور مرةً لترى من فعل ذلك. ثم تنطلق نحو الأنياب. # FadeToBG boathouse_open # with player # player fe_shy
 - -> resting
 
 === resting ===
@@ -174,7 +174,7 @@ Narrator: حملت بيانو في عرسٍ وعاصفة، ولم يشكرها �
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: في غرفةٍ واحدة من بيت لايل نار. وفي الأخرى يدلّكِ ورق الجدران على أماكن اللوحات. يمشي كورفن فيه كمرشدٍ سياحيّ. # with player corvin
-Corvin: قاعة الرقص. تتّسع لمئتين. الحضور حاليًا: فأرٌ واحد. # fe_neutral # player fe_happy
+Corvin: قاعة الرقص. تتّسع لمئتين. الحضور حاليًا: فأرٌ واحد. # fe_happy # player fe_happy
 Corvin: خلف هذا الباب مكتب أبي. لم أدخله منذ ستة أعوام. قلتُ لعلّه ما زال يجمع شيئًا. # fe_sad # player fe_sad
 Player: أتبحث عن وثيقة التأمين؟ # fe_neutral
 Corvin: أبحث عن سبب. وسأرضى بسببٍ صغير. # fe_sad
@@ -190,7 +190,7 @@ Ansel_jacket: أردتُ أن أعرف كيف كان ذلك. من الثامنة
     -> ball
 
 === study ===
-Player: سأدخل معك. اثنان يجمعان أسرع. # fe_neutral
+Player: سأدخل معك. اثنان يجمعان أسرع. # fe_shy
 CMD FadeToBG lisle_study
 Narrator: يعلق الباب، ثم يستسلم. رائحة سيجارٍ انطفأ قبل أن تتعلّمي القراءة.
 Narrator: فيه مكتبٌ كبير كعبّارة. وصورةٌ لرجلٍ ينظر إلى ثمن الرسّام الذي رسمه.
@@ -203,11 +203,11 @@ Narrator: في الدرج الأخير رزمة رسائل من التعاوني
 Narrator: كنتِ تنتظرين شرّيرًا. كنتِ ستعرفين ماذا تقولين له. لكن ليس هناك إلا رجلٌ لم يكن يحبّ فتح الرسائل. # player fe_sad
 Corvin: لا يوجد سبب. كنتُ آمل أن يكون شرّيرًا حقًا. كان يمكنني أن أبني على ذلك شيئًا. # fe_sad
 CMD PlayMusic lilacs_at_nine
-Narrator: تسمعين البيانو عبر الجدار. أحدهم يعزف «ليلك في التاسعة»، ببطء، ويصيب كل نغمةٍ فيها. # corvin fe_neutral # player fe_shy
+Narrator: تسمعين البيانو عبر الجدار. أحدهم يعزف «ليلك في التاسعة»، ببطء، ويصيب كل نغمةٍ فيها. # corvin fe_neutral # player fe_shy # FadeToBG lisle_study # with player corvin
 Narrator: ثم يأتي لحنٌ آخر، أبطأ. يصعد، ويتلفّت، ويتوقف في منتصف خطوة. وفوقُ تطرق العصا على الأرض. ثماني مرات. # corvin fe_surprised # player fe_surprised
 Corvin: أمي تقول إنه نسي شيئًا. # fe_neutral # player fe_happy
 Narrator: يدير كورفن الصورة. على ظهرها سعر. يقرؤه، ويرفع حاجبًا. # corvin fe_surprised # FadeToBG moment_price
-Corvin: هذه سبعة أكياس فحم. # fe_neutral # FadeToBG moment_price # with player
+Corvin: هذه سبعة أكياس فحم. # fe_happy # FadeToBG moment_price # with player
 -> watch
 
 === ball ===
@@ -224,7 +224,7 @@ CMD FadeToBG ballroom_guests
     Corvin: السيدة قادمةٌ من يختها مباشرةً. الكونتيننتال معتادٌ على ذلك. # fe_happy # with player # player fe_happy
 }
 Narrator: في السادسة يكون في القاعة ستون شخصًا. أحضر كلٌّ منهم كرسيّه. فهموا القصد على الفور، ولم يشرحه لهم أحد. # aside
-Narrator: ميرا كونتيسة، وحول عنقها القطة. والجزّار سيّدان سويسريّان. وتيلدا محقّقة الفندق، وتقشّر برتقالةً تحت معطفها. # without player # with mira tilda # mira fe_happy # tilda holds orange
+Narrator: ميرا كونتيسة، وحول عنقها القطة. والجزّار سيّدان سويسريّان. وتيلدا محقّقة الفندق، وتقشّر برتقالةً تحت معطفها. # with mira tilda # mira fe_happy # tilda holds orange # alone
 Mira: غارسون! في حسائي تيّار هواء! # fe_happy
 Corvin: إنه طبق اليوم يا كونتيسة. # fe_happy
 Narrator: ليس هناك حساء. هناك ماءٌ ساخن، رأى بصلةً من بعيد. ويقدّمه من اليسار، كما تقضي الأصول.
@@ -234,13 +234,13 @@ Ansel_concert: كان يستطيع أن يراهم. من هنا تُرى الط�
 Player: أأنت حزين؟ # fe_sad
 Ansel_concert: كنتُ أظنّ أنه كان سعيدًا في الخارج من دوننا. وقد كان. قليلًا. كم يسعدني ذلك. # fe_happy # player fe_shy
 Narrator: قرب التاسعة يبدأ اللحن البطيء، الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد اللحن، ويتلفّت. فيرفع هو يديه. # ansel fe_reads
-Player: لماذا تتوقف هنا؟ # fe_neutral
-Ansel_concert: إنه يتوقف هنا. كان يصل دائمًا إلى ذقنه. # fe_neutral
+Player: لماذا تتوقف هنا؟ # fe_neutral # FadeToBG ballroom_concert # with player ansel_concert
+Ansel_concert: إنه يتوقف هنا. كان يصل دائمًا إلى ذقنه. # fe_sad
 CMD PlayMusic lilacs_answered
 Narrator: صمت. ومن أعلى الدرج، في الظلام، يدندن أحدهم الباقي. # ansel fe_surprised # player fe_surprised
 Narrator: صوتٌ عجوز، وليس ثابتًا جدًا. ينزل ثماني نغمات، كمن تنزل الدرج بثوبٍ طويل، ثم يكون في البيت. # ansel fe_sad # player fe_shy
 Corvin: أمي؟ # fe_surprised # alone # FadeToBG ballroom_concert
-Lisle: كانوا يعزفونها في الآخر دائمًا. في الكونتيننتال. معناها أنهم يريدونك أن تذهب إلى النوم. # fe_neutral # corvin fe_surprised
+Lisle: كانوا يعزفونها في الآخر دائمًا. في الكونتيننتال. معناها أنهم يريدونك أن تذهب إلى النوم. # fe_shy # corvin fe_surprised
 Narrator: يعزف أنسل النغمات الثماني. يعزفها ثانيةً. وفي الثالثة تبدأ ميرا بالبكاء، هي والقطة، ويمسك السيّدان السويسريّان أحدهما بيد الآخر. # ansel fe_sad # FadeToBG moment_pianist
 Narrator: تنطفئ الشموع، وهو ما زال جالسًا. تجلسين بجانبه، في الجهة التي يترك فيها فراغًا. # player fe_shy # ansel fe_sad # FadeToBG moment_bench
 Ansel_concert: كان يدندنها كل صباح. كان يقول لنا إنه أنهى عمله. # fe_sad # player fe_shy # FadeToBG moment_bench
@@ -253,15 +253,15 @@ CMD PlayMusic lantern_room
 Narrator: في المنارة ضوءٌ على الدرج. وضع إلياس فانوسًا على الدرجة الستين، من أجلكِ، وتحته ورقةٌ كُتب عليها «60». # aside # FadeToBG lantern_sixty
 Narrator: إنه واقفٌ عند الزجاج. لم تعد علامة القلم وحيدة. صارت خمسًا، في صفّ، متقاربةً حتى إنها تتلامس. # FadeToBG moment_glass
 Elias: لا يتحرّك. ولا بمقدار كفّ. القارب ينجرف في بحرٍ كهذا. # fe_neutral
-Player: فليس قاربًا إذًا. # fe_neutral
-Elias: وليس نوراي أيضًا. ليس شيئًا. إنه دقيقٌ في موعده فحسب. # fe_neutral
+Player: فليس قاربًا إذًا. # fe_surprised
+Elias: وليس نوراي أيضًا. ليس شيئًا. إنه دقيقٌ في موعده فحسب. # fe_happy
 Narrator: مزاجه رائق. لا ترين ذلك في البداية، لأنه يلبسه من الداخل. يصفّر بين أسنانه لحنًا فيه ليلك. # elias fe_happy # player fe_happy
 Elias: جونا يقول إن الريح ستهدأ غدًا. ليلةً واحدة. ثم تعود من الجهة الأخرى. # fe_neutral # player fe_neutral # FadeToBG lantern_room_crosses
 Player: و؟ # fe_surprised
 Elias: القارب الأخضر جفّ. # fe_neutral # player fe_surprised
 * [FREE c7_dont «لا تفعل.»]
     Player: لا تفعل. # fe_sad
-    Elias: لم أقل شيئًا. # fe_neutral # player fe_sad
+    Elias: لم أقل شيئًا. # fe_shy # player fe_sad
     Player: قلتَه بظهرك كله. # fe_sad
 * [FREE c7_ask «ماذا ستقول له؟»]
     Player: لو وصلتَ إلى هناك. ماذا ستقول له؟ # fe_sad
@@ -275,16 +275,16 @@ Elias: إنه يعجبني. وهذا مزعج. # fe_shy
 === kettle ===
 CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
-Narrator: تجاوزت الساعة الحادية عشرة حين تدخلين. { saved_coal: المصباح في ساعته المظلمة. تجدين الباب من رائحة الدخان. لقد نسي الصمّام. | المصباح مشتعلٌ فوق السقف، ويأكل نصيب بيوته الأربعين. }
+Narrator: تجاوزت الساعة الحادية عشرة حين تدخلين. { saved_coal: المصباح في ساعته المظلمة. تجدين الباب من رائحة الدخان. لقد نسي الصمّام. | المصباح مشتعلٌ فوق السقف، ويأكل نصيب بيوته الأربعين. } # with player ansel_jacket
 Narrator: تجاوزتما التعب كلاكما. تضعين الإبريق على النار. ويضع هو الدفتر الأسود على الطاولة، وينظر إليه بما يشبه المودّة. # with player ansel_jacket # ansel fe_reads
 CMD ShowItem black_notebook
-Ansel_jacket: أودّ الآن أن أقرأه من البداية. كنتُ دائمًا أخاف قليلًا منه، هناك في الداخل. # fe_neutral # with player # player fe_shy # holds diary
+Ansel_jacket: أودّ الآن أن أقرأه من البداية. كنتُ دائمًا أخاف قليلًا منه، هناك في الداخل. # fe_shy # with player # player fe_shy # holds diary
 Player: قلتَ إن الصفحات الأولى ملتصقة. # fe_neutral
 Ansel_jacket: نعم. ليس فيها إلا أسبوعٌ عاديّ. قبل أن يأتي إلى هنا. لكنني أودّ أن يكون لي ذلك الأسبوع العاديّ. # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam أمسكي الدفتر فوق البخار]
-    Narrator: تمسكينه في البخار، كما تفعل تيلدا برسائل الآخرين. هي علّمتكِ ذلك: لا تتوقفي عن التحريك، ولا تطمعي. # aside
+    Narrator: تمسكينه في البخار، كما تفعل تيلدا برسائل الآخرين. هي علّمتكِ ذلك: لا تتوقفي عن التحريك، ولا تطمعي. # aside # FadeToBG moment_steam
 * [FREE c7_knife أعطيه أرقّ سكّين عند جدّتكِ]
-    Narrator: يُدخل الشفرة بين الصفحات كأن أحدًا نائمٌ هناك. يحبس أنفاسه. إنه بارعٌ في هذا. # aside
+    Narrator: يُدخل الشفرة بين الصفحات كأن أحدًا نائمٌ هناك. يحبس أنفاسه. إنه بارعٌ في هذا. # ansel holds diary # ansel fe_reads
 - Narrator: ترتفع زاوية. ثم تنفصل صفحةٌ كاملة، بصوتٍ كصوت قبلة. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: سال الحبر قليلًا. لكن خطّ هنري مون كان واضحًا. وكان يضغط بقوةٍ على الأرقام. # ansel fe_reads # player fe_reads
 Ansel_jacket: «الاثنين. مطر. نعلان جديدان للحذاء، 4.50.» هذا هو. هذا هو بكامله. # fe_happy # player fe_happy # holds diary
@@ -305,7 +305,7 @@ Ansel_jacket: «إحدى عشرة دقيقة. لم أرفع الألواح.» # 
 Narrator: غلى الإبريق حتى جفّ. إنه يطقطق. ولا ينهض أيّ منكما. # FadeToBG moment_hob
 Ansel_jacket: «لحقتُ مركب الرابعة. حفلة أ. في السابعة.» # fe_sad # holds diary # FadeToBG moment_friday
 Narrator: يغلق الدفتر. يضعه مستقيمًا، بمحاذاة حافة الطاولة. ويضع عليه كلتا يديه، كما يُثبَّت غطاءٌ على قِدر. # ansel holds nothing # FadeToBG moment_lid
-Ansel_jacket: لقد حضر. رأيتُه يدخل، في الجزء البطيء. كان يلهث. وكنتُ سعيدًا جدًا. # fe_sad
+Ansel_jacket: لقد حضر. رأيتُه يدخل، في الجزء البطيء. كان يلهث. وكنتُ سعيدًا جدًا. # fe_sad # FadeToBG cottage_gale_tea # with player ansel_jacket # player fe_sad
 Narrator: في الخارج يدور الشعاع، أو لا يدور. ما كنتِ ستلاحظين.
 Ansel_jacket: عزفتُ جيدًا جدًا تلك الليلة. # fe_sad
 -> END

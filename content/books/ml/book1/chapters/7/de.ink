@@ -25,13 +25,13 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
 Narrator: Ein Uhr morgens. Auf deinem Tisch liegen zwei Rechnungsbücher, die sich einig sind, und drum herum sitzen drei Leute, die nichts verstehen. # corvin fe_reads # player fe_reads # ansel fe_reads
-Corvin: Geld kommt nicht aus dem Nichts. Ich habe es versucht. # fe_neutral
+Corvin: Geld kommt nicht aus dem Nichts. Ich habe es versucht. # fe_sad
 Ansel: Er war ein kleiner Angestellter. Sonntags gab es Hammel. Montags gab es ihn noch einmal. Vier Renten konnte er nicht verdienen. # fe_sad # player fe_sad
-Player: Und abends? Wenn er ausging? # fe_neutral
+Player: Und abends? Wenn er ausging? # fe_sad
 Narrator: Ansel sieht seinen Koffer an. Er sieht ihn an, wie man einen Hund ansieht, von dem es heißt, er tut nichts. # FadeToBG cottage_receipts # with player ansel # ansel fe_reads
 Ansel: Ich habe den Anzug mitgebracht. Ich dachte, falls ich sie finde, erkennt sie ihn vielleicht. # fe_shy # player fe_surprised
 Narrator: Es ist ein Smoking. Er ist alt und jede Woche seines Lebens gebürstet worden. Die Ellbogen glänzen. # FadeToBG moment_jacket
-Player: An den Manschetten ist er durchgescheuert. Unten. Auf beiden Seiten gleich. # fe_neutral
+Player: An den Manschetten ist er durchgescheuert. Unten. Auf beiden Seiten gleich. # fe_surprised
 Ansel: Vom Tisch, nehme ich an. Vom Aufstützen. Beim Abendessen. Mit ihr. # fe_sad # player fe_sad
 Narrator: Corvin nimmt den Ärmel. Mit Manschetten kennt er sich aus. Er dreht ihn zur Lampe und legt das eigene Handgelenk an die Tischkante, als wäre sie etwas anderes.
 Corvin: Das kommt nicht vom Tisch. Beim Essen scheuert man sich keine Manschette durch. Man müsste gleiten. # fe_surprised # player fe_surprised # ansel fe_surprised
@@ -53,7 +53,7 @@ CMD PlayMusic cottage_clock
 === drawer ===
 Narrator: Ganz unten im Koffer liegt eine Mappe, mit grauem Band verschnürt. „Privat“ steht darauf, in dieser klaren, schüchternen Schrift. # FadeToBG cottage_receipts # aside
 Ansel: Die habe ich nie aufgemacht. Da steht „Privat“. # fe_shy # with player corvin
-Corvin: Mr Moon. Er ist seit sechs Jahren tot. # fe_neutral
+Corvin: Mr Moon. Er ist seit sechs Jahren tot. # fe_sad
 Ansel: Ja. Aber es steht immer noch da. # fe_sad # player fe_shy
 Narrator: Er schiebt sie dir über den Tisch und sieht den Ofen an. Also bist du es, die die Schleife aufzieht. # player fe_reads # ansel fe_reads
 Narrator: Von diesem Blatt Papier hörst du, seit du hier bist. Es ist dünner, als du gedacht hast. # player fe_reads # FadeToBG moment_private
@@ -88,21 +88,21 @@ Player: Komm rein, Tilda. Du bist klatschnass. # fe_sad
 Tilda: Es gab kein Geld. Also hätte sie nicht unterschreiben müssen. Also hätte ich nicht fragen müssen. # fe_sad
 Narrator: Der Regen läuft ihr übers Gesicht, und sie lässt ihn. Ihre Hände liegen im Schoß und haben nichts zu schälen.
 Tilda: Ich hab einer Frau das ganze Leben weggenommen, für ein Formular. Und das kam in eine Schublade. # fe_sad # player fe_sad
-Tilda: Sag was. Du warst doch auf der Schule. # fe_angry
+Tilda: Sag was. Du warst doch auf der Schule. # fe_angry # FadeToBG lighthouse_rain_foot # with player tilda
 * [FREE c7_words „Er zahlte, weil sie unterschrieb.“]
     Player: Er hat gezahlt, weil sie unterschrieben hat. Er hat gesehen, was es sie kostet. Danach konnte er nicht heimgehen und „Wir bedauern“ schreiben. # fe_sad
     Player: Hätte sie Nein gesagt, hätte es ihm leidgetan, und er wär heim zum Abendessen. Und Mira hätte keinen Ofen. # fe_neutral # tilda fe_sad
     Tilda: Das denkst du dir aus, um nett zu sein. # fe_sad
-    Player: Ich bin nicht nett. Frag, wen du willst. Ich hab ein Fahrrad geklaut. # fe_neutral
-    Narrator: Sie denkt es durch, langsam, wie jemand, der auf eine Münze beißt. # tilda fe_reads # player fe_shy
+    Player: Ich bin nicht nett. Frag, wen du willst. Ich hab ein Fahrrad geklaut. # fe_sad
+    Narrator: Sie denkt es durch, langsam, wie jemand, der auf eine Münze beißt. # tilda fe_reads # player fe_shy # FadeToBG moment_found
 * [FREE c7_sit Dich neben sie setzen]
     ~ sat_with_tilda = 1
     Narrator: Dir fällt nichts ein. Also setzt du dich. Die Stufe ist kalt, und sie hat eine Mulde, und neben der Mulde ist noch eine. # tilda fe_sad # player fe_sad # FadeToBG moment_beside
     Narrator: Du sitzt in der von deiner Großmutter. Sie passt. # player fe_shy
     Narrator: Ihr bleibt so lange, wie man braucht, um bis zu den Ellbogen nass zu werden. Dein Knie berührt ihres. Es ist ein sehr kleines Knie.
     Tilda: Das hat sie auch gemacht. Als meine Schwester gestorben ist. Von Montag bis Donnerstag hat sie da gesessen. # fe_sad # player fe_sad
-- Tilda: Hat sie’s gewusst, meinst du? Hester? Das mit dem Klavierspieler? # fe_neutral
-Player: Sie hat seinem Sohn einen Becher bemalt. # fe_neutral
+- Tilda: Hat sie’s gewusst, meinst du? Hester? Das mit dem Klavierspieler? # fe_sad
+Player: Sie hat seinem Sohn einen Becher bemalt. # fe_shy
 Narrator: Tilda sieht zur Lampe hinauf. Tagsüber ist sie aus. Da ist sie nur eine Menge Glas mit Wetter drin. # FadeToBG lighthouse_rain_foot # aside
 Tilda: Im September kam ein Brief. Sie hat ihn dreimal gelesen, und dann ist sie los und hat einen Becher bemalt. Ich hab gefragt, was drinsteht. # fe_sad # player fe_surprised # FadeToBG moment_beside
 Player: Und was hat sie gesagt? # fe_sad
@@ -143,20 +143,20 @@ Narrator: Er hält ihm seine hin. Ansel gibt ihm die eigene, vorsichtig, als wä
 CMD FadeToBG moment_trust
 Elias: Er muss ein guter Mann gewesen sein. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: Ich dachte immer, er wäre einfach nicht so gern zu Hause. # fe_sad
-Narrator: Elias nickt. Er geht zur Werkbank und kommt mit etwas Kleinem aus Nussbaum zurück. Es ist ein Fuß für das Klavier, passend zu den anderen gedrechselt. # FadeToBG boathouse_piano # with player ansel elias # elias fe_reads
+Narrator: Elias nickt. Er geht zur Werkbank und kommt mit etwas Kleinem aus Nussbaum zurück. Es ist ein Fuß für das Klavier, passend zu den anderen gedrechselt. # with player ansel elias # elias fe_reads # FadeToBG moment_walnut
 Elias: Es hinkt. Ich dachte, wenn er drauf spielen soll, soll’s gerade stehen. # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: Vier Männer heben an. Ansel ist der fünfte. Sie gehen im Regen den Berg hinauf, sehr langsam, ein Klavier zwischen sich, und reden über ihre Mütter. # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===
-Narrator: Du gehst als Letzte hinaus. Auf dem Boden liegt der alte Fuß, der aus Treibholz. # aside # FadeToBG boathouse_open
+Narrator: Du gehst als Letzte hinaus. Auf dem Boden liegt der alte Fuß, der aus Treibholz. # FadeToBG boathouse_open # with player # player fe_reads
 Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und keiner hat Danke gesagt. # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot Ihn in den Mantel stecken]
     ~ foot = 1
     Narrator: Er ist salzig und schwerer, als er aussieht. Den ganzen Berg hinauf klopft er dir an die Hüfte, als wollte er wissen, wohin es geht. # player fe_happy # FadeToBG moment_hip
 * [FREE c7_sea Ihn dem Meer zurückgeben]
     ~ foot = 2
-    Narrator: Du wirfst ihn von der Rampe, so weit du kannst. Er geht unter, kommt hoch und schaut sich einmal um, wer das war. Dann macht er sich auf den Weg zu den Zähnen. # aside # FadeToBG boathouse_open
+    Narrator: Du wirfst ihn von der Rampe, so weit du kannst. Er geht unter, kommt hoch und schaut sich einmal um, wer das war. Dann macht er sich auf den Weg zu den Zähnen. # FadeToBG boathouse_open # with player # player fe_shy
 - -> resting
 
 === resting ===
@@ -174,7 +174,7 @@ Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und k
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: Im Haus der Lisles brennt in einem Zimmer Feuer. In den anderen zeigt einem die Tapete, wo die Bilder hingen. Corvin geht hindurch wie ein Museumsführer. # with player corvin
-Corvin: Der Ballsaal. Platz für zweihundert. Zurzeit anwesend: eine Maus. # fe_neutral # player fe_happy
+Corvin: Der Ballsaal. Platz für zweihundert. Zurzeit anwesend: eine Maus. # fe_happy # player fe_happy
 Corvin: Hinter der Tür dort ist das Arbeitszimmer meines Vaters. Ich war seit sechs Jahren nicht darin. Ich fürchtete, er rechnet noch. # fe_sad # player fe_sad
 Player: Suchen Sie die Police? # fe_neutral
 Corvin: Ich suche einen Grund. Ein kleiner würde mir genügen. # fe_sad
@@ -190,7 +190,7 @@ Ansel_jacket: Ich dachte, ich finde heraus, wie das war. Acht bis eins. # fe_shy
     -> ball
 
 === study ===
-Player: Ich komme mit. Zu zweit rechnet es sich schneller. # fe_neutral
+Player: Ich komme mit. Zu zweit rechnet es sich schneller. # fe_shy
 CMD FadeToBG lisle_study
 Narrator: Die Tür klemmt und gibt nach. Es riecht nach Zigarren, die ausgegangen sind, bevor du lesen konntest.
 Narrator: Da steht ein Schreibtisch, groß wie eine Fähre. Und da hängt das Porträt eines Mannes, der überlegt, was der Maler kostet.
@@ -203,11 +203,11 @@ Narrator: In der letzten Schublade liegt ein Bündel Briefe von der Gegenseitige
 Narrator: Du hattest einen Schurken erwartet. Dem hättest du etwas zu sagen gehabt. Da ist bloß ein Mann, der nicht gern Briefe öffnete. # player fe_sad
 Corvin: Es gibt keinen Grund. Ich hatte ja gehofft, er wäre böse gewesen. Damit hätte ich etwas anfangen können. # fe_sad
 CMD PlayMusic lilacs_at_nine
-Narrator: Durch die Wand hörst du das Klavier. Jemand spielt „Flieder um neun“, langsam, und trifft jeden Ton. # corvin fe_neutral # player fe_shy
+Narrator: Durch die Wand hörst du das Klavier. Jemand spielt „Flieder um neun“, langsam, und trifft jeden Ton. # corvin fe_neutral # player fe_shy # FadeToBG lisle_study # with player corvin
 Narrator: Dann kommt eine andere Melodie, eine langsamere. Sie steigt und sieht sich um und bleibt mitten im Schritt stehen. Oben klopft der Stock auf den Boden. Achtmal. # corvin fe_surprised # player fe_surprised
 Corvin: Meine Mutter sagt, er hat etwas ausgelassen. # fe_neutral # player fe_happy
 Narrator: Corvin dreht das Porträt um. Hinten steht ein Preis. Er liest ihn und zieht eine Augenbraue hoch. # corvin fe_surprised # FadeToBG moment_price
-Corvin: Das wären sieben Sack Kohle. # fe_neutral # FadeToBG moment_price # with player
+Corvin: Das wären sieben Sack Kohle. # fe_happy # FadeToBG moment_price # with player
 -> watch
 
 === ball ===
@@ -224,7 +224,7 @@ CMD FadeToBG ballroom_guests
     Corvin: Madame kommen direkt von der Jacht. Im Continental ist man das gewohnt. # fe_happy # with player # player fe_happy
 }
 Narrator: Um sechs sind sechzig Leute im Ballsaal. Jeder hat seinen Stuhl mitgebracht. Sie haben sofort verstanden, worum es geht, und niemand hat es ihnen erklärt. # aside
-Narrator: Mira ist eine Gräfin mit Katze um den Hals. Der Metzger ist zwei Herren aus der Schweiz. Tilda ist die Hausdetektivin und schält unterm Mantel eine Orange. # without player # with mira tilda # mira fe_happy # tilda holds orange
+Narrator: Mira ist eine Gräfin mit Katze um den Hals. Der Metzger ist zwei Herren aus der Schweiz. Tilda ist die Hausdetektivin und schält unterm Mantel eine Orange. # with mira tilda # mira fe_happy # tilda holds orange # alone
 Mira: Garçon! In meiner Suppe zieht es! # fe_happy
 Corvin: Das ist à la carte, Gräfin. # fe_happy
 Narrator: Es gibt keine Suppe. Es gibt heißes Wasser, dem man eine Zwiebel gezeigt hat. Er serviert es von links.
@@ -234,13 +234,13 @@ Ansel_concert: Er konnte sie sehen. Von hier aus sieht man alle Tische. Alle Fam
 Player: Traurig? # fe_sad
 Ansel_concert: Ich dachte, er ist da draußen ohne uns glücklich. War er auch. Ein bisschen. Ich bin so froh. # fe_happy # player fe_shy
 Narrator: Gegen neun fängt er das Langsame an, das sein Vater beim Rasieren gesummt hat. Es steigt und sieht sich um. Er nimmt die Hände weg. # ansel fe_reads
-Player: Warum gerade da? # fe_neutral
-Ansel_concert: Da hört es auf. Da war er immer am Kinn. # fe_neutral
+Player: Warum gerade da? # fe_neutral # FadeToBG ballroom_concert # with player ansel_concert
+Ansel_concert: Da hört es auf. Da war er immer am Kinn. # fe_sad
 CMD PlayMusic lilacs_answered
 Narrator: Es ist still. Und oben an der Treppe, im Dunkeln, summt jemand den Rest. # ansel fe_surprised # player fe_surprised
 Narrator: Es ist eine alte Stimme und keine sehr sichere. Sie kommt acht Töne herunter, wie man in einem langen Kleid eine Treppe herunterkommt, und ist zu Hause. # ansel fe_sad # player fe_shy
 Corvin: Mutter? # fe_surprised # alone # FadeToBG ballroom_concert
-Lisle: Das kam immer als Letztes. Im Continental. Es heißt, man soll jetzt ins Bett gehen. # fe_neutral # corvin fe_surprised
+Lisle: Das kam immer als Letztes. Im Continental. Es heißt, man soll jetzt ins Bett gehen. # fe_shy # corvin fe_surprised
 Narrator: Ansel spielt die acht Töne. Er spielt sie noch einmal. Beim dritten Mal weint Mira, samt Katze, und die beiden Herren aus der Schweiz halten sich an den Händen. # ansel fe_sad # FadeToBG moment_pianist
 Narrator: Als die Kerzen aus sind, sitzt er immer noch da. Du setzt dich zu ihm, auf die Seite, wo er eine Lücke lässt. # player fe_shy # ansel fe_sad # FadeToBG moment_bench
 Ansel_concert: Er hat es jeden Morgen gesummt. Er hat uns gesagt, dass er Feierabend hat. # fe_sad # player fe_shy # FadeToBG moment_bench
@@ -253,15 +253,15 @@ CMD PlayMusic lantern_room
 Narrator: Oben im Turm ist Licht auf der Treppe. Elias hat dir eine Laterne auf die sechzigste Stufe gestellt, und darunter liegt ein Zettel, auf dem „60“ steht. # aside # FadeToBG lantern_sixty
 Narrator: Er steht an der Scheibe. Das Bleistiftkreuz hat Gesellschaft bekommen. Es sind jetzt fünf, in einer Reihe, so dicht, dass sie sich berühren. # FadeToBG moment_glass
 Elias: Es bewegt sich nicht. Keine Handbreit. Ein Boot würde treiben, bei dem Seegang. # fe_neutral
-Player: Also ist es kein Boot. # fe_neutral
-Elias: Norrey ist es auch nicht. Es ist gar nichts. Es ist nur pünktlich. # fe_neutral
+Player: Also ist es kein Boot. # fe_surprised
+Elias: Norrey ist es auch nicht. Es ist gar nichts. Es ist nur pünktlich. # fe_happy
 Narrator: Er hat gute Laune. Du siehst es nicht gleich, weil er sie innen trägt. Er pfeift durch die Zähne, irgendwas mit Flieder. # elias fe_happy # player fe_happy
 Elias: Jonah sagt, morgen lässt der Wind nach. Für eine Nacht. Dann kommt er von der anderen Seite wieder. # fe_neutral # player fe_neutral # FadeToBG lantern_room_crosses
 Player: Und? # fe_surprised
 Elias: Das grüne Boot ist trocken. # fe_neutral # player fe_surprised
 * [FREE c7_dont „Tu’s nicht.“]
     Player: Tu’s nicht. # fe_sad
-    Elias: Ich hab nichts gesagt. # fe_neutral # player fe_sad
+    Elias: Ich hab nichts gesagt. # fe_shy # player fe_sad
     Player: Du hast es mit dem ganzen Rücken gesagt. # fe_sad
 * [FREE c7_ask „Was würdest du ihm sagen?“]
     Player: Wenn du hinkommst. Was würdest du ihm sagen? # fe_sad
@@ -275,16 +275,16 @@ Elias: Ich mag ihn. Es ist lästig. # fe_shy
 === kettle ===
 CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
-Narrator: Es ist nach elf, als du heimkommst. { saved_coal: Die Lampe hat gerade ihre dunkle Stunde. Du findest die Tür nach dem Rauchgeruch. Er hat die Klappe vergessen. | Über dem Dach brennt die Lampe und frisst ihre vierzig Häuser. }
+Narrator: Es ist nach elf, als du heimkommst. { saved_coal: Die Lampe hat gerade ihre dunkle Stunde. Du findest die Tür nach dem Rauchgeruch. Er hat die Klappe vergessen. | Über dem Dach brennt die Lampe und frisst ihre vierzig Häuser. } # with player ansel_jacket
 Narrator: Ihr seid beide über die Müdigkeit hinaus. Du setzt den Kessel auf. Er legt das schwarze Notizbuch auf den Tisch und sieht es an, beinahe zärtlich. # with player ansel_jacket # ansel fe_reads
 CMD ShowItem black_notebook
-Ansel_jacket: Ich möchte es von vorn lesen, jetzt. Ich hatte immer ein wenig Angst vor ihm darin. # fe_neutral # with player # player fe_shy # holds diary
+Ansel_jacket: Ich möchte es von vorn lesen, jetzt. Ich hatte immer ein wenig Angst vor ihm darin. # fe_shy # with player # player fe_shy # holds diary
 Player: Die ersten Seiten kleben doch zusammen. # fe_neutral
 Ansel_jacket: Ja. Es ist nur eine gewöhnliche Woche. Bevor er hierherkam. Aber die gewöhnliche Woche hätte ich gern. # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam Es über den Dampf halten]
-    Narrator: Du hältst es in den Dampf, wie Tilda es mit der Post anderer Leute macht. Sie hat es dir beigebracht. Immer in Bewegung bleiben und nicht gierig werden. # aside
+    Narrator: Du hältst es in den Dampf, wie Tilda es mit der Post anderer Leute macht. Sie hat es dir beigebracht. Immer in Bewegung bleiben und nicht gierig werden. # aside # FadeToBG moment_steam
 * [FREE c7_knife Ihm Omas dünnstes Messer geben]
-    Narrator: Er schiebt die Klinge zwischen die Seiten, als läge da drin jemand und schliefe. Er hält die Luft an. Er macht das gut. # aside
+    Narrator: Er schiebt die Klinge zwischen die Seiten, als läge da drin jemand und schliefe. Er hält die Luft an. Er macht das gut. # ansel holds diary # ansel fe_reads
 - Narrator: Eine Ecke hebt sich. Dann löst sich eine ganze Seite, mit einem Geräusch wie ein Kuss. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: Die Tinte ist ein bisschen verlaufen. Aber er hatte eine klare Schrift, Henry Moon. Bei den Zahlen hat er fest aufgedrückt. # ansel fe_reads # player fe_reads
 Ansel_jacket: „Montag. Regen. Neue Sohlen, 4,50.“ Das ist er. Das ist er, wie er leibt und lebt. # fe_happy # player fe_happy # holds diary
@@ -305,7 +305,7 @@ Ansel_jacket: „Elf Minuten. Bodenbretter nicht angehoben.“ # fe_sad # instan
 Narrator: Der Kessel ist leer gekocht. Er tickt. Keiner von euch steht auf. # FadeToBG moment_hob
 Ansel_jacket: „Vier-Uhr-Schiff noch erreicht. A.s Konzert um sieben.“ # fe_sad # holds diary # FadeToBG moment_friday
 Narrator: Er klappt das Notizbuch zu. Er legt es gerade hin, an der Tischkante entlang. Er legt beide Hände darauf, wie man einen Deckel zuhält. # ansel holds nothing # FadeToBG moment_lid
-Ansel_jacket: Er war da. Ich habe ihn hereinkommen sehen, im langsamen Teil. Er war außer Atem. Ich war so glücklich. # fe_sad
+Ansel_jacket: Er war da. Ich habe ihn hereinkommen sehen, im langsamen Teil. Er war außer Atem. Ich war so glücklich. # fe_sad # FadeToBG cottage_gale_tea # with player ansel_jacket # player fe_sad
 Narrator: Draußen kommt der Lichtstrahl vorbei, oder er kommt nicht. Du hättest es nicht gemerkt.
 Ansel_jacket: Ich habe sehr gut gespielt an dem Abend. # fe_sad
 -> END

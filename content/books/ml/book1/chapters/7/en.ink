@@ -25,13 +25,13 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
 Narrator: One in the morning. On your table lie two ledgers that agree with each other, and round it sit three people who can't see how. # corvin fe_reads # player fe_reads # ansel fe_reads
-Corvin: Money can't come from nowhere. I've tried that. # fe_neutral
+Corvin: Money can't come from nowhere. I've tried that. # fe_sad
 Ansel: He was a clerk. We had mutton on Sundays. We had it again on Mondays. He couldn't have earned four pensions. # fe_sad # player fe_sad
-Player: And in the evenings? When he went out? # fe_neutral
+Player: And in the evenings? When he went out? # fe_sad
 Narrator: Ansel looks at his suitcase. He looks at it as people look at a dog they've been told is friendly. # FadeToBG cottage_receipts # with player ansel # ansel fe_reads
 Ansel: I brought the suit. I thought, if I did find her, she might recognise it. # fe_shy # player fe_surprised
 Narrator: It's a dinner jacket. It's old, and it has been brushed every week of its life. The elbows shine. # FadeToBG moment_jacket
-Player: It's worn at the cuffs. Underneath. Both sides the same. # fe_neutral
+Player: It's worn at the cuffs. Underneath. Both sides the same. # fe_surprised
 Ansel: From the table, I suppose. From resting his arms. At supper. With her. # fe_sad # player fe_sad
 Narrator: Corvin takes the sleeve. He knows about cuffs. He turns it to the lamp, and lays his own wrist on the edge of the table, as if it were something else.
 Corvin: That isn't from a table. You don't wear out a cuff at supper. You'd have to slide. # fe_surprised # player fe_surprised # ansel fe_surprised
@@ -53,7 +53,7 @@ CMD PlayMusic cottage_clock
 === drawer ===
 Narrator: At the bottom of the suitcase there's a folder, tied up with grey tape. "Private," it says on it, in that clear, shy hand. # FadeToBG cottage_receipts # aside
 Ansel: I've never opened that one. It says "Private". # fe_shy # with player corvin
-Corvin: Mr Moon. He's been dead for six years. # fe_neutral
+Corvin: Mr Moon. He's been dead for six years. # fe_sad
 Ansel: Yes. But it still says it. # fe_sad # player fe_shy
 Narrator: He pushes it across the table to you, and looks at the stove. So it's you who pulls the bow. # player fe_reads # ansel fe_reads
 Narrator: You've been hearing about this sheet of paper since the day you arrived. It's thinner than you'd thought. # player fe_reads # FadeToBG moment_private
@@ -88,21 +88,21 @@ Player: Come inside, Tilda. You're soaked. # fe_sad
 Tilda: There was no money. So she needn't have signed. So I needn't have asked. # fe_sad
 Narrator: Rain is running down her face, and she lets it. Her hands lie in her lap, with nothing to peel.
 Tilda: I took a woman's whole life off her, for a form. And it went in a drawer. # fe_sad # player fe_sad
-Tilda: Say something. You've been to school. # fe_angry
+Tilda: Say something. You've been to school. # fe_angry # FadeToBG lighthouse_rain_foot # with player tilda
 * [FREE c7_words "He paid because she'd signed."]
     Player: He paid because she'd signed. He'd seen what it cost her. He couldn't go home after that and write "We regret". # fe_sad
     Player: If she'd said no, he'd have been sorry, and gone home to his supper. And Mira would have had no oven. # fe_neutral # tilda fe_sad
     Tilda: You're making that up to be kind. # fe_sad
-    Player: I'm not kind. Ask anyone. I stole a bicycle. # fe_neutral
-    Narrator: She thinks it through, slowly, like somebody who's biting on a coin. # tilda fe_reads # player fe_shy
+    Player: I'm not kind. Ask anyone. I stole a bicycle. # fe_sad
+    Narrator: She thinks it through, slowly, like somebody who's biting on a coin. # tilda fe_reads # player fe_shy # FadeToBG moment_found
 * [FREE c7_sit Sit down next to her]
     ~ sat_with_tilda = 1
     Narrator: You can't think of anything. So you sit down. The step's cold, and there's a hollow in it, and next to the hollow there's another one. # tilda fe_sad # player fe_sad # FadeToBG moment_beside
     Narrator: You're sitting in your grandmother's. It fits. # player fe_shy
     Narrator: You stay there for as long as it takes to get wet to the elbows. Your knee is touching hers. It's a very small knee.
     Tilda: She did that. When my sister died. She sat there from Monday to Thursday. # fe_sad # player fe_sad
-- Tilda: Did she know, d'you think? Hester? About the piano player? # fe_neutral
-Player: She had a cup painted for his son. # fe_neutral
+- Tilda: Did she know, d'you think? Hester? About the piano player? # fe_sad
+Player: She had a cup painted for his son. # fe_shy
 Narrator: Tilda looks up at the lamp. It's off, in the daytime. It's just a lot of glass with the weather in it. # FadeToBG lighthouse_rain_foot # aside
 Tilda: She had a letter, in September. She read it three times, and then she went off to paint a mug. I asked her what was in it. # fe_sad # player fe_surprised # FadeToBG moment_beside
 Player: What did she say? # fe_sad
@@ -143,20 +143,20 @@ Narrator: He holds out his own. Ansel gives him his, carefully, as if it belonge
 CMD FadeToBG moment_trust
 Elias: He must have been a good man. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: I always thought he didn't much like being at home. # fe_sad
-Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others. # FadeToBG boathouse_piano # with player ansel elias # elias fe_reads
+Narrator: Elias nods. He goes to his bench, and comes back with a small thing made of walnut. It's a foot for the piano. He's turned it to match the others. # with player ansel elias # elias fe_reads # FadeToBG moment_walnut
 Elias: It limps. I thought, if he's going to play it, it should stand straight. # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: Four men lift. Ansel is the fifth. They go up the hill in the rain, very slowly, with a piano between them, and talk about their mothers. # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===
-Narrator: You're the last one out. On the floor lies the old foot, the one made of driftwood. # aside # FadeToBG boathouse_open
+Narrator: You're the last one out. On the floor lies the old foot, the one made of driftwood. # FadeToBG boathouse_open # with player # player fe_reads
 Narrator: It's held up a piano for a wedding and a gale, and nobody has said thank you. # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot Put it in your coat]
     ~ foot = 1
     Narrator: It's salty, and heavier than it looks. It knocks against your hip all the way up the hill, as if it wanted to be told where they're going. # player fe_happy # FadeToBG moment_hip
 * [FREE c7_sea Give it back to the sea]
     ~ foot = 2
-    Narrator: You throw it off the slip, as far as you can. It goes under, comes up, and turns round once, to see who that was. Then it sets off for the Teeth. # aside # FadeToBG boathouse_open
+    Narrator: You throw it off the slip, as far as you can. It goes under, comes up, and turns round once, to see who that was. Then it sets off for the Teeth. # FadeToBG boathouse_open # with player # player fe_shy
 - -> resting
 
 === resting ===
@@ -174,7 +174,7 @@ Narrator: It's held up a piano for a wedding and a gale, and nobody has said tha
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: There's a fire in one room of the Lisle house. In the others the wallpaper shows you where the pictures were. Corvin walks through it like a guide. # with player corvin
-Corvin: Ballroom. Capacity two hundred. Present attendance, one mouse. # fe_neutral # player fe_happy
+Corvin: Ballroom. Capacity two hundred. Present attendance, one mouse. # fe_happy # player fe_happy
 Corvin: My father's study is behind that door. I haven't been in there for six years. I thought he might still be adding something up. # fe_sad # player fe_sad
 Player: Are you looking for the policy? # fe_neutral
 Corvin: I'm looking for a reason. I'd be content with a small one. # fe_sad
@@ -190,7 +190,7 @@ Ansel_jacket: I thought I'd find out what it was like. Eight till one. # fe_shy
     -> ball
 
 === study ===
-Player: I'll come in with you. Two can add up faster. # fe_neutral
+Player: I'll come in with you. Two can add up faster. # fe_shy
 CMD FadeToBG lisle_study
 Narrator: The door sticks, and gives. It smells of cigars that went out before you could read.
 Narrator: There's a desk as big as a ferry. There's a portrait, too, of a man who's looking at the price of whoever painted him.
@@ -203,11 +203,11 @@ Narrator: In the last drawer lies a bundle of letters, from the Mutual, with swa
 Narrator: You'd been waiting for a villain. You'd have known what to say to him. There's just a man who didn't like opening letters. # player fe_sad
 Corvin: There's no reason. I rather hoped he'd been wicked. I could have worked with that. # fe_sad
 CMD PlayMusic lilacs_at_nine
-Narrator: Through the wall you hear the piano. Someone's playing "Lilacs at Nine", slowly, and getting every note of it right. # corvin fe_neutral # player fe_shy
+Narrator: Through the wall you hear the piano. Someone's playing "Lilacs at Nine", slowly, and getting every note of it right. # corvin fe_neutral # player fe_shy # FadeToBG lisle_study # with player corvin
 Narrator: Then comes another tune, that's slower. It climbs, and looks about, and stops in the middle of a step. Upstairs the stick knocks on the floor. Eight times. # corvin fe_surprised # player fe_surprised
 Corvin: My mother says he's left something out. # fe_neutral # player fe_happy
 Narrator: Corvin turns the portrait round. On the back there's a price. He reads it, and raises an eyebrow. # corvin fe_surprised # FadeToBG moment_price
-Corvin: That'd be seven sacks of coal. # fe_neutral # FadeToBG moment_price # with player
+Corvin: That'd be seven sacks of coal. # fe_happy # FadeToBG moment_price # with player
 -> watch
 
 === ball ===
@@ -224,7 +224,7 @@ CMD FadeToBG ballroom_guests
     Corvin: Madam has come straight from her yacht. The Continental is used to it. # fe_happy # with player # player fe_happy
 }
 Narrator: By six there are sixty people in the ballroom. They've all brought their own chairs. Nobody has explained a thing to them, and they've all understood. # aside
-Narrator: Mira is a countess. She has the cat round her neck. The butcher is two Swiss gentlemen. Tilda is the hotel detective, and peels an orange under her coat. # without player # with mira tilda # mira fe_happy # tilda holds orange
+Narrator: Mira is a countess. She has the cat round her neck. The butcher is two Swiss gentlemen. Tilda is the hotel detective, and peels an orange under her coat. # with mira tilda # mira fe_happy # tilda holds orange # alone
 Mira: Garçon! There's a draught in my soup! # fe_happy
 Corvin: It's à la carte, Countess. # fe_happy
 Narrator: There isn't any soup. There's hot water, with an onion that has been shown round. He serves it from the left.
@@ -234,13 +234,13 @@ Ansel_concert: He could see them. From here you can see all the tables. Every fa
 Player: Are you sad? # fe_sad
 Ansel_concert: I thought he was out there being happy without us. He was. A bit. I'm so glad. # fe_happy # player fe_shy
 Narrator: Towards nine he begins the slow thing, the one that his father used to hum when he was shaving. It climbs, and looks round. He takes his hands away. # ansel fe_reads
-Player: Why do you stop there? # fe_neutral
-Ansel_concert: It stops there. He'd always got to his chin. # fe_neutral
+Player: Why do you stop there? # fe_neutral # FadeToBG ballroom_concert # with player ansel_concert
+Ansel_concert: It stops there. He'd always got to his chin. # fe_sad
 CMD PlayMusic lilacs_answered
 Narrator: It's quiet. And from the top of the stairs, in the dark, somebody hums the rest. # ansel fe_surprised # player fe_surprised
 Narrator: It's an old voice, and not a very steady one. It comes down eight notes, like someone coming down in a long dress, and it's home. # ansel fe_sad # player fe_shy
 Corvin: Mother? # fe_surprised # alone # FadeToBG ballroom_concert
-Lisle: They always played it last. At the Continental. It means they want you to go to bed. # fe_neutral # corvin fe_surprised
+Lisle: They always played it last. At the Continental. It means they want you to go to bed. # fe_shy # corvin fe_surprised
 Narrator: Ansel plays the eight notes. He plays them again. On the third time Mira starts to cry, cat and all, and the two Swiss gentlemen hold hands. # ansel fe_sad # FadeToBG moment_pianist
 Narrator: When the candles are out he's still sitting there. You sit down next to him, on the side where he leaves a gap. # player fe_shy # ansel fe_sad # FadeToBG moment_bench
 Ansel_concert: He hummed it every single morning. He was telling us he'd finished work. # fe_sad # player fe_shy # FadeToBG moment_bench
@@ -253,15 +253,15 @@ CMD PlayMusic lantern_room
 Narrator: Up in the tower there's a light on the stairs. Elias has put a lantern on the sixtieth step, for you, with a bit of paper under it that says "60". # aside # FadeToBG lantern_sixty
 Narrator: He's standing at the glass. The pencil cross has company. There are five of them now, in a row, so close together that they touch. # FadeToBG moment_glass
 Elias: It doesn't move. Not by a hand. A boat would drift, in this. # fe_neutral
-Player: So it isn't a boat. # fe_neutral
-Elias: It isn't Norrey, either. It isn't anything. It's just on time. # fe_neutral
+Player: So it isn't a boat. # fe_surprised
+Elias: It isn't Norrey, either. It isn't anything. It's just on time. # fe_happy
 Narrator: He's in a good mood. You don't see it at first, because he wears it on the inside. He's whistling through his teeth, something with lilacs in it. # elias fe_happy # player fe_happy
 Elias: Jonah says the wind drops tomorrow. For one night. Then it comes back from the other side. # fe_neutral # player fe_neutral # FadeToBG lantern_room_crosses
 Player: And? # fe_surprised
 Elias: The green boat's dry. # fe_neutral # player fe_surprised
 * [FREE c7_dont "Don't."]
     Player: Don't. # fe_sad
-    Elias: I haven't said anything. # fe_neutral # player fe_sad
+    Elias: I haven't said anything. # fe_shy # player fe_sad
     Player: You said it with your whole back. # fe_sad
 * [FREE c7_ask "What would you say to it?"]
     Player: If you got there. What would you say to it? # fe_sad
@@ -275,16 +275,16 @@ Elias: I like him. It's a nuisance. # fe_shy
 === kettle ===
 CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
-Narrator: It's past eleven when you get in. { saved_coal: The lamp is having its dark hour. You find the door by the smell of smoke. He's forgotten the damper. | The lamp is burning over the roof, and eats its forty houses. }
+Narrator: It's past eleven when you get in. { saved_coal: The lamp is having its dark hour. You find the door by the smell of smoke. He's forgotten the damper. | The lamp is burning over the roof, and eats its forty houses. } # with player ansel_jacket
 Narrator: You're both past being tired. You put the kettle on. He puts the black notebook on the table, and looks at it with something like affection. # with player ansel_jacket # ansel fe_reads
 CMD ShowItem black_notebook
-Ansel_jacket: I'd like to read it from the beginning, now. I was always a little afraid of him in it. # fe_neutral # with player # player fe_shy # holds diary
+Ansel_jacket: I'd like to read it from the beginning, now. I was always a little afraid of him in it. # fe_shy # with player # player fe_shy # holds diary
 Player: You said the first pages are stuck together. # fe_neutral
 Ansel_jacket: Yes. There's only an ordinary week in there. It's before he came here. But I'd like to have the ordinary week. # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam Hold it over the steam]
-    Narrator: You hold it in the steam, as Tilda does with other people's letters. She's taught you how. You keep moving, and you don't get greedy. # aside
+    Narrator: You hold it in the steam, as Tilda does with other people's letters. She's taught you how. You keep moving, and you don't get greedy. # aside # FadeToBG moment_steam
 * [FREE c7_knife Give him Gran's thinnest knife]
-    Narrator: He slides the blade between the pages as if there were someone asleep in there. He holds his breath. He's good at it. # aside
+    Narrator: He slides the blade between the pages as if there were someone asleep in there. He holds his breath. He's good at it. # ansel holds diary # ansel fe_reads
 - Narrator: One corner lifts. Then a whole page comes away, with a sound like a kiss. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: The ink has run a bit. But he had a clear hand, Henry Moon. He pressed hard on the figures. # ansel fe_reads # player fe_reads
 Ansel_jacket: "Monday. Rain. New soles, 4.50." That's him. That's him entirely. # fe_happy # player fe_happy # holds diary
@@ -305,7 +305,7 @@ Ansel_jacket: "Eleven minutes. Did not lift the boards." # fe_sad # instant_emot
 Narrator: The kettle has boiled dry. It ticks. Neither of you gets up. # FadeToBG moment_hob
 Ansel_jacket: "Caught the four o'clock boat. A.'s concert at seven." # fe_sad # holds diary # FadeToBG moment_friday
 Narrator: He closes the notebook. He puts it down, straight, along the edge of the table. He lays both his hands on it, as you do to keep a lid on. # ansel holds nothing # FadeToBG moment_lid
-Ansel_jacket: He was there. I saw him come in, in the slow part. He was out of breath. I was so happy. # fe_sad
+Ansel_jacket: He was there. I saw him come in, in the slow part. He was out of breath. I was so happy. # fe_sad # FadeToBG cottage_gale_tea # with player ansel_jacket # player fe_sad
 Narrator: Outside the beam comes round, or it doesn't. You wouldn't have noticed.
 Ansel_jacket: I played very well that night. # fe_sad
 -> END

@@ -25,13 +25,13 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
 Narrator: La una de la mañana. En la mesa hay dos libros de cuentas que están de acuerdo, y alrededor, tres personas que no los entienden. # corvin fe_reads # player fe_reads # ansel fe_reads
-Corvin: El dinero no sale de la nada. Lo he intentado. # fe_neutral
+Corvin: El dinero no sale de la nada. Lo he intentado. # fe_sad
 Ansel: Era oficinista. Los domingos comíamos cordero. Los lunes comíamos el mismo. No podía ganar para cuatro pensiones. # fe_sad # player fe_sad
-Player: ¿Y por las noches? ¿Cuando salía? # fe_neutral
+Player: ¿Y por las noches? ¿Cuando salía? # fe_sad
 Narrator: Ansel mira su maleta. La mira como se mira a un perro del que te han dicho que no muerde. # FadeToBG cottage_receipts # with player ansel # ansel fe_reads
 Ansel: He traído el traje. Pensé que, si la encontraba, a lo mejor lo reconocía. # fe_shy # player fe_surprised
 Narrator: Es un esmoquin. Es viejo, y lo han cepillado todas las semanas de su vida. Le brillan los codos. # FadeToBG moment_jacket
-Player: Tiene los puños gastados. Por debajo. Los dos igual. # fe_neutral
+Player: Tiene los puños gastados. Por debajo. Los dos igual. # fe_surprised
 Ansel: De la mesa, supongo. De apoyar los brazos. Cenando. Con ella. # fe_sad # player fe_sad
 Narrator: Corvin toma la manga. Entiende de puños. La acerca a la lámpara y apoya su propia muñeca en el borde de la mesa, como si fuera otra cosa.
 Corvin: Esto no es de una mesa. Cenando no se gasta un puño. Habría que deslizarse. # fe_surprised # player fe_surprised # ansel fe_surprised
@@ -53,7 +53,7 @@ CMD PlayMusic cottage_clock
 === drawer ===
 Narrator: En el fondo de la maleta hay una carpeta atada con cinta gris. «Privado», pone, con esa letra clara y tímida. # FadeToBG cottage_receipts # aside
 Ansel: Esa no la he abierto nunca. Pone «Privado». # fe_shy # with player corvin
-Corvin: Señor Moon. Lleva seis años muerto. # fe_neutral
+Corvin: Señor Moon. Lleva seis años muerto. # fe_sad
 Ansel: Sí. Pero lo sigue poniendo. # fe_sad # player fe_shy
 Narrator: Te la empuja por encima de la mesa, y mira la estufa. Así que eres tú quien tira del lazo. # player fe_reads # ansel fe_reads
 Narrator: Llevas oyendo hablar de esta hoja desde el día en que llegaste. Es más fina de lo que pensabas. # player fe_reads # FadeToBG moment_private
@@ -88,21 +88,21 @@ Player: Ven adentro, Tilda. Estás empapada. # fe_sad
 Tilda: No había dinero. O sea que ella no tenía por qué firmar. O sea que yo no tenía por qué pedírselo. # fe_sad
 Narrator: La lluvia le corre por la cara, y ella la deja. Tiene las manos en el regazo, sin nada que pelar.
 Tilda: Le quité a una mujer la vida entera, por un impreso. Y acabó en un cajón. # fe_sad # player fe_sad
-Tilda: Di algo. Tú has estudiado. # fe_angry
+Tilda: Di algo. Tú has estudiado. # fe_angry # FadeToBG lighthouse_rain_foot # with player tilda
 * [FREE c7_words «Pagó porque ella había firmado.»]
     Player: Pagó porque ella había firmado. Vio lo que le había costado. Después de eso no podía irse a casa y escribir «Lamentamos». # fe_sad
     Player: Si hubiera dicho que no, él lo habría sentido mucho y se habría ido a cenar. Y Mira no habría tenido horno. # fe_neutral # tilda fe_sad
     Tilda: Te lo estás inventando para ser buena. # fe_sad
-    Player: Yo no soy buena. Pregúntale a cualquiera. Robé una bicicleta. # fe_neutral
-    Narrator: Lo piensa a fondo, despacio, como quien muerde una moneda. # tilda fe_reads # player fe_shy
+    Player: Yo no soy buena. Pregúntale a cualquiera. Robé una bicicleta. # fe_sad
+    Narrator: Lo piensa a fondo, despacio, como quien muerde una moneda. # tilda fe_reads # player fe_shy # FadeToBG moment_found
 * [FREE c7_sit Sentarte a su lado]
     ~ sat_with_tilda = 1
     Narrator: No se te ocurre nada. Así que te sientas. El escalón está frío, y tiene un hueco gastado, y al lado del hueco hay otro. # tilda fe_sad # player fe_sad # FadeToBG moment_beside
     Narrator: Estás sentada en el de tu abuela. Te queda bien. # player fe_shy
     Narrator: Te quedas lo que se tarda en mojarse hasta los codos. Tu rodilla toca la suya. Es una rodilla muy pequeña.
     Tilda: Ella hizo eso. Cuando murió mi hermana. Estuvo ahí sentada de lunes a jueves. # fe_sad # player fe_sad
-- Tilda: ¿Tú crees que ella lo sabía? ¿Hester? Lo del pianista. # fe_neutral
-Player: Pintó una taza para su hijo. # fe_neutral
+- Tilda: ¿Tú crees que ella lo sabía? ¿Hester? Lo del pianista. # fe_sad
+Player: Pintó una taza para su hijo. # fe_shy
 Narrator: Tilda levanta la vista hacia la lámpara. De día está apagada. No es más que un montón de cristal con el tiempo dentro. # FadeToBG lighthouse_rain_foot # aside
 Tilda: Recibió una carta, en septiembre. La leyó tres veces, y luego se fue a pintar una taza. Le pregunté qué decía. # fe_sad # player fe_surprised # FadeToBG moment_beside
 Player: ¿Y qué dijo? # fe_sad
@@ -143,20 +143,20 @@ Narrator: Le tiende la suya. Ansel le da la suya, con cuidado, como si fuera de 
 CMD FadeToBG moment_trust
 Elias: Tuvo que ser un buen hombre. # fe_sad # ansel fe_sad # player fe_shy
 Ansel: Yo siempre creí que no le gustaba mucho estar en casa. # fe_sad
-Narrator: Elias asiente. Va a su banco y vuelve con una cosa pequeña de nogal. Es una pata para el piano. La ha torneado igual que las otras. # FadeToBG boathouse_piano # with player ansel elias # elias fe_reads
+Narrator: Elias asiente. Va a su banco y vuelve con una cosa pequeña de nogal. Es una pata para el piano. La ha torneado igual que las otras. # with player ansel elias # elias fe_reads # FadeToBG moment_walnut
 Elias: Cojea. Pensé que, si va a tocarlo, tiene que estar derecho. # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: Lo levantan cuatro hombres. Ansel es el quinto. Suben la cuesta bajo la lluvia, muy despacio, con un piano en medio, y hablan de sus madres. # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===
-Narrator: Eres la última en salir. En el suelo está la pata vieja, la de madera de deriva. # aside # FadeToBG boathouse_open
+Narrator: Eres la última en salir. En el suelo está la pata vieja, la de madera de deriva. # FadeToBG boathouse_open # with player # player fe_reads
 Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha dado las gracias. # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot Guardártela en el abrigo]
     ~ foot = 1
     Narrator: Está salada, y pesa más de lo que parece. Te va golpeando la cadera toda la cuesta, como si quisiera saber adónde van. # player fe_happy # FadeToBG moment_hip
 * [FREE c7_sea Devolvérsela al mar]
     ~ foot = 2
-    Narrator: La tiras desde la rampa, tan lejos como puedes. Se hunde, sale y da una vuelta para ver quién ha sido. Luego pone rumbo a los Dientes. # aside # FadeToBG boathouse_open
+    Narrator: La tiras desde la rampa, tan lejos como puedes. Se hunde, sale y da una vuelta para ver quién ha sido. Luego pone rumbo a los Dientes. # FadeToBG boathouse_open # with player # player fe_shy
 - -> resting
 
 === resting ===
@@ -174,7 +174,7 @@ Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha da
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: En casa de los Lisle hay fuego en una sola habitación. En las otras, el papel te enseña dónde estaban los cuadros. Corvin hace de guía. # with player corvin
-Corvin: Salón de baile. Aforo, doscientas personas. Asistencia actual, un ratón. # fe_neutral # player fe_happy
+Corvin: Salón de baile. Aforo, doscientas personas. Asistencia actual, un ratón. # fe_happy # player fe_happy
 Corvin: Detrás de esa puerta está el despacho de mi padre. Llevo seis años sin entrar. Pensaba que tal vez seguiría sumando. # fe_sad # player fe_sad
 Player: ¿Busca la póliza? # fe_neutral
 Corvin: Busco un motivo. Me conformaría con uno pequeño. # fe_sad
@@ -190,7 +190,7 @@ Ansel_jacket: Quería saber cómo era. De ocho a una. # fe_shy
     -> ball
 
 === study ===
-Player: Entro con usted. Entre dos se suma más deprisa. # fe_neutral
+Player: Entro con usted. Entre dos se suma más deprisa. # fe_shy
 CMD FadeToBG lisle_study
 Narrator: La puerta se resiste, y cede. Huele a puros que se apagaron antes de que tú supieras leer.
 Narrator: Hay un escritorio como un ferri. Hay también un retrato, de un hombre que está mirando cuánto cobra quien lo pinta.
@@ -203,11 +203,11 @@ Narrator: En el último cajón hay un fajo de cartas de la Mutua, con cisnes. So
 Narrator: Esperabas encontrar a un malvado. Habrías sabido qué decirle. Solo hay un hombre al que no le gustaba abrir cartas. # player fe_sad
 Corvin: No hay motivo. Casi esperaba que hubiera sido malo. Con eso habría podido hacer algo. # fe_sad
 CMD PlayMusic lilacs_at_nine
-Narrator: A través de la pared oyes el piano. Alguien toca «Lilas a las nueve», despacio, y le salen bien todas las notas. # corvin fe_neutral # player fe_shy
+Narrator: A través de la pared oyes el piano. Alguien toca «Lilas a las nueve», despacio, y le salen bien todas las notas. # corvin fe_neutral # player fe_shy # FadeToBG lisle_study # with player corvin
 Narrator: Luego viene otra melodía, más lenta. Sube, mira alrededor y se para a medio paso. Arriba, el bastón golpea el suelo. Ocho veces. # corvin fe_surprised # player fe_surprised
 Corvin: Dice mi madre que se ha dejado algo. # fe_neutral # player fe_happy
 Narrator: Corvin le da la vuelta al retrato. Detrás hay un precio. Lo lee, y levanta una ceja. # corvin fe_surprised # FadeToBG moment_price
-Corvin: Serían siete sacos de carbón. # fe_neutral # FadeToBG moment_price # with player
+Corvin: Serían siete sacos de carbón. # fe_happy # FadeToBG moment_price # with player
 -> watch
 
 === ball ===
@@ -224,7 +224,7 @@ CMD FadeToBG ballroom_guests
     Corvin: La señora viene directa de su yate. En el Continental estamos acostumbrados. # fe_happy # with player # player fe_happy
 }
 Narrator: A las seis hay sesenta personas en el salón. Han traído cada cual su silla. Han entendido enseguida de qué va, sin que nadie lo explicara. # aside
-Narrator: Mira es condesa. Lleva el gato al cuello. El carnicero es dos caballeros suizos. Tilda es la detective del hotel, y pela una naranja bajo el abrigo. # without player # with mira tilda # mira fe_happy # tilda holds orange
+Narrator: Mira es condesa. Lleva el gato al cuello. El carnicero es dos caballeros suizos. Tilda es la detective del hotel, y pela una naranja bajo el abrigo. # with mira tilda # mira fe_happy # tilda holds orange # alone
 Mira: ¡Garçon! ¡Hay una corriente de aire en mi sopa! # fe_happy
 Corvin: Es à la carte, condesa. # fe_happy
 Narrator: No hay sopa. Hay agua caliente, a la que han enseñado una cebolla. Él la sirve por la izquierda.
@@ -234,13 +234,13 @@ Ansel_concert: Podía verlas. Desde aquí se ven todas las mesas. Todas las fami
 Player: ¿Está triste? # fe_sad
 Ansel_concert: Yo creía que él estaba por ahí, siendo feliz sin nosotros. Y lo era. Un poco. Cuánto me alegro. # fe_happy # player fe_shy
 Narrator: Hacia las nueve empieza la lenta, la que su padre tarareaba al afeitarse. Sube, y mira alrededor. Él levanta las manos. # ansel fe_reads
-Player: ¿Por qué se para ahí? # fe_neutral
-Ansel_concert: Es ella la que se para. Él siempre había llegado a la barbilla. # fe_neutral
+Player: ¿Por qué se para ahí? # fe_neutral # FadeToBG ballroom_concert # with player ansel_concert
+Ansel_concert: Es ella la que se para. Él siempre había llegado a la barbilla. # fe_sad
 CMD PlayMusic lilacs_answered
 Narrator: Hay silencio. Y en lo alto de la escalera, a oscuras, alguien tararea el resto. # ansel fe_surprised # player fe_surprised
 Narrator: Es una voz vieja, y no muy firme. Baja ocho notas, como quien baja con un vestido largo, y ya está en casa. # ansel fe_sad # player fe_shy
 Corvin: ¿Madre? # fe_surprised # alone # FadeToBG ballroom_concert
-Lisle: Siempre la tocaban al final. En el Continental. Quiere decir que te vayas a la cama. # fe_neutral # corvin fe_surprised
+Lisle: Siempre la tocaban al final. En el Continental. Quiere decir que te vayas a la cama. # fe_shy # corvin fe_surprised
 Narrator: Ansel toca las ocho notas. Las toca otra vez. A la tercera, Mira se echa a llorar, con gato y todo, y los dos caballeros suizos se toman de la mano. # ansel fe_sad # FadeToBG moment_pianist
 Narrator: Cuando se apagan las velas, él sigue ahí. Te sientas a su lado, por donde deja el hueco. # player fe_shy # ansel fe_sad # FadeToBG moment_bench
 Ansel_concert: La tarareaba todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad # player fe_shy # FadeToBG moment_bench
@@ -253,15 +253,15 @@ CMD PlayMusic lantern_room
 Narrator: Arriba, en la torre, hay luz en la escalera. Elias te ha dejado un farol en el escalón sesenta, con un papelito debajo que dice «60». # aside # FadeToBG lantern_sixty
 Narrator: Está de pie ante el cristal. La cruz a lápiz tiene compañía. Ya son cinco, en fila, tan juntas que se tocan. # FadeToBG moment_glass
 Elias: No se mueve. Ni un palmo. Con este tiempo, una barca iría a la deriva. # fe_neutral
-Player: Entonces no es una barca. # fe_neutral
-Elias: Norrey tampoco es. No es nada. Solo es puntual. # fe_neutral
+Player: Entonces no es una barca. # fe_surprised
+Elias: Norrey tampoco es. No es nada. Solo es puntual. # fe_happy
 Narrator: Está de buen humor. Al principio no se nota, porque lo lleva por dentro. Silba entre dientes algo que tiene lilas. # elias fe_happy # player fe_happy
 Elias: Dice Jonah que mañana para el viento. Una noche. Luego vuelve por el otro lado. # fe_neutral # player fe_neutral # FadeToBG lantern_room_crosses
 Player: ¿Y? # fe_surprised
 Elias: La barca verde está seca. # fe_neutral # player fe_surprised
 * [FREE c7_dont «No.»]
     Player: No. # fe_sad
-    Elias: No he dicho nada. # fe_neutral # player fe_sad
+    Elias: No he dicho nada. # fe_shy # player fe_sad
     Player: Lo has dicho con toda la espalda. # fe_sad
 * [FREE c7_ask «¿Qué le dirías?»]
     Player: Si llegaras. ¿Qué le dirías? # fe_sad
@@ -275,16 +275,16 @@ Elias: Me cae bien. Es un fastidio. # fe_shy
 === kettle ===
 CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
-Narrator: Entras pasadas las once. { saved_coal: La lámpara está en su hora oscura. Encuentras la puerta por el olor a humo. Se le olvidó abrir el tiro. | La lámpara arde sobre el tejado y se come sus cuarenta casas. }
+Narrator: Entras pasadas las once. { saved_coal: La lámpara está en su hora oscura. Encuentras la puerta por el olor a humo. Se le olvidó abrir el tiro. | La lámpara arde sobre el tejado y se come sus cuarenta casas. } # with player ansel_jacket
 Narrator: A los dos se les ha pasado el cansancio. Pones la tetera. Él deja la libreta negra en la mesa, y la mira con algo parecido al cariño. # with player ansel_jacket # ansel fe_reads
 CMD ShowItem black_notebook
-Ansel_jacket: Ahora quisiera leerla desde el principio. Siempre me daba un poco de miedo encontrármelo ahí. # fe_neutral # with player # player fe_shy # holds diary
+Ansel_jacket: Ahora quisiera leerla desde el principio. Siempre me daba un poco de miedo encontrármelo ahí. # fe_shy # with player # player fe_shy # holds diary
 Player: Las primeras páginas estaban pegadas, ¿no? # fe_neutral
 Ansel_jacket: Sí. Solo hay una semana cualquiera. De antes de venir aquí. Pero me gustaría tener esa semana cualquiera. # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam Ponerla al vapor]
-    Narrator: La pones al vapor, como hace Tilda con las cartas ajenas. Te ha enseñado ella. No hay que parar la mano, ni ser avariciosa. # aside
+    Narrator: La pones al vapor, como hace Tilda con las cartas ajenas. Te ha enseñado ella. No hay que parar la mano, ni ser avariciosa. # aside # FadeToBG moment_steam
 * [FREE c7_knife Darle el cuchillo más fino de la abuela]
-    Narrator: Desliza la hoja entre las páginas como si ahí dentro durmiera alguien. Contiene el aliento. Se le da bien. # aside
+    Narrator: Desliza la hoja entre las páginas como si ahí dentro durmiera alguien. Contiene el aliento. Se le da bien. # ansel holds diary # ansel fe_reads
 - Narrator: Se levanta una esquina. Luego se suelta una página entera, con un sonido de beso. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: La tinta se ha corrido un poco. Pero Henry Moon tenía la letra clara. Apretaba mucho en los números. # ansel fe_reads # player fe_reads
 Ansel_jacket: «Lunes. Lluvia. Suelas nuevas, 4,50.» Es él. Es él de pies a cabeza. # fe_happy # player fe_happy # holds diary
@@ -305,7 +305,7 @@ Ansel_jacket: «Once minutos. No levanté las tablas.» # fe_sad # instant_emoti
 Narrator: La tetera se ha quedado sin agua. Cruje. Ninguno de los dos se levanta. # FadeToBG moment_hob
 Ansel_jacket: «Alcancé el barco de las cuatro. Concierto de A. a las siete.» # fe_sad # holds diary # FadeToBG moment_friday
 Narrator: Cierra la libreta. La deja derecha, al borde de la mesa. Pone encima las dos manos, como se sujeta una tapa. # ansel holds nothing # FadeToBG moment_lid
-Ansel_jacket: Estaba allí. Lo vi entrar, en la parte lenta. Venía sin aliento. Me puse tan contento. # fe_sad
+Ansel_jacket: Estaba allí. Lo vi entrar, en la parte lenta. Venía sin aliento. Me puse tan contento. # fe_sad # FadeToBG cottage_gale_tea # with player ansel_jacket # player fe_sad
 Narrator: Fuera pasa el haz, o no pasa. No te habrías dado cuenta.
 Ansel_jacket: Aquella noche toqué muy bien. # fe_sad
 -> END

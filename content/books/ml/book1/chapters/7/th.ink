@@ -25,13 +25,13 @@ VAR foot = 0         // the piano's old foot of driftwood: 1 in her coat, 2 back
 CMD FadeToBG moment_signature
 CMD PlayMusic lantern_mystery
 Narrator: ตีหนึ่ง บนโต๊ะของคุณมีสมุดบัญชีสองเล่มที่ตรงกันทุกตัวเลข และรอบโต๊ะมีคนสามคนที่ไม่เข้าใจมัน # corvin fe_reads # player fe_reads # ansel fe_reads
-Corvin: เงินจะงอกมาจากที่ไหนก็ไม่รู้ไม่ได้หรอกครับ ผมลองมาแล้ว # fe_neutral
+Corvin: เงินจะงอกมาจากที่ไหนก็ไม่รู้ไม่ได้หรอกครับ ผมลองมาแล้ว # fe_sad
 Ansel: ท่านเป็นเสมียนครับ วันอาทิตย์เรากินเนื้อแกะ วันจันทร์เรากินมันอีกรอบ ท่านหาเงินบำนาญให้สี่ครอบครัวไม่ได้แน่ # fe_sad # player fe_sad
-Player: แล้วตอนกลางคืนล่ะคะ ที่เขาออกไปน่ะ # fe_neutral
+Player: แล้วตอนกลางคืนล่ะคะ ที่เขาออกไปน่ะ # fe_sad
 Narrator: แอนเซลมองกระเป๋าเดินทาง มองเหมือนคนมองหมาที่มีคนบอกว่ามันไม่กัด # FadeToBG cottage_receipts # with player ansel # ansel fe_reads
 Ansel: ผมเอาสูทตัวนั้นมาด้วย คิดว่าถ้าเจอเธอจริงๆ เธออาจจำมันได้ # fe_shy # player fe_surprised
 Narrator: มันคือเสื้อทักซิโด เก่าแล้ว แต่มีคนแปรงให้ทุกสัปดาห์ตลอดชีวิตของมัน ตรงข้อศอกขึ้นเงา # FadeToBG moment_jacket
-Player: ปลายแขนมันสึกนี่คะ ด้านล่าง เท่ากันทั้งสองข้าง # fe_neutral
+Player: ปลายแขนมันสึกนี่คะ ด้านล่าง เท่ากันทั้งสองข้าง # fe_surprised
 Ansel: คงเพราะโต๊ะครับ วางแขนตอนกินมื้อค่ำ กับเธอ # fe_sad # player fe_sad
 Narrator: คอร์วินจับแขนเสื้อขึ้นมา เรื่องปลายแขนเขาชำนาญ เขาหันมันเข้าหาตะเกียง แล้ววางข้อมือตัวเองบนขอบโต๊ะ ราวกับมันเป็นอย่างอื่น
 Corvin: นี่ไม่ใช่เพราะโต๊ะครับ กินมื้อค่ำปลายแขนไม่สึกแบบนี้ มันต้องไถไปมา # fe_surprised # player fe_surprised # ansel fe_surprised
@@ -53,7 +53,7 @@ CMD PlayMusic cottage_clock
 === drawer ===
 Narrator: ก้นกระเป๋าเดินทางมีแฟ้มผูกริบบิ้นสีเทา บนปกเขียนว่า “ส่วนตัว” ด้วยลายมือชัดๆ ขี้อายๆ นั้น # FadeToBG cottage_receipts # aside
 Ansel: แฟ้มนี้ผมไม่เคยเปิดเลยครับ มันเขียนว่า “ส่วนตัว” # fe_shy # with player corvin
-Corvin: คุณมูนครับ ท่านเสียไปหกปีแล้ว # fe_neutral
+Corvin: คุณมูนครับ ท่านเสียไปหกปีแล้ว # fe_sad
 Ansel: ครับ แต่มันก็ยังเขียนอยู่ # fe_sad # player fe_shy
 Narrator: เขาดันมันข้ามโต๊ะมาให้คุณ แล้วหันไปมองเตา คุณเลยเป็นคนดึงปม # player fe_reads # ansel fe_reads
 Narrator: คุณได้ยินเรื่องกระดาษแผ่นนี้มาตั้งแต่วันแรกที่มาถึง มันบางกว่าที่คิด # player fe_reads # FadeToBG moment_private
@@ -88,21 +88,21 @@ Player: เข้าข้างในเถอะป้า เปียกห�
 Tilda: ไม่มีเงินสักแดง งั้นเฮสเตอร์ก็ไม่ต้องเซ็น งั้นฉันก็ไม่ต้องขอ # fe_sad
 Narrator: ฝนไหลลงหน้าแก แกปล่อยให้มันไหล มือวางอยู่บนตัก ไม่มีอะไรให้ปอก
 Tilda: ฉันเอาชีวิตทั้งชีวิตของผู้หญิงคนนึงไป เพื่อแบบฟอร์มแผ่นเดียว แล้วมันก็ไปนอนอยู่ในลิ้นชัก # fe_sad # player fe_sad
-Tilda: พูดอะไรสักอย่างสิ แกเรียนหนังสือมา # fe_angry
+Tilda: พูดอะไรสักอย่างสิ แกเรียนหนังสือมา # fe_angry # FadeToBG lighthouse_rain_foot # with player tilda
 * [FREE c7_words “เขาจ่ายเพราะยายเซ็นค่ะ”]
     Player: เขาจ่ายเพราะยายเซ็นค่ะ เขาเห็นกับตาว่ายายต้องเสียอะไรไป หลังจากนั้นเขาจะกลับบ้านไปเขียน “ขอแสดงความเสียใจ” ได้ยังไง # fe_sad
     Player: ถ้ายายปฏิเสธ เขาก็คงเสียใจด้วย แล้วกลับไปกินข้าวเย็น แล้วมิราก็จะไม่มีเตาอบ # fe_neutral # tilda fe_sad
     Tilda: แกแต่งเรื่องขึ้นมาปลอบใจฉัน # fe_sad
-    Player: หนูไม่ใช่คนใจดีค่ะ ถามใครก็ได้ หนูขโมยจักรยานมาแล้ว # fe_neutral
-    Narrator: แกคิดตามช้าๆ เหมือนคนกำลังกัดเหรียญดูว่าจริงไหม # tilda fe_reads # player fe_shy
+    Player: หนูไม่ใช่คนใจดีค่ะ ถามใครก็ได้ หนูขโมยจักรยานมาแล้ว # fe_sad
+    Narrator: แกคิดตามช้าๆ เหมือนคนกำลังกัดเหรียญดูว่าจริงไหม # tilda fe_reads # player fe_shy # FadeToBG moment_found
 * [FREE c7_sit นั่งลงข้างแก]
     ~ sat_with_tilda = 1
     Narrator: คุณคิดอะไรไม่ออก เลยนั่งลง ขั้นบันไดเย็น ตรงนั้นมีรอยบุ๋มอยู่รอยหนึ่ง ข้างๆ กันมีอีกรอย # tilda fe_sad # player fe_sad # FadeToBG moment_beside
     Narrator: คุณนั่งอยู่ในรอยของยาย มันพอดีตัว # player fe_shy
     Narrator: คุณนั่งอยู่นานเท่าที่ฝนต้องใช้กว่าจะเปียกถึงข้อศอก เข่าคุณแตะเข่าแก มันเป็นเข่าที่เล็กมาก
     Tilda: ยายแกก็ทำแบบนี้ ตอนน้องสาวฉันตาย มันนั่งอยู่ตรงนั้นตั้งแต่วันจันทร์ยันวันพฤหัส # fe_sad # player fe_sad
-- Tilda: แกว่ามันรู้ไหม เฮสเตอร์น่ะ เรื่องคนเล่นเปียโน # fe_neutral
-Player: ยายให้คนเขียนแก้วไว้ให้ลูกชายเขานะคะ # fe_neutral
+- Tilda: แกว่ามันรู้ไหม เฮสเตอร์น่ะ เรื่องคนเล่นเปียโน # fe_sad
+Player: ยายให้คนเขียนแก้วไว้ให้ลูกชายเขานะคะ # fe_shy
 Narrator: ทิลดาเงยหน้ามองตะเกียง กลางวันมันดับอยู่ เป็นแค่แก้วกองโตที่มีท้องฟ้าอยู่ข้างใน # FadeToBG lighthouse_rain_foot # aside
 Tilda: เดือนกันยาเฮสเตอร์ได้จดหมายฉบับนึง มันอ่านสามรอบ แล้วก็ไปนั่งเขียนแก้ว ฉันถามว่าในนั้นมีอะไร # fe_sad # player fe_surprised # FadeToBG moment_beside
 Player: ยายว่าไงคะ # fe_sad
@@ -143,20 +143,20 @@ Narrator: เขายื่นมือตัวเองออกมา แอ
 CMD FadeToBG moment_trust
 Elias: เขาคงเป็นคนดี # fe_sad # ansel fe_sad # player fe_shy
 Ansel: ผมคิดมาตลอดว่าท่านไม่ค่อยชอบอยู่บ้านครับ # fe_sad
-Narrator: เอเลียสพยักหน้า เขาเดินไปที่โต๊ะช่าง แล้วกลับมาพร้อมของชิ้นเล็กทำจากไม้วอลนัต มันคือขาเปียโน กลึงให้เข้าชุดกับขาอื่น # FadeToBG boathouse_piano # with player ansel elias # elias fe_reads
+Narrator: เอเลียสพยักหน้า เขาเดินไปที่โต๊ะช่าง แล้วกลับมาพร้อมของชิ้นเล็กทำจากไม้วอลนัต มันคือขาเปียโน กลึงให้เข้าชุดกับขาอื่น # with player ansel elias # elias fe_reads # FadeToBG moment_walnut
 Elias: มันเดินกะเผลก ผมคิดว่าถ้าเขาจะเล่นมัน มันก็ควรยืนให้ตรง # fe_shy # ansel fe_surprised # player fe_happy
 Narrator: ชายสี่คนยกขึ้น แอนเซลเป็นคนที่ห้า พวกเขาเดินขึ้นเขากลางฝน ช้ามาก มีเปียโนอยู่ตรงกลาง และคุยกันเรื่องแม่ # FadeToBG moment_uphill
 -> driftwood
 
 === driftwood ===
-Narrator: คุณออกมาเป็นคนสุดท้าย บนพื้นมีขาเปียโนข้างเก่า ข้างที่ทำจากไม้ลอยน้ำ # aside # FadeToBG boathouse_open
+Narrator: คุณออกมาเป็นคนสุดท้าย บนพื้นมีขาเปียโนข้างเก่า ข้างที่ทำจากไม้ลอยน้ำ # FadeToBG boathouse_open # with player # player fe_reads
 Narrator: มันค้ำเปียโนมาทั้งงานแต่งทั้งพายุ และไม่มีใครขอบคุณมันเลย # player fe_sad # FadeToBG moment_driftwood
 * [FREE c7_foot เก็บใส่เสื้อโค้ต]
     ~ foot = 1
     Narrator: มันเค็ม และหนักกว่าที่เห็น มันเคาะสะโพกคุณไปตลอดทางขึ้นเขา เหมือนอยากรู้ว่ากำลังจะไปไหนกัน # player fe_happy # FadeToBG moment_hip
 * [FREE c7_sea คืนให้ทะเล]
     ~ foot = 2
-    Narrator: คุณขว้างมันจากทางลาด ไกลสุดแรง มันจม โผล่ขึ้นมา แล้วหมุนตัวรอบหนึ่งดูว่าใครทำ จากนั้นก็ออกเดินทางไปหินเขี้ยว # aside # FadeToBG boathouse_open
+    Narrator: คุณขว้างมันจากทางลาด ไกลสุดแรง มันจม โผล่ขึ้นมา แล้วหมุนตัวรอบหนึ่งดูว่าใครทำ จากนั้นก็ออกเดินทางไปหินเขี้ยว # FadeToBG boathouse_open # with player # player fe_shy
 - -> resting
 
 === resting ===
@@ -174,7 +174,7 @@ Narrator: มันค้ำเปียโนมาทั้งงานแต�
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: บ้านไลล์จุดไฟไว้ห้องเดียว ห้องอื่น วอลเปเปอร์บอกให้รู้ว่าเคยมีรูปอยู่ตรงไหน คอร์วินเดินนำเหมือนมัคคุเทศก์ # with player corvin
-Corvin: ห้องเต้นรำครับ จุได้สองร้อยคน ผู้เข้าร่วมในปัจจุบัน หนูหนึ่งตัว # fe_neutral # player fe_happy
+Corvin: ห้องเต้นรำครับ จุได้สองร้อยคน ผู้เข้าร่วมในปัจจุบัน หนูหนึ่งตัว # fe_happy # player fe_happy
 Corvin: หลังประตูนั้นเป็นห้องทำงานของคุณพ่อ ผมไม่ได้เข้าไปหกปีแล้ว ผมคิดว่าท่านอาจยังบวกเลขอะไรค้างอยู่ # fe_sad # player fe_sad
 Player: คุณหากรมธรรม์อยู่เหรอคะ # fe_neutral
 Corvin: ผมหาเหตุผลอยู่ครับ เหตุผลเล็กๆ ก็พอใจแล้ว # fe_sad
@@ -190,7 +190,7 @@ Ansel_jacket: ผมคิดว่าจะลองดูว่ามันเ
     -> ball
 
 === study ===
-Player: ฉันเข้าไปด้วยค่ะ สองคนบวกเลขเร็วกว่า # fe_neutral
+Player: ฉันเข้าไปด้วยค่ะ สองคนบวกเลขเร็วกว่า # fe_shy
 CMD FadeToBG lisle_study
 Narrator: ประตูฝืด แล้วก็ยอม ข้างในมีกลิ่นซิการ์ที่ดับไปตั้งแต่คุณยังอ่านหนังสือไม่ออก
 Narrator: มีโต๊ะใหญ่เท่าเรือข้ามฟาก กับภาพเหมือนของชายคนหนึ่งที่กำลังมองค่าตัวของจิตรกร
@@ -203,11 +203,11 @@ Narrator: ลิ้นชักสุดท้ายมีจดหมายม�
 Narrator: คุณเตรียมตัวมาเจอคนร้าย คุณคงรู้ว่าจะพูดอะไรกับเขา แต่ที่นี่มีแค่ผู้ชายที่ไม่ชอบเปิดจดหมาย # player fe_sad
 Corvin: ไม่มีเหตุผลเลย ผมแอบหวังว่าท่านจะชั่วครับ แบบนั้นผมยังเอาไปทำอะไรต่อได้ # fe_sad
 CMD PlayMusic lilacs_at_nine
-Narrator: คุณได้ยินเปียโนผ่านผนังมา มีคนเล่น “ไลแลกตอนสามทุ่ม” ช้าๆ และไม่ผิดสักโน้ต # corvin fe_neutral # player fe_shy
+Narrator: คุณได้ยินเปียโนผ่านผนังมา มีคนเล่น “ไลแลกตอนสามทุ่ม” ช้าๆ และไม่ผิดสักโน้ต # corvin fe_neutral # player fe_shy # FadeToBG lisle_study # with player corvin
 Narrator: แล้วก็อีกเพลง ช้ากว่านั้น มันไต่ขึ้นไป มองไปรอบๆ แล้วหยุดทั้งที่ก้าวค้าง ชั้นบน ไม้เท้ากระทุ้งพื้น แปดที # corvin fe_surprised # player fe_surprised
 Corvin: คุณแม่ว่าเขาเล่นตกไปท่อนหนึ่งครับ # fe_neutral # player fe_happy
 Narrator: คอร์วินพลิกภาพเหมือนกลับ ข้างหลังมีราคา เขาอ่านมัน แล้วเลิกคิ้ว # corvin fe_surprised # FadeToBG moment_price
-Corvin: ได้ถ่านหินเจ็ดกระสอบครับ # fe_neutral # FadeToBG moment_price # with player
+Corvin: ได้ถ่านหินเจ็ดกระสอบครับ # fe_happy # FadeToBG moment_price # with player
 -> watch
 
 === ball ===
@@ -224,7 +224,7 @@ CMD FadeToBG ballroom_guests
     Corvin: คุณผู้หญิงคงตรงมาจากเรือยอชต์ ที่คอนติเนนทัลเราชินแล้วครับ # fe_happy # with player # player fe_happy
 }
 Narrator: พอหกโมงเย็น มีคนหกสิบคนอยู่ในห้องเต้นรำ ทุกคนหอบเก้าอี้มาเอง ทุกคนเข้าใจทันทีว่าเรื่องอะไร และไม่มีใครอธิบาย # aside
-Narrator: มิราเป็นเคาน์เตส มีแมวพันคอ คนขายเนื้อเป็นสุภาพบุรุษชาวสวิสสองคน ทิลดาเป็นนักสืบประจำโรงแรม แอบปอกส้มใต้เสื้อโค้ต # without player # with mira tilda # mira fe_happy # tilda holds orange
+Narrator: มิราเป็นเคาน์เตส มีแมวพันคอ คนขายเนื้อเป็นสุภาพบุรุษชาวสวิสสองคน ทิลดาเป็นนักสืบประจำโรงแรม แอบปอกส้มใต้เสื้อโค้ต # with mira tilda # mira fe_happy # tilda holds orange # alone
 Mira: บ๋อย! ซุปฉันมีลมโกรก! # fe_happy
 Corvin: เป็นเมนูพิเศษวันนี้ครับ ท่านเคาน์เตส # fe_happy
 Narrator: ไม่มีซุปหรอก มีน้ำร้อน กับหัวหอมหนึ่งหัวที่เวียนให้ชมทุกโต๊ะ เขาเสิร์ฟจากทางซ้าย
@@ -234,13 +234,13 @@ Ansel_concert: ท่านเห็นพวกเขา จากตรงน�
 Player: เศร้าไหมคะ # fe_sad
 Ansel_concert: ผมคิดมาตลอดว่าท่านออกไปมีความสุขโดยไม่มีเรา ท่านมีจริงๆ ครับ นิดหน่อย ผมดีใจเหลือเกิน # fe_happy # player fe_shy
 Narrator: ใกล้สามทุ่ม เขาเริ่มเพลงช้าที่พ่อเคยฮัมตอนโกนหนวด มันไต่ขึ้นไป มองไปรอบๆ แล้วเขาก็ยกมือออก # ansel fe_reads
-Player: ทำไมหยุดตรงนั้นล่ะคะ # fe_neutral
-Ansel_concert: มันหยุดตรงนี้ครับ ท่านโกนถึงคางพอดีทุกที # fe_neutral
+Player: ทำไมหยุดตรงนั้นล่ะคะ # fe_neutral # FadeToBG ballroom_concert # with player ansel_concert
+Ansel_concert: มันหยุดตรงนี้ครับ ท่านโกนถึงคางพอดีทุกที # fe_sad
 CMD PlayMusic lilacs_answered
 Narrator: ทุกอย่างเงียบ แล้วจากหัวบันได ในความมืด มีคนฮัมส่วนที่เหลือ # ansel fe_surprised # player fe_surprised
 Narrator: เป็นเสียงแก่ๆ ไม่ค่อยมั่นคงนัก มันเดินลงมาแปดโน้ต เหมือนคนเดินลงบันไดในชุดยาว แล้วมันก็ถึงบ้าน # ansel fe_sad # player fe_shy
 Corvin: คุณแม่? # fe_surprised # alone # FadeToBG ballroom_concert
-Lisle: เขาเล่นเพลงนี้ปิดท้ายเสมอ ที่คอนติเนนทัลน่ะ แปลว่าเขาอยากให้เราไปนอนได้แล้ว # fe_neutral # corvin fe_surprised
+Lisle: เขาเล่นเพลงนี้ปิดท้ายเสมอ ที่คอนติเนนทัลน่ะ แปลว่าเขาอยากให้เราไปนอนได้แล้ว # fe_shy # corvin fe_surprised
 Narrator: แอนเซลเล่นแปดโน้ตนั้น แล้วเล่นอีกที พอรอบที่สาม มิราก็ร้องไห้ ทั้งแมวทั้งคน และสุภาพบุรุษชาวสวิสสองคนก็จับมือกัน # ansel fe_sad # FadeToBG moment_pianist
 Narrator: เทียนดับหมดแล้วเขาก็ยังนั่งอยู่ คุณนั่งลงข้างเขา ด้านที่เขาเว้นที่ไว้ # player fe_shy # ansel fe_sad # FadeToBG moment_bench
 Ansel_concert: ท่านฮัมมันทุกเช้าเลยครับ ท่านกำลังบอกเราว่า เลิกงานแล้ว # fe_sad # player fe_shy # FadeToBG moment_bench
@@ -253,15 +253,15 @@ CMD PlayMusic lantern_room
 Narrator: บนประภาคารมีแสงตรงบันได เอเลียสวางตะเกียงไว้บนขั้นที่หกสิบให้คุณ ใต้ตะเกียงมีเศษกระดาษเขียนว่า “60” # aside # FadeToBG lantern_sixty
 Narrator: เขายืนอยู่ที่กระจก กากบาทดินสอมีเพื่อนแล้ว ตอนนี้มีห้าอัน เรียงกันชิดจนแตะกัน # FadeToBG moment_glass
 Elias: มันไม่ขยับ ไม่ถึงฝ่ามือ ถ้าเป็นเรือ คลื่นแบบนี้ต้องลอยไปแล้ว # fe_neutral
-Player: งั้นก็ไม่ใช่เรือ # fe_neutral
-Elias: นอร์เรย์ก็ไม่ใช่ มันไม่ใช่อะไรทั้งนั้น แค่มาตรงเวลา # fe_neutral
+Player: งั้นก็ไม่ใช่เรือ # fe_surprised
+Elias: นอร์เรย์ก็ไม่ใช่ มันไม่ใช่อะไรทั้งนั้น แค่มาตรงเวลา # fe_happy
 Narrator: เขาอารมณ์ดี ตอนแรกคุณดูไม่ออก เพราะเขาใส่มันไว้ข้างใน เขาผิวปากลอดไรฟัน เป็นเพลงที่มีไลแลกอยู่ในนั้น # elias fe_happy # player fe_happy
 Elias: โจนาห์ว่าพรุ่งนี้ลมสงบ คืนเดียว แล้วมันจะกลับมาจากอีกทาง # fe_neutral # player fe_neutral # FadeToBG lantern_room_crosses
 Player: แล้วไง # fe_surprised
 Elias: เรือเขียวแห้งแล้ว # fe_neutral # player fe_surprised
 * [FREE c7_dont “อย่านะ”]
     Player: อย่านะ # fe_sad
-    Elias: ผมยังไม่ได้พูดอะไร # fe_neutral # player fe_sad
+    Elias: ผมยังไม่ได้พูดอะไร # fe_shy # player fe_sad
     Player: คุณพูดด้วยหลังทั้งหลังเลย # fe_sad
 * [FREE c7_ask “คุณจะพูดอะไรกับมัน”]
     Player: ถ้าไปถึงตรงนั้น คุณจะพูดอะไรกับมัน # fe_sad
@@ -275,16 +275,16 @@ Elias: ผมชอบเขานะ น่ารำคาญจริง # fe_
 === kettle ===
 CMD FadeToBG cottage_gale_tea
 CMD PlayMusic cottage_clock
-Narrator: ห้าทุ่มกว่าแล้วตอนคุณเข้าบ้าน { saved_coal: ตะเกียงกำลังอยู่ในชั่วโมงมืด คุณหาประตูเจอด้วยกลิ่นควัน เขาลืมเปิดลิ้นปล่องเตา | ตะเกียงส่องอยู่เหนือหลังคา และกินไฟเท่าบ้านสี่สิบหลังของมันไป }
+Narrator: ห้าทุ่มกว่าแล้วตอนคุณเข้าบ้าน { saved_coal: ตะเกียงกำลังอยู่ในชั่วโมงมืด คุณหาประตูเจอด้วยกลิ่นควัน เขาลืมเปิดลิ้นปล่องเตา | ตะเกียงส่องอยู่เหนือหลังคา และกินไฟเท่าบ้านสี่สิบหลังของมันไป } # with player ansel_jacket
 Narrator: คุณสองคนเลยจุดที่จะง่วงไปแล้ว คุณตั้งกาน้ำ เขาวางสมุดดำลงบนโต๊ะ แล้วมองมันด้วยอะไรที่คล้ายความเอ็นดู # with player ansel_jacket # ansel fe_reads
 CMD ShowItem black_notebook
-Ansel_jacket: ตอนนี้ผมอยากอ่านมันตั้งแต่ต้นครับ เมื่อก่อนผมออกจะกลัวพ่อที่อยู่ในนี้ # fe_neutral # with player # player fe_shy # holds diary
+Ansel_jacket: ตอนนี้ผมอยากอ่านมันตั้งแต่ต้นครับ เมื่อก่อนผมออกจะกลัวพ่อที่อยู่ในนี้ # fe_shy # with player # player fe_shy # holds diary
 Player: คุณว่าหน้าแรกๆ มันติดกันอยู่นี่คะ # fe_neutral
 Ansel_jacket: ครับ มีแค่สัปดาห์ธรรมดาๆ อยู่ในนั้น ก่อนที่ท่านจะมาที่นี่ แต่ผมอยากได้สัปดาห์ธรรมดาๆ นั้นครับ # fe_shy # player fe_happy # holds diary
 * [FREE c7_steam อังมันกับไอน้ำ]
-    Narrator: คุณอังมันกับไอน้ำ อย่างที่ทิลดาทำกับจดหมายชาวบ้าน แกเป็นคนสอน ให้ขยับไปเรื่อยๆ และอย่าโลภ # aside
+    Narrator: คุณอังมันกับไอน้ำ อย่างที่ทิลดาทำกับจดหมายชาวบ้าน แกเป็นคนสอน ให้ขยับไปเรื่อยๆ และอย่าโลภ # aside # FadeToBG moment_steam
 * [FREE c7_knife ส่งมีดเล่มที่บางที่สุดของยายให้เขา]
-    Narrator: เขาสอดใบมีดเข้าไประหว่างหน้ากระดาษ เหมือนมีคนนอนหลับอยู่ในนั้น เขากลั้นหายใจ เขาทำได้ดี # aside
+    Narrator: เขาสอดใบมีดเข้าไประหว่างหน้ากระดาษ เหมือนมีคนนอนหลับอยู่ในนั้น เขากลั้นหายใจ เขาทำได้ดี # ansel holds diary # ansel fe_reads
 - Narrator: มุมหนึ่งเผยอขึ้น แล้วทั้งหน้าก็หลุดออกมา ด้วยเสียงเหมือนจูบ # ansel fe_surprised # player fe_happy # FadeToBG moment_week
 Narrator: หมึกซึมไปนิดหน่อย แต่เฮนรี มูน ลายมือชัด และกดแรงตรงตัวเลข # ansel fe_reads # player fe_reads
 Ansel_jacket: “จันทร์ ฝนตก พื้นรองเท้าใหม่ 4.50” นี่แหละพ่อ นี่พ่อเต็มๆ เลยครับ # fe_happy # player fe_happy # holds diary
@@ -305,7 +305,7 @@ Ansel_jacket: “สิบเอ็ดนาที ไม่ได้งัด�
 Narrator: กาน้ำเดือดจนแห้ง มันดังติ๊กๆ ไม่มีใครลุก # FadeToBG moment_hob
 Ansel_jacket: “ทันเรือเที่ยวสี่โมงเย็น คอนเสิร์ตของ A. หนึ่งทุ่ม” # fe_sad # holds diary # FadeToBG moment_friday
 Narrator: เขาปิดสมุด วางมันลงตรงๆ ชิดขอบโต๊ะ แล้ววางสองมือทับไว้ แบบที่คนเราทำเวลาไม่อยากให้ฝาเปิด # ansel holds nothing # FadeToBG moment_lid
-Ansel_jacket: ท่านมาทันครับ ผมเห็นท่านเดินเข้ามาตอนท่อนช้า ท่านหอบอยู่เลย ผมมีความสุขมาก # fe_sad
+Ansel_jacket: ท่านมาทันครับ ผมเห็นท่านเดินเข้ามาตอนท่อนช้า ท่านหอบอยู่เลย ผมมีความสุขมาก # fe_sad # FadeToBG cottage_gale_tea # with player ansel_jacket # player fe_sad
 Narrator: ข้างนอกลำแสงวนมา หรือไม่ได้วนมา คุณคงไม่ทันสังเกต
 Ansel_jacket: คืนนั้นผมเล่นได้ดีมากครับ # fe_sad
 -> END

@@ -34,7 +34,7 @@ Player: هل نمت؟ # fe_sad
 Ansel: أحاول أن أعرف كم تطول إحدى عشرة دقيقة. سلقتُ بيضة. ثم سلقتُ أخرى. # fe_sad # player fe_sad
 Narrator: على الطاولة ثلاث بيضات، في صفّ. لم تُمسّ أيّ منها. # ansel fe_reads # player fe_reads
 Ansel: يمكن رفع لوحين في هذا الوقت. قستُ ذلك بالساعة، على أرض بيتكِ. وقد أعدتُهما. # fe_sad # player fe_sad
-Player: أنسل. كنتَ في التاسعة. # fe_sad # FadeToBG cottage_eggs
+Player: أنسل. كنتَ في التاسعة. # fe_sad # FadeToBG cottage_eggs # with player ansel
 Ansel: توسّلتُ إليه أن يأتي. قلتُ إنني لن أعزف بعدها أبدًا إن فاته الجزء البطيء. # fe_sad
 Narrator: تصبّين له الشاي. فيشكركِ. ويظلّ ممسكًا بالكوب بعد أن تضعي الإبريق، كمن ينتظر أن يقال له ما فائدته. # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: ثم ترفعان رأسيكما. أحدهم يصعد الدرب. وهو يصفّر لحنًا فيه ليلك. # player fe_surprised # ansel fe_surprised
@@ -63,12 +63,12 @@ Narrator: تخبرينه عند الحجر. كنتِ قد فكّرتِ كيف ت
 Elias: إحدى عشرة. # fe_surprised # player fe_sad
 Player: نعم. # fe_sad
 Elias: هيكلٌ كهذا يحتاج إلى يوم. يجب أن تُرفع الألواح. كان سيرى الصنوبر فورًا. إنه أصفر. # fe_angry # player fe_sad
-Narrator: ينظر إلى الورود. لقد أوقعت الريح واحدة. ولا يقيمها. # aside
+Narrator: ينظر إلى الورود. لقد أوقعت الريح واحدة. ولا يقيمها. # elias fe_reads
 Elias: ثم عزف لنا البيانو. # fe_sad
 Player: أربعة عشر عامًا. # fe_sad
 Elias: كنتُ قد أوشكتُ أن أنهيه. الامتنان. أنجزتُ آخر جزءٍ منه ليلة أمس. # fe_sad # player fe_sad
 Narrator: ثم يحمل السلّم. يدخل مطبخكِ، مارًّا بأنسل، ويركع عند الموقد، ويريه الصمّام. مفتوح. مغلق. نصف. # ansel fe_sad # player fe_sad # FadeToBG moment_damper
-Elias: هكذا. وإلا دخّن. # fe_neutral
+Elias: هكذا. وإلا دخّن. # fe_sad
 Ansel: شكرًا لك. # fe_sad
 Narrator: يصلح المزاريب كلها. ويتقنها. ثم يذهب إلى بيته، من دون سلّمه. # FadeToBG lighthouse_laid # aside
 -> plane
@@ -94,14 +94,14 @@ Narrator: فليكن فطورٌ إذًا. يأكل إلياس البيضتين،
 Elias: يداك تصلحان لهذا. أنت لا تنتزع الأشياء. # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: شكرًا لك. # fe_sad
 Narrator: الآن، تقولين لنفسكِ. ثم يحكي حكايةً عن فقمة. لم تسمعيه يحكي حكايةً من قبل. لها بداية. ولا يمكنكِ أن تقاطعي الوحيدة التي عنده. # elias fe_happy
-Elias: طاولتكِ تهتزّ. لحظة. ينقصها فقط قليلٌ من... # fe_neutral # ansel fe_sad
+Elias: طاولتكِ تهتزّ. لحظة. ينقصها فقط قليلٌ من... # fe_happy # ansel fe_sad
 Narrator: يمدّ يده خلفه إلى شيءٍ رفيع، ويفتح غلافه ليرى إن كان مهمًّا. إنه حريصٌ على الورق. # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: ترينه يقرأ. ليس النصّ طويلًا. # elias fe_sad
 Elias: كنتِ تعرفين هذا حين دخلتُ. # fe_angry # player fe_sad # ansel fe_sad # holds diary
 Player: نعم. # fe_sad
 Elias: كلاكما. وتركتماني أحكي عن الفقمة. # fe_sad # player fe_sad # holds diary
-Narrator: يعيد الدفتر إلى الطاولة، ويسوّيه مع حافتها. ثم يركع، ويدسّ قبّعته مطويّةً تحت القائمة القصيرة. # FadeToBG cottage_day_tea # aside
-Narrator: الطاولة ثابتة. يخرج مكشوف الرأس. تسمعين البوابة تحتكّ بالأرض. # with player ansel # player fe_sad # ansel fe_sad
+Narrator: يعيد الدفتر إلى الطاولة، ويسوّيه مع حافتها. ثم يركع، ويدسّ قبّعته مطويّةً تحت القائمة القصيرة. # FadeToBG cottage_day_tea # with player ansel elias # elias fe_reads
+Narrator: الطاولة ثابتة. يخرج مكشوف الرأس. تسمعين البوابة تحتكّ بالأرض. # with player ansel # player fe_sad # ansel fe_sad # without elias
 -> plane
 
 === plane ===
@@ -112,19 +112,19 @@ Narrator: إنه يسحج لوحًا. كان سمكه إصبعًا حين بدأ
 Player: إلياس. # fe_sad
 Elias: أوشكتُ أن أنتهي. # fe_reads
 Narrator: لا يصنع شيئًا. النشارة تصل إلى كاحليه. وحين ينتهي اللوح يضع المسحاج من يده. يضعه مبسوطًا، على شفرته تمامًا. # elias fe_sad # FadeToBG moment_planed
-Narrator: تقلبينه له على جنبه. وينظر إليكِ وأنتِ تفعلين. # elias fe_reads # player fe_reads
+Narrator: تقلبينه له على جنبه. وينظر إليكِ وأنتِ تفعلين. # elias fe_reads # player fe_reads # FadeToBG moment_on_its_side
 Elias: لا أريد أن أضربه. ظننتُ أنني سأريد. أنا واقفٌ هنا أنتظر ذلك. # fe_sad # player fe_sad # FadeToBG boathouse_shavings
 Elias: أفكّر دائمًا: كنتُ في العاشرة، أمسك السلّم، ونزل ذلك الرجل عليه. مستعجلًا. لا بدّ أنه قال لي «شكرًا». # fe_sad
 { teller == "late":
     Player: كان يجب أن أخبرك عند البوابة. خفتُ من وجهك. # fe_sad
-    Elias: وها هو أمامكِ على كل حال. # fe_neutral
+    Elias: وها هو أمامكِ على كل حال. # fe_sad
     Elias: لكنها كانت جيدة، الفقمة. أليس كذلك؟ # fe_shy # player fe_shy
     Player: كانت فقمةً جيدة جدًا. # fe_sad
 - else:
     Narrator: لا تستطيعين أن تحملي عنه شيئًا من ذلك. فتأخذين مكنسة. وبعد قليلٍ يُحضر هو الأخرى. # player holds broom # FadeToBG boathouse_shavings # with player elias # player fe_reads # elias fe_reads
 }
-Elias: لا موج أبدًا. سيبقى هكذا حتى منتصف الليل. # fe_neutral # player fe_sad # FadeToBG moment_planed
-Narrator: لا ينظر إليكِ. ينظر من حيث كانت الأبواب، على خطٍّ صرتِ تعرفينه. # FadeToBG boathouse_shavings # aside
+Elias: لا موج أبدًا. سيبقى هكذا حتى منتصف الليل. # fe_sad # player fe_sad # FadeToBG moment_on_its_side
+Narrator: لا ينظر إليكِ. ينظر من حيث كانت الأبواب، على خطٍّ صرتِ تعرفينه. # FadeToBG boathouse_shavings # with elias # elias fe_sad
 -> doors
 
 === doors ===
@@ -141,7 +141,7 @@ Narrator: تقول أمّ الجزّار: «كانت ليلةً سيئة، ول�
 Narrator: يقول المعلّم: «كانت ليلةً سيئة...» وخلفه وقف الصفّ الثاني بأكمله، دون أن يطلب منه أحد. # ansel fe_surprised
 Narrator: كانوا قد حفظوا تلك الجملة ليبقوه في الخارج. لم تنتبهي إلى أنها باب. # player fe_surprised
 Narrator: في بيت فروست يضطرّ إلى أن يبدأ ثلاث مرات. ويل وبيتر فروست ينظران إليه من فوق الخزانة، في إطارٍ واحد. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour_dry # with player ansel_hat
-Frost_scarf: من أنت؟ # fe_neutral # FadeToBG frost_parlour_dry
+Frost_scarf: من أنت؟ # fe_neutral # FadeToBG frost_parlour_dry # alone
 Ansel_hat: أنا ابن الرجل الذي... # fe_sad
 Frost_scarf: أعرف ذلك. سألتُك من [b]أنت[/b]. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: يفتح فمه. نفدت منه الأجوبة. فتأخذه من كمّه وتُدخله، ويُغلق الباب. # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -153,7 +153,7 @@ Mira: كانت تلك الحفلة ستعجب أبي. كان سيصفّق في �
 Narrator: يستغرق الأمر حتى الثانية. ثم يجلس على سور الميناء، ومعه قطعة لحم، ومرطبان مخلّل، ووشاحٌ ليس له، ولم يبقَ أحدٌ ليخبره. # FadeToBG moment_pickles # ansel fe_reads
 Narrator: بجانبه تجلس البنت الصغيرة ذات القبّعة الكبيرة، وهي تضمّ إلى صدرها دفتر مدرسة.
 Narrator: تقول: «كتبتُ كل شيء. بالقلم. أنت قلتَ إن ذلك يساعد.» # ansel fe_surprised
-Ansel: وهل ساعد؟ # fe_neutral
+Ansel: وهل ساعد؟ # fe_surprised
 Narrator: «لا. الآن أعرفه، [b]وأستطيع[/b] أن أقرأه أيضًا.» وتعطيه إياه. «يمكنك أن تأخذه. أنا أحفظه عن ظهر قلب.» # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: يفتحه على ركبته. وتقرئين من فوق كتفه. صفحةٌ واحدة، واستعملت فيها المسطرة. # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: «السفينة كانت سيئة. السيدة كانت طيبة. الرجل كان مستعجلًا. ثم حزن الجميع، كل واحدٍ وحده.» # player fe_sad # ansel fe_sad
@@ -183,7 +183,7 @@ Narrator: ثم يترك واحدةً من سكتاته. منذ أسبوعٍ وأ
 Narrator: يرنّ أربع مرات. ثم تأتي أمكِ، بصوت يوم الأحد، مع أنه الخميس. # player fe_surprised
 Player: أمي. هذه أنا. لستُ في جبال الألب. # fe_shy # holds receiver
 Narrator: تقول أمكِ: «لا. اتصلتُ بالفندق. كانوا لطفاء جدًا. لم يسمعوا بكِ قط.»
-Narrator: تسمعينها تجلس. تعرفين ذلك الكرسيّ. # FadeToBG cottage_day # aside
+Narrator: تسمعينها تجلس. تعرفين ذلك الكرسيّ. # FadeToBG cottage_day # with player # player holds receiver # player fe_shy
 Narrator: تقول: «أنتِ هناك.» # player fe_sad # FadeToBG moment_sunday
 * [FREE c8_lit «كان المصباح مضاءً يا أمي.»]
     Player: كان المصباح مضاءً يا أمي. تلك الليلة. كان مضاءً طوال الوقت. # fe_sad # holds receiver
@@ -191,7 +191,7 @@ Narrator: تقول: «أنتِ هناك.» # player fe_sad # FadeToBG moment_sun
     Narrator: «قالت لي إنها نامت. سألتُها. كنتُ واقفةً على ممسحة الباب، ومعطفكِ في يدي.» # FadeToBG moment_receiver
     Player: كانت مضطرّة. سأخبركِ لماذا. القصة طويلة. # fe_sad # holds receiver
 * [FREE c8_soup «ماذا طبخت، في تلك الليلة الأخيرة؟»]
-    Player: ماذا طبخت؟ في المساء الأخير. لم تخبريني قط ماذا كان عندنا. # fe_neutral # holds receiver
+    Player: ماذا طبخت؟ في المساء الأخير. لم تخبريني قط ماذا كان عندنا. # fe_sad # holds receiver
     Narrator: تقول أمكِ على الفور: «حساء البازلاء». قال لكِ أحدهم إن الناس يتذكّرون العشاء. # player fe_surprised
     Narrator: «وضعت ثلاثة صحون. لم أدعكِ تجلسين. سألتُها إن كان ذلك صحيحًا، فقالت نعم، وواصلت التحريك.» # player fe_sad # FadeToBG moment_receiver
     Player: لم يكن صحيحًا يا أمي. كان المصباح مضاءً. # fe_sad # holds receiver
@@ -200,7 +200,7 @@ Narrator: تقول: «أنتِ هناك.» # player fe_sad # FadeToBG moment_sun
     Narrator: تُخرجين رسالة جدّتكِ من خلف الساعة. عليها طابعها، ولا مركب لها. تقرئينها لأمكِ. طولها سطرٌ واحد، حيث يهمّ الأمر. # FadeToBG cottage_day # with player # player holds letter # player fe_reads
     Narrator: تقول أمكِ: «اقرئيها لي مرةً أخرى». تقرئينها لها أربع مرات.
 - else:
-    Narrator: تحكين لها. يستغرق ذلك نصف ساعة. لا تقول كلمة. بين حينٍ وآخر تسألين إن كانت هناك، فتقول: «وأين أكون؟» # FadeToBG cottage_day # aside
+    Narrator: تحكين لها. يستغرق ذلك نصف ساعة. لا تقول كلمة. بين حينٍ وآخر تسألين إن كانت هناك، فتقول: «وأين أكون؟» # FadeToBG cottage_day # with player # player holds receiver # player fe_sad
 }
 Narrator: تقول أمكِ: «كنتُ أعيد إليها هدايا العيد. كل عام. أتحسّس من خلال الورق ما في داخلها. ثم أعيدها.» # FadeToBG moment_receiver
 Narrator: لا شيء يقال في هذا. تمسكين السمّاعة بكلتا يديكِ. وفي الطرف الآخر من الخطّ إبريقٌ يغلي.
@@ -230,9 +230,9 @@ Narrator: يرفع المجدافين. ينتظر هناك، بجانب السل
 ~ elias += 1
 Narrator: تنزلين إلى حيث الطحالب. بينكما ثلاث خطواتٍ من ماءٍ أسود، يعلو ويهبط كصدر نائم.
 Player: قلتَ إنك ستظنّ شيئًا، ثم تتوقف. # fe_sad
-Elias: أنا توقّفت. هو لم يتوقف. # fe_sad # alone
-Player: وإن لم يكن هناك أحد؟ # fe_sad # alone
-Elias: أكون قد ذهبت. # fe_sad # player fe_sad # alone
+Elias: أنا توقّفت. هو لم يتوقف. # fe_sad # alone # FadeToBG cliff_boat
+Player: وإن لم يكن هناك أحد؟ # fe_sad # alone # FadeToBG cliff_shining
+Elias: أكون قد ذهبت. # fe_sad # player fe_sad # alone # FadeToBG cliff_boat
 Narrator: يقرّب القارب بمجدافٍ واحد حتى يكاد يلامس. يمدّ يده. تظنّينه يريد أن يُصعدكِ، فتمسكين بها. # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
 Narrator: لكنه يضع فيها شيئًا فقط. نشارة، أو زرّ، أو نصف حبّة نعناع. لا ترينه في الظلام. # player fe_reads
@@ -244,9 +244,9 @@ CMD ShowItem draughts_piece
 
 === out ===
 Narrator: الدرجات تلمع. صرتِ تعرفينها. في الأسفل يمسككِ من خصركِ، ويُجلسكِ على المقعد كشيءٍ لم يُدفع ثمنه بعد. # player fe_shy # FadeToBG moment_rowed
-Elias: إلى الأنياب فقط. ثم أعيدكِ. # fe_neutral
+Elias: إلى الأنياب فقط. ثم أعيدكِ. # fe_sad
 Player: سنرى. # fe_neutral
-Elias: لن نرى. # fe_neutral # player fe_happy
+Elias: لن نرى. # fe_shy # player fe_happy
 CMD FadeToBG moment_oars
 CMD PlayMusic warm_evening
 Narrator: لا ريح ولا موج. كلما رفع المجدافين جرت عليهما شراراتٌ خضراء. تضعين يدكِ في الماء، فيصير لها قفّازٌ من ضوء. # with player elias # player fe_surprised # FadeToBG moment_oars
@@ -277,13 +277,13 @@ Narrator: يعيدكِ إلى السلّم. لا يستعجل. وفي الضرب
 CMD FadeToBG moment_oilskins
 CMD PlayMusic hush
 Narrator: على الصخرة عند السلّم يقف أحدهم، بمعطفٍ مشمّع لرجلٍ أسمن منه بكثير. وقد وضع قبّعته فوق القلنسوة. # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
-Ansel_oilskin: قيل لي إنه لا ينبغي الخروج إلى هناك وحيدًا. سألتُ عدة أشخاص. # fe_neutral
+Ansel_oilskin: قيل لي إنه لا ينبغي الخروج إلى هناك وحيدًا. سألتُ عدة أشخاص. # fe_shy
 Elias: أتعرف التجديف؟ # fe_neutral
 Ansel_oilskin: قرأتُ عنه. # fe_shy # player fe_surprised
 Narrator: يعلو الماء، ويهبط. أنتِ واقفة بينهما، أو بالأحرى أنتِ واقفة بجانب صخرة، وهما ينظران أحدهما إلى الآخر.
 Ansel_oilskin: أبي لم يرفع الألواح. أودّ أن أكون قد ذهبتُ ونظرت. حتى لو كان واحدٌ منا فقط، ومتأخّرًا عشرين عامًا. # fe_sad # player fe_sad # elias fe_sad # FadeToBG cliff_ladder
 Narrator: ينظر إلياس إلى النجوم. ثم إلى حذاء الرجل. إنه حذاء مدينة. يتنهّد، كما يتنهّد أمام خشبةٍ عقدتُها حيث يريد أن يقطع.
-Elias: تجلس حيث أقول لك. لا تقف. ولا تعتذر للقارب. # fe_neutral
+Elias: تجلس حيث أقول لك. لا تقف. ولا تعتذر للقارب. # fe_angry
 Ansel_oilskin: لا. أنا آس... لا. # fe_neutral
 Player: انتظرا! كلاكما! # fe_surprised # ansel fe_surprised # elias fe_surprised
 Narrator: في معطفكِ الترمس وكوبان. على أحدهما حرف الألف، وعلى الآخر الهاء. تدفعينها كلها بين ذراعَي أنسل. فيعدّها. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias # ansel fe_reads
@@ -309,7 +309,7 @@ CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: مئة واثنتا عشرة درجة. تيلدا هناك قبلكِ، حذاؤها على قاعدة المصباح الحديدية الدافئة، وفي يدها إجّاصة نسيتها. # with player tilda # tilda holds pear
 Narrator: العاشرة إلا عشرًا. طويلة. طويلة. قصيرة. وعلى الماء الأسود، بحجم حبّة ملح، فانوسهما يزحف نحوها. # FadeToBG lantern_room_signal # aside
-Tilda: انظري خلفكِ. # fe_neutral # holds pear # with player
+Tilda: انظري خلفكِ. # fe_surprised # holds pear # with player
 Narrator: لم تري سولتمير هكذا قط. كل النوافذ مضاءة. وضعوا المصابيح على الحوافّ، وفتحوا المصاريع. التلّ كله يشعّ. # player fe_surprised # FadeToBG moment_hill
 Tilda: لم يطلب منهم أحدٌ ذلك. يظنّون أنه قد يلتفت. # fe_sad # player fe_shy # holds pear
 Narrator: لمدة ساعةٍ تقفان وظهراكما إلى البحر. وهذا لا بدّ أن يدفع أحدٌ ثمنه. في الحادية عشرة لا تجدين حبّة الملح. تمسحين الزجاج. ليس السبب في الزجاج. # player fe_sad

@@ -34,7 +34,7 @@ Player: Geschlafen? # fe_sad
 Ansel: Ich wollte herausfinden, wie lang elf Minuten sind. Ich habe ein Ei gekocht. Dann habe ich noch eins gekocht. # fe_sad # player fe_sad
 Narrator: Auf dem Tisch liegen drei Eier in einer Reihe. Keins ist angerührt. # ansel fe_reads # player fe_reads
 Ansel: In der Zeit könnte man zwei Bretter anheben. Ich habe es gestoppt, hier am Fußboden. Sie sind wieder drin. # fe_sad # player fe_sad
-Player: Ansel. Du warst neun. # fe_sad # FadeToBG cottage_eggs
+Player: Ansel. Du warst neun. # fe_sad # FadeToBG cottage_eggs # with player ansel
 Ansel: Ich hatte ihn angefleht zu kommen. Ich hatte gesagt, ich spiele nie wieder, wenn er den langsamen Teil verpasst. # fe_sad
 Narrator: Du schenkst ihm Tee ein. Er bedankt sich. Er hält die Tasse noch, als die Kanne längst wieder steht, wie jemand, dem man sagen muss, wozu sie da ist. # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: Dann hebt ihr beide den Kopf. Jemand kommt den Weg herauf. Er pfeift, und es ist Flieder darin. # player fe_surprised # ansel fe_surprised
@@ -63,12 +63,12 @@ Narrator: Du sagst es ihm am Stein. Du hattest dir überlegt, wie. Am Ende sagst
 Elias: Elf. # fe_surprised # player fe_sad
 Player: Ja. # fe_sad
 Elias: Für so einen Rumpf braucht man einen Tag. Man muss die Bretter hochnehmen. Dann sieht man die Kiefer sofort. Die ist gelb. # fe_angry # player fe_sad
-Narrator: Er sieht auf die Rosen. Eine ist umgeweht. Er stellt sie nicht wieder auf. # aside
+Narrator: Er sieht auf die Rosen. Eine ist umgeweht. Er stellt sie nicht wieder auf. # elias fe_reads
 Elias: Und dann hat er für uns Klavier gespielt. # fe_sad
 Player: Vierzehn Jahre lang. # fe_sad
 Elias: Damit war ich fast fertig. Mit dem Dankbarsein. Gestern Nacht hab ich das letzte Stück gemacht. # fe_sad # player fe_sad
 Narrator: Dann hebt er die Leiter auf. Er geht in deine Küche, an Ansel vorbei, kniet sich vor den Ofen und zeigt ihm die Klappe. Auf. Zu. Halb. # ansel fe_sad # player fe_sad # FadeToBG moment_damper
-Elias: So. Sonst raucht er. # fe_neutral
+Elias: So. Sonst raucht er. # fe_sad
 Ansel: Danke. # fe_sad
 Narrator: Er macht alle Dachrinnen. Er macht sie sehr gut. Dann geht er nach Hause, ohne seine Leiter. # FadeToBG lighthouse_laid # aside
 -> plane
@@ -94,14 +94,14 @@ Narrator: Also gibt es Frühstück. Elias isst beide Eier und dann das dritte. E
 Elias: Du hast die Hände dafür. Du grapschst nicht. # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: Danke. # fe_sad
 Narrator: Jetzt, denkst du. Da erzählt er von einem Seehund. Eine richtige Geschichte, mit Anfang. Es ist die einzige, die er hat. Da kann man nicht dazwischenreden. # elias fe_happy
-Elias: Euer Tisch wackelt. Moment. Da muss bloß ein bisschen… # fe_neutral # ansel fe_sad
+Elias: Euer Tisch wackelt. Moment. Da muss bloß ein bisschen… # fe_happy # ansel fe_sad
 Narrator: Er greift hinter sich nach etwas Dünnem und schlägt den Deckel zurück, um zu sehen, ob es wichtig ist. Mit Papier ist er vorsichtig. # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: Du siehst ihn lesen. Lang ist es nicht. # elias fe_sad
 Elias: Du hast das gewusst, als ich reinkam. # fe_angry # player fe_sad # ansel fe_sad # holds diary
 Player: Ja. # fe_sad
 Elias: Ihr beide. Ihr habt mich den Seehund erzählen lassen. # fe_sad # player fe_sad # holds diary
-Narrator: Er legt das Notizbuch zurück auf den Tisch. Er rückt es an der Kante gerade. Dann kniet er sich hin und schiebt seine gefaltete Mütze unter das kurze Bein. # FadeToBG cottage_day_tea # aside
-Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleifen. # with player ansel # player fe_sad # ansel fe_sad
+Narrator: Er legt das Notizbuch zurück auf den Tisch. Er rückt es an der Kante gerade. Dann kniet er sich hin und schiebt seine gefaltete Mütze unter das kurze Bein. # FadeToBG cottage_day_tea # with player ansel elias # elias fe_reads
+Narrator: Der Tisch steht. Er geht ohne Mütze hinaus. Du hörst das Tor schleifen. # with player ansel # player fe_sad # ansel fe_sad # without elias
 -> plane
 
 === plane ===
@@ -112,19 +112,19 @@ Narrator: Er hobelt ein Brett. Als er anfing, war es einen Zoll dick. Jetzt kann
 Player: Elias. # fe_sad
 Elias: Bin gleich fertig. # fe_reads
 Narrator: Er baut nichts. Die Späne gehen ihm bis an die Knöchel. Als das Brett weg ist, legt er den Hobel hin. Er legt ihn flach hin, genau auf die Klinge. # elias fe_sad # FadeToBG moment_planed
-Narrator: Du drehst ihn für ihn auf die Seite. Er sieht dir dabei zu. # elias fe_reads # player fe_reads
+Narrator: Du drehst ihn für ihn auf die Seite. Er sieht dir dabei zu. # elias fe_reads # player fe_reads # FadeToBG moment_on_its_side
 Elias: Ich will ihn nicht schlagen. Ich hatte gedacht, ich würde wollen. Ich steh hier und wart die ganze Zeit drauf. # fe_sad # player fe_sad # FadeToBG boathouse_shavings
 Elias: Ich denk immer: Ich war zehn und hab die Gangway gehalten, und der Mann ist da runtergekommen. In Eile. Bestimmt hat er Danke gesagt. # fe_sad
 { teller == "late":
     Player: Ich hätte es dir am Tor sagen müssen. Ich hatte Angst vor deinem Gesicht. # fe_sad
-    Elias: Gekriegt hast du’s trotzdem. # fe_neutral
+    Elias: Gekriegt hast du’s trotzdem. # fe_sad
     Elias: War aber gut, der Seehund. Oder? # fe_shy # player fe_shy
     Player: Es war ein sehr guter Seehund. # fe_sad
 - else:
     Narrator: Du kannst ihm nichts davon abnehmen. Du holst einen Besen. Nach einer Weile nimmt er den anderen. # player holds broom # FadeToBG boathouse_shavings # with player elias # player fe_reads # elias fe_reads
 }
-Elias: Kein Wind, keine Welle. Das hält bis Mitternacht. # fe_neutral # player fe_sad # FadeToBG moment_planed
-Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren, eine Linie entlang, die du inzwischen kennst. # FadeToBG boathouse_shavings # aside
+Elias: Kein Wind, keine Welle. Das hält bis Mitternacht. # fe_sad # player fe_sad # FadeToBG moment_on_its_side
+Narrator: Er sieht dich nicht an. Er sieht durch die Stelle, wo die Türen waren, eine Linie entlang, die du inzwischen kennst. # FadeToBG boathouse_shavings # with elias # elias fe_sad
 -> doors
 
 === doors ===
@@ -141,7 +141,7 @@ Narrator: „Es war eine schlimme Nacht“, sagt die Mutter vom Metzger, „und 
 Narrator: „Es war eine schlimme Nacht“, sagt der Lehrer. Hinter ihm ist die zweite Klasse aufgestanden, ohne dass es ihr jemand gesagt hätte. # ansel fe_surprised
 Narrator: Sie hatten den Satz gelernt, um ihn draußen zu halten. Du hattest nicht gemerkt, dass er eine Tür ist. # player fe_surprised
 Narrator: Bei den Frosts muss er dreimal anfangen. Von der Anrichte sehen Will und Peter Frost ihn an, in einem gemeinsamen Rahmen. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour_dry # with player ansel_hat
-Frost_scarf: Wer sind Sie? # fe_neutral # FadeToBG frost_parlour_dry
+Frost_scarf: Wer sind Sie? # fe_neutral # FadeToBG frost_parlour_dry # alone
 Ansel_hat: Ich bin der Sohn von dem Mann, der… # fe_sad
 Frost_scarf: Das weiß ich. Ich hab gefragt, wer [i]du[/i] bist. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: Er macht den Mund auf. Ihm sind die Antworten ausgegangen. Sie nimmt ihn am Ärmel und führt ihn hinein, und die Tür geht zu. # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -153,7 +153,7 @@ Mira: Meinem Papa hätte das Konzert gefallen. Er hätte an den falschen Stellen
 Narrator: Er braucht bis zwei. Dann sitzt er auf der Hafenmauer, mit Kotelett, Gurkenglas und einem fremden Schal, und es ist keiner mehr übrig, dem er es sagen könnte. # FadeToBG moment_pickles # ansel fe_reads
 Narrator: Neben ihm sitzt das kleine Mädchen mit dem großen Hut. Sie drückt ein Schulheft an die Brust.
 Narrator: „Ich hab alles aufgeschrieben“, sagt sie. „Mit dem Bleistift. Du hast gesagt, das hilft.“ # ansel fe_surprised
-Ansel: Und, hat es? # fe_neutral
+Ansel: Und, hat es? # fe_surprised
 Narrator: „Nein. Jetzt weiß ich es, [i]und[/i] ich kann es lesen.“ Sie gibt es ihm. „Du kannst es haben. Ich kann es auswendig.“ # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: Er schlägt es auf den Knien auf. Du liest über seine Schulter mit. Es ist eine einzige Seite, und sie hat ein Lineal benutzt. # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: [i]„Das Schiff war schlecht. Die Frau war gut. Der Mann hatte es eilig. Dann hat es allen leidgetan, jedem für sich.“[/i] # player fe_sad # ansel fe_sad
@@ -183,7 +183,7 @@ Narrator: Er macht eine seiner Pausen. An diesem Telefon gehst du seit einer Woc
 Narrator: Es klingelt viermal. Dann ist da deine Mutter, mit ihrer Sonntagsstimme, obwohl Donnerstag ist. # player fe_surprised
 Player: Mama. Ich bin’s. Ich bin nicht in den Alpen. # fe_shy # holds receiver
 Narrator: „Nein“, sagt deine Mutter. „Ich hab im Hotel angerufen. Die waren sehr nett. Sie haben noch nie von dir gehört.“
-Narrator: Du hörst, wie sie sich setzt. Du kennst den Stuhl. # FadeToBG cottage_day # aside
+Narrator: Du hörst, wie sie sich setzt. Du kennst den Stuhl. # FadeToBG cottage_day # with player # player holds receiver # player fe_shy
 Narrator: „Du bist dort“, sagt sie. # player fe_sad # FadeToBG moment_sunday
 * [FREE c8_lit „Die Lampe hat gebrannt, Mama.“]
     Player: Die Lampe hat gebrannt, Mama. In der Nacht. Sie hat die ganze Zeit gebrannt. # fe_sad # holds receiver
@@ -191,7 +191,7 @@ Narrator: „Du bist dort“, sagt sie. # player fe_sad # FadeToBG moment_sunday
     Narrator: „Sie hat gesagt, sie hat geschlafen. Ich hab sie gefragt. Ich stand auf der Fußmatte und hatte deinen Mantel in der Hand.“ # FadeToBG moment_receiver
     Player: Sie musste. Ich erklär dir, warum. Es ist lang. # fe_sad # holds receiver
 * [FREE c8_soup „Was gab es am letzten Abend?“]
-    Player: Was hat sie gekocht? Am letzten Abend. Du hast mir nie erzählt, was es gab. # fe_neutral # holds receiver
+    Player: Was hat sie gekocht? Am letzten Abend. Du hast mir nie erzählt, was es gab. # fe_sad # holds receiver
     Narrator: „Erbsensuppe“, sagt deine Mutter sofort. Jemand hat dir erzählt, dass die Leute sich ans Abendessen erinnern. # player fe_surprised
     Narrator: „Sie hatte für drei gedeckt. Ich hab dich nicht hinsetzen lassen. Ich hab sie gefragt, ob es stimmt, und sie hat Ja gesagt und weitergerührt.“ # player fe_sad # FadeToBG moment_receiver
     Player: Es hat nicht gestimmt, Mama. Die Lampe hat gebrannt. # fe_sad # holds receiver
@@ -200,7 +200,7 @@ Narrator: „Du bist dort“, sagt sie. # player fe_sad # FadeToBG moment_sunday
     Narrator: Du holst Omas Brief hinter der Uhr hervor. Eine Marke hat er, nur keine Fähre. Du liest ihn ihr vor. Da, wo es darauf ankommt, ist er nur eine Zeile lang. # FadeToBG cottage_day # with player # player holds letter # player fe_reads
     Narrator: „Lies mir das noch mal vor“, sagt deine Mutter. Du liest es ihr viermal vor.
 - else:
-    Narrator: Du erzählst es ihr. Es dauert eine halbe Stunde. Sie sagt kein Wort. Ab und zu fragst du, ob sie noch da ist, und sie sagt: „Wo denn sonst?“ # FadeToBG cottage_day # aside
+    Narrator: Du erzählst es ihr. Es dauert eine halbe Stunde. Sie sagt kein Wort. Ab und zu fragst du, ob sie noch da ist, und sie sagt: „Wo denn sonst?“ # FadeToBG cottage_day # with player # player holds receiver # player fe_sad
 }
 Narrator: „Ihre Weihnachtspäckchen hab ich zurückgeschickt“, sagt deine Mutter. „Jedes Jahr. Ich hab durchs Papier gefühlt, was drin ist. Und sie dann zurückgeschickt.“ # FadeToBG moment_receiver
 Narrator: Darauf gibt es nichts zu sagen. Du hältst den Hörer mit beiden Händen. Am anderen Ende der Leitung ist ein Kessel.
@@ -230,9 +230,9 @@ Narrator: Er zieht die Riemen ein. Da unten wartet er, neben der Eisenleiter. Wo
 ~ elias += 1
 Narrator: Du kletterst hinunter, bis der Tang anfängt. Zwischen euch sind drei Meter schwarzes Wasser, die sich heben und senken wie jemand, der schläft.
 Player: Du hast gesagt, du denkst dir was dabei, und dann hörst du auf. # fe_sad
-Elias: Ich hab ja aufgehört. Das Licht nicht. # fe_sad # alone
-Player: Und wenn da keiner ist? # fe_sad # alone
-Elias: Dann war ich da. # fe_sad # player fe_sad # alone
+Elias: Ich hab ja aufgehört. Das Licht nicht. # fe_sad # alone # FadeToBG cliff_boat
+Player: Und wenn da keiner ist? # fe_sad # alone # FadeToBG cliff_shining
+Elias: Dann war ich da. # fe_sad # player fe_sad # alone # FadeToBG cliff_boat
 Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie. # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
 Narrator: Aber er legt dir nur etwas in deine. Es ist ein Hobelspan, oder ein Knopf, oder ein halbes Pfefferminz. Im Dunkeln siehst du es nicht. # player fe_reads
@@ -244,9 +244,9 @@ CMD ShowItem draughts_piece
 
 === out ===
 Narrator: Die Sprossen glänzen. Du kennst sie inzwischen. Unten fasst er dich um die Taille und setzt dich auf die Ruderbank wie etwas, das noch nicht bezahlt ist. # player fe_shy # FadeToBG moment_rowed
-Elias: Bis zu den Zähnen. Dann bring ich dich zurück. # fe_neutral
+Elias: Bis zu den Zähnen. Dann bring ich dich zurück. # fe_sad
 Player: Das sehen wir dann. # fe_neutral
-Elias: Nein. # fe_neutral # player fe_happy
+Elias: Nein. # fe_shy # player fe_happy
 CMD FadeToBG moment_oars
 CMD PlayMusic warm_evening
 Narrator: Kein Wind, kein Seegang. Immer wenn er die Riemen hebt, laufen grüne Funken daran herunter. Du hältst die Hand hinein, und sie trägt einen Handschuh aus Licht. # with player elias # player fe_surprised # FadeToBG moment_oars
@@ -277,13 +277,13 @@ Narrator: Er rudert dich zurück zur Leiter. Er beeilt sich nicht. Nach dem letz
 CMD FadeToBG moment_oilskins
 CMD PlayMusic hush
 Narrator: Auf dem Fels neben der Leiter steht jemand. Er trägt Ölzeug, das einem sehr viel dickeren Mann gehört. Den Hut hat er über der Kapuze auf. # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
-Ansel_oilskin: Man sagt mir, da draußen soll man nicht allein sein. Ich habe mehrere Leute gefragt. # fe_neutral
+Ansel_oilskin: Man sagt mir, da draußen soll man nicht allein sein. Ich habe mehrere Leute gefragt. # fe_shy
 Elias: Kannst du rudern? # fe_neutral
 Ansel_oilskin: Ich habe darüber gelesen. # fe_shy # player fe_surprised
 Narrator: Das Wasser hebt sich und senkt sich. Du stehst zwischen ihnen, oder vielmehr, du stehst neben einem Felsen, und sie sehen einander an.
 Ansel_oilskin: Mein Vater hat die Bretter nicht angehoben. Ich möchte nachgesehen haben. Auch wenn es nur einer von uns ist, und zwanzig Jahre zu spät. # fe_sad # player fe_sad # elias fe_sad # FadeToBG cliff_ladder
 Narrator: Elias sieht zu den Sternen. Er sieht auf Ansels Schuhe. Es sind Stadtschuhe. Er seufzt wie über Holz, das genau da einen Ast hat, wo er sägen will.
-Elias: Du sitzt, wo ich es sage. Du stehst nicht auf. Du entschuldigst dich nicht beim Boot. # fe_neutral
+Elias: Du sitzt, wo ich es sage. Du stehst nicht auf. Du entschuldigst dich nicht beim Boot. # fe_angry
 Ansel_oilskin: Nein. Verz… Nein. # fe_neutral
 Player: Wartet! Alle beide! # fe_surprised # ansel fe_surprised # elias fe_surprised
 Narrator: Im Mantel hast du deine Thermosflasche und zwei Becher. Auf dem einen steht ein A, auf dem anderen ein H. Du drückst sie Ansel in die Arme. Er zählt sie. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias # ansel fe_reads
@@ -309,7 +309,7 @@ CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: Hundertzwölf Stufen. Tilda ist schon oben, die Stiefel am warmen Eisenfuß der Lampe, in der Hand eine Birne, die sie vergessen hat. # with player tilda # tilda holds pear
 Narrator: Zehn vor zehn. Lang. Lang. Kurz. Und auf dem schwarzen Wasser, nicht größer als ein Salzkorn, ihre Laterne, die darauf zukriecht. # FadeToBG lantern_room_signal # aside
-Tilda: Guck mal hinter dich. # fe_neutral # holds pear # with player
+Tilda: Guck mal hinter dich. # fe_surprised # holds pear # with player
 Narrator: So hast du Saltmere noch nie gesehen. Jedes Fenster ist hell. Auf den Fensterbrettern stehen Lampen, alle Läden sind auf. Der ganze Berg leuchtet. # player fe_surprised # FadeToBG moment_hill
 Tilda: Das hat ihnen keiner gesagt. Die denken, er sieht sich vielleicht um. # fe_sad # player fe_shy # holds pear
 Narrator: Eine Stunde steht ihr mit dem Rücken zum Meer. Irgendwer bezahlt das immer. Um elf ist das Salzkorn weg. Du reibst die Scheibe. Es ist nicht die Scheibe. # player fe_sad

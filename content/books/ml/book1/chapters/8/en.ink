@@ -34,7 +34,7 @@ Player: Did you sleep? # fe_sad
 Ansel: I've been trying to find out how long eleven minutes is. I boiled an egg. I boiled another one. # fe_sad # player fe_sad
 Narrator: There are three eggs on the table, in a row. None of them has been touched. # ansel fe_reads # player fe_reads
 Ansel: One could lift two boards in that time. I timed it, with your floor. I've put them back. # fe_sad # player fe_sad
-Player: Ansel. You were nine. # fe_sad # FadeToBG cottage_eggs
+Player: Ansel. You were nine. # fe_sad # FadeToBG cottage_eggs # with player ansel
 Ansel: I'd begged him to come. I'd said I'd never play again if he missed the slow part. # fe_sad
 Narrator: You pour him tea. He thanks you. He goes on holding the cup when you've put the pot down, like someone who's waiting to be told what it's for. # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: Then you both lift your heads. Someone's coming up the path. He's whistling, with lilacs in it. # player fe_surprised # ansel fe_surprised
@@ -63,12 +63,12 @@ Narrator: You tell him by the stone. You'd thought about how to say it. In the e
 Elias: Eleven. # fe_surprised # player fe_sad
 Player: Yes. # fe_sad
 Elias: You need a day, for a hull like that. You have to lift the boards. You'd see the pine at once. It's yellow. # fe_angry # player fe_sad
-Narrator: He's looking at the roses. One of them has blown over. He doesn't set it up again. # aside
+Narrator: He's looking at the roses. One of them has blown over. He doesn't set it up again. # elias fe_reads
 Elias: And then he played the piano for us. # fe_sad
 Player: For fourteen years. # fe_sad
 Elias: I'd got that nearly finished. Being grateful. I did the last bit on it last night. # fe_sad # player fe_sad
 Narrator: Then he picks up the ladder. He goes into your kitchen, past Ansel, kneels down at the stove, and shows him the damper. Open. Shut. Half. # ansel fe_sad # player fe_sad # FadeToBG moment_damper
-Elias: Like that. Or it smokes. # fe_neutral
+Elias: Like that. Or it smokes. # fe_sad
 Ansel: Thank you. # fe_sad
 Narrator: He does all the gutters. He does them very well. Then he goes home, without his ladder. # FadeToBG lighthouse_laid # aside
 -> plane
@@ -94,14 +94,14 @@ Narrator: So there's breakfast. Elias eats both eggs, and then the third. He sho
 Elias: You've got the hands for it. You don't grab. # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: Thank you. # fe_sad
 Narrator: Now, you think. Then he tells a story about a seal. You've never heard him tell a story. It has a beginning. You can't interrupt the only one he's got. # elias fe_happy
-Elias: Your table's rocking. Hang on. It only wants a bit of... # fe_neutral # ansel fe_sad
+Elias: Your table's rocking. Hang on. It only wants a bit of... # fe_happy # ansel fe_sad
 Narrator: He reaches behind him for something thin, and folds back the cover, to see whether it matters. He's careful with paper. # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: You see him read it. It isn't long. # elias fe_sad
 Elias: You knew this when I came in. # fe_angry # player fe_sad # ansel fe_sad # holds diary
 Player: Yes. # fe_sad
 Elias: Both of you. You let me do the seal. # fe_sad # player fe_sad # holds diary
-Narrator: He puts the notebook back on the table. He squares it to the edge. Then he kneels down, and shoves his own folded cap under the short leg. # FadeToBG cottage_day_tea # aside
-Narrator: The table stands. He goes out bareheaded. You hear the gate scrape. # with player ansel # player fe_sad # ansel fe_sad
+Narrator: He puts the notebook back on the table. He squares it to the edge. Then he kneels down, and shoves his own folded cap under the short leg. # FadeToBG cottage_day_tea # with player ansel elias # elias fe_reads
+Narrator: The table stands. He goes out bareheaded. You hear the gate scrape. # with player ansel # player fe_sad # ansel fe_sad # without elias
 -> plane
 
 === plane ===
@@ -112,19 +112,19 @@ Narrator: He's planing a board. It was an inch thick when he started. You can se
 Player: Elias. # fe_sad
 Elias: I'm nearly done. # fe_reads
 Narrator: He isn't making anything. The shavings are up to his ankles. When the board's gone, he puts down the plane. He puts it down flat, right on the blade. # elias fe_sad # FadeToBG moment_planed
-Narrator: You turn it on its side for him. He watches you do it. # elias fe_reads # player fe_reads
+Narrator: You turn it on its side for him. He watches you do it. # elias fe_reads # player fe_reads # FadeToBG moment_on_its_side
 Elias: I don't want to hit him. I thought I would. I've been standing here waiting for it. # fe_sad # player fe_sad # FadeToBG boathouse_shavings
 Elias: I keep thinking, I was ten, and I was holding the gangway, and that man came down it. In a hurry. He must have said "thank you". # fe_sad
 { teller == "late":
     Player: I should have told you at the gate. I was afraid of your face. # fe_sad
-    Elias: You got it anyway. # fe_neutral
+    Elias: You got it anyway. # fe_sad
     Elias: It was good, though, the seal. Wasn't it? # fe_shy # player fe_shy
     Player: It was a very good seal. # fe_sad
 - else:
     Narrator: You can't take any of it off him. You pick up a broom. After a while he gets the other one. # player holds broom # FadeToBG boathouse_shavings # with player elias # player fe_reads # elias fe_reads
 }
-Elias: It's flat calm. It'll hold till midnight. # fe_neutral # player fe_sad # FadeToBG moment_planed
-Narrator: He isn't looking at you. He's looking through the place where the doors were, along a line you know by now. # FadeToBG boathouse_shavings # aside
+Elias: It's flat calm. It'll hold till midnight. # fe_sad # player fe_sad # FadeToBG moment_on_its_side
+Narrator: He isn't looking at you. He's looking through the place where the doors were, along a line you know by now. # FadeToBG boathouse_shavings # with elias # elias fe_sad
 -> doors
 
 === doors ===
@@ -141,7 +141,7 @@ Narrator: "It was a bad night," says the butcher's mother, "and we don't like to
 Narrator: "It was a bad night," says the schoolmaster. Behind him the second form has stood up, without having been told to. # ansel fe_surprised
 Narrator: They'd learned that sentence to keep him out. You hadn't noticed that it was a door. # player fe_surprised
 Narrator: At the Frosts' he has to begin three times. Will and Peter Frost are looking at him from the dresser, in one frame. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour_dry # with player ansel_hat
-Frost_scarf: Who are you? # fe_neutral # FadeToBG frost_parlour_dry
+Frost_scarf: Who are you? # fe_neutral # FadeToBG frost_parlour_dry # alone
 Ansel_hat: I'm the son of the man who... # fe_sad
 Frost_scarf: I know that. I asked who [i]you[/i] are. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: He opens his mouth. He has run out of answers. She takes him by the sleeve and leads him in, and the door closes. # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -153,7 +153,7 @@ Mira: My dad would have liked that concert. He'd have clapped in the wrong place
 Narrator: It takes him till two. Then he's sitting on the harbour wall with a chop, a jar of pickles, a scarf that isn't his, and nobody left to tell. # FadeToBG moment_pickles # ansel fe_reads
 Narrator: Next to him sits the small girl in the large hat. She's holding a school exercise book against her chest.
 Narrator: "I wrote it all down," she says. "With the pencil. You said it helps." # ansel fe_surprised
-Ansel: And did it? # fe_neutral
+Ansel: And did it? # fe_surprised
 Narrator: "No. Now I know it [i]and[/i] I can read it." She gives it to him. "You can have it. I know it by heart." # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: He opens it on his knee. You're reading over his shoulder. It's a single page, and she has used a ruler. # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: [i]"The ship was bad. The lady was good. The man was in a hurry. Then everybody was sorry on their own."[/i] # player fe_sad # ansel fe_sad
@@ -183,7 +183,7 @@ Narrator: He leaves one of his pauses. You've been walking past this telephone f
 Narrator: It rings four times. Then it's your mother, in her Sunday voice, although it's Thursday. # player fe_surprised
 Player: Mum. It's me. I'm not in the Alps. # fe_shy # holds receiver
 Narrator: "No," says your mother. "I rang the hotel. They were very nice. They've never heard of you."
-Narrator: You hear her sit down. You know the chair. # FadeToBG cottage_day # aside
+Narrator: You hear her sit down. You know the chair. # FadeToBG cottage_day # with player # player holds receiver # player fe_shy
 Narrator: "You're there," she says. # player fe_sad # FadeToBG moment_sunday
 * [FREE c8_lit "The lamp was lit, Mum."]
     Player: The lamp was lit, Mum. That night. It was lit the whole time. # fe_sad # holds receiver
@@ -191,7 +191,7 @@ Narrator: "You're there," she says. # player fe_sad # FadeToBG moment_sunday
     Narrator: "She told me she'd slept. I asked her. I was standing on that doormat with your coat in my hand." # FadeToBG moment_receiver
     Player: She had to. I'll tell you why. It's long. # fe_sad # holds receiver
 * [FREE c8_soup "What did she cook, that last night?"]
-    Player: What did she cook? The last evening. You never told me what we had. # fe_neutral # holds receiver
+    Player: What did she cook? The last evening. You never told me what we had. # fe_sad # holds receiver
     Narrator: "Pea soup," says your mother at once. Someone has told you that people remember supper. # player fe_surprised
     Narrator: "She'd laid for three. I didn't let you sit down. I asked her if it was true, and she said yes, and went on stirring." # player fe_sad # FadeToBG moment_receiver
     Player: It wasn't true, Mum. The lamp was lit. # fe_sad # holds receiver
@@ -200,7 +200,7 @@ Narrator: "You're there," she says. # player fe_sad # FadeToBG moment_sunday
     Narrator: You get Gran's letter from behind the clock. It has its stamp, and no boat. You read it to her. It's only one line long, where it matters. # FadeToBG cottage_day # with player # player holds letter # player fe_reads
     Narrator: "Read me that again," says your mother. You read it to her four times.
 - else:
-    Narrator: You tell her. It takes half an hour. She doesn't say a word. Now and then you ask if she's there, and she says: "Where else?" # FadeToBG cottage_day # aside
+    Narrator: You tell her. It takes half an hour. She doesn't say a word. Now and then you ask if she's there, and she says: "Where else?" # FadeToBG cottage_day # with player # player holds receiver # player fe_sad
 }
 Narrator: "I sent back her Christmas parcels," says your mother. "Every year. I used to feel through the paper what it was. And then I sent them back." # FadeToBG moment_receiver
 Narrator: There's nothing to say to that. You hold the receiver with both hands. At the other end of the line there's a kettle.
@@ -230,9 +230,9 @@ Narrator: He ships his oars. He's waiting, down there, next to the iron ladder. 
 ~ elias += 1
 Narrator: You climb down as far as the weed. There are three yards of black water between you, and it goes up and down like somebody asleep.
 Player: You said you'd think something, and then you'd stop. # fe_sad
-Elias: I did stop. It didn't. # fe_sad # alone
-Player: And if there's nobody there? # fe_sad # alone
-Elias: Then I'll have been. # fe_sad # player fe_sad # alone
+Elias: I did stop. It didn't. # fe_sad # alone # FadeToBG cliff_boat
+Player: And if there's nobody there? # fe_sad # alone # FadeToBG cliff_shining
+Elias: Then I'll have been. # fe_sad # player fe_sad # alone # FadeToBG cliff_boat
 Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think he wants to help you in, and you take it. # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
 Narrator: But he only puts something into yours. It's a shaving, or a button, or half a peppermint. You can't see it in the dark. # player fe_reads
@@ -244,9 +244,9 @@ CMD ShowItem draughts_piece
 
 === out ===
 Narrator: The rungs are shining. You know them by now. At the bottom he takes you by the waist, and sets you down on the thwart like something that isn't paid for yet. # player fe_shy # FadeToBG moment_rowed
-Elias: As far as the Teeth. Then I bring you back. # fe_neutral
+Elias: As far as the Teeth. Then I bring you back. # fe_sad
 Player: We'll see. # fe_neutral
-Elias: We won't. # fe_neutral # player fe_happy
+Elias: We won't. # fe_shy # player fe_happy
 CMD FadeToBG moment_oars
 CMD PlayMusic warm_evening
 Narrator: There's no wind, no swell. Each time he lifts the oars, green sparks run down them. You put your hand in, and it's wearing a glove of light. # with player elias # player fe_surprised # FadeToBG moment_oars
@@ -277,13 +277,13 @@ Narrator: He rows you back to the ladder. He doesn't hurry. On the last stroke h
 CMD FadeToBG moment_oilskins
 CMD PlayMusic hush
 Narrator: On the rock by the ladder somebody's standing. He's wearing an oilskin that belongs to a much fatter man. He has his hat on over the hood. # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
-Ansel_oilskin: I'm told that one shouldn't go out there alone. I asked several people. # fe_neutral
+Ansel_oilskin: I'm told that one shouldn't go out there alone. I asked several people. # fe_shy
 Elias: Can you row? # fe_neutral
 Ansel_oilskin: I've read about it. # fe_shy # player fe_surprised
 Narrator: The water goes up, and down. You're standing between them, or rather, you're standing next to a rock, and they're looking at each other.
 Ansel_oilskin: My father didn't lift the boards. I'd like to have gone and looked. Even if it's only one of us, and it's twenty years late. # fe_sad # player fe_sad # elias fe_sad # FadeToBG cliff_ladder
 Narrator: Elias looks at the stars. He looks at the man's shoes. They're town shoes. He sighs, as he does over timber that has a knot exactly where he wants to cut.
-Elias: You sit where I tell you. You don't stand up. You don't say sorry to the boat. # fe_neutral
+Elias: You sit where I tell you. You don't stand up. You don't say sorry to the boat. # fe_angry
 Ansel_oilskin: No. I'm s... No. # fe_neutral
 Player: Wait! Both of you! # fe_surprised # ansel fe_surprised # elias fe_surprised
 Narrator: You've got your flask in your coat, and two mugs. One has an A on it, the other one an H. You push them into Ansel's arms. He counts them. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias # ansel fe_reads
@@ -309,7 +309,7 @@ CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: A hundred and twelve steps. Tilda's there before you, with her boots against the warm foot of the lamp, and a pear that she's forgotten about. # with player tilda # tilda holds pear
 Narrator: Ten to ten. Long. Long. Short. And on the black water, no bigger than a grain of salt, their lantern, crawling towards it. # FadeToBG lantern_room_signal # aside
-Tilda: Look behind you. # fe_neutral # holds pear # with player
+Tilda: Look behind you. # fe_surprised # holds pear # with player
 Narrator: You've never seen Saltmere like that. Every window's lit. They've put lamps on the sills, and opened the shutters. The whole hill is shining. # player fe_surprised # FadeToBG moment_hill
 Tilda: Nobody told them to. They think he might look round. # fe_sad # player fe_shy # holds pear
 Narrator: For an hour you stand with your backs to the sea. Somebody always pays for that. At eleven the grain of salt is gone. You rub the glass. It isn't the glass. # player fe_sad

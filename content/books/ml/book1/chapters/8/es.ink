@@ -34,7 +34,7 @@ Player: ¿Ha podido dormir? # fe_sad
 Ansel: He intentado averiguar cuánto son once minutos. Cocí un huevo. Luego cocí otro. # fe_sad # player fe_sad
 Narrator: En la mesa hay tres huevos en fila. Nadie los ha tocado. # ansel fe_reads # player fe_reads
 Ansel: En ese tiempo se pueden levantar dos tablas. Lo he cronometrado con su suelo. Las he vuelto a poner. # fe_sad # player fe_sad
-Player: Ansel. Tenías nueve años. # fe_sad # FadeToBG cottage_eggs
+Player: Ansel. Tenías nueve años. # fe_sad # FadeToBG cottage_eggs # with player ansel
 Ansel: Le supliqué que viniera. Le dije que no volvería a tocar si se perdía la parte lenta. # fe_sad
 Narrator: Le sirves té. Te da las gracias. Ya has dejado la tetera y sigue con la taza en alto, como quien espera que le digan para qué es. # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: Entonces los dos levantan la cabeza. Alguien sube por el camino. Silba, y lo que silba tiene lilas. # player fe_surprised # ansel fe_surprised
@@ -63,12 +63,12 @@ Narrator: Se lo dices junto a la piedra. Habías pensado cómo. Al final lo cuen
 Elias: Once. # fe_surprised # player fe_sad
 Player: Sí. # fe_sad
 Elias: Para un casco así hace falta un día. Hay que levantar las tablas. El pino se ve enseguida. Es amarillo. # fe_angry # player fe_sad
-Narrator: Está mirando las rosas. El viento ha tumbado una. No la endereza. # aside
+Narrator: Está mirando las rosas. El viento ha tumbado una. No la endereza. # elias fe_reads
 Elias: Y luego tocó el piano por nosotros. # fe_sad
 Player: Catorce años. # fe_sad
 Elias: Eso ya lo tenía casi acabado. Lo de estar agradecido. Anoche le di los últimos retoques. # fe_sad # player fe_sad
 Narrator: Luego recoge la escalera. Entra en tu cocina, pasa junto a Ansel, se arrodilla ante la estufa y le enseña el tiro. Abierto. Cerrado. A medias. # ansel fe_sad # player fe_sad # FadeToBG moment_damper
-Elias: Así. Si no, echa humo. # fe_neutral
+Elias: Así. Si no, echa humo. # fe_sad
 Ansel: Gracias. # fe_sad
 Narrator: Arregla todos los canalones. Los arregla muy bien. Luego se va a casa, sin la escalera. # FadeToBG lighthouse_laid # aside
 -> plane
@@ -94,14 +94,14 @@ Narrator: Así que hay desayuno. Elias se come los dos huevos, y luego el tercer
 Elias: Tienes buenas manos para esto. No das tirones. # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: Gracias. # fe_sad
 Narrator: Ahora, piensas. Y él cuenta una historia de una foca. Nunca le has oído contar una. Tiene principio. No puedes interrumpir la única que tiene. # elias fe_happy
-Elias: Te baila la mesa. Espera. Solo hace falta un poquito de... # fe_neutral # ansel fe_sad
+Elias: Te baila la mesa. Espera. Solo hace falta un poquito de... # fe_happy # ansel fe_sad
 Narrator: Alarga la mano hacia atrás, encuentra algo delgado y abre la tapa, por si fuera importante. Es cuidadoso con los papeles. # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: Lo ves leerlo. No es largo. # elias fe_sad
 Elias: Ya lo sabías cuando entré. # fe_angry # player fe_sad # ansel fe_sad # holds diary
 Player: Sí. # fe_sad
 Elias: Los dos. Me dejaron contar lo de la foca. # fe_sad # player fe_sad # holds diary
-Narrator: Vuelve a poner la libreta en la mesa. La alinea con el borde. Luego se arrodilla y mete su propia gorra, doblada, bajo la pata corta. # FadeToBG cottage_day_tea # aside
-Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirriar la verja. # with player ansel # player fe_sad # ansel fe_sad
+Narrator: Vuelve a poner la libreta en la mesa. La alinea con el borde. Luego se arrodilla y mete su propia gorra, doblada, bajo la pata corta. # FadeToBG cottage_day_tea # with player ansel elias # elias fe_reads
+Narrator: La mesa no se mueve. Él se va con la cabeza descubierta. Oyes chirriar la verja. # with player ansel # player fe_sad # ansel fe_sad # without elias
 -> plane
 
 === plane ===
@@ -112,19 +112,19 @@ Narrator: Está cepillando una tabla. Cuando empezó tenía dos dedos de grueso.
 Player: Elias. # fe_sad
 Elias: Ya casi termino. # fe_reads
 Narrator: No está haciendo nada. Las virutas le llegan al tobillo. Cuando ya no hay tabla, deja el cepillo. Lo deja plano, sobre la cuchilla. # elias fe_sad # FadeToBG moment_planed
-Narrator: Se lo pones tú de lado. Él mira cómo lo haces. # elias fe_reads # player fe_reads
+Narrator: Se lo pones tú de lado. Él mira cómo lo haces. # elias fe_reads # player fe_reads # FadeToBG moment_on_its_side
 Elias: No quiero pegarle. Creía que querría. Llevo aquí un rato esperando que me entren ganas. # fe_sad # player fe_sad # FadeToBG boathouse_shavings
 Elias: No paro de pensar que yo tenía diez años y sujetaba la pasarela, y ese hombre bajó por ella. Con prisa. Seguro que dijo «gracias». # fe_sad
 { teller == "late":
     Player: Tendría que habértelo dicho en la verja. Me daba miedo la cara que ibas a poner. # fe_sad
-    Elias: La he puesto igual. # fe_neutral
+    Elias: La he puesto igual. # fe_sad
     Elias: Pero la de la foca estuvo bien. ¿No? # fe_shy # player fe_shy
     Player: La de la foca estuvo muy bien. # fe_sad
 - else:
     Narrator: No puedes quitarle nada de encima. Agarras una escoba. Al cabo de un rato, él agarra la otra. # player holds broom # FadeToBG boathouse_shavings # with player elias # player fe_reads # elias fe_reads
 }
-Elias: No hay ni una ola. Aguantará hasta medianoche. # fe_neutral # player fe_sad # FadeToBG moment_planed
-Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una línea que ya conoces. # FadeToBG boathouse_shavings # aside
+Elias: No hay ni una ola. Aguantará hasta medianoche. # fe_sad # player fe_sad # FadeToBG moment_on_its_side
+Narrator: No te mira a ti. Mira por donde estaban las puertas, a lo largo de una línea que ya conoces. # FadeToBG boathouse_shavings # with elias # elias fe_sad
 -> doors
 
 === doors ===
@@ -141,7 +141,7 @@ Narrator: «Fue una mala noche», dice la madre del carnicero, «y no nos gusta 
 Narrator: «Fue una mala noche», dice el maestro. Detrás de él, la clase de segundo se ha puesto en pie sin que nadie se lo mandara. # ansel fe_surprised
 Narrator: Se aprendieron esa frase para no dejarlo entrar. No te habías fijado en que era una puerta. # player fe_surprised
 Narrator: En casa de los Frost tiene que empezar tres veces. Will y Peter Frost lo miran desde el aparador, en un solo marco. # ansel fe_sad # player fe_sad # FadeToBG frost_parlour_dry # with player ansel_hat
-Frost_scarf: ¿Quién es usted? # fe_neutral # FadeToBG frost_parlour_dry
+Frost_scarf: ¿Quién es usted? # fe_neutral # FadeToBG frost_parlour_dry # alone
 Ansel_hat: Soy el hijo del hombre que... # fe_sad
 Frost_scarf: Eso ya lo sé. He preguntado quién eres [i]tú[/i]. # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: Abre la boca. Se le han acabado las respuestas. Ella lo agarra de la manga y lo mete en casa, y la puerta se cierra. # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -153,7 +153,7 @@ Mira: A mi padre le habría gustado ese concierto. Habría aplaudido donde no to
 Narrator: Termina a las dos. Está sentado en el muro del puerto con una chuleta, un tarro de pepinillos, una bufanda ajena y ya nadie a quien contárselo. # FadeToBG moment_pickles # ansel fe_reads
 Narrator: A su lado está la niña pequeña del sombrero grande. Aprieta contra el pecho un cuaderno de la escuela.
 Narrator: «Lo escribí todo», dice. «Con el lápiz. Dijiste que ayuda.» # ansel fe_surprised
-Ansel: ¿Y ayudó? # fe_neutral
+Ansel: ¿Y ayudó? # fe_surprised
 Narrator: «No. Ahora lo sé [i]y además[/i] lo puedo leer.» Se lo da. «Quédatelo. Me lo sé de memoria.» # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: Él lo abre sobre las rodillas. Lees por encima de su hombro. Es una sola página, y ha usado la regla. # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: [i]«El barco era malo. La señora era buena. El hombre tenía prisa. Después todos lo sintieron, cada uno por su lado.»[/i] # player fe_sad # ansel fe_sad
@@ -183,7 +183,7 @@ Narrator: Deja una de sus pausas. Llevas una semana pasando de largo ante este t
 Narrator: Suena cuatro veces. Luego contesta tu madre, con la voz de los domingos, aunque es jueves. # player fe_surprised
 Player: Mamá. Soy yo. No estoy en los Alpes. # fe_shy # holds receiver
 Narrator: «No», dice tu madre. «Llamé al hotel. Fueron muy amables. Nunca han oído hablar de ti.»
-Narrator: La oyes sentarse. Conoces la silla. # FadeToBG cottage_day # aside
+Narrator: La oyes sentarse. Conoces la silla. # FadeToBG cottage_day # with player # player holds receiver # player fe_shy
 Narrator: «Estás allí», dice. # player fe_sad # FadeToBG moment_sunday
 * [FREE c8_lit «La lámpara estaba encendida, mamá.»]
     Player: La lámpara estaba encendida, mamá. Aquella noche. Estuvo encendida todo el tiempo. # fe_sad # holds receiver
@@ -191,7 +191,7 @@ Narrator: «Estás allí», dice. # player fe_sad # FadeToBG moment_sunday
     Narrator: «Me dijo que se había dormido. Se lo pregunté. Yo estaba de pie en ese felpudo, con tu abrigo en la mano.» # FadeToBG moment_receiver
     Player: No tuvo más remedio. Te contaré por qué. Es largo. # fe_sad # holds receiver
 * [FREE c8_soup «¿Qué cocinó, la última noche?»]
-    Player: ¿Qué cocinó? La última noche. Nunca me dijiste qué había. # fe_neutral # holds receiver
+    Player: ¿Qué cocinó? La última noche. Nunca me dijiste qué había. # fe_sad # holds receiver
     Narrator: «Sopa de guisantes», dice tu madre al instante. Alguien te dijo que de la cena la gente se acuerda. # player fe_surprised
     Narrator: «Había puesto tres platos. No te dejé sentarte. Le pregunté si era verdad, y dijo que sí, y siguió removiendo.» # player fe_sad # FadeToBG moment_receiver
     Player: No era verdad, mamá. La lámpara estaba encendida. # fe_sad # holds receiver
@@ -200,7 +200,7 @@ Narrator: «Estás allí», dice. # player fe_sad # FadeToBG moment_sunday
     Narrator: Sacas de detrás del reloj la carta de la abuela. Tiene sello, y no tiene barco. Se la lees. La parte que importa es una sola línea. # FadeToBG cottage_day # with player # player holds letter # player fe_reads
     Narrator: «Léeme eso otra vez», dice tu madre. Se lo lees cuatro veces.
 - else:
-    Narrator: Se lo cuentas. Tardas media hora. Ella no dice una palabra. De vez en cuando le preguntas si está ahí, y dice: «¿Dónde voy a estar?» # FadeToBG cottage_day # aside
+    Narrator: Se lo cuentas. Tardas media hora. Ella no dice una palabra. De vez en cuando le preguntas si está ahí, y dice: «¿Dónde voy a estar?» # FadeToBG cottage_day # with player # player holds receiver # player fe_sad
 }
 Narrator: «Yo le devolvía los paquetes de Navidad», dice tu madre. «Todos los años. Palpaba por el papel qué era. Y luego se los devolvía.» # FadeToBG moment_receiver
 Narrator: A eso no hay nada que decir. Sostienes el auricular con las dos manos. Al otro lado de la línea hay una tetera.
@@ -230,9 +230,9 @@ Narrator: Recoge los remos. Espera ahí abajo, junto a la escalera de hierro. No
 ~ elias += 1
 Narrator: Bajas hasta donde empiezan las algas. Los separan tres metros de agua negra, que sube y baja como alguien dormido.
 Player: Dijiste que pensarías algo, y que luego lo dejarías. # fe_sad
-Elias: Yo lo dejé. La idea no me dejó a mí. # fe_sad # alone
-Player: ¿Y si no hay nadie? # fe_sad # alone
-Elias: Entonces habré ido. # fe_sad # player fe_sad # alone
+Elias: Yo lo dejé. La idea no me dejó a mí. # fe_sad # alone # FadeToBG cliff_boat
+Player: ¿Y si no hay nadie? # fe_sad # alone # FadeToBG cliff_shining
+Elias: Entonces habré ido. # fe_sad # player fe_sad # alone # FadeToBG cliff_boat
 Narrator: Acerca la barca con un remo hasta que casi toca. Alarga la mano. Crees que quiere ayudarte a subir, y la tomas. # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
 Narrator: Pero solo te pone algo en la tuya. Es una viruta, o un botón, o medio caramelo de menta. En la oscuridad no se ve. # player fe_reads
@@ -244,9 +244,9 @@ CMD ShowItem draughts_piece
 
 === out ===
 Narrator: Los peldaños relucen. Ya los conoces. Abajo te agarra por la cintura y te sienta en la bancada, como algo que aún no está pagado. # player fe_shy # FadeToBG moment_rowed
-Elias: Hasta los Dientes. Luego te traigo de vuelta. # fe_neutral
+Elias: Hasta los Dientes. Luego te traigo de vuelta. # fe_sad
 Player: Ya veremos. # fe_neutral
-Elias: No veremos nada. # fe_neutral # player fe_happy
+Elias: No veremos nada. # fe_shy # player fe_happy
 CMD FadeToBG moment_oars
 CMD PlayMusic warm_evening
 Narrator: No hay viento ni oleaje. Cada vez que levanta los remos, por ellos corren chispas verdes. Metes la mano, y se te pone un guante de luz. # with player elias # player fe_surprised # FadeToBG moment_oars
@@ -277,13 +277,13 @@ Narrator: Te lleva remando hasta la escalera. No se da prisa. Con la última pal
 CMD FadeToBG moment_oilskins
 CMD PlayMusic hush
 Narrator: En la roca, junto a la escalera, hay alguien. Lleva un impermeable de un hombre mucho más gordo, y el sombrero encima de la capucha. # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
-Ansel_oilskin: Me han dicho que ahí fuera no se debe ir solo. Lo he preguntado a varias personas. # fe_neutral
+Ansel_oilskin: Me han dicho que ahí fuera no se debe ir solo. Lo he preguntado a varias personas. # fe_shy
 Elias: ¿Sabes remar? # fe_neutral
 Ansel_oilskin: He leído al respecto. # fe_shy # player fe_surprised
 Narrator: El agua sube, y baja. Estás entre los dos; o más bien estás al lado de una roca, y ellos se miran.
 Ansel_oilskin: Mi padre no levantó las tablas. Me gustaría que hubiéramos ido a mirar. Aunque sea solo uno de los dos, y veinte años tarde. # fe_sad # player fe_sad # elias fe_sad # FadeToBG cliff_ladder
 Narrator: Elias mira las estrellas. Mira los zapatos del otro. Son de ciudad. Suspira, como ante una tabla con un nudo justo donde quiere cortar.
-Elias: Te sientas donde yo diga. No te levantas. No le pides perdón a la barca. # fe_neutral
+Elias: Te sientas donde yo diga. No te levantas. No le pides perdón a la barca. # fe_angry
 Ansel_oilskin: No. Lo sien... No. # fe_neutral
 Player: ¡Esperen! ¡Los dos! # fe_surprised # ansel fe_surprised # elias fe_surprised
 Narrator: Llevas en el abrigo el termo y dos tazas. Una tiene una A, la otra una H. Se las plantas a Ansel en los brazos. Las cuenta. # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias # ansel fe_reads
@@ -309,7 +309,7 @@ CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: Ciento doce escalones. Tilda ha llegado antes que tú, con las botas contra el pie caliente de la lámpara y una pera de la que se ha olvidado. # with player tilda # tilda holds pear
 Narrator: Las diez menos diez. Larga. Larga. Corta. Y en el agua negra, no mayor que un grano de sal, el farol de ellos, avanzando a rastras. # FadeToBG lantern_room_signal # aside
-Tilda: Mira detrás de ti. # fe_neutral # holds pear # with player
+Tilda: Mira detrás de ti. # fe_surprised # holds pear # with player
 Narrator: Nunca has visto así Saltmere. Todas las ventanas encendidas, los postigos abiertos, lámparas en los alféizares. Brilla la colina entera. # player fe_surprised # FadeToBG moment_hill
 Tilda: Nadie les dijo que lo hicieran. Es por si él mira atrás. # fe_sad # player fe_shy # holds pear
 Narrator: Durante una hora dan la espalda al mar. Eso siempre lo paga alguien. A las once ya no está el grano de sal. Frotas el cristal. No es el cristal. # player fe_sad

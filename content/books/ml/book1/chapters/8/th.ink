@@ -34,7 +34,7 @@ Player: ได้นอนบ้างไหม # fe_sad
 Ansel: ผมลองหาดูว่าสิบเอ็ดนาทีมันนานแค่ไหนครับ ผมต้มไข่ไปฟองหนึ่ง แล้วก็ต้มอีกฟองหนึ่ง # fe_sad # player fe_sad
 Narrator: บนโต๊ะมีไข่เรียงกันสามฟอง ไม่มีฟองไหนถูกแตะเลย # ansel fe_reads # player fe_reads
 Ansel: ในเวลาเท่านั้นงัดแผ่นพื้นได้สองแผ่นครับ ผมจับเวลากับพื้นบ้านคุณ ผมใส่คืนแล้ว # fe_sad # player fe_sad
-Player: แอนเซล ตอนนั้นคุณเก้าขวบ # fe_sad # FadeToBG cottage_eggs
+Player: แอนเซล ตอนนั้นคุณเก้าขวบ # fe_sad # FadeToBG cottage_eggs # with player ansel
 Ansel: ผมอ้อนให้พ่อมา ผมบอกว่าถ้าพ่อพลาดท่อนช้า ผมจะไม่เล่นอีกเลย # fe_sad
 Narrator: คุณรินชาให้ เขาขอบคุณ พอคุณวางกาแล้วเขาก็ยังถือถ้วยค้างอยู่ เหมือนรอให้ใครบอกว่ามันมีไว้ทำอะไร # ansel holds cup # FadeToBG moment_poured # ansel fe_reads
 Narrator: แล้วทั้งคู่ก็เงยหน้าขึ้น มีคนเดินขึ้นมาตามทาง กำลังผิวปาก เป็นเพลงที่มีไลแลก # player fe_surprised # ansel fe_surprised
@@ -63,12 +63,12 @@ Narrator: คุณบอกเขาตรงแผ่นหิน คุณค
 Elias: สิบเอ็ด # fe_surprised # player fe_sad
 Player: ใช่ # fe_sad
 Elias: เรือแบบนั้นต้องใช้ทั้งวัน ต้องงัดแผ่นพื้น งัดแล้วเห็นไม้สนทันที มันสีเหลือง # fe_angry # player fe_sad
-Narrator: เขามองกุหลาบ ดอกหนึ่งโดนลมพัดล้ม เขาไม่ได้ตั้งมันขึ้น # aside
+Narrator: เขามองกุหลาบ ดอกหนึ่งโดนลมพัดล้ม เขาไม่ได้ตั้งมันขึ้น # elias fe_reads
 Elias: แล้วเขาก็ไปเล่นเปียโนให้เรา # fe_sad
 Player: อยู่สิบสี่ปี # fe_sad
 Elias: เรื่องขอบคุณเขาน่ะ ผมทำใกล้เสร็จแล้วนะ เมื่อคืนเพิ่งเก็บงานตรงปลาย # fe_sad # player fe_sad
 Narrator: แล้วเขาก็ยกบันได เข้าไปในครัวคุณ เดินผ่านแอนเซล คุกเข่าลงหน้าเตา แล้วสอนเรื่องลิ้นปล่องเตาให้ เปิด ปิด ครึ่งหนึ่ง # ansel fe_sad # player fe_sad # FadeToBG moment_damper
-Elias: แบบนี้ ไม่งั้นควันเข้า # fe_neutral
+Elias: แบบนี้ ไม่งั้นควันเข้า # fe_sad
 Ansel: ขอบคุณครับ # fe_sad
 Narrator: เขาทำรางน้ำครบทุกเส้น ทำได้ดีมาก แล้วก็กลับบ้านไปโดยไม่มีบันได # FadeToBG lighthouse_laid # aside
 -> plane
@@ -94,14 +94,14 @@ Narrator: ก็เลยมีข้าวเช้า เอเลียสก
 Elias: มือคุณใช้ได้นะ คุณไม่กระชาก # fe_happy # ansel fe_sad # FadeToBG moment_seal
 Ansel: ขอบคุณครับ # fe_sad
 Narrator: เอาละ ตอนนี้แหละ คุณคิด แล้วเขาก็เล่าเรื่องแมวน้ำ คุณไม่เคยได้ยินเขาเล่าเรื่อง มันมีตอนต้นด้วย เขามีอยู่เรื่องเดียว คุณขัดไม่ลง # elias fe_happy
-Elias: โต๊ะคุณมันโยก เดี๋ยวนะ แค่หาอะไรรองสักหน่อย... # fe_neutral # ansel fe_sad
+Elias: โต๊ะคุณมันโยก เดี๋ยวนะ แค่หาอะไรรองสักหน่อย... # fe_happy # ansel fe_sad
 Narrator: เขาเอื้อมไปข้างหลังหาอะไรบางๆ แล้วเปิดปกดูก่อนว่าสำคัญไหม เขาระวังกับกระดาษเสมอ # player fe_surprised # ansel fe_surprised # elias holds diary # FadeToBG moment_three_lines
 Narrator: คุณเห็นเขาอ่านมัน มันไม่ยาว # elias fe_sad
 Elias: ตอนผมเข้ามา คุณรู้เรื่องนี้แล้ว # fe_angry # player fe_sad # ansel fe_sad # holds diary
 Player: ใช่ # fe_sad
 Elias: ทั้งคู่เลย แล้วก็ปล่อยให้ผมเล่าเรื่องแมวน้ำ # fe_sad # player fe_sad # holds diary
-Narrator: เขาวางสมุดกลับบนโต๊ะ จัดให้ชิดขอบ แล้วคุกเข่าลง พับหมวกตัวเองยัดไว้ใต้ขาโต๊ะข้างที่สั้น # FadeToBG cottage_day_tea # aside
-Narrator: โต๊ะนิ่งแล้ว เขาเดินออกไปหัวเปล่า คุณได้ยินเสียงประตูรั้วครูดพื้น # with player ansel # player fe_sad # ansel fe_sad
+Narrator: เขาวางสมุดกลับบนโต๊ะ จัดให้ชิดขอบ แล้วคุกเข่าลง พับหมวกตัวเองยัดไว้ใต้ขาโต๊ะข้างที่สั้น # FadeToBG cottage_day_tea # with player ansel elias # elias fe_reads
+Narrator: โต๊ะนิ่งแล้ว เขาเดินออกไปหัวเปล่า คุณได้ยินเสียงประตูรั้วครูดพื้น # with player ansel # player fe_sad # ansel fe_sad # without elias
 -> plane
 
 === plane ===
@@ -112,19 +112,19 @@ Narrator: เขากำลังไสไม้กระดาน ตอนเ
 Player: เอเลียส # fe_sad
 Elias: ใกล้เสร็จแล้ว # fe_reads
 Narrator: เขาไม่ได้ทำอะไรขึ้นมาเลย ขี้กบท่วมถึงข้อเท้า พอไม้หมด เขาก็วางกบลง วางราบ ทับลงบนคมตรงๆ # elias fe_sad # FadeToBG moment_planed
-Narrator: คุณจับมันตะแคงให้เขา เขามองคุณทำ # elias fe_reads # player fe_reads
+Narrator: คุณจับมันตะแคงให้เขา เขามองคุณทำ # elias fe_reads # player fe_reads # FadeToBG moment_on_its_side
 Elias: ผมไม่ได้อยากต่อยเขา นึกว่าจะอยาก ผมยืนรอให้มันมาอยู่เนี่ย # fe_sad # player fe_sad # FadeToBG boathouse_shavings
 Elias: ผมเอาแต่คิดว่า ตอนนั้นผมสิบขวบ ผมจับสะพานเรืออยู่ แล้วเขาก็เดินลงมา รีบๆ เขาคงบอกผมว่า “ขอบใจนะ” # fe_sad
 { teller == "late":
     Player: ฉันน่าจะบอกคุณตั้งแต่ที่ประตูรั้ว ฉันกลัวสีหน้าคุณ # fe_sad
-    Elias: คุณก็ได้เห็นมันอยู่ดี # fe_neutral
+    Elias: คุณก็ได้เห็นมันอยู่ดี # fe_sad
     Elias: แต่เรื่องแมวน้ำมันดีใช่ไหม # fe_shy # player fe_shy
     Player: เรื่องแมวน้ำมันดีมากเลย # fe_sad
 - else:
     Narrator: คุณแบ่งมันมาจากเขาไม่ได้เลย คุณหยิบไม้กวาดขึ้นมา สักพักเขาก็ไปหยิบอีกอัน # player holds broom # FadeToBG boathouse_shavings # with player elias # player fe_reads # elias fe_reads
 }
-Elias: ทะเลเรียบสนิท จะเป็นแบบนี้ถึงเที่ยงคืน # fe_neutral # player fe_sad # FadeToBG moment_planed
-Narrator: เขาไม่ได้มองคุณ เขามองผ่านตรงที่เคยมีประตู ไปตามแนวเส้นที่ถึงตอนนี้คุณก็รู้จักแล้ว # FadeToBG boathouse_shavings # aside
+Elias: ทะเลเรียบสนิท จะเป็นแบบนี้ถึงเที่ยงคืน # fe_sad # player fe_sad # FadeToBG moment_on_its_side
+Narrator: เขาไม่ได้มองคุณ เขามองผ่านตรงที่เคยมีประตู ไปตามแนวเส้นที่ถึงตอนนี้คุณก็รู้จักแล้ว # FadeToBG boathouse_shavings # with elias # elias fe_sad
 -> doors
 
 === doors ===
@@ -141,7 +141,7 @@ Narrator: “คืนนั้นเป็นคืนที่เลวร้�
 Narrator: “คืนนั้นเป็นคืนที่เลวร้าย” ครูใหญ่ว่า ข้างหลังแก เด็ก ป.2 ทั้งห้องลุกขึ้นยืนโดยไม่มีใครสั่ง # ansel fe_surprised
 Narrator: พวกเขาท่องประโยคนั้นไว้เพื่อกันเขาออกไป คุณไม่เคยสังเกตเลยว่ามันเป็นประตู # player fe_surprised
 Narrator: ที่บ้านฟรอสต์ เขาต้องเริ่มใหม่สามรอบ วิลกับปีเตอร์ ฟรอสต์ มองเขาอยู่จากบนตู้ ในกรอบเดียวกัน # ansel fe_sad # player fe_sad # FadeToBG frost_parlour_dry # with player ansel_hat
-Frost_scarf: เธอเป็นใคร # fe_neutral # FadeToBG frost_parlour_dry
+Frost_scarf: เธอเป็นใคร # fe_neutral # FadeToBG frost_parlour_dry # alone
 Ansel_hat: ผมเป็นลูกชายของคนที่... # fe_sad
 Frost_scarf: เรื่องนั้นยายรู้แล้ว ยายถามว่า[i]เธอ[/i]เป็นใคร # fe_neutral # ansel fe_surprised # player fe_surprised
 Narrator: เขาอ้าปาก เขาไม่เหลือคำตอบแล้ว แกจับแขนเสื้อเขา จูงเข้าบ้านไป แล้วประตูก็ปิด # alone # with player # player fe_shy # FadeToBG lane_dry
@@ -153,7 +153,7 @@ Mira: พ่อฉันต้องชอบคอนเสิร์ตนั�
 Narrator: กว่าจะครบก็บ่ายสอง แล้วเขาก็มานั่งบนกำแพงท่าเรือ กับเนื้อหนึ่งห่อ แตงดองหนึ่งขวด ผ้าพันคอที่ไม่ใช่ของตัวเอง และไม่เหลือใครให้บอกอีก # FadeToBG moment_pickles # ansel fe_reads
 Narrator: ข้างๆ เขา เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งกอดสมุดเรียนไว้แนบอก
 Narrator: “หนูเขียนหมดแล้ว” เธอว่า “ด้วยดินสอของพี่ พี่บอกว่ามันช่วยได้” # ansel fe_surprised
-Ansel: แล้วช่วยไหมครับ # fe_neutral
+Ansel: แล้วช่วยไหมครับ # fe_surprised
 Narrator: “ไม่ค่ะ ตอนนี้หนูทั้งรู้[i]ทั้ง[/i]อ่านได้ด้วย” เธอยื่นให้เขา “หนูให้ หนูจำได้หมดแล้ว” # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: เขากางมันบนเข่า คุณอ่านข้ามไหล่เขา มีแค่หน้าเดียว และเธอใช้ไม้บรรทัดตีเส้น # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: [i]“เรือไม่ดี คุณยายดี คุณลุงรีบ แล้วทุกคนก็เสียใจ แต่ต่างคนต่างเสียใจคนเดียว”[/i] # player fe_sad # ansel fe_sad
@@ -183,7 +183,7 @@ Narrator: เขาเว้นช่วงเงียบแบบของเ�
 Narrator: มันดังสี่ครั้ง แล้วก็เป็นแม่คุณ ในเสียงวันอาทิตย์ ทั้งที่วันนี้วันพฤหัส # player fe_surprised
 Player: แม่ หนูเอง หนูไม่ได้อยู่แอลป์นะ # fe_shy # holds receiver
 Narrator: “รู้แล้ว” แม่ว่า “แม่โทรไปที่โรงแรม เขาน่ารักมาก เขาไม่เคยได้ยินชื่อลูก”
-Narrator: คุณได้ยินแม่นั่งลง คุณรู้ว่าเก้าอี้ตัวไหน # FadeToBG cottage_day # aside
+Narrator: คุณได้ยินแม่นั่งลง คุณรู้ว่าเก้าอี้ตัวไหน # FadeToBG cottage_day # with player # player holds receiver # player fe_shy
 Narrator: “ลูกอยู่ที่นั่น” แม่ว่า # player fe_sad # FadeToBG moment_sunday
 * [FREE c8_lit “ตะเกียงมันติดอยู่นะแม่”]
     Player: ตะเกียงมันติดอยู่นะแม่ คืนนั้นน่ะ มันติดอยู่ตลอดเลย # fe_sad # holds receiver
@@ -191,7 +191,7 @@ Narrator: “ลูกอยู่ที่นั่น” แม่ว่า # 
     Narrator: “แกบอกแม่ว่าแกหลับ แม่ถามแล้ว แม่ยืนอยู่บนพรมเช็ดเท้านั่น ในมือมีเสื้อโค้ตของลูก” # FadeToBG moment_receiver
     Player: ยายจำเป็นต้องพูดแบบนั้น หนูจะเล่าให้ฟัง มันยาวนะแม่ # fe_sad # holds receiver
 * [FREE c8_soup “คืนสุดท้ายนั้น ยายทำอะไรกิน”]
-    Player: ยายทำอะไรกินเหรอแม่ เย็นสุดท้ายน่ะ แม่ไม่เคยบอกหนูเลยว่าเรากินอะไรกัน # fe_neutral # holds receiver
+    Player: ยายทำอะไรกินเหรอแม่ เย็นสุดท้ายน่ะ แม่ไม่เคยบอกหนูเลยว่าเรากินอะไรกัน # fe_sad # holds receiver
     Narrator: “ซุปถั่วลันเตา” แม่ตอบทันที มีคนเคยบอกคุณว่าคนเราจำมื้อเย็นได้ # player fe_surprised
     Narrator: “แกจัดโต๊ะไว้สามที่ แม่ไม่ให้ลูกนั่ง แม่ถามแกว่าจริงไหม แกบอกว่าจริง แล้วก็คนซุปต่อ” # player fe_sad # FadeToBG moment_receiver
     Player: ไม่จริงหรอกแม่ ตะเกียงมันติดอยู่ # fe_sad # holds receiver
@@ -200,7 +200,7 @@ Narrator: “ลูกอยู่ที่นั่น” แม่ว่า # 
     Narrator: คุณหยิบจดหมายของยายจากหลังนาฬิกา มันมีแสตมป์ แต่ไม่มีเรือ คุณอ่านให้แม่ฟัง ส่วนที่สำคัญมันยาวแค่บรรทัดเดียว # FadeToBG cottage_day # with player # player holds letter # player fe_reads
     Narrator: “อ่านให้แม่ฟังอีกทีสิ” แม่ว่า คุณอ่านให้แม่ฟังสี่รอบ
 - else:
-    Narrator: คุณเล่าให้แม่ฟัง ใช้เวลาครึ่งชั่วโมง แม่ไม่พูดสักคำ คุณถามเป็นพักๆ ว่าแม่ยังอยู่ไหม แม่ตอบว่า “จะให้ไปไหน” # FadeToBG cottage_day # aside
+    Narrator: คุณเล่าให้แม่ฟัง ใช้เวลาครึ่งชั่วโมง แม่ไม่พูดสักคำ คุณถามเป็นพักๆ ว่าแม่ยังอยู่ไหม แม่ตอบว่า “จะให้ไปไหน” # FadeToBG cottage_day # with player # player holds receiver # player fe_sad
 }
 Narrator: “แม่ส่งพัสดุคริสต์มาสของแกคืน” แม่ว่า “ทุกปี แม่คลำดูผ่านกระดาษว่ามันคืออะไร แล้วก็ส่งคืนไป” # FadeToBG moment_receiver
 Narrator: ไม่มีอะไรจะพูดกับเรื่องนั้น คุณถือหูโทรศัพท์ไว้ด้วยสองมือ ที่ปลายสายอีกด้านมีเสียงกาน้ำ
@@ -230,9 +230,9 @@ Narrator: เขายกพายเก็บ เขารออยู่ข้
 ~ elias += 1
 Narrator: คุณปีนลงไปถึงแนวสาหร่าย ระหว่างคุณสองคนมีน้ำดำกว้างสามเมตร ขึ้นลงเหมือนคนหลับ
 Player: คุณบอกว่าจะคิดอะไรสักอย่าง แล้วก็จะหยุด # fe_sad
-Elias: ผมหยุดแล้ว มันไม่หยุด # fe_sad # alone
-Player: แล้วถ้าไม่มีใครอยู่ตรงนั้นล่ะ # fe_sad # alone
-Elias: ก็ได้ไปแล้ว # fe_sad # player fe_sad # alone
+Elias: ผมหยุดแล้ว มันไม่หยุด # fe_sad # alone # FadeToBG cliff_boat
+Player: แล้วถ้าไม่มีใครอยู่ตรงนั้นล่ะ # fe_sad # alone # FadeToBG cliff_shining
+Elias: ก็ได้ไปแล้ว # fe_sad # player fe_sad # alone # FadeToBG cliff_boat
 Narrator: เขาใช้พายข้างเดียวประคองเรือเข้ามาจนเกือบแตะ แล้วยื่นมือ คุณคิดว่าเขาจะช่วยคุณลงเรือ คุณเลยจับมือเขา # player fe_shy # elias fe_shy # FadeToBG moment_piece
 CMD FadeToBG moment_piece
 Narrator: แต่เขาแค่วางอะไรใส่มือคุณ ขี้กบ หรือกระดุม หรือลูกอมมินต์ครึ่งเม็ด ในความมืดคุณมองไม่เห็น # player fe_reads
@@ -244,9 +244,9 @@ CMD ShowItem draughts_piece
 
 === out ===
 Narrator: ขั้นบันไดขึ้นเงา ตอนนี้คุณรู้จักมันดีแล้ว ตรงขั้นล่างสุดเขาจับเอวคุณ แล้ววางลงบนที่นั่งเหมือนของที่ยังจ่ายเงินไม่ครบ # player fe_shy # FadeToBG moment_rowed
-Elias: ถึงแค่หินเขี้ยว แล้วผมพามาส่ง # fe_neutral
+Elias: ถึงแค่หินเขี้ยว แล้วผมพามาส่ง # fe_sad
 Player: เดี๋ยวก็รู้ # fe_neutral
-Elias: ไม่ต้องเดี๋ยว # fe_neutral # player fe_happy
+Elias: ไม่ต้องเดี๋ยว # fe_shy # player fe_happy
 CMD FadeToBG moment_oars
 CMD PlayMusic warm_evening
 Narrator: ไม่มีลม ไม่มีคลื่น ทุกครั้งที่เขายกพาย ประกายเขียววิ่งลงไปตามด้าม คุณจุ่มมือลงไป แล้วมือก็ได้ถุงมือแสงมาข้างหนึ่ง # with player elias # player fe_surprised # FadeToBG moment_oars
@@ -277,13 +277,13 @@ Narrator: เขาพายพาคุณกลับไปที่บัน�
 CMD FadeToBG moment_oilskins
 CMD PlayMusic hush
 Narrator: บนโขดหินข้างบันไดมีคนยืนอยู่ ในเสื้อกันฝนของคนที่อ้วนกว่านั้นมาก หมวกสวมทับฮู้ดไว้อีกที # with player ansel_oilskin # player fe_surprised # FadeToBG moment_oilskins
-Ansel_oilskin: ได้ยินมาว่าไม่ควรออกไปตรงนั้นคนเดียวครับ ผมถามมาหลายคนแล้ว # fe_neutral
+Ansel_oilskin: ได้ยินมาว่าไม่ควรออกไปตรงนั้นคนเดียวครับ ผมถามมาหลายคนแล้ว # fe_shy
 Elias: พายเรือเป็นไหม # fe_neutral
 Ansel_oilskin: เคยอ่านครับ # fe_shy # player fe_surprised
 Narrator: น้ำขึ้น แล้วก็ลง คุณยืนอยู่ตรงกลางระหว่างพวกเขา หรือพูดให้ถูก คุณยืนอยู่ข้างโขดหิน แล้วพวกเขาก็มองกัน
 Ansel_oilskin: พ่อผมไม่ได้งัดแผ่นพื้นดู ผมอยากเป็นคนที่ไปดูครับ ถึงจะมีแค่คนเดียวในบ้าน แล้วก็ช้าไปยี่สิบปี # fe_sad # player fe_sad # elias fe_sad # FadeToBG cliff_ladder
 Narrator: เอเลียสมองดาว มองรองเท้าของเขา มันเป็นรองเท้าคนเมือง เขาถอนใจ แบบที่ถอนใจใส่ไม้ที่มีตาตรงที่จะตัดพอดี
-Elias: นั่งตรงที่ผมบอก ห้ามยืน ห้ามขอโทษเรือ # fe_neutral
+Elias: นั่งตรงที่ผมบอก ห้ามยืน ห้ามขอโทษเรือ # fe_angry
 Ansel_oilskin: ครับ ผมขอโท... ครับ # fe_neutral
 Player: เดี๋ยว! ทั้งสองคนเลย! # fe_surprised # ansel fe_surprised # elias fe_surprised
 Narrator: ในเสื้อโค้ตคุณมีกระติกน้ำร้อนกับแก้วสองใบ ใบหนึ่งมีตัว A อีกใบมีตัว H คุณยัดมันใส่แขนแอนเซล เขานับ # ansel holds mug # FadeToBG cliff_ladder # with player ansel_oilskin elias # ansel fe_reads
@@ -309,7 +309,7 @@ CMD FadeToBG lantern_room_town
 CMD PlayMusic lantern_room
 Narrator: ร้อยสิบสองขั้น ทิลดามาถึงก่อนคุณ แกเอารองเท้าบูตยันฐานเหล็กอุ่นๆ ของตะเกียงไว้ กับลูกแพร์ที่แกลืมไปแล้ว # with player tilda # tilda holds pear
 Narrator: สามทุ่มห้าสิบ ยาว ยาว สั้น และบนน้ำดำ ตะเกียงของพวกเขา เล็กไม่เกินเม็ดเกลือ กำลังคลานเข้าไปหามัน # FadeToBG lantern_room_signal # aside
-Tilda: ดูข้างหลังแกสิ # fe_neutral # holds pear # with player
+Tilda: ดูข้างหลังแกสิ # fe_surprised # holds pear # with player
 Narrator: คุณไม่เคยเห็นซอลต์เมียร์เป็นแบบนี้ หน้าต่างทุกบานสว่าง พวกเขาวางตะเกียงไว้บนขอบหน้าต่าง เปิดบานเกล็ดออก ทั้งเนินเขาส่องแสง # player fe_surprised # FadeToBG moment_hill
 Tilda: ไม่มีใครสั่ง เขาคิดกันว่ามันอาจจะหันกลับมามอง # fe_sad # player fe_shy # holds pear
 Narrator: ตลอดหนึ่งชั่วโมง คุณสองคนยืนหันหลังให้ทะเล เรื่องแบบนี้ต้องมีคนชดใช้เสมอ พอห้าทุ่ม คุณก็หาเม็ดเกลือไม่เจอ คุณเช็ดกระจก มันไม่ใช่กระจก # player fe_sad

@@ -29,7 +29,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: الظلام شديدٌ حتى إنكِ ترفعين يدكِ أمام وجهكِ فتضربين أنفكِ. # with player # player fe_surprised
-Tilda: لا تركضي. الناس يركضون، ثم تجدينهم ممدّدين على الأربعين. # fe_neutral # FadeToBG moment_dark
+Tilda: لا تركضي. الناس يركضون، ثم تجدينهم ممدّدين على الأربعين. # fe_angry # FadeToBG moment_dark
 Player: هل هناك زيت؟ للموقد القديم؟ تيلدا؟ # fe_surprised
 Tilda: باعت الزيت في الشتاء الذي انقطعت فيه رسائلكِ. # fe_sad # player fe_sad
 Narrator: يطقطق الزجاج وهو يبرد. لم تسمعيه يفعل ذلك قط. كأن أحدًا يبتعد بحذاءٍ رقيق.
@@ -40,8 +40,8 @@ Player: نحتاج إلى شيءٍ يحترق. # fe_surprised
     Narrator: تنزلين ويدكِ على الجدار. وتعدّين. لم يعدّ أحدٌ بهذه السرعة قط. # FadeToBG tower_matches # with player # player fe_reads
 * [FREE c9_with خذي ذراع تيلدا، وانزلا معًا]
     Narrator: تمشي في المقدّمة. هذه المنارة في قدميها. تتمسّكين بمعطفها، وتسمعين ركبتها تطقطق كل درجتين. # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
-- Narrator: ثلاث وستون. يصطدم حذاؤكِ بشيءٍ يخشخش. تتحسّسينه على الحجر البارد. # player fe_neutral # aside
-Narrator: إنها علبة كبريت. تركها على الثانية والستين، ليلة الاثنين، بمحاذاة الحافة. لا حاجة إلى أن تعدّيها. فيها خمسة. # player fe_surprised # aside
+- Narrator: ثلاث وستون. يصطدم حذاؤكِ بشيءٍ يخشخش. تتحسّسينه على الحجر البارد. # player fe_reads
+Narrator: إنها علبة كبريت. تركها على الثانية والستين، ليلة الاثنين، بمحاذاة الحافة. لا حاجة إلى أن تعدّيها. فيها خمسة. # player fe_surprised
 CMD ShowItem matchbox
 Player: يا لك من رجلٍ طيّب. # fe_sad
 Narrator: إحدى وستون. ثم، لأن هناك ورقةً تقول ذلك، تتخطّين الستين. # player fe_reads
@@ -59,9 +59,9 @@ Narrator: يناديه في الظلام ويداه حول فمه. ليس في �
 Mira: نزلنا كلنا. معنا كل شموع الدكّان. هل يرانا؟ لا بدّ أنه يرانا! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: ذهب محصّل التذاكر إلى آخر كاسر الأمواج لينظر. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: لا. من خمسين مترًا أنتم كعكة عيد ميلاد. ومن مئةٍ أنتم إشاعة. # fe_sad # mira fe_sad
-Tilda: وإن رأى ضوءًا فلن يعرف أيّ ضوءٍ هو. سيجدّف نحوه، وهناك الأنياب. يجب أن يكون ضوءًا واحدًا. ويجب أن يقول شيئًا. # fe_neutral # without mira # player fe_sad
+Tilda: وإن رأى ضوءًا فلن يعرف أيّ ضوءٍ هو. سيجدّف نحوه، وهناك الأنياب. يجب أن يكون ضوءًا واحدًا. ويجب أن يقول شيئًا. # fe_sad # player fe_sad # alone # with player
 Player: طويلة، طويلة، قصيرة. # fe_surprised
-Jonah: هذا يحتاج إلى ستارة. يحتاج إلى نارٍ كبيرة كعربة، ولها باب. # fe_sad # player fe_sad
+Jonah: هذا يحتاج إلى ستارة. يحتاج إلى نارٍ كبيرة كعربة، ولها باب. # fe_sad # player fe_sad # alone # with player tilda
 Narrator: صمت. أربعمئة إنسان يحاولون أن يفكّروا في نارٍ لها باب. # aside
 Narrator: ميرا هي من تبدأ بالضحك. إنه صوتٌ صغير فظيع. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: إنه في الاتجاه الخطأ. # fe_surprised
@@ -80,9 +80,9 @@ CMD FadeToBG oven_burning
 Mira: هناك حطبٌ لنصف ساعة. وعندي دلوا فحم قلتُ لكورفن إنهما ليسا عندي. # fe_shy # with player # player fe_surprised
 Corvin: عددتُهما يوم الاثنين. كنتُ فخورًا بكِ جدًا. # fe_shy
 Narrator: يحمل شيئًا على ظهره. يدخل بالعرض، ويُنزله، ويعدّل طرفَي كمّيه. إنه كرسيّ. # player fe_surprised # mira fe_surprised # corvin fe_reads # FadeToBG moment_company
-Corvin: من غرفة طعامي. آكل واقفًا منذ يونيو، والمسألة مسألة عادة. أين تودّون أن أضعه؟ # fe_neutral
+Corvin: من غرفة طعامي. آكل واقفًا منذ يونيو، والمسألة مسألة عادة. أين تودّون أن أضعه؟ # fe_shy
 Player: كورفن، إنه آخر كرسيّ عندك. # fe_sad
-Corvin: فسيحتاج إلى صحبةٍ إذًا. # fe_neutral
+Corvin: فسيحتاج إلى صحبةٍ إذًا. # fe_happy
 Narrator: يكسره على ركبته. يلزمه ثلاث محاولات. ويبدو أن الأخيرة أراحته حقًا. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG moment_halves
 CMD PlayMusic cafe_oven
 { danced == "frost":
@@ -95,7 +95,7 @@ Narrator: تقول: «مسحتُ غبارهما كل يومٍ عشرين عام�
 Narrator: تضعهما في النار بنفسها. وتستبقي صاحب الباء ثانيةً، وتقرأ الكلمة مرةً أخرى. فتبتسم. # frost fe_happy
 Narrator: بعد ذلك يصير هناك طابور. يخرج من الباب، ويمتدّ على الرصيف، ويصعد التلّ. لم يطلب ذلك أحد. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG moment_queue
 Narrator: يأتي الجزّار بطاولته. ويأتي الصفّ الثاني بمقاعده. وأحضر القسّ درجات المنبر، ويقول: «لم أفعل غير الوقوع عنها».
-Narrator: قيل لكِ إن تلك الصفحة قد تكلّفهم أثاث بيوتهم. لم تنامي من التفكير في ذلك. تنظرين إلى الطابور. # player fe_shy # corvin fe_shy # mira fe_shy
+Narrator: قيل لكِ إن تلك الصفحة قد تكلّفهم أثاث بيوتهم. لم تنامي من التفكير في ذلك. تنظرين إلى الطابور. # player fe_shy # corvin fe_shy # mira fe_shy # FadeToBG oven_burning # with player mira corvin
 Player: سأعود بعد خمس دقائق! # fe_surprised
 -> good_bench
 
@@ -123,11 +123,11 @@ Player: عفوًا يا جدّتي. أحتاج إلى شيءٍ كبير. # fe_sa
 * [FREE c9_table الطاولة]
     Narrator: كان لكِ بيتٌ تحتها. تزحفين إليه مرةً أخرى، بعود الثقاب، لتودّعيه. وعلى باطن الخشب أرنب، بقلم الشمع. # FadeToBG moment_under
     Narrator: وتحت الأرنب، بقلم الرصاص، وبعد ذلك بزمنٍ طويل: «ما زال هنا. هـ.» # player fe_shy # FadeToBG moment_still_here
-    Narrator: تكسرين تلك القطعة من اللوح، وتضعينها في معطفكِ. والباقي على ظهركِ، كسلحفاة. # FadeToBG cottage_dark # aside
+    Narrator: تكسرين تلك القطعة من اللوح، وتضعينها في معطفكِ. والباقي على ظهركِ، كسلحفاة. # FadeToBG cottage_dark # with player
 * [FREE c9_chair كرسيّها]
     Narrator: لم تجلسي فيه قط. لم يمنعكِ أحد. تجلسين الآن، لنَفَسٍ واحد. إنه أخفض مما ظننتِ، ووجهه إلى الباب. # FadeToBG moment_arm
     Narrator: على الذراع اليسرى زال الطلاء. تضعين أصابعكِ هناك. إنه تمامًا حيث تنتظر يد. # player fe_shy
-    Narrator: تنزعين الوسادة، وتضعينها في معطفكِ. ثم تحملين الكرسيّ. # FadeToBG cottage_dark # aside
+    Narrator: تنزعين الوسادة، وتضعينها في معطفكِ. ثم تحملين الكرسيّ. # FadeToBG cottage_dark # with player
 - { kept_offer:
     Narrator: في الدرج ظرفٌ سميك. احتفظتِ به لأن أحدًا لن يعرض عليكِ مبلغًا كهذا مرةً أخرى. تأخذينه معكِ. ورقه ممتاز. # player fe_happy # with player # player holds envelope
 }
@@ -135,8 +135,8 @@ CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: في منتصف التلّ يقف أحدهم في الضباب، ومعه شمعة. إنه كورفن. وجهه أسود، وبلا معطف. # with player # player fe_surprised
 Corvin_sleeves: إنها تحترق. نارٌ رائعة. تضيء الضباب كله، وهذا كل ما تفعله. إنها تتوهّج. لكنها لا [b]تشير[/b] إلى شيء. # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
-Player: فنحتاج إلى شيءٍ خلفها إذًا. شيءٍ يلمع. # fe_neutral
-Corvin_sleeves: عند ميرا تسع صوانٍ. إنها سوداء. يمكنني أن أفركها. بقي عندي قميص. # fe_neutral # holds candle # player fe_surprised
+Player: فنحتاج إلى شيءٍ خلفها إذًا. شيءٍ يلمع. # fe_surprised
+Corvin_sleeves: عند ميرا تسع صوانٍ. إنها سوداء. يمكنني أن أفركها. بقي عندي قميص. # fe_shy # holds candle # player fe_surprised
 Narrator: يتردّد. ينظر إلى أعلى التلّ، حيث لا بدّ أن يكون بيته. # corvin fe_sad
 * [FREE c9_trays «افرك الصواني. سأساعدك.»]
     -> trays
@@ -148,11 +148,11 @@ Narrator: يتردّد. ينظر إلى أعلى التلّ، حيث لا بدّ
 CMD FadeToBG moment_scrub
 CMD PlayMusic warm_evening
 Narrator: وهكذا تركعين عند منتصف الليل على أرض مقهى، مع آخر آل لايل، وتفركان عن صينيةٍ كعكَ عشرين عامًا. # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
-Corvin_sleeves: الرمل أولًا. ثم الخلّ. ثم تنفخين عليها، وتفكّرين في أحد. # fe_neutral
-Player: أين تعلّمتَ هذا؟ # fe_surprised
+Corvin_sleeves: الرمل أولًا. ثم الخلّ. ثم تنفخين عليها، وتفكّرين في أحد. # fe_shy
+Player: أين تعلّمتَ هذا؟ # fe_surprised # FadeToBG oven_burning # with player corvin_sleeves
 Corvin_sleeves: يصرف المرء الخادمة. ثم تبقى الفضّيات. ثم لا تبقى، ويكتشف المرء أنه يفتقد تلميعها. # fe_shy # player fe_shy
 Narrator: يستعمل ذيل قميصه. إنه القميص الجيد. كان فيه ثلاثة رتوق، كل واحدٍ منها أفضل من سابقه. # corvin fe_reads
-Mira: هذه الزاوية المحروقة من يوم كنتُ في السادسة عشرة! وهذه أول كعكة عرسٍ لي! أنتما تفركان مسيرتي كلها! # fe_happy # player fe_happy # corvin fe_surprised
+Mira: هذه الزاوية المحروقة من يوم كنتُ في السادسة عشرة! وهذه أول كعكة عرسٍ لي! أنتما تفركان مسيرتي كلها! # fe_happy # player fe_happy # corvin fe_surprised # FadeToBG moment_scrub
 Narrator: وهي أشدّهم فركًا. في الصينية الرابعة ترين عينًا، ثم فمًا. السخام يصل إلى شعركِ. تبدين كواحدةٍ من أهل البلدة. # corvin fe_happy # player fe_reads
 CMD FadeToBG oven_open
 Narrator: يرفعونها خلف الفرن، في نصف دائرة: أبناء حدّاد، والجزّار، والصفّ الثاني كله. وتثني ميرا الصفائح بركبتها.
@@ -162,16 +162,16 @@ Corvin_sleeves: يا للعجب. إنه يشير. # fe_happy # with player # pla
 
 === ballroom ===
 Corvin_sleeves: فيها اثنتا عشرة مرآة. هي الشيء الوحيد الذي لم أستطع بيعه. إنها مثبّتة بالجدار، وأمي تقول لها تصبحين على خير. # fe_sad # player fe_surprised
-Player: فلنسألها هي إذًا. # fe_neutral
+Player: فلنسألها هي إذًا. # fe_happy
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: تجلس في كرسيّها المتحرّك أسفل الدرج، وعلى رأسها قبّعة. لا بدّ أنها هناك منذ مدة. وعلى ركبتيها مفكّ براغٍ. # with player corvin_sleeves lisle # corvin fe_surprised # player fe_surprised
 Lisle: تأخّرتما. سمعتُ من النافذة أنهم وصلوا إلى المنبر. # fe_neutral # FadeToBG moment_copies
 Corvin_sleeves: أمي، يجب أن أقول لكِ شيئًا أولًا. عن البيت. قد تجدين أن لوحةً أو اثنتين... # fe_sad # player fe_sad
 Lisle: إنها نسخٌ يا عزيزي. إنها نسخٌ منذ الصيف. # fe_happy # corvin fe_surprised # player fe_surprised
-Narrator: رأيتِ كورفن بلا مال، وبلا مظلّة. لم تريه من قبل بلا وجه.
+Narrator: رأيتِ كورفن بلا مال، وبلا مظلّة. لم تريه من قبل بلا وجه. # FadeToBG ballroom_piano # with player corvin_sleeves lisle # corvin fe_surprised
 Corvin_sleeves: قلتِ إنها نُظّفت. # fe_surprised
-Narrator: «قلتُ إنه صار يبدو أسعد. وكنتَ ستبدو كذلك لو رسمتك هي من جديد. إنها أبرع من الهولنديّ. أرجو أنك تكتب إليها.» # corvin fe_shy # lisle fe_happy # player fe_happy
+Narrator: «قلتُ إنه صار يبدو أسعد. وكنتَ ستبدو كذلك لو رسمتك هي من جديد. إنها أبرع من الهولنديّ. أرجو أنك تكتب إليها.» # corvin fe_shy # lisle fe_happy # player fe_happy # FadeToBG moment_copies
 Corvin_sleeves: كل يوم. # fe_shy
 Narrator: تقول أمه: «وحين تدفع كرسيّي أمامها كلّ مساء، تقلّد الحصان ببراعة. لكنني أعرف منذ عيد الفصح أنه أنت. الحصان لا يعتذر عند المنعطفات.» # corvin fe_surprised # lisle fe_happy
 Narrator: يركع، ويضع وجهه الأسود في حضنها. تترك له لحظة. ثم تعطيه مفكّ البراغي. # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
@@ -192,7 +192,7 @@ Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل �
     Narrator: ثم تختفي، وتبقى على ذراعكِ بنتٌ صغيرةٌ جدًا، شعرها كزغب الهندباء. # aside # FadeToBG moment_dandelion
 * [FREE c9_keep أعيديها إلى رأسها]
     ~ hat = 2
-    Player: أبقيها على رأسكِ. لا بدّ أن يكون هنا أحدٌ يعرفانه. # fe_neutral
+    Player: أبقيها على رأسكِ. لا بدّ أن يكون هنا أحدٌ يعرفانه. # fe_shy
     Narrator: تفكّر في ذلك. ثم تتسلّق عمودًا على الرصيف، وتربط الخيط تحت ذقنها، وتقف هناك لكي يعرفاها. # player fe_happy # FadeToBG moment_bollard
 - -> blue_fire
 
@@ -251,8 +251,8 @@ Narrator: هناك قطرات المزاريب. وهناك النار. وخلف 
 Narrator: ثم ترينه أنتِ أيضًا. إلى اليسار، بعيدًا عن حيث كنتِ تنظرين. ليس أكبر من رأس دبّوس. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: طويلة.
 Narrator: طويلة.
-Mira: هيّا. هيّا، هيّا، هيّا! # fe_surprised
-Narrator: قصيرة.
+Mira: هيّا. هيّا، هيّا، هيّا! # fe_surprised # FadeToBG quay_fog # with player jonah
+Narrator: قصيرة. # FadeToBG moment_spark
 Narrator: لا يصدر عن أحدٍ صوت. كلكم تعرفون منذ أسبوعٍ ما معنى ذلك. لكن أحدًا لم يقف من قبل في هذه الجهة منه. # mira fe_surprised
 Jonah: يقول: «اقتربتُ من البيت». # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_nearly_home
 Jonah: «ضعي الإبريق على النار.» # fe_happy # player fe_shy # mira fe_surprised
@@ -313,11 +313,11 @@ Player: تعالا. # fe_sad
 { foot == 2:
     Ansel_oilskin: أحضرنا معنا أحدهم. جاء لاستقبالنا قرب الأنياب. # fe_shy # FadeToBG quay_moored # with player elias_soaked
     Narrator: يُخرجه من معطفه المشمّع. إنها قائمة البيانو القديمة. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot # elias fe_reads
-    Elias_soaked: رفض أن يتركها. قال إنهما عزفا معًا. # fe_neutral # player fe_happy # ansel fe_shy
+    Elias_soaked: رفض أن يتركها. قال إنهما عزفا معًا. # fe_happy # player fe_happy # ansel fe_shy
 }
 { home == 1:
     Narrator: في جيبكِ ثلاث ملاعق. حين صعدتِ من أجل الخشب كانت المائدة جاهزة، ولم تستطيعي أن تتركيها هناك. # with elias_soaked ansel_oilskin # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin # player fe_reads
-    Narrator: تعطين كلًّا منهما واحدة، وتحتفظين بواحدة. # elias fe_reads # ansel fe_reads
+    Narrator: تعطين كلًّا منهما واحدة، وتحتفظين بواحدة. # elias fe_reads # ansel fe_reads # FadeToBG moment_spoons
     Ansel_oilskin: ثلاث. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: يعدّها مرةً أخرى. ولمرةٍ واحدة لا يبدو أن الأمر يتعلّق بالعدد. # ansel fe_reads
 }
@@ -332,33 +332,33 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: لم يبقَ ما يُجلس عليه. سولتمير كلها على الأرض، حول فرن، في مقهى بلا نافذة. ولا أحد يريد أن يعود إلى بيته.
 Narrator: مع إلياس بطّانية، ومع أنسل نصفها الآخر. ومعهما كوب الشاي نفسه. يبدو أن هذا حُسم هناك في البحر. # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: والضوء؟ هل وصلتما إليه؟ # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
+Corvin_sleeves: والضوء؟ هل وصلتما إليه؟ # fe_surprised # without player
 Elias: لا. جدّفنا نحوه مباشرةً حتى انطفأ. ولم يقترب. # fe_sad # holds cup # FadeToBG moment_cup
-Ansel: كالتقاعد. # fe_neutral # elias fe_surprised
+Ansel: كالتقاعد. # fe_shy # elias fe_surprised
 Narrator: صمت. ثم يبدأ إلياس يهتزّ. تمدّين يدكِ إلى البطّانية. لكنه يضحك. لم تري قط متعبَين إلى هذا الحدّ يضحكان هكذا. # elias fe_happy # ansel fe_happy
 Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
-    Ansel: لقد سمعناكِ. لم يكن ممكنًا أن نعرف من أين. لكنكِ كنتِ تصيحين «إلياس»، وبعدها صار يجدّف باستقامةٍ أكبر بكثير. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
+    Ansel: لقد سمعناكِ. لم يكن ممكنًا أن نعرف من أين. لكنكِ كنتِ تصيحين «إلياس»، وبعدها صار يجدّف باستقامةٍ أكبر بكثير. # fe_happy # without corvin # with player elias # player fe_shy # elias fe_shy # FadeToBG cafe_floor_night # elias holds cup
     Narrator: يقرأ إلياس قاع الكوب. أذناه حمراوان. ربما من النار. # elias fe_reads
 - "ansel":
-    Elias: سمعناكِ تصيحين. فوقف في القارب. وكنتُ قد قلتُ له ألّا يقف. # fe_neutral # without corvin # with player # player fe_shy
+    Elias: سمعناكِ تصيحين. فوقف في القارب. وكنتُ قد قلتُ له ألّا يقف. # fe_happy # without corvin # with player ansel # player fe_shy # FadeToBG cafe_floor_night
     Ansel: كان اسمي. ظننتُ أن المرء يقف. # fe_shy
 - else:
-    Elias: كان أحدهم يصيح «حساء». # fe_neutral # without corvin # with player # player fe_shy
-    Ansel: لم أتأثّر هكذا في حياتي. # fe_neutral
+    Elias: كان أحدهم يصيح «حساء». # fe_happy # without corvin # with player ansel # player fe_shy # FadeToBG cafe_floor_night
+    Ansel: لم أتأثّر هكذا في حياتي. # fe_shy
 }
 Narrator: تهدأ النار. طفلُ أحدهم نام على كورفن. يُبقي ذراعه ساكنةً تمامًا، وعلى وجهه ذعر. # corvin fe_neutral # FadeToBG moment_asleep
 Player: فلم يكن هناك شيءٌ إذًا. # fe_sad # FadeToBG cafe_floor_night
 Narrator: لا يجيبان. ينظر أحدهما إلى الآخر، من فوق حافة الكوب. وأنسل هو من يحوّل بصره أولًا. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: كان هناك نصفها الآخر. على رصيفٍ رمليّ، هناك بعيدًا. المؤخّرة فقط. في الجزر يبرز منها متر. # fe_sad # player fe_sad # holds cup
-Elias: أردتُ أن أضع يدي عليها. كما يفعل المرء. # fe_neutral # holds cup
+Elias: أردتُ أن أضع يدي عليها. كما يفعل المرء. # fe_sad # holds cup
 CMD PlayMusic lantern_mystery
 Narrator: يُخرج يده اليمنى من البطّانية. يرفعها إلى النار، ويديرها. # player fe_surprised # elias holds nothing # FadeToBG moment_palm # elias fe_reads
 Narrator: الراحة بيضاء. # ansel fe_sad
 Ansel: إنه اسمها. «كونستانس، سولتمير». طلاه أحدهم. كل الأحرف، بعنايةٍ كبيرة. # fe_sad # player fe_surprised # elias fe_sad
-Mira: لكنها راقدةٌ هناك منذ عشرين عامًا. من يطلي... # fe_surprised # without ansel # player fe_surprised
-Elias: إنه زيت كتّانٍ ورصاص. يحتاج إلى أسبوعٍ ليجفّ، في نوفمبر. # fe_neutral
+Mira: لكنها راقدةٌ هناك منذ عشرين عامًا. من يطلي... # fe_surprised # without ansel # player fe_surprised # FadeToBG cafe_floor_night # with player elias
+Elias: إنه زيت كتّانٍ ورصاص. يحتاج إلى أسبوعٍ ليجفّ، في نوفمبر. # fe_sad
 Narrator: يضع إصبعًا على راحته، ويرفعه. فيبقى أثر. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: ما زال رطبًا. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -29,7 +29,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: Es ist so dunkel, dass du dir die Hand vor Augen hältst und deine Nase triffst. # with player # player fe_surprised
-Tilda: Nicht rennen. Die Leute rennen, und dann liegen sie auf der vierzig. # fe_neutral # FadeToBG moment_dark
+Tilda: Nicht rennen. Die Leute rennen, und dann liegen sie auf der vierzig. # fe_angry # FadeToBG moment_dark
 Player: Gibt es Öl? Für den alten Brenner? Tilda? # fe_surprised
 Tilda: Das Öl hat sie verkauft, in dem Winter, als eure Briefe aufhörten. # fe_sad # player fe_sad
 Narrator: Das Glas tickt beim Abkühlen. Das hast du noch nie gehört. Es klingt, als ginge jemand in dünnen Schuhen davon.
@@ -40,8 +40,8 @@ Player: Wir brauchen was, das brennt. # fe_surprised
     Narrator: Du gehst hinunter, eine Hand an der Wand. Du zählst. So schnell hat noch nie jemand gezählt. # FadeToBG tower_matches # with player # player fe_reads
 * [FREE c9_with Tilda unterhaken, zusammen hinunter]
     Narrator: Sie geht voran. Sie hat diesen Turm in den Füßen. Du hältst dich an ihrem Ölzeug fest und hörst auf jeder zweiten Stufe ihr Knie knacken. # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
-- Narrator: Dreiundsechzig. Dein Stiefel stößt an etwas, das klappert. Du tastest danach, auf dem kalten Stein. # player fe_neutral # aside
-Narrator: Es ist eine Schachtel Streichhölzer. Er hat sie Montagnacht liegen lassen, auf der zweiundsechzig, parallel zur Kante. Du musst sie nicht zählen. Es sind fünf. # player fe_surprised # aside
+- Narrator: Dreiundsechzig. Dein Stiefel stößt an etwas, das klappert. Du tastest danach, auf dem kalten Stein. # player fe_reads
+Narrator: Es ist eine Schachtel Streichhölzer. Er hat sie Montagnacht liegen lassen, auf der zweiundsechzig, parallel zur Kante. Du musst sie nicht zählen. Es sind fünf. # player fe_surprised
 CMD ShowItem matchbox
 Player: Oh, du guter Mensch. # fe_sad
 Narrator: Einundsechzig. Und dann, weil da ein Zettel liegt, auf dem es steht, steigst du über die sechzig. # player fe_reads
@@ -59,9 +59,9 @@ Narrator: Er ruft es ins Dunkel, die Hände um den Mund. Das grüne Boot hat kei
 Mira: Wir sind alle runtergekommen. Wir haben jede Kerze aus dem Laden. Kann er uns sehen? Er muss uns doch sehen! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: Der Zahlmeister war am Ende der Mole, um nachzusehen. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: Nein. Auf fünfzig Meter seid ihr eine Geburtstagstorte. Auf hundert seid ihr ein Gerücht. # fe_sad # mira fe_sad
-Tilda: Und wenn er ein Licht sieht, weiß er nicht, welches. Er hält drauf zu, und da sind die Zähne. Es muss eins sein. Und es muss was sagen. # fe_neutral # without mira # player fe_sad
+Tilda: Und wenn er ein Licht sieht, weiß er nicht, welches. Er hält drauf zu, und da sind die Zähne. Es muss eins sein. Und es muss was sagen. # fe_sad # player fe_sad # alone # with player
 Player: Lang, lang, kurz. # fe_surprised
-Jonah: Dafür braucht man eine Blende. Man braucht ein Feuer, so groß wie ein Karren, und eine Tür davor. # fe_sad # player fe_sad
+Jonah: Dafür braucht man eine Blende. Man braucht ein Feuer, so groß wie ein Karren, und eine Tür davor. # fe_sad # player fe_sad # alone # with player tilda
 Narrator: Es ist still. Vierhundert Leute versuchen, auf ein Feuer mit einer Tür zu kommen. # aside
 Narrator: Mira ist es, die anfängt zu lachen. Es ist ein furchtbarer kleiner Laut. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: Er steht falsch herum. # fe_surprised
@@ -80,9 +80,9 @@ CMD FadeToBG oven_burning
 Mira: Holz haben wir für eine halbe Stunde. Und zwei Eimer Kohle, von denen ich Corvin gesagt hab, dass ich sie nicht hab. # fe_shy # with player # player fe_surprised
 Corvin: Die habe ich am Montag gezählt. Ich war so stolz auf Sie. # fe_shy
 Narrator: Er trägt etwas auf dem Rücken. Er kommt seitlich herein, stellt es ab und zupft sich die Manschetten gerade. Es ist ein Stuhl. # player fe_surprised # mira fe_surprised # corvin fe_reads # FadeToBG moment_company
-Corvin: Aus meinem Speisezimmer. Ich esse seit Juni im Stehen, man gewöhnt sich daran. Wo möchten Sie ihn haben? # fe_neutral
+Corvin: Aus meinem Speisezimmer. Ich esse seit Juni im Stehen, man gewöhnt sich daran. Wo möchten Sie ihn haben? # fe_shy
 Player: Corvin, das ist Ihr letzter. # fe_sad
-Corvin: Dann wird er Gesellschaft brauchen. # fe_neutral
+Corvin: Dann wird er Gesellschaft brauchen. # fe_happy
 Narrator: Er bricht ihn überm Knie. Er braucht drei Anläufe. Der letzte scheint ihm richtig gutzutun. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG moment_halves
 CMD PlayMusic cafe_oven
 { danced == "frost":
@@ -95,7 +95,7 @@ Narrator: „Zwanzig Jahre hab ich die jeden Tag abgestaubt“, sagt sie. „Wen
 Narrator: Sie legt sie selbst ins Feuer. Das P hält sie noch einmal kurz zurück und liest das Wort. Sie muss lächeln. # frost fe_happy
 Narrator: Danach gibt es eine Schlange. Sie geht zur Tür hinaus, den Kai entlang und den Berg hinauf. Niemand hat dazu aufgerufen. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG moment_queue
 Narrator: Der Metzger bringt seinen Tisch. Die zweite Klasse bringt ihre Pulte. Der Pfarrer bringt die Kanzeltreppe. „Ich bin immer nur runtergefallen“, sagt er.
-Narrator: Man hatte dir gesagt, diese Seite könnte sie ihre Möbel kosten. Du hast deswegen wach gelegen. Du siehst dir die Schlange an. # player fe_shy # corvin fe_shy # mira fe_shy
+Narrator: Man hatte dir gesagt, diese Seite könnte sie ihre Möbel kosten. Du hast deswegen wach gelegen. Du siehst dir die Schlange an. # player fe_shy # corvin fe_shy # mira fe_shy # FadeToBG oven_burning # with player mira corvin
 Player: Ich bin in fünf Minuten wieder da! # fe_surprised
 -> good_bench
 
@@ -123,11 +123,11 @@ Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
 * [FREE c9_table Der Tisch]
     Narrator: Darunter hattest du ein Haus. Du kriechst noch einmal hinein, mit dem Streichholz, um dich zu verabschieden. An der Unterseite ist ein Hase, mit Wachsstift. # FadeToBG moment_under
     Narrator: Unter dem Hasen steht, mit Bleistift und sehr viel später: [i]„Noch da. H.“[/i] # player fe_shy # FadeToBG moment_still_here
-    Narrator: Das Stück Brett brichst du heraus und steckst es in den Mantel. Den Rest nimmst du auf den Rücken wie eine Schildkröte. # FadeToBG cottage_dark # aside
+    Narrator: Das Stück Brett brichst du heraus und steckst es in den Mantel. Den Rest nimmst du auf den Rücken wie eine Schildkröte. # FadeToBG cottage_dark # with player
 * [FREE c9_chair Ihr Stuhl]
     Narrator: Du hast nie darin gesessen. Niemand hatte es dir verboten. Jetzt tust du es, einen Atemzug lang. Er ist niedriger, als du dachtest, und er schaut zur Tür. # FadeToBG moment_arm
     Narrator: An der linken Armlehne ist der Lack abgewetzt. Du legst deine Finger dorthin. Es ist genau die Stelle, an der eine Hand wartet. # player fe_shy
-    Narrator: Du nimmst das Kissen ab und steckst es in den Mantel. Dann hebst du den Stuhl hoch. # FadeToBG cottage_dark # aside
+    Narrator: Du nimmst das Kissen ab und steckst es in den Mantel. Dann hebst du den Stuhl hoch. # FadeToBG cottage_dark # with player
 - { kept_offer:
     Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich. # player fe_happy # with player # player holds envelope
 }
@@ -135,8 +135,8 @@ CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: Auf halber Höhe steht jemand im Nebel, mit einer Kerze. Es ist Corvin. Er hat ein rußiges Gesicht und keinen Mantel. # with player # player fe_surprised
 Corvin_sleeves: Es brennt. Es ist ein prächtiges Feuer. Es erleuchtet den ganzen Nebel, und das war es dann. Es glüht. Es [i]zielt[/i] nicht. # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
-Player: Dann muss was dahinter. Was, das spiegelt. # fe_neutral
-Corvin_sleeves: Mira hat neun Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_neutral # holds candle # player fe_surprised
+Player: Dann muss was dahinter. Was, das spiegelt. # fe_surprised
+Corvin_sleeves: Mira hat neun Backbleche. Sie sind schwarz. Ich könnte sie scheuern. Ein Hemd habe ich noch. # fe_shy # holds candle # player fe_surprised
 Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein muss. # corvin fe_sad
 * [FREE c9_trays „Scheuern wir die Bleche. Ich helfe.“]
     -> trays
@@ -148,11 +148,11 @@ Narrator: Er zögert. Er sieht den Berg hinauf, dahin, wo sein eigenes Haus sein
 CMD FadeToBG moment_scrub
 CMD PlayMusic warm_evening
 Narrator: Also kniest du um Mitternacht auf dem Boden eines Cafés, zusammen mit dem letzten Lisle, und scheuerst zwanzig Jahre Pflaumenkuchen von einem Blech. # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
-Corvin_sleeves: Erst Sand. Dann Essig. Dann haucht man darauf und denkt an jemanden. # fe_neutral
-Player: Wo haben Sie das gelernt? # fe_surprised
+Corvin_sleeves: Erst Sand. Dann Essig. Dann haucht man darauf und denkt an jemanden. # fe_shy
+Player: Wo haben Sie das gelernt? # fe_surprised # FadeToBG oven_burning # with player corvin_sleeves
 Corvin_sleeves: Man entlässt das Dienstmädchen. Und dann ist da immer noch das Silber. Und dann ist es nicht mehr da, und man stellt fest, dass es einem fehlt. # fe_shy # player fe_shy
 Narrator: Er nimmt dafür sein Hemd, unten, wo es lang ist. Es ist das gute. Es hatte drei Stopfstellen, und jede war besser als die davor. # corvin fe_reads
-Mira: Das ist die verbrannte Ecke von damals, als ich sechzehn war! Das ist meine erste Hochzeitstorte! Ihr scheuert meine ganze Karriere ab! # fe_happy # player fe_happy # corvin fe_surprised
+Mira: Das ist die verbrannte Ecke von damals, als ich sechzehn war! Das ist meine erste Hochzeitstorte! Ihr scheuert meine ganze Karriere ab! # fe_happy # player fe_happy # corvin fe_surprised # FadeToBG moment_scrub
 Narrator: Am stärksten scheuert sie selbst. Im vierten Blech siehst du ein Auge, dann einen Mund. Du hast Ruß bis in die Haare. Du siehst aus wie jemand, der hier wohnt. # corvin fe_happy # player fe_reads
 CMD FadeToBG oven_open
 Narrator: Sie halten die Bleche hinter den Ofen, im Halbkreis, die Haddad-Vettern, der Metzger, die ganze zweite Klasse. Mira biegt sie mit dem Knie zurecht.
@@ -162,16 +162,16 @@ Corvin_sleeves: Hol mich der Teufel. Es zielt. # fe_happy # with player # player
 
 === ballroom ===
 Corvin_sleeves: Darin hängen zwölf Spiegel. Das Einzige, was ich nie verkaufen konnte. Sie sind an der Wand befestigt, und meine Mutter sagt ihnen Gute Nacht. # fe_sad # player fe_surprised
-Player: Dann fragen wir sie besser. # fe_neutral
+Player: Dann fragen wir sie besser. # fe_happy
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: Sie sitzt im Rollstuhl am Fuß der Treppe und hat einen Hut auf. Sie muss schon eine Weile da sein. Auf ihren Knien liegt ein Schraubenzieher. # with player corvin_sleeves lisle # corvin fe_surprised # player fe_surprised
 Lisle: Ihr habt euch Zeit gelassen. Ich hab bis ans Fenster gehört, dass sie schon bei der Kanzel sind. # fe_neutral # FadeToBG moment_copies
 Corvin_sleeves: Mutter, ich muss dir vorher etwas sagen. Es geht um das Haus. Es könnte sein, dass das eine oder andere Bild… # fe_sad # player fe_sad
 Lisle: Das sind Kopien, mein Lieber. Seit dem Sommer sind das Kopien. # fe_happy # corvin fe_surprised # player fe_surprised
-Narrator: Du hast Corvin ohne Geld gesehen und ohne Schirm. Ohne Gesicht hast du ihn noch nie gesehen.
+Narrator: Du hast Corvin ohne Geld gesehen und ohne Schirm. Ohne Gesicht hast du ihn noch nie gesehen. # FadeToBG ballroom_piano # with player corvin_sleeves lisle # corvin fe_surprised
 Corvin_sleeves: Du hast gesagt, man hätte sie gereinigt. # fe_surprised
-Narrator: „Ich hab gesagt, er sieht glücklicher aus. Das würdest du auch, wenn sie dich gemalt hätte. Sie ist besser als der Holländer. Ich hoffe, du schreibst ihr.“ # corvin fe_shy # lisle fe_happy # player fe_happy
+Narrator: „Ich hab gesagt, er sieht glücklicher aus. Das würdest du auch, wenn sie dich gemalt hätte. Sie ist besser als der Holländer. Ich hoffe, du schreibst ihr.“ # corvin fe_shy # lisle fe_happy # player fe_happy # FadeToBG moment_copies
 Corvin_sleeves: Jeden Tag. # fe_shy
 Narrator: „Und du machst ein sehr gutes Pferd, wenn du mich dran vorbeischiebst“, sagt sie. „Aber ich weiß es seit Ostern. Ein Pferd entschuldigt sich nicht in Kurven.“ # corvin fe_surprised # lisle fe_happy
 Narrator: Er kniet sich hin und legt ihr das rußige Gesicht in den Schoß. Sie gönnt ihm einen Moment. Dann gibt sie ihm den Schraubenzieher. # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
@@ -192,7 +192,7 @@ Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie
     Narrator: Dann ist er weg, und auf deinem Arm sitzt ein sehr kleines Mädchen mit Haaren wie eine Pusteblume. # aside # FadeToBG moment_dandelion
 * [FREE c9_keep Ihn ihr wieder aufsetzen]
     ~ hat = 2
-    Player: Den lässt du auf. Hier muss doch einer stehen, den sie wiedererkennen. # fe_neutral
+    Player: Den lässt du auf. Hier muss doch einer stehen, den sie wiedererkennen. # fe_shy
     Narrator: Sie denkt darüber nach. Dann klettert sie auf einen Poller, bindet die Schnur unterm Kinn zu und fängt an, erkannt zu werden. # player fe_happy # FadeToBG moment_bollard
 - -> blue_fire
 
@@ -251,8 +251,8 @@ Narrator: Da ist das Tropfen der Dachrinnen. Da ist das Feuer. Dahinter ist nich
 Narrator: Dann siehst du es auch. Es ist viel weiter links, als du gesucht hast. Es ist nicht größer als ein Stecknadelkopf. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: Lang.
 Narrator: Lang.
-Mira: Los. Los, los, los, los! # fe_surprised
-Narrator: Kurz.
+Mira: Los. Los, los, los, los! # fe_surprised # FadeToBG quay_fog # with player jonah
+Narrator: Kurz. # FadeToBG moment_spark
 Narrator: Niemand gibt einen Laut von sich. Was das heißt, wisst ihr alle seit einer Woche. Es war nur noch nie jemand auf dieser Seite davon. # mira fe_surprised
 Jonah: „Fast zu Hause“, heißt das. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_nearly_home
 Jonah: „Setz den Kessel auf.“ # fe_happy # player fe_shy # mira fe_surprised
@@ -313,11 +313,11 @@ Player: Kommt her. # fe_sad
 { foot == 2:
     Ansel_oilskin: Wir haben jemanden mitgebracht. Er kam uns entgegen, bei den Zähnen. # fe_shy # FadeToBG quay_moored # with player elias_soaked
     Narrator: Er holt ihn aus dem Ölzeug. Es ist der alte Fuß vom Klavier. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot # elias fe_reads
-    Elias_soaked: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_neutral # player fe_happy # ansel fe_shy
+    Elias_soaked: Er wollte ihn nicht dalassen. Er hat gesagt, sie hätten zusammen gespielt. # fe_happy # player fe_happy # ansel fe_shy
 }
 { home == 1:
     Narrator: In deiner Tasche sind drei Löffel. Als du Holz holen kamst, war gedeckt, und du konntest sie nicht liegen lassen. # with elias_soaked ansel_oilskin # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin # player fe_reads
-    Narrator: Du gibst jedem einen und behältst einen. # elias fe_reads # ansel fe_reads
+    Narrator: Du gibst jedem einen und behältst einen. # elias fe_reads # ansel fe_reads # FadeToBG moment_spoons
     Ansel_oilskin: Drei. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: Er zählt sie noch einmal. Ausnahmsweise scheint es nicht um die Zahl zu gehen. # ansel fe_reads
 }
@@ -332,33 +332,33 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: Zum Sitzen ist nichts mehr da. Ganz Saltmere hockt auf dem Boden, um einen Ofen, in einem Café ohne Fenster. Keiner will nach Hause.
 Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trinken aus derselben Tasse. Offenbar ist das da draußen geregelt worden. # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
+Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_surprised # without player
 Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_sad # holds cup # FadeToBG moment_cup
-Ansel: Es ist wie mit der Rente. # fe_neutral # elias fe_surprised
+Ansel: Es ist wie mit der Rente. # fe_shy # elias fe_surprised
 Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy # ansel fe_happy
 Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
-    Ansel: Wir haben dich gehört, weißt du. Woher, konnte man nicht sagen. Aber du hast „Elias“ gerufen, und danach ist er um einiges gerader gerudert. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
+    Ansel: Wir haben dich gehört, weißt du. Woher, konnte man nicht sagen. Aber du hast „Elias“ gerufen, und danach ist er um einiges gerader gerudert. # fe_happy # without corvin # with player elias # player fe_shy # elias fe_shy # FadeToBG cafe_floor_night # elias holds cup
     Narrator: Elias liest den Boden der Tasse. Seine Ohren sind rot. Es könnte das Feuer sein. # elias fe_reads
 - "ansel":
-    Elias: Wir haben dich rufen hören. Da ist er aufgestanden, im Boot. Ich hatte ihm gesagt, er soll’s lassen. # fe_neutral # without corvin # with player # player fe_shy
+    Elias: Wir haben dich rufen hören. Da ist er aufgestanden, im Boot. Ich hatte ihm gesagt, er soll’s lassen. # fe_happy # without corvin # with player ansel # player fe_shy # FadeToBG cafe_floor_night
     Ansel: Es war mein Name. Ich dachte, da steht man auf. # fe_shy
 - else:
-    Elias: Da hat einer „Suppe“ gerufen. # fe_neutral # without corvin # with player # player fe_shy
-    Ansel: Ich war nie im Leben so gerührt. # fe_neutral
+    Elias: Da hat einer „Suppe“ gerufen. # fe_happy # without corvin # with player ansel # player fe_shy # FadeToBG cafe_floor_night
+    Ansel: Ich war nie im Leben so gerührt. # fe_shy
 }
 Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus. # corvin fe_neutral # FadeToBG moment_asleep
 Player: Also war da draußen nichts. # fe_sad # FadeToBG cafe_floor_night
 Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_sad # player fe_sad # holds cup
-Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_neutral # holds cup
+Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_sad # holds cup
 CMD PlayMusic lantern_mystery
 Narrator: Er holt die rechte Hand unter der Decke hervor. Er hält sie ans Feuer und dreht sie um. # player fe_surprised # elias holds nothing # FadeToBG moment_palm # elias fe_reads
 Narrator: Die Handfläche ist weiß. # ansel fe_sad
 Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_sad # player fe_surprised # elias fe_sad
-Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised # without ansel # player fe_surprised
-Elias: Leinöl und Bleiweiß. Das braucht eine Woche zum Trocknen, im November. # fe_neutral
+Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised # without ansel # player fe_surprised # FadeToBG cafe_floor_night # with player elias
+Elias: Leinöl und Bleiweiß. Das braucht eine Woche zum Trocknen, im November. # fe_sad
 Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: Die Farbe ist noch nass. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -29,7 +29,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: It's so dark that you hold up a hand in front of your face and hit your nose. # with player # player fe_surprised
-Tilda: Don't run. People run, and then they're lying on forty. # fe_neutral # FadeToBG moment_dark
+Tilda: Don't run. People run, and then they're lying on forty. # fe_angry # FadeToBG moment_dark
 Player: Is there oil? For the old burner? Tilda? # fe_surprised
 Tilda: She sold the oil the winter that your letters stopped. # fe_sad # player fe_sad
 Narrator: The glass ticks as it cools. You've never heard it do that. It's like somebody walking away in thin shoes.
@@ -40,8 +40,8 @@ Player: We need something that burns. # fe_surprised
     Narrator: You go down with one hand on the wall. You count. Nobody has ever counted so fast. # FadeToBG tower_matches # with player # player fe_reads
 * [FREE c9_with Take Tilda's arm, and go down together]
     Narrator: She goes in front. She's got this tower in her feet. You hold on to her oilskin, and hear her knee click on every other step. # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
-- Narrator: Sixty-three. Your boot hits something that rattles. You feel for it, on the cold stone. # player fe_neutral # aside
-Narrator: It's a box of matches. He'd left it on sixty-two, on Monday night, squared to the edge. You don't need to count them. There are five. # player fe_surprised # aside
+- Narrator: Sixty-three. Your boot hits something that rattles. You feel for it, on the cold stone. # player fe_reads
+Narrator: It's a box of matches. He'd left it on sixty-two, on Monday night, squared to the edge. You don't need to count them. There are five. # player fe_surprised
 CMD ShowItem matchbox
 Player: Oh, you good man. # fe_sad
 Narrator: Sixty-one. And then, because there's a bit of paper there that says so, you step over sixty. # player fe_reads
@@ -59,9 +59,9 @@ Narrator: He's calling it into the dark with his hands round his mouth. The gree
 Mira: We've all come down. We've got every candle in the shop. Can he see us? He must see us! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: The purser has been to the end of the mole to look. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: No. At fifty yards you're a birthday cake. At a hundred you're a rumour. # fe_sad # mira fe_sad
-Tilda: And if he sees a light, he won't know which. He'll row at it, and there's the Teeth. It's got to be one. And it's got to say something. # fe_neutral # without mira # player fe_sad
+Tilda: And if he sees a light, he won't know which. He'll row at it, and there's the Teeth. It's got to be one. And it's got to say something. # fe_sad # player fe_sad # alone # with player
 Player: Long, long, short. # fe_surprised
-Jonah: For that one needs a shutter. One needs a fire as big as a cart, with a door to it. # fe_sad # player fe_sad
+Jonah: For that one needs a shutter. One needs a fire as big as a cart, with a door to it. # fe_sad # player fe_sad # alone # with player tilda
 Narrator: It's quiet. Four hundred people are trying to think of a fire with a door. # aside
 Narrator: It's Mira who begins to laugh. It's a terrible little sound. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: It's the wrong way round. # fe_surprised
@@ -80,9 +80,9 @@ CMD FadeToBG oven_burning
 Mira: There's wood for half an hour. And I've got two buckets of coal I told Corvin I didn't have. # fe_shy # with player # player fe_surprised
 Corvin: I counted them on Monday. I've been so proud of you. # fe_shy
 Narrator: He's carrying something on his back. He comes in sideways, sets it down, and straightens his cuffs. It's a chair. # player fe_surprised # mira fe_surprised # corvin fe_reads # FadeToBG moment_company
-Corvin: It's from my dining room. I've eaten standing up since June, it's a matter of habit. Where would you like it? # fe_neutral
+Corvin: It's from my dining room. I've eaten standing up since June, it's a matter of habit. Where would you like it? # fe_shy
 Player: Corvin, it's your last one. # fe_sad
-Corvin: Then it'll want company. # fe_neutral
+Corvin: Then it'll want company. # fe_happy
 Narrator: He breaks it over his knee. It takes him three attempts. The last one really seems to do him good. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG moment_halves
 CMD PlayMusic cafe_oven
 { danced == "frost":
@@ -95,7 +95,7 @@ Narrator: "I've dusted them every day for twenty years," she says. "They didn't 
 Narrator: She lays them into the fire herself. She holds the P back for a second, and reads the word again. It makes her smile. # frost fe_happy
 Narrator: After that there's a queue. It goes out of the door, and along the quay, and up the hill. Nobody called for it. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG moment_queue
 Narrator: The butcher brings his table. The second form brings its desks. The vicar has brought the pulpit steps. "I only ever fell off them," he says.
-Narrator: You'd been told that this page could cost them their furniture. You'd lain awake over it. You look at the queue. # player fe_shy # corvin fe_shy # mira fe_shy
+Narrator: You'd been told that this page could cost them their furniture. You'd lain awake over it. You look at the queue. # player fe_shy # corvin fe_shy # mira fe_shy # FadeToBG oven_burning # with player mira corvin
 Player: I'll be back in five minutes! # fe_surprised
 -> good_bench
 
@@ -123,11 +123,11 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
 * [FREE c9_table The table]
     Narrator: You'd had a house under there. You crawl in once more, with the match, to say goodbye. On the underside there's a rabbit, in crayon. # FadeToBG moment_under
     Narrator: Beneath the rabbit, in pencil, and much later: [i]"Still here. H."[/i] # player fe_shy # FadeToBG moment_still_here
-    Narrator: You break off that piece of the board, and put it in your coat. The rest goes on your back, like a turtle's. # FadeToBG cottage_dark # aside
+    Narrator: You break off that piece of the board, and put it in your coat. The rest goes on your back, like a turtle's. # FadeToBG cottage_dark # with player
 * [FREE c9_chair Her chair]
     Narrator: You've never sat in it. Nobody had told you not to. You do it now, for one breath. It's lower than you'd thought, and it faces the door. # FadeToBG moment_arm
     Narrator: On the left arm the varnish is worn away. You put your fingers there. It's just where your hand would be, if you were waiting. # player fe_shy
-    Narrator: You take the cushion off, and put it in your coat. Then you pick up the chair. # FadeToBG cottage_dark # aside
+    Narrator: You take the cushion off, and put it in your coat. Then you pick up the chair. # FadeToBG cottage_dark # with player
 - { kept_offer:
     Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper. # player fe_happy # with player # player holds envelope
 }
@@ -135,8 +135,8 @@ CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: Half-way down the hill somebody's standing in the fog, with a candle. It's Corvin. He has a black face, and no coat. # with player # player fe_surprised
 Corvin_sleeves: It's burning. It's a splendid fire. It lights up the whole fog, and that's all it does. It glows. It doesn't [i]point.[/i] # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
-Player: Then we need something behind it. Something that shines. # fe_neutral
-Corvin_sleeves: Mira has nine baking trays. They're black. I could scrub them. I've got a shirt left. # fe_neutral # holds candle # player fe_surprised
+Player: Then we need something behind it. Something that shines. # fe_surprised
+Corvin_sleeves: Mira has nine baking trays. They're black. I could scrub them. I've got a shirt left. # fe_shy # holds candle # player fe_surprised
 Narrator: He hesitates. He looks up the hill, to where his own house must be. # corvin fe_sad
 * [FREE c9_trays "Scrub the trays. I'll help you."]
     -> trays
@@ -148,11 +148,11 @@ Narrator: He hesitates. He looks up the hill, to where his own house must be. # 
 CMD FadeToBG moment_scrub
 CMD PlayMusic warm_evening
 Narrator: So, at midnight, you're kneeling on a café floor with the last of the Lisles, and scrubbing twenty years of plum cake off a tray. # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
-Corvin_sleeves: Sand first. Then vinegar. Then you breathe on it, and think of somebody. # fe_neutral
-Player: Where did you learn that? # fe_surprised
+Corvin_sleeves: Sand first. Then vinegar. Then you breathe on it, and think of somebody. # fe_shy
+Player: Where did you learn that? # fe_surprised # FadeToBG oven_burning # with player corvin_sleeves
 Corvin_sleeves: One lets the maid go. And then there's still the silver. And then there isn't, and one finds that one misses it. # fe_shy # player fe_shy
 Narrator: He's using the tail of his shirt. It's the good one. It had three darns, and each of them was better than the last. # corvin fe_reads
-Mira: That's the burnt corner from when I was sixteen! That's my first wedding cake! You're scrubbing off my whole career! # fe_happy # player fe_happy # corvin fe_surprised
+Mira: That's the burnt corner from when I was sixteen! That's my first wedding cake! You're scrubbing off my whole career! # fe_happy # player fe_happy # corvin fe_surprised # FadeToBG moment_scrub
 Narrator: She scrubs hardest of all. In the fourth tray you see an eye, then a mouth. You have soot up to your hair. You look like somebody who lives here. # corvin fe_happy # player fe_reads
 CMD FadeToBG oven_open
 Narrator: They hold them up behind the oven, in a half-circle, the Haddad cousins, the butcher, the whole second form. Mira bends the sheets with her knee.
@@ -162,16 +162,16 @@ Corvin_sleeves: Well, I'm damned. It points. # fe_happy # with player # player f
 
 === ballroom ===
 Corvin_sleeves: There are twelve mirrors in it. They're the only thing I could never sell. They're fixed to the wall, and my mother says good night to them. # fe_sad # player fe_surprised
-Player: Then we'd better ask her. # fe_neutral
+Player: Then we'd better ask her. # fe_happy
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: She's sitting in her wheelchair at the foot of the stairs, in a hat. She must have been there for some time. On her knees lies a screwdriver. # with player corvin_sleeves lisle # corvin fe_surprised # player fe_surprised
 Lisle: You took your time. I could hear from the window that they'd got to the pulpit. # fe_neutral # FadeToBG moment_copies
 Corvin_sleeves: Mother, I've got to tell you something first. It's about the house. You may find that one or two of the pictures... # fe_sad # player fe_sad
 Lisle: They're copies, dear. They've been copies since the summer. # fe_happy # corvin fe_surprised # player fe_surprised
-Narrator: You've seen Corvin without money, and without an umbrella. You've never before seen him without a face.
+Narrator: You've seen Corvin without money, and without an umbrella. You've never before seen him without a face. # FadeToBG ballroom_piano # with player corvin_sleeves lisle # corvin fe_surprised
 Corvin_sleeves: You said they'd been cleaned. # fe_surprised
-Narrator: "I said he looked happier. So would you, if she'd done you over. She's better than the Dutchman. I hope you're writing to her." # corvin fe_shy # lisle fe_happy # player fe_happy
+Narrator: "I said he looked happier. So would you, if she'd done you over. She's better than the Dutchman. I hope you're writing to her." # corvin fe_shy # lisle fe_happy # player fe_happy # FadeToBG moment_copies
 Corvin_sleeves: Every day. # fe_shy
 Narrator: "And you do a very good horse, when you wheel me past them," says his mother. "But I've known since Easter. A horse doesn't apologise on the corners." # corvin fe_surprised # lisle fe_happy
 Narrator: He kneels down, and puts his black face in her lap. She lets him have a moment. Then she gives him the screwdriver. # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
@@ -192,7 +192,7 @@ Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a 
     Narrator: Then it's gone, and on your arm sits a very small girl with hair like a dandelion. # aside # FadeToBG moment_dandelion
 * [FREE c9_keep Put it back on her head]
     ~ hat = 2
-    Player: You keep that on. They'll want to see somebody they know. # fe_neutral
+    Player: You keep that on. They'll want to see somebody they know. # fe_shy
     Narrator: She thinks about that. Then she climbs on to a bollard, ties the string under her chin, and begins to be recognised. # player fe_happy # FadeToBG moment_bollard
 - -> blue_fire
 
@@ -251,8 +251,8 @@ Narrator: There's the drip from the gutters. There's the fire. Behind that there
 Narrator: Then you see it, too. It's a long way to the left of where you'd been looking. It's no bigger than a pinhead. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: Long.
 Narrator: Long.
-Mira: Go on. Go on, go on, go on! # fe_surprised
-Narrator: Short.
+Mira: Go on. Go on, go on, go on! # fe_surprised # FadeToBG quay_fog # with player jonah
+Narrator: Short. # FadeToBG moment_spark
 Narrator: Nobody makes a sound. You've all known it for a week now, what that means. It's only that nobody has ever been on this side of it before. # mira fe_surprised
 Jonah: "Nearly home," it says. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_nearly_home
 Jonah: "Put the kettle on." # fe_happy # player fe_shy # mira fe_surprised
@@ -313,11 +313,11 @@ Player: Come here. # fe_sad
 { foot == 2:
     Ansel_oilskin: We've brought somebody back. He came towards us, off the Teeth. # fe_shy # FadeToBG quay_moored # with player elias_soaked
     Narrator: He takes it out of his oilskin. It's the piano's old foot. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot # elias fe_reads
-    Elias_soaked: He wouldn't leave it. He said they'd played together. # fe_neutral # player fe_happy # ansel fe_shy
+    Elias_soaked: He wouldn't leave it. He said they'd played together. # fe_happy # player fe_happy # ansel fe_shy
 }
 { home == 1:
     Narrator: You have three spoons in your pocket. When you ran up for wood, the table was laid, and you couldn't leave them lying there. # with elias_soaked ansel_oilskin # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin # player fe_reads
-    Narrator: You give each of them one, and keep one. # elias fe_reads # ansel fe_reads
+    Narrator: You give each of them one, and keep one. # elias fe_reads # ansel fe_reads # FadeToBG moment_spoons
     Ansel_oilskin: Three. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: He counts them again. For once it doesn't seem to be about the number. # ansel fe_reads
 }
@@ -332,33 +332,33 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: There's nothing left to sit on. All Saltmere is on the floor, round an oven, in a café without a window. Nobody wants to go home.
 Narrator: Elias has a blanket, and Ansel the other half of it. They're sharing a cup of tea. Apparently that has been settled, out there. # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: And the light? Did you get to it? # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
+Corvin_sleeves: And the light? Did you get to it? # fe_surprised # without player
 Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_sad # holds cup # FadeToBG moment_cup
-Ansel: It's like a pension. # fe_neutral # elias fe_surprised
+Ansel: It's like a pension. # fe_shy # elias fe_surprised
 Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that. # elias fe_happy # ansel fe_happy
 Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
-    Ansel: We heard you, you know. One couldn't tell where from. But you were shouting "Elias", and after that he rowed a good deal straighter. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
+    Ansel: We heard you, you know. One couldn't tell where from. But you were shouting "Elias", and after that he rowed a good deal straighter. # fe_happy # without corvin # with player elias # player fe_shy # elias fe_shy # FadeToBG cafe_floor_night # elias holds cup
     Narrator: Elias is reading the bottom of the cup. His ears are red. It may be the fire. # elias fe_reads
 - "ansel":
-    Elias: We heard you shouting. He stood up in the boat. I'd told him not to. # fe_neutral # without corvin # with player # player fe_shy
+    Elias: We heard you shouting. He stood up in the boat. I'd told him not to. # fe_happy # without corvin # with player ansel # player fe_shy # FadeToBG cafe_floor_night
     Ansel: It was my name. I thought one stood up. # fe_shy
 - else:
-    Elias: Somebody was shouting "soup". # fe_neutral # without corvin # with player # player fe_shy
-    Ansel: I've never in my life been so moved. # fe_neutral
+    Elias: Somebody was shouting "soup". # fe_happy # without corvin # with player ansel # player fe_shy # FadeToBG cafe_floor_night
+    Ansel: I've never in my life been so moved. # fe_shy
 }
 Narrator: The fire settles. Somebody's child has gone to sleep on Corvin. He's holding his arm quite still, and looks alarmed. # corvin fe_neutral # FadeToBG moment_asleep
 Player: So there was nothing out there. # fe_sad # FadeToBG cafe_floor_night
 Narrator: They don't answer. They look at each other, across the rim of the cup. It's Ansel who looks away first. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: There was the other half of her. She's on a bank, out there. Only the stern. At low water there's a yard of it sticking out. # fe_sad # player fe_sad # holds cup
-Elias: I wanted to put my hand on it. As one does. # fe_neutral # holds cup
+Elias: I wanted to put my hand on it. As one does. # fe_sad # holds cup
 CMD PlayMusic lantern_mystery
 Narrator: He gets his right hand out of the blanket. He holds it up to the fire, and turns it round. # player fe_surprised # elias holds nothing # FadeToBG moment_palm # elias fe_reads
 Narrator: The palm is white. # ansel fe_sad
 Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the letters, very neatly. # fe_sad # player fe_surprised # elias fe_sad
-Mira: But she's been lying there for twenty years. Who'd paint a... # fe_surprised # without ansel # player fe_surprised
-Elias: It's linseed and lead. It takes a week to dry, in November. # fe_neutral
+Mira: But she's been lying there for twenty years. Who'd paint a... # fe_surprised # without ansel # player fe_surprised # FadeToBG cafe_floor_night # with player elias
+Elias: It's linseed and lead. It takes a week to dry, in November. # fe_sad
 Narrator: He puts one finger on his palm, and takes it away. It leaves a mark. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: It's still wet. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

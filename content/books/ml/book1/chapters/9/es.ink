@@ -29,7 +29,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: Está tan oscuro que levantas la mano para verla y te das en la nariz. # with player # player fe_surprised
-Tilda: No corras. La gente corre, y luego está tirada en el cuarenta. # fe_neutral # FadeToBG moment_dark
+Tilda: No corras. La gente corre, y luego está tirada en el cuarenta. # fe_angry # FadeToBG moment_dark
 Player: ¿Hay aceite? ¿Para el quemador viejo? ¿Tilda? # fe_surprised
 Tilda: El aceite lo vendió el invierno en que dejaron de llegar tus cartas. # fe_sad # player fe_sad
 Narrator: El cristal cruje al enfriarse. Nunca se lo habías oído. Es como alguien que se aleja con zapatos finos.
@@ -40,8 +40,8 @@ Player: Necesitamos algo que arda. # fe_surprised
     Narrator: Bajas con una mano en la pared. Cuentas. Nadie ha contado nunca tan deprisa. # FadeToBG tower_matches # with player # player fe_reads
 * [FREE c9_with Tomar del brazo a Tilda y bajar juntas]
     Narrator: Va delante. Tiene esta torre en los pies. Te agarras a su impermeable, y oyes crujir su rodilla cada dos escalones. # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
-- Narrator: Sesenta y tres. Tu bota da con algo que suena. Lo buscas a tientas, en la piedra fría. # player fe_neutral # aside
-Narrator: Es una caja de cerillas. La dejó en el sesenta y dos el lunes por la noche, alineada con el borde. No hace falta contarlas. Hay cinco. # player fe_surprised # aside
+- Narrator: Sesenta y tres. Tu bota da con algo que suena. Lo buscas a tientas, en la piedra fría. # player fe_reads
+Narrator: Es una caja de cerillas. La dejó en el sesenta y dos el lunes por la noche, alineada con el borde. No hace falta contarlas. Hay cinco. # player fe_surprised
 CMD ShowItem matchbox
 Player: Ay, qué hombre más bueno. # fe_sad
 Narrator: Sesenta y uno. Y entonces, porque hay un papelito que lo dice, te saltas el sesenta. # player fe_reads
@@ -59,9 +59,9 @@ Narrator: Lo grita hacia lo oscuro, con las manos en torno a la boca. La barca v
 Mira: Hemos bajado todos. Con todas las velas de la tienda. ¿Nos ve? ¡Tiene que vernos! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: El sobrecargo ha ido hasta la punta del espigón a mirar. # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: No. A cincuenta metros son un pastel de cumpleaños. A cien son un rumor. # fe_sad # mira fe_sad
-Tilda: Y si ve una luz, no sabrá cuál es. Remará hacia ella, y ahí están los Dientes. Tiene que ser una sola. Y tiene que decir algo. # fe_neutral # without mira # player fe_sad
+Tilda: Y si ve una luz, no sabrá cuál es. Remará hacia ella, y ahí están los Dientes. Tiene que ser una sola. Y tiene que decir algo. # fe_sad # player fe_sad # alone # with player
 Player: Larga, larga, corta. # fe_surprised
-Jonah: Para eso hace falta un obturador. Hace falta un fuego grande como un carro, y con puerta. # fe_sad # player fe_sad
+Jonah: Para eso hace falta un obturador. Hace falta un fuego grande como un carro, y con puerta. # fe_sad # player fe_sad # alone # with player tilda
 Narrator: Hay silencio. Cuatrocientas personas intentan pensar en un fuego con puerta. # aside
 Narrator: Es Mira la que se echa a reír. Es un ruidito terrible. # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: Está al revés. # fe_surprised
@@ -80,9 +80,9 @@ CMD FadeToBG oven_burning
 Mira: Hay leña para media hora. Y tengo dos cubos de carbón que a Corvin le dije que no tenía. # fe_shy # with player # player fe_surprised
 Corvin: Los conté el lunes. No sabe lo orgulloso que estoy de usted. # fe_shy
 Narrator: Trae algo a la espalda. Entra de lado, lo deja en el suelo y se estira los puños. Es una silla. # player fe_surprised # mira fe_surprised # corvin fe_reads # FadeToBG moment_company
-Corvin: Es de mi comedor. Como de pie desde junio, es cuestión de costumbre. ¿Dónde se la pongo? # fe_neutral
+Corvin: Es de mi comedor. Como de pie desde junio, es cuestión de costumbre. ¿Dónde se la pongo? # fe_shy
 Player: Corvin, es la última que le queda. # fe_sad
-Corvin: Entonces agradecerá la compañía. # fe_neutral
+Corvin: Entonces agradecerá la compañía. # fe_happy
 Narrator: La rompe contra la rodilla. Le cuesta tres intentos. El último parece que le sienta francamente bien. # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG moment_halves
 CMD PlayMusic cafe_oven
 { danced == "frost":
@@ -95,7 +95,7 @@ Narrator: «Veinte años les he quitado el polvo todos los días», dice. «Y se
 Narrator: Las echa al fuego ella misma. La de la P la retiene un segundo, y vuelve a leer la palabra. La hace sonreír. # frost fe_happy
 Narrator: Después de eso hay cola. Sale por la puerta, sigue por el muelle y sube la colina. Nadie la ha llamado. # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG moment_queue
 Narrator: El carnicero trae su mesa. Los de segundo traen sus pupitres. El párroco trae los escalones del púlpito. «Total, solo me caía de ellos», dice.
-Narrator: Te dijeron que esta página podía costarles los muebles. Has pasado noches en vela por eso. Miras la cola. # player fe_shy # corvin fe_shy # mira fe_shy
+Narrator: Te dijeron que esta página podía costarles los muebles. Has pasado noches en vela por eso. Miras la cola. # player fe_shy # corvin fe_shy # mira fe_shy # FadeToBG oven_burning # with player mira corvin
 Player: ¡Vuelvo en cinco minutos! # fe_surprised
 -> good_bench
 
@@ -123,11 +123,11 @@ Player: Lo siento, abuela. Necesito algo grande. # fe_sad
 * [FREE c9_table La mesa]
     Narrator: Ahí debajo tenías una casa. Te metes a gatas una vez más, con la cerilla, a despedirte. Por debajo del tablero hay un conejo, pintado con cera. # FadeToBG moment_under
     Narrator: Bajo el conejo, a lápiz y mucho más tarde: [i]«Sigue aquí. H.»[/i] # player fe_shy # FadeToBG moment_still_here
-    Narrator: Arrancas ese trozo de tabla y te lo guardas en el abrigo. Lo demás va a tu espalda, como a una tortuga. # FadeToBG cottage_dark # aside
+    Narrator: Arrancas ese trozo de tabla y te lo guardas en el abrigo. Lo demás va a tu espalda, como a una tortuga. # FadeToBG cottage_dark # with player
 * [FREE c9_chair Su silla]
     Narrator: Nunca te has sentado en ella. Nadie te lo prohibió. Lo haces ahora, lo que dura un aliento. Es más baja de lo que creías, y mira a la puerta. # FadeToBG moment_arm
     Narrator: En el brazo izquierdo se ha gastado el barniz. Pones ahí los dedos. Es justo donde una esperaría con la mano. # player fe_shy
-    Narrator: Quitas el cojín y te lo metes en el abrigo. Luego levantas la silla. # FadeToBG cottage_dark # aside
+    Narrator: Quitas el cojín y te lo metes en el abrigo. Luego levantas la silla. # FadeToBG cottage_dark # with player
 - { kept_offer:
     Narrator: En el cajón hay un sobre grueso. Lo guardaste porque nadie volvería a ofrecerte tanto. Te lo llevas. El papel es excelente. # player fe_happy # with player # player holds envelope
 }
@@ -135,8 +135,8 @@ CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: A media cuesta hay alguien en la niebla, con una vela. Es Corvin. Tiene la cara negra de hollín, y no lleva abrigo. # with player # player fe_surprised
 Corvin_sleeves: Arde. Es un fuego espléndido. Ilumina toda la niebla, y no hace nada más. Resplandece. No [i]apunta.[/i] # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
-Player: Entonces hace falta algo detrás. Algo que brille. # fe_neutral
-Corvin_sleeves: Mira tiene nueve bandejas de horno. Están negras. Podría fregarlas. Me queda una camisa. # fe_neutral # holds candle # player fe_surprised
+Player: Entonces hace falta algo detrás. Algo que brille. # fe_surprised
+Corvin_sleeves: Mira tiene nueve bandejas de horno. Están negras. Podría fregarlas. Me queda una camisa. # fe_shy # holds candle # player fe_surprised
 Narrator: Duda. Mira cuesta arriba, hacia donde debe de estar su casa. # corvin fe_sad
 * [FREE c9_trays «Friegue las bandejas. Yo lo ayudo.»]
     -> trays
@@ -148,11 +148,11 @@ Narrator: Duda. Mira cuesta arriba, hacia donde debe de estar su casa. # corvin 
 CMD FadeToBG moment_scrub
 CMD PlayMusic warm_evening
 Narrator: Así que, a medianoche, estás de rodillas en el suelo de un café con el último de los Lisle, fregando veinte años de pastel de ciruela. # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
-Corvin_sleeves: Primero, arena. Luego, vinagre. Luego se le echa el aliento y se piensa en alguien. # fe_neutral
-Player: ¿Dónde ha aprendido eso? # fe_surprised
+Corvin_sleeves: Primero, arena. Luego, vinagre. Luego se le echa el aliento y se piensa en alguien. # fe_shy
+Player: ¿Dónde ha aprendido eso? # fe_surprised # FadeToBG oven_burning # with player corvin_sleeves
 Corvin_sleeves: Uno despide a la criada. Y la plata sigue ahí. Y luego ya no está, y uno descubre que la echa de menos. # fe_shy # player fe_shy
 Narrator: Usa los faldones de la camisa. Es la buena. Tenía tres zurcidos, cada uno mejor que el anterior. # corvin fe_reads
-Mira: ¡Esa es la esquina que quemé a los dieciséis! ¡Esa es mi primera tarta de boda! ¡Me están borrando la carrera entera! # fe_happy # player fe_happy # corvin fe_surprised
+Mira: ¡Esa es la esquina que quemé a los dieciséis! ¡Esa es mi primera tarta de boda! ¡Me están borrando la carrera entera! # fe_happy # player fe_happy # corvin fe_surprised # FadeToBG moment_scrub
 Narrator: Es la que más fuerte friega. En la cuarta bandeja ves un ojo, luego una boca. Tienes hollín hasta el pelo. Pareces alguien que vive aquí. # corvin fe_happy # player fe_reads
 CMD FadeToBG oven_open
 Narrator: Las sostienen detrás del horno, en semicírculo: los primos Haddad, el carnicero, todo segundo. Mira dobla las chapas con la rodilla.
@@ -162,16 +162,16 @@ Corvin_sleeves: Que me aspen. Apunta. # fe_happy # with player # player fe_happy
 
 === ballroom ===
 Corvin_sleeves: Tiene doce espejos. Es lo único que no he podido vender. Están atornillados a la pared, y mi madre les da las buenas noches. # fe_sad # player fe_surprised
-Player: Entonces habrá que pedírselo a ella. # fe_neutral
+Player: Entonces habrá que pedírselo a ella. # fe_happy
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: Está al pie de la escalera, en su silla de ruedas, con sombrero. Debe de llevar ahí un buen rato. En las rodillas tiene un destornillador. # with player corvin_sleeves lisle # corvin fe_surprised # player fe_surprised
 Lisle: Cuánto has tardado. Desde la ventana se oía que ya iban por el púlpito. # fe_neutral # FadeToBG moment_copies
 Corvin_sleeves: Madre, antes tengo que decirle una cosa. Es sobre la casa. Quizá note que un par de cuadros... # fe_sad # player fe_sad
 Lisle: Son copias, cariño. Son copias desde el verano. # fe_happy # corvin fe_surprised # player fe_surprised
-Narrator: Has visto a Corvin sin dinero, y sin paraguas. Nunca lo habías visto sin cara.
+Narrator: Has visto a Corvin sin dinero, y sin paraguas. Nunca lo habías visto sin cara. # FadeToBG ballroom_piano # with player corvin_sleeves lisle # corvin fe_surprised
 Corvin_sleeves: Dijo usted que los habían limpiado. # fe_surprised
-Narrator: «Dije que el del retrato parecía más contento. Tú también, si te repintara ella. Es mejor que el holandés. Espero que le escribas.» # corvin fe_shy # lisle fe_happy # player fe_happy
+Narrator: «Dije que el del retrato parecía más contento. Tú también, si te repintara ella. Es mejor que el holandés. Espero que le escribas.» # corvin fe_shy # lisle fe_happy # player fe_happy # FadeToBG moment_copies
 Corvin_sleeves: Todos los días. # fe_shy
 Narrator: «Y cuando me paseas por delante, el caballo te sale muy bien», dice su madre. «Pero lo sé desde Pascua. Un caballo no pide perdón en las curvas.» # corvin fe_surprised # lisle fe_happy
 Narrator: Él se arrodilla y le pone la cara tiznada en el regazo. Ella le concede un momento. Luego le da el destornillador. # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
@@ -192,7 +192,7 @@ Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una sill
     Narrator: Luego ya no está, y en tu brazo queda una niña muy pequeña, con el pelo como un diente de león. # aside # FadeToBG moment_dandelion
 * [FREE c9_keep Volver a ponérselo]
     ~ hat = 2
-    Player: Ese te lo dejas puesto. Aquí tiene que haber alguien a quien reconozcan. # fe_neutral
+    Player: Ese te lo dejas puesto. Aquí tiene que haber alguien a quien reconozcan. # fe_shy
     Narrator: Lo piensa. Luego se sube a un noray, se ata el cordel bajo la barbilla y empieza a dejarse reconocer. # player fe_happy # FadeToBG moment_bollard
 - -> blue_fire
 
@@ -251,8 +251,8 @@ Narrator: Se oye gotear los canalones. Se oye el fuego. Detrás no hay nada, y J
 Narrator: Entonces lo ves tú también. Está muy a la izquierda de donde mirabas. No es mayor que la cabeza de un alfiler. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: Larga.
 Narrator: Larga.
-Mira: Vamos. ¡Vamos, vamos, vamos! # fe_surprised
-Narrator: Corta.
+Mira: Vamos. ¡Vamos, vamos, vamos! # fe_surprised # FadeToBG quay_fog # with player jonah
+Narrator: Corta. # FadeToBG moment_spark
 Narrator: Nadie hace un ruido. Desde hace una semana todos saben qué significa. Solo que nunca había estado nadie a este lado de la señal. # mira fe_surprised
 Jonah: «Casi en casa», dice. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_nearly_home
 Jonah: «Pon la tetera.» # fe_happy # player fe_shy # mira fe_surprised
@@ -313,11 +313,11 @@ Player: Ven aquí. # fe_sad
 { foot == 2:
     Ansel_oilskin: Hemos traído a alguien. Nos salió al encuentro, a la altura de los Dientes. # fe_shy # FadeToBG quay_moored # with player elias_soaked
     Narrator: Lo saca del impermeable. Es la vieja pata del piano. # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot # elias fe_reads
-    Elias_soaked: No quiso dejarla allí. Dijo que habían tocado juntos. # fe_neutral # player fe_happy # ansel fe_shy
+    Elias_soaked: No quiso dejarla allí. Dijo que habían tocado juntos. # fe_happy # player fe_happy # ansel fe_shy
 }
 { home == 1:
     Narrator: Llevas tres cucharas en el bolsillo. Cuando subiste por leña, la mesa estaba puesta, y no pudiste dejarlas allí. # with elias_soaked ansel_oilskin # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin # player fe_reads
-    Narrator: Les das una a cada uno, y te quedas otra. # elias fe_reads # ansel fe_reads
+    Narrator: Les das una a cada uno, y te quedas otra. # elias fe_reads # ansel fe_reads # FadeToBG moment_spoons
     Ansel_oilskin: Tres. # fe_sad # player fe_sad # elias fe_surprised
     Narrator: Las cuenta otra vez. Por una vez no parece que sea por el número. # ansel fe_reads
 }
@@ -332,33 +332,33 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: No queda nada donde sentarse. Todo Saltmere está en el suelo, alrededor de un horno, en un café sin ventana. Nadie quiere irse a casa.
 Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de té. Por lo visto, eso quedó resuelto allí fuera. # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
+Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_surprised # without player
 Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_sad # holds cup # FadeToBG moment_cup
-Ansel: Es como la jubilación. # fe_neutral # elias fe_surprised
+Ansel: Es como la jubilación. # fe_shy # elias fe_surprised
 Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas. # elias fe_happy # ansel fe_happy
 Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
-    Ansel: Te oímos, ¿sabes? No se distinguía desde dónde. Pero gritabas «Elias», y a partir de ahí él remó bastante más derecho. # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
+    Ansel: Te oímos, ¿sabes? No se distinguía desde dónde. Pero gritabas «Elias», y a partir de ahí él remó bastante más derecho. # fe_happy # without corvin # with player elias # player fe_shy # elias fe_shy # FadeToBG cafe_floor_night # elias holds cup
     Narrator: Elias está leyendo el fondo de la taza. Tiene las orejas rojas. Puede que sea el fuego. # elias fe_reads
 - "ansel":
-    Elias: Te oímos gritar. Él se puso de pie en la barca. Y eso que se lo había dicho. # fe_neutral # without corvin # with player # player fe_shy
+    Elias: Te oímos gritar. Él se puso de pie en la barca. Y eso que se lo había dicho. # fe_happy # without corvin # with player ansel # player fe_shy # FadeToBG cafe_floor_night
     Ansel: Era mi nombre. Me pareció que había que levantarse. # fe_shy
 - else:
-    Elias: Alguien gritaba «sopa». # fe_neutral # without corvin # with player # player fe_shy
-    Ansel: En mi vida me había emocionado tanto. # fe_neutral
+    Elias: Alguien gritaba «sopa». # fe_happy # without corvin # with player ansel # player fe_shy # FadeToBG cafe_floor_night
+    Ansel: En mi vida me había emocionado tanto. # fe_shy
 }
 Narrator: El fuego se asienta. El niño de alguien se ha dormido encima de Corvin. Él no mueve el brazo, y parece alarmado. # corvin fe_neutral # FadeToBG moment_asleep
 Player: Así que ahí fuera no había nada. # fe_sad # FadeToBG cafe_floor_night
 Narrator: No contestan. Se miran por encima del borde de la taza. Es Ansel quien primero aparta la vista. # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: Estaba la otra mitad del Constance. Está en un banco de arena. Solo la popa. Con la marea baja asoma un metro. # fe_sad # player fe_sad # holds cup
-Elias: Quise ponerle la mano encima. Como se hace. # fe_neutral # holds cup
+Elias: Quise ponerle la mano encima. Como se hace. # fe_sad # holds cup
 CMD PlayMusic lantern_mystery
 Narrator: Saca la mano derecha de la manta. La levanta hacia el fuego y le da la vuelta. # player fe_surprised # elias holds nothing # FadeToBG moment_palm # elias fe_reads
 Narrator: La palma está blanca. # ansel fe_sad
 Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, con mucho esmero. # fe_sad # player fe_surprised # elias fe_sad
-Mira: Pero si lleva ahí veinte años. ¿Quién iba a pintar un...? # fe_surprised # without ansel # player fe_surprised
-Elias: Es albayalde con aceite de linaza. En noviembre tarda una semana en secarse. # fe_neutral
+Mira: Pero si lleva ahí veinte años. ¿Quién iba a pintar un...? # fe_surprised # without ansel # player fe_surprised # FadeToBG cafe_floor_night # with player elias
+Elias: Es albayalde con aceite de linaza. En noviembre tarda una semana en secarse. # fe_sad
 Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: Todavía está fresca. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -29,7 +29,7 @@ VAR hat = 0          // the small girl's hat: 1 burned, 2 back on her head
 CMD FadeToBG lantern_dark_fog
 CMD PlayMusic fog
 Narrator: มันมืดเสียจนคุณยกมือขึ้นดูตรงหน้า แล้วชนจมูกตัวเอง # with player # player fe_surprised
-Tilda: อย่าวิ่ง คนวิ่งแล้วก็ไปนอนกองอยู่ขั้นที่สี่สิบ # fe_neutral # FadeToBG moment_dark
+Tilda: อย่าวิ่ง คนวิ่งแล้วก็ไปนอนกองอยู่ขั้นที่สี่สิบ # fe_angry # FadeToBG moment_dark
 Player: มีน้ำมันไหมคะ ให้หัวเผาอันเก่าน่ะ ป้าทิลดา # fe_surprised
 Tilda: เฮสเตอร์ขายน้ำมันไปแล้ว หนาวปีที่จดหมายแกเลิกมา # fe_sad # player fe_sad
 Narrator: แก้วตะเกียงดังติ๊กๆ ขณะเย็นลง คุณไม่เคยได้ยินมันทำแบบนั้น เหมือนมีใครสวมรองเท้าบางๆ เดินจากไป
@@ -40,8 +40,8 @@ Player: เราต้องหาอะไรที่เผาได้ # fe_
     Narrator: คุณลงไปโดยมือหนึ่งแตะผนัง คุณนับ ไม่เคยมีใครนับเร็วขนาดนี้ # FadeToBG tower_matches # with player # player fe_reads
 * [FREE c9_with จับแขนทิลดา แล้วลงไปด้วยกัน]
     Narrator: แกเดินนำ แกมีประภาคารนี้อยู่ในเท้า คุณจับเสื้อกันฝนแกไว้ แล้วฟังเข่าแกดังกร๊อบขั้นเว้นขั้น # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
-- Narrator: หกสิบสาม รองเท้าคุณชนอะไรที่ดังกรุ๊งกริ๊ง คุณคลำหามันบนหินเย็นๆ # player fe_neutral # aside
-Narrator: มันคือกล่องไม้ขีด เขาวางลืมไว้บนขั้นหกสิบสองตั้งแต่คืนวันจันทร์ ชิดขอบพอดี คุณไม่ต้องนับ มีห้าก้าน # player fe_surprised # aside
+- Narrator: หกสิบสาม รองเท้าคุณชนอะไรที่ดังกรุ๊งกริ๊ง คุณคลำหามันบนหินเย็นๆ # player fe_reads
+Narrator: มันคือกล่องไม้ขีด เขาวางลืมไว้บนขั้นหกสิบสองตั้งแต่คืนวันจันทร์ ชิดขอบพอดี คุณไม่ต้องนับ มีห้าก้าน # player fe_surprised
 CMD ShowItem matchbox
 Player: โอ๊ย คนดีเอ๊ย # fe_sad
 Narrator: หกสิบเอ็ด แล้วเพราะมีเศษกระดาษวางบอกไว้ตรงนั้น คุณก็ก้าวข้ามขั้นที่หกสิบ # player fe_reads
@@ -59,9 +59,9 @@ Narrator: เขาป้องปากตะโกนใส่ความม�
 Mira: เราลงมากันหมดเลย เอาเทียนมาหมดทั้งร้าน เขาเห็นเราไหม เขาต้องเห็นสิ! # fe_surprised # holds candle # jonah fe_sad # player fe_sad # FadeToBG moment_candles
 Narrator: นายตั๋วเดินไปดูมาแล้วที่ปลายเขื่อน # without jonah # with player purser # purser fe_sad # FadeToBG quay_fog
 Purser: ไม่เห็น ห้าสิบเมตรก็เป็นเค้กวันเกิด ร้อยเมตรก็เป็นแค่ข่าวลือ # fe_sad # mira fe_sad
-Tilda: ถึงเห็นไฟ มันก็ไม่รู้ว่าไฟไหน มันจะพายเข้าใส่ แล้วตรงนั้นก็หินเขี้ยว ต้องมีไฟดวงเดียว แล้วไฟต้องพูดได้ # fe_neutral # without mira # player fe_sad
+Tilda: ถึงเห็นไฟ มันก็ไม่รู้ว่าไฟไหน มันจะพายเข้าใส่ แล้วตรงนั้นก็หินเขี้ยว ต้องมีไฟดวงเดียว แล้วไฟต้องพูดได้ # fe_sad # player fe_sad # alone # with player
 Player: ยาว ยาว สั้น # fe_surprised
-Jonah: ถ้าจะทำแบบนั้นต้องมีบานปิดเปิดครับ ต้องมีกองไฟใหญ่เท่าเกวียน แล้วก็มีประตู # fe_sad # player fe_sad
+Jonah: ถ้าจะทำแบบนั้นต้องมีบานปิดเปิดครับ ต้องมีกองไฟใหญ่เท่าเกวียน แล้วก็มีประตู # fe_sad # player fe_sad # alone # with player tilda
 Narrator: เงียบ คนสี่ร้อยคนกำลังพยายามนึกถึงกองไฟที่มีประตู # aside
 Narrator: มิราเป็นคนที่เริ่มหัวเราะ เป็นเสียงเล็กๆ ที่น่ากลัวมาก # without tilda # with mira # mira fe_happy # player fe_surprised # jonah fe_surprised # FadeToBG moment_laughs
 Mira: มันหันผิดทาง # fe_surprised
@@ -80,9 +80,9 @@ CMD FadeToBG oven_burning
 Mira: มีฟืนพอครึ่งชั่วโมง แล้วก็มีถ่านหินสองถัง ที่ฉันบอกคอร์วินว่าไม่มี # fe_shy # with player # player fe_surprised
 Corvin: ผมนับไว้แล้วเมื่อวันจันทร์ ผมภูมิใจในตัวคุณมากครับ # fe_shy
 Narrator: เขาแบกอะไรมาบนหลัง เขาตะแคงตัวเข้ามา วางมันลง แล้วจัดปลายแขนเสื้อให้ตรง มันคือเก้าอี้ # player fe_surprised # mira fe_surprised # corvin fe_reads # FadeToBG moment_company
-Corvin: จากห้องอาหารบ้านผมครับ ผมยืนกินมาตั้งแต่เดือนมิถุนา เดี๋ยวก็ชิน ให้วางตรงไหนดีครับ # fe_neutral
+Corvin: จากห้องอาหารบ้านผมครับ ผมยืนกินมาตั้งแต่เดือนมิถุนา เดี๋ยวก็ชิน ให้วางตรงไหนดีครับ # fe_shy
 Player: คุณคอร์วิน มันเป็นตัวสุดท้ายของคุณนะ # fe_sad
-Corvin: งั้นมันก็คงอยากมีเพื่อนครับ # fe_neutral
+Corvin: งั้นมันก็คงอยากมีเพื่อนครับ # fe_happy
 Narrator: เขาหักมันกับเข่า ต้องลองสามที ทีสุดท้ายดูจะทำให้เขารู้สึกดีขึ้นจริงๆ # corvin fe_happy # player fe_happy # mira fe_happy # FadeToBG moment_halves
 CMD PlayMusic cafe_oven
 { danced == "frost":
@@ -95,7 +95,7 @@ Narrator: “ยายปัดฝุ่นให้มันทุกวัน 
 Narrator: แกวางมันลงในไฟเอง ตัวที่มีตัว P แกยั้งไว้วินาทีหนึ่ง แล้วอ่านคำนั้นอีกที แกยิ้ม # frost fe_happy
 Narrator: หลังจากนั้นก็มีคิว ยาวออกประตูไป ไปตามท่าเรือ แล้วขึ้นเขาไป ไม่มีใครเรียกมา # without frost purser # with mira corvin # player fe_surprised # mira fe_surprised # corvin fe_surprised # FadeToBG moment_queue
 Narrator: คนขายเนื้อแบกโต๊ะมา เด็ก ป.2 แบกโต๊ะเรียนมา บาทหลวงแบกบันไดธรรมาสน์มา “ผมมีแต่จะตกจากมัน” แกว่า
-Narrator: เคยมีคนบอกคุณว่ากระดาษหน้านั้นอาจทำให้ทุกคนเสียเครื่องเรือน คุณเคยนอนไม่หลับเพราะมัน คุณมองแถวคิว # player fe_shy # corvin fe_shy # mira fe_shy
+Narrator: เคยมีคนบอกคุณว่ากระดาษหน้านั้นอาจทำให้ทุกคนเสียเครื่องเรือน คุณเคยนอนไม่หลับเพราะมัน คุณมองแถวคิว # player fe_shy # corvin fe_shy # mira fe_shy # FadeToBG oven_burning # with player mira corvin
 Player: เดี๋ยวฉันมา ห้านาที! # fe_surprised
 -> good_bench
 
@@ -123,11 +123,11 @@ Player: ขอโทษนะยาย หนูต้องการอะไ�
 * [FREE c9_table โต๊ะ]
     Narrator: คุณเคยมีบ้านอยู่ใต้นั้น คุณคลานเข้าไปอีกครั้งพร้อมไม้ขีด เพื่อบอกลา ใต้พื้นโต๊ะมีกระต่ายตัวหนึ่ง วาดด้วยสีเทียน # FadeToBG moment_under
     Narrator: ใต้กระต่ายมีลายมือดินสอ ที่มาทีหลังหลายปี [i]“ยังอยู่ตรงนี้นะ H.”[/i] # player fe_shy # FadeToBG moment_still_here
-    Narrator: คุณหักไม้ตรงนั้นออกมาใส่เสื้อโค้ต ที่เหลือคุณแบกขึ้นหลัง เหมือนกระดองเต่า # FadeToBG cottage_dark # aside
+    Narrator: คุณหักไม้ตรงนั้นออกมาใส่เสื้อโค้ต ที่เหลือคุณแบกขึ้นหลัง เหมือนกระดองเต่า # FadeToBG cottage_dark # with player
 * [FREE c9_chair เก้าอี้ของยาย]
     Narrator: คุณไม่เคยนั่งมันเลย ไม่มีใครห้ามหรอก คุณนั่งลงตอนนี้ ชั่วลมหายใจเดียว มันเตี้ยกว่าที่คิด และหันหน้าเข้าหาประตู # FadeToBG moment_arm
     Narrator: ที่วางแขนข้างซ้าย น้ำมันเคลือบสึกหายไปแล้ว คุณวางนิ้วลงไป มันอยู่ตรงที่มือคนเราจะวางตอนรอใครพอดี # player fe_shy
-    Narrator: คุณดึงเบาะออกมาใส่เสื้อโค้ต แล้วก็ยกเก้าอี้ขึ้น # FadeToBG cottage_dark # aside
+    Narrator: คุณดึงเบาะออกมาใส่เสื้อโค้ต แล้วก็ยกเก้าอี้ขึ้น # FadeToBG cottage_dark # with player
 - { kept_offer:
     Narrator: ในลิ้นชักมีซองหนาๆ ซองหนึ่ง คุณเก็บไว้เพราะชาตินี้คงไม่มีใครเสนอเงินให้ขนาดนี้อีก คุณเอามันไปด้วย กระดาษมันชั้นเลิศ # player fe_happy # with player # player holds envelope
 }
@@ -135,8 +135,8 @@ CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
 Narrator: ครึ่งทางลงเขา มีคนยืนถือเทียนอยู่ในหมอก คอร์วิน หน้าดำปี๋ ไม่มีเสื้อโค้ต # with player # player fe_surprised
 Corvin_sleeves: มันติดแล้วครับ ไฟงามมาก สว่างไปทั้งหมอก แล้วก็ทำได้แค่นั้น มันเรืองครับ มันไม่[i]ชี้[/i] # fe_sad # holds candle # player fe_surprised # FadeToBG moment_soot
-Player: งั้นเราต้องมีอะไรอยู่ข้างหลังมัน อะไรที่เงาๆ # fe_neutral
-Corvin_sleeves: คุณมิรามีถาดอบเก้าใบ ดำสนิท ผมขัดให้ก็ได้ ผมยังเหลือเสื้อเชิ้ตอีกตัว # fe_neutral # holds candle # player fe_surprised
+Player: งั้นเราต้องมีอะไรอยู่ข้างหลังมัน อะไรที่เงาๆ # fe_surprised
+Corvin_sleeves: คุณมิรามีถาดอบเก้าใบ ดำสนิท ผมขัดให้ก็ได้ ผมยังเหลือเสื้อเชิ้ตอีกตัว # fe_shy # holds candle # player fe_surprised
 Narrator: เขาลังเล แล้วมองขึ้นเขา ไปทางที่บ้านเขาน่าจะอยู่ # corvin fe_sad
 * [FREE c9_trays “ขัดถาดกัน ฉันช่วย”]
     -> trays
@@ -148,11 +148,11 @@ Narrator: เขาลังเล แล้วมองขึ้นเขา �
 CMD FadeToBG moment_scrub
 CMD PlayMusic warm_evening
 Narrator: ดังนั้นตอนเที่ยงคืน คุณก็คุกเข่าอยู่บนพื้นร้านขนม กับไลล์คนสุดท้ายของตระกูล ขัดคราบเค้กลูกพลัมยี่สิบปีออกจากถาด # with player corvin_sleeves # player fe_reads # FadeToBG moment_scrub # corvin fe_reads
-Corvin_sleeves: ทรายก่อนครับ แล้วก็น้ำส้มสายชู แล้วก็เป่าลมหายใจใส่มัน พลางนึกถึงใครสักคน # fe_neutral
-Player: ไปหัดมาจากไหนคะเนี่ย # fe_surprised
+Corvin_sleeves: ทรายก่อนครับ แล้วก็น้ำส้มสายชู แล้วก็เป่าลมหายใจใส่มัน พลางนึกถึงใครสักคน # fe_shy
+Player: ไปหัดมาจากไหนคะเนี่ย # fe_surprised # FadeToBG oven_burning # with player corvin_sleeves
 Corvin_sleeves: เราเลิกจ้างแม่บ้าน แต่เครื่องเงินยังอยู่ แล้วมันก็ไม่อยู่ แล้วเราก็พบว่าคิดถึงมันครับ # fe_shy # player fe_shy
 Narrator: เขาใช้ชายเสื้อเชิ้ตขัด ตัวที่ดีนั่นแหละ มันมีรอยชุนสามแห่ง แต่ละแห่งดีกว่าแห่งก่อน # corvin fe_reads
-Mira: นั่นมุมไหม้ตอนฉันสิบหกนะ! นั่นเค้กแต่งงานก้อนแรกของฉัน! พวกเธอขัดอาชีพฉันทิ้งทั้งชีวิตแล้วเนี่ย! # fe_happy # player fe_happy # corvin fe_surprised
+Mira: นั่นมุมไหม้ตอนฉันสิบหกนะ! นั่นเค้กแต่งงานก้อนแรกของฉัน! พวกเธอขัดอาชีพฉันทิ้งทั้งชีวิตแล้วเนี่ย! # fe_happy # player fe_happy # corvin fe_surprised # FadeToBG moment_scrub
 Narrator: เธอขัดแรงกว่าใคร ในถาดที่สี่คุณเห็นตา แล้วก็เห็นปาก คุณมีเขม่าขึ้นไปถึงผม คุณดูเหมือนคนที่อยู่ที่นี่ # corvin fe_happy # player fe_reads
 CMD FadeToBG oven_open
 Narrator: พวกเขายกถาดขึ้นหลังเตาเป็นครึ่งวงกลม หลานบ้านฮัดดัด คนขายเนื้อ เด็ก ป.2 ทั้งห้อง มิราใช้เข่าดัดแผ่นโลหะให้โค้ง
@@ -162,16 +162,16 @@ Corvin_sleeves: ให้ตายสิ มันชี้แล้วครั
 
 === ballroom ===
 Corvin_sleeves: ในนั้นมีกระจกสิบสองบาน เป็นของอย่างเดียวที่ผมขายไม่ลง มันยึดติดผนัง แล้วคุณแม่ก็บอกราตรีสวัสดิ์มันทุกคืน # fe_sad # player fe_surprised
-Player: งั้นเราไปขอท่านกันค่ะ # fe_neutral
+Player: งั้นเราไปขอท่านกันค่ะ # fe_happy
 CMD FadeToBG ballroom_piano
 CMD PlayMusic lisle_waltz
 Narrator: ท่านนั่งรถเข็นอยู่ตรงตีนบันได สวมหมวก คงอยู่ตรงนั้นมาพักใหญ่แล้ว บนตักมีไขควงหนึ่งอัน # with player corvin_sleeves lisle # corvin fe_surprised # player fe_surprised
 Lisle: ช้าจริง แม่ได้ยินจากหน้าต่าง ว่าเขาเผากันไปถึงธรรมาสน์แล้ว # fe_neutral # FadeToBG moment_copies
 Corvin_sleeves: คุณแม่ครับ ผมมีเรื่องต้องบอกก่อน เรื่องบ้าน คุณแม่อาจจะพบว่าภาพเขียนบางภาพ... # fe_sad # player fe_sad
 Lisle: เป็นของเลียนแบบจ้ะลูก เป็นมาตั้งแต่หน้าร้อนแล้ว # fe_happy # corvin fe_surprised # player fe_surprised
-Narrator: คุณเคยเห็นคอร์วินไม่มีเงิน และไม่มีร่ม คุณไม่เคยเห็นเขาไม่มีสีหน้าเตรียมไว้
+Narrator: คุณเคยเห็นคอร์วินไม่มีเงิน และไม่มีร่ม คุณไม่เคยเห็นเขาไม่มีสีหน้าเตรียมไว้ # FadeToBG ballroom_piano # with player corvin_sleeves lisle # corvin fe_surprised
 Corvin_sleeves: ก็คุณแม่บอกว่ามันเหมือนเพิ่งทำความสะอาด # fe_surprised
-Narrator: “แม่บอกว่าคนในรูปหน้าตาชื่นขึ้น ได้แม่หนูนั่นวาดให้ ใครจะไม่ชื่น ฝีมือดีกว่าตาดัตช์นั่นอีก ลูกเขียนจดหมายหาเขาบ้างหรือเปล่า” # corvin fe_shy # lisle fe_happy # player fe_happy
+Narrator: “แม่บอกว่าคนในรูปหน้าตาชื่นขึ้น ได้แม่หนูนั่นวาดให้ ใครจะไม่ชื่น ฝีมือดีกว่าตาดัตช์นั่นอีก ลูกเขียนจดหมายหาเขาบ้างหรือเปล่า” # corvin fe_shy # lisle fe_happy # player fe_happy # FadeToBG moment_copies
 Corvin_sleeves: ทุกวันครับ # fe_shy
 Narrator: “แล้วตอนค่ำที่ลูกเข็นแม่ไปดูรูป ลูกทำเสียงม้าได้ดีมาก” ท่านว่า “แต่แม่รู้ตั้งแต่อีสเตอร์แล้วว่าเป็นลูก ม้าที่ไหนขอโทษตอนเลี้ยว” # corvin fe_surprised # lisle fe_happy
 Narrator: เขาคุกเข่าลง ซบหน้าดำๆ กับตักแม่ ท่านให้เวลาเขาครู่หนึ่ง แล้วก็ยื่นไขควงให้ # corvin fe_sad # lisle fe_shy # player fe_shy # FadeToBG moment_lap
@@ -192,7 +192,7 @@ Narrator: “หนูไม่มีเครื่องเรือน” เ
     Narrator: แล้วมันก็หายไป เหลือแต่เด็กหญิงตัวเล็กมากบนแขนคุณ ผมฟูเหมือนดอกแดนดิไลออน # aside # FadeToBG moment_dandelion
 * [FREE c9_keep สวมคืนให้เธอ]
     ~ hat = 2
-    Player: หนูใส่ไว้นะ ต้องมีสักคนตรงนี้ที่พวกเขามองแล้วจำได้ # fe_neutral
+    Player: หนูใส่ไว้นะ ต้องมีสักคนตรงนี้ที่พวกเขามองแล้วจำได้ # fe_shy
     Narrator: เธอคิดดู แล้วปีนขึ้นไปบนหลักผูกเรือ ผูกเชือกใต้คาง และเริ่มต้นเป็นคนที่ใครๆ จำได้ # player fe_happy # FadeToBG moment_bollard
 - -> blue_fire
 
@@ -251,8 +251,8 @@ Narrator: มีเสียงน้ำหยดจากรางน้ำ ม
 Narrator: แล้วคุณก็เห็นด้วย ไกลไปทางซ้ายของตรงที่คุณมองอยู่ เล็กไม่เกินหัวเข็มหมุด # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: ยาว
 Narrator: ยาว
-Mira: เร็วสิ เร็วสิ เร็วสิ เร็วสิ! # fe_surprised
-Narrator: สั้น
+Mira: เร็วสิ เร็วสิ เร็วสิ เร็วสิ! # fe_surprised # FadeToBG quay_fog # with player jonah
+Narrator: สั้น # FadeToBG moment_spark
 Narrator: ไม่มีใครส่งเสียง ทุกคนรู้มาทั้งอาทิตย์แล้วว่ามันแปลว่าอะไร แค่ไม่เคยมีใครได้อยู่ฝั่งนี้ของมันมาก่อน # mira fe_surprised
 Jonah: มันแปลว่า “ใกล้ถึงบ้านแล้ว” # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_nearly_home
 Jonah: “ตั้งกาน้ำได้เลย” # fe_happy # player fe_shy # mira fe_surprised
@@ -313,11 +313,11 @@ Player: มานี่ # fe_sad
 { foot == 2:
     Ansel_oilskin: เราพาใครบางคนกลับมาด้วยครับ เขาลอยมารับเราแถวหินเขี้ยว # fe_shy # FadeToBG quay_moored # with player elias_soaked
     Narrator: เขาล้วงมันออกมาจากเสื้อกันฝน ขาเปียโนข้างเก่า # player fe_surprised # ansel fe_happy # FadeToBG moment_old_foot # elias fe_reads
-    Elias_soaked: เขาไม่ยอมทิ้งมัน เขาบอกว่าเคยเล่นดนตรีด้วยกัน # fe_neutral # player fe_happy # ansel fe_shy
+    Elias_soaked: เขาไม่ยอมทิ้งมัน เขาบอกว่าเคยเล่นดนตรีด้วยกัน # fe_happy # player fe_happy # ansel fe_shy
 }
 { home == 1:
     Narrator: ในกระเป๋าคุณมีช้อนสามคัน ตอนวิ่งขึ้นไปหาฟืน โต๊ะจัดไว้แล้ว คุณทิ้งมันไว้ไม่ลง # with elias_soaked ansel_oilskin # player holds spoon # FadeToBG quay_moored # with player elias_soaked ansel_oilskin # player fe_reads
-    Narrator: คุณให้พวกเขาคนละคัน แล้วเก็บไว้คันหนึ่ง # elias fe_reads # ansel fe_reads
+    Narrator: คุณให้พวกเขาคนละคัน แล้วเก็บไว้คันหนึ่ง # elias fe_reads # ansel fe_reads # FadeToBG moment_spoons
     Ansel_oilskin: สาม # fe_sad # player fe_sad # elias fe_surprised
     Narrator: เขานับอีกครั้ง ครั้งนี้ดูเหมือนจะไม่ใช่เรื่องตัวเลข # ansel fe_reads
 }
@@ -332,33 +332,33 @@ CMD FadeToBG cafe_floor_night
 CMD PlayMusic warm_evening
 Narrator: ไม่มีอะไรเหลือให้นั่งแล้ว ทั้งซอลต์เมียร์อยู่บนพื้น ล้อมเตาอบ ในร้านที่ไม่มีหน้าต่าง ไม่มีใครอยากกลับบ้าน
 Narrator: เอเลียสมีผ้าห่มหนึ่งผืน แอนเซลมีอีกครึ่งของมัน ชาก็ถ้วยเดียวกัน ดูเหมือนเรื่องนั้นเขาตกลงกันมาแล้วข้างนอกนั่น # player fe_happy # FadeToBG moment_cup
-Corvin_sleeves: แล้วแสงนั่นล่ะครับ ไปถึงไหม # fe_neutral # without player # elias holds cup # FadeToBG cafe_floor_night
+Corvin_sleeves: แล้วแสงนั่นล่ะครับ ไปถึงไหม # fe_surprised # without player
 Elias: ไม่ พายเข้าหามันตรงๆ จนมันดับ มันไม่ใกล้ขึ้นเลย # fe_sad # holds cup # FadeToBG moment_cup
-Ansel: เหมือนเงินบำนาญครับ # fe_neutral # elias fe_surprised
+Ansel: เหมือนเงินบำนาญครับ # fe_shy # elias fe_surprised
 Narrator: เงียบ แล้วเอเลียสก็เริ่มสั่น คุณเอื้อมไปหาผ้าห่ม แต่เขากำลังหัวเราะ คุณไม่เคยเห็นคนเหนื่อยขนาดนี้สองคนหัวเราะกันแบบนั้น # elias fe_happy # ansel fe_happy
 Elias: เขาพูดอะไรแบบนี้มาตั้งแต่หินเขี้ยวแล้ว # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":
-    Ansel: เราได้ยินคุณด้วยนะครับ บอกไม่ได้ว่ามาจากทางไหน แต่คุณตะโกนว่า “เอเลียส” แล้วหลังจากนั้นเขาก็พายตรงขึ้นมาก # fe_neutral # without corvin # with player # player fe_shy # elias fe_shy
+    Ansel: เราได้ยินคุณด้วยนะครับ บอกไม่ได้ว่ามาจากทางไหน แต่คุณตะโกนว่า “เอเลียส” แล้วหลังจากนั้นเขาก็พายตรงขึ้นมาก # fe_happy # without corvin # with player elias # player fe_shy # elias fe_shy # FadeToBG cafe_floor_night # elias holds cup
     Narrator: เอเลียสกำลังอ่านก้นถ้วย หูเขาแดง อาจเป็นเพราะไฟ # elias fe_reads
 - "ansel":
-    Elias: ได้ยินคุณตะโกน เขาลุกขึ้นยืนในเรือ ทั้งที่ผมห้ามแล้ว # fe_neutral # without corvin # with player # player fe_shy
+    Elias: ได้ยินคุณตะโกน เขาลุกขึ้นยืนในเรือ ทั้งที่ผมห้ามแล้ว # fe_happy # without corvin # with player ansel # player fe_shy # FadeToBG cafe_floor_night
     Ansel: มันเป็นชื่อผมครับ ผมคิดว่าถูกเรียกชื่อก็ต้องยืน # fe_shy
 - else:
-    Elias: มีคนตะโกนว่า “ซุป” # fe_neutral # without corvin # with player # player fe_shy
-    Ansel: ทั้งชีวิตผมไม่เคยซาบซึ้งขนาดนั้นมาก่อนครับ # fe_neutral
+    Elias: มีคนตะโกนว่า “ซุป” # fe_happy # without corvin # with player ansel # player fe_shy # FadeToBG cafe_floor_night
+    Ansel: ทั้งชีวิตผมไม่เคยซาบซึ้งขนาดนั้นมาก่อนครับ # fe_shy
 }
 Narrator: กองไฟทรุดตัวลง ลูกของใครสักคนหลับคาตัวคอร์วิน เขาวางแขนนิ่งสนิท สีหน้าตื่นตระหนก # corvin fe_neutral # FadeToBG moment_asleep
 Player: งั้นข้างนอกนั่นก็ไม่มีอะไรเลย # fe_sad # FadeToBG cafe_floor_night
 Narrator: พวกเขาไม่ตอบ พวกเขามองหน้ากันข้ามขอบถ้วย แอนเซลเป็นฝ่ายหลบตาก่อน # elias fe_sad # ansel fe_sad # elias holds cup # FadeToBG moment_rim
 Elias: มีอีกครึ่งนึงของเรือ มันเกยสันดอนอยู่ เหลือแค่ท้ายลำ ตอนน้ำลงโผล่มาราวๆ เมตรนึง # fe_sad # player fe_sad # holds cup
-Elias: ผมอยากเอามือแตะมัน ก็อย่างที่คนเขาทำกัน # fe_neutral # holds cup
+Elias: ผมอยากเอามือแตะมัน ก็อย่างที่คนเขาทำกัน # fe_sad # holds cup
 CMD PlayMusic lantern_mystery
 Narrator: เขาดึงมือขวาออกจากผ้าห่ม ยกขึ้นตรงหน้าไฟ แล้วพลิกมัน # player fe_surprised # elias holds nothing # FadeToBG moment_palm # elias fe_reads
 Narrator: ฝ่ามือเป็นสีขาว # ansel fe_sad
 Ansel: เป็นชื่อเรือครับ “คอนสแตนซ์ ซอลต์เมียร์” มีคนทาสีมันไว้ ครบทุกตัวอักษร เรียบร้อยมาก # fe_sad # player fe_surprised # elias fe_sad
-Mira: แต่มันอยู่ตรงนั้นมายี่สิบปีแล้วนะ ใครจะไปทาสี... # fe_surprised # without ansel # player fe_surprised
-Elias: สีน้ำมันลินสีดผสมตะกั่ว เดือนพฤศจิกา กว่าจะแห้งก็อาทิตย์นึง # fe_neutral
+Mira: แต่มันอยู่ตรงนั้นมายี่สิบปีแล้วนะ ใครจะไปทาสี... # fe_surprised # without ansel # player fe_surprised # FadeToBG cafe_floor_night # with player elias
+Elias: สีน้ำมันลินสีดผสมตะกั่ว เดือนพฤศจิกา กว่าจะแห้งก็อาทิตย์นึง # fe_sad
 Narrator: เขาแตะนิ้วลงบนฝ่ามือ แล้วยกออก มันทิ้งรอยไว้ # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: มันยังไม่แห้ง # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
 -> END

@@ -63,10 +63,10 @@ Rowan: I tried. I said the goose had eaten the cake. They rang till it was dark.
 Narrator: We remember that goose. It was deeply offended. # player fe_happy # rowan fe_happy
 Narrator: You look along the wall while he's talking. It's ten feet high. There are broken bottles on it, and one place without. # FadeToBG orchard_wall
 Narrator: You note that down, behind your eyes, where you keep such things.
-Narrator: There's a stone at that place that sticks out. You stop. You have the feeling that one has on a stair in somebody else's house, when the foot already knows.
+Narrator: There's a stone at that place that sticks out. You stop. You have the feeling that one has on a stair in somebody else's house, when the foot already knows. # with player # player fe_surprised
 Player: I must have seen a wall like that somewhere. # fe_surprised
 Narrator: We don't ring. You have.
-Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # player fe_neutral # rowan fe_neutral # FadeToBG orchard_day
+Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # player fe_neutral # rowan fe_neutral # FadeToBG orchard_day # with rowan player
 CMD FadeToBG moment_low
 Narrator: And there it hangs, on the lowest branch. The rest is plums. There's only one apple this year, and it has a light in it, like a lamp seen through a wall.
 Rowan: It's got every lie in it that was never told. People thought of it, we rang, and they kept it in. # fe_neutral # player fe_surprised
@@ -109,7 +109,7 @@ Narrator: Then there's tea. He makes it in the shed, in a can that's had nails i
 Narrator: Next to the bench there are nine hollows in the grass, in a row. You ask him if that's where he keeps the geese. # player fe_neutral
 Rowan: That's the judges. They bring cushions. They don't come for a shawl. # fe_sad # holds mug # player fe_neutral
 Player: What do they come for? # fe_neutral # holds mug
-Rowan: I go and do the hedge on those days. The far side. # fe_sad # holds mug # player fe_surprised
+Rowan: I go and do the hedge on those days. The far side. # fe_sad # holds mug # player fe_surprised # FadeToBG orchard_shed # with player # player holds mug
 Narrator: That hedge is the best-kept hedge in the kingdom. You look along it. It's as straight as a ruler, and it's very, very long. # player fe_sad # rowan fe_sad
 Player: What's in the sock? # fe_happy # holds mug
 Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy # player fe_reads # holds mug # FadeToBG moment_brass_bell
@@ -126,7 +126,7 @@ Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants 
 Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with seven locks, and they'd been easier to leave. # player fe_sad # rowan fe_neutral # FadeToBG moment_tea
 Player: Why do you just let people in? You looked at my letter for about as long as it takes to sneeze. # fe_neutral # holds mug
 Rowan: I can't read the Bishop's writing. Nobody can. And you looked cold. # fe_shy # holds mug
-Player: I might have been anyone. # fe_surprised # holds mug
+Player: I might have been anyone. # fe_surprised # holds mug # FadeToBG orchard_shed # with rowan # rowan holds mug # rowan fe_shy
 Rowan: Yes. But you'd come such a long way to be it. # fe_happy # player fe_shy # holds mug
 -> flat_stone
 
@@ -139,15 +139,15 @@ Narrator: We can't hear what's said out there. We only see the mouths. He gets d
     Narrator: You say it with your chin up. He laughs till he has to hold on to the postman. # rowan fe_happy # player fe_happy # with rowan player # FadeToBG moment_postman
 * [FREE o1_meant Say something you mean]
     ~ stone = 2
-    Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on. # with rowan player # player fe_reads # rowan fe_reads
+    Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on. # with rowan player # player fe_reads # rowan fe_reads # FadeToBG orchard_gate
 - CMD PlayMusic glass_trees
 Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road. # FadeToBG moment_tea # with rowan player # rowan fe_shy # player fe_shy # rowan holds mug # player holds mug
 -> carriage
 
 === carriage ===
-Narrator: Then you both stand up at the same moment, and both say "after you". The plums let it go. # rowan fe_shy # player fe_shy
+Narrator: Then you both stand up at the same moment, and both say "after you". The plums let it go. # rowan fe_shy # player fe_shy # FadeToBG orchard_shed # with rowan player
 CMD FadeToBG orchard_apple
-Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now.
+Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now. # with player
 Narrator: Behind the hedge a carriage stops. Rowan turns round. For three heartbeats nobody's looking at you. # with rowan # rowan fe_surprised
 Narrator: Well, thief? # player fe_shy # aside
 * [PRICE_TIER 103 ID o1_apple Take the glass apple]
@@ -179,7 +179,7 @@ Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had s
 Player: People say he's getting better all the time. # fe_happy # sable fe_happy
 Narrator: They do say so. You know three who do, and you've paid them all. # player fe_happy
 Sable: And wasn't he buried on Monday? # fe_happy # holds letter # player fe_surprised # rowan fe_surprised
-Narrator: We lean in. You can feel your ears getting warm. There's a great deal that you could say now, and it would all have bells on it. # player fe_shy
+Narrator: We lean in. You can feel your ears getting warm. There's a great deal that you could say now, and it would all have bells on it. # player fe_shy # FadeToBG orchard_day # with player
 Player: Then it's good that I've got it in writing. # fe_shy
 Narrator: Rowan has a coughing fit. Lady Sable folds up the letter, along your folds, more neatly than you had. She doesn't give it back. # rowan fe_shy # player fe_surprised # sable holds letter # FadeToBG moment_folds # sable fe_reads
 Sable: Did she have a pleasant journey? Did she come through Ash Ferry? Did she happen to meet the old one there? # fe_happy # holds letter # player fe_neutral # rowan fe_neutral

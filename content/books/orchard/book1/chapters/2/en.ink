@@ -25,7 +25,7 @@ Narrator: We should explain. There were three people in the garden, and one of t
 Narrator: It wasn't Lady Sable. It wasn't you, although we understand the question.
 Sable: Who was it? # fe_angry # player fe_surprised # rowan fe_sad
 Narrator: That's for the Listener to say. Everyone looks at you. You're standing in another man's coat, with your mouth full of truth. # player fe_shy # sable fe_angry # rowan fe_sad
-Player: The trees rang for somebody who wanted to speak, and didn't. # fe_neutral # FadeToBG orchard_fallen
+Player: The trees rang for somebody who wanted to speak, and didn't. # fe_neutral # FadeToBG orchard_fallen # with player rowan sable
 Sable: Isn't that what trees do? [b]Who?[/b] # fe_angry # player fe_surprised
 * [FREE o2_shield "I won't say it in front of him."]
     ~ rowan += 1
@@ -38,7 +38,7 @@ Sable: Isn't that what trees do? [b]Who?[/b] # fe_angry # player fe_surprised
     Player: I learnt it this morning. From the best. # fe_happy # rowan fe_happy
     Narrator: One of the plum trees giggles. It's young. # player fe_happy # rowan fe_happy
 - Sable: Shall we say next Thursday? And you'll have a name for me by then, won't you? # fe_neutral # player fe_neutral # rowan fe_sad
-Narrator: She takes the leaf out of her hair, looks at it, and puts it in her glove. Then the carriage is gone. # player fe_sad # rowan fe_sad # FadeToBG orchard_gate
+Narrator: She takes the leaf out of her hair, looks at it, and puts it in her glove. Then the carriage is gone. # player fe_sad # rowan fe_sad # FadeToBG orchard_gate # with player rowan
 -> broom
 
 === broom ===
@@ -46,7 +46,7 @@ Narrator: There's glass up to your ankles. He fetches two brooms. It's the sort 
 Narrator: You sweep from the wall, and he sweeps from the pond. Nobody talks. We'd help, if we could. It's our hair, after all.
 Player: What does she do with the name? # fe_sad # holds broom # FadeToBG moment_rest
 Rowan: It gets written down. Then they come and fetch you. It isn't for what you did. It's for what you were going to say. # fe_sad # holds broom # player fe_surprised
-Player: They lock people up for something they [i]didn't[/i] say? # fe_surprised # holds broom # FadeToBG orchard_fallen
+Player: They lock people up for something they [i]didn't[/i] say? # fe_surprised # holds broom # FadeToBG orchard_fallen # with player rowan
 Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_sad # holds broom # player fe_sad
 Narrator: People do look at us, when he says that. You do it as well. You lean on your broom, and look all the way up. # rowan fe_sad # FadeToBG moment_rest
 Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors. # player fe_sad # rowan fe_sad
@@ -58,7 +58,7 @@ Narrator: You put your hands into the pockets. They're deep. In the left one the
 - else:
     Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is. # player fe_sad # with rowan # rowan fe_reads
 }
-Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped. # FadeToBG orchard_shed
+Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped. # FadeToBG orchard_shed # with player rowan
 Rowan: I can't throw it away. It's mostly people's birthdays. # fe_shy # player fe_happy # with player
 CMD FadeToBG orchard_shed_night
 CMD PlayMusic warm_evening
@@ -88,11 +88,11 @@ Narrator: You get the Listener's bed. It's behind the shed, with a wall of plank
 Player: Sleep well. # fe_shy # FadeToBG moment_planks
 Narrator: Nothing rings. You needn't look so startled. It's a wish. You can wish for anything you like, here. # player fe_surprised
 Rowan: I shan't. # fe_shy
-Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one.
+Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one. # FadeToBG orchard_bed # with player # player fe_shy
 Narrator: There's the window. There's the road, with the moon on it.
-Player: Rowan? What would you do, if you woke up and somebody had gone off with the apple? # fe_neutral
+Player: Rowan? What would you do, if you woke up and somebody had gone off with the apple? # fe_shy # FadeToBG moment_planks
 Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_shy
-Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed. # player fe_shy
+Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed. # player fe_shy # FadeToBG orchard_bed # with player
 Narrator: Towards four you untie the sheets, and put one of them back on.
 -> pedlar
 
@@ -114,7 +114,7 @@ Narrator: You wait until he's round the bend, and then you have to sit down on t
 }
 Player: He wanted to invest it in my late husband. I did warn him. I said there was nothing in it. # fe_shy
 Narrator: He ought to be shocked. He's turning the brush over in his hands, and his shoulders have started to shake. # rowan fe_reads # player fe_shy
-Rowan: You've never told a lie in here. Not one. I've listened to you for two days. I've never heard anybody work so hard. # fe_happy # player fe_surprised
+Rowan: You've never told a lie in here. Not one. I've listened to you for two days. I've never heard anybody work so hard. # fe_happy # player fe_surprised # FadeToBG orchard_shed # with player rowan
 Narrator: No one's ever praised you for that before. You look for somewhere to put it. # player fe_shy # rowan fe_happy
 Narrator: He takes the brush into the shed. You're alone with us. You go up to the small pear tree, the strict one, and look round first. # without rowan # player fe_neutral # FadeToBG orchard_gate # with player
 Player: I only came for the apple. # fe_sad
@@ -127,14 +127,14 @@ Narrator: She's silent. It's true, you did.
 Narrator: [i]Ting.[/i] # player fe_surprised
 Player: Oh, be quiet. # fe_angry # instant_emotion
 Narrator: You try it again, a little differently. You try it with Thursday. # player fe_angry
-Narrator: You try it with "probably". In the end you give her a kick, not a hard one, and hurt your toe. # aside
+Narrator: You try it with "probably". In the end you give her a kick, not a hard one, and hurt your toe.
 Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand. # FadeToBG moment_whisper
 Narrator: He's whispering. You can't hear it from where you are. We can.
 Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the old ones are so deep. From a distance it might have been a cow.
 Narrator: When he comes round the corner you're both red, and both very interested in the ladder. # player fe_reads # rowan fe_reads # FadeToBG moment_over
-Player: Rowan. # fe_neutral
+Player: Rowan. # fe_sad
 Rowan: Don't. # fe_sad
-Player: What were you going to say? # fe_neutral # FadeToBG orchard_gate
+Player: What were you going to say? # fe_sad # FadeToBG orchard_gate
 Rowan: She was going to ask if I knew you. I was going to say no. # fe_sad # player fe_surprised
 Player: But you [i]don't[/i] know me. # fe_surprised
 Narrator: He looks up at us. He waits. We'd love to help him. # rowan fe_sad # player fe_sad
@@ -149,7 +149,7 @@ Narrator: Not a leaf moves. You sit down as though someone had taken off your sh
 Player: Now you. Tell me a lie. # fe_happy # rowan fe_surprised
 Rowan: I can't. I've never had the chance to learn. # fe_shy # player fe_happy
 Player: Say something about me. Anything that isn't so. # fe_happy
-Narrator: He thinks about it. He looks at you while he's thinking. He goes on doing it for a good deal longer than one needs. # rowan fe_shy # player fe_shy
+Narrator: He thinks about it. He looks at you while he's thinking. He goes on doing it for a good deal longer than one needs. # rowan fe_shy # player fe_shy # FadeToBG deaf_tree # with player rowan
 Rowan: You've got a very ordinary sort of face. # fe_shy # player fe_surprised
 Player: Oh. That was quite good. # fe_surprised
 Rowan: I slept well last night. I didn't think about whether you were warm enough. # fe_shy # player fe_shy
@@ -157,12 +157,12 @@ Player: I wasn't going to climb out of the window. I hadn't tied the sheets toge
 Rowan: I don't mind at all if you go. # fe_sad # player fe_sad
 Player: I never look at the places where you've mended your shirt. # fe_reads # FadeToBG moment_shirt
 Narrator: Neither of you laughs at that one. It's very odd to stand by and listen. Not one true word is said, and we've never heard two people be so honest. # player fe_shy # rowan fe_shy
-Player: Why doesn't it ring? # fe_neutral # FadeToBG moment_lies
-Rowan: The old Listener said somebody told it one thing, once, that was so kind and so untrue that it never got over it. # fe_neutral
-Player: What was it? # fe_neutral
-Rowan: "It won't hurt." # fe_sad # player fe_sad
+Player: Why doesn't it ring? # fe_surprised # FadeToBG moment_lies
+Rowan: The old Listener said somebody told it one thing, once, that was so kind and so untrue that it never got over it. # fe_sad
+Player: What was it? # fe_sad
+Rowan: "It won't hurt." # fe_sad # player fe_sad # FadeToBG deaf_tree # with player rowan
 Narrator: That isn't quite how it was. But it's close, and he tells it well, and we're fond of him. # player fe_sad # rowan fe_sad
-Rowan: I come here to say I'm fine. # fe_happy # player fe_happy
+Rowan: I come here to say I'm fine. # fe_happy # player fe_happy # FadeToBG moment_lies
 { has_apple:
     Narrator: In your pocket the apple has turned cold. It's listening to something you can't hear. # player fe_surprised
 }
@@ -203,16 +203,16 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
 Narrator: A leaf comes loose and falls. He catches it without looking. One learns to, here. # rowan fe_neutral # player fe_neutral # FadeToBG moment_stay
 Player: What would they have done to you? On Thursday? If I'd said your name? # fe_sad
 Rowan: I don't know. I've never asked what happens. You don't, when you live next to it. # fe_sad # player fe_sad
-Player: I could go and live under a hedge. I've done it. You get used to the beetles. # fe_shy
+Player: I could go and live under a hedge. I've done it. You get used to the beetles. # fe_shy # FadeToBG deaf_tree # with player rowan
 Rowan: I've got a very good hedge. # fe_shy # player fe_surprised
 Narrator: You look at him. He's gone red up to the hair, and that was red already. He'd meant it as an offer, and it had sounded better in his head. # rowan fe_shy # player fe_happy
-Narrator: You've got a buyer in Ash Ferry. You've got a week. You've always been able to say, to the minute, when it's time to leave a place. # player fe_neutral
+Narrator: You've got a buyer in Ash Ferry. You've got a week. You've always been able to say, to the minute, when it's time to leave a place. # player fe_neutral # FadeToBG moment_stay
 Narrator: That minute was yesterday, a little after tea. # player fe_shy
 Rowan: When she finds out that I let a thief in, she'll have the trees cut. She's wanted to for years. # fe_sad # player fe_sad
 Player: Then I'll be gone by Thursday. # fe_sad
-Rowan: No. Stay. Nothing's going to happen to you here. # fe_shy # player fe_shy
+Rowan: No. Stay. Nothing's going to happen to you here. # fe_shy # player fe_shy # FadeToBG deaf_tree # with player rowan
 Narrator: It's Friday, and the moon's come up over the wall. There's a smell of wet moss and tea. You lean back, and for once you don't look where the wall is lowest. # player fe_happy # rowan fe_happy
 Narrator: He means it. He means it with his whole face. # rowan fe_shy
-Narrator: And above your heads, after seven years, quite softly, the deaf tree says: # player fe_happy # FadeToBG deaf_tree
+Narrator: And above your heads, after seven years, quite softly, the deaf tree says: # player fe_happy # FadeToBG deaf_tree # aside
 Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised # FadeToBG moment_stay
 -> END

@@ -25,18 +25,18 @@ CMD PlayMusic about_to_ring
 Narrator: If you don't mind, we'll tell the next part as one tells a thing that's over. It's easier on the leaves.
 Narrator: Nobody moved. We hadn't heard that voice for seven years. It had got deeper. # rowan fe_surprised # player fe_surprised # FadeToBG moment_bark
 Rowan: It rang. # fe_surprised # instant_emotion
-Player: It rang at [i]you[/i]. # fe_surprised
+Player: It rang at [i]you[/i]. # fe_surprised # FadeToBG deaf_tree # with player rowan
 Rowan: But I meant it! I said that nothing would happen to you, and I meant it. # fe_sad # player fe_surprised
-Narrator: You're clever. We've said so before. You sat there with your back against the trunk, and you thought about it from the other end. # player fe_neutral # rowan fe_sad
+Narrator: You're clever. We've said so before. You sat there with your back against the trunk, and you thought about it from the other end. # player fe_neutral # rowan fe_sad # FadeToBG moment_bark
 Player: You ring before. Not after. That's what everybody says about you. # fe_neutral
 Player: So it wasn't what he'd said. It was what he was going to say next. Rowan, what was it? # fe_surprised # rowan fe_surprised
 Narrator: He had to go back for it. He stood there with his hand on the bark, like a man who's looking for a word in the dark. # rowan fe_sad # player fe_neutral
-Rowan: I was going to say, I'll write to my father. He'll know what to do. # fe_happy
+Rowan: I was going to say, I'll write to my father. He'll know what to do. # fe_happy # FadeToBG deaf_tree # with player rowan
 Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised # FadeToBG deaf_tree
 Narrator: It isn't a lie if you believe it. We never ring for mistakes. We'd get no rest. That was a thing that only the old one would do, and he shouldn't have.
 Rowan: Perhaps it's only out of practice. # fe_happy # player fe_sad # FadeToBG moment_bark
 Narrator: He was so pleased about it. He fetched a bucket, and washed its trunk, up to where he could reach. # rowan fe_reads # player fe_sad # FadeToBG moment_wash
-Player: What's he like? Your father? # fe_neutral
+Player: What's he like? Your father? # fe_shy
 Narrator: You had hold of the other rag. You'd thought you would only ask him the one thing. # rowan fe_happy # player fe_reads
 Rowan: Slow. He'd talk to you with his back turned, so that you'd have time. He was frightened of geese, and he kept one, because someone had wanted to eat it. # fe_happy # player fe_happy # FadeToBG deaf_tree
 Rowan: He sang to the plums. He can't sing. I said so once, and he told me they couldn't hear the difference. # fe_happy
@@ -51,7 +51,7 @@ Narrator: You didn't know how much one can mind that, at twenty-four. # player f
 === letters ===
 CMD FadeToBG orchard_shed
 CMD PlayMusic warm_evening
-Narrator: On Saturday he wanted to tell his father the news. He brought out a tin box, and a pen, and sat down on the upturned barrow. # rowan fe_happy
+Narrator: On Saturday he wanted to tell his father the news. He brought out a tin box, and a pen, and sat down on the upturned barrow. # rowan fe_happy # with rowan
 Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to. # rowan fe_happy # player fe_reads # FadeToBG moment_read
 Narrator: [i]"Have you wrapped up the plums? Are you eating anything green? Did the roof hold? Is it still raining in on your left foot?"[/i] # player fe_reads
 Player: He asks a great many questions. # fe_happy # holds letter
@@ -65,14 +65,14 @@ Rowan: What is it? # fe_surprised # player fe_sad # FadeToBG moment_pen
 Narrator: We held our breath. You may laugh, but we do. All the way round the pond there wasn't a leaf that hung straight. # rowan fe_surprised # player fe_sad
 Player: They're beautiful letters. # fe_sad # holds letter
 Narrator: It was true. Oh, you're good. # rowan fe_happy # player fe_sad
-Rowan: When I was twenty he had to go in the night. They wouldn't let me see him, because of the cough. He'd told somebody to tell me. # fe_sad
+Rowan: When I was twenty he had to go in the night. They wouldn't let me see him, because of the cough. He'd told somebody to tell me. # fe_sad # FadeToBG orchard_shed # with player rowan
 Player: Who told you? And where? # fe_sad
-Rowan: Here, by the shed. "He's well. He's at the sea." It was raining. We'd gone in under the... # fe_neutral # player fe_sad
-Narrator: He stopped. He looked round at the deaf tree, with its clean trunk. # rowan fe_surprised # player fe_sad # FadeToBG deaf_tree # aside
-Narrator: You could see it come towards him from a long way off, and you could see him turn aside and let it pass. # rowan fe_sad # FadeToBG moment_pen
+Rowan: Here, by the shed. "He's well. He's at the sea." It was raining. We'd gone in under the... # fe_sad # player fe_sad
+Narrator: He stopped. He looked round at the deaf tree, with its clean trunk. # rowan fe_surprised # player fe_sad
+Narrator: You could see it come towards him from a long way off, and you could see him turn aside and let it pass. # rowan fe_sad
 Rowan: It was raining. # fe_sad
 Narrator: You didn't help it along. You've pushed old women through windows, for their own good, but you couldn't do that. You asked if he had another pen. # player fe_sad # rowan fe_neutral
-Narrator: "Dear Father," he wrote. He read out every word, and waited, in case you'd like to put it better. You'd have known how. You've made widows weep with a comma. # rowan holds letter # rowan fe_reads # player fe_sad
+Narrator: "Dear Father," he wrote. He read out every word, and waited, in case you'd like to put it better. You'd have known how. You've made widows weep with a comma. # rowan holds letter # rowan fe_reads # player fe_sad # FadeToBG moment_pen
 Player: No. Leave it like that. # fe_sad # rowan fe_happy
 Narrator: So the two of you sat on the barrow and wrote to a dead man. He told him about the tree. You drew the bell in its sock, in the margin. # rowan fe_happy # player fe_sad # FadeToBG moment_margin
 Narrator: At the end there was a bit of room left. Rowan put: [i]"Yes. There is. She is."[/i] # rowan fe_reads # player fe_shy # FadeToBG moment_pen
@@ -82,7 +82,7 @@ Narrator: At the end there was a bit of room left. Rowan put: [i]"Yes. There is.
 CMD PlayMusic glass_trees
 Narrator: He blotted it on his sleeve. He wrote the address from memory. # rowan fe_reads # player fe_sad
 Narrator: It was a house in a street in a town by the sea, and you'd have bet your boots that there was no such number.
-Narrator: When he'd gone to post it, you looked at the road. You've got a rule, for houses where somebody's going to be unhappy. You leave by the nearest window. # FadeToBG orchard_gate # player fe_sad
+Narrator: When he'd gone to post it, you looked at the road. You've got a rule, for houses where somebody's going to be unhappy. You leave by the nearest window. # FadeToBG orchard_gate # player fe_sad # with player
 { has_apple:
     Narrator: You had the apple in your pocket. There was nothing to keep you. It was so cold that it burned you through your shirt. # with player # player fe_reads
 - else:
@@ -98,7 +98,7 @@ Narrator: That's a good question. We'd been wondering when you would come to it.
     -> mid_river
 
 === book ===
-Narrator: It wasn't hard to find, for you. A man who can't sleep hides things where he can reach them. # FadeToBG orchard_shed
+Narrator: It wasn't hard to find, for you. A man who can't sleep hides things where he can reach them. # FadeToBG orchard_shed # with player # player fe_reads
 Narrator: There was a loose board under the cot, and the book was under that.
 Narrator: You took it out under the plums, where the light stays longest. It's a plain thing. There's a date, and a question, and then a name. # player holds notebook # with player
 Narrator: "Did you water the milk? Jonas Hale." "Were you at home? Annie Crewe." "Do you love him? Lady Orrin." You turned the pages faster, and then more slowly. # player fe_neutral
@@ -118,13 +118,13 @@ CMD PlayMusic deaf_tree
 
 === ferry ===
 ~ met_listener = 1
-Narrator: You went over the hill in the dusk. You had one of our leaves in your collar, from the broom. You never shook it out. So we can tell you about this. # player fe_neutral # aside
+Narrator: You went over the hill in the dusk. You had one of our leaves in your collar, from the broom. You never shook it out. So we can tell you about this. # player fe_neutral # with player
 CMD FadeToBG ferry_listener
 Narrator: We'd never seen water that was going somewhere. It's very untidy.
 Narrator: He was sitting at the rail, in his shirt. He'd been on that ferry since he sold you the coat. # FadeToBG moment_listener
 Narrator: He went over, and he came back. In the middle of a river, he said, nobody asks you anything.
 Narrator: "Are you cold?" you said. "Not any more," said the old Listener. He was blue.
-Player: I want to know about the gardener. Rowan's father. # fe_sad # listener fe_sad
+Player: I want to know about the gardener. Rowan's father. # fe_sad # listener fe_sad # FadeToBG ferry_listener # with player listener
 Narrator: "Alder," he said. He had to try it twice. "There was an apple gone. The court came. They sat on my bench, all nine of them, and asked him who'd had it." # player fe_surprised # listener fe_neutral
 Listener: And Alder's going to say, I took it. He's going to say it quite calmly, with his hat in his hand. And the trees ring. So it wasn't him. # fe_sad # player fe_sad
 Player: Then they let him go. # fe_surprised # listener fe_sad
@@ -133,7 +133,7 @@ Listener: I've written two thousand, one hundred and six of them. I was always v
 Narrator: The paddle went round. He watched the water come up on it, and fall off again. It was quite some time before he went on. # FadeToBG moment_names
 Listener: He could have said he didn't know. He did know. He'd seen her go over the wall. She was seventeen, he told me. She had no shoes on. # fe_sad # player fe_surprised # FadeToBG moment_listener
 Narrator: You pulled the coat together at the neck. You'd begun to shiver, and it isn't a thin coat. # player fe_sad
-Listener: I looked out for her. Seven years. I thought, whoever comes and reaches for my purse with a scar on that thumb, she can have the coat. # fe_neutral # player fe_surprised
+Listener: I looked out for her. Seven years. I thought, whoever comes and reaches for my purse with a scar on that thumb, she can have the coat. # fe_sad # player fe_surprised
 Player: I paid you four shillings. # fe_sad # listener fe_neutral
 Listener: You did. You'd just taken them out of my pocket. # fe_happy # player fe_shy
 -> back_home
@@ -148,14 +148,14 @@ Narrator: It was dark when you came to the pond. You knelt down, and held your h
 Narrator: It's a small scar. It's from the top of our wall. We remember the wall, and the rain, and a boy with a hole in his hat.
 Narrator: You'd told him fourteen lies in an hour, and he'd laughed at each of them.
 Narrator: And when he went to fetch you some bread, you'd put your hand up, and picked an apple.
-Player: I'd forgotten. I steal things all the time. I'd [i]forgotten[/i] it. # fe_sad
+Player: I'd forgotten. I steal things all the time. I'd [i]forgotten[/i] it. # fe_sad # FadeToBG orchard_pond_night # with player
 Narrator: We could have told you. We've known since you were on the hill. But nobody asked us, and we're not used to starting a conversation.
 Narrator: There. That's the second thing we've left out. You may have begun to count.
 -> lamp
 
 === lamp ===
 CMD PlayMusic deaf_tree
-Narrator: There was a light in the shed. Rowan had waited up. He'd kept you some soup, with a plate on it, and a stone on the plate, because of the hedgehog. # FadeToBG orchard_shed_night # rowan fe_happy # player fe_sad
+Narrator: There was a light in the shed. Rowan had waited up. He'd kept you some soup, with a plate on it, and a stone on the plate, because of the hedgehog. # FadeToBG orchard_shed_night # rowan fe_happy # player fe_sad # with rowan
 { kissed_rowan:
     Narrator: He'd washed his hair. He'd put on a shirt that had been ironed with something that wasn't an iron. # rowan fe_shy # with rowan player
 }
@@ -178,14 +178,14 @@ Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_shy #
     Player: Rowan. Your father didn't write those letters. # fe_sad # rowan fe_surprised
     CMD FadeToBG moment_lead
     Narrator: The tree was silent. But it's silent for everything. So he got up, and took your hand, and led you out from under it, into the middle of the grass.
-    CMD FadeToBG glass_orchard
+    CMD FadeToBG moment_here
     Rowan: Say it here. # fe_sad # with player # player fe_sad
     Player: Your father didn't write those letters. # fe_sad
     Narrator: We'd have given a whole summer to be able to ring. # rowan fe_sad # player fe_sad
     Narrator: He stood there for a long time. Then he went and took the plate off the soup, and gave it to the hedgehog. # FadeToBG moment_hedgehog # player fe_reads # rowan fe_reads
     Rowan: I used to read them out to him. To the old one here. He never made a sound. I thought he liked them. # fe_sad # player fe_sad
 * [FREE o3_keep Eat the soup. Say nothing]
-    Narrator: You ate the soup. It was lukewarm, and had too much pepper in it, and you ate it down to the bottom. There's no lie in a spoon. # player fe_reads # rowan fe_happy # player holds spoon
+    Narrator: You ate the soup. It was lukewarm, and had too much pepper in it, and you ate it down to the bottom. There's no lie in a spoon. # player fe_reads # rowan fe_happy # player holds spoon # FadeToBG deaf_tree # with player rowan
     Player: It's the best soup I've ever had. # fe_sad # holds spoon # rowan fe_happy
     Narrator: And it was. Not a leaf moved, in the whole garden. # rowan fe_happy
     Narrator: He put his jacket round you, over the coat. He was so happy that day. We've got it by heart, that evening, with the lamp. We knew we'd be wanting it. # rowan fe_happy # player fe_sad

@@ -38,7 +38,7 @@ Rowan: Lady Sable. When my father was here. She talked, then. She talked all the
 Narrator: It's true. We'd forgotten. She'd sit on the wall with her shoes off, and tell him what the judges had had for lunch. # player fe_happy # rowan fe_happy
 Narrator: She lied now and then, to make it funnier. We rang, and he'd laugh.
 Narrator: You stood there with a rake in your hand. You had that look that you have in front of a good lock. # player fe_surprised # rowan fe_neutral # FadeToBG moment_prunes
-Player: She only asks questions. # fe_neutral
+Player: She only asks questions. # fe_surprised
 Player: He only asks questions. # fe_surprised
 Rowan: What? # fe_surprised
 Narrator: You didn't explain. You went up the hill first, to have a look at the axes. # player fe_neutral # FadeToBG moment_axes
@@ -47,12 +47,12 @@ Narrator: He'd taken off his boots, he said, as it felt like standing outside a 
 Player: Have you ever cut down glass? # fe_neutral # FadeToBG moment_fire
 Narrator: "Nobody has," he said. "I've brought blankets. I thought we'd lay them down first, so that they fall soft." # player fe_surprised
 Narrator: He looked at his feet. "She asked us if we'd do it. I don't know. I've got four children." # player fe_sad
-Player: You could have said no. # fe_sad
-Narrator: "My mother's in that book," said the foreman. # player fe_surprised
+Player: You could have said no. # fe_sad # FadeToBG orchard_hilltop # with player
+Narrator: "My mother's in that book," said the foreman. # player fe_surprised # FadeToBG moment_fire
 Narrator: "Annie Crewe. They asked her if she'd been at home. She'd been to see a doctor. She hadn't wanted my dad to worry." # player fe_sad
-Narrator: There was a pot on the fire. He gave you some of it, in the lid. You sat there between twelve men with axes, and looked down at us, in the evening light.
-Narrator: We looked very beautiful. We'd made an effort. # player fe_shy # FadeToBG orchard_hilltop
-Narrator: "That's what gets me," said the foreman. "You'd think they would look sorry." # player fe_sad
+Narrator: There was a pot on the fire. He gave you some of it, in the lid. You sat there between twelve men with axes, and looked down at us, in the evening light. # FadeToBG orchard_hilltop # aside
+Narrator: We looked very beautiful. We'd made an effort. # player fe_shy # FadeToBG orchard_hilltop # aside
+Narrator: "That's what gets me," said the foreman. "You'd think they would look sorry." # player fe_sad # FadeToBG moment_fire
 Narrator: We've turned that over a good many times since then. We'd only ever thought about whether we were right.
 CMD FadeToBG orchard_gate_night
 CMD PlayMusic glass_trees
@@ -65,15 +65,15 @@ Narrator: We didn't ring. He let out his breath. You did too, we noticed. You ha
 { has_key:
     Narrator: You went through the little door behind the quinces, with your own key. You locked it behind you. You'd never done that before, with a door. # player holds key # FadeToBG orchard_gate_night # with player # player fe_reads
 - else:
-    Narrator: You went over the wall, at the old place. There's a stone that sticks out there. He's never had it mended. # player fe_shy # FadeToBG orchard_gate_night
+    Narrator: You went over the wall, at the old place. There's a stone that sticks out there. He's never had it mended. # player fe_shy # FadeToBG moment_climb
 }
 -> two_ways
 
 === two_ways ===
-Narrator: There were two ways to the lady's house. The one went straight along the road. The other went past a church, and there was a new stone in it. # player fe_neutral # aside
+Narrator: There were two ways to the lady's house. The one went straight along the road. The other went past a church, and there was a new stone in it. # player fe_neutral # aside # FadeToBG orchard_gate_night
 Narrator: You stopped where they part. You've been four bishops. One of them was in there. # with player
 * [FREE o4_road Go along the road]
-    Narrator: You walked on the grass beside it, where nobody could hear you. There was nobody there. It's a funny thing, to be so quiet for no one. # aside
+    Narrator: You walked on the grass beside it, where nobody could hear you. There was nobody there. It's a funny thing, to be so quiet for no one.
 * [FREE o4_church Go and see him]
 -> bishop
 - -> desk
@@ -111,12 +111,12 @@ CMD PlayMusic two_chairs
 Narrator: It had been a grand house. There were pale squares on the walls, where she'd sold the pictures. She had two chairs left, and one had never been sat in.
 Narrator: On an easel stood the sea, half finished. She'd never been there. She'd wanted to know what he would see from his window. # PanToBG parlour_easel
 Narrator: You came in through the pantry. You closed the window, because of the draught. # with player # PanToBG parlour_hearth
-Narrator: There was a desk. You're at home with desks. You had the drawer open before your eyes were used to the light. # aside
-Narrator: You've seen inside a lot of drawers. There's always something at the back that one doesn't want to know. Teeth, or verses. You've learned to feel round it. # aside
-Narrator: There was a saucer in it, with earth in it. There was a row of pens, cut broad, as a man cuts them who has thick fingers. # player fe_surprised # aside
-Narrator: And there was Rowan's letter, with the bell in the margin. # aside
+Narrator: There was a desk. You're at home with desks. You had the drawer open before your eyes were used to the light. # player fe_reads # FadeToBG moment_drawer
+Narrator: You've seen inside a lot of drawers. There's always something at the back that one doesn't want to know. Teeth, or verses. You've learned to feel round it.
+Narrator: There was a saucer in it, with earth in it. There was a row of pens, cut broad, as a man cuts them who has thick fingers. # player fe_surprised
+Narrator: And there was Rowan's letter, with the bell in the margin. # player fe_sad
 CMD ShowItem bell_letter
-Narrator: It had been opened with great care. The last line was blotted, and it hadn't been raining. # with player # player holds letter # player fe_neutral
+Narrator: It had been opened with great care. The last line was blotted, and it hadn't been raining. # with player # player holds letter # player fe_neutral # FadeToBG parlour_hearth
 Narrator: Next to it lay a sheet that she'd just begun. [i]"Is she the one with the"[/i] # player fe_surprised
 Sable: Would you like some tea? # fe_neutral # holds cup # player fe_surprised
 Narrator: She was standing in the door, in her red. From close by you could see it had been darned at every seam. It was the only dress she had. # sable fe_neutral
@@ -133,10 +133,10 @@ Sable: Does he know? # fe_sad # holds cup # FadeToBG moment_chairs
     Sable: Do you see how one begins with the one letter? And then he writes back? # fe_sad # player fe_sad
     Narrator: You did see it. You'd sat on that barrow yourself. # player fe_sad # sable fe_sad
 }
-Sable: Does he still sleep with his arm over his face? Does he sing to them? Has he got anybody who cuts his hair? # fe_shy # player fe_sad
+Sable: Does he still sleep with his arm over his face? Does he sing to them? Has he got anybody who cuts his hair? # fe_shy # player fe_sad # FadeToBG parlour_hearth # with player sable
 Player: Yes. No. He does it himself. You can tell. # fe_happy
-Narrator: She laughed. It was rusty. It stopped at once, and she put her hand to her mouth, as if something had dropped out of it. # sable fe_happy # player fe_happy
-Narrator: It's hard to talk to somebody who only asks. After a while you notice you're telling her everything, and that there are things she's not asking. # player fe_neutral # sable fe_neutral
+Narrator: She laughed. It was rusty. It stopped at once, and she put her hand to her mouth, as if something had dropped out of it. # sable fe_happy # player fe_happy # FadeToBG moment_laugh
+Narrator: It's hard to talk to somebody who only asks. After a while you notice you're telling her everything, and that there are things she's not asking. # player fe_neutral # sable fe_neutral # FadeToBG moment_chairs
 Player: Why don't you ever say anything, my lady? # fe_sad
 Sable: What did I say the last time? # fe_sad # player fe_sad
 Narrator: She looked into the fire. And since she couldn't tell you, we will. It's time. It's the third thing we've left out. # sable fe_sad # player fe_sad
@@ -156,7 +156,7 @@ Narrator: But he didn't. He stood over them, as big as a house, and held every l
 Narrator: So Alder looked up. He listened.
 Narrator: There was such a din from the rest of us that he couldn't be sure, but right over his head it was silent. And he believed her.
 Narrator: "That's all right, then," he said.
-Narrator: None of us ever spoke to that tree again. We said it was deaf. It was easier to say than the other thing.
+Narrator: None of us ever spoke to that tree again. We said it was deaf. It was easier to say than the other thing. # FadeToBG deaf_tree
 CMD FadeToBG moment_held
 CMD PlayMusic two_chairs
 Narrator: In the parlour a log fell down. You'd put your cup on the floor. You were holding her hand, and we don't think that either of you had noticed. # player fe_sad # sable fe_sad
@@ -164,11 +164,11 @@ Sable: Do you know what he said to me, every Thursday? "You'll come back next we
 -> offer
 
 === offer ===
-Player: Those men on the hill are yours. # fe_angry
+Player: Those men on the hill are yours. # fe_angry # FadeToBG parlour_hearth # with player sable
 Sable: Whose else? # fe_sad
 Narrator: She got up. She fetched a basket out of the corner. It had been lined with wool. # player fe_reads # FadeToBG moment_basket
 Narrator: You knew that wool. You'd been given a bit of it in Ash Ferry, to match, by a man who paid you half. # player fe_reads
-Player: [i]You're[/i] my buyer? # fe_surprised # instant_emotion
+Player: [i]You're[/i] my buyer? # fe_surprised # instant_emotion # FadeToBG parlour_hearth # with player sable
 Sable: How else would I hear him? Isn't it all in there? Everything that he was going to say? # fe_sad # player fe_surprised
 { has_apple:
     Narrator: It was in your pocket. You could feel it, through the coat, as you feel someone who's looking at you. # player fe_sad # sable fe_sad
@@ -177,7 +177,7 @@ Sable: How else would I hear him? Isn't it all in there? Everything that he was 
     Narrator: You thought of the apple on its low branch, with the light in it. # player fe_sad # sable fe_sad
     Narrator: You'd left it alone for a week. It was getting to be the longest you'd ever left anything.
 }
-Narrator: "What will it cost you?" you wanted to ask. You'd seen the darns on her sleeve. She'd paid you six pounds in advance, and they'd been in very small coins.
+Narrator: "What will it cost you?" you wanted to ask. You'd seen the darns on her sleeve. She'd paid you six pounds in advance, and they'd been in very small coins. # FadeToBG moment_basket
 Sable: If they're cut down tomorrow, who'll be hanged next Thursday? For something that he didn't say? # fe_sad # player fe_sad
 Narrator: You opened your mouth. There wasn't any answer to that. We've looked for one as well. # player fe_sad
 * [FREE o4_fire Stay by the fire, and read her the letters]
@@ -219,10 +219,10 @@ Sable: Will you stand with me? Will you tell him that it has to be? He'd take it
 Narrator: We'd like you to know that we were listening with everything we had.
 * [FREE o4_axes "Yes. Cut them down."]
     ~ axes = 1
-    Player: Yes. They've had two thousand people. I'll tell him myself. # fe_sad # sable fe_sad
+    Player: Yes. They've had two thousand people. I'll tell him myself. # fe_sad # sable fe_sad # FadeToBG parlour_hearth # with player sable
     Narrator: That's what you said. We'd like to say that it didn't hurt. We know how that sounds. # sable fe_sad
 * [FREE o4_wait "No. Let them speak first."]
-    Player: No. You'd be doing it again. They'd be dead for something, and no one would've asked them. # fe_angry
+    Player: No. You'd be doing it again. They'd be dead for something, and no one would've asked them. # fe_angry # FadeToBG parlour_hearth # with player sable
     Sable: [i]Asked[/i] them? # fe_surprised
     Narrator: Nobody had ever suggested it. There was a rustling in the orchard like a school when the bell goes. # sable fe_surprised # player fe_happy
 - Player: There's one thing you haven't asked me, my lady. You began to write it down. # fe_sad # sable fe_surprised

@@ -30,7 +30,7 @@ VAR colleague = 0
 CMD FadeToBG orchard_shed_night
 CMD PlayMusic about_to_ring
 Narrator: It's Thursday. We've caught up with ourselves. From here on we don't know any more than you do.
-Narrator: The lamp's still on. Rowan is asleep against the shed with his mouth open and a lapful of bread. You stand in front of him, and your boots are wet.
+Narrator: The lamp's still on. Rowan is asleep against the shed with his mouth open and a lapful of bread. You stand in front of him, and your boots are wet. # with player # player fe_reads
 Narrator: You could let him sleep. There's half an hour till it's light.
 Player: Rowan. I've come back. I said I would. Now I have to say the rest, and I want to do it where they can hear me. # fe_sad
 Narrator: He gets up. He's got a crumb on his cheek. He goes with you into the middle of the grass, and doesn't ask. # player fe_sad # FadeToBG moment_say
@@ -54,8 +54,8 @@ Narrator: It's so quiet that you can hear the dew. He looks down. He's still got
 Rowan: I always thought you'd gone because I took too long. # fe_sad # holds bread # player fe_surprised
 Narrator: You were ready for all sorts of things. You'd stood so that he could hit you, if he wanted to. You hadn't been ready for that. # player fe_surprised
 Narrator: He turns away, and walks to the wall, and lays his forehead against it. You don't go after him. # FadeToBG moment_dawn
-Narrator: You don't leave, either. You've no idea what one does, if one doesn't leave.
-Narrator: We'd like to tell him something. We've got two hundred years of what people say to each other at such moments.
+Narrator: You don't leave, either. You've no idea what one does, if one doesn't leave. # FadeToBG orchard_shed_night # with player # player fe_sad
+Narrator: We'd like to tell him something. We've got two hundred years of what people say to each other at such moments. # FadeToBG moment_dawn
 Narrator: It's mostly lies. They're mostly meant well. We rang at every one.
 CMD FadeToBG moment_plum
 CMD PlayMusic deaf_tree
@@ -129,8 +129,8 @@ CMD FadeToBG moment_bite
 Narrator: You bite into it. It makes a noise like a thin window. And then they come out.
 Narrator: They're all in there, everything that was going to be said. We'd rung, and it had been kept in.
 Narrator: There are two hundred years of it, in small voices, like people talking in the next room.
-Narrator: [i]"I've eaten already. You have it."[/i] That's somebody's mother. In the third row a man of sixty says, "Mam?"
-Narrator: [i]"It's nothing, I just walked into a door." "I wasn't waiting up." "No, I like it burnt."[/i]
+Narrator: [i]"I've eaten already. You have it."[/i] That's somebody's mother. In the third row a man of sixty says, "Mam?" # FadeToBG orchard_people
+Narrator: [i]"It's nothing, I just walked into a door." "I wasn't waiting up." "No, I like it burnt."[/i] # FadeToBG moment_bite
 Narrator: We'd thought it would be wicked. We'd always thought so. We'd been so proud of ourselves.
 Narrator: [i]"I'll only be a minute." "Nobody noticed." "You haven't changed a bit."[/i] Mrs Pottle's laughing, with the tears running down into her shawl. # FadeToBG moment_tears
 CMD FadeToBG moment_him
@@ -138,8 +138,8 @@ Narrator: And then there's a slow one, with earth in it. Rowan drops the bread. 
 Narrator: [i]"It was me that took it. There wasn't any girl."[/i] # rowan fe_sad # player fe_sad # FadeToBG moment_him # sable fe_sad
 Rowan: That's him. # fe_surprised # instant_emotion
 Narrator: [i]"And it's only a cough, boy. Go in, you'll get wet."[/i] # rowan fe_sad # player fe_sad
-Narrator: And lower, as if he'd turned his head: [i]"I shan't miss you at all, Sable. Not on Thursdays, either."[/i] # sable fe_surprised
-Narrator: She makes a sound. It's exactly like a dropped tray. # sable fe_happy # rowan fe_shy # player fe_shy
+Narrator: And lower, as if he'd turned his head: [i]"I shan't miss you at all, Sable. Not on Thursdays, either."[/i] # sable fe_surprised # FadeToBG orchard_people # with sable
+Narrator: She makes a sound. It's exactly like a dropped tray. # sable fe_happy
 Narrator: When it's over you're holding a core. It's quite dull. You've cut your lip. # player fe_sad # FadeToBG moment_core
 Player: It tastes of soup. # fe_shy
 -> keepsake
@@ -159,7 +159,7 @@ Player: It tastes of soup. # fe_shy
 CMD PlayMusic glass_trees
 Narrator: People have sat down in the grass, just where they were. A judge is holding the hand of a man with an axe. The foreman has his face in his cap. # FadeToBG moment_grass # alone
 Narrator: He'd heard a young woman say: [i]"I was at home all day, love."[/i] He'd have known her anywhere.
-Narrator: Now it's very quiet, and they're looking at us. It isn't like other times.
+Narrator: Now it's very quiet, and they're looking at us. It isn't like other times. # FadeToBG orchard_moved
 Narrator: They're looking at us as you'd look at someone who's opened your letters for two hundred years.
 Narrator: We only rang. We said that, didn't we? We've said it quite often. We said it in the very first minute.
 Narrator: You come up to us. You lay your hand on the old one, the big one, who's known better than we did since before you had shoes. # player fe_shy # FadeToBG moment_ask
@@ -174,7 +174,7 @@ Narrator: Nobody's ever asked us that. We don't know how one does it. We'd like.
 * [FREE o5_asked "Ring for the ones who ask you to."]
     ~ fate = "asked"
     Player: Ring for the ones who ask you to. For themselves. Not about anybody else. # fe_neutral
-    Narrator: A boy tries it. He stands in front of the plums, and says, "I'm not scared of the dark." [i]Ting.[/i] "Oh," says the boy. He looks quite relieved. # player fe_happy
+    Narrator: A boy tries it. He stands in front of the plums, and says, "I'm not scared of the dark." [i]Ting.[/i] "Oh," says the boy. He looks quite relieved. # player fe_happy # FadeToBG orchard_people # aside
     Narrator: There's a queue after that. They want to know if they've forgiven their brother. The judges are at the end of it, with their hats in their hands. # FadeToBG orchard_people
 * [FREE o5_given "Go home with them. A twig for each house."]
     ~ fate = "given"
@@ -207,14 +207,14 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
     Narrator: He's made you a hook for your coat. It's been up for seven years, at the wrong height. # rowan fe_shy # player fe_surprised
     Player: I was seventeen. I've grown. # fe_happy # with rowan
     Rowan: I can see that. I'll move it. # fe_happy
-    Narrator: He moves it by the width of two fingers. He needs the whole afternoon for that, and you hold the nails. # player fe_happy # rowan fe_happy # aside
+    Narrator: He moves it by the width of two fingers. He needs the whole afternoon for that, and you hold the nails. # player fe_happy # rowan fe_happy
 * [PRICE_TIER 1 ID o5_sea "Your father's at the sea. Let's go and see him."]
     ~ saw_sea = 1
-    Player: He's at the sea. You've written to him there for seven years. Somebody ought to go. # fe_sad # rowan fe_sad
+    Player: He's at the sea. You've written to him there for seven years. Somebody ought to go. # fe_sad # rowan fe_sad # FadeToBG orchard_gate # with rowan
     Narrator: Rowan looks at us. He's never been further than the post. We tell him to wrap up warm. It only comes out as a rustle, but he fetches his scarf. # rowan fe_sad # player fe_shy
     CMD FadeToBG harbor_day
     CMD PlayMusic two_chairs
-    Narrator: He's got a pot under his arm, with a twig in it. So we've seen it. It's blue, and it goes up and down, and there's no end to it, and nobody prunes it.
+    Narrator: He's got a pot under his arm, with a twig in it. So we've seen it. It's blue, and it goes up and down, and there's no end to it, and nobody prunes it. # with rowan player
     Narrator: You find a bench. Lady Sable has lent him the hatbox. He reads out his letters, all eighty-three. # rowan fe_reads # player fe_sad # FadeToBG moment_sea
     Narrator: He reads slowly, as one does for someone who has a cough. A gull listens to most of it.
     Narrator: At the last one he stops. [i]"Yes. There is. She is."[/i] He folds it up very small. # rowan fe_sad # player fe_sad

@@ -22,7 +22,7 @@ Narrator: I sing at the Velvet from ten to eleven and from one to two. What I do
 Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man has ever been worth the sandwich. # FadeToBG booth_sofa
 Narrator: I don't even need a clock. Vivienne's office is behind my wall. She does the takings on an adding machine, and pulls the lever as if it owed her money. # PanToBG dressing_booth
 Narrator: At ten to one she says "damn". Then I put my shoes back on.
-Narrator: Only last night I'd dozed off, and I was five minutes late on stage. I must have slept right through it.
+Narrator: Only last night I'd dozed off, and I was five minutes late on stage. I must have slept right through it. # PanToBG booth_sofa
 CMD FadeToBG dressing_booth_quarter
 Narrator: My dressing room is a booth at the back, with a sofa and a curtain. The mirror has thirty bulbs.
 Narrator: Nineteen of them work. I look fine in nineteen. # FadeToBG booth_mirror
@@ -42,11 +42,11 @@ CMD PlayMusic carver_street
 Marlow: Marlow. Homicide. Nice place. I've only ever seen it with the lights off. # fe_neutral # player fe_neutral # FadeToBG moment_inspector
 Vivienne: Everyone has, dear. That's the business model. # fe_happy # player fe_happy
 Narrator: He was a big man in a raincoat, and he stood in the middle of the rug so as not to touch anything.
-Narrator: He looked as if he'd slept in a chair, and not in a good one.
+Narrator: He looked as if he'd slept in a chair, and not in a good one. # FadeToBG dressing_booth_quarter # with marlow
 Marlow: Your name, miss. The real one, not the one in lights. # fe_neutral # player fe_neutral
 CMD EnterName player_name The real one
-Player: {player_name}. It's the same one. The lights were expensive. # fe_happy # marlow fe_reads
-Marlow: Where were you last night, between eleven and one? # fe_neutral # FadeToBG dressing_booth_quarter
+Player: {player_name}. It's the same one. The lights were expensive. # fe_happy # marlow fe_neutral
+Marlow: Where were you last night, between eleven and one? # fe_neutral
 Player: Here. With a sandwich. # fe_neutral
 Marlow: Anybody with you? # fe_neutral
 Player: You've seen the size of the sofa. # fe_happy
@@ -54,12 +54,12 @@ Marlow: That's funny. He mentioned the sofa. He mentioned a sandwich, too. # fe_
 Player: [i]Who[/i] did? # fe_surprised
 Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice. # FadeToBG booth_photograph
 Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Twelve floors. Vane had nine million reasons. # fe_neutral # player fe_surprised
-Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral
+Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral # FadeToBG dressing_booth_quarter # player fe_surprised
 Narrator: "Out of a window" was how he put it. As though the man had been in a hurry, and the lift was slow. # player fe_sad
-Player: What was he called? The partner? # fe_sad # FadeToBG moment_inspector
+Player: What was he called? The partner? # fe_sad
 Marlow: Rudd. Felix Rudd. You knew him? # fe_neutral
 Player: No. I just don't like it when they're only called the partner. # fe_sad
-Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before. # with vivienne # vivienne fe_reads # player fe_neutral
+Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before. # with vivienne # vivienne fe_reads # player fe_neutral # FadeToBG moment_inspector
 Narrator: I looked at that face for a good long while. I'm good at faces. I'd never seen it in my life. # FadeToBG booth_photograph
 Player: I'd have remembered the coat. # fe_neutral
 CMD PlayMusic eleven_to_one
@@ -108,16 +108,16 @@ Marlow: What's in the drawer? # fe_reads # FadeToBG dressing_booth_quarter # wit
 Player: Scarves. Men leave them. They think it's a reason to come back. # fe_shy
 Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves. # FadeToBG booth_scarves
 Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room.
-Marlow: These don't go with any of the scarves. # fe_neutral # player fe_sad
+Marlow: These don't go with any of the scarves. # fe_neutral # player fe_sad # FadeToBG dressing_booth_quarter
 Player: No. # fe_sad
-Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk. # player fe_sad # marlow fe_sad
-Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised # FadeToBG dressing_booth_bare # with marlow player
+Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk. # player fe_sad # marlow fe_sad # FadeToBG booth_scarves
+Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # marlow fe_neutral # player fe_surprised # FadeToBG moment_evidence
 CMD ShowItem last_quarter
 Player: Put that back. # fe_angry # FadeToBG moment_evidence
 Narrator: It came out louder than I'd meant. They both looked at me. It was a dry corner of cheese on rye, a day old. # marlow fe_surprised # vivienne fe_surprised # player fe_shy
-Marlow: You were going to eat it? # fe_surprised
-Player: No. # fe_sad # marlow fe_surprised # vivienne fe_sad
-Narrator: He waited for the rest of it. There wasn't any. So he put it in his pocket, quite carefully, and went. # marlow fe_reads # player fe_sad
+Marlow: You were going to eat it? # fe_surprised # FadeToBG dressing_booth_bare # with player
+Player: No. # fe_sad # marlow fe_surprised
+Narrator: He waited for the rest of it. There wasn't any. So he put it in his pocket, quite carefully, and went. # marlow fe_reads # player fe_sad # FadeToBG moment_evidence
 -> ten_oclock
 
 === ten_oclock ===
@@ -130,14 +130,14 @@ Narrator: I don't have a mother that I'd mention. I have somebody who comes in a
 Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin. # FadeToBG velvet_club_thursday
 Narrator: I sang the fast ones. I sang the one with the fan. A boy called Denny plays for me now. He's nineteen and hits the keys as if they might hit back. # FadeToBG moment_stage
 Narrator: There's one he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep. # denny fe_angry
-Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It has one verse, and a chorus that you can cry to and still get home. # denny fe_neutral
-Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next.
+Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It has one verse, and a chorus that you can cry to and still get home. # denny fe_neutral # FadeToBG velvet_club_thursday # aside
+Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next. # FadeToBG moment_stage
 * [FREE v1_sing Sing the second verse, and watch their faces]
     ~ sang_it = 1
     Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano. # player fe_neutral # FadeToBG moment_stage # denny fe_surprised
     Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad
     Narrator: It isn't much. It's two lines, and a tune that goes down where you'd think it would go up. The sailors stopped sharing. # denny fe_sad
-    Narrator: Nobody at the tables had ever heard it. I can tell. People's mouths go a little open, like children's.
+    Narrator: Nobody at the tables had ever heard it. I can tell. People's mouths go a little open, like children's. # FadeToBG velvet_club_thursday # aside
     Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song. # FadeToBG velvet_bar
 * [FREE v1_hold Let the bars go by, and hum nothing]
     Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat. # player fe_happy
@@ -175,8 +175,8 @@ CMD FadeToBG velvet_club_chairs_up
 
 === sofa ===
 CMD PlayMusic eleven_to_one
-Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # without denny # aside
-Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad # vivienne fe_sad # FadeToBG dressing_booth_bare
+Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # alone # with vivienne # vivienne fe_reads
+Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad # FadeToBG dressing_booth_bare # alone # with player
 Player: Shall I stay out here with you? # fe_shy # FadeToBG velvet_club_chairs_up # with vivienne
 Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy # vivienne fe_sad
@@ -198,7 +198,7 @@ Player: Why did you look there? How did you know it would be behind the sofa? # 
 Vivienne: I didn't, darling. He said you had a hole in your wall. That man doesn't say a thing for the sound of it. # fe_neutral
 Player: He said that? # fe_surprised
 Vivienne: To me. At the door. # fe_neutral
-Player: Somebody's been recording me. Eating. # fe_angry
+Player: Somebody's been recording me. Eating. # fe_angry # FadeToBG dressing_booth_hole # with vivienne # vivienne fe_sad
 Vivienne: Singing, darling. Nobody goes to that much trouble for a sandwich. # fe_sad
 Player: Who's on the other side of that wall? # fe_surprised # FadeToBG moment_wall
 Narrator: She lit a cigarette. She'd given them up before I knew her. She looked at it as if it might know a way out. # vivienne fe_sad # player fe_surprised # FadeToBG moment_cigarette

@@ -25,7 +25,7 @@ Narrator: I've known Vivienne for nine years. I asked her if she'd like a towel.
 Player: Your office is talking. # fe_sad
 Vivienne_coat: That's the wireless, darling. I leave it on for the burglars. # fe_happy # player fe_surprised
 Narrator: I could have asked. I've thought about that. I had the question ready, and it had a "you" in it, and I found I didn't want to hear the rest. # player fe_sad
-Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped. # player fe_sad # vivienne fe_sad # FadeToBG velvet_club
+Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped. # player fe_sad # FadeToBG velvet_club # with player
 Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one. # without vivienne # player fe_sad # FadeToBG velvet_tram
 CMD FadeToBG restaurant_kitchen
 CMD ForceWearOutfit of2_knit
@@ -35,10 +35,10 @@ Narrator: The cook had grown a beard. He looked at me, put down his knife, and t
 Player: I haven't ordered. # fe_neutral # FadeToBG moment_rye # idris fe_reads
 Idris: Cheese. In four. # fe_reads # player fe_surprised # holds bread
 Narrator: I held on to the steel. # player fe_sad
-Player: I didn't think you'd know me. # fe_sad # idris fe_neutral
-Idris: I don't. I know the sandwich. He used to talk about who it was for. # fe_neutral
-Narrator: Idris doesn't say much. You have to stand there, and he cooks, and from time to time there's a sentence in it. # idris fe_reads
-Idris: Quarter past eleven, every night. He'd run over between your two sets. He ate one bit on the way back. # fe_happy # player fe_shy # FadeToBG restaurant_kitchen
+Player: I didn't think you'd know me. # fe_sad # idris fe_neutral # FadeToBG restaurant_kitchen # with idris
+Idris: I don't. I know the sandwich. He used to talk about who it was for. # fe_neutral # player fe_sad
+Narrator: Idris doesn't say much. You have to stand there, and he cooks, and from time to time there's a sentence in it. # idris fe_reads # idris holds spoon
+Idris: Quarter past eleven, every night. He'd run over between your two sets. He ate one bit on the way back. # fe_happy # player fe_shy
 Player: He said it was his commission. # fe_happy
 Idris: He did say that. # fe_happy
 Narrator: So I still leave it. That's all it is. I'm not odd about it. I cut it in four and I eat three, and in the morning I throw it away. # player fe_reads # idris fe_neutral # FadeToBG moment_rye
@@ -47,9 +47,9 @@ Player: I never asked you what happened. They told me: a car. I thought that was
 Idris: It was raining. He had the bag inside his jacket, to keep it dry. # fe_sad # player fe_sad
 Idris: It was a long grey car. It stopped. A man got out, and looked. Then he looked at the front of his car. # fe_angry
 Idris: He drove off quite slowly. That's how I got the number. I gave it to a policeman. Big fellow. He wrote it down. # fe_neutral
-Player: And? # fe_surprised
+Player: And? # fe_surprised # FadeToBG restaurant_kitchen # with idris
 Idris: I made him a coffee. He didn't come back for the next one. # fe_sad # player fe_sad
-Player: And the man? What did he look like? # fe_neutral # FadeToBG restaurant_kitchen
+Player: And the man? What did he look like? # fe_neutral
 Idris: Stout. He had good gloves on. He looked as if he'd been laughing just before. # fe_sad # player fe_sad
 Narrator: That wasn't Corvin Vane. I don't know why I was relieved. I'd known him for one evening, and he'd frightened the waiter. # player fe_neutral
 Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_reads # idris holds bread # FadeToBG moment_wraps # player fe_reads
@@ -65,14 +65,14 @@ Narrator: Something was boiling over. Neither of us went to look. # player fe_su
     Player: Has she ever said anything to you? # fe_neutral
     Idris: "Damn." When it's time for her tram. # fe_neutral # player fe_surprised
     Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_sad # holds mug
-- Narrator: I paid for the sandwich. He gave me back too much change, and I let him. # player fe_sad # idris fe_sad
+- Narrator: I paid for the sandwich. He gave me back too much change, and I let him. # player fe_sad # idris fe_sad # FadeToBG restaurant_kitchen # with player idris
 CMD FadeToBG carver_lamp
 CMD PlayMusic carver_street
 Narrator: Then I crossed the road. I'd never stood there. It's an ordinary lamp, with a bill on it for a lost cat. The kerb has been mended with newer stone.
 Narrator: At the foot of it there are some marks in the tar. You'd only see them if you were looking at your shoes. They're small and round, and come from heels. # PanToBG carver_heels
 Narrator: I put my feet there. Whoever it was took shorter steps than I do. # FadeToBG moment_streetlamp
 Narrator: From there you can see the counter, and the cook, and the clock over the stove. You can see everything that there was to see. It doesn't tell you anything. # FadeToBG carver_lamp
-Narrator: I stayed until the next tram. A man with a milk cart asked me if I was all right. I said I was waiting for somebody. It just came out.
+Narrator: I stayed until the next tram. A man with a milk cart asked me if I was all right. I said I was waiting for somebody. It just came out. # with player
 -> bill
 
 === bill ===
@@ -85,7 +85,7 @@ Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to not
     Narrator: It was hanging by one nail. I put it straight, and held it there for a bit, as you do with people. # player fe_shy # with player # FadeToBG carver_lamp
 - Narrator: Then there was a tram. It was going the wrong way, out to the last stop. I used to know somebody who lived there. # player fe_sad
 * [FREE v3_wait Let it go by]
-    Narrator: I let it go by. The next one took me home. The woman opposite was asleep, with a cake on her knees, and at the bends I held the box for her. # player fe_happy # FadeToBG velvet_tram
+    Narrator: I let it go by. The next one took me home. The woman opposite was asleep, with a cake on her knees, and at the bends I held the box for her. # player fe_happy # FadeToBG velvet_tram # with player
 * [FREE v3_on Get on]
 -> two_spoons
 - -> saturday
@@ -101,11 +101,11 @@ Player: I don't know what I've come for. # fe_shy
 Narrator: She seemed to. She moved the plates to one side, took hold of the oilcloth by two corners, and turned it back. # player fe_reads # petrie fe_reads
 Narrator: Somebody had drawn a piano on the table. # FadeToBG linden_piano
 Narrator: It had all the keys. He'd done them in indelible pencil, with a ruler. He'd never owned one, and you can't play in a house where people sleep by day.
-Narrator: "I'd come in for a glass of water," said Mrs Petrie, "and there he'd be, playing my table. You couldn't hear a thing. I always stayed for the end."
-Narrator: I don't play. I sat down, and went looking for the second verse with one finger. It sounded like a moth.
+Narrator: "I'd come in for a glass of water," said Mrs Petrie, "and there he'd be, playing my table. You couldn't hear a thing. I always stayed for the end." # FadeToBG linden_kitchen # with player petrie # petrie fe_happy
+Narrator: I don't play. I sat down, and went looking for the second verse with one finger. It sounded like a moth. # FadeToBG linden_piano
 Narrator: Right at the top I stopped. There wasn't an A. He'd drawn the edges of it, and where the key should have been he'd written something, very small.
 Narrator: [i]"Taken."[/i]
-Player: Who by? # fe_surprised
+Player: Who by? # fe_surprised # FadeToBG linden_kitchen # with petrie
 Narrator: "I asked him that. He said somebody was sitting on it till April. He was so pleased with himself that he had to go and walk round the block."
 Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring. # player fe_sad # petrie fe_reads # FadeToBG moment_plates
 Narrator: Then she opened a drawer. "He always took the pot back," she said. "But that was left over." # petrie fe_neutral
@@ -123,10 +123,10 @@ Narrator: A long car stood outside the Velvet. It was black. I looked at the fro
 Vane: I sold the grey one. # fe_sad # holds hat # FadeToBG moment_standing
 Narrator: He was sitting inside, at the table by the pillar, with his hat on his knee. Nobody had said anything about a grey one. # player fe_surprised
 Vane: Marlow gave me a name yesterday. Arlo Quill. He watched what I'd do with it. I'd like you to see something at the office, tonight. # fe_sad # holds hat # player fe_surprised
-Player: Tell me here. # fe_angry
+Player: Tell me here. # fe_angry # FadeToBG velvet_club # with vane # vane fe_sad
 Vane: I'd rather you had it in your hand. I've found that people don't believe me without paper. # fe_neutral # player fe_angry
-Player: I'm free from eleven to one. You know that. # fe_neutral
-Narrator: That was at four o'clock. So there were some hours to be got through, and two people to get through them with.
+Player: I'm free from eleven to one. You know that. # fe_neutral # vane fe_shy
+Narrator: That was at four o'clock. So there were some hours to be got through, and two people to get through them with. # FadeToBG moment_standing
 * [FREE v3_hem Let Vivienne do your hem]
     CMD FadeToBG moment_hem
     Narrator: I left him there. Vivienne was on her knees already, with pins in her mouth. The gold dress had come down at the back. # FadeToBG moment_hem

@@ -38,12 +38,12 @@ Vane: A hundred and sixteen. I numbered them. I'd no right to them, so I've brou
 - else:
     Narrator: He didn't ask about the paper. I'd slept on it. The egg had left a mark on me, here, like a stamp. # player fe_sad # vane fe_sad
 }
-Narrator: There was a bruise on his cheek. It was smaller than I'd remembered. I was sorry to see it, and I was sorry that I was sorry. # player fe_sad
+Narrator: There was a bruise on his cheek. It was smaller than I'd remembered. I was sorry to see it, and I was sorry that I was sorry. # player fe_sad # FadeToBG velvet_club_boxes # with player vane
 { saw_chair:
-    Player: What will you do in that great big room? # fe_neutral
+    Player: What will you do in that great big room? # fe_sad
     Vane: I thought I might buy a second chair. # fe_shy
 - else:
-    Player: What will you do on Wednesdays? # fe_neutral
+    Player: What will you do on Wednesdays? # fe_sad
     Vane: I've no idea. I used to work. # fe_sad # player fe_sad
 }
 Narrator: He stood up, and straightened the box that he'd been sitting on. He does that. I don't believe he's ever left a thing crooked, except the one. # FadeToBG velvet_club_boxes # with vane player # vane fe_reads
@@ -55,9 +55,9 @@ Narrator: He stood up, and straightened the box that he'd been sitting on. He do
     Narrator: He read what it said on it. June, two years ago. "You were in a good mood," he said. "There'd been strawberries." # vane fe_reads # player fe_shy
 * [FREE v4_none "Put them by the stove."]
     Player: Put them by the stove. # fe_angry
-    Narrator: He carried them over, all fourteen. He took off his jacket for it. When he'd finished he stood there and looked at the stove. # vane fe_sad # player fe_sad # aside
+    Narrator: He carried them over, all fourteen. He took off his jacket for it. When he'd finished he stood there and looked at the stove. # vane fe_sad # player fe_sad
     Vane: They burn very fast. Stand back a little. # fe_sad
-- Narrator: At the door he turned round. # FadeToBG velvet_club_boxes # aside
+- Narrator: At the door he turned round. # FadeToBG velvet_club_boxes # with vane
 Vane: She took your coat, you know. Whoever it was. I've been wondering if she thought of that, or if she was only cold. # fe_sad # player fe_surprised # with player
 -> ginger
 
@@ -89,18 +89,18 @@ Narrator: Outside they were ringing for the twelve o'clock mass. She waited till
 Narrator: She sat down next to me, on the wrong side of the bar, where the customers sit. She didn't say "darling". I noticed how quiet it was, and that was why. # vivienne fe_sad # FadeToBG moment_gloves
 CMD PlayMusic two_chairs
 Player: Arlo was your son. # fe_sad # instant_emotion # vivienne fe_sad
-Vivienne: I was nineteen. I danced. There was an aunt in the country with a piano, and I thought, a piano, that's more than I had. # fe_sad # player fe_sad
+Vivienne: I was nineteen. I danced. There was an aunt in the country with a piano, and I thought, a piano, that's more than I had. # fe_sad # player fe_sad # FadeToBG velvet_bar_day # with player vivienne
 Vivienne: And then one night there's a boy at that door, twenty-four years old, and he's come about the job. He took off his gloves. So I took off mine. # fe_sad
 Narrator: She took them off now. She's never without them, and I'd thought it was style. She laid her hands on the wood. # player fe_sad # vivienne fe_reads # FadeToBG moment_wood
 Narrator: The left little finger turns in at the top. I'd held a hand like that for two years. I'd never put them together. # player fe_reads # FadeToBG moment_little_finger
 Player: Did you tell him? # fe_sad # FadeToBG moment_wood
 Vivienne_bare: I paid him five dollars a week more than the last man. # fe_sad # player fe_sad
 Vivienne_bare: I used to stand at the bar and listen if he'd eaten. You can hear it, with a pianist. The left hand goes thin. # fe_sad
-Player: You sent him soup. You said it was left over. # fe_surprised # FadeToBG moment_along
+Player: You sent him soup. You said it was left over. # fe_surprised # FadeToBG velvet_bar_day # with player vivienne_bare
 Vivienne_bare: I can't cook. I had it brought from the Ritz, and put it in an old pot. # fe_shy # player fe_shy
 Narrator: I remembered that soup. We'd had it on his stairs, with two spoons. He always washed the pot himself, and carried it back under his coat. # player fe_shy # vivienne fe_shy
 Vivienne_bare: I was going to tell him on my birthday. It's in April. # fe_sad # player fe_sad
-Narrator: He died on the sixth of March. There was a clock over the bar, and it made the most of it. # FadeToBG velvet_bar_day
+Narrator: He died on the sixth of March. There was a clock over the bar, and it made the most of it. # FadeToBG velvet_bar_day # aside
 Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose the ribbon. # fe_sad # FadeToBG moment_along # player fe_sad
 * [FREE v4_hold Put your hand on hers]
     {
@@ -127,7 +127,7 @@ Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose
     Player: How do you know that? # fe_surprised
     Vivienne_bare: I used to come on Sundays. I sat at the back, in a hat. I was a lady from the city who was fond of Bach. # fe_sad # player fe_sad
     Narrator: She'd sat there for ten years. The hymn books have a shelf in that row, and on the underside of it, with a hatpin, she'd made a stroke for each Sunday. # player fe_sad # vivienne fe_sad
-    Narrator: I went up and switched on the blower. I can't play. I know where eight notes are. I played her the second verse with one finger. # player fe_shy # vivienne fe_sad # aside
+    Narrator: I went up and switched on the blower. I can't play. I know where eight notes are. I played her the second verse with one finger. # player fe_shy # vivienne fe_sad
     Narrator: It's quite a different song in a church. It doesn't ask for anything. The last note stayed up under the roof for a while, and looked round. # aside
     Vivienne_bare: He'd have put a seventh in there. # fe_happy # FadeToBG moment_pew
     Player: He always did. He couldn't leave a chord alone. # fe_happy
@@ -161,7 +161,7 @@ CMD PlayMusic empty_room
 Vivienne_bare: I put it on his desk, and I played him your song. I said, "I want you to say his name." That was all I wanted. # fe_sad # player fe_sad # FadeToBG moment_along
 Vivienne_bare: He didn't know it. He stood there with his foot on the sill and tried to think. He tried [i]three[/i]. He tried "Harry". # fe_sad # FadeToBG moment_foot_on_sill
 Vivienne_bare: And then he laughed, and his foot went. # fe_sad # instant_emotion # player fe_surprised # FadeToBG moment_slips
-Narrator: The can was still dripping. I heard each drop. # FadeToBG velvet_club_boxes
+Narrator: The can was still dripping. I heard each drop. # FadeToBG velvet_club_boxes # with player vivienne_bare # player fe_sad # vivienne fe_sad
 Vivienne_bare: I had him by the sleeve. # fe_neutral # player fe_sad # FadeToBG moment_sleeve
 Vivienne_bare: He had a very good tailor. It would have held. # fe_neutral
 Narrator: She opened her hand on the bar, slowly, and looked at it. It was an ordinary hand, with a finger that turned in. # FadeToBG moment_open
@@ -198,7 +198,7 @@ Narrator: I held the coat out to her. It still smelled of Friday's rain. She sho
 
 === knock ===
 Vivienne_bare: I meant to tell you on Thursday. I'd locked the door and moved the sofa. I'd come as far as the hole. And then that thing began to take its shoes off. # fe_sad # player fe_sad # FadeToBG moment_wood
-Player: You'd put it back wrong. # fe_neutral
+Player: You'd put it back wrong. # fe_sad
 Vivienne_bare: I'd put it on "play". I wasn't quite myself. # fe_sad
 CMD PlayMusic eleven_to_one
 Narrator: Somebody knocked on the street door. It was three slow ones, as you'd knock if you weren't looking forward to it. # player fe_surprised # vivienne fe_surprised # FadeToBG velvet_bar_day # with player vivienne_bare
@@ -211,13 +211,13 @@ Vivienne_bare: {player_name}. What will you say to him? # fe_sad # player fe_sad
 * [FREE v4_no "I don't know. Don't ask me that."]
     Player: I don't know. You can't ask me that. You let go of somebody. # fe_sad
     Vivienne_bare: Yes. # fe_sad
-    Narrator: She picked up the crown, and smoothed out the place where it was torn. # vivienne fe_sad # player fe_sad # aside
-- Narrator: It's fourteen steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse. # player fe_sad # FadeToBG velvet_piano_shut
+    Narrator: She picked up the crown, and smoothed out the place where it was torn. # vivienne fe_sad # player fe_sad
+- Narrator: It's fourteen steps to the street door. I took them as slowly as I could. On the way I passed the piano, and put my hand on the lid, as you do with a horse. # player fe_sad # FadeToBG velvet_piano_shut # with player
 Narrator: I let him in. Marlow had combed his hair. He wiped his feet. He took his hat off to both of us, and I knew then that it was bad. # marlow fe_sad # marlow holds hat # player fe_sad # vivienne fe_sad # FadeToBG moment_hatted
 Marlow: I've been a cop for twenty-six years. You get so you can smell it when a thing's the wrong way round. But I've got a captain, and he's got no nose. # fe_sad # holds hat # player fe_sad # vivienne fe_sad
 Marlow: The lift girl saw a woman go up. Fur collar. Velvet powder. I had a look at that coat on its hook. It's got your name in it. # fe_sad # holds hat # player fe_surprised
-Player: It hangs on a hook. # fe_surprised
-Marlow: And Rudd killed your fella. In Vane's car. I had the number of it, three years ago. I had it right here in this book. # fe_sad # holds notebook # player fe_sad # FadeToBG velvet_club_boxes # with player vivienne_bare
+Player: It hangs on a hook. # fe_surprised # FadeToBG velvet_club_boxes # with player marlow vivienne_bare
+Marlow: And Rudd killed your fella. In Vane's car. I had the number of it, three years ago. I had it right here in this book. # fe_sad # player fe_sad # FadeToBG moment_number
 { paper == "his":
     Marlow: There's an envelope on my desk. They rang me up at home about it. They said a guy in wet shoes had asked how you say it. # fe_sad
 }
@@ -233,6 +233,6 @@ Narrator: Vivienne has never in her life been able to keep quiet for as long as 
 { promised:
     Narrator: She had me by the wrist again. I felt her take a breath. Then she opened her hand, and didn't say a word. # vivienne fe_sad # player fe_surprised # FadeToBG moment_lets_go
 - else:
-    Narrator: She looked at the crown. She didn't say a word. # vivienne fe_sad # FadeToBG velvet_bar_day
+    Narrator: She looked at the crown. She didn't say a word. # vivienne fe_sad
 }
 -> END

@@ -40,8 +40,8 @@ Narrator: Vivienne went upstairs with her watering can. I heard her walk about u
     Narrator: I'd told her I didn't know. So she hadn't known either. I suppose that's fair. It didn't feel like it at four in the morning.
 }
 Narrator: On Monday at three Denny was hitting the piano. He had his sleeves rolled up, and he wanted that high A. # FadeToBG moment_denny
-Narrator: I hadn't slept. I'd packed a bag, and unpacked it. I'd been to the door twice. Marlow had a man across the road, who waved.
-Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police." # player fe_neutral # denny fe_neutral
+Narrator: I hadn't slept. I'd packed a bag, and unpacked it. I'd been to the door twice. Marlow had a man across the road, who waved. # FadeToBG velvet_club_closed # with player # player fe_sad
+Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police." # player fe_neutral # denny fe_neutral # FadeToBG moment_denny
 { reel == "piano":
     Narrator: I told him to leave it. He'd already found the place to kick. The board fell out, and the reel rolled across the stage and lay down at my feet. # player fe_surprised # denny fe_surprised # FadeToBG velvet_piano
 - else:
@@ -68,16 +68,16 @@ Narrator: I went up. She'd made the bed. She was sitting on it in the green dres
 Narrator: I didn't know how one says a thing like that. So I gave it to her with the writing on top. # FadeToBG moment_slow # vivienne fe_reads
 Narrator: She read it. She hadn't got her glasses on, and held it a long way off, and then quite near. # vivienne fe_reads # vivienne holds photograph
 Vivienne_bare: "She's slow." # fe_sad # holds photograph # player fe_sad
-Narrator: That was all for a while. Down in the club Denny was playing scales, right up to the top, for the pleasure of it.
-Vivienne_bare: I used to straighten his collar. I thought, one may do that, as an employer. # fe_sad # holds photograph # player fe_sad
-Player: He had that collar crooked on purpose. He'd do it on the stairs. I never knew why. # fe_sad
+Narrator: That was all for a while. Down in the club Denny was playing scales, right up to the top, for the pleasure of it. # FadeToBG moment_denny # denny fe_happy
+Vivienne_bare: I used to straighten his collar. I thought, one may do that, as an employer. # fe_sad # holds photograph # player fe_sad # FadeToBG vivienne_room # with player
+Player: He had that collar crooked on purpose. He'd do it on the stairs. I never knew why. # fe_sad # vivienne fe_sad
 Narrator: Then she cried. I'd expected it to be big, with Vivienne. It was as small as a cough. I sat next to her, and the suitcase was between us. # FadeToBG moment_bed
 { heard_bach:
     Vivienne_bare: I was at the back, in that hat. I wonder if he ever turned round. # fe_sad # player fe_sad
 }
 Player: He ate the soup, Vivienne. He ate all of it. He used to say, "She's been to the Ritz again." # fe_happy
-Vivienne_bare: He [i]said[/i] that? # fe_surprised # player fe_happy
-Player: I thought it was a joke about your cooking. # fe_sad
+Vivienne_bare: He [i]said[/i] that? # fe_surprised # player fe_happy # FadeToBG vivienne_room # with player
+Player: I thought it was a joke about your cooking. # fe_sad # vivienne fe_happy
 Narrator: She laughed, and then she had to put her sleeve over her mouth. It went on for a while, one and then the other, like weather in April. # FadeToBG moment_april
 Vivienne_bare: I should have opened my mouth yesterday. I had it all ready. And then I thought, if I'm in prison, who'll stand under the lamp? # fe_sad # player fe_sad # FadeToBG vivienne_room # with player
 Player: You let him take me for it. # fe_sad
@@ -100,7 +100,7 @@ Narrator: She did up the hooks. Her fingers were quite steady. When she came to 
 CMD FadeToBG velvet_club_full
 CMD PlayMusic after_hours
 Narrator: They were sitting on the stairs. They were sitting on the cigarette machine. They'd all come to see a woman sing who might have pushed a man out of a window.
-Narrator: Idris had shut the counter, for the first time since the flood. He had a paper bag on his knees, and he held it level.
+Narrator: Idris had shut the counter, for the first time since the flood. He had a paper bag on his knees, and he held it level. # with idris
 Idris: I've never heard it. He used to hum it at me, while he waited. He said it wasn't finished. # fe_shy # with player
 Player: He knew there'd be more? # fe_surprised
 Idris: He said you'd stopped too early. He said you do that. # fe_happy # player fe_shy
@@ -125,17 +125,17 @@ Narrator: You couldn't ask for a better alibi.
 Narrator: And behind me there's a wall, and behind the wall there's nobody. Anyone could hear that. It was the quietest thing I'd ever made. # player fe_sad # marlow fe_sad # FadeToBG moment_milk
 { paper == "hers":
     Narrator: I took out the other thing, too. It had gone soft, like cloth. I gave it to Corvin. He smoothed it flat, and laid it in front of Marlow. # vane fe_sad # vane holds letter # player fe_sad # FadeToBG moment_lays # marlow fe_reads
-    Vane: His name was Arlo Quill. I signed this on the morning after. It isn't true. # fe_sad # marlow fe_sad # player fe_sad
+    Vane: His name was Arlo Quill. I signed this on the morning after. It isn't true. # fe_sad # marlow fe_sad # player fe_sad # FadeToBG moment_egg
 - else:
     Marlow: I read your envelope, Mr Vane. You spelled him right. I never did. # fe_sad # holds letter # player fe_sad # vane fe_sad # FadeToBG moment_egg
     Vane: I looked it up. I should have done it sooner. # fe_sad # marlow fe_sad
 }
 CMD PlayMusic carver_street
 Narrator: Marlow read it, egg and all. It took him far longer than there were words on it. # marlow holds letter # marlow fe_reads # player fe_sad
-Marlow: The officer who filed this had a witness, and the number. Then a messenger comes with a nice clean paper. It was raining. He was tired. # fe_sad # holds letter # player fe_angry # vane fe_sad # FadeToBG moment_egg
+Marlow: The officer who filed this had a witness, and the number. Then a messenger comes with a nice clean paper. It was raining. He was tired. # fe_sad # holds letter # player fe_angry # vane fe_sad
 Marlow: He thought, that's that, then. I've had to shave him every day since. # fe_sad
 Player: Were you going to tell me that, Inspector? # fe_angry
-Marlow: I came in here on Thursday to tell you. Then I saw those gloves. # fe_sad # player fe_sad # vane fe_sad # FadeToBG moment_milk
+Marlow: I came in here on Thursday to tell you. Then I saw those gloves. # fe_sad # player fe_sad # FadeToBG velvet_club_full # with player
 Narrator: He moved his chair a bit to one side, so that I could get past. I didn't go past at once.
 Narrator: I'd have liked to hate him. He'd put a fresh playing card in his shoe. # player fe_sad # marlow fe_sad
 Narrator: The lights went down. Denny played the A, just once, to let me know it was there. # without marlow vane # player fe_shy # FadeToBG velvet_club_full # with player
@@ -276,7 +276,7 @@ Narrator: Marlow has left the police. He got the city to put a plate on the lamp
 - else:
     Narrator: And on Thursdays I get a postcard, from the prison, with nothing written on it. He's stopped telling people where he was. I put them by the mirror. # player fe_shy # FadeToBG booth_cards
 }
-Narrator: Twenty-two of the bulbs work now. I look all right in twenty-two. # player fe_happy
+Narrator: Twenty-two of the bulbs work now. I look all right in twenty-two. # player fe_happy # with player
 Narrator: I've cleared out the drawer. The duke wrote back, very civilly. I've kept one pair of gloves. They aren't a reason for anyone to come back. They're just warm.
 Narrator: On the sixth I sang it through, both verses, and the line that goes after. Then I went behind my curtain and took off my shoes. # player fe_sad # FadeToBG moment_lamps
 Narrator: I cut the sandwich in four. I ate three. I looked at the last one for a good long while. # FadeToBG moment_quarter
