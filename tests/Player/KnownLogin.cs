@@ -7,7 +7,7 @@ internal sealed class KnownLogin : ISocialLogin
 {
     public bool IsLoggedIn { get; private set; }
 
-    public Task<SocialCredential?> Login(SocialCredential? refused = null)
+    public Task<SocialCredential?> Login(SocialCredential? refused = null, Func<string, Task<string>>? findName = null)
     {
         IsLoggedIn = true;
         return Task.FromResult<SocialCredential?>(new SocialCredential { userId = "ada", accessToken = "lamp" });

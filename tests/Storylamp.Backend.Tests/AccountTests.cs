@@ -1,5 +1,6 @@
 using Microsoft.Extensions.Time.Testing;
 using Storylamp.Backend.Api;
+using Storylamp.Backend.Storage;
 using Storylamp.Backend.Synchronization;
 
 namespace Storylamp.Backend.Tests;
@@ -13,7 +14,15 @@ public sealed class AccountTests : IDisposable
     private readonly FakeTimeProvider _clock = new();
     private readonly BackendServices _server;
 
-    public AccountTests() => _server = new BackendServices(new BackendOptions { DataFolder = _folder, Clock = _clock });
+    private readonly (string UserId, string Token) _mia;
+    private readonly string _hers;
+
+    public AccountTests()
+    {
+        _server = new BackendServices(new BackendOptions { DataFolder = _folder, Clock = _clock });
+        _mia = _server.Accounts.Install("mia's");
+        _hers = _server.Accounts.FindDevice(_mia.Token)!;
+    }
 
     public void Dispose()
     {
@@ -51,20 +60,44 @@ public sealed class AccountTests : IDisposable
     [Fact]
     public void A_new_profile_takes_a_long_password_and_an_old_one_keeps_its_own()
     {
-        Assert.False(_server.Profiles.IsSecretRight(Ada, "short", "mia", isWeak: true));
-        Assert.True(_server.Profiles.IsSecretRight(Ada, "long", "mia", isWeak: false));
-        Assert.True(_server.Profiles.IsSecretRight(Ada, "long", "mia", isWeak: true));
+        Assert.False(_server.Profiles.IsSecretRight(Ada, "short", _hers, isWeak: true));
+        Assert.True(_server.Profiles.IsSecretRight(Ada, "long", _hers, isWeak: false));
+        Assert.True(_server.Profiles.IsSecretRight(Ada, "long", _hers, isWeak: true));
     }
 
-    [Fact]
-    public void Who_forgot_a_password_sets_another_one_and_nobody_else_does()
+    /// <summary>Support was told the ID that the device showed while it was signed in; signing out gives it another one.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_forgot_a_password_sets_another_one_from_their_device_and_nobody_else_does(bool signsOut)
     {
-        Assert.True(_server.Profiles.IsSecretRight(Ada, "forgotten", "mia", isWeak: false));
-        Assert.True(_server.Profiles.ForgetSecret("ada", "mia"));
-        Assert.False(_server.Profiles.IsSecretRight(Ada, "mine now", "thief", isWeak: false));
-        Assert.True(_server.Profiles.IsSecretRight(Ada, "new", "mia", isWeak: false));
-        Assert.False(_server.Profiles.IsSecretRight(Ada, "newer", "mia", isWeak: false));
-        Assert.False(_server.Profiles.ForgetSecret("nobody", "mia"));
+        var thief = _server.Accounts.FindDevice(_server.Accounts.Install("thief's").Token)!;
+        Assert.True(_server.Profiles.IsSecretRight(Ada, "forgotten", _hers, isWeak: false));
+        Assert.True(_server.Profiles.ForgetSecret("Ada", _mia.UserId));
+        Assert.True(_server.Profiles.ForgetSecret("ada", _mia.UserId));
+        if (signsOut)
+            _server.Accounts.Move(_mia.Token, "the copy's player");
+        Assert.False(_server.Profiles.IsSecretRight(Ada, "mine now", thief, isWeak: false));
+        Assert.True(_server.Profiles.IsSecretRight(Ada, "new", _hers, isWeak: false));
+        Assert.False(_server.Profiles.IsSecretRight(Ada, "newer", _hers, isWeak: false));
+        Assert.False(_server.Profiles.ForgetSecret("nobody", _mia.UserId));
+    }
+
+    [Theory]
+    [InlineData("ada", "ada")]
+    [InlineData("ADA ", "ada")]
+    [InlineData("zoë", "Zoë")]
+    [InlineData("ZOË", "Zoë")]
+    [InlineData("eve", "eve")]
+    [InlineData("Eve", "Eve")]
+    [InlineData("Nobody", "Nobody")]
+    public void Capitals_make_no_other_profile_but_where_there_are_two_already(string typed, string meant)
+    {
+        // As an earlier version left them.
+        foreach (var id in (string[])["ada", "Zoë", "eve", "Eve"])
+            _server.Database.Run(connection => connection.Execute("insert into profile_secrets values (1, $1, '')", id));
+        Assert.Equal(new Profile(1, meant), _server.Profiles.FindMeant(new Profile(1, typed)));
+        Assert.Equal(new Profile(3, typed), _server.Profiles.FindMeant(new Profile(3, typed)));
     }
 
     [Fact]

@@ -59,7 +59,7 @@ public sealed class RequestTests : IAsyncDisposable
     {
         var player = _server.Services.Accounts.Install();
         _server.Services.States.Put(player.UserId, []);
-        _server.Services.Profiles.IsSecretRight(new Profile(1, "ada"), "her own", "ada", isWeak: false);
+        _server.Services.Profiles.IsSecretRight(new Profile(1, "ada"), "her own", "her device", isWeak: false);
         var answers = new List<HttpStatusCode>();
         for (var i = 0; i < 6; i++)
         {

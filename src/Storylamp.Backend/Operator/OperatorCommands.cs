@@ -82,7 +82,8 @@ internal static class OperatorCommands
         if (!services.Accounts.HasDevice(player))
             throw new FormatException("\"--player\" should be the Player ID that their game shows under Settings, Help.");
         return services.Profiles.ForgetSecret(profile, player)
-            ? $"The next sign-in as {profile} from the device whose game shows this Player ID sets the new password."
+            ? $"The next sign-in as {profile} from the device whose game shows this Player ID now sets the new password. "
+                + "If somebody is signed in there, they sign out first."
             : throw new FormatException($"Nobody has signed in as \"{profile}\".");
     }
 }

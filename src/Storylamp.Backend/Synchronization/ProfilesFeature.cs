@@ -12,6 +12,11 @@ internal sealed class ProfilesFeature : IFeature
     public void Map(ApiRoutes api)
     {
         var services = api.Services;
+        Post("findProfile", call =>
+        {
+            _ = call.UserId;
+            return new JsonObject { ["id"] = services.Profiles.FindMeant(new Profile((int)call.Number("network"), call.Text("id"))).Id };
+        });
         Post("bindGoogle2", call => Bind(call, services, new Profile(Google, call.Text("googleId")), call.Text("googleToken")));
         Post("bindFb", call =>
         {
@@ -39,7 +44,7 @@ internal sealed class ProfilesFeature : IFeature
     {
         var (token, player, states) = (call.Text("syncToken"), call.UserId, services.States);
         services.Guesses.Check(profile, call.Sender);
-        if (!services.Profiles.IsSecretRight(profile, secret, player, isWeak: call.OptionalText("isPasswordShort") == "True"))
+        if (!services.Profiles.IsSecretRight(profile, secret, call.Device, isWeak: call.OptionalText("isPasswordShort") == "True"))
         {
             services.Guesses.NoteWrong(profile, call.Sender);
             throw new ApiException("CANT_LOGIN_USER_USING_SN");

@@ -15,7 +15,7 @@ public sealed class WebRequestClientTests : IDisposable
         _patience = new ServerPatience(_game.Host.Loop);
         _client = new WebRequestClient(
             _game.Facade, _network, new ExponentialRequestDelayManager(_game.Host.Loop, _game.Host.Random), new InternetCheck(_network, ["check"]),
-            _patience);
+            _patience, new ServerTroubles());
     }
 
     public void Dispose() => _game.Dispose();

@@ -29,6 +29,9 @@ public sealed class OfflineStartTests : IDisposable
             game.EarnDiamonds(5);
             game.RunFor(60, frameSeconds: 0.1);
             Assert.False(game.Facade.GetConfigServerDataProxy().isInitialized);
+            // However often it has asked, the log tells once what is wrong, besides what could not be loaded for that.
+            Assert.InRange(game.Log.Count, 1, 10);
+            Assert.DoesNotContain(game.Log, line => line.Contains("   at "));
             game.Server.Faults.Clear();
             game.RunUntil(() => game.Facade.GetConfigServerDataProxy().isInitialized, withinSeconds: 90);
             game.RunFor(15);

@@ -61,6 +61,13 @@ public sealed class ProfileTests : IDisposable
         Assert.True(_first.Run(() => upload));
     }
 
+    [AvaloniaFact]
+    public void A_name_typed_with_a_capital_is_the_same_profile()
+    {
+        _second.SignIn("Ada ", "lamplight");
+        Assert.Equal((140, 2), (_second.ReachLobby().Diamonds(), _second.ChapterToRead()));
+    }
+
     [AvaloniaTheory]
     [InlineData("conflict/local", 107, 107)]
     [InlineData("conflict/server", 140, 140)]

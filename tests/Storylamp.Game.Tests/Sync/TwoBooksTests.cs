@@ -292,6 +292,36 @@ public sealed class TwoBooksTests : IDisposable
         }
     }
 
+    [AvaloniaFact]
+    public void What_was_done_for_quests_adds_up_but_for_the_same_choice_and_so_do_the_videos()
+    {
+        string[] quests = [AchievementsProxy.InteractiveChoices, AchievementsProxy.PremiumChoices, AchievementsProxy.Read4Chapters];
+        for (var round = 1; round <= 2; round++)
+        {
+            foreach (var (device, choice, book) in ((TestGame, string, string)[])[(_phone, "a", WholeGame.PresentedBook), (_tablet, "b", OtherBook)])
+            {
+                foreach (var id in (string[])["shared", choice])
+                    Do(device, new InkChoiceVO { id = id, priceTier = 4 });
+                device.Facade.GetPlayerPlaythroughProgressProxy().IncreaseTotalChapterPlayed();
+                device.Facade.GetPlayerPlaythroughProgressProxy().IncreaseSuccessfulAdsCount();
+                Read(device, book, "Anna", answers: 3 * round);
+                device.RunFor(2);
+            }
+            MeetTwice();
+            foreach (var device in (TestGame[])[_phone, _tablet])
+            {
+                Assert.Equal([2, 3, Math.Min(1 + 2 * round, 4)], quests.Select(name => device.Facade.GetAchievementsProxy().GetAchievement(name).currentStage));
+                Assert.Equal(2 * round, device.Facade.GetPlayerPlaythroughProgressProxy().proxyData.adsWatchedSuccesfully);
+            }
+        }
+
+        void Do(TestGame device, InkChoiceVO choice)
+        {
+            foreach (var name in quests[..2])
+                device.Facade.GetAchievementsProxy().GetAchievement(name).HandleNotification(new Notification("", choice));
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData(false, false)]
     [InlineData(true, false)]

@@ -36,6 +36,33 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void The_store_says_what_is_bought_whoever_sells_it()
+    {
+        (PurchaseExecutor Purchase, string Title)[] sold =
+        [
+            (new() { product = PurchasedProductType.Diamonds, diamonds = 60 }, "60 diamonds"),
+            (new() { product = PurchasedProductType.HourPass }, "Hour pass"),
+            (new() { product = PurchasedProductType.DayPass }, "Day pass"),
+            (new() { product = PurchasedProductType.GoldenPass }, "Golden pass"),
+            (new() { product = PurchasedProductType.Subscription }, "Storylamp Premium"),
+            (new() { product = PurchasedProductType.WheelOfFortune }, "The golden wheel: Spin"),
+            (new() { product = PurchasedProductType.HalloweenCoupon }, "Your book coupon"),
+            (new() { product = PurchasedProductType.SaleBookPriceCoupon }, "A discount for one book"),
+            (new() { product = PurchasedProductType.PiggyBank, piggyBankDiamonds = 90 }, "90 diamonds"),
+            (new() { product = PurchasedProductType.NeverendingSale, payload = new List<PurchaseItemVO> { new(PurchaseItemVO.Type.Keys, 3) }.ToJson() }, "3 keys"),
+        ];
+        foreach (var (purchase, title) in sold)
+        {
+            purchase.originalSku = Pack;
+            _game.Facade.SendNotification(InitializePaymentCommand.Name, purchase);
+            _game.RunFor(0.5);
+            Assert.Contains(title, _game.Screen.Texts);
+            _game.Screen.Tap("simulated_store/cancel");
+            _game.RunFor(0.5);
+        }
+    }
+
+    [AvaloniaFact]
     public void Escape_cancels_in_the_store_and_leaves_the_shop_behind_it_open()
     {
         _game.Screen.Tap("topMenu/plus");

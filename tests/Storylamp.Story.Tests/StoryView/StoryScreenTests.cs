@@ -111,6 +111,13 @@ public class StoryScreenTests
         Assert.Equal((Shot.Group, "Player Elias Mira"), After("Mira"));
         // Nobody is left out who stands between them.
         Assert.Equal((Shot.Group, "Player Elias Mira"), After("Mira", "player fe_sad"));
+        Assert.Equal((Shot.Close, "Player"), After("Player", "instant_emotion"));
+        // Nor who is answered, when another one makes a face at it.
+        Assert.Equal((Shot.Group, "Player Elias Mira"), After("Elias", "mira fe_sad"));
+        After("Narrator", "without mira");
+        Assert.Equal((Shot.Close, "Player"), After("Player", "instant_emotion"));
+        // Nobody stands where another one has just been.
+        Assert.Equal((Shot.Close, "Mira"), After("Mira", "without elias"));
 
         (Shot Shot, string Seen) After(string speaker, string tags = "")
         {

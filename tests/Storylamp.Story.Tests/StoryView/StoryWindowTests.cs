@@ -48,22 +48,56 @@ public class StoryWindowTests
     }
 
     [AvaloniaFact]
-    public void A_tap_beside_a_half_typed_name_does_not_take_it()
+    public void However_often_one_taps_beside_it_a_name_waits_for_its_button_or_Enter()
     {
         using var game = OpenChapter.Start();
         Announce(game, new EnterNameCmdDataVO("player_name", "And you are?"));
-        game.RunFor(3);
+        TapBeside();
         game.Screen.Type("Mar");
         TapBeside();
         Assert.True(game.IsShown("nameInput/done"));
-        TapBeside();
-        Assert.Equal("Mar", game.Facade.GetPlayerOverallDataProxy().playerData.name);
+        game.Screen.Type("a");
+        game.Screen.Press(PhysicalKey.Enter);
+        Assert.Equal("Mara", game.Facade.GetPlayerOverallDataProxy().playerData.name);
 
         void TapBeside()
         {
-            game.Screen.Tap(new Point(540, 200));
-            game.RunFor(1.5);
+            for (var tap = 0; tap < 10; tap++)
+            {
+                game.Screen.Tap(new Point(540, 700));
+                game.RunFor(0.3);
+            }
         }
+    }
+
+    [AvaloniaTheory]
+    [InlineData("chooseItem/item1")]
+    [InlineData("call/reject")]
+    public void Who_taps_on_without_a_pause_takes_no_thing_and_declines_no_call(string answer)
+    {
+        using var game = OpenChapter.Start();
+        AddRecording(game);
+        if (answer == "call/reject")
+        {
+            Announce(game, new AudioCallCmdDataVO("hello", "Elias", 1));
+        }
+        else
+        {
+            game.Facade.GetChooseItemWindow().Show("Take it");
+            game.Facade.GetChooseItemWindow().TryShowChoices(new ChoicesCmdDataVO([new InkChoiceVO { id = "key", answer = "brass_key" }]));
+        }
+        game.RunUntil(() => game.IsShown(answer));
+        var (button, taken) = ((Button)game.Host.Buttons.GetButtonById(answer)!.control, 0);
+        button.Click += (_, _) => taken++;
+        for (var tap = 0; tap < 10; tap++)
+        {
+            game.Screen.TapAtOnce(button);
+            game.RunFor(0.3);
+        }
+        Assert.Equal(0, taken);
+        game.RunFor(1);
+        game.Screen.Tap(button);
+        Assert.Equal(1, taken);
     }
 
     [AvaloniaFact]

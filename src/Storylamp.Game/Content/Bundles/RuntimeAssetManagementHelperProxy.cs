@@ -154,7 +154,7 @@ public class RuntimeAssetManagementHelperProxy : Proxy
             var stored = await _source.GetStored(names);
             if (!isEnough(stored))
                 throw;
-            Ovrix.LogWarning($"The last known content is used: {exception.Message}", LogChannel);
+            facade.GetNetworkClientWrapper().Troubles.Tell($"The last known content is used: {exception.Message}");
             return stored;
         }
     }

@@ -1,6 +1,7 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Content;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
 using Type = Storylamp.Game.Economy.BookPassStorageVO.Type;
@@ -27,12 +28,12 @@ public sealed class BookPassProxy : StorageFileProxy<BookPassVO>
         LoadOrReset();
         facade.GetSellersProxy().Join(PurchasedProductType.HourPass, new Seller
         {
-            WalletSource = "", AnalyticsFeature = "pass",
+            WalletSource = "", AnalyticsFeature = "pass", Title = _ => "#hour_pass_button".ToLocalized(facade),
             ResultWindow = "UIPurchaseCompletedWindowHourlyPass", OnPaid = bought => AddAndActivatePurchasedHourPassFor(bought.payload),
         });
         facade.GetSellersProxy().Join(PurchasedProductType.DayPass, new Seller
         {
-            WalletSource = "", AnalyticsFeature = "pass",
+            WalletSource = "", AnalyticsFeature = "pass", Title = _ => "#day_pass_button".ToLocalized(facade),
             ResultWindow = "UIPurchaseCompletedWindowDailyPass", OnPaid = bought => AddAndActivatePurchasedDayPassFor(bought.payload),
         });
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.BookPassConfig, _ => RefreshConfig());

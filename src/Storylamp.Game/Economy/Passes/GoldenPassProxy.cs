@@ -1,5 +1,6 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Sync;
 using Type = Storylamp.Game.Economy.BookPassStorageVO.Type;
 
@@ -24,7 +25,7 @@ public sealed class GoldenPassProxy : StorageFileProxy<GoldenPassConfig>
         Reset();
         facade.GetSellersProxy().Join(PurchasedProductType.GoldenPass, new Seller
         {
-            WalletSource = "golden_pass", AnalyticsFeature = "golden_pass",
+            WalletSource = "golden_pass", AnalyticsFeature = "golden_pass", Title = _ => "#gold_pass_title".ToLocalized(facade),
             ResultWindow = "GoldenPass/UIPurchaseCompletedGoldenPassPopup", OnPaid = bought => Passes.ActivatePurchasedOfferPass(bought.payload, Type.Gold),
         });
     }

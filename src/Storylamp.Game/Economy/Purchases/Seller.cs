@@ -12,6 +12,9 @@ public sealed class Seller
     /// <summary>What analytics calls it.</summary>
     public required string AnalyticsFeature { get; init; }
 
+    /// <summary>What the store calls it, where the purchase holds no items that would tell.</summary>
+    public Func<PurchaseExecutor, string>? Title { get; init; }
+
     /// <summary>The template of the window that shows what was bought; null if nothing is to be shown.</summary>
     public string? ResultWindow { get; init; } = UsualResultWindow;
 

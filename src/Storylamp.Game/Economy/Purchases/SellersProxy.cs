@@ -31,4 +31,8 @@ public sealed class SellersProxy : Proxy
     public void Join(PurchaseBonus bonus) => _bonuses.Add(bonus);
 
     public Seller? Find(PurchasedProductType product) => _sellers.GetValueOrDefault(product);
+
+    /// <summary>What the player pays for, such as "60 diamonds".</summary>
+    public string? GetTitle(PurchaseExecutor purchase) =>
+        purchase.GetItems() is { Count: > 0 } items ? items.ToSpokenText(facade) : Find(purchase.product)?.Title?.Invoke(purchase);
 }

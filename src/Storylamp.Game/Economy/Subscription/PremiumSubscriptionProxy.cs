@@ -34,7 +34,7 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
         LoadOrReset();
         facade.GetSellersProxy().Join(PurchasedProductType.Subscription, new Seller
         {
-            WalletSource = "premium_subscription", AnalyticsFeature = "subscription",
+            WalletSource = "premium_subscription", AnalyticsFeature = "subscription", Title = _ => "#subscription_title".ToLocalized(facade),
             ResultWindow = "Subscription/UIPurchaseCompletedSubscriptionWindow",
         });
     }

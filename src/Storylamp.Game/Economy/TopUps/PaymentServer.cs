@@ -55,7 +55,8 @@ internal sealed class PaymentServer(IFacade facade)
         }
         catch (Exception exception)
         {
-            Ovrix.LogError($"Error sending qelt ids:\n{exception}", TopUpsProxy.Name);
+            if (!facade.GetNetworkClientWrapper().Troubles.Explain(exception))
+                Ovrix.LogError($"Error sending qelt ids:\n{exception}", TopUpsProxy.Name);
             return false;
         }
     }

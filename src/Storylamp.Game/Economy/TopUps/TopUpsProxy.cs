@@ -99,7 +99,8 @@ public sealed class TopUpsProxy : StorageFileProxy<TopUpsProxy.Data>
         }
         catch (Exception exception)
         {
-            Ovrix.LogError($"Error sending top up info request:\n{exception}", Name);
+            if (!facade.GetNetworkClientWrapper().Troubles.Explain(exception))
+                Ovrix.LogError($"Error sending top up info request:\n{exception}", Name);
         }
     }
 
@@ -174,7 +175,8 @@ public sealed class TopUpsProxy : StorageFileProxy<TopUpsProxy.Data>
         }
         catch (Exception exception)
         {
-            Ovrix.LogError($"Error consuming payment:\n{exception}", Name);
+            if (!facade.GetNetworkClientWrapper().Troubles.Explain(exception))
+                Ovrix.LogError($"Error consuming payment:\n{exception}", Name);
             return false;
         }
         proxyData.inProgressPaymentId = "";

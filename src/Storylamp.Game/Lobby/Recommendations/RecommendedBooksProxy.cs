@@ -1,5 +1,6 @@
 using Storylamp.Game.Books;
 using Storylamp.Game.Operator;
+using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Lobby;
@@ -39,7 +40,8 @@ public sealed class RecommendedBooksProxy(IFacade facade) : Proxy(Name, facade)
         }
         catch (Exception exception) when (exception is not OperationCanceledException)
         {
-            Ovrix.LogError($"Loading recommendations error: {exception}", Name);
+            if (!facade.GetNetworkClientWrapper().Troubles.Explain(exception))
+                Ovrix.LogError($"Loading recommendations error: {exception}", Name);
         }
     }
 

@@ -45,7 +45,8 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
         }
         catch (Exception exception)
         {
-            Ovrix.LogWarning($"Broadcasts request failed. Acting like no new broadcasts were recieved.\n{exception}", LogsChannel);
+            if (!facade.GetNetworkClientWrapper().Troubles.Explain(exception))
+                Ovrix.LogWarning($"Broadcasts request failed. Acting like no new broadcasts were recieved.\n{exception}", LogsChannel);
             _broadcasts ??= proxyData.lastKnown;
             return;
         }
@@ -96,7 +97,8 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
         }
         catch (Exception exception)
         {
-            Ovrix.LogError(exception, LogsChannel);
+            if (!facade.GetNetworkClientWrapper().Troubles.Explain(exception))
+                Ovrix.LogError(exception, LogsChannel);
             _personalizedMessages ??= [];
         }
     }
@@ -115,8 +117,8 @@ public sealed class BroadcastsProxy : StorageFileProxy<BroadcastsVO>
         }
         catch (Exception exception)
         {
-            Ovrix.LogError(
-                $"Error while consuming personalized message: {exception.Message}\n{exception.StackTrace}", LogsChannel);
+            if (!facade.GetNetworkClientWrapper().Troubles.Explain(exception))
+                Ovrix.LogError($"Error while consuming personalized message: {exception.Message}\n{exception.StackTrace}", LogsChannel);
         }
     }
 

@@ -19,7 +19,7 @@ internal sealed class SimulatedBank(
     public void PurchaseProduct(string sku, string developerPayload)
     {
         var product = Describe(sku);
-        var dialogue = new SimulatedStoreDialogue(product, isForPlayers, FindGoods);
+        var dialogue = new SimulatedStoreDialogue(product, isForPlayers, FindTitle);
         host.Canvas.Children.Add(dialogue);
         dialogue.Answered += answer =>
         {
@@ -50,10 +50,10 @@ internal sealed class SimulatedBank(
         };
     }
 
-    /// <summary>Many packs share a price, and so a product; what is in this one stands in the game's own purchase.</summary>
-    private static string? FindGoods(IFacade facade) =>
+    /// <summary>Much that is sold shares a price, and so a product; what this one is stands in the game's own purchase.</summary>
+    private static string? FindTitle(IFacade facade) =>
         facade.FindPurchaseHelperProxy() is { } purchase && purchase.IsPurchaseInProgress()
-            && purchase.GetCurrentPurchaseCustomExecutor()?.GetItems() is { Count: > 0 } items ? items.ToSpokenText(facade) : null;
+            && purchase.GetCurrentPurchaseCustomExecutor() is { } executor ? facade.GetSellersProxy().GetTitle(executor) : null;
 
     private QeltBankProduct Describe(string sku) =>
         Describe(new StoreProduct(sku, StoreProducts.PriceOf(sku) ?? 0, StoreProducts.TypeOf(sku)));

@@ -19,12 +19,14 @@ internal sealed class SimulatedSocialLogin(GameHost host, QeltDoOnMainThread mai
 
     private SocialCredential? Saved => host.Files.GetFromFileOrNull<SocialCredential>(_path);
 
-    public async Task<SocialCredential?> Login(SocialCredential? refused = null)
+    public async Task<SocialCredential?> Login(SocialCredential? refused = null, Func<string, Task<string>>? findName = null)
     {
         if (Saved is { } saved)
             return await mainThread.Answer(saved);
         if (await Ask(refused?.userId) is not var (name, password))
             return null;
+        if (findName != null)
+            name = await findName(name);
         var credential = new SocialCredential
         {
             userId = name,

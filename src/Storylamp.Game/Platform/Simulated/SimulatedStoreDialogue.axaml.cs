@@ -19,23 +19,18 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
 
     /// <param name="product">What is sold.</param>
     /// <param name="isForPlayers">Whether nothing can go wrong on purpose.</param>
-    /// <param name="findGoods">Tells what is in a pack, if the game knows it.</param>
-    public SimulatedStoreDialogue(QeltBankProduct product, bool isForPlayers, Func<IFacade, string?> findGoods)
+    /// <param name="findTitle">Tells what is bought, if the game knows it.</param>
+    public SimulatedStoreDialogue(QeltBankProduct product, bool isForPlayers, Func<IFacade, string?> findTitle)
         : this()
     {
         Troubles.IsVisible = !isForPlayers;
-        // Packs are sold by their price, and a subscription by its time, which are no names for a player.
-        Product.Text = product switch
-        {
-            { ProductType: QeltBankProductType.Subscription } => "Storylamp Premium",
-            _ when product.Title.EndsWith("_dollars", StringComparison.Ordinal) => "Storylamp",
-            _ => product.Title,
-        };
+        // Packs are sold by their price, which is no name for a player.
+        Product.Text = product.Title.EndsWith("_dollars", StringComparison.Ordinal) ? "Storylamp" : product.Title;
         Price.Text = product.Price;
         Presence.Watch(this, () =>
         {
             var facade = GameView.GetFacade(this)!;
-            Product.Text = findGoods(facade) ?? Product.Text;
+            Product.Text = findTitle(facade) ?? Product.Text;
             BuyButton.SetSpokenName("#shop_buy".ToLocalized(facade), $"{Product.Text}, {Price.Text}");
         }, () => { });
     }

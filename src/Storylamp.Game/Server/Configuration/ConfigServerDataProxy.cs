@@ -71,7 +71,9 @@ public sealed class ConfigServerDataProxy(
 
     private async Task Load()
     {
-        data = await ConfigServerUtils.GetConfig(facade.GetNetworkClientWrapper(), networkConfiguration, isCode, environment);
+        var network = facade.GetNetworkClientWrapper();
+        data = await ConfigServerUtils.GetConfig(network, networkConfiguration, isCode, environment, network.Troubles);
+        network.Troubles.End();
         loadedSinceStartup = TimeSpan.FromMilliseconds(Math.Floor(facade.host.Loop.RealtimeSinceStartup * 1000));
     }
 }

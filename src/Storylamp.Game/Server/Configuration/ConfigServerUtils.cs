@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Storylamp.Game.Server;
 
 /// <summary>Finds the configuration of this game: all servers are asked at once, the first usable answer counts.</summary>
@@ -19,10 +21,10 @@ public static class ConfigServerUtils
     }
 
     public static async Task<ConfigServerData> GetConfig(
-        INetworkClient networkClient, INetworkConfiguration configuration, bool isCodeServer, string environment)
+        INetworkClient networkClient, INetworkConfiguration configuration, bool isCodeServer, string environment, ServerTroubles troubles)
     {
         var attempts = GetConfigServerUrls(configuration, isCodeServer, environment)
-            .Select(url => TryGetConfig(networkClient, url))
+            .Select(url => TryGetConfig(networkClient, url, troubles))
             .ToList();
         while (attempts.Count > 0)
         {
@@ -34,7 +36,7 @@ public static class ConfigServerUtils
         throw new WebRequestException("Couldn't load config from all available uris");
     }
 
-    private static async Task<ConfigServerData?> TryGetConfig(INetworkClient networkClient, string url)
+    private static async Task<ConfigServerData?> TryGetConfig(INetworkClient networkClient, string url, ServerTroubles troubles)
     {
         try
         {
@@ -43,7 +45,8 @@ public static class ConfigServerUtils
         }
         catch (Exception exception)
         {
-            Ovrix.LogWarning($"Caught exception while trying to get server config from url {url}\n{exception}");
+            var isExpected = exception is WebRequestException or InvalidDataException or JsonException;
+            troubles.Tell($"No server config from {url}: {(isExpected ? exception.Message : exception)}");
             return null;
         }
     }

@@ -15,13 +15,15 @@ public sealed class NetworkClientWrapper : Proxy, INetworkClient
         factory ??= new WebRequestFactory(facade.host.Loop);
         var delays = new ExponentialRequestDelayManager(facade.host.Loop, facade.host.Random);
         var internet = new InternetCheck(factory, ConfigServerUtils.GetPingUrls(configuration));
-        _webRequestClient = new WebRequestClient(facade, factory, delays, internet, Patience);
-        bundleClient = new WebRequestClient(facade, factory, delays, internet, Patience);
+        _webRequestClient = new WebRequestClient(facade, factory, delays, internet, Patience, Troubles);
+        bundleClient = new WebRequestClient(facade, factory, delays, internet, Patience, Troubles);
     }
 
     public INetworkConfiguration configuration { get; }
 
     public ServerPatience Patience { get; }
+
+    public ServerTroubles Troubles { get; } = new();
 
     /// <summary>Downloads bundles; it counts the failures of the two content hosts.</summary>
     public IWebClient bundleClient { get; }
@@ -31,7 +33,10 @@ public sealed class NetworkClientWrapper : Proxy, INetworkClient
         _configServerData ??= await facade.GetConfigServerDataProxy().GetServerData();
         var url = _configServerData.GetEndpointURL(endpoint) + "/" + method;
         var result = await _webRequestClient.PostFormDataAndReturnAsResult<T>(url, form);
-        return result.error == null ? result.successResult : throw new NetworkException(result.error);
+        if (result.error != null)
+            throw new NetworkException(result.error);
+        Troubles.End();
+        return result.successResult;
     }
 
     public Task<string> GetStringAsync(string url, bool ignoreFailure) => _webRequestClient.GetStringAsync(url, ignoreFailure);

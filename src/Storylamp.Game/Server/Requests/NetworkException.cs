@@ -8,8 +8,10 @@ public sealed class NetworkException(BackendServerError error) : Exception(error
     /// <summary>The error's code, such as "OLD_TOKEN".</summary>
     public string code { get; } = error.code;
 
+    public int httpCode { get; } = error.httpCode;
+
     /// <summary>Whether no server answered at all.</summary>
-    public bool hasNoAnswer { get; } = error.httpCode == 0;
+    public bool hasNoAnswer => httpCode == 0;
 
     public string description { get; } = RecordJson.Write(error, indented: true);
 

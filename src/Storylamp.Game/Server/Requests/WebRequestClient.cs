@@ -8,7 +8,7 @@ namespace Storylamp.Game.Server;
 /// </summary>
 public sealed class WebRequestClient(
     IFacade facade, IWebRequestFactory factory, IRequestDelayManager delays, InternetCheck internet,
-    ServerPatience patience) : IWebClient
+    ServerPatience patience, ServerTroubles troubles) : IWebClient
 {
     private const int MaxRequestAttempts = 5;
     private const int RequestTimeout = 50;
@@ -59,11 +59,11 @@ public sealed class WebRequestClient(
         return AnswerReader.Read<T>(result, facade.host);
     }
 
-    private static void ExceptionIfNotSuccess(WebRequestResult result, string message)
+    private void ExceptionIfNotSuccess(WebRequestResult result, string message)
     {
         if (result.isSuccess || result.isAborted)
             return;
-        Ovrix.LogWarning("Failed request url: " + result.Request.url);
+        troubles.Tell("Failed request url: " + result.Request.url);
         throw new WebRequestException("Request failed to complete successfully." + message);
     }
 
@@ -118,8 +118,11 @@ public sealed class WebRequestClient(
 
     private void NoteFailure(WebRequestResult result, int attempt, bool hasAlternative, bool isAlternative)
     {
-        Ovrix.LogWarning($"[Attempt {attempt + 1}] {DefaultErrorLogMsg} Error: '{result.error}' "
-            + $"Response code: {result.responseCode}\nUrl: {result.Request.url}");
+        if (result.isNetworkError)
+            troubles.Tell($"No server answers: {result.error}");
+        else
+            Ovrix.LogWarning($"[Attempt {attempt + 1}] {DefaultErrorLogMsg} Error: '{result.error}' "
+                + $"Response code: {result.responseCode}\nUrl: {result.Request.url}");
         if (isAlternative)
             _altCdnFailedRequests++;
         else if (hasAlternative)

@@ -16,4 +16,7 @@ public sealed class WebRequestException : Exception
         : base(message, inner)
     {
     }
+
+    /// <summary>It is no mistake in the code, so where it was noticed helps nobody who reads the log.</summary>
+    public override string ToString() => $"{nameof(WebRequestException)}: {Message}";
 }

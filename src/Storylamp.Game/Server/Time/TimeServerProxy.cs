@@ -78,7 +78,7 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
         }
         catch (WebRequestException exception)
         {
-            Ovrix.LogWarning($"The server does not tell the time: {exception.Message}");
+            facade.GetNetworkClientWrapper().Troubles.Explain(exception);
             await facade.host.Loop.RealSeconds(SecondsToNextTry);
             return false;
         }

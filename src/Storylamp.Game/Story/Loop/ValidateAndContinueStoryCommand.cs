@@ -18,15 +18,8 @@ public sealed class ValidateAndContinueStoryCommand(IFacade facade) : SimpleComm
     public override void Execute(INotification notification)
     {
         var shouldContinue = notification.body as bool? ?? true;
-        switch (facade.GetStoryBlockedReasonOrNull())
-        {
-            case null:
-                facade.host.Loop.Start(() => ContinueNextFrame(shouldContinue));
-                break;
-            case EnterNameCmdDataVO.CmdName:
-                facade.GetNameInput().OnCancelNameEntering();
-                break;
-        }
+        if (facade.GetStoryBlockedReasonOrNull() == null)
+            facade.host.Loop.Start(() => ContinueNextFrame(shouldContinue));
     }
 
     private async Task ContinueNextFrame(bool shouldContinue)

@@ -19,7 +19,12 @@ public sealed partial class UIAudioCallWindow : UIWindow
 
     private string _words = "";
 
-    public UIAudioCallWindow() => InitializeComponent();
+    public UIAudioCallWindow()
+    {
+        InitializeComponent();
+        AcceptButton.WantCalmTaps();
+        RejectButton.WantCalmTaps();
+    }
 
     /// <summary>False while it rings, true once the call was taken.</summary>
     public bool IsPlayState { get; private set; }

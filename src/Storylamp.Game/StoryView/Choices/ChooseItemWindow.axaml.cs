@@ -22,7 +22,11 @@ public sealed partial class ChooseItemWindow : UIWindow
 
     private readonly AnimationSettings _settings = AnimationSettings.Story;
 
-    public ChooseItemWindow() => InitializeComponent();
+    public ChooseItemWindow()
+    {
+        InitializeComponent();
+        this.WantCalmTaps();
+    }
 
     public event Action<InkChoiceVO>? ItemChosen;
 

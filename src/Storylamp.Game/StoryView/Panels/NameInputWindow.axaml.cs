@@ -45,17 +45,10 @@ public sealed partial class NameInputWindow : UIWindow
     /// <summary>Escape only leaves the field first, if something was typed there: it would leave the story.</summary>
     public override void GoBack()
     {
-        if (!LeaveHalfName())
-            base.GoBack();
-    }
-
-    /// <summary>Whether a name was being typed, which now stands there to be confirmed.</summary>
-    public bool LeaveHalfName()
-    {
-        var isTyping = InputField is { IsFocused: true, Text.Length: > 0 };
-        if (isTyping)
+        if (InputField is { IsFocused: true, Text.Length: > 0 })
             DoneButton.Focus(NavigationMethod.Tab);
-        return isTyping;
+        else
+            base.GoBack();
     }
 
     public void FadeIn(Action onComplete)

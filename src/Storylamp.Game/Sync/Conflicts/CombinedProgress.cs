@@ -17,6 +17,7 @@ public static class CombinedProgress
     private const string PurchasedDiamondsSpent = "purchasedDiamondsSpent";
     private const string PaidActions = "payedActions";
     private const string ChaptersPlayed = "totalChaptersPlayed";
+    private const string AdsWatched = "adsWatchedSuccesfully";
     private const string Achievements = "achievements";
 
     /// <summary>The amounts by kind of ticket.</summary>
@@ -27,7 +28,7 @@ public static class CombinedProgress
     /// <summary>What stories and gifts change outside of their own records. Nothing else takes diamonds, keys or tickets.</summary>
     private static readonly string[] Counted =
     [
-        Diamonds, Keys, PurchasedDiamonds, DiamondsSpent, PurchasedDiamondsSpent, PaidActions, ChaptersPlayed, .. CountedTickets,
+        Diamonds, Keys, PurchasedDiamonds, DiamondsSpent, PurchasedDiamondsSpent, PaidActions, ChaptersPlayed, AdsWatched, .. CountedTickets,
     ];
 
     /// <summary>What is paid once, and known on the other device from the books that come along.</summary>
@@ -110,9 +111,9 @@ public static class CombinedProgress
             combined[id] = other[id];
         return combined;
 
-        // Earlier versions did not write down how many tickets there were.
+        // Earlier versions did not write down how many tickets there were, nor videos.
         int BasisOf(string key) => amounts.TryGetValue(key, out var basis) ? basis
-            : CountedTickets.Contains(key) ? Math.Min(AmountOf(state, key), AmountOf(other, key)) : 0;
+            : key == AdsWatched || CountedTickets.Contains(key) ? Math.Min(AmountOf(state, key), AmountOf(other, key)) : 0;
 
         // Spends what the other device has spent of the gains that both had, and adds what came there. Other gifts stay there: here,
         // the player may have taken them, too. What is left here of those that were given up there stays here.

@@ -21,6 +21,7 @@ public static class ProgressComparison
         ["tickets0"] = 0,
         ["tickets1"] = 0,
         ["tickets2"] = 0,
+        ["adsWatchedSuccesfully"] = 0,
     };
 
     private static readonly Func<SyncPublicPlayerState, long>[] Totals =

@@ -88,7 +88,7 @@ internal sealed class ProfilesBinding(
         SocialCredential? refused = null;
         for (var attempt = 0; attempt < 2; attempt++)
         {
-            if (await logins[type].Login(refused) is not { } profile)
+            if (await logins[type].Login(refused, typed => FindName(type, typed)) is not { } profile)
                 return BindResult.Canceled;
             try
             {
@@ -111,6 +111,20 @@ internal sealed class ProfilesBinding(
             }
         }
         return BindResult.Failure;
+    }
+
+    /// <summary>Whoever has a profile means it, whatever capitals they type.</summary>
+    private async Task<string> FindName(SyncSNType type, string typed)
+    {
+        try
+        {
+            return (await sync.Tokens.Send(new FindProfileRequest { network = (int)type, id = typed })).id;
+        }
+        catch (NetworkException exception) when (exception.httpCode == 404)
+        {
+            // An older server knows a profile by the exact writing alone.
+            return typed;
+        }
     }
 
     private async Task<BindResult> Bind(SyncSNType type, Func<string?, string?, ClientRequestWithToken<SyncRestBindResult>> request)

@@ -59,7 +59,8 @@ internal sealed class Synchronization(IFacade facade, IReadOnlyDictionary<SyncSN
         }
         catch (Exception exception) when (exception is NetworkException or WebRequestException)
         {
-            Ovrix.LogWarning($"The server does not take part: {exception.Message}", "Sync");
+            if (!facade.GetNetworkClientWrapper().Troubles.Explain(exception))
+                Ovrix.LogWarning($"The server does not take part: {exception.Message}", "Sync");
         }
         catch (Exception exception)
         {

@@ -123,8 +123,11 @@ internal sealed class StoryReader : IDisposable
     {
         switch (Block)
         {
-            case null or EnterNameCmdDataVO.CmdName:
+            case null:
                 Tap();
+                break;
+            case EnterNameCmdDataVO.CmdName:
+                Facade.SendNotification(ApplyInputFieldReturnValueCommand.Name, "");
                 break;
             case DialogueLineCmdData.CmdName:
                 FinishLine();

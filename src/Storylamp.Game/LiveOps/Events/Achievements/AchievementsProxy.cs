@@ -40,13 +40,13 @@ public sealed class AchievementsProxy(IFacade facade) : Proxy(Name, facade)
         new DailyRewardAchievement(DailyReward, "#achievement_daily_reward", 1, 3, facade),
         new SingleAchievement(SelectOutfit, "#achievement_select_outfit", 4, OnOutfitChosenCommand.OnOutfitSelected, facade),
         new ChoicesAchievement(InteractiveChoices, "#achievement_interactive_choices_format", 5, 2, onlyPremium: false, facade),
-        Chapters(Read2Chapters, "#achievement_chapters_format_low", 4, 2, facade),
+        new ChaptersAchievement(Read2Chapters, "#achievement_chapters_format_low", 4, 2, facade),
         new SingleAchievement(BuyDiamonds, "#achievement_buy_diamonds", 6, PurchaseGoods.DiamondsPurchased, facade),
         new SingleAchievement(BuyKeys, "#achievement_buy_keys", 6, PurchaseGoods.KeysPurchased, facade),
         new ChoicesAchievement(PremiumChoices, "#achievement_premium_choices_format", 8, 4, onlyPremium: true, facade),
-        Chapters(Read4Chapters, "#achievement_chapters_format_low", 5, 4, facade),
+        new ChaptersAchievement(Read4Chapters, "#achievement_chapters_format_low", 5, 4, facade),
         new PremiumOutfitAchievement(SelectPremiumOutfit, "#achievement_premium_outfits_format", 8, 5, facade),
-        Chapters(Read8Chapters, "#achievement_chapters_format_high", 8, 8, facade),
+        new ChaptersAchievement(Read8Chapters, "#achievement_chapters_format_high", 8, 8, facade),
         new SingleAchievement(
             CompleteBook, "#achievement_complete_book", 10, CheckBookCompletionProgressCommand.AnalyticsPlayedToCurrentEndOfBook, facade),
     ];
@@ -84,7 +84,4 @@ public sealed class AchievementsProxy(IFacade facade) : Proxy(Name, facade)
         if (result.IsEarned(facade))
             GetDailyReward().ClaimAdReward();
     }, DailyRewardAdPlacement);
-
-    private static StagedAchievement Chapters(string name, string textKey, int reward, int count, IFacade facade) =>
-        new(name, textKey, reward, count, WriteCompletedChapterProgressCommand.ChaptersPlayedChanged, facade);
 }

@@ -8,4 +8,6 @@ public sealed class PremiumOutfitAchievement(string name, string textKey, int re
 {
     protected override bool TryCount(INotification notification) =>
         notification.body is OnOutfitChosenCommand { isPremium: true } outfit && TryCountOnce(Record.selectedPremiumOutfits, outfit.itemId);
+
+    protected override int CountDone() => Record.selectedPremiumOutfits.Count;
 }

@@ -1,24 +1,32 @@
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>Reached by doing something several times.</summary>
-public class StagedAchievement(string name, string textKey, int reward, int maxStage, string interest, IFacade facade)
+public abstract class StagedAchievement(string name, string textKey, int reward, int maxStage, string interest, IFacade facade)
     : Achievement(name, textKey, reward, maxStage, interest, facade)
 {
-    public override int currentStage => FindStage()?.stage ?? 0;
+    public override int currentStage => Math.Max(NotedStage, Math.Min(CountDone(), maxStage));
+
+    private int NotedStage => FindStage()?.stage ?? 0;
 
     public override void HandleNotification(INotification notification)
     {
-        if (isCompleted || isClaimed || !TryCount(notification))
+        if (NotedStage >= maxStage || isClaimed || !TryCount(notification))
             return;
         if (FindStage() is not { } reached)
             Record.achievementStages.Add(reached = new AchievementStageVO { name = name });
-        reached.stage++;
+        reached.stage = Math.Max(reached.stage + 1, currentStage);
         Save();
         AnnounceProgress();
     }
 
     /// <summary>Whether this brings the player closer. What counts only once is noted here.</summary>
-    protected virtual bool TryCount(INotification notification) => true;
+    protected abstract bool TryCount(INotification notification);
+
+    /// <summary>
+    /// How much is done by what is in the player's progress besides. What comes together from two devices is more than either of
+    /// them has counted.
+    /// </summary>
+    protected abstract int CountDone();
 
     /// <summary>Counts a thing that is not on the list yet, and puts it there.</summary>
     protected static bool TryCountOnce(List<string> counted, string id)

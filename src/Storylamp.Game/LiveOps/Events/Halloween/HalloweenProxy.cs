@@ -45,7 +45,7 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
         LoadOrReset();
         facade.GetSellersProxy().Join(PurchasedProductType.HalloweenCoupon, new Seller
         {
-            WalletSource = "halloween", AnalyticsFeature = "halloween",
+            WalletSource = "halloween", AnalyticsFeature = "halloween", Title = _ => "#hlw_coupon_title".ToLocalized(facade),
             ResultWindow = "UIPurchaseCompletedWindowHalloween", OnPaid = OnCouponBought,
         });
         facade.GetLobbyLoadingStepsProxy().Join(LobbyLoadingStep.Halloween, _ => BeforeLobbyShown());

@@ -2,6 +2,7 @@ using Storylamp.Engine.Records;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -36,6 +37,7 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
         facade.GetSellersProxy().Join(PurchasedProductType.WheelOfFortune, new Seller
         {
             WalletSource = "wheel_of_fortune", AnalyticsFeature = "wheel_of_fortune",
+            Title = _ => $"{"#wheel_tag_paid".ToLocalized(facade)}: {"#wheel_spin_btn".ToLocalized(facade)}",
             ResultWindow = "UIPurchaseCompletedWindowWheelOfFortune", OnPaid = _ => SetPaidSpinAvailable(),
         });
     }

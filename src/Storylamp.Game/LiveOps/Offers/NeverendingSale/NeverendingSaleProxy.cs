@@ -40,6 +40,7 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
         facade.GetSellersProxy().Join(PurchasedProductType.NeverendingSale, new Seller
         {
             WalletSource = "nes", AnalyticsFeature = "nes",
+            Title = bought => GetItemsFromPurchaseExecutorPayload(bought.payload).ToSpokenText(facade),
             ResultWindow = "UIPurchaseCompletedWindowNeverEndingSale", OnPaid = ClaimPurchasedPackContent,
         });
         var lobby = new NeverendingSaleInLobby(this, facade);

@@ -1,6 +1,7 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Server;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
@@ -40,6 +41,7 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
         facade.GetSellersProxy().Join(PurchasedProductType.PiggyBank, new Seller
         {
             WalletSource = "", AnalyticsFeature = "piggy_bank", ResultWindow = null,
+            Title = bought => PurchaseItemVO.Type.Diamonds.ToAmount(facade, bought.piggyBankDiamonds),
         });
         facade.GetSellersProxy().Join(new PurchaseBonus { AddTo = ComeWith, OnPaid = HandOver, OnResultSeen = ShowIfBought });
         var lobby = new PiggyBankInLobby(this, facade);

@@ -1,6 +1,7 @@
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
@@ -33,7 +34,7 @@ public sealed class SaleBookPriceProxy : StorageFileProxy<SaleBookPriceVO>
         LoadOrReset();
         facade.GetSellersProxy().Join(PurchasedProductType.SaleBookPriceCoupon, new Seller
         {
-            WalletSource = "sbp", AnalyticsFeature = "sbp",
+            WalletSource = "sbp", AnalyticsFeature = "sbp", Title = _ => "#coupon_title".ToLocalized(facade),
             ResultWindow = "UIPurchaseCompletedWindowSaleBookPrice", OnPaid = SetSaleBookPriceCouponBought,
         });
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.SaleBookPrice, _ => Show());

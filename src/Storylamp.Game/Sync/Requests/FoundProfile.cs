@@ -1,0 +1,6 @@
+namespace Storylamp.Game.Sync;
+
+public sealed class FoundProfile
+{
+    public string id = "";
+}
