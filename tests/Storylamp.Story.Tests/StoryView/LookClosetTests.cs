@@ -74,6 +74,23 @@ public class LookClosetTests
     }
 
     [AvaloniaFact]
+    public void Who_taps_on_without_a_pause_is_still_asked_for_the_name()
+    {
+        using var game = OpenChapter.Start();
+        game.Listen(ApplyInputFieldReturnValueCommand.Name);
+        game.Facade.GetNameInput().Show("Who?", "Nora");
+        for (var tap = 0; tap < 4; tap++)
+        {
+            game.RunFor(0.7);
+            game.Facade.GetNameInput().OnCancelNameEntering();
+        }
+        Assert.Empty(game.Heard);
+        game.RunFor(1);
+        game.Facade.GetNameInput().OnCancelNameEntering();
+        Assert.Single(game.Heard);
+    }
+
+    [AvaloniaFact]
     public void After_a_digit_the_keyboard_goes_on_with_the_look_that_it_has_chosen()
     {
         using var game = OpenChapter.Start();

@@ -18,8 +18,15 @@ public sealed class ValidateAndContinueStoryCommand(IFacade facade) : SimpleComm
     public override void Execute(INotification notification)
     {
         var shouldContinue = notification.body as bool? ?? true;
-        if (facade.GetStoryBlockedReasonOrNull() == null)
-            facade.host.Loop.Start(() => ContinueNextFrame(shouldContinue));
+        switch (facade.GetStoryBlockedReasonOrNull())
+        {
+            case null:
+                facade.host.Loop.Start(() => ContinueNextFrame(shouldContinue));
+                break;
+            case EnterNameCmdDataVO.CmdName:
+                facade.GetNameInput().OnCancelNameEntering();
+                break;
+        }
     }
 
     private async Task ContinueNextFrame(bool shouldContinue)

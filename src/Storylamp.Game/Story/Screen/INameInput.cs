@@ -10,4 +10,7 @@ public interface INameInput
     void Show(string caption, string defaultName);
 
     void Close(Action? onComplete = null);
+
+    /// <summary>The player tapped beside the field: what is typed counts, or else the default name.</summary>
+    void OnCancelNameEntering();
 }

@@ -45,10 +45,17 @@ public sealed partial class NameInputWindow : UIWindow
     /// <summary>Escape only leaves the field first, if something was typed there: it would leave the story.</summary>
     public override void GoBack()
     {
-        if (InputField is { IsFocused: true, Text.Length: > 0 })
-            DoneButton.Focus(NavigationMethod.Tab);
-        else
+        if (!LeaveHalfName())
             base.GoBack();
+    }
+
+    /// <summary>Whether a name was being typed, which now stands there to be confirmed.</summary>
+    public bool LeaveHalfName()
+    {
+        var isTyping = InputField is { IsFocused: true, Text.Length: > 0 };
+        if (isTyping)
+            DoneButton.Focus(NavigationMethod.Tab);
+        return isTyping;
     }
 
     public void FadeIn(Action onComplete)

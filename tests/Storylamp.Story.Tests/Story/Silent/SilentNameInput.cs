@@ -4,7 +4,15 @@ namespace Storylamp.Game.Tests.Story.Silent;
 
 internal sealed class SilentNameInput(SilentStage stage, IFacade facade) : Mediator(INameInput.MediatorName, facade), INameInput
 {
-    public void Show(string caption, string defaultName) => stage.Show($"[name] {caption} ({defaultName})");
+    private string _defaultName = "";
+
+    public void Show(string caption, string defaultName)
+    {
+        _defaultName = defaultName;
+        stage.Show($"[name] {caption} ({defaultName})");
+    }
 
     public void Close(Action? onComplete = null) => onComplete?.Invoke();
+
+    public void OnCancelNameEntering() => SendNotification(ApplyInputFieldReturnValueCommand.Name, _defaultName);
 }

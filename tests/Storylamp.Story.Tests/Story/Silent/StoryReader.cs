@@ -123,11 +123,8 @@ internal sealed class StoryReader : IDisposable
     {
         switch (Block)
         {
-            case null:
+            case null or EnterNameCmdDataVO.CmdName:
                 Tap();
-                break;
-            case EnterNameCmdDataVO.CmdName:
-                Facade.SendNotification(ApplyInputFieldReturnValueCommand.Name, "");
                 break;
             case DialogueLineCmdData.CmdName:
                 FinishLine();
