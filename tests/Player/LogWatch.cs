@@ -33,7 +33,7 @@ internal sealed partial class LogWatch(TestGame game, Connection? connection = n
     private static partial Regex Expected();
 
     [GeneratedRegex("""
-        WebRequestException | NetworkException | sending[ ]a[ ]web[ ]request | No[ ]internet | Progress[ ]is[ ]not[ ]synchronized | does[ ]not[ ]take[ ]part | needs[ ]the[ ]server
+        WebRequestException | NetworkException | sending[ ]a[ ]web[ ]request | No[ ]internet | Progress[ ]is[ ]not[ ]synchronized | does[ ]not[ ]take[ ]part | needs[ ]the[ ]server | No[ ]server[ ](answers|config) | Failed[ ]request[ ]url | last[ ]known[ ]content
         | appears[ ]to[ ]be[ ]hanging | server[ ]keeps[ ]silent | from[ ]all[ ]available[ ]uris | alternative[ ]cdn | roadcasts.*before[ ](they[ ]were[ ]initialized|initialization[ ]was[ ]completed)
         """, RegexOptions.IgnorePatternWhitespace)]
     private static partial Regex OfBadConnection();
