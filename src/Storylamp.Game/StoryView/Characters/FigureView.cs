@@ -157,7 +157,7 @@ public sealed class FigureView : Panel
         }
     } = 1;
 
-    /// <summary>From 1, where they stand in the light, to 0 for who listens, and below it in the dark.</summary>
+    /// <summary>From 1, where they stand in the light, to 0 for who listens.</summary>
     public double Brightness
     {
         get;
@@ -382,7 +382,7 @@ public sealed class FigureView : Panel
         return isPainted ? [look with { Pose = pose, Gesture = gesture }] : [];
     }
 
-    private byte ShadeOf(double quietest) => (byte)Math.Round(255 * (1 - Darkness) * (Brightness < 0 ? quietest * (1 + Brightness) : double.Lerp(quietest, 1, Brightness)));
+    private byte ShadeOf(double quietest) => (byte)Math.Round(255 * (1 - Darkness) * double.Lerp(quietest, 1, Brightness));
 
     private void TurnRound()
     {
@@ -433,7 +433,7 @@ public sealed class FigureView : Panel
             return;
         MoveMouth();
         Show();
-        if (Gathered != 0 || _turned < 1 || Parts.Any(part => part.IsBehind((isQuiet ? SeenQuietMovement : SeenMovement) / Math.Min(Sharpness, 1))))
+        if (Gathered != 0 || _turned < 1 || Parts.Any(part => part.IsBehind(isQuiet ? SeenQuietMovement : SeenMovement)))
             Redraw();
     }
 
