@@ -11,8 +11,8 @@ public sealed class BrushTests
         using var place = Draw(new SKRectI(0, 0, 120, 120), new SKColor(90, 120, 150));
         using var part = Draw(new SKRectI(40, 40, 80, 80), new SKColor(90, 120, 150));
 
-        using var paintedPlace = Brush.PaintOver(place, isWhole: true);
-        using var paintedPart = Brush.PaintOver(part, isWhole: false);
+        using var paintedPlace = Brush.PaintOver(place, Flat(place), isWhole: true);
+        using var paintedPart = Brush.PaintOver(part, Flat(part), isWhole: false);
 
         var inside = from x in Enumerable.Range(50, 20) from y in Enumerable.Range(50, 20) select (x, y);
         Assert.All(inside, at => Assert.Equal(paintedPlace.GetPixel(at.x, at.y), paintedPart.GetPixel(at.x, at.y)));
@@ -25,11 +25,13 @@ public sealed class BrushTests
     {
         using var drawn = Draw(new SKRectI(0, 0, 60, 120), SKColors.White, SKColors.Black);
 
-        using var painted = Brush.PaintOver(drawn, isWhole: true);
+        using var painted = Brush.PaintOver(drawn, Flat(drawn), isWhole: true);
 
         Assert.Equal(SKColors.White, painted.GetPixel(20, 60));
         Assert.Equal(SKColors.Black, painted.GetPixel(100, 60));
     }
+
+    private static Relief Flat(SKBitmap drawn) => new(new int[drawn.Width * drawn.Height / Relief.Coarse / Relief.Coarse], drawn, drawn.Info.Rect);
 
     private static SKBitmap Draw(SKRectI shape, SKColor color, SKColor beside = default)
     {

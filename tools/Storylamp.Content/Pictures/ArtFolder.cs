@@ -35,24 +35,29 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
 
     /// <summary>A whole drawing in the given size.</summary>
     /// <inheritdoc cref="Exists"/>
-    public byte[] Picture(string path, int width, int height, string user, string id) => Picture("picture 1", path, width, height, user, id, [], drawn => drawn);
+    public byte[] Picture(string path, int width, int height, string user, string id) => Picture("picture 1", path, width, height, user, id, [], drawing =>
+        {
+            var bitmap = new SKBitmap(width, height);
+            using var canvas = new SKCanvas(bitmap);
+            SvgPainter.Paint(canvas, drawing, path, bitmap.Info.Rect);
+            return bitmap;
+        });
 
     /// <summary>A place in the given size, painted over.</summary>
     /// <param name="without">The ids of elements that are left out.</param>
     /// <inheritdoc cref="Exists"/>
     public byte[] Scenery(string path, int width, int height, string user, string id, string[] without) =>
-        Picture("scenery 1", path, width, height, user, id, without, drawn => Brush.PaintOver(drawn, isWhole: true));
+        Picture("scenery 2", path, width, height, user, id, without, drawing => PaintPlace(drawing, path, width, height));
 
-    private byte[] Picture(string kind, string path, int width, int height, string user, string id, string[] without, Func<SKBitmap, SKBitmap> finish)
+    private byte[] Picture(string kind, string path, int width, int height, string user, string id, string[] without, Func<byte[], SKBitmap> paint)
     {
         if (!Exists(path, user, id))
             return cache.Get($"missing 1 {width}x{height}", [], () => WebP.Encode(MissingPicture.Paint(width, height)));
         var drawing = SvgParts.Without(path, without);
         return cache.Get($"{kind} {width}x{height}", [drawing], () =>
         {
-            using var bitmap = Paint(drawing, path, width, height);
-            using var finished = finish(bitmap);
-            return WebP.Encode(finished);
+            using var bitmap = paint(drawing);
+            return WebP.Encode(bitmap);
         });
     }
 
@@ -72,11 +77,13 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     {
         if (SvgParts.FindPeople(drawing) is { } people)
             return Pictures.Layer.FromBytes(cache.Get("people 2", [drawing], () => PaintedPicture.ToLayer(people).ToBytes()));
-        return Pictures.Layer.FromBytes(cache.Get($"part 2 {width}x{height}{(turns ? " turns" : "")}", [drawing], () =>
+        return Pictures.Layer.FromBytes(cache.Get($"part 3 {width}x{height}{(turns ? " turns" : "")}", [drawing], () =>
         {
-            using var small = Paint(drawing, path, width / Coarse, height / Coarse);
-            using var bitmap = Paint(drawing, path, width, height, small.FindPaintedPart());
-            using var painted = Brush.PaintOver(bitmap, isWhole: false);
+            // Blurring nothing takes as long as blurring something.
+            using var small = new SKBitmap(width / Coarse, height / Coarse);
+            using (var canvas = new SKCanvas(small))
+                SvgPainter.Paint(canvas, drawing, path, small.Info.Rect);
+            using var painted = PaintPlace(drawing, path, width, height, small.FindPaintedPart());
             if (turns)
                 FadeEnds(painted);
             return LayerPainter.Cut(painted).ToBytes();
@@ -104,14 +111,12 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
         canvas.DrawPaint(paint);
     }
 
-    /// <param name="part">Where anything is seen of it, in coarse pixels: blurring nothing takes as long as blurring something.</param>
-    private static SKBitmap Paint(byte[] drawing, string path, int width, int height, SKRectI? part = null)
+    /// <param name="part">Where anything is seen of it, in coarse pixels; null if it is a whole place.</param>
+    private static SKBitmap PaintPlace(byte[] drawing, string path, int width, int height, SKRectI? part = null)
     {
-        var bitmap = new SKBitmap(width, height);
-        using var canvas = new SKCanvas(bitmap);
-        if (part is { } seen)
-            canvas.ClipRect(SKRect.Create((seen.Left - 2) * Coarse, (seen.Top - 2) * Coarse, (seen.Width + 4) * Coarse, (seen.Height + 4) * Coarse));
-        SvgPainter.Paint(canvas, drawing, path, new SKRect(0, 0, width, height));
-        return bitmap;
+        using var drawn = new SKBitmap(width, height);
+        var seen = part is { } some ? SKRectI.Create((some.Left - 2) * Coarse, (some.Top - 2) * Coarse, (some.Width + 4) * Coarse, (some.Height + 4) * Coarse) : drawn.Info.Rect;
+        var relief = SvgPainter.PaintPart(drawn, drawing, path, SKRectI.Intersect(seen, drawn.Info.Rect));
+        return Brush.PaintOver(drawn, relief, isWhole: part == null);
     }
 }

@@ -14,8 +14,9 @@ public static class Brush
     private static readonly Lazy<BrushStrokes> Strokes = new(() => new BrushStrokes());
 
     /// <param name="drawn">What is painted over.</param>
+    /// <param name="relief">The bodies of what is drawn.</param>
     /// <param name="isWhole">Whether it is a whole place, not a part whose surroundings are elsewhere.</param>
-    public static SKBitmap PaintOver(SKBitmap drawn, bool isWhole)
+    public static SKBitmap PaintOver(SKBitmap drawn, Relief relief, bool isWhole)
     {
         var strokes = Strokes.Value;
         var light = isWhole ? new SoftLight(drawn) : null;
@@ -38,7 +39,7 @@ public static class Brush
                 var alpha = color.W;
                 if (alpha < 0.5f)
                     continue;
-                var tone = strokes.Tone[stroke] + (light?.At(x, y, SoftLight.LightOf(color.X, color.Y, color.Z)) ?? 0);
+                var tone = strokes.Tone[stroke] + relief.At(x, y) + (light?.At(x, y, SoftLight.LightOf(color.X, color.Y, color.Z)) ?? 0);
                 // What is black or white stays so.
                 var toned = Vector4.Clamp(color + (color * (Vector4.One - (color / alpha)) * tone) + new Vector4(0.5f), Vector4.Zero, new Vector4(alpha));
                 var pixel = to.Slice((y * row) + (x * 4), 4);

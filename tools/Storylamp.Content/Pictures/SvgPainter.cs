@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using Storylamp.Content.Build;
 using Svg.Skia;
@@ -28,7 +29,37 @@ public static class SvgPainter
     public static void Paint(SKCanvas canvas, byte[] drawing, string path, SKRect target)
     {
         using var svg = new SKSvg();
-        var picture = Load(svg, drawing, path);
+        Paint(canvas, Load(svg, drawing, path), target);
+    }
+
+    /// <summary>Paints a part of a drawing, and finds out what bodies the things there have.</summary>
+    /// <param name="whole">Where the whole drawing would go.</param>
+    /// <param name="part">What is painted of it, in pixels that can be halved.</param>
+    public static Relief PaintPart(SKBitmap whole, byte[] drawing, string path, SKRectI part)
+    {
+        using var svg = new SKSvg();
+        using (var canvas = new SKCanvas(whole))
+        {
+            canvas.ClipRect(part);
+            Paint(canvas, Load(svg, drawing, path), whole.Info.Rect);
+        }
+        var numbers = ShapeFinder.PaintAsNumbers(svg.Model!);
+        using var small = new SKBitmap(part.Width / Relief.Coarse, part.Height / Relief.Coarse);
+        using (var canvas = new SKCanvas(small))
+        {
+            canvas.Scale(1f / Relief.Coarse);
+            canvas.Translate(-part.Left, -part.Top);
+            Paint(canvas, svg.RebuildFromModel()!, whole.Info.Rect);
+        }
+        var colours = MemoryMarshal.Cast<byte, uint>(small.GetPixelSpan());
+        var things = new int[colours.Length];
+        for (var i = 0; i < things.Length; i++)
+            things[i] = numbers.TryGetValue(colours[i], out var number) ? number : things[Math.Max(i - 1, 0)];
+        return new Relief(things, whole, part);
+    }
+
+    private static void Paint(SKCanvas canvas, SKPicture picture, SKRect target)
+    {
         canvas.Save();
         canvas.Translate(target.Left, target.Top);
         canvas.Scale(target.Width / picture.CullRect.Width, target.Height / picture.CullRect.Height);

@@ -1,0 +1,46 @@
+using System.Text;
+using SkiaSharp;
+using Storylamp.Content.Pictures;
+
+namespace Storylamp.Content.Tests.Pictures;
+
+public sealed class ReliefTests
+{
+    [Fact]
+    public void A_thing_is_bright_where_it_faces_the_light_and_throws_a_shadow_below_it()
+    {
+        var relief = Draw("""<rect x="60" y="60" width="80" height="80" fill="#C08040"/>""");
+
+        Assert.True(relief.At(100, 64) > 0.1f);
+        Assert.True(relief.At(100, 136) < -0.1f);
+        Assert.True(relief.At(110, 144) < -0.3f);
+        Assert.Equal(0, relief.At(100, 50), 0.01f);
+        Assert.Equal(0, relief.At(180, 30), 0.01f);
+    }
+
+    [Theory]
+    [InlineData("""<rect x="60" y="60" width="80" height="80" fill="#C08040" opacity="0.5"/>""", "a light on the wall")]
+    [InlineData("""<path d="M60 100H140" stroke="#C08040" stroke-width="3"/>""", "a thin line")]
+    public void What_only_lies_on_a_thing_has_no_body(string drawn, string what)
+    {
+        var relief = Draw(drawn);
+
+        Assert.All(from x in Enumerable.Range(20, 160) from y in Enumerable.Range(20, 160) select relief.At(x, y), tone => Assert.True(Math.Abs(tone) < 0.01f, what));
+    }
+
+    [Fact]
+    public void What_looks_like_its_surroundings_is_flatter()
+    {
+        var plank = Draw("""<rect x="60" y="60" width="80" height="80" fill="#202830"/>""");
+        var box = Draw("""<rect x="60" y="60" width="80" height="80" fill="#C08040"/>""");
+
+        Assert.InRange(plank.At(100, 64), 0.01f, box.At(100, 64) / 3);
+    }
+
+    private static Relief Draw(string thing)
+    {
+        using var picture = new SKBitmap(200, 200);
+        var drawing = $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200"><rect width="200" height="200" fill="#202830"/>{thing}</svg>""";
+        return SvgPainter.PaintPart(picture, Encoding.UTF8.GetBytes(drawing), "wall.svg", picture.Info.Rect);
+    }
+}

@@ -1,0 +1,85 @@
+using ShimSkiaSharp;
+
+namespace Storylamp.Content.Pictures;
+
+/// <summary>Tells which things a drawing consists of.</summary>
+public static class ShapeFinder
+{
+    /// <summary>What hides less than this is a light or a shadow on something, and no thing of its own.</summary>
+    private const byte Hiding = 230;
+
+    /// <summary>Thinner lines are drawn on something, too.</summary>
+    private const float ThinLine = 5;
+
+    /// <summary>Numbers of things are this far apart as colours, so that a mixture of two is hardly a third one.</summary>
+    private const uint Apart = 0x9E3779B1;
+
+    /// <summary>Makes a drawing paint each thing in a plain colour of its own, and nothing else.</summary>
+    /// <returns>The things' numbers by their colours: who lies over another has the larger one. 0 is nothing.</returns>
+    public static Dictionary<uint, int> PaintAsNumbers(SKPicture drawing)
+    {
+        var numbers = new Dictionary<uint, int> { [0] = 0 };
+        var seeThrough = 0;
+        CanvasCommand[] steps = [.. drawing.Commands!];
+        drawing.Commands!.Clear();
+        foreach (var step in steps)
+        {
+            switch (step)
+            {
+                case SaveCanvasCommand or SaveLayerCanvasCommand when seeThrough > 0:
+                    seeThrough++;
+                    break;
+                case SaveLayerCanvasCommand { Paint: { } layer } when !Hides(layer):
+                    seeThrough = 1;
+                    break;
+                case RestoreCanvasCommand when seeThrough > 0:
+                    seeThrough--;
+                    break;
+                case var _ when seeThrough > 0:
+                    break;
+                case SaveLayerCanvasCommand layer:
+                    drawing.Commands.Add(layer with { Paint = new SKPaint() });
+                    break;
+                case DrawPathCanvasCommand { Paint: { } paint } path:
+                    // Shapes of one colour may share their paint.
+                    if (Hides(paint) && (paint.Style == SKPaintStyle.Fill || paint.StrokeWidth >= ThinLine))
+                        drawing.Commands.Add(path with { Paint = Plain(paint, NextColour()) });
+                    break;
+                case DrawImageCanvasCommand image:
+                    drawing.Commands.Add(image with { Paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(NextColour(), SKBlendMode.SrcIn) } });
+                    break;
+                default:
+                    drawing.Commands.Add(step);
+                    break;
+            }
+        }
+        return numbers;
+
+        SKColor NextColour()
+        {
+            var colour = ((uint)numbers.Count * Apart) | 0xFF000000;
+            numbers.Add(colour, numbers.Count);
+            return new SKColor((byte)(colour >> 16), (byte)(colour >> 8), (byte)colour, 255);
+        }
+    }
+
+    private static SKPaint Plain(SKPaint paint, SKColor colour) => new()
+    {
+        Color = colour,
+        Style = paint.Style,
+        StrokeWidth = paint.StrokeWidth,
+        StrokeCap = paint.StrokeCap,
+        StrokeJoin = paint.StrokeJoin,
+        StrokeMiter = paint.StrokeMiter,
+    };
+
+    private static bool Hides(SKPaint paint) => (paint.ImageFilter, paint.BlendMode) == (null, SKBlendMode.SrcOver) && paint.Color is not { Alpha: < Hiding } && paint.Shader switch
+    {
+        LinearGradientShader shader => Hide(shader.Colors),
+        RadialGradientShader shader => Hide(shader.Colors),
+        TwoPointConicalGradientShader shader => Hide(shader.Colors),
+        _ => true,
+    };
+
+    private static bool Hide(SKColorF[]? colours) => colours!.All(colour => colour.Alpha * 255 >= Hiding);
+}
