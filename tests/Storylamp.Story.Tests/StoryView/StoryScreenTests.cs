@@ -529,7 +529,7 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
-    public void Who_speaks_in_a_full_picture_stands_nowhere_else_and_the_camera_rests_unless_something_strikes_them()
+    public void Who_speaks_in_a_full_picture_stands_nowhere_else_and_the_camera_cuts_to_their_face_and_back()
     {
         using var stage = new StoryStage();
         var places = stage.Game.Facade.GetStoryBackgrounds();
@@ -555,7 +555,9 @@ public class StoryScreenTests
         var whole = LookAfter("Narrator", "There are two cups.");
         Assert.Equal(0, whole.X);
         Assert.Equal(whole, LookAfter("Elias", "Sugar?"));
-        Assert.Equal(whole, LookAfter("Player", "Two."));
+        var face = LookAfter("Player", "Two.");
+        Assert.True(face.X > 10 && face.Size < whole.Size - 0.5, $"The camera is at {face.X} and sees {face.Size}.");
+        Assert.Equal(whole, LookAfter("Narrator", "He looks into the tin."));
         var (x, size) = LookAfter("Elias", "There is none!", "instant_emotion");
         Assert.True(x < -10 && size < whole.Size - 0.2, $"The camera is at {x} and sees {size}.");
         Assert.Equal(whole, LookAfter("Mira", "The cow is in the garden."));
@@ -564,9 +566,9 @@ public class StoryScreenTests
         stage.Say("Player", "No.");
         stage.Game.RunFor(0.6);
         Assert.Equal([TextWriter.TypingOrMotionEnded], stage.Game.Heard);
-        // In a long talk it drifts a little.
-        for (var lines = 0; lines < 4; lines++)
-            LookAfter("Elias", "Yes.");
+        // While much is told of somebody it drifts a little.
+        for (var lines = 0; lines < 5; lines++)
+            LookAfter("Narrator", "He drinks.", "elias fe_sad");
         stage.Game.RunFor(10);
         Assert.InRange(backdrop.X, x + 5, -3);
 

@@ -32,7 +32,7 @@ public sealed class BackdropView : Control
     private const float FarFromLamp = 0.62f;
 
     /// <summary>How many rows a place has that is out of focus, whatever the window's size.</summary>
-    private const int SoftRows = 210;
+    private const int SoftRows = 300;
 
     private readonly SolidColorBrush _night = new(Colors.Black);
     private readonly SolidColorBrush _flash = new(Colors.White);
@@ -174,6 +174,14 @@ public sealed class BackdropView : Control
         ];
         _placeGroup.Draw(context, _drawnPlace);
     }
+
+    /// <summary>Where the camera is if it sees a picture's people so many times as large as they are painted, from that place on.</summary>
+    /// <param name="x">What is seen on the left, counted from the picture's upper left.</param>
+    /// <param name="y">What is seen at the top.</param>
+    public static (double X, double Y, double Size) CameraFor(double x, double y, double magnified) => (
+        (x + ((Stage.Units.Width / magnified) - BackgroundView.PictureWidth) / 2) / Nearness,
+        (y + ((Stage.Units.Height / magnified) - BackgroundView.PictureHeight) / 2) / Nearness,
+        WholeSize / (1 + ((magnified - 1) / Nearness)));
 
     /// <summary>Leads from a place on a picture, counted from its upper left, to where the camera sees it.</summary>
     public Matrix CameraOn(Size picture) => CameraOn(picture, 1);

@@ -25,6 +25,13 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     private const int LinesToDrift = 4;
     private const double Drift = 0.35;
 
+    /// <summary>
+    /// For how many lines at least one sees a whole full picture before the camera cuts to the face of who speaks there, and how
+    /// many lines it shows faces for then.
+    /// </summary>
+    private const int LinesAtWhole = 2;
+    private const int LinesAtFaces = 2;
+
     /// <summary>How long a cut waits at most for people, once the story goes on: there may be none.</summary>
     private const double LongestHold = 0.5;
 
@@ -53,6 +60,10 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
 
     /// <summary>How many lines were said in a full picture since its camera moved.</summary>
     private int _linesAtRest;
+
+    /// <summary>How many lines a full picture was seen whole since the last cut, and how many faces of it since then.</summary>
+    private int _linesAtWhole;
+    private int _linesAtFaces;
 
     /// <summary>How the place comes that is not wholly seen yet.</summary>
     public PlaceChange Coming => _coming with { Seconds = Math.Max(_seenAt - tweens.Loop.Time, 0), IsCut = backdrop.IsHeld };
@@ -213,8 +224,9 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     }
 
     /// <summary>
-    /// Films people in a full picture while a line is said there. The camera rests, since all who talk are in sight, and sometimes
-    /// drifts a little towards who speaks; it only comes near to whom something strikes, until the next line.
+    /// Films people in a full picture while a line is said there. The camera rests, since all who talk are in sight, and drifts a
+    /// little towards those who are told of for long. In a talk it cuts to the faces of who speaks, and back; and it comes near to
+    /// whom something strikes, until the next line.
     /// </summary>
     public void Film(DialogueLineCmdData line, string? person, string? quote)
     {
@@ -228,6 +240,21 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         if (!HasFaces)
             return;
         var face = Array.Find(view.faces, one => one.person == person);
+        var isSaid = face != null && (quote != null || DialogueLineCmdData.PersonOf(line.characterName) == person);
+        if (isSaid && !line.instantEmotion && _linesAtWhole >= LinesAtWhole && _linesAtFaces < LinesAtFaces && CloseUp.Find(view, face!) is { } near)
+        {
+            _linesAtFaces++;
+            CutTo(near);
+            return;
+        }
+        if (_linesAtFaces > 0)
+        {
+            (_linesAtWhole, _linesAtFaces, _linesAtRest) = (1, 0, 0);
+            CutTo(CameraOn(view));
+        }
+        // The pictures of faces are made while one still sees all of them.
+        if (++_linesAtWhole == LinesAtWhole && CloseUp.Find(view, view.faces[0]) is { } next)
+            backdrop.Prepare(view, backdrop.Layers, next.Size);
         if (line.instantEmotion)
             Look(1, _settings.lookDuration, SharedFrames.Include);
         else if (_isNearStruck)
@@ -235,6 +262,14 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         else if (++_linesAtRest > LinesToDrift && face != null)
             Look(Drift, _settings.driftDuration, SharedFrames.IncludeSlow);
         _isNearStruck = line.instantEmotion;
+
+        void CutTo((double X, double Y, double Size) camera)
+        {
+            tweens.Kill(_smallPan);
+            tweens.Kill(_approach);
+            backdrop.ClosestSize = null;
+            (backdrop.X, backdrop.Y, backdrop.Size) = camera;
+        }
 
         void Look(double share, double duration, Func<FrameLoop, bool> isDrawn)
         {
@@ -374,7 +409,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         tweens.Kill(_approach);
         tweens.Kill(_focus);
         (backdrop.ClosestSize, backdrop.Softness) = (null, 0);
-        (_left, _isNearStruck, _linesAtRest) = (1, false, 0);
+        (_left, _isNearStruck, _linesAtRest, _linesAtWhole, _linesAtFaces) = (1, false, 0, 0, 0);
         describe(view.name);
         backdrop.Light = view.light;
         backdrop.Begin(view, _motion, _handMotion);
@@ -430,8 +465,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         var (width, height) = (Stage.Units.Width / magnified, Stage.Units.Height / magnified);
         x = Within(x - (width / 2), right - width, left, BackgroundView.PictureWidth - width);
         y = Within(y - (_settings.faceHeight / magnified), Math.Max(bottom - (_settings.roomForHeads / magnified), down - (_settings.roomForHands / magnified)), top, BackgroundView.PictureHeight - height);
-        return ((x + (width / 2) - (BackgroundView.PictureWidth / 2)) / BackdropView.Nearness, (y + (height / 2) - (BackgroundView.PictureHeight / 2)) / BackdropView.Nearness,
-            BackdropView.WholeSize / (1 + ((magnified - 1) / BackdropView.Nearness)));
+        return BackdropView.CameraFor(x, y, magnified);
 
         static double Within(double edge, double least, double most, double room) => Math.Clamp(Math.Max(Math.Min(edge, most), least), 0, room);
     }

@@ -94,6 +94,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>What they hold, as soon as they speak or listen; empty for nothing.</summary>
     public string Thing { get => Figure.Thing; set => Figure.Thing = value; }
 
+    /// <inheritdoc cref="FigureView.Heard"/>
+    public string Heard { set => Figure.Heard = value; }
+
     /// <summary>The same where one can see it; null for nothing.</summary>
     public string? Held => Figure.Held;
 

@@ -151,6 +151,7 @@ public sealed class Company : Panel
             view.HasNewThing = view.IsSeen && view.Held != held;
             view.HasNewFace = line.faces?.ContainsKey(person) == true;
             view.Face = line.faces?.GetValueOrDefault(person) ?? view.Face;
+            view.Heard = line.dialogueLine;
         }
     }
 

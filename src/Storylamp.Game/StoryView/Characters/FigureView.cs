@@ -119,6 +119,9 @@ public sealed class FigureView : Panel
         }
     } = "";
 
+    /// <summary>What they hear while they say nothing.</summary>
+    public string Heard { get; set; } = "";
+
     /// <summary>Whether they look the other way than they are drawn. Nobody turns round together with a piano.</summary>
     public bool IsMirrored
     {
@@ -369,8 +372,11 @@ public sealed class FigureView : Panel
         var thing = Held ?? (stance == Resting || Character!.thing == "" ? null : Character.thing);
         // Who is calm looks at what they read.
         var readingFace = thing != null && expression == "neutral" ? Character!.facialExpressionSprites.FindNamed(thing) : null;
-        return new FigureLook(Character!, readingFace ?? Character!.GetSpriteForFacialExpression(expression) ?? _look.Face,
-            Character!.FindPoseForFacialExpression(thing ?? stance), expression == DialogueLineCmdData.LooksDown ? stance : expression, thing ?? GestureChoice.Of(Arms, stance, words, _hasNewThought));
+        // Who goes on listening keeps the face that the first words have made.
+        var face = words.Length == 0 && expression == Expression && _look.Expression.StartsWith(expression, StringComparison.Ordinal)
+            ? _look.Expression : FaceChoice.Of(Character!, expression, words.Length > 0 ? words : Heard);
+        return new FigureLook(Character!, readingFace ?? Character!.GetSpriteForFacialExpression(face) ?? _look.Face,
+            Character!.FindPoseForFacialExpression(thing ?? stance), expression == DialogueLineCmdData.LooksDown ? stance : face, thing ?? GestureChoice.Of(Arms, stance, words, _hasNewThought));
     }
 
     /// <summary>Somebody between rest and what their arms do then, if that is painted.</summary>
