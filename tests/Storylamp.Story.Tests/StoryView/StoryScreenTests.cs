@@ -97,7 +97,7 @@ public class StoryScreenTests
         using var stage = new StoryStage();
         Assert.Equal((Shot.Group, "Player"), After("Player", "fe_sad"));
         Assert.Equal((Shot.Group, "Player Elias"), After("Elias", "fe_sad"));
-        stage.Say("Player", "Yes.", "fe_sad");
+        stage.Say("Player", "Yes.");
         Assert.False(stage.DoesAnybodyMove(2));
         stage.Say("Narrator", "It rains.");
         Assert.False(stage.DoesAnybodyMove(2));

@@ -26,7 +26,7 @@ internal sealed record ShotChoice(
     Shot? Last)
 {
     /// <summary>How many lines pass until one comes near again.</summary>
-    private const int Calm = 6;
+    private const int Calm = 4;
 
     private static readonly HashSet<string> Striking = ["sad", "shy", "angry", "surprised"];
 
