@@ -20,10 +20,10 @@ public readonly record struct Illumination(Vector3 Around, Vector3 Lamp, Vector2
     private const float Glance = 1.6f;
 
     /// <summary>How much of their own colour the brightest pixels keep, as in a film: faces stay warm where clothes take on the night.</summary>
-    private const float Key = 0.75f;
+    private const float Key = 0.62f;
 
     /// <summary>And how much warmer the light is that they lie in, where it is dark around.</summary>
-    private static readonly Vector3 Warmth = new(0.3f, 0.06f, -0.4f);
+    private static readonly Vector3 Warmth = new(0.16f, 0.03f, -0.2f);
 
     /// <param name="pixels">Blue, green, red and opacity, which the colours are multiplied by; what is around them is seen through.</param>
     /// <param name="width">Of a row.</param>
