@@ -52,6 +52,21 @@ public static class StoryScenes
         }
     }
 
+    /// <summary>Two who talk in a full picture, and the camera that cuts to their faces.</summary>
+    public static async Task TalkInAPicture(IFacade facade)
+    {
+        var story = await PreparedStage.Open(facade, "moment_piano", "Elias");
+        foreach (var (speaker, feeling, line) in new[]
+        {
+            ("Elias", "neutral", "You're leaning on my piano."), ("Player", "surprised", "Sorry. It's yours?"), ("Elias", "happy", "Till Monday. Hired, for a wedding."),
+            ("Player", "neutral", "And you play?"), ("Elias", "neutral", "I carry."),
+        })
+        {
+            story.Say(speaker, line, "fe_" + feeling);
+            await facade.host.Loop.Seconds(2);
+        }
+    }
+
     /// <summary>Two who sit between the sides of a boat.</summary>
     public static async Task Boat(IFacade facade)
     {
