@@ -47,7 +47,10 @@ public sealed class CoverPainter(CoverSource source, Drawings art)
         using var blur = SKImageFilter.CreateBlur(1.5f, 1.5f, SKShaderTileMode.Clamp);
         using var soft = new SKPaint { ImageFilter = blur };
         canvas.SaveLayer(soft);
-        SvgPainter.Paint(canvas, art.PathOf("backgrounds", source.background), SKRect.Create(left, top, 1620 * scale, 1920 * scale));
+        var path = art.PathOf("backgrounds", source.background);
+        using var place = PlacePainter.Paint(SvgParts.Whole(path), path, 1620, 1920);
+        using var picture = SKImage.FromBitmap(place);
+        canvas.DrawImage(picture, SKRect.Create(left, top, 1620 * scale, 1920 * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         canvas.Restore();
         using var dusk = new SKPaint { Color = _shade.WithAlpha(40) };
         canvas.DrawRect(0, 0, Width, height, dusk);

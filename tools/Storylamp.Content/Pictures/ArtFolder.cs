@@ -47,7 +47,7 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     /// <param name="without">The ids of elements that are left out.</param>
     /// <inheritdoc cref="Exists"/>
     public byte[] Scenery(string path, int width, int height, string user, string id, string[] without) =>
-        Picture("scenery 2", path, width, height, user, id, without, drawing => PaintPlace(drawing, path, width, height));
+        Picture("scenery 2", path, width, height, user, id, without, drawing => PlacePainter.Paint(drawing, path, width, height));
 
     private byte[] Picture(string kind, string path, int width, int height, string user, string id, string[] without, Func<byte[], SKBitmap> paint)
     {
@@ -83,7 +83,8 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
             using var small = new SKBitmap(width / Coarse, height / Coarse);
             using (var canvas = new SKCanvas(small))
                 SvgPainter.Paint(canvas, drawing, path, small.Info.Rect);
-            using var painted = PaintPlace(drawing, path, width, height, small.FindPaintedPart());
+            var seen = SKRectI.Inflate(small.FindPaintedPart(), 2, 2);
+            using var painted = PlacePainter.Paint(drawing, path, width, height, SKRectI.Create(seen.Left * Coarse, seen.Top * Coarse, seen.Width * Coarse, seen.Height * Coarse));
             if (turns)
                 FadeEnds(painted);
             return LayerPainter.Cut(painted).ToBytes();
@@ -109,14 +110,5 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
             default, new SKPoint(painted.Width, 0), [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.2f, 0.8f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = ends, BlendMode = SKBlendMode.DstIn };
         canvas.DrawPaint(paint);
-    }
-
-    /// <param name="part">Where anything is seen of it, in coarse pixels; null if it is a whole place.</param>
-    private static SKBitmap PaintPlace(byte[] drawing, string path, int width, int height, SKRectI? part = null)
-    {
-        using var drawn = new SKBitmap(width, height);
-        var seen = part is { } some ? SKRectI.Create((some.Left - 2) * Coarse, (some.Top - 2) * Coarse, (some.Width + 4) * Coarse, (some.Height + 4) * Coarse) : drawn.Info.Rect;
-        var relief = SvgPainter.PaintPart(drawn, drawing, path, SKRectI.Intersect(seen, drawn.Info.Rect));
-        return Brush.PaintOver(drawn, relief, isWhole: part == null);
     }
 }
