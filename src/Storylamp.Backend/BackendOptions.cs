@@ -31,6 +31,12 @@ public sealed class BackendOptions
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    /// <summary>
+    /// Tells the day by which the dates in the operator's settings go. A developer may have set the game to another one, while
+    /// accounts and payments keep to <see cref="Clock"/>.
+    /// </summary>
+    public TimeProvider SettingsClock { get => field ?? Clock; init; }
+
     /// <summary>Told of every failure that is not the client's; called from any thread.</summary>
     public Action<Exception> OnFailure { get; init; } = exception => Console.Error.WriteLine(exception);
 

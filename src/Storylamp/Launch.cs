@@ -21,6 +21,7 @@ internal sealed record Launch(GameHost Host, Uri Server, BackendServer? OwnServe
     private static BackendServer StartServer(GameHost host) => BackendServer.Start(new BackendOptions
     {
         DataFolder = host.BackendFolder,
+        SettingsClock = host.Clock,
         OnFailure = exception => host.Loop.Post(() => host.ReportFailure(exception)),
         OnSlip = slip => host.Loop.Post(() => Ovrix.LogError(slip, "Settings")),
     });

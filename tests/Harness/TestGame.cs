@@ -78,6 +78,7 @@ public sealed class TestGame : IDisposable
             DataFolder = Host.BackendFolder,
             BundleFolder = bundles ?? PublishedContent.FolderOf(this),
             Clock = WallClock,
+            SettingsClock = Host.Clock,
             OnFailure = exception => Ovrix.LogError(exception, "Server"),
             OnSlip = slip => Ovrix.LogError(slip, "Settings"),
         });

@@ -56,9 +56,9 @@ public sealed class CalendarConfigTests
 
     [Theory]
     [InlineData("""{ "templates": [] }""", "", "calendar")]
-    [InlineData("""{ "defaultMonth": { "rewards": [] } }""", "", "calendar.defaultMonth, calendar")]
+    [InlineData("""{ "defaultMonth": { "rewards": [] } }""", "", "calendar.defaultMonth")]
     [InlineData("""{ "defaultMonth": { "rewards": [{ "day": 1, "items": [{ "type": 0, "amount": -5 }] }] } }""", "",
-        "calendar.defaultMonth.rewards[0], calendar.defaultMonth, calendar")]
+        "calendar.defaultMonth.rewards[0]")]
     [InlineData("""{ "defaultMonth": { "rewards": [{ "day": 1, "items": [{ "type": 0, "amount": 2 }] }] }, "months": [{ "month": 5 }] }""",
         "2", "calendar.months[0]")]
     public void Without_gifts_there_is_no_calendar_and_the_operator_hears_why(string settings, string gifts, string slips)

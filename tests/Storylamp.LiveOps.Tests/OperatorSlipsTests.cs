@@ -1,3 +1,5 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
 using Storylamp.Engine.Records;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.Operator;
@@ -25,6 +27,11 @@ public sealed class OperatorSlipsTests
     [InlineData("novel_festival", "24.12.2026", "Christmas", "(releaseDateUtc)", true)]
     [InlineData("calendar", "Winter", "Wintre", "\"Wintre\" (name)", true)]
     [InlineData("calendar", "{\"day\":7,", "{\"day\":8,", "nothing on these days: 7 (rewards)", true)]
+    [InlineData("piggy_bank", "\"checkpoints\":[20,40]", "\"checkpoints\":[40,20]", "(checkpoints)", true)]
+    [InlineData("piggy_bank", "\"totalSize\":60", "\"totalSize\":30", "(checkpoints)", true)]
+    [InlineData("offerwall_promo", "x2", "x-2", "(multiplier)", false)]
+    [InlineData("offerwall_promo", "x2", "0x", "(multiplier)", false)]
+    [InlineData("weekly_calendar", "{\"type\":1,\"amount\":8}", "{\"type\":1,\"amount\":0}", "gifts[3]: 0 of Diamonds", false)]
     public void A_slip_in_an_example_is_told_and_hurts_nobody(string name, string right, string wrong, string told, bool isUsed)
     {
         var example = SettingsExamples.RemoteConfig[name] ?? SettingsExamples.Broadcasts.First(one => $"{one["type"]}" == name)["payload"]!;
@@ -34,12 +41,49 @@ public sealed class OperatorSlipsTests
         Assert.NotNull(new RecordCheck(slips.Add).CheckAll(example.ToJsonString(), name, form));
         Assert.Empty(slips);
 
-        var read = new RecordCheck(slips.Add).CheckAll(example.ToJsonString().Replace(right, wrong), name, form);
+        // Only the first one is mistyped.
+        var parts = example.ToJsonString().Split(right, 2);
+        var read = new RecordCheck(slips.Add).CheckAll(parts[0] + wrong + parts[1], name, form);
         // Of a list with a place for each group, the wrong one is empty.
         Assert.Equal(isUsed, read != null && !RecordJson.Write(read).Contains("null"));
-        Assert.StartsWith(name, slips[0]);
+        Assert.StartsWith(name, Assert.Single(slips));
         Assert.Contains(told, slips[0]);
     }
+
+    /// <summary>Whoever adds a setting need not think of this.</summary>
+    [Fact]
+    public void Every_number_below_0_is_told_in_one_line()
+    {
+        // Days may count from the end, and icons stand above all others. The script of the first evening has a check of its own.
+        string[] meant = ["$.day", "$.priority"];
+        var told = 0;
+        foreach (var (name, form, example) in FindExamples().Where(one => one.Name != "soft_start"))
+        {
+            foreach (var place in FindNumbers(example).Select(number => number.GetPath()).Where(place => !meant.Contains("$" + place[place.LastIndexOf('.')..])).ToList())
+            {
+                var spoiled = example.DeepClone();
+                FindNumbers(spoiled).Single(number => number.GetPath() == place).ReplaceWith(-14);
+                List<string> slips = [];
+                new RecordCheck(slips.Add).CheckAll(spoiled.ToJsonString(), name, form);
+                Assert.True(slips.Count == 1, $"{name}, {place}: {string.Join(" | ", slips)}");
+                told++;
+            }
+        }
+        Assert.True(told > 500, $"{told}");
+    }
+
+    private static IEnumerable<(string Name, Type Form, JsonNode Example)> FindExamples() =>
+        SettingsExamples.RemoteConfig.Select(one => (one.Key, SettingsForms.RemoteConfig[one.Key].Form, one.Value!))
+            .Concat(SettingsExamples.Broadcasts.Where(one => one["payload"] != null).Select(one => (
+                $"{one["type"]}", (SettingsForms.Broadcasts.GetValueOrDefault($"{one["type"]}") ?? SettingsForms.Messages[$"{one["type"]}"]), one["payload"]!)))
+            .Where(one => one.Item3 is JsonObject or JsonArray).Select(one => (one.Item1, one.Item2, one.Item3.DeepClone()));
+
+    private static IEnumerable<JsonNode> FindNumbers(JsonNode node) => node switch
+    {
+        JsonObject record => record.SelectMany(member => FindNumbers(member.Value!)),
+        JsonArray list => list.SelectMany(entry => FindNumbers(entry!)),
+        _ => node.GetValueKind() == JsonValueKind.Number ? [node] : [],
+    };
 
     [Fact]
     public void The_bonus_of_the_progress_offer_is_what_it_gives_more_than_the_shop() => Assert.Equal(250, OfferSamples.ProgressOffer.Bonus);

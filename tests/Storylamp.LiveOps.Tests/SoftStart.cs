@@ -7,6 +7,9 @@ namespace Storylamp.Game.Tests.LiveOps;
 /// <summary>The first evening in a test, with a small catalogue.</summary>
 internal static class SoftStart
 {
+    /// <summary>The step to which the player comes back from the first book, in the script that comes with the game.</summary>
+    public const int AfterBook = 10;
+
     private static readonly Point Anywhere = new(540, 1100);
 
     /// <summary>Starts the game and waits until the player can do something.</summary>

@@ -11,7 +11,6 @@ public sealed class SoftStartTests : IDisposable
     // Steps of the script that comes with the game.
     private const int FirstGenre = 6;
     private const int AfterFirstGenre = 7;
-    private const int LobbyAgain = 10;
     private const int LobbyStep = 15;
     private const int SecondGenre = 17;
 
@@ -28,7 +27,7 @@ public sealed class SoftStartTests : IDisposable
             Assert.True(game.IsInEvening(), $"Step {step}");
             Assert.Equal(step, game.Facade.GetSoftStartProxy().proxyData.softStartStepId);
             game.DoStep();
-            if (step + 1 == LobbyAgain)
+            if (step + 1 == SoftStart.AfterBook)
                 game.GoHome();
         }
         using var last = new TestGame(_data).StartEvening();
@@ -125,7 +124,7 @@ public sealed class SoftStartTests : IDisposable
     {
         using (var first = new TestGame(_data).StartEvening())
         {
-            first.DoStepsTo(LobbyAgain);
+            first.DoStepsTo(SoftStart.AfterBook);
             first.GoHome();
         }
         using var game = new TestGame(_data).StartEvening();
@@ -145,7 +144,7 @@ public sealed class SoftStartTests : IDisposable
     public void Whoever_was_torn_out_of_the_first_chapter_or_on_the_way_there_reads_before_being_asked_how_it_was()
     {
         using (var first = new TestGame(_data).StartEvening())
-            first.DoStepsTo(LobbyAgain);
+            first.DoStepsTo(SoftStart.AfterBook);
         using var game = new TestGame(_data).StartEvening();
         Assert.Equal(["LoadFirstChosenLandingBookCommand"], game.Heard);
         Assert.False(game.IsInEvening());
@@ -158,7 +157,7 @@ public sealed class SoftStartTests : IDisposable
     {
         using (var first = new TestGame(_data).StartEvening())
         {
-            first.DoStepsTo(LobbyAgain);
+            first.DoStepsTo(SoftStart.AfterBook);
             BookProgressUtility.SetStoryStateFor(
                 first.Facade, "ml1", new StoryStateJsonDataVO(), new CurrentChapterCustomStateVO { linesRead = linesRead });
             first.GoHome();
@@ -180,7 +179,7 @@ public sealed class SoftStartTests : IDisposable
         {
             first.DoStepsTo(FirstGenre);
             first.DoStep(SoftStartGenre.Fantasy);
-            first.DoStepsTo(LobbyAgain);
+            first.DoStepsTo(SoftStart.AfterBook);
             first.GoHome();
         }
         using var game = new TestGame(_data).StartEvening();

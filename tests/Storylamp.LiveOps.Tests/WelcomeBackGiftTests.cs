@@ -81,6 +81,29 @@ public sealed class WelcomeBackGiftTests
     }
 
     [AvaloniaTheory]
+    [InlineData(1.5, 0)]
+    [InlineData(3, 10)]
+    public void Who_reads_on_at_each_start_and_never_sees_the_lobby_is_not_away_meanwhile(double firstPause, int diamonds)
+    {
+        using var first = new TestGame().StartEvening();
+        first.DoStepsTo(SoftStart.AfterBook);
+        var time = TimeSpan.Zero;
+        foreach (var days in (double[])[firstPause, 1.5, 1.5, 1.5, 1.5, 1.5])
+        {
+            using var next = new TestGame(first.Data);
+            next.Host.Clock.Offset = time += TimeSpan.FromDays(days);
+            next.StartEvening();
+            Assert.Equal(["LoadFirstChosenLandingBookCommand"], next.Heard);
+        }
+        using var last = new TestGame(first.Data);
+        last.Host.Clock.Offset = time;
+        last.LaunchAgain(settings: WholeGame.ShippedSettings.Replace("\"soft_start\"", "\"unused\"", StringComparison.Ordinal)).RunToLobby();
+        last.RunFor(1);
+        Assert.Equal(diamonds > 0, last.Screen.Texts.Contains("There you are!"));
+        Assert.Equal(100 + diamonds, last.Diamonds());
+    }
+
+    [AvaloniaTheory]
     [InlineData(LobbySourceProxy.Source.SoftStart, true)]
     [InlineData(LobbySourceProxy.Source.Startup, true)]
     [InlineData(null, true)]

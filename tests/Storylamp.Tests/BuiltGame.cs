@@ -38,6 +38,13 @@ internal sealed class BuiltGame : IDisposable
 
     public bool Shows(string button) => PlaceOf(button) != null;
 
+    /// <summary>Whether the terminal has such a line.</summary>
+    public bool Tells(string text)
+    {
+        lock (_log)
+            return _log.Exists(line => line.Contains(text, StringComparison.Ordinal));
+    }
+
     /// <summary>Taps the first of the buttons that is shown, or else the given place; again and again until the condition holds.</summary>
     public async Task TapUntil(Func<bool> condition, string[] buttons, string otherwise)
     {
@@ -102,6 +109,12 @@ internal sealed class BuiltGame : IDisposable
         if (line?.StartsWith(StartupHook.Mark, StringComparison.Ordinal) == true)
             _shown = line[StartupHook.Mark.Length..];
         else if (line != null)
+            Note(line);
+    }
+
+    private void Note(string line)
+    {
+        lock (_log)
             _log.Add(line);
     }
 }

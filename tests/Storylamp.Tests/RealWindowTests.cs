@@ -30,6 +30,20 @@ public sealed class RealWindowTests : IDisposable
         Assert.Equal(["0"], await game.Close());
     }
 
+    [Fact]
+    public async Task The_terminal_of_a_game_on_another_day_tells_of_that_day()
+    {
+        var settings = Path.Combine(Directory.CreateDirectory(Path.Combine(_data, "backend")).FullName, "server.json");
+        await File.WriteAllTextAsync(
+            settings, """{ "broadcasts": [{ "type": "clear_bundles_cache", "id": "old", "to": "today" }] }""", TestContext.Current.CancellationToken);
+        using var screen = OpenScreen();
+        var today = TimeProvider.System.GetUtcNow().UtcDateTime;
+        using var game = new BuiltGame(screen, _data, "--later", "21");
+        await game.TapUntil(() => game.Tells("has been over since"), [], otherwise: "");
+        // It may be midnight.
+        Assert.True(game.Tells($"over since {today.AddDays(21):yyyy-MM-dd}") || game.Tells($"over since {today.AddDays(22):yyyy-MM-dd}"));
+    }
+
     private static VirtualScreen OpenScreen()
     {
         var screen = VirtualScreen.HasProgram("xdotool") ? VirtualScreen.TryOpen(540, 960) : null;

@@ -31,12 +31,12 @@ internal sealed class BroadcastsFeature : IFeature
             return new JsonObject();
         });
 
-        bool HasBegun(BroadcastSettings broadcast) => broadcast.From <= services.Clock.GetUtcNow();
+        bool HasBegun(BroadcastSettings broadcast) => broadcast.From <= services.Options.SettingsClock.GetUtcNow();
     }
 
     private static Func<BroadcastSettings, bool> IsMeantFor(ApiCall call, BackendServices services)
     {
-        var now = services.Clock.GetUtcNow();
+        var now = services.Options.SettingsClock.GetUtcNow();
         return broadcast => broadcast.To > now && (broadcast.NewVersion == null || call.ClientVersion < broadcast.NewVersion);
     }
 

@@ -80,8 +80,8 @@ internal static partial class SettingsFile
         using var file = JsonDocument.Parse(text, Form);
         if (file.RootElement.ValueKind != JsonValueKind.Object)
             throw new JsonException("All of it should stand in braces.");
-        var json = new SettingsJson(Options(options.Clock));
-        var reader = new SettingsReader(json, options.Clock.GetUtcNow(), slip => options.OnSlip($"A setting in {path} does not count. {slip}"));
+        var now = options.SettingsClock.GetUtcNow();
+        var reader = new SettingsReader(new SettingsJson(Options(now)), now, slip => options.OnSlip($"A setting in {path} does not count. {slip}"));
         return reader.Read(file.RootElement.Clone());
     }
 
@@ -106,12 +106,12 @@ internal static partial class SettingsFile
     [GeneratedRegex("""//[^\n]*|/\*[\s\S]*?\*/""")]
     private static partial Regex Comments();
 
-    private static JsonSerializerOptions Options(TimeProvider clock) => new()
+    private static JsonSerializerOptions Options(DateTimeOffset now) => new()
     {
         PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
         UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow,
-        Converters = { new SettingsDateConverter(clock.GetUtcNow()) },
+        Converters = { new SettingsDateConverter(now) },
     };
 }

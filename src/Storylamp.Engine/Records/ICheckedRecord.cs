@@ -8,4 +8,7 @@ public interface ICheckedRecord
 
     /// <summary>A line for each thing that can be used as it stands, but that hardly anybody means; null for what is right.</summary>
     IEnumerable<string?> FindDoubts() => [];
+
+    /// <summary>The numbers that mean something below 0. Everywhere else that is a doubt by itself.</summary>
+    IReadOnlyCollection<string> MayBeNegative => [];
 }

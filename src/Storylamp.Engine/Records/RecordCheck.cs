@@ -19,13 +19,14 @@ public sealed class RecordCheck(Action<string> tell)
 
     private bool _isAllByHand;
     private bool _tellsDoubts;
+    private int _toldLines;
 
-    public static bool IsFine(ICheckedRecord record) => FindSlips(record).Count == 0;
+    public static bool IsFine(ICheckedRecord record) => Array.TrueForAll(FindAllSlips(record), slip => slip == null);
 
     /// <summary>Reads what somebody wrote by hand; null when nothing of it can be used.</summary>
     /// <param name="json">The text.</param>
     /// <param name="place">What the text is called.</param>
-    public T? Read<T>(string json, string place) => Read(json, place, typeof(T)) is T record ? record : default;
+    public T? Read<T>(string json, string place) where T : class? => Read(json, place, typeof(T)) as T;
 
     /// <summary>Tells all that is wrong in such a text, also doubts and the names that mean nothing, which reading passes over.</summary>
     /// <returns>What could be read of it.</returns>
@@ -89,8 +90,9 @@ public sealed class RecordCheck(Action<string> tell)
     /// <summary>False when the record itself is wrong.</summary>
     public bool Check(object record, string place = "")
     {
+        var (slips, toldBefore) = (FindSlips(record), _toldLines);
         var isFine = true;
-        foreach (var field in CheckedFields.GetOrAdd(record.GetType(), FindCheckedFields))
+        foreach (var field in CheckedFieldsOf(record.GetType()))
         {
             var (value, inside) = (field.Get(record), $"{place}.{field.Name}");
             if (value is IList list)
@@ -102,33 +104,56 @@ public sealed class RecordCheck(Action<string> tell)
             else
                 isFine = false;
         }
-        foreach (var slip in _isAllByHand || record is ICheckedRecord ? FindSlips(record) : [])
-        {
-            tell($"{place}: {slip}");
-            isFine = false;
-        }
-        foreach (var doubt in isFine && _tellsDoubts ? (record as ICheckedRecord)?.FindDoubts().OfType<string>() ?? [] : [])
-            tell($"{place}: {doubt}");
+        // What is wrong only since an entry has left is no mistake of its own: that entry's was told.
+        var slipsLeft = FindSlips(record);
+        foreach (var (slip, _) in slips.Zip(slipsLeft).Where(pair => pair is { First: not null, Second: not null }))
+            Tell(place, slip!);
+        isFine &= Array.TrueForAll(slipsLeft, slip => slip == null);
+        // A doubt may come from what was told of an entry, so it waits until that is right.
+        foreach (var doubt in _tellsDoubts && isFine && _toldLines == toldBefore ? FindDoubts(record) : [])
+            Tell(place, doubt);
         return isFine;
     }
 
-    private static List<string> FindSlips(object record)
+    private void Tell(string place, string mistake)
     {
-        var slips = (record as ICheckedRecord)?.FindSlips().OfType<string>().ToList() ?? [];
-        return slips.Count > 0 ? slips : [.. FindWildNumbers(record)];
+        _toldLines++;
+        tell($"{place}: {mistake}");
     }
 
-    /// <summary>Those of the record and of all in it that is not checked by itself. A long one is an instant.</summary>
-    private static IEnumerable<string> FindWildNumbers(object record) =>
-        FieldsOf(record.GetType()).SelectMany(field => FindWildNumbers(field.Get(record), field.Name));
+    private string?[] FindSlips(object record) => _isAllByHand || record is ICheckedRecord ? FindAllSlips(record) : [];
 
-    private static IEnumerable<string> FindWildNumbers(object? value, string name) => value switch
+    /// <summary>In the order of the rules; null where one is kept.</summary>
+    private static string?[] FindAllSlips(object record)
     {
-        int or float or double => Math.Abs(Convert.ToDouble(value, CultureInfo.InvariantCulture)) <= MostMeant
-            ? [] : [FormattableString.Invariant($"{value} cannot be meant ({name})")],
-        IList list => list.Cast<object?>().SelectMany(entry => FindWildNumbers(entry, name)),
+        string?[] slips = [.. (record as ICheckedRecord)?.FindSlips() ?? []];
+        return Array.Exists(slips, slip => slip != null)
+            ? slips
+            : [.. FindNumbers(record, (number, _) => Math.Abs(number) > MostMeant, "cannot be meant")];
+    }
+
+    private static IEnumerable<string> FindDoubts(object record)
+    {
+        var doubts = (record as ICheckedRecord)?.FindDoubts().OfType<string>().ToList() ?? [];
+        var mayBeNegative = (record as ICheckedRecord)?.MayBeNegative ?? [];
+        return doubts.Count > 0
+            ? doubts
+            : FindNumbers(record, (number, name) => number < 0 && !mayBeNegative.Contains(name), "is less than nothing").OfType<string>();
+    }
+
+    /// <summary>Looks at the numbers of the record and of all in it that is not checked by itself. A long one is an instant.</summary>
+    private static IEnumerable<string?> FindNumbers(object record, Func<double, string, bool> isWrong, string slip) =>
+        FieldsOf(record.GetType()).Except(CheckedFieldsOf(record.GetType())).SelectMany(field => NumbersOf(field.Get(record), field.Name))
+            .Select(number => isWrong(Convert.ToDouble(number.Value, CultureInfo.InvariantCulture), number.Name)
+                ? FormattableString.Invariant($"{number.Value} {slip} ({number.Name})")
+                : null);
+
+    private static IEnumerable<(object Value, string Name)> NumbersOf(object? value, string name) => value switch
+    {
+        int or float or double => [(value, name)],
+        IList list => list.Cast<object?>().SelectMany(entry => NumbersOf(entry, name)),
         null or string or ValueType or ICheckedRecord => [],
-        _ => FindWildNumbers(value),
+        _ => FieldsOf(value.GetType()).SelectMany(field => NumbersOf(field.Get(value), field.Name)),
     };
 
     private IList CheckList(IList list, string place, bool keepsPlaces)
@@ -143,8 +168,8 @@ public sealed class RecordCheck(Action<string> tell)
 
     private static IReadOnlyList<RecordField> FieldsOf(Type type) => RecordForms.Of(type)?.Fields ?? [];
 
-    private static List<RecordField> FindCheckedFields(Type type) =>
-        [.. FieldsOf(type).Where(field => HoldsChecked(field.Type, []))];
+    private static IReadOnlyList<RecordField> CheckedFieldsOf(Type type) =>
+        CheckedFields.GetOrAdd(type, _ => [.. FieldsOf(type).Where(field => HoldsChecked(field.Type, []))]);
 
     /// <summary>Whether there is anything in such a value that can tell its mistakes.</summary>
     private static bool HoldsChecked(Type type, HashSet<Type> seen)

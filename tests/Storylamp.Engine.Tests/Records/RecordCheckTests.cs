@@ -17,6 +17,34 @@ public sealed class RecordCheckTests
         Assert.Equal(expected.Length == 0, record != null);
     }
 
+    [Theory]
+    [InlineData("[1, 2]", "")]
+    [InlineData("[1, 0]", "week.gifts[1]: 0 is no gift")]
+    [InlineData("[1]", "week: 1 of 2 gifts")]
+    [InlineData("[1, 0, 3, 4]", "week.gifts[1]: 0 is no gift|week: 4 of 2 gifts")]
+    [InlineData("[1, -2]", "week.gifts[1]: -2 is less than nothing (amount)")]
+    public void One_slip_is_one_line_though_its_entry_is_missing_then(string gifts, string expected)
+    {
+        var slips = new List<string>();
+        var json = $$"""{ "gifts": {{gifts.Replace("[", "[{ \"amount\": ").Replace(",", " }, { \"amount\": ").Replace("]", " }]")}} }""";
+        new RecordCheck(slips.Add).CheckAll(json, "week", typeof(Week));
+        Assert.Equal(expected, string.Join('|', slips));
+    }
+
+    public sealed class Week : ICheckedRecord
+    {
+        public Gift[] gifts = [];
+
+        public IEnumerable<string?> FindSlips() => [gifts.Length == 2 ? null : $"{gifts.Length} of 2 gifts"];
+    }
+
+    public sealed class Gift : ICheckedRecord
+    {
+        public int amount;
+
+        public IEnumerable<string?> FindSlips() => [amount == 0 ? "0 is no gift" : null];
+    }
+
     public sealed class HandWritten
     {
         public int count;

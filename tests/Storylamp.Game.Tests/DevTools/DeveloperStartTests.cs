@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.DevTools;
+using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.Tests.DevTools;
 
@@ -22,5 +23,22 @@ public sealed class DeveloperStartTests
         Assert.Equal(inThreeWeeks.Date, game.Facade.GetPlayerPlaythroughProgressProxy().GetFirstOpenDate().Date);
         Assert.Equal(3, remoteConfig.GetIntFromRemoteConfig("hour_pass_duration"));
         Assert.Equal("""{"startDate":"2026-01-01"}""", remoteConfig.GetValueFromRemoteConfig("interstitial_ads"));
+    }
+
+    [AvaloniaFact]
+    public void On_another_day_the_settings_of_the_games_own_server_go_by_that_day()
+    {
+        using var game = new TestGame();
+        game.Listen("InitializeAndLoadLobby");
+        game.Launch(developer: new DeveloperStart { Later = TimeSpan.FromDays(21) }, settings: """
+            { "broadcasts": [
+                { "type": "sale_3x_offer", "id": "old", "to": "today-1d", "payload": { "type": "sept20" } },
+                { "type": "sale_3x_offer", "id": "new", "from": "today", "to": "today+1d", "payload": { "type": "sept20" } }] }
+            """);
+        game.RunUntil(() => game.Heard.Count > 0);
+        Assert.EndsWith("\"old\" has been over since 2026-03-22.", Assert.Single(game.Log, line => line.Contains("over since")));
+        var sale = Assert.Single(game.Facade.GetBroadcastsProxy().GetBroadcasts("sale_3x_offer"));
+        Assert.True(sale.TryToGetData(out var dates));
+        Assert.Equal(game.Facade.GetTimeServerProxy().GetUtcDateNow().Date, dates.startDate);
     }
 }

@@ -15,6 +15,8 @@ public sealed class SettingsCheckTests
     /// <summary>Half the price of what is crossed out.</summary>
     private const string Lucky = """ "sku": "app.storylamp.4_99_dollars", "crossedSku": "app.storylamp.9_99_dollars", "minutesOfActivity": 30, "diamonds": 120 """;
 
+    private const string Gift = """{ "type": 1, "amount": 5 }""";
+
     [AvaloniaFact]
     public void The_examples_of_the_settings_file_have_no_mistakes()
     {
@@ -43,6 +45,10 @@ public sealed class SettingsCheckTests
     [InlineData("messages", """[{ "type": "sale_book_price", "id": "1", "payload": { "durationHours": 24, "couponsByPaymentGroup": [] } }]""", "(couponsByPaymentGroup)")]
     [InlineData("broadcasts", """[{ "type": "exclusive_collection_event", "id": "1", "payload": [] }]""", "there is nothing in it")]
     [InlineData("broadcasts", """[{ "type": "starter_pack", "id": "1", "payload": { "sku": "app.storylamp.2_99_dollars", "diamonds": 20 } }]""", "starter_pack_is_enabled")]
+    [InlineData("broadcasts", """[{ "type": "offerwall_promo", "id": "1", "payload": { "multiplier": "x-2" } }]""", "(multiplier)")]
+    [InlineData("remoteConfig", """{ "new_players_shop_multiplier": 0 }, "messages": [{ "type": "purchase_amount_multiplier", "id": "1", "payload": {} }]""", "0 times")]
+    [InlineData("remoteConfig", """{ "new_players_shop_multiplier": "two" }, "messages": [{ "type": "purchase_amount_multiplier", "id": "1", "payload": {} }]""", "new_players_shop_multiplier: ")]
+    [InlineData("remoteConfig", $$"""{ "weekly_calendar": { "exclusive": "ml9", "rewardForUnsupportedLocales": 30, "gifts": [{{Gift}}, {{Gift}}, {{Gift}}, {{Gift}}, {{Gift}}, {}] } }""", "weekly_calendar.gifts[5]: ")]
     public void The_operator_is_told_of_a_mistake_that_this_player_would_never_meet(string section, string slip, string told)
     {
         using var game = new TestGame().LaunchAgain(settings: $$"""{ "{{section}}": {{slip}} }""");

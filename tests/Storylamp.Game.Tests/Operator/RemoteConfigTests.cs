@@ -19,7 +19,7 @@ public sealed class RemoteConfigTests
             Assert.True(config.GetBoolFromRemoteConfig("banner_enabled"));
             Assert.Equal(1.5f, config.GetFloatFromRemoteConfig("day_pass_duration"));
             Assert.Equal(1f, config.GetFloatFromRemoteConfig("hour_pass_duration"));
-            Assert.Equal(3, config.GetObjectFromRemoteConfig("new_players_shop_multiplier", 1));
+            Assert.Equal(3, config.GetIntFromRemoteConfig("new_players_shop_multiplier"));
             Assert.Empty(game.Log);
             Assert.Null(config.GetIntFromRemoteConfig("ui_time_restore_key"));
             Assert.Equal("own", config.GetObjectFromRemoteConfig("shop_v2", "own"));

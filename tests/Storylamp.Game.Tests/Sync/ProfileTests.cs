@@ -196,11 +196,12 @@ public sealed class ProfileTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void A_name_alone_opens_nothing()
+    public void A_name_alone_opens_nothing_and_the_last_word_is_of_the_password()
     {
         _second.SignIn("ada", "candlelight");
         _second.EnterProfile("ada", "moth wing");
-        _second.RunUntil(() => _second.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
+        Assert.Equal("message/close", Assert.Single(_second.Screen.TappableButtons).Name);
+        Assert.Contains(_second.Screen.Texts, text => text.StartsWith("This password was not accepted", StringComparison.Ordinal));
         Assert.Equal(100, _second.Diamonds());
     }
 

@@ -27,7 +27,7 @@ public sealed class OfferwallPromoProxy : Proxy
         foreach (var broadcast in facade.GetBroadcastsProxy().GetBroadcasts(BroadcastType))
         {
             if (broadcast.TryReadFinishDate(out var end) && end > Now && broadcast.TryParsePayload<OfferwallPromoBroadcastDTO>(out var details))
-                _promo = new OfferwallPromoVO(details.multiplier, end);
+                _promo = new OfferwallPromoVO(details.multiplier, Math.Max((int)details.GetFactor(), 1), end);
         }
     }
 
@@ -36,8 +36,7 @@ public sealed class OfferwallPromoProxy : Proxy
     public string GetMultiplier() => _promo?.multiplier ?? "";
 
     /// <summary>The multiplier as a number; 1 while nothing is promised.</summary>
-    public int GetFactor() =>
-        IsPromoActive() && int.TryParse(GetMultiplier().Trim('x', 'X', '×', ' '), out var factor) && factor > 0 ? factor : 1;
+    public int GetFactor() => IsPromoActive() ? _promo!.factor : 1;
 
     /// <summary>Negative when it is over.</summary>
     public TimeSpan GetTimeLeft() => _promo == null ? TimeSpan.Zero : _promo.endDate - Now;

@@ -1,3 +1,3 @@
 namespace Storylamp.Game.Ads;
 
-public sealed record OfferwallPromoVO(string multiplier, DateTime endDate);
+public sealed record OfferwallPromoVO(string multiplier, int factor, DateTime endDate);

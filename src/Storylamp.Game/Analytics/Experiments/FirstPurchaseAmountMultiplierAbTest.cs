@@ -11,7 +11,7 @@ public sealed class FirstPurchaseAmountMultiplierAbTest : ABTest
 
     protected override void InitializeAbTest()
     {
-        multiplier = remoteConfig.GetObjectFromRemoteConfig("new_players_shop_multiplier", 1);
+        multiplier = remoteConfig.GetIntFromRemoteConfig("new_players_shop_multiplier") ?? 1;
         if (PurchaseMultiplierVO.FindSlip(multiplier) is not { } slip)
             return;
         Ovrix.LogError($"new_players_shop_multiplier: {slip}", "Remote config");

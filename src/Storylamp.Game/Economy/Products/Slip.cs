@@ -45,6 +45,19 @@ public static partial class Slip
     public static string? OfList<T>(IEnumerable<T> entries, [CallerArgumentExpression(nameof(entries))] string name = "") =>
         If(!entries.Any(), $"without an entry nobody gets anything ({name})");
 
+    /// <summary>Steps that do not go up: one of them never has its turn, or has it at the wrong time.</summary>
+    /// <param name="steps">What each of them takes.</param>
+    /// <param name="mayRepeat">Whether two of them may take the same.</param>
+    /// <param name="name">What the settings call them.</param>
+    public static string? OfOrder<T>(
+        IEnumerable<T> steps, bool mayRepeat = false, [CallerArgumentExpression(nameof(steps))] string name = "") => If(
+        steps.Zip(steps.Skip(1), Comparer<T>.Default.Compare).Any(order => mayRepeat ? order > 0 : order >= 0),
+        $"the smallest must come first, and the largest last ({name})");
+
+    /// <summary>A multiplier or a worth of which nothing comes.</summary>
+    public static string? OfFactor(double factor, [CallerArgumentExpression(nameof(factor))] string name = "") =>
+        If(!(factor > 0), FormattableString.Invariant($"it must be more than nothing, not {factor} ({name})"));
+
     public static string? OfAmount(int amount, [CallerArgumentExpression(nameof(amount))] string name = "") =>
         If(amount is <= 0 or > MaxAmount, $"{amount} cannot be given ({name})");
 

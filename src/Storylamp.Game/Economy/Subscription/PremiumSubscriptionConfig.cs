@@ -21,6 +21,8 @@ public sealed class PremiumSubscriptionConfig
         public IEnumerable<string?> FindSlips() =>
             [Slip.If(!(value >= 0 && value <= FindMost()), $"this benefit cannot be {value} (value)")];
 
+        public IEnumerable<string?> FindDoubts() => [Slip.OfFactor(value)];
+
         private float FindMost() => type switch
         {
             PremiumSubscriptionProxy.ModifierType.PremiumDiscount or PremiumSubscriptionProxy.ModifierType.RestorationTime => 1,

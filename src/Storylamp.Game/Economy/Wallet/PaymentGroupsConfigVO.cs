@@ -24,6 +24,6 @@ public sealed class PaymentGroupsConfigVO : ICheckedRecord
     public IEnumerable<string?> FindSlips() =>
     [
         Slip.OfDays(updatePeriodDays), Slip.If(paymentGroups is not [>= 0, ..], "the first group is of those who pay nothing (paymentGroups)"),
-        Slip.If(!paymentGroups.SequenceEqual(paymentGroups.Order()), "the smallest payment comes first (paymentGroups)"),
+        Slip.OfOrder(paymentGroups, mayRepeat: true),
     ];
 }

@@ -62,7 +62,7 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
         key, (string text, out float value) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out value));
 
     /// <summary>The value as a record; the default for an empty or unreadable one.</summary>
-    public T GetObjectFromRemoteConfig<T>(string key, T defaultValue)
+    public T GetObjectFromRemoteConfig<T>(string key, T defaultValue) where T : class?
     {
         var text = GetValueFromRemoteConfig(key);
         return string.IsNullOrEmpty(text) ? defaultValue : new RecordCheck(Tell).Read<T>(text, key) ?? defaultValue;
@@ -86,6 +86,8 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
             Tell($"{key}: there is no such setting");
         else if (form == typeof(bool))
             GetBoolFromRemoteConfig(key);
+        else if (form == typeof(int))
+            GetIntFromRemoteConfig(key);
         else if (form == typeof(TimeSpan))
             GetHoursFromRemoteConfig(key, usual: 1);
         else if (form != typeof(string) && GetValueFromRemoteConfig(key) is { Length: > 0 } text)

@@ -94,11 +94,13 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
         var broadcasts = facade.GetBroadcastsProxy();
         if (!broadcasts.AreKnown)
             return;
-        if (broadcasts.GetBroadcasts("starter_pack").Any() && config.GetBoolFromRemoteConfig("starter_pack_is_enabled") != true)
+        // Of a mistyped value its reader tells.
+        if (broadcasts.GetBroadcasts("starter_pack").Any() && config.GetBoolFromRemoteConfig("starter_pack_is_enabled") == false)
             Ovrix.LogError("starter_pack: nobody is offered it without \"starter_pack_is_enabled\"", "Settings");
         if (!string.IsNullOrEmpty(config.GetValueFromRemoteConfig("piggy_bank")) && !broadcasts.GetBroadcasts("piggy_bank").Any())
             Ovrix.LogError("piggy_bank: nobody gets one without the broadcast \"piggy_bank\"", "Settings");
-        if (broadcasts.GetPersonalizedBroadcasts("purchase_amount_multiplier").Any() && config.GetIntFromRemoteConfig("new_players_shop_multiplier") is not > 1)
+        if (broadcasts.GetPersonalizedBroadcasts("purchase_amount_multiplier").Any()
+            && config.GetValueFromRemoteConfig("new_players_shop_multiplier") is null or "" or "1")
             Ovrix.LogError("purchase_amount_multiplier: nobody gets more without a \"new_players_shop_multiplier\"", "Settings");
     }
 }

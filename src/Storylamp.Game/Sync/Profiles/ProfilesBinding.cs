@@ -71,8 +71,15 @@ internal sealed class ProfilesBinding(
         finally
         {
             // Also when the line is gone: the player would believe to be signed in.
-            if (result is BindResult.Failure or BindResult.Canceled)
-                panel.ShowClosableLocalizedMessageWithTitle("#warning", result == BindResult.Failure ? "#conflict_error2" : "#conflict_error3");
+            if (result != BindResult.Success)
+            {
+                panel.ShowClosableLocalizedMessageWithTitle("#warning", result switch
+                {
+                    BindResult.Refused => "#login_refused",
+                    BindResult.Canceled => "#conflict_error3",
+                    _ => "#conflict_error2",
+                });
+            }
         }
     }
 
@@ -110,7 +117,7 @@ internal sealed class ProfilesBinding(
                 return BindResult.Failure;
             }
         }
-        return BindResult.Failure;
+        return BindResult.Refused;
     }
 
     /// <summary>Whoever has a profile means it, whatever capitals they type.</summary>

@@ -62,6 +62,9 @@ public sealed class SaveProgressPanelMediator : Mediator
             case BindResult.Canceled:
                 Message.ForceHidePanel();
                 break;
+            case BindResult.Refused:
+                Message.ShowClosableLocalizedMessageWithTitle("#warning", "#login_refused");
+                break;
             default:
                 Message.ShowClosableLocalizedMessageWithTitle("#warning", "#conflict_error1");
                 break;

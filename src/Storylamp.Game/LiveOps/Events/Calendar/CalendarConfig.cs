@@ -72,6 +72,8 @@ public sealed class CalendarConfig : ICheckedRecord
         /// <summary>None for a day without a gift, of which the month tells.</summary>
         public PurchaseItemVO[] items = [];
 
+        public IReadOnlyCollection<string> MayBeNegative => [nameof(day)];
+
         public IEnumerable<string?> FindSlips() =>
         [
             items.Length > 0 ? Slip.OfItems(items) : null, Slip.If(day is 0 or < -31 or > 31, $"no month has a day {day} (day)"),
@@ -94,6 +96,8 @@ public sealed class CalendarConfig : ICheckedRecord
 
         /// <summary>The days it lasts; a negative number until another one takes over.</summary>
         public int length = -1;
+
+        public IReadOnlyCollection<string> MayBeNegative => [nameof(length)];
 
         public IEnumerable<string?> FindSlips() =>
             [Slip.If(startMonth is < 1 or > 12 || startDay is < 1 or > 31, $"there is no day {startDay} in a month {startMonth} (startDay, startMonth)")];

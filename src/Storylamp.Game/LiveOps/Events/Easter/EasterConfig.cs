@@ -30,9 +30,7 @@ public sealed class EasterConfig : ICheckedRecord
 
     public IEnumerable<string?> FindSlips() =>
     [
-        Slip.If(
-            checkpoints is not [> 0, ..] || checkpoints.Zip(checkpoints.Skip(1)).Any(pair => pair.First >= pair.Second),
-            "each reward must take more eggs than the one before (checkpoints)"),
+        Slip.If(checkpoints is not [> 0, ..], "each reward must take some eggs (checkpoints)") ?? Slip.OfOrder(checkpoints),
         Slip.If(checkpointRewards.Length < checkpoints.Length, "there are less rewards than checkpoints (checkpointRewards)"),
         Slip.OfHours(visibleSeconds / 3600, nameof(visibleSeconds)),
         Slip.If(minFrequency < 0, $"a pause cannot last {minFrequency} seconds (minFrequency)"),

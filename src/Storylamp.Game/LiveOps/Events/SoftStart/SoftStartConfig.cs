@@ -1,10 +1,11 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>The script of the first evening, as an operator writes it.</summary>
 [OperatorValue("soft_start")]
-public sealed class SoftStartConfig
+public sealed class SoftStartConfig : ICheckedRecord
 {
     public const string Key = "soft_start";
 
@@ -28,6 +29,9 @@ public sealed class SoftStartConfig
     public string?[]? softStartFirstBooks;
 
     public SoftStartConfigLanguageOverrides?[]? softStartLanguageOverrides;
+
+    /// <summary>The check of the script tells what is wrong in these.</summary>
+    public IReadOnlyCollection<string> MayBeNegative => [nameof(softStartPlayersChoiceGenre), nameof(SoftStartConfigStep.type)];
 
     /// <summary>A complete script to try things with.</summary>
     public static SoftStartConfig GetTestConfig() => SoftStartSample.Make();

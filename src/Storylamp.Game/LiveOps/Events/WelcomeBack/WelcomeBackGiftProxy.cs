@@ -15,7 +15,7 @@ namespace Storylamp.Game.LiveOps.Events;
 /// <summary>
 /// Greets players who were away for days with a gift, the larger the longer they stayed. Each start plans a reminder for
 /// every gift anew, and so does who goes on playing in a game that stays open. The last reminder whose time has passed when the
-/// player is there again tells which gift it is.
+/// player is there again tells which gift it is. It waits for the lobby, however long the player reads before.
 /// </summary>
 public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy.Data>
 {
@@ -37,10 +37,11 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
     /// <summary>So long is a plan as good as new.</summary>
     private static readonly TimeSpan Freshness = TimeSpan.FromHours(1);
 
+    private readonly NotificationObserver _start;
     private readonly NotificationObserver _player;
     private DateTime _plannedAt;
     private bool _qeltIsLoggedIn;
-    private bool _rewardIsChecked;
+    private bool _isPlaying;
     private bool _isGreeting;
 
     public WelcomeBackGiftProxy(IFacade facade)
@@ -48,6 +49,13 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
     {
         LoadOrReset();
         facade.GetAfterShowingStepsProxy().Join(AfterShowingStep.WelcomeBackGift, GiveIfDue);
+        // Some go on in a chapter from here, and close the game before they ever see the lobby.
+        _start = new NotificationObserver(facade, OnSplashLoadingProgressChangedCommand.OnLobbyLoadingCompleted);
+        _start.onNotificationReceived += _ =>
+        {
+            _isPlaying = true;
+            RefreshIfReady();
+        };
         _player = new NotificationObserver(facade, ApplicationEvents.ButtonClick);
         _player.onNotificationReceived += _ => OnPlayerIsThere();
     }
@@ -65,15 +73,6 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
     public void OnQeltLoggedIn()
     {
         _qeltIsLoggedIn = true;
-        // Who has nothing planned has no gift to wait for, and may close the game before ever seeing the lobby.
-        _rewardIsChecked |= proxyData.scheduledTiersDateTicks == null;
-        RefreshIfReady();
-    }
-
-    /// <summary>The gift of this start is settled, so that the next absence can begin.</summary>
-    public void OnRewardChecked()
-    {
-        _rewardIsChecked = true;
         RefreshIfReady();
     }
 
@@ -111,13 +110,12 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         if (source == LobbySourceProxy.Source.Book)
             return;
         RefreshCurrentRewards();
-        if (currentRewards != null)
-        {
-            await facade.LoadWindow("UIWelcomeBackGiftWindow", UIWelcomeBackGiftWindowMediator.Name);
-            AddRewards();
-            facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.GetUIWelcomeBackGiftWindowMediator().Show(), isOwed: true);
-        }
-        OnRewardChecked();
+        if (currentRewards == null)
+            return;
+        await facade.LoadWindow("UIWelcomeBackGiftWindow", UIWelcomeBackGiftWindowMediator.Name);
+        AddRewards();
+        RefreshIfReady();
+        facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.GetUIWelcomeBackGiftWindowMediator().Show(), isOwed: true);
     }
 
     private int? FindDueTier()
@@ -131,11 +129,10 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
 
     private void OnPlayerIsThere()
     {
-        if (!_qeltIsLoggedIn || !_rewardIsChecked || facade.GetTimeServerProxy().GetUtcDateNow() - _plannedAt < Freshness)
+        if (!_qeltIsLoggedIn || !_isPlaying || facade.GetTimeServerProxy().GetUtcDateNow() - _plannedAt < Freshness)
             return;
-        if (FindDueTier() == null)
-            Refresh();
-        else
+        Refresh();
+        if (FindDueTier() != null)
             facade.host.Loop.Start(GreetInLobby);
     }
 
@@ -154,19 +151,30 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
 
     private void RefreshIfReady()
     {
-        if (_qeltIsLoggedIn && _rewardIsChecked)
+        if (_qeltIsLoggedIn && _isPlaying)
             Refresh();
     }
 
-    /// <summary>Plans the reminders from now on, by what the operators say today.</summary>
+    /// <summary>
+    /// Plans the reminders from now on, by what the operators say today. While a gift waits, only those for larger ones begin anew:
+    /// who plays meanwhile is not away.
+    /// </summary>
     private void Refresh()
     {
-        var config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<Config?>("welcome_back_gift", null);
         facade.GetQeltControllerMediator().RemovePendingNotifications(
             pushIdByTierIndex.Select(id => id.ToString(CultureInfo.InvariantCulture)));
         _plannedAt = facade.GetTimeServerProxy().GetUtcDateNow();
-        proxyData.config = config;
-        proxyData.scheduledTiersDateTicks = proxyData.config?.tiers.Select(PlanReminder).ToList();
+        if (FindDueTier() is { } due)
+        {
+            var (tiers, dates) = (proxyData.config!.tiers, proxyData.scheduledTiersDateTicks!);
+            for (var i = due + 1; i < Math.Min(tiers.Length, dates.Count); i++)
+                dates[i] = PlanReminder(tiers[i], i);
+        }
+        else
+        {
+            proxyData.config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<Config?>("welcome_back_gift", null);
+            proxyData.scheduledTiersDateTicks = proxyData.config?.tiers.Select(PlanReminder).ToList();
+        }
         Save();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
     }
@@ -220,7 +228,7 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         public IEnumerable<string?> FindSlips() =>
         [
             Slip.If(tiers.Length is 0 || tiers.Length > MaxTiers, $"there can be 1 to {MaxTiers} gifts, not {tiers.Length} (tiers)"),
-            Slip.If(tiers.Zip(tiers.Skip(1)).Any(pair => pair.Second.days < pair.First.days), "the shortest absence comes first (tiers)"),
+            Slip.OfOrder(tiers.Select(tier => tier.days), mayRepeat: true, nameof(tiers)),
         ];
     }
 

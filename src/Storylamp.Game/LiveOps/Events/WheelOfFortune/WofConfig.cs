@@ -19,4 +19,10 @@ public sealed class WofConfig : ICheckedRecord
         Slip.If(!freeWheels.Concat(paidWheels).All(wheel => wheel.IsUsable()), $"each wheel needs {WofWheel.Slots} sectors with diamonds or keys (sectors)"),
         .. paidWheels.Select(wheel => Slip.OfProduct(wheel.spinProductId)),
     ];
+
+    public IEnumerable<string?> FindDoubts() =>
+    [
+        Slip.OfOrder(freeWheels.Select(wheel => wheel.levelsUpTo), name: nameof(freeWheels)),
+        Slip.OfOrder(paidWheels.Select(wheel => wheel.levelsUpTo), name: nameof(paidWheels)),
+    ];
 }

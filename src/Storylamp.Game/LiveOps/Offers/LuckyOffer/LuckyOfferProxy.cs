@@ -197,8 +197,8 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 
         public IEnumerable<string?> FindSlips() =>
         [
-            Slip.OfProduct(sku), Slip.OfProduct(crossedSku), Slip.OfAmount(diamonds), Slip.OfPercentage(discountPercent),
-            Slip.OfHours(minutesOfActivity / 60, nameof(minutesOfActivity)), Slip.OfSaving(diamonds, keys: 0, sku, crossedSku),
+            Slip.OfProduct(sku), Slip.OfProduct(crossedSku), Slip.OfAmount(diamonds) ?? Slip.OfSaving(diamonds, keys: 0, sku, crossedSku),
+            Slip.OfPercentage(discountPercent), Slip.OfHours(minutesOfActivity / 60, nameof(minutesOfActivity)),
         ];
 
         public IEnumerable<string?> FindDoubts() => [Slip.OfDiscount(discountPercent, sku, crossedSku)];

@@ -14,6 +14,6 @@ public sealed class NeverendingSaleBlockGenerationParametersVO : ICheckedRecord
     [
         Slip.OfProduct(paidPackSku), Slip.OfAmount(minDiamonds),
         Slip.If(freePacksAmount is < 2 or > 100, $"there can be 2 to 100 packs, not {freePacksAmount} (freePacksAmount)"),
-        Slip.If(!(maxBlockValueIncrease > 0), "the packs must be worth more than their price (maxBlockValueIncrease)"),
+        Slip.OfFactor(maxBlockValueIncrease),
     ];
 }

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Operator;
@@ -29,9 +28,7 @@ public sealed class NeverendingSaleConfigVO : ICheckedRecord
         Slip.If(
             !(minValueOfPaidPack > 0 && minValueOfPaidPack <= maxValueOfPaidPack && maxValueOfPaidPack < 1),
             "the least and the most share of a paid pack must lie between 0 and 1, in this order (minValueOfPaidPack, maxValueOfPaidPack)"),
-        OfValue(diamondValue), OfValue(keyValue), OfValue(choiceTicketValue), OfValue(outfitTicketValue), OfValue(haircutTicketValue),
+        Slip.OfFactor(diamondValue), Slip.OfFactor(keyValue), Slip.OfFactor(choiceTicketValue), Slip.OfFactor(outfitTicketValue),
+        Slip.OfFactor(haircutTicketValue),
     ];
-
-    private static string? OfValue(float value, [CallerArgumentExpression(nameof(value))] string name = "") =>
-        Slip.If(!(value > 0), $"it must be worth something ({name})");
 }

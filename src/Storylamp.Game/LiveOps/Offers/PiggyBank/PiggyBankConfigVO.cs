@@ -39,6 +39,7 @@ public class PiggyBankConfigVO : ICheckedRecord
         Slip.If(
             checkpoints.Length != checkpointRewards.Length,
             $"nobody gets it with {checkpoints.Length} checkpoints and {checkpointRewards.Length} rewards (checkpointRewards)"),
+        Slip.OfOrder(checkpoints) ?? Slip.If(checkpoints.LastOrDefault() > totalSize, $"the bank is full before that, with {totalSize} (checkpoints)"),
     ];
 
     /// <summary>What an action puts into the bank.</summary>

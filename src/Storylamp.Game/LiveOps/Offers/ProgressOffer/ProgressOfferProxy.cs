@@ -282,12 +282,7 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
             Slip.If(checkpoints.Length == 0, "there are no rewards (checkpoints)"),
         ];
 
-        public IEnumerable<string?> FindDoubts() =>
-        [
-            Slip.If(
-                checkpoints.Zip(checkpoints.Skip(1)).Any(pair => pair.First.chaptersRequired >= pair.Second.chaptersRequired),
-                "each reward should take more chapters than the one before (checkpoints)"),
-        ];
+        public IEnumerable<string?> FindDoubts() => [Slip.OfOrder(checkpoints.Select(checkpoint => checkpoint.chaptersRequired), name: nameof(checkpoints))];
     }
 
     public sealed class Data : ICollectionRecord

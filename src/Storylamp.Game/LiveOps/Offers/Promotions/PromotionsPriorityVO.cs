@@ -1,3 +1,4 @@
+using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Operator;
@@ -6,7 +7,7 @@ namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>What an operator says about the order of the icons; lower ones stand higher, and 0 is what the others have.</summary>
 [OperatorValue("promotional_events_priorities", Form = typeof(PromotionsPriorityVO[]))]
-public sealed class PromotionsPriorityVO
+public sealed class PromotionsPriorityVO : ICheckedRecord
 {
     /// <summary>All that can be named; those of which there are several have more after an underscore.</summary>
     private static readonly string[] Icons =
@@ -21,6 +22,8 @@ public sealed class PromotionsPriorityVO
 
     public int priority;
     public string[] promotions = [];
+
+    public IReadOnlyCollection<string> MayBeNegative => [nameof(priority)];
 
     public static bool IsIcon(string id) => Icons.Contains(id.Split('_')[0]);
 }

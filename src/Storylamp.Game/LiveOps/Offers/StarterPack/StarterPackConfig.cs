@@ -25,8 +25,8 @@ public sealed class StarterPackConfig : ICheckedRecord
     public IEnumerable<string?> FindSlips() =>
     [
         Slip.OfProduct(sku), string.IsNullOrEmpty(fullPriceSku) ? null : Slip.OfProduct(fullPriceSku),
-        Slip.OfItems(OfferGoods.Of(diamonds, keys)), Slip.OfHours(duration), Slip.OfHours(maxHoursAfterRegistration),
-        discount == 0 ? null : Slip.OfPercentage(discount), Slip.OfSaving(diamonds, keys, sku, fullPriceSku),
+        Slip.OfItems(OfferGoods.Of(diamonds, keys)) ?? Slip.OfSaving(diamonds, keys, sku, fullPriceSku), Slip.OfHours(duration),
+        Slip.OfHours(maxHoursAfterRegistration), discount == 0 ? null : Slip.OfPercentage(discount),
     ];
 
     public IEnumerable<string?> FindDoubts() => [Slip.OfDiscount(discount, sku, fullPriceSku)];

@@ -13,9 +13,6 @@ public sealed class TargetBundlesConfig : ICheckedRecord
 
     public IEnumerable<string?> FindSlips() => [Slip.OfList(packs)];
 
-    public IEnumerable<string?> FindDoubts()
-    {
-        var prices = packs.OfType<TargetBundlePackVO>().Select(pack => StoreProducts.PriceOf(pack.sku ?? "")).ToList();
-        return [Slip.If(!prices.SequenceEqual(prices.Order()), "the smallest pack should stand first (packs)")];
-    }
+    public IEnumerable<string?> FindDoubts() =>
+        [Slip.OfOrder(packs.OfType<TargetBundlePackVO>().Select(pack => StoreProducts.PriceOf(pack.sku ?? "")), mayRepeat: true, nameof(packs))];
 }
