@@ -36,18 +36,19 @@ public sealed class FigureLayerTests
     }
 
     [Theory]
-    [InlineData("again", "happy happy_again surprised surprised_again shy")]
-    [InlineData("other", "happy happy surprised surprised shy")]
-    public void The_words_decide_between_two_gestures_if_the_sleeve_knows_both_and_no_hand_is_before_a_mouth_that_speaks(string sleeve, string expected)
+    [InlineData("again", true, "happy happy_again surprised surprised_again shy")]
+    [InlineData("again", false, "happy happy_again surprised surprised shy")]
+    [InlineData("other", true, "happy happy surprised surprised shy")]
+    public void The_words_decide_between_two_gestures_if_the_sleeve_knows_both_and_no_hand_is_before_a_mouth_that_speaks(string sleeve, bool isHeroine, string expected)
     {
-        ArmPictures[] arms =
+        Sprite[][] arms =
         [
             Pictures("arm_shy", "arm_happy", "arm_happy_again", "arm_surprised", "arm_surprised_again"),
             Pictures("sleeve_happy", "sleeve_happy_" + sleeve, "sleeve_surprised", "sleeve_surprised_" + sleeve),
         ];
         (string Feeling, string Words)[] said = [("happy", "Oh"), ("happy", "Oh!"), ("surprised", ""), ("surprised", "Oh"), ("shy", "Oh!")];
-        Assert.Equal(expected, string.Join(' ', said.Select(line => GestureChoice.Of(arms, line.Feeling, line.Words))));
+        Assert.Equal(expected, string.Join(' ', said.Select(line => GestureChoice.Of(arms, line.Feeling, line.Words, isHeroine: isHeroine))));
     }
 
-    private static ArmPictures Pictures(params string[] names) => new() { gestureSprites = [.. names.Select(name => Sprite.Named(name))] };
+    private static Sprite[] Pictures(params string[] names) => [.. names.Select(name => Sprite.Named(name))];
 }

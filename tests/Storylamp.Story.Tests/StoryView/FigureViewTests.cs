@@ -150,6 +150,30 @@ public sealed class FigureViewTests
         Assert.Equal((255, 255), (brightest, BrightnessAt(game.Screen.Picture, 75, 225)));
     }
 
+    [AvaloniaTheory]
+    [InlineData("Oh", "neutral", 0)]
+    [InlineData("Oh!", "neutral", 255)]
+    [InlineData("Oh!", "happy", 0)]
+    public void The_words_also_decide_how_others_stand_who_have_a_second_picture_of_it(string words, string expression, int brightness)
+    {
+        using var game = new TestGame();
+        var figure = Show(game);
+        figure.Show(new NpcAsset
+        {
+            storyNameId = "Emil",
+            facialExpressionSprites = [Square("face_neutral", SKColors.Black), Square("face_happy", SKColors.Black)], facePosition = new Placement(0, 0, 300, 300),
+            bodySprite = Square("body", SKColors.Black), bodyPosition = new Placement(0, 300, 300, 300),
+            poseSprites = [Square("body_neutral_again", SKColors.White)], posePosition = new Placement(0, 300, 300, 300),
+        });
+        figure.Words = words;
+        figure.SetExpression("happy", isTweened: false);
+        figure.SetExpression(expression, isTweened: false);
+        _ = game.Screen.Picture;
+        game.RunFor(0.5);
+
+        Assert.Equal(brightness, BrightnessAt(game.Screen.Picture, 75, 225));
+    }
+
     [AvaloniaFact]
     public void Arms_move_beside_a_trunk_that_stands_still_and_nothing_tears_between_them()
     {

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Pictures;
@@ -222,8 +223,9 @@ public sealed class FigureView : Panel
 
     private IEnumerable<FigurePart> Parts => Children.OfType<FigurePart>();
 
-    private IEnumerable<ArmPictures> Arms => _layers.Select(layer => layer.Arm).OfType<ArmPictures>()
-        .Where(arm => arm.gestureSprites.Length > 0 && arm != (Character as FullPlayerAsset)?.things);
+    /// <summary>What shows their gestures: the heroine's arms and sleeves, and others as a whole.</summary>
+    private IEnumerable<Sprite[]> Gestures => Character is not FullPlayerAsset heroine ? [Character!.poseSprites]
+        : _layers.Select(layer => layer.Arm).OfType<ArmPictures>().Where(arm => arm != heroine.things && arm.gestureSprites.Length > 0).Select(arm => arm.gestureSprites);
 
     /// <summary>Whoever turns round stays in the same light.</summary>
     internal PlaceLight? LightOn(bool isMirrored) => isMirrored ? Light?.At((float)CanvasWidth - Light.x, Light.y) : Light;
@@ -375,17 +377,17 @@ public sealed class FigureView : Panel
         // Who goes on listening keeps the face that the first words have made.
         var face = words.Length == 0 && expression == Expression && _look.Expression.StartsWith(expression, StringComparison.Ordinal)
             ? _look.Expression : FaceChoice.Of(Character!, expression, words.Length > 0 ? words : Heard);
+        var gesture = thing ?? GestureChoice.Of(Gestures, stance, words, _hasNewThought, Character is FullPlayerAsset);
         return new FigureLook(Character!, readingFace ?? Character!.GetSpriteForFacialExpression(face) ?? _look.Face,
-            Character!.FindPoseForFacialExpression(thing ?? stance), expression == DialogueLineCmdData.LooksDown ? stance : face, thing ?? GestureChoice.Of(Arms, stance, words, _hasNewThought));
+            Character!.FindPoseForFacialExpression(gesture), expression == DialogueLineCmdData.LooksDown ? stance : face, gesture);
     }
 
     /// <summary>Somebody between rest and what their arms do then, if that is painted.</summary>
     private IEnumerable<FigureLook> HalfwayTo(FigureLook look)
     {
         var gesture = "to-" + look.Gesture;
-        var pose = Character!.FindPoseForFacialExpression(gesture);
-        var isPainted = Character is FullPlayerAsset ? Arms.Any() && Arms.All(arm => arm.FindGesture(gesture) != null) : pose != null;
-        return isPainted ? [look with { Pose = pose, Gesture = gesture }] : [];
+        var isPainted = Gestures.Any() && Gestures.All(sprites => sprites.FindNamed(gesture) != null);
+        return isPainted ? [look with { Pose = Character!.FindPoseForFacialExpression(gesture), Gesture = gesture }] : [];
     }
 
     private byte ShadeOf(double quietest) => (byte)Math.Round(255 * (1 - Darkness) * double.Lerp(quietest, 1, Brightness));

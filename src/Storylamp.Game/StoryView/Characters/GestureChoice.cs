@@ -1,3 +1,4 @@
+using Storylamp.Engine.Bundles;
 using Storylamp.Game.Content;
 
 namespace Storylamp.Game.StoryView;
@@ -7,15 +8,15 @@ public static class GestureChoice
 {
     private const string Surprised = "surprised";
 
-    /// <param name="arms">The arm and the sleeve over it. Both must know the second gesture.</param>
+    /// <param name="pictures">What shows gestures: the heroine's arm and the sleeve over it, or others as a whole. All must know the second one.</param>
     /// <param name="expression">What somebody is about to feel.</param>
     /// <param name="words">What they say with it. The same words have the same gesture, whenever they are read.</param>
     /// <param name="isNewThought">Whether they have made the one gesture already, and go on with the other.</param>
-    public static string Of(IEnumerable<ArmPictures> arms, string expression, string words, bool isNewThought = false)
+    /// <param name="isHeroine">Whether it is she. Her first surprise is a hand at the mouth, and nobody speaks through their fingers.</param>
+    public static string Of(IEnumerable<Sprite[]> pictures, string expression, string words, bool isNewThought = false, bool isHeroine = true)
     {
         var second = expression + "_again";
-        // The first surprise is a hand at the mouth, and nobody speaks through their fingers.
-        var isSecond = expression == Surprised ? words.Length > 0 : words.Length % 2 != 0 != isNewThought;
-        return isSecond && arms.All(arm => arm.FindGesture(second) != null) ? second : expression;
+        var isSecond = isHeroine && expression == Surprised ? words.Length > 0 : words.Length % 2 != 0 != isNewThought;
+        return isSecond && pictures.All(sprites => sprites.FindNamed(second) != null) ? second : expression;
     }
 }
