@@ -1,4 +1,5 @@
 using Avalonia.Automation.Peers;
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
@@ -93,11 +94,16 @@ public sealed class AchievementTests
 
         game.Clock.Advance(TimeSpan.FromHours(6));
         game.RunFor(2);
-        game.Screen.Tap("shop/daily_gift/claim_ad");
+        // A double tap asks again before the video is drawn.
+        var button = (Button)game.Host.Buttons.GetButtonById("shop/daily_gift/claim_ad")!.control;
+        button.Click += (_, _) => game.Facade.GetAchievementsProxy().ClaimDailyRewardAchievement();
+        game.Screen.Tap(button);
         game.RunFor(9);
         game.Screen.Tap("simulated_ad/finish");
         game.RunFor(1);
         Assert.Equal(104, Diamonds(game));
+        Assert.DoesNotContain(game.Screen.Texts, text => text.StartsWith("There's no video"));
+        Assert.DoesNotContain(game.Log, line => line.Contains("ad is in progress"));
     }
 
     private static TestGame StartChapter()

@@ -54,6 +54,29 @@ public sealed class SoftStartTests : IDisposable
         Assert.Equal(step + 1, game.Facade.GetSoftStartProxy().proxyData.softStartStepId);
     }
 
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Enter)]
+    [InlineData(PhysicalKey.Space)]
+    public void Where_something_is_to_be_picked_the_first_key_only_shows_the_ring(PhysicalKey key)
+    {
+        using var game = new TestGame(_data).StartEvening();
+        var evening = game.Facade.GetSoftStartProxy();
+        foreach (var (type, first) in new[] { (SoftStartStepType.Dressup, "dressup/polo"), (SoftStartStepType.GenreSelection, "genres/fantasy") })
+        {
+            while (evening.GetStep().type != type)
+                game.DoStep();
+            game.RunFor(1.5);
+            var worn = evening.proxyData.softStartOutfitShirt;
+            // Who reads on with one key after the other picks nothing.
+            game.Screen.Press(key);
+            game.Screen.Press(key);
+            game.RunFor(1.5);
+            var ringed = game.Screen.TappableButtons.Single(button => button.Button.Classes.Contains(":focus-visible"));
+            Assert.Equal("first_evening/" + first, ringed.Name);
+            Assert.Equal((type, worn), (evening.GetStep().type, evening.proxyData.softStartOutfitShirt));
+        }
+    }
+
     [AvaloniaFact]
     public void Whoever_hears_the_evening_is_told_what_there_is_to_do()
     {

@@ -86,6 +86,24 @@ public sealed class SubscriptionTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_double_tap_opens_the_store_once_and_who_only_looks_there_changes_nothing()
+    {
+        Subscribe();
+        _game.Facade.GetQeltControllerMediator().OpenSubscriptionsManager();
+        End();
+        Assert.DoesNotContain("simulated_subscription/done", _game.Host.Buttons.AllButtons.Keys);
+        var purchases = Path.Combine(_game.Host.DataFolder, "store.json");
+        var ended = File.ReadAllText(purchases);
+        Assert.DoesNotContain("\"endedTime\": 0", ended);
+        _game.Clock.Advance(TimeSpan.FromDays(1));
+        _game.Facade.GetQeltControllerMediator().OpenSubscriptionsManager();
+        _game.RunFor(0.1);
+        _game.Screen.Tap("simulated_subscription/done");
+        _game.RunFor(1);
+        Assert.Equal(ended, File.ReadAllText(purchases));
+    }
+
+    [AvaloniaFact]
     public void Who_was_away_when_it_ended_is_told_once()
     {
         Subscribe();

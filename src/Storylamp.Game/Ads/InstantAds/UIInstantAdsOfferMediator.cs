@@ -21,7 +21,7 @@ public sealed class UIInstantAdsOfferMediator : ClosableWindowMediator<UIInstant
     public UIInstantAdsOfferMediator(UIInstantAdsOfferWindow window, IFacade facade)
         : base(Name, window, facade)
     {
-        window.PlayButton.Click += (_, _) => facade.FindRewardedVideos()?.WatchRewardedAd(OnVideoWatched, Placement);
+        window.PlayButton.Click += (_, _) => facade.WatchVideo(OnVideoWatched, Placement);
         On(PlayerMonetaryDataProxy.DiamondsQuantityChanged, OnWalletChanged);
         On<NotEnoughResourceVO>(ShowInstantAdsOffer, shortage =>
         {

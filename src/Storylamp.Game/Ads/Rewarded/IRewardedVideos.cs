@@ -5,6 +5,9 @@ public interface IRewardedVideos
 {
     const string MediatorName = "VideoAdsMediator";
 
+    /// <summary>Whether one was asked for whose result is not known yet.</summary>
+    bool IsInProgress { get; }
+
     bool IsAvailable(string? placement = null);
 
     /// <param name="onFinished">Told the result once: at once when there is nothing to watch, else when the video has ended.</param>

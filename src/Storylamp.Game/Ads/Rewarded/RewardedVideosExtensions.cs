@@ -6,9 +6,16 @@ namespace Storylamp.Game.Ads;
 
 public static class RewardedVideosExtensions
 {
-    /// <summary>Where every feature asks for a video. Null in a game without advertisements, such as a scene of the gallery.</summary>
+    /// <summary>What shows the videos. Null in a game without advertisements, such as a scene of the gallery.</summary>
     public static IRewardedVideos? FindRewardedVideos(this IFacade facade) =>
         facade.GetMediator(IRewardedVideos.MediatorName) as IRewardedVideos;
+
+    /// <summary>What a button for a video does. Tapped again before the result is known, it does nothing.</summary>
+    public static void WatchVideo(this IFacade facade, Action<VideoAdResult> onFinished, string placement)
+    {
+        if (facade.FindRewardedVideos() is { IsInProgress: false } videos)
+            videos.WatchRewardedAd(onFinished, placement);
+    }
 
     /// <summary>Whether the player has earned the reward. Who wanted to and could not is told.</summary>
     public static bool IsEarned(this VideoAdResult result, IFacade facade)

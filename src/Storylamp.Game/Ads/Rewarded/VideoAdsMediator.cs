@@ -22,7 +22,6 @@ public sealed class VideoAdsMediator : Mediator, IRewardedVideos
 
     private AdInfo _rewarded = new();
     private AdInfo _interstitial = new();
-    private bool _isInProgress;
     private Action<VideoAdResult>? _callback;
 
     public VideoAdsMediator(IFacade facade)
@@ -36,6 +35,8 @@ public sealed class VideoAdsMediator : Mediator, IRewardedVideos
         On<AdInfo>(InterstitialAdsProxy.InterstitialAdLoaded, info => _interstitial = info);
     }
 
+    public bool IsInProgress { get; private set; }
+
     private RewardedAdsProxy Videos => facade.GetRewardedAdsProxy();
 
     private InterstitialAdsProxy Interstitials => facade.GetInterstitialAdsProxy();
@@ -45,7 +46,7 @@ public sealed class VideoAdsMediator : Mediator, IRewardedVideos
 
     public void WatchRewardedAd(Action<VideoAdResult>? onFinished, string placement)
     {
-        if (_isInProgress)
+        if (IsInProgress)
         {
             Ovrix.LogError("Couldn't watch video ad, another ad is in progress", "Ads");
             onFinished?.Invoke(VideoAdResult.ERROR);
@@ -59,7 +60,7 @@ public sealed class VideoAdsMediator : Mediator, IRewardedVideos
             onFinished?.Invoke(VideoAdResult.UNAVAILABLE);
             return;
         }
-        (_isInProgress, _callback) = (true, onFinished);
+        (IsInProgress, _callback) = (true, onFinished);
         facade.GetMusicMixerGroupMediator().Mute();
         if (isReplaced)
             ShowInterstitial(placement);
@@ -111,7 +112,7 @@ public sealed class VideoAdsMediator : Mediator, IRewardedVideos
         finally
         {
             // Not before: who asks for the next video from in there is refused.
-            (_isInProgress, _callback) = (false, null);
+            (IsInProgress, _callback) = (false, null);
         }
     }
 }

@@ -16,8 +16,6 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>
     private const string Placement = "AdsWindow";
     private const string Source = "ad_reward";
 
-    private bool _isWatching;
-
     public AdsShowSaveDataProxy(IFacade facade)
         : base(Name, facade)
     {
@@ -75,14 +73,7 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>
         SendNotification(OnAdsRemainingsReset);
     }
 
-    /// <summary>Shows a video; asked again before its result is known, it does nothing.</summary>
-    public void WatchRewardedAd()
-    {
-        if (_isWatching)
-            return;
-        _isWatching = true;
-        facade.FindRewardedVideos()!.WatchRewardedAd(OnVideoWatched, Placement);
-    }
+    public void WatchRewardedAd() => facade.WatchVideo(OnVideoWatched, Placement);
 
     /// <summary>How many times today a video may still pay what the player lacks.</summary>
     public int GetAvailableInstantAdsCount() => instantAdsOfferConfig.availableCount - InstantAdsToday();
@@ -119,14 +110,11 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>
 
     private int InstantAdsToday() => Now.Date > proxyData.lastInstantAdsOfferDate.Date ? 0 : proxyData.lastInstantAdsOfferShownCount;
 
-    private void OnVideoWatched(VideoAdResult result)
-    {
-        _isWatching = false;
+    private void OnVideoWatched(VideoAdResult result) =>
         result.TryPayDiamonds(facade, GetCurrentAdsReward(), Source, AddCurrencyObjectId.AdReward, () =>
         {
             proxyData.lastAdsShowCount++;
             proxyData.lastDate = Now;
             Save();
         });
-    }
 }

@@ -38,13 +38,16 @@ internal sealed class SimulatedBank(
 
     public void OpenSubscriptionManager()
     {
+        // A double tap asks twice.
+        if (host.Canvas.Children.OfType<SimulatedSubscriptionDialogue>().Any())
+            return;
         var subscription = purchases.FindSubscription();
         var dialogue = new SimulatedSubscriptionDialogue(subscription);
         host.Canvas.Children.Add(dialogue);
         dialogue.Closed += isEnded =>
         {
             host.Canvas.Children.Remove(dialogue);
-            if (subscription != null)
+            if (subscription != null && isEnded != subscription.endedTime > 0)
                 purchases.SetEnded(subscription, isEnded);
             mainThread.Execute(() => Delegate?.OnSubscriptionManagerClosed());
         };

@@ -15,7 +15,7 @@ internal sealed class Idleness(string name, bool isPlaying)
     private int _side = 1;
 
     /// <summary>Does nothing for a while, since something else moves them.</summary>
-    public void Wait() => _left = isPlaying ? 0.8 : 2 + (3 * _random.NextDouble());
+    public void Wait() => _left = isPlaying ? 0.8 : 1.2 + (2.2 * _random.NextDouble());
 
     /// <summary>The movement that they begin now, if there is one.</summary>
     public (string Name, float Strength)? Take(double seconds)
@@ -24,7 +24,7 @@ internal sealed class Idleness(string name, bool isPlaying)
         if (_left > 0)
             return null;
         Wait();
-        var strength = (float)(0.6 + (0.5 * _random.NextDouble()));
+        var strength = (float)(0.8 + (0.5 * _random.NextDouble()));
         if (isPlaying)
         {
             _left += 3;

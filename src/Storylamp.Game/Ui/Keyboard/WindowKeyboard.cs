@@ -194,10 +194,13 @@ internal sealed class WindowKeyboard
     /// </summary>
     private void Answer(Key key, bool isOffered)
     {
-        var button = _front.Focused is Button told && _front.Page.GetStops(_canvas).Contains(told) ? told : _front.Page.FindFirstOfEquals();
+        var stops = _front.Page.GetStops(_canvas);
+        var told = _front.Focused is Button focused && stops.Contains(focused) ? focused : _front.Page.FindFirstOfEquals();
+        // Where things are to be picked, the first of them is shown.
+        var button = told ?? (_front.Page.Window?.FindChoice(0) is { } choice && stops.Contains(choice) ? choice : null);
         if (button == null)
             return;
-        if (isOffered || (key == Key.Enter && Price.Of(button) == null))
+        if (isOffered || ((key == Key.Enter || told == null) && Price.Of(button) == null))
             _front.Offer(button);
         else
             _front.Refuse(button);

@@ -79,7 +79,7 @@ public sealed class AchievementsProxy(IFacade facade) : Proxy(Name, facade)
     public bool ShouldShowPopupForAchievement(string name) => AchievementPopups.Contains(name, StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Lets the player watch a video for a larger daily reward.</summary>
-    public void ClaimDailyRewardAchievement() => facade.FindRewardedVideos()?.WatchRewardedAd(result =>
+    public void ClaimDailyRewardAchievement() => facade.WatchVideo(result =>
     {
         if (result.IsEarned(facade))
             GetDailyReward().ClaimAdReward();

@@ -143,7 +143,7 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
         if (GetRewardState(day) != CalendarRewardState.Missed)
             return;
         var date = GetDate(day);
-        facade.FindRewardedVideos()?.WatchRewardedAd(result =>
+        facade.WatchVideo(result =>
         {
             // A month may have ended while the video ran, and its days with it.
             if (!result.IsEarned(facade) || !EqualsMonth(date, today) || GetRewardState(day) != CalendarRewardState.Missed)

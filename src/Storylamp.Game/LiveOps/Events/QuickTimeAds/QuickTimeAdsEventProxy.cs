@@ -98,7 +98,7 @@ public sealed class QuickTimeAdsEventProxy : StorageFileProxy<QuickTimeAdsEventP
     /// <summary>From 1 at the start to 0 at the end.</summary>
     public double GetNormalizedTimeLeft() => Math.Clamp(GetTimeLeft().TotalSeconds / Math.Max(_config.lifeTime, 1), 0, 1);
 
-    public void WatchAds() => facade.FindRewardedVideos()?.WatchRewardedAd(OnVideoWatched, QteAdsPlacement);
+    public void WatchAds() => facade.WatchVideo(OnVideoWatched, QteAdsPlacement);
 
     protected override State GetDefault() => new();
 
