@@ -82,9 +82,10 @@ def elias_blue(o):
 
 @outfit('elias_coat')
 def elias_coat(o):
+    """His father's coat, and the heroine's scarf, which he hasn't given back."""
     (j, c), wool = elias_blue(o), w.rib(.15)
-    t.end_of_scarf(o, c, '#d9903c', x=-.02, top=4.05, long=2.6, lift=.16, layer='overlay', weave=wool)
-    t.wrap(o, j, '#d9903c', thick=.21, loops=2, layer='overlay', weave=wool, low=.06)
+    t.end_of_scarf(o, c, '#2b8288', x=-.02, top=4.05, long=2.6, lift=.16, layer='overlay', weave=wool)
+    t.wrap(o, j, '#2b8288', thick=.21, loops=2, layer='overlay', weave=wool, low=.06)
 
 
 @outfit('elias_wedding')

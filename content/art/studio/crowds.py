@@ -299,6 +299,7 @@ for one, skin in (('first', 'ivory'), ('mate', 'brown')): folk(one, 'theo', skin
 # Of other stories.
 folk('woodman', 'tomas', 'honey', ('#6a4a34', 'tousled'), sleeves('#d8c8ae', '#6a5a40'), None, .2)
 folk('logger', 'idris', 'brown', ('#241a18', 'short'), sleeves('#b86a50', '#4a4a38'), None, .1)
+folk('gardener', 'tomas', 'ivory', ('#b4795a', 'tousled'), costumes.OUTFITS['rowan'], None, .16)
 folk('feller', 'rowan', 'ivory', ('#b0683c', 'tousled'), sleeves('#8aa08a', '#7a4a38'), None, .2)
 folk('sawyer', 'theo', 'ivory', ('#3a2a24', 'short'), sleeves('#a8a4b0', '#54485a'))
 folk('carter', 'purser', 'honey', ('#b0a49c', 'bald'), sleeves('#c8a868', '#5a4038'), None, .2)
@@ -431,6 +432,16 @@ def chisel(human, side):
     staging.lies(human, 'L', at + [1., -1., .9], (-.2, .8, .3), (.2, -.2, -.9))
 
 
+def tied(human, side):
+    """Both hands, in front."""
+    at, R = middle(human, 1, 0, -2.7, 2.7), human.R['root']
+    for s, m in (('L', 1), ('R', -1)):
+        g.arm(human, s, at + R @ np.array([.33 * m, .1, -.7]), R @ h.unit((-.08 * m, -.4, 1)), R @ np.array([m, .3, 0]), (.5, -1, -.2))
+        g.relaxed(human, s, 1.8, -2)
+    wrists = (human.at['wrist.L'] + human.at['wrist.R']) / 2
+    for k in (-.2, 0, .2): human.things.append(props.tube([wrists + R @ np.array([.66 * np.cos(a), .42 * np.sin(a), k - .1]) for a in np.linspace(0, 2 * np.pi, 30)], .1, '#d8b47a'))
+
+
 air = stances.air
 ARMS = {
     'knee': air((-.08, -.56, .4), (-.5, -.3, .6), (.3, 1, .3)),
@@ -438,7 +449,7 @@ ARMS = {
     'greets': air((.4, .12, .38), (.25, 1, .1), (.1, .1, -1), curl=.4, spread=4), 'keys': air((.05, -.46, .56), (0, -.1, 1), (0, 1, .1), wish=(.2, -1, -.2), curl=1.2),
     'hauls': air((-.12, -.22, .45), (-.3, .3, .9), (.7, .6, -.1), curl=4.4), 'mug': lambda human, side: cup(human, side, '#f0ece6', 2.2, .6, 1.6),
     'candle': candle, 'cup': cup, 'kettle': kettle, 'cabbage': cabbage, 'axe': axe, 'pike': pike, 'cushion': cushion, 'bag': bag, 'lantern': lantern, 'crab': crab,
-        'chisel': chisel,
+        'chisel': chisel, 'tied': tied,
 }
 
 
@@ -507,6 +518,7 @@ several('court', 'duke duchess count lady squire page baron niece heir dame', Po
 several('guard', 'guard guard2', Pose(('pike', 'hip'), 12))
 several('crab', 'imp', Pose(('crab', None), 20, 'happy'))
 SETS['guest'] = {
+    'gardener': Pose(('tied', None), 35, 'sad', nod=16, sits=CHAIR, bow=10),
     'mason': Pose(('chisel', None), 90, 'neutral', kneels='both', bow=8), 'chef': Pose(('cup', 'pocket'), 30, nod=20),
     'elder': Pose(('hat', None), 30, 'shy', bare=True), 'student': Pose(('keys', 'keys'), 172, sits=CHAIR), 'imp': Pose(('folded', None), 15, sits=dict(height=2.9)),
     own('sable'): Pose((None, 'joined'), 5), own('tilda'): Pose(('hauls', 'hauls'), 25, nod=20, sits=CHAIR), own('purser'): Pose(('bag', None), 20, 'shy'),

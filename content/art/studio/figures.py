@@ -4,6 +4,7 @@
     python3 figures.py elias mira_wedding face_ivory of2_knit hr1_loose             some of them
     python3 figures.py --faces elias face_ivory                                     only what faces show, where heads have stayed
     python3 figures.py --gestures sad,shy face_ivory of2_knit                       of the heroine, only what shows some gestures, and faces
+    python3 figures.py --gestures sad_again,shy_again elias                         of others, only some of their second gestures
     python3 figures.py --hair elias hr1_loose                                       only hair, and the faces of who has a beard
     python3 figures.py --scarf of2_knit of7_keeper                                  only what an outfit has over her hair
     python3 figures.py --ways elias of2_knit                                        only what is seen on the way from one gesture to the next
@@ -22,6 +23,8 @@ import costumes, face, hairstyles, holding, people, props, stances, wardrobe
 ART = os.environ.get('STUDIO_OUT') or os.path.dirname(os.path.dirname(os.path.abspath(__file__)))
 BOOKS = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', '..', 'books')
 FEELINGS = ['neutral', 'happy', 'sad', 'angry', 'surprised', 'shy']
+CALMLY = '_calmly'                                                                  # how a face shows a feeling while nobody raises their voice
+ALL_FACES = FEELINGS + [f + CALMLY for f in FEELINGS if f + CALMLY in people.FEELINGS]
 READS = '_'.join(['reads', *holding.READ])                          # who looks down; the name tells the game what they look at whenever they hold it
 BODY = ['body', 'neck', 'hands', 'clothes', 'props']
 HEAD = ['head', 'beard']
@@ -164,20 +167,37 @@ def character(id):
     write(hair, folder, 'hair')
     write(layer(stage, ['overlay'], hands), folder, 'overlay')
     if has_head:
-        for name in ['lids', 'face_' + READS] + [f'{part}_{feeling}' for part in ('face', 'mouth') for feeling in FEELINGS]:
+        for name in ['lids', 'face_' + READS] + [f'{part}_{feeling}' for part in ('face', 'mouth') for feeling in ALL_FACES]:
             shutil.copy(os.path.join(usual, name + '.webp'), folder)
-    above = maximum_filter(np.maximum(head[..., 3], hair[..., 3]) > .02, 41)       # chins go down when somebody speaks
-    y, x = np.nonzero(above)
-    over = (x.min(), y.min(), x.max() + 1, y.max() + 1)
+    above = near_head(head, hair)
     for feeling in (felt(id) if has_head else FEELINGS) + holding.held(id):
         if feeling != 'neutral':
             human = posed(id, feeling)
             stage = p.Stage(of(human, id, feeling), cam)
-        write(layer(stage, BODY, HEAD + HAIR + ['hair_back', 'overlay']), folder, 'body' if feeling == 'neutral' else 'body_' + feeling)
-        write(cut(layer(stage, ['hands', 'clothes', 'props'], (), over), above), folder, 'hand_' + feeling)
+        stands(stage, folder, feeling, above)
         if has_head or feeling not in FEELINGS: continue
         expression(human, id, feeling, cam, folder, layer(stage, HEAD, bald, NEAR))
     if not has_head: reading(posed(id), id, cam, folder, head)
+    again(id)
+
+
+def near_head(head, hair): return maximum_filter(np.maximum(head[..., 3], hair[..., 3]) > .02, 41)          # chins go down when somebody speaks
+
+
+def stands(stage, folder, name, above):
+    """How somebody stands, and what their hands do before their head."""
+    y, x = np.nonzero(above)
+    write(layer(stage, BODY, HEAD + HAIR + ['hair_back', 'overlay']), folder, 'body' if name == 'neutral' else 'body_' + name)
+    write(cut(layer(stage, ['hands', 'clothes', 'props'], (), (x.min(), y.min(), x.max() + 1, y.max() + 1)), above), folder, 'hand_' + name)
+
+
+def again(id):
+    """Only the second gestures of somebody whose head is painted already, for the feelings that they have in these clothes."""
+    folder, cam = os.path.join(ART, 'characters', id), camera(posed(id))
+    above = near_head(*(lower(read(folder, part, 1), -LOWER) for part in ('head', 'hair')))
+    for name, feeling, is_second in gestures():
+        if is_second and stances.knows_another(id, feeling) and (feeling == 'neutral' or os.path.exists(os.path.join(folder, f'body_{feeling}.webp'))):
+            stands(p.Stage(of(posed(id, feeling, True), id, feeling), cam), folder, name[1:], above)
 
 
 def hair(id):
@@ -213,6 +233,7 @@ def expression(human, id, feeling, cam, folder, head):
         write(eyes_alone(bright(human, id, feeling, cam, lids=1.), human, cam), folder, 'lids')
     word = bright(human, id, feeling, cam, (*(at - size - 8), *(at + size + 8)), mouth=1.)
     write(spoken(word, at, size), folder, 'mouth_' + feeling)
+    if feeling + CALMLY in ALL_FACES: expression(human, id, feeling + CALMLY, cam, folder, head)
 
 
 def faces(id):
@@ -231,10 +252,10 @@ def faces(id):
 
 # ---- what the game shows for a moment when hands go from one gesture to the next: people halfway from rest to each of them, half as large
 
-def read(folder, name):
+def read(folder, name, every=2):
     """A layer that is painted already, as small as what is seen for a moment."""
     path = os.path.join(folder, name + '.webp')
-    return np.asarray(Image.open(path).convert('RGBA'))[::2, ::2] / 255. if os.path.exists(path) else None
+    return np.asarray(Image.open(path).convert('RGBA'))[::every, ::every] / 255. if os.path.exists(path) else None
 
 
 def ways(id):
@@ -246,7 +267,7 @@ def ways(id):
     rest = posed(who)
     cam = camera(rest, TALL if who in FACES else 1200)
     cam.width, cam.height, cam.scale, cam.place = cam.width // 2, cam.height // 2, cam.scale / 2, (cam.place[0] / 2, cam.place[1] / 2)
-    names = [(name[1:], *pose) for name, *pose in gestures() if name not in ('', '_neutral')] if who in FACES else [(f, f, False) for f in FEELINGS[1:] if os.path.exists(os.path.join(folder, f'body_{f}.webp'))]
+    names = [(name[1:], *pose) for name, *pose in gestures() if name not in ('', '_neutral') and (who in FACES or os.path.exists(os.path.join(folder, f'body{name}.webp')))]
     for name, *pose in names:
         human, goal = posed(who), posed(who, *pose)
         human.held = human.held and goal.held                                        # what they never let go
@@ -371,7 +392,7 @@ def heroine_expressions(id):
     write(felt('neutral'), folder, 'head')
     shut = bright(human, id, 'neutral', cam, lids=1.)
     write(eyes_alone(shut, human, cam), folder, 'lids')
-    for feeling in FEELINGS:
+    for feeling in ALL_FACES:
         write(felt(feeling), folder, 'face_' + feeling)
         write(spoken(bright(human, id, feeling, cam, (*(at - size - 8), *(at + size + 8)), mouth=1.), at, size), folder, 'mouth_' + feeling)
     reading(human, id, cam, folder, shut)
@@ -488,7 +509,7 @@ def see(path, wishes):
 
 
 def figure(id):
-    (heroine_face if id in FACES else heroine_hair if id.startswith('hr') else heroine_outfit if id.startswith('of') else character)(id)
+    (heroine_face if id in FACES else heroine_hair if id.startswith('hr') else heroine_outfit if id.startswith('of') else again if ONLY else character)(id)
     ways(id)
 
 

@@ -170,7 +170,7 @@ def upright(at, F, wood='#8a4a34', width=14., high=12.):
     place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float)
     look = dict(kind=p.WET, shine=.35, gloss=22)
     out = [box(place(0, high / 2), F, (width, high, 3.4), wood, soft=.12, **look), box(place(0, high + .1), F, (width + .5, .35, 3.9), '#a86444', soft=.1, **look),
-           box(place(0, 6.1, 2.9), F, (width - .2, .9, 2.9), wood, soft=.1, **look), box(place(0, 9.6, 1.72), F, (width - 1.6, 3.4, .12), '#6d3828', soft=.05, **look),
+           box(place(0, 6.1, 2.9), F, (width - .2, .9, 2.9), wood, soft=.1, **look), box(place(0, 3.6 + high / 2, 1.72), F, (width - 1.6, high - 8.6, .12), '#6d3828', soft=.05, **look),
            box(place(0, 3., 1.72), F, (width - 1.6, 4.2, .12), '#6d3828', soft=.05, **look)]
     key = (width - 1.4) / 36
     for i in range(36):

@@ -66,7 +66,7 @@ class Head:
         self.down = R.T @ (np.array([0, -1., 0]) + getattr(human, 'wind', 0))       # which way hair is drawn
         self.eye = R.T @ np.array([0, 0, 1.])
         self.aside = abs(self.eye[0]) > np.sin(np.radians(40))                      # whether one sees the face from its side
-        self.hangs = not self.aside and getattr(human, 'hangs', True)                    # whether a braid lies on the breast, or else on the back
+        self.hangs = -.87 < self.eye[0] < .64 and getattr(human, 'hangs', True)       # whether a braid lies on the breast, or else on the back: it hangs on her right
         keep = USED & ~EARS & (PLACES[:, 1] > 2.5) & (np.abs(PLACES[:, 0]) < ARM)
         p, n = [self.v[keep]], [self.n[keep]]
         if over:                                        # what is worn on the trunk; arms and hands go before hair

@@ -333,6 +333,13 @@ def can(at, F, color='#4f7d6a'):
             tube([x(-.79, -.4), x(-.87, -.27), x(-.885, -.245), x(-.89, -.24)], [.05, .14, .145, .01], '#c79a4c', **k)]
 
 
+def large_can(at, F, size=1.6):
+    """Vivienne's, which does for all the palms."""
+    out = can(at, F)
+    for m in out: m.v, m._n = at + (m.v - at) * size, None
+    return out
+
+
 def orange(at, F): return props.orange(at, .4)
 
 
@@ -457,17 +464,6 @@ def reads(make, place, size, hands='RL', open=0, aside=0., other='down'):
     return act
 
 
-def writes(human, side):
-    """A pencil over a list, which lies on the other arm."""
-    at, size = spot(human, 350, 750, 3.), (1.3, 1.75, .08)
-    F = toward(human, at)
-    holds(human, 'L', at, F, size)
-    tip = at + F @ np.array([.48, -.1, .1])
-    end = tip + F @ unit((.5, .8, .4)) * 1.7
-    stances.bring(human, 'R', tip + (end - tip) * .25, F @ unit((-.8, .5, -.3)), F @ unit((.3, .3, .9)), wish=(.1, -1, -.3))
-    human.held += [(lambda at, F: props.sheet(at, F, (1.2, 1.6)), at, F), ('pencil', tip, end)]
-
-
 def grips(make, place, radius, axis=(0, 1, 0), back=(-.9, 0, .1), high=0., wish=(.2, -1, -.25), thumb=(45, 40, 40)):
     """Something round, with the hand about it, `high` below its middle."""
     def act(human, side):
@@ -515,7 +511,7 @@ def telephones(human, side):
     """A receiver at an ear: the one that we see, but the heroine's other one, as her trunk holds still while that arm is raised."""
     human.bend()
     s, m = ('R', -1) if human.still else ('L', 1)
-    ear, mouth = human.v[g.vertex('ear.' + s)] + R @ np.array([.12 * m, .1, .12]), human.v[g.vertex('chin')] + R @ np.array([.5 * m, .15, .75])
+    ear, mouth = human.v[g.vertex('ear.' + s)] + R @ np.array([.12 * m, .1, .12]), human.v[g.vertex('chin')] + R @ np.array([.62 * m, -.42, .42])
     d = unit(mouth - ear)
     at = (ear + mouth) / 2 + frame(d, (0, 0, 1))[:, 1] * .32
     g.grip(human, s, g.Rod(at - d, at + d, .15), at, R @ unit((.7 * m, 0, .7)), wish=(.1, -1, .3), ease=False)
@@ -560,6 +556,7 @@ ACTS = {
     'candle': grips(candle, (310, 740, 1.75), .1, back=(-.75, 0, .45)),
     'lantern': grips(lantern, (230, 610, 2.3), .05, axis=(-.1, 0, -1), back=(-.5, .85, 0), wish=(.2, -1, -.2)),
     'can': grips(can, (235, 640, 2.2), .05, axis=(-.1, 0, -1), back=(-.5, .85, 0), wish=(.2, -1, -.2)),
+    'large_can': grips(large_can, (235, 610, 2.2), .07, axis=(-.1, 0, -1), back=(-.5, .85, 0), wish=(.2, -1, -.2)),
     'rabbit': grips(rabbit, (335, 750, 1.75), .27, back=(-.65, -.15, .6), high=.22),
     'rose': pinches(rose, (290, 750, 2.)),
     'orange': lies(orange, (330, 780, 1.75), .4),
@@ -571,8 +568,8 @@ ACTS = {
 }
 
 
-stances.ACTS.update(ACTS, writes=writes)
-OWN = {('ansel', 'mug'): 'enamel'}              # who has one of their own
+stances.ACTS.update(ACTS)
+OWN = {('ansel', 'mug'): 'enamel', ('vivienne', 'can'): 'large_can'}              # who has one of their own
 
 
 def pose(human, id, thing):

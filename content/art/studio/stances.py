@@ -303,13 +303,14 @@ ACTS = {
     'lapel': lapel,
     'mouth': put('cheek', (-.6, .8, 0), (.6, -1, .2), by='tips', shift=(-.3, -.4, .3), **TIPS),
     'chin': put('jaw', (-.6, .8, 0), (.6, -1, .2), by='tips', shift=(-.2, -.2, .3), **TIPS),
-    'brow': put('temple', (-.3, .9, 0), (.7, -.8, .3), by='tips', **TIPS),
     'neck': neck,
     'cap': on('temple', (-.35, .9, -.3), by='tips', wish=(1, -.5, .2), gap=.12, shift=(.1, .2, 0), **TIPS),
     'cheek': on('jowl', (-.1, .8, -.6), by='tips', yaw=50, wish=(.4, -1, .3), **TIPS),
     'pocket': on('pocket', (-.4, -1, .1), wish=(.8, -.2, -.8), ease=.3),
     'hip': on('waist', (-.5, -.6, 1), wish=(1, -.3, -.1), ease=.12, shift=(0, -.3, .35), spread=.8),
     'steeples': steeples,
+    'grips': put('upperarm', (-1, .3, -.2), (.3, -1, .1), own=False, ease=.2, yaw=20, shift=(-.2, .6, .2), most=(60, 55, 30)),
+    'rubs': lambda human, side: joined(human, side, at=(0, -.85, 2.1)),
     # in the air
     'waves': shown(dict(at=(165, 640, 1.8), fingers=(-.12, 1, .1), back=(.45, 0, -.85)), dict(at=(640, 640, 2.4), fingers=(.15, 1, .1), back=(-.3, 0, -.95)), curl=.3, spread=2.5, thumb=(-8, 4, 4)),
     'presents': shown(dict(at=(225, 770, 1.8), fingers=(-.85, .55, .1), back=(-.2, -.75, -.6)), dict(at=(690, 760, 2.4), fingers=(.8, .55, .1), back=(.3, -.7, -.6)), curl=.8, thumb=(-8, 4, 6)),
@@ -317,6 +318,9 @@ ACTS = {
     'offers': shown(dict(at=(200, 800, 1.2), fingers=(-.5, .85, .2), back=(-.5, -.4, -.75)), dict(at=(520, 800, 3), fingers=(-.75, .6, .2), back=(.3, -.75, .6)), curl=.65, thumb=(-4, 6, 8)),
     'opens': shown(dict(at=(190, 800, 1.4), fingers=(-.55, .8, .25), back=(-.45, -.6, -.5)), dict(at=(610, 815, 2.6), fingers=(.5, .75, .3), back=(.5, -.4, -.5)), curl=1.1, thumb=(-4, 6, 8)),
     'stops': shown(dict(at=(170, 800, 1.6), fingers=(-.2, .9, .3), back=(.6, .35, .6)), dict(at=(560, 795, 2.8), fingers=(.1, .95, .2), back=(-.5, .3, .75)), curl=1.2),
+    'explains': shown(dict(at=(270, 815, 2.2), fingers=(-.8, .35, .45), back=(-.1, -.9, .35)), dict(at=(520, 830, 3.2), fingers=(-.9, .3, .4), back=(.1, -.9, .35)), curl=.9, thumb=(-4, 6, 8)),
+    'dismisses': shown(dict(at=(262, 790, 1.8), fingers=(-.85, .55, .25), back=(.35, .75, .5)), dict(at=(640, 790, 2.6), fingers=(.8, .5, .3), back=(-.35, .75, .5)), curl=1.3, thumb=(0, 8, 10)),
+    'levels': shown(dict(at=(330, 790, 2.6), fingers=(-.85, .1, .5), back=(.1, .95, .25)), dict(at=(560, 770, 3), fingers=(-.9, .15, .35), back=(-.1, .95, .25)), curl=.4, spread=1, thumb=(0, 8, 8)),
     'counts': shown(dict(at=(200, 800, 1.5), fingers=(-.1, 1, .1), back=(-.7, 0, -.6)), dict(at=(560, 800, 2.8), fingers=(-.1, 1, .1), back=(.75, 0, -.6)), **ONE),
     'points': shown(dict(at=(210, 790, 1.2), fingers=(-.85, .5, .2), back=(-.3, -.2, -.9)), dict(at=(500, 760, 3.2), fingers=(-1, .25, .2), back=(.1, .6, .7)), **ONE),
     'weighs': shown(dict(at=(200, 800, 1.4), fingers=(-.2, .95, .1), back=(-.65, .1, -.7)), dict(at=(560, 800, 2.8), fingers=(-.1, 1, .1), back=(.75, 0, -.6)), **RING),
@@ -342,19 +346,26 @@ HEROINE = dict(trunk=dict(bow=-2, lean=1, twist=8, hips=4, shoulders=-4, head=(3
 )
 PEOPLE = {
     'elias': dict(trunk=dict(twist=14, lean=-1, hips=-4, shoulders=-6, head=(2, 3, -4)),
-        neutral=('down', 'pocket'), happy=('opens', 'pocket'), sad=('down', 'breast'), angry=('folded', None), surprised=('opens', 'down'), shy=('pocket', 'pocket')),
+        neutral=('down', 'pocket'), happy=('opens', 'pocket'), sad=('down', 'breast'), angry=('folded', None), surprised=('opens', 'down'), shy=('pocket', 'pocket'),
+        neutral_again=('explains', 'pocket'), happy_again=('rubs', None), sad_again=('grips', 'down'), angry_again=('levels', 'hip'), surprised_again=('shrugs', 'shrugs'), shy_again=('grips', 'down')),
     'mira': dict(trunk=dict(twist=-14, hips=6, shoulders=8, head=(0, -5, 5)),
-        neutral=('hip', 'down'), happy=('clasps', None), sad=('hugs', None), angry=('counts', 'hip'), surprised=(('offers', dict(at=(165, 800, 1.8))), 'hip'), shy=('hip', 'cheek')),
+        neutral=('hip', 'down'), happy=('clasps', None), sad=('hugs', None), angry=('counts', 'hip'), surprised=(('offers', dict(at=(165, 800, 1.8))), 'hip'), shy=('hip', 'cheek'),
+        neutral_again=('explains', 'hip'), happy_again=('opens', 'hip'), sad_again=('grips', 'down'), angry_again=('folded', None), surprised_again=('shrugs', 'shrugs'), shy_again=('grips', 'down')),
     'vane': dict(trunk=dict(bow=-3, twist=18, hips=-3, shoulders=-4, head=(-3, 2, -6)),
-        neutral=('pocket', 'pocket'), happy=('steeples', None), sad=(None, 'thinks'), angry=('pocket', 'counts'), surprised=('pocket', 'throat'), shy=('collar', 'pocket')),
+        neutral=('pocket', 'pocket'), happy=('steeples', None), sad=(None, 'thinks'), angry=('pocket', 'counts'), surprised=('pocket', 'throat'), shy=('collar', 'pocket'),
+        neutral_again=('weighs', 'pocket'), happy_again=('explains', 'pocket'), sad_again=('grips', 'pocket'), angry_again=('folded', None), surprised_again=('stops', 'pocket'), shy_again=('rubs', None)),
     'corvin': dict(trunk=dict(bow=-2, twist=14, hips=-5, shoulders=-6, head=(0, 4, -5)),
-        neutral=('pocket', 'lapel'), happy=('presents', 'hip'), sad=('down', 'breast'), angry=('weighs', 'pocket'), surprised=('shrugs', 'shrugs'), shy=('chin', 'pocket')),
+        neutral=('pocket', 'lapel'), happy=('presents', 'hip'), sad=('down', 'breast'), angry=('weighs', 'pocket'), surprised=('shrugs', 'shrugs'), shy=('chin', 'pocket'),
+        neutral_again=('explains', 'pocket'), happy_again=('steeples', None), sad_again=('grips', 'pocket'), angry_again=('dismisses', 'hip'), surprised_again=('stops', 'stops'), shy_again=('rubs', None)),
     'tilda': dict(trunk=dict(bow=4, twist=12, hips=-3, shoulders=-5, head=(2, 3, -3)),
-        neutral=('pocket', 'pocket'), happy=('presents', 'hip'), sad=('down', 'cheek'), angry=('counts', 'hip'), surprised=('offers', 'offers'), shy=('joined', None)),
+        neutral=('pocket', 'pocket'), happy=('presents', 'hip'), sad=('down', 'cheek'), angry=('counts', 'hip'), surprised=('offers', 'offers'), shy=('joined', None),
+        neutral_again=('explains', 'hip'), happy_again=('dismisses', 'pocket'), sad_again=('hugs', None), angry_again=('pocket', 'levels'), surprised_again=('stops', 'hip'), shy_again=('grips', 'down')),
     'jonah': dict(trunk=dict(bow=3, twist=6, hips=-4, shoulders=-5, head=(3, 4, -3)),
-        neutral=('pocket', 'down'), happy=('presents', 'pocket'), sad=('pocket', 'breast'), angry=('stops', 'down'), surprised=('opens', 'opens'), shy=('chin', 'pocket')),
+        neutral=('pocket', 'down'), happy=('presents', 'pocket'), sad=('pocket', 'breast'), angry=('stops', 'down'), surprised=('opens', 'opens'), shy=('chin', 'pocket'),
+        neutral_again=('pocket', 'levels'), happy_again=('rubs', None), sad_again=('grips', 'pocket'), angry_again=('counts', 'hip'), surprised_again=('points', 'pocket'), shy_again=('pocket', 'grips')),
     'rowan': dict(trunk=dict(bow=1, twist=15, hips=-5, shoulders=-7, head=(2, -4, -4)),
-        neutral=('pocket', 'down'), happy=('opens', 'hip'), sad=('down', 'breast'), angry=('hip', 'shakes'), surprised=('shrugs', 'shrugs'), shy=('lapel', 'lapel')),
+        neutral=('pocket', 'down'), happy=('opens', 'hip'), sad=('down', 'breast'), angry=('hip', 'shakes'), surprised=('shrugs', 'shrugs'), shy=('lapel', 'lapel'),
+        neutral_again=('pocket', 'levels'), happy_again=('folded', None), sad_again=('grips', 'pocket'), angry_again=('dismisses', 'pocket'), surprised_again=('stops', 'hip'), shy_again=('grips', 'down')),
     'sable': dict(trunk=dict(bow=-4, twist=-8, hips=2, shoulders=3, head=(-3, 0, 4)),
         neutral=(('joined', dict(at=(0, -2.9, 1.7))), None), happy=('opens', 'down'), sad=('hugs', None), angry=('stops', 'down'), surprised=('throat', 'down'), shy=('thinks', None)),
     'idris': dict(trunk=dict(bow=-1, twist=10, hips=-4, shoulders=-6, head=(0, -2, -5)),
@@ -364,13 +375,16 @@ PEOPLE = {
     'theo': dict(trunk=dict(bow=0, twist=14, hips=-6, shoulders=-7, head=(0, 5, -4)),
         neutral=('lapel', 'pocket'), happy=('counts', 'pocket'), sad=('pocket', 'pocket'), angry=('down', 'shakes'), surprised=('opens', 'down'), shy=('collar', 'pocket')),
     'vivienne': dict(trunk=dict(bow=-4, twist=-18, hips=8, shoulders=9, head=(-3, -6, 8)),
-        neutral=('hip', 'down'), happy=('presents', 'hip'), sad=('thinks', None), angry=('stops', 'hip'), surprised=('throat', 'down'), shy=('down', 'cheek')),
+        neutral=('hip', 'down'), happy=('presents', 'hip'), sad=('thinks', None), angry=('stops', 'hip'), surprised=('throat', 'down'), shy=('down', 'cheek'),
+        neutral_again=('explains', 'hip'), happy_again=('clasps', None), sad_again=('grips', 'hip'), angry_again=('folded', None), surprised_again=('offers', 'hip'), shy_again=('grips', 'down')),
     'marlow': dict(trunk=dict(bow=4, twist=14, hips=-4, shoulders=-7, head=(4, 3, -5)),
-        neutral=('pocket', 'pocket'), happy=('offers', 'pocket'), sad=('pocket', 'lapel'), angry=('pocket', 'points'), surprised=('cap', 'pocket'), shy=('pocket', 'pocket')),
+        neutral=('pocket', 'pocket'), happy=('offers', 'pocket'), sad=('pocket', 'lapel'), angry=('pocket', 'points'), surprised=('cap', 'pocket'), shy=('pocket', 'pocket'),
+        neutral_again=('counts', 'pocket'), happy_again=('rubs', None), sad_again=('folded', None), angry_again=('levels', 'hip'), surprised_again=('shrugs', 'shrugs'), shy_again=('grips', 'down')),
     'ansel': dict(trunk=dict(bow=2, twist=9, hips=-4, shoulders=-6, head=(3, 4, -3)),
-        neutral=('pocket', 'down'), happy=('down', 'neck'), sad=('down', 'breast'), angry=('down', 'shakes'), surprised=('opens', 'opens'), shy=('collar', 'pocket')),
+        neutral=('pocket', 'down'), happy=('down', 'neck'), sad=('down', 'breast'), angry=('down', 'shakes'), surprised=('opens', 'opens'), shy=('collar', 'pocket'),
+        neutral_again=('weighs', 'pocket'), happy_again=('folded', None), sad_again=('grips', 'down'), angry_again=('levels', 'pocket'), surprised_again=('stops', 'down'), shy_again=('rubs', None)),
     'purser': dict(trunk=dict(bow=-3, twist=10, shoulders=-2, head=(0, 0, -3)),
-        neutral=('writes', None), happy=('cap', 'behind'), sad=('behind', 'breast'), angry=('behind', 'counts'), surprised=('cap', 'stops'), shy=('chin', 'behind')),
+        neutral=('list', None), happy=('cap', 'behind'), sad=('behind', 'breast'), angry=('behind', 'counts'), surprised=('cap', 'stops'), shy=('chin', 'behind')),
     'frost': dict(trunk=dict(bow=9, twist=10, shoulders=-3, head=(2, -3, -3)),
         neutral=('stick', 'stick'), happy=('opens', 'sticks'), sad=('throat', 'sticks'), angry=('shakes', 'sticks'), surprised=('stops', 'sticks'), shy=('cheek', 'sticks')),
     'lisle': dict(trunk=dict(bow=7, twist=-10, shoulders=4, head=(0, 4, 4)),
@@ -403,6 +417,11 @@ COSTUMES = {'ansel_hat': ('hat', None), 'ansel_piano': ('plays', None), 'ansel_c
 # What a feeling does to every trunk, for who looks to the viewer's right.
 FEELINGS = {'neutral': {}, 'happy': dict(bow=-2, lift=1, lean=2, hips=-2), 'sad': dict(bow=5, lift=-3, shoulders=-2), 'angry': dict(bow=-1, lift=2, twist=-5, shoulders=4, lean=-2),
             'surprised': dict(bow=-5, lift=4, lean=-3), 'shy': dict(bow=2, lift=3, twist=5, shoulders=7, lean=2)}
+
+
+def knows_another(id, feeling):
+    """Whether somebody has a second gesture for a feeling."""
+    return id not in COSTUMES and feeling + '_again' in PEOPLE[id.split('_')[0]]
 
 
 def pose(human, id, feeling='neutral', again=False, does=None):

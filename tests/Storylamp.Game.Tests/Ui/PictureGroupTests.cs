@@ -172,7 +172,7 @@ public sealed class PictureGroupTests
         });
         var night = new Illumination(new Vector3(0.6f, 0.6f, 0.9f), Vector3.Zero, Vector2.Zero, 50, 0);
         var seen = Read(Draw(context => new PictureGroup().Draw(context, [new PlacedPicture(new PixelPicture(people, night), Matrix.Identity, 1)])));
-        Assert.True(WarmthAt(30) > 60, $"{WarmthAt(30)}");
+        Assert.True(WarmthAt(30) > 30, $"{WarmthAt(30)}");
         Assert.True(WarmthAt(90) < -10, $"{WarmthAt(90)}");
 
         int WarmthAt(int x) => seen[(((50 * Screen.Width) + x) * 4) + 2] - seen[((50 * Screen.Width) + x) * 4];

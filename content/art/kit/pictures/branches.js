@@ -106,7 +106,7 @@ export const branches = {
   'orchard/lamp': { light: night, draw(s) {
     s.place('orchard/gate_night.svg', { zoom: 1.35, at: [800, 760], blur: 5 });
     s.painted('orchard/lamp');
-    s.shine('flickers', 870, 870, 420, 380, '#FFC070', 0.35);
+    s.shine('flickers', 742, 900, 420, 380, '#FFC070', 0.35);
     s.sink('#101A3C', 0.75);
   } },
   'splinter/stay': underTree('splinter/stay'),

@@ -22,6 +22,8 @@ const oilLamp = (x, y) => s => {
 export const gales = {
   // He's got the slow part.
   'cottage/week': kitchen('cottage/week', 1.5, [760, 760]),
+  // It still says it.
+  'cottage/tied': kitchen('cottage/tied', 1.5, [760, 760]),
   // Eleven minutes.
   'cottage/friday': kitchen('cottage/friday', 1.5, [760, 760]),
   // White is hers.

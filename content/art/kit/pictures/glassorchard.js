@@ -1,4 +1,5 @@
 import { cloth } from '../cloth.js';
+import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { lantern } from '../things.js';
 import { crown, flecks, heaps, limb, masonry, sun } from './glasstrees.js';
@@ -138,9 +139,12 @@ function gate(p, isNight) {
 }
 
 /** Rowan's shed: a bench, a barrow that lies upside down, brooms, and a hill of all the leaves that ever fell. */
-function shed(p, isNight) {
+function shed(p, isNight, isWet) {
   const green = isNight ? ['#3E8088', '#24546E', '#10183E', '#5A9CA4', '#1A3C5C'] : ['#B9D98E', '#7BAE6C', '#24523F', '#CBE58E', '#55905A'], blades = [green[1], green[3], green[4]];
-  sky(p, isNight, [430, 300]);
+  if (isWet) {
+    p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 760, [0, '#6C7E9C'], [0.6, '#A8B8C8'], [1, '#E4ECEC']));
+    heaps(p, [[300, 190, 900], [1220, 150, 980], [760, 330, 820], [1500, 420, 620], [120, 450, 620], [900, 540, 620]], ['#C0D0DE', '#A4B4C8', '#8294AC'], { opacity: 0.7 });
+  } else sky(p, isNight, [430, 300]);
   p.path('M0 720C260 640 520 700 800 690S1400 640 1620 680V1000H0Z', isNight ? '#5A7AAC' : '#C4DFC8');
   p.path('M0 800Q400 720 800 760T1620 750V1000H0Z', isNight ? '#3E6C8C' : '#A4CC8C');
   const leafy = isNight ? ['#2A5274', '#3A6C8E', '#5E92B0'] : ['#6E9E6E', '#94BE7E', '#C8DE96'];
@@ -222,6 +226,7 @@ function shed(p, isNight) {
     p.ellipse(452, 1182, 50, 50, 'none', { stroke: '#8A7A80', strokeWidth: 4 });
     p.path('M452 1134V1230M404 1182H500M418 1148L486 1216M486 1148L418 1216', 'none', { stroke: '#8A7A80', strokeWidth: 6 });
     p.ellipse(452, 1182, 12, 12, '#5A4A56');
+    if (isWet) return;
     p.path('M556 1086H676V1142H556Z', p.linear(556, 0, 676, 0, [0, '#D8606A'], [1, '#7E2840']));
     p.path('M550 1074H682V1094H550Z', '#E8888A');
     p.group({ transform: 'translate(700 1136) rotate(8)' }, () => p.path('M-34 -12H34V12H-34Z', '#FFF6E0'));
@@ -464,6 +469,14 @@ export const glassOrchard = {
   'orchard/day': { draw: s => middle(s, 'orchard/trees.svg', ['#A8946E', '#D9C6A0', '#EBDCBC', '#4A5A50'], ['#7BAE6C', '#CBE58E', '#55905A']) },
   'orchard/orchard': { draw: s => middle(s, 'orchard/trees_night.svg', ['#3E4A84', '#7E8AC4', '#9EA8DC', '#1A2054'], ['#2E6A84', '#4E94A4', '#1C4468']) },
   'orchard/wet': { draw: s => middle(s, 'orchard/trees_wet.svg', ['#5E6670', '#8E989E', '#A8B4B8', '#2A3E48'], ['#4E7468', '#7A9A84', '#385A54']) },
+  // They'd left him by the shed, with his hands tied. They'd tied them in front.
+  'orchard/tied': { draw: s => s.ground(() => {
+    const { p } = s;
+    p.lit([0.72, 0.79, 0.84], () => shed(p, false, true));
+    p.path('M0 0H1620V1920H0Z', '#5E6E84', { opacity: 0.16 });
+    for (const [x, y, w] of [[330, 1370, 90], [1430, 1330, 120], [820, 1400, 130]]) { p.ellipse(x, y, w, w * 0.15, p.linear(0, y - 16, 0, y + 16, [0, '#6E8490'], [1, '#A8BCC4']), { opacity: 0.75 }); }
+    p.lit([0.9, 0.94, 1.02], () => somebody(p, [610, 1300], 0.54, 'guest-gardener', { flip: true }));
+  }) },
   // There's glass up to your ankles.
   'orchard/fallen': { draw: s => s.place('orchard/day.svg', {}, () => {
     const random = dice(7);

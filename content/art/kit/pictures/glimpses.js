@@ -349,10 +349,6 @@ function upright(p, inside) {
   for (let i = 0; i < 35; i++) if (![2, 6].includes(i % 7)) p.path(box(240 + (i + 1) * 31.7 - 9, 690, 18, 58), '#241828');
   p.path(box(240 + 30 * 31.7 + 2, 700, 28, 96), '#C8B0AC');
   p.path(box(190, 794, 1240, 46), p.linear(0, 794, 0, 840, [0, '#F0B080'], [1, wood.base])); for (const x of [230, 1330]) p.path(box(x, 840, 60, 400), p.linear(x, 0, x + 60, 0, [0, wood.light], [1, wood.dark]));
-  if (!inside) {
-    p.path(box(330, 866, 960, 320), p.linear(330, 866, 1290, 1186, [0, '#A8644A'], [0.4, wood.base], [1, wood.dark])); p.path(box(374, 906, 872, 240), 'none', { stroke: wood.dark, strokeWidth: 11 });
-    return;
-  }
   p.path(box(330, 866, 960, 320), '#140A18'); p.path(box(330, 866, 960, 320), p.radial(700, 1180, 620, [0, '#8A5A3A', 0.7], [1, '#140A18', 0]));
   for (let i = 0; i < 44; i++) p.path(`M${350 + i * 21} 866L${330 + i * 22.4} 1186`, 'none', { stroke: i % 3 ? '#B88A54' : '#F0D090', strokeWidth: 3, opacity: 0.6 });
   p.path(box(330, 1160, 960, 26), wood.base);
@@ -528,7 +524,6 @@ export const glimpses = {
   // The Velvet's piano has a bottom board that comes off, if you know how to kick it.
   'club/piano': { draw: s => s.ground(() => upright(s.p, () => { letter(s.p); reel(s.p); })) },
   // On Monday at three Denny was hitting the piano. The board fell out.
-  'club/piano_shut': { draw: s => s.ground(() => s.p.lit([0.76, 0.74, 0.86], () => upright(s.p))) },
   'club/piano_open': { draw: s => s.ground(() => s.p.lit([0.76, 0.74, 0.86], () => upright(s.p, () => { letter(s.p); nest(s.p); }))) },
   // They've never had the money to take out the old seats. It's all plush and brass, and little lamps.
   'club/tram': { draw: s => s.ground(() => tramCar(s.p)) },

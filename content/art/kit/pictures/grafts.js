@@ -44,9 +44,9 @@ export const grafts = {
   'splinter/yes': underTree('splinter/yes', false),
   // He closes your hand over it.
   'splinter/keep': { light: night, draw(s) {
-    s.place('orchard/orchard.svg', { zoom: 1.4, at: [860, 780], blur: 5 });
+    s.place('orchard/orchard.svg', { zoom: 1.4, at: [600, 780], blur: 5 });
     s.painted('splinter/keep');
-    s.shine('breathes', 740, 790, 340, 300, '#A8FFE0', 0.32);
+    s.shine('breathes', 790, 510, 380, 360, '#A8FFE0', 0.32);
     s.sink('#101A3C', 0.7);
   } },
   // It was raining. A girl had climbed the wall for apples.

@@ -355,9 +355,15 @@ guests['caperoad/soup_lamp'] = { draw: s => washtub(s, 'caperoad/lamp.svg') };
 // On the hill they were lighting a fire.
 guests['orchard/fire'] = { draw: s => s.place('orchard/gate_night.svg', {}, () => {
   const { p } = s;
-  p.glow(1010, 570, 230, 150, '#FF9A4A', 0.7);
-  crowd(p, [{ y: 596, size: 0.085, groups: [[850, 980, 5], [1046, 1160, 5]], light: [0.3, 0.24, 0.4] }], { seed: 6, of: 'axe', turn: x => x < 1010 });
-  for (const [x, h] of [[994, 34], [1008, 52], [1024, 38]]) { p.fill([[x - 11, 596], [x - 6, 596 - h * 0.6], [x, 596 - h, 'c'], [x + 7, 596 - h * 0.5], [x + 11, 596]], '#F28A3A'); p.fill([[x - 5, 596], [x, 596 - h * 0.6, 'c'], [x + 5, 596]], '#FFE9A0'); }
+  p.glow(1010, 560, 270, 170, '#FF9A4A', 0.75);
+  // Some stand, and some sit; their fronts have the fire's light.
+  const men = (light, all) => p.lit(light, () => { for (const [x, y, who, flip] of all) somebody(p, [x, y], who.startsWith('grass') ? 0.125 : 0.118, who, { flip }); });
+  men([0.86, 0.56, 0.5], [[884, 592, 'axe-carter', true], [930, 590, 'axe-sawyer', true], [1092, 590, 'axe-feller', false], [1140, 594, 'axe-woodman', false]]);
+  men([1.1, 0.74, 0.58], [[962, 604, 'grass-logger', true], [1062, 604, 'grass-feller', false]]);
+  men([0.66, 0.44, 0.46], [[906, 616, 'grass-woodman', true], [1116, 616, 'grass-carter', false]]);
+  p.ellipse(1010, 606, 34, 6, '#3A2030', { opacity: 0.7 });
+  for (const [x, h] of [[992, 44], [1010, 66], [1028, 48]]) { p.fill([[x - 13, 606], [x - 7, 606 - h * 0.6], [x, 606 - h, 'c'], [x + 8, 606 - h * 0.5], [x + 13, 606]], '#F28A3A'); p.fill([[x - 6, 606], [x, 606 - h * 0.6, 'c'], [x + 6, 606]], '#FFE9A0'); }
+  p.group({ 'data-light': 'flickers' }, () => p.glow(1010, 572, 130, 60, '#FFB45A', 0.45));
 }) };
 
 // A storm behind the kitchen's window.

@@ -34,6 +34,8 @@ export const harbour = {
   } },
 
   // It's the only table in the town.
+  'oven/laid': talk('oven/laid', 'oven/morning.svg', { zoom: 1.3, at: [900, 800] }),
+  'oven/blank': talk('oven/blank', 'oven/morning.svg', { zoom: 1.3, at: [900, 800] }),
   'oven/paper': talk('oven/paper', 'oven/morning.svg', { zoom: 1.3, at: [900, 800] }),
 
   // It's made out to a piano.
@@ -64,6 +66,7 @@ export const harbour = {
   // There isn't a chair in the house.
   'chairs/sister': talk('chairs/sister', 'chairs/floor.svg', { zoom: 1.12, at: [840, 900], blur: 3 }, [1, 0.95, 0.93]),
   'chairs/up': talk('chairs/up', 'chairs/floor.svg', { zoom: 1.12, at: [840, 900], blur: 3, dark: 0.6 }, [1, 0.95, 0.93]),
+  'chairs/sings': talk('chairs/sings', 'chairs/floor.svg', { zoom: 1.4, at: [840, 820], blur: 4 }, [1, 0.95, 0.93]),
   'chairs/cushions': talk('chairs/cushions', 'chairs/floor.svg', { zoom: 1.12, at: [840, 900], blur: 3 }, [1, 0.95, 0.93]),
 
   // Nineteen people and a piano are hanging in a tower.
@@ -96,6 +99,12 @@ export const harbour = {
   // "I've eaten standing up since June."
   'oven/company': talk('oven/company', 'oven/window.svg', { zoom: 1.3, at: [700, 800] }, [1, 0.95, 0.93], s => s.shine('flickers', 500, 760, 560, 560, '#FF9A3C', 0.2)),
 
+  // Ansel takes off his hat, to have somewhere to put it.
+  'caperoad/inhat': talk('caperoad/inhat', 'caperoad/day.svg', { zoom: 1.5, at: [1080, 700] }),
+
+  // Till she's grown into it.
+  'caperoad/lent': talk('caperoad/lent', 'caperoad/day.svg', { zoom: 1.35, at: [1000, 760], blur: 4 }),
+
   // Handle first.
   'caperoad/given': talk('caperoad/given', 'caperoad/day.svg', { zoom: 1.5, at: [1080, 700] }),
 
@@ -117,6 +126,9 @@ export const harbour = {
 
   // Nobody dreams of looking away.
   'crowd/steps': talk('crowd/steps', 'crowd/moored.svg', { zoom: 1.35, at: [810, 860] }, [0.96, 0.95, 1]),
+
+  // It's like a pension.
+  'oven/howls': talk('oven/howls', 'oven/night.svg', { zoom: 1.7, at: [900, 1000] }, [1, 0.95, 0.93], s => s.shine('flickers', 420, 900, 900, 900, '#FF9A3C', 0.2)),
 
   // It's Ansel who looks away first.
   'oven/rim': talk('oven/rim', 'oven/night.svg', { zoom: 1.7, at: [900, 1000] }, [1, 0.95, 0.93], s => s.shine('flickers', 420, 900, 900, 900, '#FF9A3C', 0.2)),

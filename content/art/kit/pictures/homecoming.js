@@ -9,6 +9,22 @@ export function white(p) {
   for (let i = 0; i < 34; i++) { const y = 740 + random() * 320, w = 20 + (y - 720) * 0.3, x = random() * 1620; p.brush([[x - w, y], [x, y - 3], [x + w, y]], i % 3 ? '#C8C2E6' : '#3E3E70', 3 + (y - 740) * 0.01, undefined, { opacity: 0.45 }); }
 }
 
+/** The café's window when its letters lie outside: the fog looks in between what is left of the glass. */
+function smashed(p) {
+  const hole = 'M312 474H606V852H312Z';
+  p.path(hole, p.linear(0, 474, 0, 852, [0, '#34356C'], [0.5, '#7A76A8'], [1, '#B8B0D2']));
+  p.inside(hole, () => {
+    for (const [x, y, w] of [[380, 560, 150], [560, 640, 130], [420, 730, 190], [560, 800, 170]]) p.ellipse(x, y, w, 30, '#D8D2EA', { opacity: 0.4, blur: 12 });
+    for (const [x, y] of [[390, 762], [424, 782], [468, 758], [520, 776], [556, 760], [578, 786]]) p.glow(x, y, 26, 26, '#FFD88A', 0.9);
+    // Stumps of the frame's bars, and splinters with a little gold on them.
+    for (const d of ['M448 470h12v44l-7 -12l-5 22Z', 'M448 856h12v-50l-4 14l-8 -20Z', 'M310 594h30l-10 6l16 6h-36Z', 'M610 594h-34l12 5l-18 7h40Z']) p.path(d, '#9A6450');
+    const glass = [[[606, 474], [606, 590], [582, 560], [590, 528], [548, 512], [540, 474]], [[312, 474], [400, 474], [382, 506], [352, 512], [346, 560], [312, 586]], [[606, 852], [606, 742], [584, 780], [592, 806], [548, 820], [536, 852]],
+      [[312, 852], [312, 770], [336, 800], [352, 792], [372, 830], [420, 838], [428, 852]], [[470, 474], [526, 474], [508, 500], [500, 552], [488, 506]], [[470, 852], [484, 818], [500, 852]]];
+    for (const q of glass) p.fill(q.map(a => [...a, 'c']), '#5E5C9A', { fillOpacity: 0.75, stroke: '#E8F2FF', strokeWidth: 2.6 });
+    p.stroke([[586, 500], [600, 494], [606, 492]], '#FFCF5A', 9); p.stroke([[318, 496], [344, 496]], '#FFCF5A', 9); p.stroke([[322, 498], [322, 540]], '#FFCF5A', 9);
+  });
+}
+
 export const homecoming = {
   // He falls against you, mugs and all.
   'crowd/mugs': talk('crowd/mugs', 'crowd/moored.svg', { zoom: 1.35, at: [810, 860], blur: 4 }, { light: [0.96, 0.95, 1] }),
@@ -24,6 +40,16 @@ export const homecoming = {
 
   // They took her a month.
   'cafe/pin': talk('cafe/pin', 'cafe/letters.svg', { zoom: 2.1, at: [622, 800], blur: 1.5 }, { light: [1, 0.95, 0.93], sink: ['#1A0A14', 0.75] }),
+
+  // Then it's all outside.
+  'cafe/smashed': { light: [0.97, 0.94, 0.98], draw(s) {
+    s.place('cafe/letters.svg', { zoom: 2.1, at: [622, 800], blur: 1.5 }, () => smashed(s.p));
+    const fog = (list, blur) => list.forEach(([x, y, w, h, o]) => s.p.ellipse(x, y, w, h, '#CFC8E6', { opacity: o, blur }));
+    fog([[420, 900, 330, 60, 0.5], [560, 1010, 420, 70, 0.5], [360, 1120, 420, 80, 0.55]], 26);
+    s.painted('cafe/pin');
+    fog([[360, 1250, 460, 80, 0.45], [900, 1330, 560, 90, 0.4], [420, 1420, 620, 100, 0.45]], 34);
+    s.sink('#1A0A14', 0.75);
+  } },
 
   // This is harbour radio.
   'quay/calls': talk('quay/calls', 'quay/fog.svg', { zoom: 1.5, at: [1000, 860], blur: 5 }, { light: [0.94, 0.92, 1] }),

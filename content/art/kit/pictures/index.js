@@ -45,9 +45,10 @@ import { tellings } from './tellings.js';
 import { tokens } from './tokens.js';
 import { tricks } from './tricks.js';
 import { turns } from './turns.js';
+import { unsaid } from './unsaid.js';
 import { velvet } from './velvet.js';
 import { wednesday } from './wednesday.js';
 import { windfalls } from './windfalls.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...alibi, ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...grafts, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...midnight, ...moonclub, ...mooring, ...objects, ...once, ...places, ...quays, ...rooms, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tellings, ...tokens, ...tricks, ...turns, ...velvet, ...wednesday, ...windfalls, ...orchard };
+export const pictures = { ...alibi, ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...grafts, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...midnight, ...moonclub, ...mooring, ...objects, ...once, ...places, ...quays, ...rooms, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tellings, ...tokens, ...tricks, ...turns, ...unsaid, ...velvet, ...wednesday, ...windfalls, ...orchard };

@@ -8,42 +8,28 @@ import { white } from './homecoming.js';
 
 const arch = (x, top, foot) => `M${810 - x} ${foot}V${top + x}A${x} ${x} 0 0 1 ${810 + x} ${top + x}V${foot}Z`;
 
-/** The front of the oven, whose iron door comes down towards us: it is "open", or "shut" with a red slit below it, or "warm" before anybody has moved it. */
-function ovenFront(p, how) {
-  const random = dice(4), dark = how === 'shut', foot = how === 'open' ? 1480 : 1120, wall = dark ? ['#1A1020', '#170E1C', '#1D1222'] : how === 'open' ? ['#A84A28', '#963E24', '#B8562C'] : ['#7C4238', '#6E3832', '#884A3C'];
-  p.path('M0 0H1620V2020H0Z', dark ? '#0C0712' : how === 'open' ? '#5A2016' : '#3E2026');
+/** The front of the oven, before anybody has moved its iron door. */
+function ovenFront(p) {
+  const random = dice(4), wall = ['#7C4238', '#6E3832', '#884A3C'];
+  p.path('M0 0H1620V2020H0Z', '#3E2026');
   for (let row = 0; row < 28; row++) for (let x = -60 - row % 2 * 70; x < 1620; x += 140) p.path(`M${x} ${row * 72}h131v63h-131Z`, wall[Math.floor(random() * 3)]);
   // Stones round its mouth.
   for (let i = 0; i < 17; i++) {
     const a = Math.PI * (1 + i / 17), b = Math.PI * (1 + (i + 1) / 17) - 0.02, at = (t, r) => `${(810 + Math.cos(t) * r).toFixed(0)} ${(560 + Math.sin(t) * r).toFixed(0)}`;
-    p.path(`M${at(a, 300)}L${at(b, 300)}L${at(b, 392)}L${at(a, 392)}Z`, dark ? ['#241526', '#1F1222'][i % 2] : how === 'open' ? ['#E08A44', '#CC7438'][i % 2] : ['#A06450', '#925846'][i % 2]);
+    p.path(`M${at(a, 300)}L${at(b, 300)}L${at(b, 392)}L${at(a, 392)}Z`, ['#A06450', '#925846'][i % 2]);
   }
-  for (const x of [418, 1110]) for (let y = 566; y < foot; y += 92) p.path(`M${x} ${y}h92v84h-92Z`, dark ? '#211324' : how === 'open' ? '#D27C3C' : '#985C4A');
-  if (how === 'open') {
-    p.path(arch(300, 260, foot), p.radial(810, 980, 760, [0, '#FFF6C8'], [0.35, '#FFD05A'], [0.68, '#FF9630'], [1, '#E2481C']));
-    p.group({ 'data-light': 'flickers' }, () => p.inside(arch(300, 260, foot), () => {
-      // Tongues that bend as they rise, [middle, half as wide, high, lean]: red ones, yellow ones before them, and white-hot ones.
-      for (const [list, low, high] of [
-        [[[560, 90, 900, 50], [700, 110, 1060, -60], [850, 120, 1130, 40], [980, 100, 980, -40], [1080, 80, 820, -50]], '#FFB03A', '#F0561E'],
-        [[[540, 70, 740, 60], [640, 80, 900, -30], [770, 90, 1080, 50], [900, 90, 990, -50], [1010, 80, 800, 20], [1090, 60, 640, -50]], '#FFE082', '#FFAE34'],
-        [[[590, 70, 620, 30], [700, 80, 800, -40], [820, 95, 930, 34], [940, 80, 780, -20], [1050, 70, 580, -30]], '#FFFCEC', '#FFE890'],
-      ]) for (const [x, w, h, lean] of list)
-        p.fill([[x - w, 1480, 'c'], [x - w * 1.05, 1480 - h * 0.4], [x - w * 0.35 - lean, 1480 - h * 0.68], [x + lean * 0.4, 1480 - h * 0.84], [x + lean * 1.3, 1480 - h, 'c'], [x + lean * 1.2 + w * 0.25, 1480 - h * 0.8], [x + w * 0.75, 1480 - h * 0.58], [x + w * 1.1, 1480 - h * 0.3], [x + w, 1480, 'c']], p.linear(0, 1480, 0, 1480 - h, [0, '#E86A22'], [0.32, low], [0.62, low], [1, high]));
-    }));
-    return;
-  }
-  p.path(arch(300, 260, foot), dark ? '#100A14' : '#2A1A20');
-  p.path(arch(288, 272, 1060), dark ? p.linear(0, 270, 0, 1060, [0, '#17111E'], [0.8, '#1E1119'], [1, '#4A1614']) : p.linear(522, 270, 1098, 1060, [0, '#6E6676'], [0.4, '#4E4858'], [1, '#5A3E42']));
+  for (const x of [418, 1110]) for (let y = 566; y < 1120; y += 92) p.path(`M${x} ${y}h92v84h-92Z`, '#985C4A');
+  p.path(arch(300, 260, 1120), '#2A1A20');
+  p.path(arch(288, 272, 1060), p.linear(522, 270, 1098, 1060, [0, '#6E6676'], [0.4, '#4E4858'], [1, '#5A3E42']));
   for (const y of [470, 860]) {
-    p.path(`M${y < 500 ? 546 : 522} ${y}H${y < 500 ? 1074 : 1098}V${y + 52}H${y < 500 ? 546 : 522}Z`, dark ? '#1C1420' : '#3C3644');
-    for (let x = 570; x < 1070; x += 82) { p.ellipse(x, y + 26, 12, 12, dark ? '#2A1E2C' : '#8E8898'); p.ellipse(x - 3, y + 22, 5, 5, dark ? '#3A2A38' : '#C8C2D0'); }
+    p.path(`M${y < 500 ? 546 : 522} ${y}H${y < 500 ? 1074 : 1098}V${y + 52}H${y < 500 ? 546 : 522}Z`, '#3C3644');
+    for (let x = 570; x < 1070; x += 82) { p.ellipse(x, y + 26, 12, 12, '#8E8898'); p.ellipse(x - 3, y + 22, 5, 5, '#C8C2D0'); }
   }
   // What shines out below it.
-  const hot = dark ? 1 : 0.55;
-  p.path('M512 1062H1108V1088H512Z', p.linear(512, 0, 1108, 0, [0, '#D8301A'], [0.5, '#FFB45A'], [1, '#D8301A']), { opacity: hot });
-  p.path('M512 1062H1108V1088H512Z', '#FF5A2A', { opacity: 0.8 * hot, blur: 16 });
-  p.path(arch(294, 266, 1070), 'none', { stroke: '#E8401E', strokeWidth: dark ? 7 : 4, opacity: dark ? 0.75 : 0.5 });
-  p.glow(810, 1080, 520, dark ? 230 : 300, '#F0481E', dark ? 0.5 : 0.35);
+  p.path('M512 1062H1108V1088H512Z', p.linear(512, 0, 1108, 0, [0, '#D8301A'], [0.5, '#FFB45A'], [1, '#D8301A']), { opacity: 0.55 });
+  p.path('M512 1062H1108V1088H512Z', '#FF5A2A', { opacity: 0.44, blur: 16 });
+  p.path(arch(294, 266, 1070), 'none', { stroke: '#E8401E', strokeWidth: 4, opacity: 0.5 });
+  p.glow(810, 1080, 520, 300, '#F0481E', 0.35);
 }
 
 /** The underside of a table, which nobody has ever planed. On it a rabbit, by somebody who was small: each line is drawn twice, and not quite in the same place. */
@@ -97,15 +83,10 @@ const byMatch = (draw, [x, y]) => ({ draw(s) {
   s.shine('flickers', x, y, 640, 600, '#FFB347', 0.24);
 } });
 
-/** Who opens it and shuts it. */
-const pumped = (people, how, sink, also) => ({ light: how === 'shut' ? [0.62, 0.56, 0.72] : undefined, draw(s) {
-  s.ground(() => s.p.group({ transform: 'translate(0 -60)', blur: how === 'open' ? 4 : 2.5 }, () => ovenFront(s.p, how)));
-  s.painted(people);
-  also?.(s);
-  s.sink(...sink);
-} });
-
 export const midnight = {
+  // Like a turtle's.
+  'unlit/turtle': talk('unlit/turtle', 'unlit/cottage.svg', { zoom: 1.3, at: [760, 820] }, { light: [0.92, 0.9, 1] }),
+
   // She pushes it in the way one posts a letter.
   'oven/gold': { light: [1, 0.94, 0.9], draw(s) {
     fromFire(s, 'oven/gold');
@@ -116,17 +97,17 @@ export const midnight = {
   'oven/dandelion': { light: [1, 0.94, 0.9], draw: s => fromFire(s, 'oven/dandelion') },
 
   // "I used to think he lived in there."
-  'oven/handle': pumped('oven/handle', 'warm', ['#1A0A14', 0.85]),
+  'oven/handle': { draw(s) {
+    s.ground(() => s.p.group({ transform: 'translate(0 -60)', blur: 2.5 }, () => ovenFront(s.p)));
+    s.painted('oven/handle');
+    s.sink('#1A0A14', 0.85);
+  } },
 
   // Open. It hits you in the face.
-  'oven/door': pumped('oven/door', 'open', ['#5A1C10', 0.45], s => {
-    s.shine('flickers', 810, 640, 620, 700, '#FFC45A', 0.3);
-    const random = dice(21);
-    for (let i = 0; i < 70; i++) { const a = random() * 6.28, far = 120 + random() * 700; s.p.ellipse(810 + Math.cos(a) * far, 700 + Math.sin(a) * far, 2 + random() * 5, 2 + random() * 5, '#FFE29A', { opacity: +(0.5 + random() * 0.5).toFixed(2) }); }
-  }),
+  'oven/door': { light: [1, 0.94, 0.9], draw: s => fromFire(s, 'oven/door') },
 
   // Shut. And it's night.
-  'oven/shut': pumped('oven/shut', 'shut', ['#06030C', 0.9]),
+  'oven/shut': talk('oven/shut', 'oven/window.svg', { zoom: 2, at: [1150, 620], blur: 4, dark: 0.55 }, { light: [0.72, 0.7, 0.86], also: s => s.shine('breathes', 810, 1420, 800, 260, '#F0481E', 0.4), sink: ['#06030C', 0.9] }),
 
   // Long. Long.
   'signal/quay': { light: [0.82, 0.8, 0.96], draw(s) {

@@ -273,6 +273,13 @@ export const mooring = {
     s.sink();
   } },
 
+  // "You said you'd come and get it."
+  'chair/kept': { draw(s) {
+    s.place('boathouse/open.svg', { zoom: 1.7, at: [760, 900], blur: 7 });
+    s.painted('chair/kept');
+    s.sink();
+  } },
+
   // He's holding it very straight, and he's looking at the sky.
   'gangway/gangway': { draw(s) {
     s.place('chairs/waiting.svg', { zoom: 1.4, at: [1000, 760], blur: 4 });
@@ -309,6 +316,14 @@ export const mooring = {
     for (const [y, tone, width] of [[150, '#FFD08A', 60], [214, '#F59AA0', 26], [262, '#8FD3C4', 40], [330, '#FFE3B0', 18], [452, '#F2C14E', 30], [500, '#7FB0E0', 20]]) s.p.stroke([[-60, y + 70], [500, y + 6], [1000, y], [1700, y + 80]], tone, width, { opacity: 0.5, blur: 10 });
     s.painted('waltz/waltz');
     s.sink();
+  } },
+
+  // You think he wants to help you in.
+  'piece/reaches': { draw(s) {
+    s.place('cliff/ladder.svg', { zoom: 1.55, at: [850, 640], dark: 0.1 });
+    s.ground(() => s.group(undefined, () => blackWater(s.p, 1080)));
+    s.painted('piece/reaches');
+    s.sink('#0A1230', 0.85);
   } },
 
   // He only puts something into yours. You can't see it in the dark.

@@ -3,6 +3,8 @@ import { talk } from '../talk.js';
 import { farLight } from './doors.js';
 import { doorstep } from './near.js';
 
+const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
+
 /** Steam from a spout; the point is where it comes out. */
 function steam(s, [x, y]) {
   const way = k => [[x, y], [x + 34 * k, y - 70], [x - 8 * k, y - 170], [x + 46 * k, y - 290], [x - 6, y - 420], [x + 30 * k, y - 540]];
@@ -177,7 +179,67 @@ function threshold(p) {
 const study = { light: [1, 0.95, 0.92], sink: ['#140C18', 0.75] };
 
 /** What a line of "Mooring Lights" is about, and nothing else. */
+/** A window of a house at dusk, and in it the back of a ballroom chair, with a curly C. The point is the window's upper left corner. */
+function seatedWindow(p, [x, y], [w, h], { curtain = '#B8455A', turn = 0, at = 0.5 } = {}) {
+  const cx = x + w * at, cy = y + h * 0.56, rx = w * 0.26, ry = h * 0.27, k = w / 250, arc = (from, to, n, f) => Array.from({ length: n }, (_, i) => f((from + (to - from) * i / (n - 1)) * Math.PI / 180));
+  p.glow(cx, y + h * 0.55, w * 1.15, h * 0.95, '#FFA94E', 0.6);
+  p.path(box(x - 16 * k, y - 16 * k, w + 32 * k, h + 30 * k), '#E0C3BE');
+  p.path(box(x, y, w, h), p.linear(0, y, 0, y + h, [0, '#FFF0B4'], [0.45, '#FFD070'], [1, '#F09A45']));
+  p.inside(box(x, y, w, h), () => {
+    p.group({ transform: `rotate(${turn} ${cx} ${y + h})` }, () => {
+      p.path(box(cx - rx * 1.05, y + h * 0.9, rx * 2.1, h * 0.12), '#A42C3E');
+      for (const m of [-1, 1]) p.stroke([[cx + m * rx * 0.7, cy + ry * 0.6], [cx + m * rx * 0.92, y + h + 20]], '#FFF8EE', 15 * k);
+      p.ellipse(cx + 5 * k, cy + 6 * k, rx + 10 * k, ry + 10 * k, '#8A3A24', { opacity: 0.35 });
+      p.ellipse(cx, cy, rx, ry, p.radial(cx - rx * 0.3, cy - ry * 0.4, ry * 1.5, [0, '#D8434E'], [1, '#861F34']), { stroke: '#FFF8EE', strokeWidth: 19 * k });
+      p.ellipse(cx, cy, rx - 13 * k, ry - 13 * k, 'none', { stroke: '#F2BE54', strokeWidth: 4 * k });
+      const curl = arc(40, -200, 16, a => [0.74 * Math.cos(0.698) + 0.26 * Math.cos(a), 0.74 * Math.sin(0.698) + 0.26 * Math.sin(a)]), round = arc(318, 42, 20, a => [Math.cos(a), Math.sin(a)]);
+      const letter = [...[...curl].reverse().map(([a, b]) => [a, -b]), ...round, ...curl].map(([a, b]) => [cx + a * rx * 0.56, cy - b * ry * 0.56]);
+      p.stroke(letter.map(([a, b]) => [a + 2 * k, b + 4 * k]), '#6A1428', 12 * k, { opacity: 0.6 });
+      p.stroke(letter, '#FFD878', 11 * k);
+    });
+    for (const m of [-1, 1]) {
+      const e = m < 0 ? x : x + w, q = d => e - m * d * w;
+      p.fill([[q(-0.05), y - 10, 'c'], [q(0.24), y - 10, 'c'], [q(0.19), y + h * 0.35], [q(0.07), y + h * 0.62, 'c'], [q(0.1), y + h * 0.8], [q(0.12), y + h + 10, 'c'], [q(-0.05), y + h + 10, 'c']], curtain, { opacity: 0.92 });
+      for (const d of [0.07, 0.15]) p.stroke([[q(d), y], [q(d * 0.8), y + h * 0.35], [q(d * 0.4), y + h * 0.6]], '#3A1430', 4 * k, { opacity: 0.35 });
+    }
+  });
+  p.path(`M${x} ${y + h * 0.2}H${x + w}M${x + w / 2} ${y}V${y + h * 0.2}`, 'none', { stroke: '#E0C3BE', strokeWidth: 9 * k });
+  p.path(box(x - 30 * k, y + h + 4 * k, w + 60 * k, 22 * k), p.linear(0, y + h, 0, y + h + 26 * k, [0, '#FFE3B8'], [1, '#8A6A84']));
+}
+
+/** Saltmere at dusk from its upper street, with a chair from the Continental in every window. */
+function goldWindows(p) {
+  const random = dice(23);
+  p.path('M0 0H1620V700H0Z', p.linear(0, 0, 0, 420, [0, '#1F1B52'], [0.5, '#6A4C96'], [1, '#F0A08A']));
+  for (let i = 0; i < 60; i++) p.ellipse(random() * 1620, random() * 210, 1 + random() * 2.4, 1 + random() * 2.4, '#FFF4DC', { opacity: +(0.3 + random() * 0.6).toFixed(2) });
+  // The light from the cape goes over the roofs.
+  p.path('M1700 20L-80 60V290L1700 44Z', p.linear(1620, 0, 0, 0, [0, '#FFF2C4', 0.8], [1, '#FFF2C4', 0.1]), { blur: 8 });
+  const roof = (x, w, top, eaves, tone) => {
+    p.fill([[x - 24, eaves, 'c'], [x + w * 0.16, top, 'c'], [x + w * 0.84, top, 'c'], [x + w + 24, eaves, 'c']], p.linear(0, top, 0, eaves, [0, '#8A5A78'], [1, tone]));
+    for (let v = top + 26; v < eaves; v += 26) { const t = (v - top) / (eaves - top), d = (w * 0.16 + 24) * (1 - t); p.path(`M${x - 24 + d} ${v}H${x + w + 24 - d}`, 'none', { stroke: '#2E1A40', strokeWidth: 4, opacity: 0.4, strokeDasharray: '34 5' }); }
+    p.path(`M${x - 30} ${eaves}h${w + 60}v16h${-w - 60}Z`, '#3A2450');
+  };
+  const house = (x, w, eaves, top, tones, windows) => {
+    p.path(box(x, eaves, w, 1920 - eaves), p.linear(0, eaves, 0, 1700, [0, tones[0]], [1, tones[1]]));
+    for (let i = 0; i < 70; i++) { const v = eaves + 30 + random() * 1300, u = x + 20 + random() * (w - 90); p.path(`M${u.toFixed(0)} ${v.toFixed(0)}h${(24 + random() * 46).toFixed(0)}`, 'none', { stroke: i % 2 ? '#F2C8C0' : '#241844', strokeWidth: 5, strokeLinecap: 'round', opacity: 0.13 }); }
+    roof(x, w, top, eaves, tones[2]);
+    for (const [u, v, ww, h, more] of windows) seatedWindow(p, [u, v], [ww, h], more);
+  };
+  for (const [x, y] of [[520, 150], [1180, 90]]) {
+    p.path(box(x, y, 58, 140), '#5A3A5C'); p.path(box(x - 8, y - 10, 74, 20), '#7A5470');
+    p.moves('waft', [x + 30, y], 6, () => p.brush([[x + 30, y - 10], [x + 50, y - 60], [x + 20, y - 110], [x + 60, y - 180]], '#D8C4DC', 34, t => 0.3 + t * 0.7, { opacity: 0.35, blur: 7 }));
+  }
+  house(-60, 370, 420, 270, ['#4E4680', '#1E1A48', '#4A3056'], [[60, 520, 180, 300, {}], [60, 980, 180, 300, {}]]);
+  house(1310, 380, 440, 290, ['#5A4468', '#221A48', '#442C54'], [[1372, 560, 180, 300, {}], [1372, 1000, 180, 300, {}]]);
+  house(310, 520, 370, 200, ['#7E5078', '#2A1C4C', '#5A3658'], [[366, 470, 180, 310, { curtain: '#3E7E86', turn: 3 }], [602, 470, 180, 310, { curtain: '#3E7E86' }], [420, 900, 300, 430, { curtain: '#C8505A' }]]);
+  house(830, 490, 320, 140, ['#46528A', '#1E1E4C', '#4A3058'], [[930, 420, 290, 410, { curtain: '#D89A4A' }], [876, 960, 180, 310, { curtain: '#7A4A90' }], [1098, 960, 180, 310, { curtain: '#7A4A90', turn: -3 }]]);
+  p.path('M0 1380H1620V1920H0Z', p.linear(0, 1340, 0, 1700, [0, '#1A1238', 0], [1, '#1A1238', 0.9]));
+}
+
 export const objects = {
+  // In every one of them stands the back of a chair.
+  'saltmere/windows': { draw(s) { s.ground(() => goldWindows(s.p)); } },
+
   // By the bow, never by the wire.
   'ninth/phones': talk('ninth/phones', 'unlit/lamp.svg', { zoom: 1.5, at: [600, 800], blur: 6 }),
 
@@ -216,7 +278,7 @@ export const objects = {
   'weather/initials': near('weather/mugs.svg', [352, 1220], 3.4),
 
   // Beneath her name he has cut something very small. People are coming up the road.
-  'caperoad/pianist': near('caperoad/named.svg', [765, 730], 1.7, p => {
+  'caperoad/pianist': near('caperoad/day.svg', [716, 690], 2.2, p => {
     p.path('M588 704v9M594 704v9M588 708.5h6M603 713v-9l3.5 5 3.5 -5v9', 'none', { stroke: '#4A4458', strokeWidth: 1.5, strokeLinecap: 'round', strokeLinejoin: 'round' });
     for (const x of [598, 614]) p.ellipse(x, 713, 0.9, 0.9, '#4A4458');
     p.path('M622 712v-8l7 -1.5v8', 'none', { stroke: '#4A4458', strokeWidth: 1.3, strokeLinejoin: 'round' });

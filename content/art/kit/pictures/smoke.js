@@ -8,6 +8,10 @@ export const smoke = {
   // On the wrong side of the bar.
   'hold/wood': talk('hold/wood', 'club/closed.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.15 }),
   'hold/boxes': talk('hold/boxes', 'club/closed.svg', { zoom: 1.2, at: [900, 800], blur: 4, dark: 0.1 }),
+  // There was a bruise on his cheek.
+  'hold/bruise': talk('hold/bruise', 'club/closed.svg', { zoom: 1.5, at: [900, 800], blur: 6, dark: 0.1 }),
+  // He stood up, and straightened the box that he'd been sitting on.
+  'hold/straightens': talk('hold/straightens', 'club/closed.svg', { zoom: 1.2, at: [900, 800], blur: 4, dark: 0.1 }),
   // Just at the height of a sitting woman's mouth.
   'booth/behind': talk('booth/behind', 'booth/hole.svg', { zoom: 1.3, at: [990, 1120] }),
   'booth/filled': talk('booth/filled', 'booth/plaster.svg', { zoom: 1.3, at: [990, 1120] }),

@@ -98,6 +98,8 @@ export const turns = {
 
   // On the piano sat a cat. She'd come in by the lavatory window.
   'club/ginger': talk('club/ginger', 'club/boxes.svg', { zoom: 1.3, at: [900, 760], blur: 5 }),
+  // On the way I passed the piano, and put my hand on the lid, as you do with a horse.
+  'club/piano_shut': talk('club/piano_shut', 'club/boxes.svg', { zoom: 1.3, at: [900, 760], blur: 5 }),
   // He'd brought a hat box with holes in it. She looked at him as if he were late.
   'club/slippers': talk('club/slippers', 'club/boxes.svg', { zoom: 1.3, at: [900, 760], blur: 5 }),
 

@@ -67,6 +67,20 @@ function onStage(s, people, view, strength) {
   s.sink();
 }
 
+/** The hole in her dressing room's wall, full of plaster; `mark` is what she has left in it. */
+function filled(s, mark) {
+  s.place('booth/hole.svg', {}, () => {
+    const { p } = s, [x, y] = [984, 936], wet = [[-44, -6], [-34, -32], [-4, -42], [30, -34], [46, -8], [40, 22], [16, 38], [-18, 36], [-40, 18]].map(([u, v]) => [x + u, y + v]);
+    p.fill(wet.map(([u, v]) => [u + 3, v + 6]), '#2E1026', { opacity: 0.5, blur: 4 });
+    p.fill(wet, p.linear(x - 40, y - 40, x + 40, y + 40, [0, '#FFFFFF'], [0.55, '#EFE6EA'], [1, '#BBA6B8']));
+    for (const [v, w] of [[-20, 26], [-4, 34], [14, 28]]) p.stroke([[x - w, y + v + 5], [x, y + v - 4], [x + w, y + v + 3]], '#CDBCCB', 3, { opacity: 0.7 });
+    p.brush([[x - 30, y - 14], [x - 16, y - 28], [x + 8, y - 32]], '#FFFFFF', 9);
+    mark?.(p, x, y);
+    // Some of it is on the skirting board and the floor.
+    for (const [u, v, r] of [[-10, 74, 5], [14, 96, 4], [4, 196, 8], [-30, 208, 6], [34, 214, 5]]) p.ellipse(x + u, y + v, r * 1.5, r * 0.8, '#EFE6EA');
+  });
+}
+
 export const velvet = {
   // It was black. I looked at the front of it anyway.
   'club/car': { draw: s => s.place('alley/bare.svg', {}, () => blackCar(s.p)) },
@@ -93,15 +107,22 @@ export const velvet = {
   }) },
 
   // It was white and wet and smooth, and about as big as a mouth.
-  'booth/plaster': { draw(s) {
-    s.place('booth/hole.svg', {}, () => {
-      const { p } = s, [x, y] = [984, 936], wet = [[-44, -6], [-34, -32], [-4, -42], [30, -34], [46, -8], [40, 22], [16, 38], [-18, 36], [-40, 18]].map(([u, v]) => [x + u, y + v]);
-      p.fill(wet.map(([u, v]) => [u + 3, v + 6]), '#2E1026', { opacity: 0.5, blur: 4 });
-      p.fill(wet, p.linear(x - 40, y - 40, x + 40, y + 40, [0, '#FFFFFF'], [0.55, '#EFE6EA'], [1, '#BBA6B8']));
-      for (const [v, w] of [[-20, 26], [-4, 34], [14, 28]]) p.stroke([[x - w, y + v + 5], [x, y + v - 4], [x + w, y + v + 3]], '#CDBCCB', 3, { opacity: 0.7 });
-      p.brush([[x - 30, y - 14], [x - 16, y - 28], [x + 8, y - 32]], '#FFFFFF', 9);
-      // Some of it is on the skirting board and the floor.
-      for (const [u, v, r] of [[-10, 74, 5], [14, 96, 4], [4, 196, 8], [-30, 208, 6], [34, 214, 5]]) p.ellipse(x + u, y + v, r * 1.5, r * 0.8, '#EFE6EA');
+  'booth/plaster': { draw(s) { filled(s); } },
+  // It had dried round my letter.
+  'booth/scratched': { draw(s) {
+    filled(s, (p, x, y) => {
+      const strokes = [[[-18, 25], [-2, -27]], [[-2, -27], [19, 24]], [[-13, 7], [13, 4]]].map(q => q.map(([u, v]) => [x + u, y + v]));
+      for (const q of strokes) p.stroke(q.map(([u, v]) => [u + 2, v + 2]), '#FFFFFF', 6);
+      for (const q of strokes) p.stroke(q, '#6E5468', 6);
+    });
+  } },
+  // Or round my dime.
+  'booth/coin': { draw(s) {
+    filled(s, (p, x, y) => {
+      p.ellipse(x, y - 2, 25, 25, '#8A7488');
+      p.ellipse(x + 1, y, 22, 22, p.linear(x - 20, y - 20, x + 20, y + 20, [0, '#FFFFFF'], [0.45, '#C4C6D2'], [1, '#7C7A90']));
+      p.ellipse(x + 1, y, 16, 16, '#A9AABA');
+      p.brush([[x - 3, y - 10], [x + 6, y - 2], [x + 1, y + 11]], '#E6E8F0', 9);
     });
   } },
 

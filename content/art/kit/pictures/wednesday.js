@@ -76,6 +76,21 @@ export const wednesday = {
     s.sink('#1A0A18', 0.6);
   } },
 
+  // At the door he turned round.
+  'club/turned': { light: [0.98, 0.95, 0.95], draw(s) {
+    const { p } = s;
+    s.ground(() => p.group({ blur: 7 }, () => {                            // a street on a Sunday morning
+      p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1200, [0, '#C4D4EA'], [1, '#F6E8D2']));
+      for (const [x, w, y, tone] of [[300, 330, 260, '#C49A8C'], [600, 250, 420, '#D8B898'], [830, 230, 350, '#B8929A'], [1040, 320, 190, '#CBA890']]) {
+        p.path(`M${x} ${y}h${w}V1250h${-w}Z`, tone);
+        for (let v = y + 60; v < 1080; v += 150) for (let u = x + 34; u < x + w - 50; u += 82) p.path(`M${u} ${v}h44v84h-44Z`, '#7A7A9C', { opacity: 0.75 });
+      }
+      p.path('M0 1240H1620V1920H0Z', p.linear(0, 1240, 0, 1920, [0, '#C8B4AC'], [1, '#7A6478']));
+    }));
+    s.painted('club/turned');
+    s.sink('#1A0A18', 0.6);
+  } },
+
   // He went out into the rain without putting on his coat.
   'club/rain': { light: [0.92, 0.92, 1], draw(s) {
     const { p } = s;

@@ -639,12 +639,12 @@ def shake(s):
     """She has taken his hand off the table, and goes on holding it: one sees nothing else. She has no gloves on: it's warm."""
     clothes = s.clothes
     s.clothes = lambda outfit: [m for m in clothes(outfit) if outfit != 'of9_singer' or np.abs(np.median(m.color, 0) - p.linear('#3a2a58')).max() > .02]
-    him, her = slender(s.person('vane_late', (-3.9, 0, 0), 76, 'sad'), .5, .3), s.heroine((4., 0, 0), -72, 'sad')
+    him, her = slender(s.person('vane_late', (-3.9, 0, 0), 76, 'sad'), .9, .45), s.heroine((4., 0, 0), -72, 'sad')
     for who in (him, her): who.spine(bow=6)
     at = np.array([0, 4.2, .6])
     shakes(him, 'R', her, 'R', at, (-.05, .25, 1), .3, wish=(.5, -1, -.2), its_wish=(.5, -1, -.2))
     for who in (him, her): behind_back(who, 'L')
-    s.view(at=at, scale=360, place=(800, 680), rise=6)
+    s.view(at=at, scale=330, place=(800, 680), rise=6)
     club(s, (-.3, .7, .6))
 
 

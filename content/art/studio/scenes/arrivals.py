@@ -355,7 +355,7 @@ def orange(s):
     her = s.heroine((-2.2, 0, -1.3), 40, 'neutral')
     ground = g.floor(her)
     sits(tilda, 4.3)
-    tilda.hangs = 0.                                                                             # her braid lies on her back
+    tilda.hangs = 1
     tilda.spine(bow=10, lean=3)
     her.spine(bow=5, lean=2)
     s.add(*peels(tilda, lambda at: props.orange(at, .42), '#f09030', '#ffc878'))
@@ -441,15 +441,16 @@ def counter(s):
 @scene('lighthouse/hat')
 def hat(s):
     """He hoped she'd be asleep."""
-    her = s.heroine((-2.3, 0, -.3), 22)
-    corvin = s.person('corvin', (2.3, 0, -.5), -36, 'neutral')
-    stances.folded(her, 'R')
+    her = s.heroine((-2.6, 0, -.3), 26)
+    corvin = s.person('corvin', (2.4, 0, -.5), -34, 'neutral')
+    her.spine(bow=-3)
+    stances.folded(her, 'L')
+    her.fingers('L', each=[(18 + 3 * k, 30 + 3 * k, 18) for k in range(4)], thumb=(14, 16, 14), spread=g._splay(0)).bend()
     R = corvin.R['root']
-    brim = corvin.at['spine01'] + R @ np.array([.15, -.3, 3.1])                                          # he turns it by its brim, before himself
-    up = R @ unit((0, 1, .45))
-    F = np.stack([-R[:, 0], np.cross(up, -R[:, 0]), up], 1)
-    s.add(*props.hat(brim, up, R[:, 0]))
-    for side in 'RL': holding.holds(corvin, side, brim + up * .02, F, (2.95, 2.3, .12), wish=(.6, -1, -.3))
+    brim = corvin.at['spine02'] + R @ np.array([0, -.2, 2.6])                                           # he holds it before himself
+    hat = props.hat(brim, R @ unit((0, .5, 1)), R @ np.array([0, -1., .5]))
+    s.add(*hat)
+    for side, m in (('R', -1), ('L', 1)): closes(corvin, side, g.Solid(*hat[:2]), brim + R @ np.array([m * 1.5, 0, 0]), R @ unit((-.75 * m, .1, .5)), R @ np.array([.5 * m, .4, 1]), (.4, -1, -.2), most=(50, 45, 25))
     top = 2.1                                                                                            # somebody has made tea
     tea = np.array([-.5, top + .5, 2.7])
     s.add(props.box((0, top - .2, 3.), UP, (18, .4, 3.), '#8a4a34', WET, soft=.08, shine=.3, grain=14), props.box((0, top - 5.4, 2.8), UP, (17, 10, 2.4), '#3a2028', soft=.08), *holding.mug(tea, UP))
@@ -556,10 +557,11 @@ def petals(s):
     her.spine(bow=10)
     her.hangs = 0.
     near(s, 132, 540, x=825, rise=8)
-    at = spot(s, 777, 1115, 1.9)
-    s.add(*shaving_rose(at, turn((0, 1, 0), 6) @ turn((1, 0, 0), -50), .92))
-    holds(him, 'R', at + (.02, -1.05, -.22), (-.85, .1, .3), (.1, .5, .8), (.6, -1, -.1))
-    lies(him, 'L', thigh(him, 'L', .62) + (0, 1.2, 0), him.R['root'] @ (-.4, -.1, 1))
+    at, up = spot(s, 790, 1010, 1.9), np.array([0, 1, 0])
+    s.add(*shaving_rose(at, turn((0, 1, 0), 26) @ turn((1, 0, 0), -56), .95, '#f2d09a'))
+    stalk = at - (0, 1.35, .32)
+    g.grip(him, 'L', g.Rod(stalk + up, stalk - up, .07), stalk, (.25, .1, 1), wish=(.6, -1, -.1), thumb=(40, 35, 30))
+    lies(him, 'R', thigh(him, 'R', .62) + (0, 1.2, 0), him.R['root'] @ (.4, -.1, 1))
     folds_hands(her)
     regards(her, him, -21, 5)
     g.look(him, -36, 18, -4)
@@ -574,7 +576,7 @@ def pear(s):
     her = s.heroine((-2., 0, -.5), 50, 'angry')
     ground = g.floor(her)
     sits(tilda, 4.8)
-    tilda.hangs = 0.                                                                             # her braid lies on her back
+    tilda.hangs = 1
     tilda.spine(bow=12)
     her.spine(bow=18, lean=4)
     s.add(*peels(tilda, lambda at: holding.pear(at, UP * 1.3), '#c9bc3c', '#f8e7a8', .3, 1.3))

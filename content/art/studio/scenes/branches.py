@@ -105,7 +105,7 @@ def by_moon(s, **more):
 def on_bench(s, him_feels, her_feels, **her_face):
     her = s.heroine((-2.45, 0, 0), 4, her_feels, **her_face)
     him = s.person('rowan', (2.45, 0, 0), -6, him_feels)
-    her.hangs = 0
+    her.hangs = 1
     ground = g.floor(him)
     for who in (him, her): sits(who, 4.4)
     s.add(*bench(np.array([0, ground, -.2]), 11))
@@ -169,7 +169,7 @@ def under_tree(s, him_feels, her_feels, apart=4.8):
     """In the grass, with their backs against the old one, which can't hear."""
     him = s.person('rowan', (apart / 2, 0, 0), -10, him_feels)
     her = s.heroine((-apart / 2, 0, 0), 8, her_feels)
-    her.hangs = 0
+    her.hangs = 1
     ground = g.floor(him)
     for who in (him, her): sits(who, .3, 102, 112)
     s.add(trunk((0, 0, -4.9), 3.1, ground))
@@ -251,23 +251,23 @@ def keeps(who, at, F, size):
 @scene('lamp/read')
 def read(s):
     """On the upturned barrow. He gave her the last letter, so that she'd know who he was writing to."""
-    him = s.person('rowan', (-2.6, 0, -.5), 6, 'happy')
-    her = s.heroine((2.4, 0, .2), -8, 'neutral')
-    her.hangs, ground = 0, g.floor(him)
+    him = s.person('rowan', (-1.95, 0, -.5), 10, 'happy')
+    her = s.heroine((1.95, 0, .2), -8, 'neutral')
+    her.hangs, ground = 1, g.floor(him)
     for who in (him, her): sits(who, 4.)
     barrow(s, ground)
-    her.spine(bow=10, twist=-8)
-    him.spine(bow=16, lean=6, twist=12)
-    at = before(her, .1, 2.9, 3.6)
+    her.spine(bow=10, lean=-3, twist=-8)
+    him.spine(bow=12, lean=5, twist=12)
+    at = before(her, -.1, 3.5, 3.5)
     F, size = to_both(her), (1.7, 2.2)
     s.add(*holding.letter(at, F, size))
     keeps(her, at, F, size)
     g.look(her, -14, 20, 4)
     her.looks_up, her.gaze = True, (0, -14)
     meets(him, her, -20)
-    in_lap(him, 'R')
-    in_lap(him, 'L')
-    near(s, 138, 480, turn=10, rise=9)
+    leans_back(him, 'R')
+    behind_back(him, 'L')
+    near(s, 156, 490, x=800, turn=6, rise=9)
     by_day(s)
 
 
@@ -337,7 +337,7 @@ def over(s):
     """They talk over the orchard's wall. He leans on it, and she keeps her hands to herself. Behind them stands a ladder, which one can look at."""
     him = s.person('rowan', (2., 0, -1.5), -26, 'neutral')
     her = s.heroine((-2.4, 0, 1.1), 42, 'neutral')
-    her.hangs, top = 0, 2.7
+    her.hangs, top = 1, 2.7
     him.spine(bow=15, lean=-2)
     her.spine(bow=3)
     for side in 'LR': him.shoulder(side, up=8)
@@ -359,14 +359,23 @@ def over(s):
 
 
 @scene('orchard/lamp')
+@gentle
 def wall_lamp(s):
-    """The same wall by night. He has brought the lamp, and put it there."""
-    him, _, top = over_wall(s, 'shy', 'shy')
-    at = np.array([.2, top + 1.66, .9])
-    s.add(*holding.lantern(at, np.eye(3)[:, [0, 2, 1]]))
-    lies(him, 'R', (1.2, top + .05, 1.3), (-.9, 0, .3), (0, 1, .1), (.7, -1, 0), firm=True)
-    rests(him, 'L')
-    lit(s, (-.4, .75, .5), (.5, .56, .86), (.8, .4, -.5), (.7, .8, 1.5), (.3, .32, .52), seen=True, lamps=[(at + (0, -.8, .9), (2.6, 1.7, .85), 2.6)])
+    """Will you leave the lamp on? He holds it between them, and both have its light on their faces."""
+    her = s.heroine((-2.5, 0, .2), 46, 'shy')
+    him = s.person('rowan', (2.5, 0, -.3), -48, 'shy')
+    her.hangs = 1
+    him.spine(bow=7, lean=-3)
+    her.spine(bow=4, lean=3)
+    meets(her, him, -24)
+    meets(him, her, 24)
+    near(s, 162, 470, x=775, rise=3)
+    rests(her, 'L', 'R')
+    behind_back(him, 'R')
+    light = spot(s, 815, 860, 2.6)
+    s.add(*holding.lantern(light, np.eye(3)[:, [1, 2, 0]]))
+    g.grip(him, 'L', g.Rod(light - (0, 0, 1), light + (0, 0, 1), .045), light, (.4, .85, 0), wish=(.3, -1, -.2))
+    lit(s, (-.4, .75, .5), (.5, .56, .86), (.8, .4, -.5), (.7, .8, 1.5), (.3, .32, .52), seen=True, lamps=[(light + (0, -.9, .9), (2.6, 1.7, .85), 2.8)])
 
 
 @scene('orchard/climb')
@@ -412,7 +421,7 @@ def rest(s):
     """They lean on their brooms, up to the ankles in glass."""
     her = s.heroine((-2.7, 0, .3), 34, 'sad')
     him = s.person('rowan', (2.8, 0, -.4), -38, 'sad')
-    her.hangs = 0
+    her.hangs = 1
     ground = g.floor(him)
     her.spine(bow=10)
     him.spine(bow=12)
@@ -429,7 +438,7 @@ def steady(s):
     """Isn't it a beautiful hand? Lady Sable has the letter in hers, and looks over it, at her who wrote it."""
     her = s.heroine((-2.1, 0, .3), 30, 'shy')
     sable = slender(s.person('sable', (1.95, 0, 0), -26, 'happy'))
-    her.hangs = 0
+    her.hangs = 1
     her.spine(bow=-4, lean=-2)
     sable.spine(bow=6, lean=-2)
     near(s, 150, 480, rise=4)
@@ -446,20 +455,20 @@ def steady(s):
 @scene('lamp/bark')
 def bark(s):
     """It has rung. He stands with his hand on the bark, like a man who's looking for a word in the dark."""
-    her = s.heroine((-2.2, 0, .3), 16, 'neutral')
-    him = s.person('rowan', (2.6, -3.4, -.4), -30, 'surprised')
-    her.hangs = 0
+    her = s.heroine((-2.1, 0, .3), 16, 'neutral')
+    him = s.person('rowan', (2.2, -3.4, -.4), -30, 'surprised')
+    her.hangs = 1
     sits(her, .3, 102, 112)
-    her.spine(bow=2, twist=10)
-    him.spine(bow=10, lean=3)
+    her.spine(bow=4, lean=-4, twist=10)
+    him.spine(bow=11, lean=4)
     meets(her, him, -22)
     meets(him, her, 20)
     s.add(trunk((-.2, 0, -4.4), 2.6))
-    on_knee(her, 'L', -1.2)
-    g.touch(her, 'R', her, 'forearm.L')
+    on_knee(her, 'L', -.1)
+    leans_back(her, 'R')
     lies(him, 'R', (-1.6, 3., -1.9), (-.8, .7, -.1), (-.1, .1, 1), (.6, -1, 0))
-    rests(him, 'L')
-    near(s, 114, 580, rise=3)
+    behind_back(him, 'L')
+    near(s, 120, 560, rise=3)
     by_moon(s)
 
 
@@ -508,7 +517,7 @@ def wash(s):
     """He reaches up as high as he can, and she has hold of the other rag."""
     her = s.heroine((-3.4, 0, .3), 42, 'happy')
     him = s.person('rowan', (3.5, 0, .7), -36, 'happy')
-    her.hangs = 0
+    her.hangs = 1
     her.spine(bow=8, lean=5)
     him.spine(bow=3, lean=-7)
     meets(her, him, -44, 24)
@@ -533,7 +542,7 @@ def chairs(s, her_feels, sable_feels, apart=7.1, turned=26, id='sable_near'):
     """The only two that are left, by the fire."""
     her = s.heroine((-apart / 2, 0, 0), turned, her_feels)
     sable = s.person(id, (apart / 2, 0, 0), -turned, sable_feels)
-    her.hangs, ground = 0, g.floor(sable)
+    her.hangs, ground = 1, g.floor(sable)
     for who, m in ((her, 1), (sable, -1)):
         sits(who, 4.5)
         s.add(*furniture.chair(who.at['root'] * (1, 0, 1) + (0, ground, 0) + who.R['root'] @ np.array([0, 0, .6]), furniture.ahead(turned * m), '#7a4632'))
@@ -575,17 +584,20 @@ def tea_for_two(s):
 @scene('scar/held')
 def held(s):
     """Her hand lies on the other one's, on the arm of a chair, and neither of them has noticed."""
-    her, sable = chairs(s, 'sad', 'sad', 5.9, 26)
+    her, sable = chairs(s, 'sad', 'sad', 6.0, 28)
+    slender_heroine(s)
     her.spine(bow=15, twist=16)
-    sable.spine(bow=9, twist=-12)
+    sable.spine(bow=11, twist=-14)
     meets(her, sable, -18)
     meets(sable, her, 18)
     sable.wind = sable.R['root'] @ (.5, 0, -1.6)
-    lies(sable, 'R', lap(sable, 'R', .72, .5), sable.R['root'] @ (.3, -.1, 1), (0, 1, .1), (.8, -1, -.2), 1.3)
-    g.touch(her, 'L', sable, 'handback.R', fingers=(1, .0, .1), wish=(.6, -1, 0))
+    near(s, 150, 380, rise=6)
+    at = (her.at['root'] + sable.at['root']) / 2 + (-.1, 1.75, 4.6)
+    g.arm(sable, 'R', at + (.8, .1, 0), (-1, -.1, .15), (0, 1, .2), (.7, -1, -.3))
+    g.relaxed(sable, 'R', 1.6, -1)
+    closes(her, 'L', g.Body((sable, 1 - g.HAND['R'])), (sable.at['finger2-1.R'] + sable.at['finger4-1.R']) / 2 + (-.1, .1, .2), (1, -.2, -.5), (0, 1, .4), (1, -.8, -.3))
     in_lap(her, 'R')
     lies(sable, 'L', lap(sable, 'L', .5, .5), sable.R['root'] @ (-.5, -.1, .8), (0, 1, .1), (.8, -1, -.2), 1.3)
-    near(s, 142, 340, rise=6)
     by_fire(s)
 
 
@@ -602,7 +614,7 @@ def say(s):
     """In the middle of the grass, where all of them can hear it."""
     her = s.heroine((-2.2, 0, .5), 62, 'sad')
     him = s.person('rowan', (2.2, 0, -.4), -40, 'sad')
-    her.hangs = 0
+    her.hangs = 1
     her.spine(bow=3)
     him.spine(bow=7)
     meets(her, him, -26)
@@ -619,7 +631,7 @@ def here(s):
     """Say it here. They stand face to face in the open grass."""
     him = s.person('rowan', (1.95, 0, 0), -66, 'sad')
     her = s.heroine((-1.95, 0, 0), 66, 'sad')
-    her.hangs = 0
+    her.hangs = 1
     him.spine(bow=8)
     her.spine(bow=2)
     meets(him, her, 24)
@@ -688,8 +700,9 @@ def nightshirt(o):
 
 @scene('kiss/planks')
 def planks(s):
-    """Two beds, seen from above, with a wall of planks between them. Each has a hand on it. They are posed upright, and their beds are behind them."""
-    her = s.heroine((-2.2, 0, 0), 5, 'happy')
+    """Two beds, seen from above, with a wall of planks between them. Each has a palm on it. They are posed upright, and their beds are behind them."""
+    her = s.heroine((-2.2, 0, 0), 5, 'shy')
+    her.hangs = 1
     him = s.person('rowan_night', (2.2, 0, 0), -5, 'shy')
     her.hangs = 1
     her.spine(lean=4)
@@ -697,20 +710,16 @@ def planks(s):
     for who, to, tilt in (her, 36, -7), (him, -36, 7):
         g.look(who, to, -2, tilt)
         who.looks_up, who.gaze = True, (np.sign(to) * 12, 0)
-    near(s, 136, 460)
-    for who, side, x in ((her, 'L', -.42), (him, 'R', .42)):
-        m = 1 if side == 'L' else -1
-        g.arm(who, side, np.array([x - .3 * m, 4.8, 1.1]), (.3 * m, 1, .1), (-m, -.1, 1.3), wish=(.1, -1, .2), ease=False)
-        g.relaxed(who, side, .5, 1.5, thumb=(-30, 4, 4, 10))
-        other, top = 'RL'[side == 'R'], who.at['spine02'] - (0, .5, 0)
-        g.arm(who, other, top + (-.9 * m, -.6, 2.45 + .3 * (who is him)), (m, -.25, 0), (0, .1, 1), wish=(.5, -1, .2))
-        g.relaxed(who, other, 1.2, 0)
+    near(s, 146, 500)
+    for who, side, m in ((her, 'L', 1), (him, 'R', -1)):
+        lies(who, side, np.array([-.28 * m, 5.15, 1.5]), (0, 1, .05), (-m, 0, .12), (-.25, -1, .1), .4, True)
+        rests(who, 'RL'[side == 'R'])
     wood = dict(kind=p.WET, shine=.12, grain=20)
     s.add(*[props.box((x, 0, -.6 + .1 * k), np.eye(3), (.27, 40, 4.4), tone, soft=.05, **wood) for k, (x, tone) in enumerate(((-.14, '#8a6a5a'), (.14, '#6e5248')))])
     for who, side, cover, tone in ((her, 'R', '#7f8ab4', '#dfe2f2'), (him, 'L', '#a8806e', '#f2e6d6')):
         x = np.copysign(2.45, who.at['head'][0])
         s.add(props.box((x, 0, -2.6), np.eye(3), (4.9, 26, 2.2), '#c9c6dc', soft=.5, grain=20), props.box((x * .95, eyes(who)[1] + .1, -1.15), np.eye(3), (3.9, 3.1, 1.5), tone, soft=.72, sheen=.3, grain=24),
-              *blanket(who, side, x, 4.2, who.at['spine02'][1] + .7, cover))
+              *blanket(who, side, x * 1.12, 4.8, who.at['spine02'][1] + .7, cover))
     lit(s, (-.55, .6, .7), (.82, .88, 1.1), (.75, .4, -.5), (1.2, 1.3, 1.9), (.42, .44, .68), seen=True, lamps=[((4.6, 8, 3.4), (1.1, .66, .34), 4.)])
 
 
@@ -720,7 +729,7 @@ def who_(s):
     her = s.heroine((-2.6, 0, 0), 46, 'surprised')
     him = s.person('rowan', (-.1, 0, -3.4), -4, 'sad')
     sable = s.person('sable', (2.6, 0, .4), -58, 'angry')
-    her.hangs = 0
+    her.hangs = 1
     her.spine(bow=-2)
     him.spine(bow=8)
     sable.spine(bow=9)
@@ -737,7 +746,7 @@ def who_(s):
 def map_(s):
     him = slender(s.person('rowan', (3.35, 0, -1.1), -2, 'neutral'))
     her = s.heroine((-2.9, 0, -.5), 54, 'neutral')
-    her.hangs = 0
+    her.hangs = 1
     him.spine(bow=7)
     her.spine(bow=5)
     door = -2.4
@@ -776,7 +785,7 @@ def judge(s):
     """She sits as she has seen judges do it, from below. He leans on the bench's back: that's the work."""
     her = s.heroine((-1.9, 0, 0), 14, 'surprised')
     him = s.person('rowan', (2.1, -3., -4.4), -24, 'sad')
-    her.hangs, ground = 0, g.floor(her)
+    her.hangs, ground = 1, g.floor(her)
     sits(her, 4.4)
     seat = bench(np.array([0, ground, -.2]), 11)
     s.add(*seat)
@@ -800,7 +809,7 @@ def pen(s):
     """The tin box on his knees is the table. They write to a dead man, and only one of them knows it."""
     him = s.person('rowan', (-2.6, 0, 0), 14, 'neutral')
     her = s.heroine((2.65, 0, -.3), -10, 'sad')
-    her.hangs, ground = 0, g.floor(him)
+    her.hangs, ground = 1, g.floor(him)
     for who in (him, her): sits(who, 4.)
     barrow(s, ground)
     him.spine(bow=10, twist=8)
@@ -869,7 +878,7 @@ def basket(s):
     """She has got up, and holds a basket that is lined with wool: she's the buyer."""
     her = s.heroine((-2.5, 0, .3), 20, 'surprised')
     sable = s.person('sable', (2.4, -2.6, -.4), -38, 'sad')
-    her.hangs, ground = 0, g.floor(her)
+    her.hangs, ground = 1, g.floor(her)
     sits(her, 4.5)
     s.add(*furniture.chair(her.at['root'] * (1, 0, 1) + (0, ground, 0) + her.R['root'] @ np.array([0, 0, .6]), furniture.ahead(20), '#7a4632'))
     sable.move = sable.move + (0, ground - g.floor(sable), 0)
@@ -893,7 +902,7 @@ def heard(s):
     """The last one, with a light in it. He'd swept round the place where it wasn't."""
     her = s.heroine((-2.1, 0, .4), 40, 'sad')
     him = slender(s.person('rowan', (2.35, 0, -.6), -36, 'sad'))
-    her.hangs = 0
+    her.hangs = 1
     her.spine(bow=9, lean=-2)
     him.spine(bow=15, lean=4)
     for who in s.folk:
@@ -913,7 +922,7 @@ def heard(s):
 def ask(s):
     """She has laid her hand on the old one: what would you like?"""
     her = slender_heroine(s, (-1.3, 0, 0), 30, 'shy')
-    her.hangs = 0
+    her.hangs = 1
     her.spine(bow=3, lean=7, twist=6)
     s.add(trunk((3.7, 0, -1.9), 2.7))
     n = unit((-.52, 0, .85))
@@ -985,7 +994,7 @@ def fire(s):
     """On the hill, by a fire that is a good way off from the trees. He has four children."""
     him = s.person('foreman', (2.7, 0, 0), -6, 'sad')
     her = s.heroine((-2.6, 0, .2), 8, 'sad')
-    her.hangs, ground = 0, g.floor(him)
+    her.hangs, ground = 1, g.floor(him)
     for who in (him, her): sits(who, 2.6, 90, 88)
     x = np.linspace(-9, 9, 60)
     s.add(props.tube(np.c_[x, ground + 1.35 + .05 * np.cos(x), -.4 + .1 * np.sin(x * .7)], 1.25 + .05 * np.sin(x * 2.3), '#6a4c3a', grain=12))
@@ -1014,7 +1023,7 @@ def gone(s):
     """It has come off into her hand, and is warm. He looks over the hedge, and sees nothing of it."""
     him = s.person('rowan', (-1.7, 0, -6.), -34, 'sad')
     her = s.heroine((1.5, 0, .8), -12, 'surprised')
-    her.hangs = 0
+    her.hangs = 1
     him.spine(bow=-2, lean=-4, twist=-10)
     her.spine(bow=13, lean=4, twist=6)
     for side in 'LR': her.shoulder(side, up=9)
@@ -1037,7 +1046,7 @@ def low(s):
     """By the lowest branch, where the light in the apple reaches both. He holds his hand under it, and doesn't touch it."""
     him = s.person('rowan', (-2.8, 0, -.2), 44, 'shy')
     her = s.heroine((2.8, 0, 0), -36, 'surprised')
-    her.hangs = 0
+    her.hangs = 1
     him.spine(bow=5)
     her.spine(bow=9, lean=3)
     near(s, 146, 500, rise=3)

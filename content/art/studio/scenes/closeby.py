@@ -7,9 +7,10 @@ import gestures as g
 import paint as p
 from paint import METAL, PLAIN, WET
 from scenes.alibi import likeness
-from scenes.arrivals import UP, by_lamps, forearm, on_quay, planes
+from scenes.arrivals import UP, by_lamps, on_quay, planes
 from scenes.crumbs import curve
 from scenes.firstnight import matchbox, shows, wall_telephone
+from scenes.midnight import dandelion
 from scenes.moonclub import boards
 from scenes.quays import sheep
 from scenes.surprises import keepers_button
@@ -53,8 +54,8 @@ def gate(s):
     mira.spine(bow=14, lean=-3)
     for k in range(5): s.add(props.box((0, top - .25 - 1.75 * k, z), UP, (18., .5, 1. if not k else .34), '#d9c3bc', **wood))
     s.add(props.tube([(-7, top - 7.2, z - .3), (7, top - .6, z - .3)], .22, '#cbb2ac', grain=12))
-    forearm(her, 'L', (-.9, top + .5, -.1), (-2.6, top + .45, .25))
-    g.lay(her, 'R', 'forearm.L', (1, .1, .1), wish=(.8, -1, .2), yaw=20)
+    rests(her, 'L')
+    lies(her, 'R', (-2.1, top + .02, z + .1), (.85, 0, .4), (0, 1, 0), (.8, -1, -.2), 1.1, firm=True)
     torch, way = np.array([.75, top + .3, z + .35]), unit((-.75, .04, .55))
     g.grip(mira, 'R', g.Rod(torch - way, torch + way, .24), torch, (-.1, .95, .3), wish=(.6, -1, -.2))
     end = (torch + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]])
@@ -325,3 +326,30 @@ def photograph(s):
     lies(her, 'R', at + (1.2, .05, .95), (-.4, 0, -1), (0, 1, 0), curl=.9)
     s.view(at=at, scale=300, place=(810, 740), rise=72)
     lit(s, (-.5, .8, .4), (1.6, 1.22, .8), (.7, .3, -.6), (.6, .7, 1.3), air=(.4, .34, .46), seen=True)
+
+
+@hats.wears('minnow_lent')
+def lent(head, hair):
+    fit = hats.Fit(head, hair, up=-1., lean=4, aside=-4, scale=1.3, spread=1.2, height=1.5)
+    for m in hair:                                                                   # what is above the brim is in the hat, which grows narrower
+        q = (head.inside(m.v) - fit.at) @ fit.m
+        q[:, [0, 2]] *= 1 - .28 * np.clip(q[:, 1:2] / .25, 0, 1)
+        m.v = head.outside(fit.out(q))
+    return [hats.felt(head, fit, '#4a4468', '#c98f3a', 1.6, 1.85, .12, .16)]
+
+
+hairstyles.style('minnow_lent', shade='#d8a860')(dandelion)                                 # her own hat has burned
+
+
+@scene('caperoad/lent')
+def grown_into(s):
+    """The small girl is wearing Corvin's hat, which comes down to her chin. A sheep has come along, to see the boat."""
+    girl = s.person('minnow_lent', (-1.75, 0, 1.4), 14, 'happy')
+    ground = g.floor(girl)
+    girl.spine(bow=-3, lean=-3)
+    g.look(girl, 10, -10, -5)
+    behind_back(girl, 'L', 'R')
+    animal, _ = sheep((4.3, ground, -1.4), furniture.ahead(-36), (4.3, 6.5, .2), furniture.ahead(-10) @ turn((0, 0, 1), 4))
+    s.add(*animal)
+    s.view(at=(0, ground + 8, 0), scale=152, place=(825, 860), distance=40, rise=5)
+    lit(s, (-.5, .75, .5), (1.35, 1.2, .98), (.7, .5, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)

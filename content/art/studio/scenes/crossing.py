@@ -43,8 +43,8 @@ def fist(s):
     g.grip(her, 'R', g.Rod(at + way, at - way, .1), at, (-.1, 0, -1), wish=(.8, -1, -.1))
     her.fingers('R', each=[(68 + 2 * k, 84, 46) for k in range(4)], thumb=(24, 28, 36), spread=g._splay(-1)).bend()
     within = np.mean([her.at[f'finger{k}-{j}.R'] for k in (2, 3, 4, 5) for j in (1, 2, 3)], 0)
-    end = within + (.1, 0, 0) - way * .4                                                    # where its ring would be; only what sticks out is there
-    s.add(*large_key(end, frame(way, (0, 0, 1))[:, [2, 0, 1]], 1.5)[3:], props.tube([end + way * k for k in (.66, 1., 1.5, 1.74, 1.77)], [.075, .075, .075, .075, .045], '#c79a4c', METAL, shine=.8, gloss=35))
+    end = within + (.1, 0, 0) - way * .1                                                    # where its ring would be; only what sticks out is there
+    s.add(*large_key(end, frame(way, (0, 0, 1))[:, [2, 0, 1]], 1.)[3:], props.tube([end + way * k for k in (.2, .6, 1., 1.16, 1.18)], [.05, .05, .05, .05, .03], '#c79a4c', METAL, shine=.8, gloss=35))
     regards(him, within - way * .7, -7, 0, -2)
     him.minds = within
     no_scarf(her)

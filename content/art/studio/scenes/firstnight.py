@@ -62,7 +62,7 @@ def above(s):
     her = s.heroine((-3.05, 0, -.2), 168)
     ground = g.floor(her)
     sits(tilda, 4.3)
-    tilda.hangs = her.hangs = 0.
+    tilda.hangs, her.hangs = 1, 0
     tilda.spine(bow=7, lean=3)
     her.spine(bow=-5, lean=-3)
     s.add(*peels(tilda, lambda at: props.orange(at, .42), '#f09030', '#ffc878'))

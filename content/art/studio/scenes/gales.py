@@ -56,54 +56,44 @@ def lifted(book, F, size=(1.36, 1.89)):
     return [page, p.Mesh(v - page.normals * .012, page.f[:, ::-1], page.color, p.CLOTH, 'props', uv=uv, texture=page.texture)]
 
 
+def across(s, feeling):
+    """They sit opposite each other at the end of a table. The diary lies before him, and he reads with his finger; for her it is upside down. Gives her, too, and the diary with its axes."""
+    him = s.person('ansel_jacket', (-3.5, 0, -.3), 52, feeling)
+    her = s.heroine((3.5, 0, -.6), -50, feeling)
+    ground = g.floor(him)
+    for who, bow in ((him, 13), (her, 17)):
+        sits_at(who, ground)
+        who.spine(bow=bow)
+    her.hangs = 0.
+    top = ground + 7.3
+    table(s, (-2.35, 2.35), (-2.6, 4.2), top, '#8e5632')
+    book, F = np.array([-.75, top + .15, 1.5]), turn((0, 1, 0), 236) @ FLAT
+    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *holding.mug(np.array([1.2, top + .49, 3.2]), np.eye(3)))
+    near(s, 134, 470, him, her, rise=15)
+    g.look(him, 36, 12, 5)
+    him.gaze, him.looks_up, him.minds = (12, -22), True, book
+    points(him, 'R', book + F @ np.array([.7, .1, .2]), (.85, -.45, .25), (-.3, .9, .3))
+    in_lap(him, 'L')
+    by_lamp(s, book + (.6, 7., 1.4))
+    return him, her, book, F
+
+
 @scene('cottage/week')
 def monday(s):
-    """One corner lifts, and a whole page comes away. He reads with his finger, his whole face is nine years old, and she looks at nothing else."""
-    him = s.person('ansel_jacket', (-2., 0, 0), 24, 'happy')
-    her = s.heroine((2.25, 0, -.7), -30, 'happy')
-    ground = g.floor(him)
-    for who in (him, her): sits_at(who, ground)
-    him.spine(bow=10, lean=4)
-    her.spine(bow=10, lean=-6)
-    her.hangs = 0.
-    top = ground + 7.5
-    book, F = np.array([-.9, top + .15, 3.5]), turn((0, 1, 0), 186) @ FLAT          # it lies before him
-    kitchen_table(s, top, 1.3, 7.4)
-    page = lifted(book, F)
-    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *page, *holding.mug(np.array([2.65, top + .49, 4.7]), np.eye(3)))
-    g.look(him, 33, 5, 5)
-    him.gaze, him.looks_up, him.minds = (-10, -22), True, book
-    regards(her, him, 28, 3, -6)
-    points(him, 'R', book + F @ np.array([.7, .1, .2]), (.35, -.45, .82), (-.2, .9, .35))
-    in_lap(him, 'L')
+    """One corner lifts, and a whole page comes away. His whole face is nine years old, and she looks at nothing else."""
+    him, her, book, F = across(s, 'happy')
+    s.add(*lifted(book, F))
+    regards(her, him, 16, 3, -4)
     in_lap(her, 'L', 'R')
-    near(s, 150, 470, him, her, rise=12)
-    by_lamp(s, book + (.6, 7., 1.4))
 
 
 @scene('cottage/friday')
 def friday(s):
     """Eleven minutes. Did not lift the boards. She has a hand on the page, and would rather shut it."""
-    him = s.person('ansel_jacket', (-2., 0, 0), 24, 'sad')
-    her = s.heroine((2.25, 0, -.5), -30, 'sad')
-    ground = g.floor(him)
-    for who in (him, her): sits_at(who, ground)
-    him.spine(bow=10, lean=4)
-    her.spine(bow=11, lean=-5)
-    her.hangs = 0.
-    top = ground + 7.5
-    book, F = np.array([-.9, top + .15, 3.5]), turn((0, 1, 0), 186) @ FLAT
-    kitchen_table(s, top, 1.3, 7.4)
-    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *holding.mug(np.array([2.65, top + .49, 4.7]), np.eye(3)))
-    g.look(him, 32, 7, 5)
-    him.gaze, him.looks_up, him.minds = (-8, -20), True, book
-    regards(her, him, 26, 3, -4)
-    points(him, 'R', book + F @ np.array([.7, -.3, .2]), (.35, -.45, .82), (-.2, .9, .35))
-    lies(her, 'R', book + F @ np.array([-.95, .15, .36]), (-.75, 0, .5), curl=.9, firm=True)
-    in_lap(him, 'L')
+    _, her, book, F = across(s, 'sad')
+    regards(her, book, 16, 3, -8)
+    lies(her, 'R', book + F @ np.array([-.35, .72, .36]), (-1, 0, -.1), wish=(.7, -1, -.1), curl=.8, firm=True)
     in_lap(her, 'L')
-    near(s, 150, 470, him, her, rise=12)
-    by_lamp(s, book + (.6, 7., 1.4), .8)
 
 
 def on_stairs(s, feeling='shy', hers='surprised'):
@@ -532,7 +522,7 @@ def beside(s):
     sits(her, 4.)
     her.spine(bow=14, lean=7)
     tilda.spine(bow=6, lean=-5)
-    tilda.hangs = her.hangs = 0.
+    tilda.hangs, her.hangs = 1, 0
     g.look(tilda, -14, 14, 4)
     tilda.gaze = (-6, -10)
     meets(her, tilda, 6, 4, 40)
@@ -713,7 +703,7 @@ def chestnuts(s):
     """She has been saying nothing to him for forty minutes."""
     tilda, ground = on_step(s, 'neutral', False, -1.5)
     ansel = s.person('ansel', (-3.7, 0, -.2), 36, 'shy')
-    tilda.hangs = 0.
+    tilda.hangs = 1
     ansel.move = ansel.move + (0, ground - g.floor(ansel), 0)
     ansel.spine(bow=8)
     lap = thigh(tilda, 'L', .75) / 2 + thigh(tilda, 'R', .75) / 2 + (0, 1.25, .1)
@@ -862,3 +852,39 @@ def finger(s):
     s.add(*on_him, props.tube(wire, .05, '#3a2a30'), props.tube([plug, plug - (0, .12, 0), plug - (0, .5, 0)], (.1, .13, .12), '#2a2438', p.WET, shine=.5), props.tube([plug - (0, .5, 0), plug - (0, .95, 0), plug - (0, 1., 0)], (.06, .06, .02), '#d8a850', p.METAL, shine=.9))
     near(s, 108, 540, jonah, ansel)
     lit(s, (-.4, .6, .7), (1.25, 1.05, .85), (.8, .4, -.5), (.8, .9, 1.2), air=(.46, .44, .52), seen=True)
+
+
+# The word's lines, letter by letter.
+PRIVATE = [[(0, 1), (0, 0), (.33, .02), (.43, .22), (.34, .43), (0, .48)], [(.6, .42), (.6, 1)], [(.6, .6), (.7, .45), (.86, .42)], [(1.05, .42), (1.05, 1)], [(1.02, .2), (1.09, .2)], [(1.25, .42), (1.42, 1), (1.6, .42)],
+           [(2.12, .5), (1.95, .42), (1.8, .52), (1.76, .72), (1.82, .93), (1.95, 1), (2.12, .88)], [(2.12, .42), (2.12, 1)], [(2.42, .15), (2.42, .9), (2.5, 1), (2.6, .97)], [(2.28, .42), (2.62, .42)],
+           [(2.8, .7), (3.14, .7), (3.1, .5), (2.97, .42), (2.83, .52), (2.79, .73), (2.85, .93), (2.98, 1), (3.14, .92)]]
+
+def folder(at, F, size=(3.1, 3.9), high=.8):
+    """Of cardboard, tied up with grey tape, whose bow lies so far above its middle. Below that it says "Private"."""
+    def draw(pen, w, tall):
+        pen.rectangle([w * .1, tall * .53, w * .9, tall * .83], fill='#f6ead0', outline='#a8845c', width=int(w * .006))
+        for line in PRIVATE: pen.line([(w * (.165 + x * .213), tall * .575 + w * y * .23) for x, y in line], fill='#3d3a66', width=int(w * .02), joint='curve')
+    put = lambda x, y, z=0.: at + F @ np.array([x, high + y, z], float)
+    tape = lambda *path, across: furniture.band(curve([put(*q) for q in path], 90), F @ np.array(across, float), .2, .03, '#9a9cb0')
+    return [props.box(at + F[:, 2] * .13, F, (*size, .26), '#b07c4c', soft=.05, grain=16), *holding.leaf(at + F[:, 2] * .3, F, (size[0] - .06, size[1] - .06), holding.picture(size, draw, '#c08c58')),
+            props.box(put(0, 0, .33), F, (size[0] + .04, .22, .03), '#9a9cb0', soft=.012), props.box(put(0, 0, .44), F, (.26, .28, .16), '#84869a', soft=.07),
+            *[tape((0, 0, .35), (m * .45, .25, .52), (m * .95, .3, .44), (m * .9, -.05, .38), (m * .4, -.1, .42), (0, 0, .38), across=(0, .3, 1)) for m in (-1, 1)],
+            *[tape((0, 0, .37), (m * .3, -.2, .42), (m * .75, -.42, .36), (m * 1.05, -.5, .36), across=(m * .5, 1, 0)) for m in (-1, 1)]]
+
+
+@scene('cottage/tied')
+def tied(s):
+    """He has never opened that one. He pushes it across the table, and looks at the stove."""
+    ansel = s.person('ansel', (0, 0, -2.4), 0, 'shy')
+    ground = g.floor(ansel)
+    sits_at(ansel, ground)
+    ansel.spine(bow=15)
+    top = ground + 7.3
+    kitchen_table(s, top, -.4, 5.6)
+    at, F = np.array([0, top + .02, 2.]), turn((0, 1, 0), 4) @ FLAT
+    s.add(*folder(at, F))
+    for side, m in (('R', -1), ('L', 1)): lies(ansel, side, at + F @ np.array([m * 1.08, 1.75, .3]), (-m * .2, 0, 1), wish=(.8, -1, -.2), curl=.7)
+    near(s, 172, 390, ansel, rise=24)
+    regards(ansel, at + (-5, 1, 3), 0, 0, -8)
+    ansel.minds = at
+    by_lamp(s, at + (-2.6, 5., 1.4))

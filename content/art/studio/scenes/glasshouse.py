@@ -71,6 +71,7 @@ def spreads(s, her, high=.16):
 def stars(s):
     """She lies on her back in the grass, and looks up through the trees; he's asleep beside her, with his face to her."""
     her = s.heroine((0, 0, 0), 0, 'surprised', gaze=(16, 5))
+    her.hangs = 1
     him = s.person('rowan', (0, 0, 0), 0, lids=1., mouth=.25)
     for who, at, turned, face in ((her, (0, 0, 1.2), 10, 26), (him, (2.6, 0, -3.), -6, 64)):
         who.local['root'] = turn((0, 1, 0), turned) @ turn((0, 0, 1), 5) @ np.stack([(0, 0, -1), (-1, 0, 0), (0, 1, 0)], 1)
@@ -330,17 +331,19 @@ def brush(at, up):
 
 @scene('splinter/whisper')
 def whisper(s):
-    """He tells the old ones something that isn't so, very quietly, into a knot in the bark, behind his hand."""
-    him = s.person('rowan', (0, 0, 0), 64, 'sad', mouth=.25)
-    him.spine(bow=17, lean=-4)
-    g.look(him, 70, 8, -6)
-    him.gaze, him.looks_up = (10, -5), True
-    rests(him, 'L')
+    """He tells the old ones something that isn't so, very quietly, into a knot in the bark. He has the brush in his hand."""
+    him = s.person('rowan', (0, 0, 0), 58, 'sad', mouth=.2)
+    him.spine(bow=16, lean=-3)
+    g.look(him, 52, 4, 5)
+    him.gaze, him.looks_up = (14, -4), True
     lips = him.v[g.MOUTH]
-    s.view(at=lips * (1, 1, 0), scale=182, place=(1066, 742))
-    F = him.R['head']
-    g.arm(him, 'R', lips + F @ np.array([-1., -1.2, -.1]), F @ np.array([.05, .93, .3]), F @ np.array([-1, 0, .1]), (.3, -1, .2))
-    him.fingers('R', each=[(12, 14, 8), (12, 14, 8), (12, 14, 8), (12, 14, 8)], thumb=(14, 12, 10), spread=g._splay(-2)).bend()
+    s.view(at=lips * (1, 1, 0), scale=176, place=(1044, 742))
+    R, up = him.R['root'], unit((-.2, 1, .1))
+    at = him.at['root'] + R @ np.array([-1.2, 4.3, 3.2])
+    s.add(*brush(at, up))
+    g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .35, R @ (-.9, 0, .3), wish=(.2, -1, -.3))
+    place = spot(s, 1245, 930, .4)
+    lies(him, 'L', place, (.2, .95, 0), (-.6, 0, .8), (.3, -1, .2), .4)
     lit(s, (-.5, .65, .55), (1.2, 1.04, .84), (.7, .4, -.5), (1.1, 1.4, 1.5), (.5, .5, .58), seen=True)
 
 
@@ -423,8 +426,7 @@ def believed(s):
     alder.spine(bow=-6)
     in_bonds(s, alder, .2, 3.2)
     g.look(sable, 30, -22, 8)
-    elbow, wrist = alder.at['lowerarm01.L'], alder.at['wrist.L']
-    g.touch(sable, 'R', alder, elbow + (wrist - elbow) * .25 + (.2, .5, .1), (-1, -.1, .5), wish=(.5, -1, .1))
+    behind_back(sable, 'R')
     stances.act(sable, 'L', 'breast')
     shoes(s, alder, '#4a3a34')
     shoes(s, sable, '#5e1830')
@@ -517,7 +519,7 @@ def sweep(s):
     """She sweeps from the wall, and he sweeps from the pond. Nobody talks."""
     her = s.heroine((-4.1, 0, 1.5), 34, 'sad')
     him = s.person('rowan', (4.4, 0, -4), -30, 'sad')
-    her.hangs, ground = 0, g.floor(him)
+    her.hangs, ground = 1, g.floor(him)
     for who, m in (her, 1), (him, -1):
         who.spine(bow=20, twist=10 * m)
         g.look(who, g.way(who) - 8 * m, 24, 0)

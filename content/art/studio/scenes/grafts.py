@@ -49,58 +49,56 @@ def yes(s):
 @scene('splinter/rain')
 @gentle
 def rain(s):
-    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. Now they sit in the wet grass, and he holds his hat over her."""
-    him = s.person('rowan', (-2.5, 0, -.5), 14, 'happy')
-    her = s.heroine((2.4, 0, .2), -14, 'happy')
-    her.hangs, ground = 0, g.floor(him)
-    for who in (him, her): sits(who, .3, 102, 112)
-    him.spine(bow=4, lean=-5, twist=4)
-    her.spine(bow=14, lean=-2, twist=-6)
-    meets(her, him, 46, most=20)
-    meets(him, her, -40, most=20)
-    near(s, 136, 620, x=797, rise=5)
-    top = her.v[g.vertex('crown')] + (0, .62, .05)
-    hat = props.hat(top, unit((.1, 1, .08)), (1, 0, .25), '#6d6a4a', '#4a4632')
+    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. Now they sit in the wet grass, he a little higher, and he holds his hat over her."""
+    him = s.person('rowan', (-2.6, 0, -.5), 14, 'happy')
+    her = s.heroine((2.7, 0, .2), -10, 'happy')
+    her.hangs, ground = 1, g.floor(him)
+    sits(him, 1.5, 96, 100)
+    sits(her, .3, 102, 112)
+    him.spine(bow=4, lean=-3, twist=4)
+    her.spine(bow=14, lean=-4, twist=-6)
+    meets(her, him, 48, most=20)
+    meets(him, her, -36, most=20)
+    near(s, 139, 600, x=792, rise=5)
+    top = her.v[g.vertex('crown')] + (-.4, .82, .05)
+    hat = props.hat(top, unit((-.16, 1, .1)), (1, 0, .25), '#6d6a4a', '#4a4632')
     s.add(*hat)
     brim = hat[1].v
-    edge = brim[(brim @ unit((-1, 0, .45))).argmax()] + (.14, 0, -.05)
-    holds(him, 'L', edge, (.7, .65, -.25), (-.65, .7, .2), (.6, -1, .5))
-    apple = before(her, -.5, 2.9, 3.4)
-    s.add(*glass_apple(apple, turn((0, 0, 1), -14), .48))
-    round_thing(her, 'R', apple, .46, (.5, .5, .6), (-.4, -.5, .7))
-    on_knee(her, 'L')
-    on_knee(him, 'R')
+    edge = brim[(brim @ unit((-1, 0, .3))).argmax()] + (.16, 0, -.02)
+    holds(him, 'L', edge, (.6, .8, 0), (-.75, .6, .3), (1, -1, 0))
+    apple = before(her, -.3, 3.5, 3.3)
+    s.add(*glass_apple(apple, turn((0, 0, 1), -14), .5))
+    round_thing(her, 'R', apple, .48, (.5, .5, .6), (-.4, -.5, .7))
+    leans_back(her, 'L')
+    leans_back(him, 'R')
     lit(s, (-.5, .7, .5), (.82, .88, 1.06), (.75, .4, -.5), (1.1, 1.3, 1.8), (.5, .53, .7), seen=True, lamps=[(apple + (0, .3, 1.2), (.5, .62, .5), 2.4)])
 
 
 @scene('splinter/keep')
 @gentle
 def keep(s):
-    """He closes her hand over the leaf. It shines out between the fingers."""
+    """He has closed her hand over the leaf, which stands in it like a flower."""
     him = slender(s.person('rowan', (-3.7, 0, .3), 70, 'shy'), .3, 0)
     her = slender_heroine(s, (3.9, 0, -.2), -60, 'shy')
-    at = np.array([0, 4.4, 3.])
-    s.view(at=at + (.35, 0, 0), scale=420, place=(810, 750), rise=14)
-    rests(him, 'R')
+    at, up = np.array([0, 4.4, 3.]), unit((-.12, 1, .1))
+    s.view(at=at + (-.12, .72, 0), scale=450, place=(810, 690), rise=24)
+    rests(him, 'L')
     rests(her, 'R')
-    g.arm(her, 'L', at + (1.15, -.3, -.1), (-1, .15, .1), (.1, -1, -.1), (.6, -1, .2))
-    her.fingers('L', each=[(60, 80, 44), (64, 84, 46), (68, 84, 46), (70, 84, 46)], thumb=(20, 26, 30, 10), spread=g._splay(0)).bend()
-    fist = (her.at['finger2-2.L'] + her.at['finger5-2.L']) / 2
-    closes(him, 'L', g.Body((her, 1 - g.HAND['L'])), fist + (0, .25, 0), (1, -.1, -.1), (-.15, 1, .25), (.6, -1, .2), thumb=(30, 20, 20, 30))
-    hole = (her.at['finger2-1.L'] + her.at['finger2-2.L'] + g.tip(her, 'L', 2)) / 3
-    way, flat = unit((-.75, -.3, .6)), unit((.25, .75, .6))
-    F = np.stack([np.cross(way, flat), way, flat], 1)
-    t = np.linspace(0, np.pi, 30)
-    s.add(*glass_leaf(hole - way * .3, F, .46), props.lathe(np.c_[np.sin(t), np.cos(t)] * .2, (hole - (0, 0, .25), np.eye(3)), p.linear('#d8fff4') * 1.3, p.PLAIN))
-    by_moon(s, lamps=[(hole + (-.1, 0, .5), (.45, 1.4, 1.1), .9)])
+    g.grip(her, 'L', g.Rod(at + up, at - up, .12), at, (.75, 0, .66), (.6, -1, .2), thumb=(20, 30, 30, 30))
+    her.fingers('L', each=[(66, 92, 48), (70, 94, 48), (74, 94, 48), (76, 94, 48)], thumb=(20, 30, 30, 30), spread=g._splay(-2)).bend()
+    fist = (her.at['finger3-2.L'] + her.at['finger3-1.L']) / 2
+    closes(him, 'R', g.Body((her, 1 - g.HAND['L'])), fist + (-.2, -.06, .2), (1, .02, .1), (-.2, .35, 1), (.6, -1, .2), thumb=(20, 20, 20, 20))
+    flat = unit((1, 0, .2))
+    s.add(*glass_leaf(at + up * .62 - (0, 0, .22), np.stack([flat, up, np.cross(flat, up)], 1), .54), props.tube([at, at + up * .5], .035, '#c8fff4', p.PLAIN))
+    by_moon(s, lamps=[(at + (-.1, 1., .5), (.45, 1.4, 1.1), .9)])
 
 
-def scarred(s, her, side, out):
+def scarred(s, her, side, out, thick=.022):
     """A white line on her thumb, where that looks `out`."""
     skin = her.v[g._SKIN[g.FINGER[side][0][g._SKIN] > .5]]
     joint, tip = her.at['finger1-2.' + side], g.tip(her, side, 1)
     ends = [skin[np.linalg.norm(skin - joint - (tip - joint) * k - out * .25, axis=1).argmin()] for k in (-.05, .6)]
-    s.add(props.tube(np.linspace(*ends, 6) + out * .006, .022, '#fff0e4'))
+    s.add(props.tube(np.linspace(*ends, 6) + out * .006, thick, '#fff0e4'))
 
 
 @scene('scar/palm')
@@ -169,10 +167,10 @@ def drawer(s):
           props.box((0, low + 1.6, -5.), np.eye(3), (20, .5, 5.), '#8a4e34', soft=.1, **wood), props.box((0, low + .2, -3.2), np.eye(3), (20, 2., .6), '#3a2220', soft=.05))
     dish = np.array([-1.02, low, -1.1])
     s.add(props.lathe([(.01, .02), (.42, .02), (.8, .17), (.82, .14), (.44, -.02), (.01, -.02)], (dish, np.eye(3)), '#f0e8da', p.WET, shine=.5), *earth(dish + (0, .05, 0), .64))
-    for k in range(5): s.add(*quill(np.array([.22 + .33 * k, low + .08, -.15 - .08 * (k % 2)]), (.04 * (k - 2), .0, -1)))
-    at, G, size = np.array([-.35, low + .06, .88]), F @ turn((0, 0, 1), 8), (1.75, 2.2)
+    for k in range(5): s.add(*quill(np.array([.42 + .29 * k, low + .08, -.35 - .08 * (k % 2)]), (.04 * (k - 2), .0, -1)))
+    at, G, size = np.array([-.42, low + .06, .8]), F @ turn((0, 0, 1), 8), (1.95, 2.4)
     s.add(*holding.leaf(at, G, size, holding.picture(size, page, '#f6ecd6'), .03))
-    lies(her, 'R', at + (.95, .3, .2), (-.5, -.3, -1), (0, 1, -.3), curl=1.1)
+    lies(her, 'R', at + (1.05, .3, .35), (-.5, -.3, -1), (0, 1, -.3), curl=1.1)
     s.view(at=(0, low, 0), scale=250, place=(810, 760), rise=70)
     lit(s, (-.5, .8, .4), (1.5, 1.05, .62), (.7, .3, -.6), (.6, .7, 1.3), air=(.32, .27, .42), seen=True)
 
@@ -312,7 +310,7 @@ def badger(s):
     him = s.person('pedlar', (-2.1, 0, .6), 26, 'happy', mouth=.5)
     rowan = s.person('rowan', (1.2, 0, -3.), -22, 'surprised')
     her = s.heroine((3.1, 0, .4), -46, 'happy')
-    her.hangs = 0
+    her.hangs = 1
     him.spine(bow=6, lean=3)
     rowan.spine(bow=10)
     her.spine(bow=6, lean=-3)
@@ -339,7 +337,7 @@ def widow(s):
     him = s.person('pedlar', (-2.55, 0, .8), 46, 'angry', mouth=.4)
     rowan = slender(s.person('rowan', (.75, 0, -3.6), 6, 'surprised'))
     her = s.heroine((2.75, 0, .5), -50, 'surprised')
-    her.hangs = 0
+    her.hangs = 1
     him.spine(bow=14)
     rowan.spine(bow=2)
     her.spine(bow=-9)
@@ -534,7 +532,7 @@ def whose(s):
     """It wasn't her. He looks at nobody, and behind him somebody begins to understand."""
     him = s.person('rowan', (1.4, 0, 1.6), -22, 'sad')
     her = s.heroine((-2.6, 0, -3.2), 34, 'surprised')
-    her.hangs = 0.
+    her.hangs = 1
     him.spine(bow=12, lean=3)
     her.spine(bow=2)
     for side in 'LR': him.shoulder(side, up=12)
@@ -619,26 +617,22 @@ def rest(s):
 @scene('splinter/socks')
 def socks(s):
     """She looks at the old scar on her thumb, and he at her. There were fourteen lies in one hour."""
-    him, her, ground = under_tree(s, 'shy', 'surprised', 5.3)
+    him, her, ground = under_tree(s, 'shy', 'surprised', 5.4)
     slender(him)
     slender_heroine(s)
     him.spine(bow=10, twist=-12, lean=-2)
-    her.spine(bow=6, twist=12, lean=4)
-    near(s, 172, 430, x=800, rise=7, turn=-6)
-    at = before(her, 1.5, 4.25, 4.1)
-    g.look(her, 22, 20, 8)
-    her.gaze = (2, -16)
+    her.spine(bow=6, twist=12, lean=2)
+    near(s, 168, 430, x=805, rise=7, turn=-6)
     meets(him, her, 22)
-    opens(s)
+    f = unit((-.5, .85, 0))
+    g.arm(her, 'L', before(her, 1.25, 4.6, 3.7) - f, f, (.1, .15, 1), (.5, -1, .1))
+    g.relaxed(her, 'L', 1.3, -1, thumb=(-12, 2, 8))
+    scarred(s, her, 'L', s.camera.m[2])
+    her.minds = g.tip(her, 'L', 1)
+    regards(her, her.minds, -6, 8, -6)
     on_knee(him, 'R', .1)
-    on_knee(him, 'L', .1)
-    R = her.R['root']
-    g.arm(her, 'L', at + R @ (.7, -.35, 0), R @ (-.6, .75, .2), R @ (.3, -.1, 1), (.5, -1, .1))
-    her.fingers('L', each=[(46, 58, 30), (52, 62, 32), (56, 64, 34), (60, 66, 36)], thumb=(-12, 2, 10), spread=g._splay(0)).bend()
-    skin, joint, out = her.v[g._SKIN[g.FINGER['L'][0][g._SKIN] > .5]], her.at['finger1-2.L'], s.camera.m[2]                 # a white line along her thumb
-    line = [skin[np.linalg.norm(skin - joint - (g.tip(her, 'L', 1) - joint) * k - out * .25, axis=1).argmin()] for k in (.02, .2, .38, .56)]
-    s.add(props.tube(gaussian_filter1d(np.repeat(line, 6, 0), 4, axis=0, mode='nearest') - out * .004, .014, '#fff0e6', p.PLAIN, sides=8))
-    on_knee(her, 'R', .1)
+    leans_back(him, 'L')
+    leans_back(her, 'R')
     by_moon(s)
 
 
@@ -669,7 +663,7 @@ def prunes(s):
     """He has pruned everything that could be pruned, and then the hedge, and then a broom. She stands there with a rake in her hand."""
     him = s.person('rowan', (1.75, 0, -.2), -18, 'sad')
     her = s.heroine((-2.5, 0, -.5), 34, 'sad')
-    her.hangs = 0
+    her.hangs = 1
     him.spine(bow=12)
     her.spine(bow=3)
     meets(her, him, -24)
@@ -700,7 +694,7 @@ def bread(s):
     """His half is the smaller one, by now. He's very angry with her, and she's to eat something."""
     him = slender(s.person('rowan', (-2.3, 0, -.2), 34, 'sad'))
     her = s.heroine((2.2, 0, .4), -30, 'sad')
-    her.hangs = 0
+    her.hangs = 1
     him.spine(bow=6, lean=-4, twist=-6)
     her.spine(bow=13, lean=3)
     for side in 'LR': her.shoulder(side, up=9)
@@ -720,25 +714,24 @@ def bread(s):
 @scene('scar/scar')
 def scar(s):
     """She bends down over a thumb, as one would look at very small print."""
-    sable = s.person('sable_near', (-2.3, 0, 0), 48, 'surprised')
-    her = s.heroine((2.45, 0, 0), -46, 'sad')
+    sable = s.person('sable_near', (-2.3, 0, 0), 46, 'sad')
+    her = slender_heroine(s, (4.5, 0, .3), -64, 'sad')
     her.hangs = 0
     sable.wind = sable.R['root'] @ (.5, 0, -1.6)
-    sable.spine(bow=18)
+    sable.spine(bow=27)
     her.spine(bow=3)
-    near(s, 174, 470, rise=4)
-    at = np.array([.05, 3.7, 2.9])
-    g.arm(her, 'L', at + (.95, -.05, 0), (-1, .1, .1), (.1, -.85, -.6), (.6, -1, 0))
-    g.relaxed(her, 'L', .9, 1, thumb=(-14, 2, 4))
-    lies(sable, 'R', at - (.15, .25, 0), (1, .1, .1), (-.1, -1, -.2), curl=1.4)
-    g.settle(sable, 'R', g.Body((her, 1 - g.HAND['L'])), (50, 50, 30), thumb=(20, 30, 25, 30))
-    scarred(s, her, 'L', unit((0, .8, .6)))
-    g.look(sable, 38, 26, 6)
-    sable.gaze = (6, -6)
+    g.look(sable, 34, 18, 6)
+    s.view(at=eyes(sable), scale=250, place=(620, 500), rise=6)
+    at = eyes(sable) + (1.4, -1.6, 1.6)
+    g.arm(her, 'L', at + (1.1, 0, 0), (-1, .15, .1), (.1, -.3, 1), (.6, -1, 0))
+    g.relaxed(her, 'L', .9, -1, thumb=(-14, 2, 4))
+    closes(sable, 'R', g.Body((her, 1 - g.HAND['L'])), at + (-.35, -.2, .1), (1, -.05, 0), (0, -1, .3), (.6, -1, .2))
+    scarred(s, her, 'L', s.camera.m[2], .013)
     sable.looks_up = True
-    g.look(her, -42, 14, 6)
-    rests(her, 'R')
-    rests(sable, 'L')
+    regards(sable, g.tip(her, 'L', 1), -14, 6, 6)
+    sable.gaze = (sable.gaze[0], sable.gaze[1] - 7)
+    behind_back(her, 'R')
+    behind_back(sable, 'L')
     lit(s, (.15, -.15, .9), (1.15, .74, .44), (.7, .5, -.5), (1.9, 1., .5), (.3, .25, .4), seen=True, lamps=[(spot(s, 800, 1330, 2.5), (2., 1.1, .5), 3.)])
 
 
@@ -763,7 +756,7 @@ def blow(s):
     """It was her. She has her hands behind her back, so that he can hit her, if he wants to; and he has still got the bread in his hand."""
     her = s.heroine((-1.85, 0, .5), 34, 'sad', lids=1.)
     him = slender(s.person('rowan', (2.3, 0, -.2), -30, 'sad'))
-    her.hangs = 0
+    her.hangs = 1
     her.spine(bow=-5, lean=-3)
     him.spine(bow=16, lean=3)
     near(s, 152, 480, rise=3)
@@ -822,7 +815,7 @@ def wore(s):
     """Mrs Pottle, did you wear it?"""
     her = s.heroine((-1.6, 0, -.4), 26, 'shy')
     she = s.person('missus', (2.2, -.9, 3.2), 214, 'neutral')
-    her.hangs = 0
+    her.hangs = 1
     her.spine(bow=12, lean=-3)
     she.spine(bow=6)
     regards(she, her)

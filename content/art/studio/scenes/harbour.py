@@ -9,7 +9,7 @@ import gestures as g
 import hair, hats, holding, props, stances
 from scenes.arrivals import plane_, writes
 from scenes.beacon import SMEARS, screwdriver, smudged, wheelchair
-from scenes.branches import warm
+from scenes.branches import felt, warm
 from scenes.glasshouse import sock
 from scenes.homecoming import cup
 from scenes.letters import parcel
@@ -324,6 +324,48 @@ def paper(s):
     lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.5, .42, .5), seen=True)
 
 
+def confession(pen, w, tall):
+    """Paper two: what she signed, and what somebody has underlined."""
+    for y, last, seed in ((.1, .84, 3), (.2, .9, 4), (.3, .62, 5)): holding.handwriting(pen, w, tall, y, y + .1, 1, '#3d3a66', seed, last=last)
+    for y, x in ((.425, .86), (.45, .6)): pen.line([(w * .12, tall * y), (w * x, tall * (y + .01))], fill='#b8303c', width=int(w * .012))
+    holding.handwriting(pen, w, tall, .5, .62, 1, '#3d3a66', 8, .3, last=.88)
+    pen.ellipse([w * .12, tall * .66, w * .36, tall * .66 + w * .24], outline='#b8404c', width=int(w * .02))
+    pen.line([(w * .24, tall * .69), (w * .24, tall * .69 + w * .15)], fill='#b8404c', width=int(w * .016))
+
+
+def lays(s, draw):
+    """Ansel has laid a sheet on the iron, so that we can read it. Gives its middle and its axes, too."""
+    ansel = s.person('ansel', (0, 0, -2.2), 0, 'sad')
+    y = g.floor(ansel) + 4.5
+    on_floor(ansel)
+    ansel.spine(bow=15)
+    iron(s, y, (-5.2, 5.2), (-.6, 4.6))
+    at, F = np.array([0, y + .05, 1.9]), turn((0, 1, 0), 5) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)
+    s.add(*holding.leaf(at, F, (2.5, 3.1), holding.picture((2.5, 3.1), draw, '#f3e2bc'), .03))
+    lies(ansel, 'L', at + F @ np.array([1.25, 1.25, .04]), (-.25, 0, 1), wish=(.8, -1, -.2), curl=.7)
+    near(s, 178, 395, ansel, x=810, rise=24)
+    regards(ansel, at, 0, 0, -12)
+    ansel.minds = at
+    lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.5, .42, .5), seen=True)
+    return ansel, at, F
+
+
+@scene('oven/laid')
+def laid(s):
+    """He lays it on the iron. They all know it."""
+    ansel, at, F = lays(s, confession)
+    lies(ansel, 'R', at + F @ np.array([-1.25, 1.25, .04]), (.25, 0, 1), wish=(.8, -1, -.2), curl=.7)
+
+
+@scene('oven/blank')
+def blank(s):
+    """The back of it has been empty for twenty years. He has the pencil for whoever writes."""
+    ansel, at, _ = lays(s, lambda *_: None)
+    place, way = at + (-.75, .95, .3), unit((.8, .25, .5))
+    s.add(*props.pencil(place - way * 1.1, place + way * .9, '#e2a53c'))
+    holds(ansel, 'R', place, (.35, -.15, .9), (-.3, .9, .2), (.7, -1, -.2))
+
+
 def plush(s, at, F):
     """A ballroom chair in white and gold; `at` is the ground under its seat."""
     place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float)
@@ -506,6 +548,25 @@ def rose(s):
     lit(s, (-.4, .8, .45), (1.4, 1.24, 1.), (.8, .4, -.5), (1.1, 1.05, .95), air=(.64, .6, .68), seen=True)
 
 
+@scene('caperoad/inhat')
+def in_hat(s):
+    """He has taken off his hat, to have somewhere to put it, and carries it like that, in both hands."""
+    ansel = s.person('ansel_hat', (0, 0, 0), 10, 'shy')
+    ansel.spine(bow=7, lean=-2)
+    R = ansel.R['root']
+    at, way = ansel.at['spine02'] + R @ np.array([0, .5, 3.1]), unit(R @ np.array([0, 1, .42]))
+    felt = props.hat(at, -way, R[:, 2])
+    s.add(*felt, *[p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], '#3a2c2c', p.CLOTH, 'props') for m in felt[:2]])
+    F = frame(way + R @ np.array([.25, .2, 0]), (0, 0, 1))
+    s.add(*holding.rose(at + way * .25, np.stack([np.cross(F[:, 0], F[:, 1]), F[:, 0], F[:, 1]], 1), '#dca05c', '#a87a44'))
+    for side, m in (('R', -1), ('L', 1)):                                             # below its brim
+        closes(ansel, side, g.Solid(felt[0]), at - way * .7 + R @ np.array([m * .9, 0, 0]), R @ np.array([m * -.2, -.2, 1]), R @ np.array([m * .8, -.9, .2]), (.8, -1, -.2), (45, 45, 25), (20, 16, 20, 24))
+    near(s, 200, 380, ansel, rise=7)
+    ansel.minds = at + way
+    regards(ansel, ansel.minds, 0, -4, -17)
+    lit(s, (-.4, .8, .45), (1.4, 1.24, 1.), (.8, .4, -.5), (1.1, 1.05, .95), air=(.64, .6, .68), seen=True)
+
+
 @scene('cliff/third')
 def third(s):
     """On the rock stands one in an oilskin that belongs to a much fatter man. The other one holds his boat to the ladder, and looks up at him."""
@@ -522,10 +583,10 @@ def third(s):
     hold = rails[1] * (1, 0, 1) + (0, elias.at['upperarm01.R'][1] - .2, 0)
     g.grip(elias, 'R', g.Rod(hold + (0, 2, 0), hold - (0, 2, 0), .15), hold, (.5, .1, 1), wish=(.7, -1, 0), thumb=None)
     in_lap(elias, 'L', high=.13)
-    regard_each_other(elias, ansel, (12, -18), (4, -5), (0, 4))
+    regard_each_other(elias, ansel, (12, -38), (4, -5), (0, -8))
     g.lay(ansel, 'L', 'pocket.L', ansel.R['root'] @ (-.4, -1, .1))
     stances.act(ansel, 'R', 'heart')
-    near(s, 122, 470, ansel, elias, x=840, rise=5)
+    near(s, 112, 540, ansel, elias, x=835, rise=5)
     for x, y, size, seed in ((330, 1620, (6.4, 5.6, 4.6), 4), (640, 1700, (3.4, 4.4, 3.2), 7)): s.add(furniture.rock(spot(s, x, y, 2.2), size, seed, '#62668c', '#35684f', low=.12))
     q = lambda *a: [spot(s, *at) for at in a]
     s.add(*furniture.hull(q((730, 1085, 2.2), (830, 1150, 3.2), (1040, 1176, 3.6), (1700, 1152, 3.6)), q((800, 1480, 2.), (900, 1720, 2.6), (1100, 1870, 3.), (1700, 1910, 3.)), (0, 0, .9), '#205a48'))
@@ -574,7 +635,7 @@ def radish_of(at, way, size=1.):
 def radish(s):
     """She's in the doorway, naturally."""
     tilda = s.person('tilda', (.75, 0, 0), -16, 'neutral')
-    tilda.hangs = 0.
+    tilda.hangs = 1
     tilda.spine(bow=3, lean=5)
     near(s, 138, 500, tilda, x=890)
     regards(tilda, s.camera.eye, -10, 3, 3)
@@ -765,7 +826,7 @@ def throne(s):
         who.bend()
     on_floor(elias, mira)
     sits(tilda, 7 * thick - .14, 84, 92)
-    tilda.hangs = 0.
+    tilda.hangs = 1
     heap = tilda.at['root'] * (1, 0, 1) + (.4, ground, .35)
     for k, (color, stripe) in enumerate((('#b03a4c', None), ('#ecb84e', '#fbeccb'), ('#3a8c92', None), ('#f2e4c8', '#c84a40'), ('#7a66b0', None), ('#e07c46', '#f6c48a'), ('#4f9a70', None))):
         s.add(*cushion_of(heap + (.2 * np.sin(k * 2.4), thick * (k + .5), .1 * np.cos(k * 1.9)), color, stripe, k, 3.2 - .04 * k, thick * .56))
@@ -909,7 +970,7 @@ def coal(s):
     her = s.heroine((1.5, 0, 0), -22, 'surprised')
     her.spine(bow=11, lean=3)
     tilda.spine(bow=12)
-    tilda.hangs = 0.
+    tilda.hangs = 1
     g.look(her, -12, 12, 8)
     her.gaze = 8, -12
     telephones(s, her, 'L', cord=(3, -4, .5))
@@ -1066,6 +1127,21 @@ def rim(s):
     near(s, 168, 500)
 
 
+LAUGHS = dict(mouth_open=.5, mouth_corner_puller=.85, mouth_retraction=.45, eye_closure=1., squint=.05, cheeks=.12, eyebrows_up=.25, eyebrows_inner_up=.7, slant=-.06, blood=1.7)
+
+
+@scene('oven/howls')
+@felt('elias', happy=LAUGHS)
+@felt('ansel', happy=LAUGHS)
+def howls(s):
+    """Nobody has ever seen two people so tired laugh like that."""
+    cup(s)
+    for who, to, nod, tilt in zip(s.folk, (24, -44), (-14, 14), (10, -16)):
+        g.look(who, to, nod, tilt)
+        who.looks_up, who.gaze = True, (0, 0)
+    near(s, 164, 500)
+
+
 @scene('caperoad/soot')
 def soot(s):
     """It glows. It doesn't point."""
@@ -1104,3 +1180,24 @@ def regatta(s):
     rests(ansel, 'L', 'R')
     near(s, 112, 470, rise=10)
     lit(s, (-.5, .75, .5), (1.35, 1.2, .98), (.7, .4, -.5), (1., 1.05, 1.1), air=(.62, .6, .68), seen=True)
+
+
+@scene('chairs/sings')
+@felt('corvin', shy=dict(mouth_open=.42, mouth_protusion=.45, mouth_retraction=-.1, eyebrows_up=.6, eyebrows_inner_up=.7, eye_closure=.25, mouth_corner_puller=.05))
+def sings(s):
+    """He sings it, in a thin, correct voice, to a soup plate."""
+    corvin = s.person('corvin_apron', (1.3, 0, .6), -16, 'shy')
+    ansel = s.person('ansel', (-2.5, 0, -2.6), 24, 'sad')
+    corvin.spine(bow=-2, lean=-2)
+    ansel.spine(bow=8)
+    at = corvin.at['spine01'] + corvin.R['root'] @ np.array([-.1, -.75, 3.3])
+    F = holding.toward(corvin, at - (0, 1.6, .6), -10)
+    turned = lambda side, color: props.lathe(side, (at, F[:, [0, 2, 1]] * (1, 1, -1)), color, p.WET, 120, shine=.7, gloss=50)
+    s.add(turned([(.01, -.1), (.55, -.1), (.78, .02), (1.2, .1), (1.22, .14), (.8, .09), (.55, -.02), (.01, -.02)], '#f2ece4'), turned([(1.12, .125), (1.16, .15), (1.2, .14)], '#3f6aa4'))
+    for side in 'RL': holding.holds(corvin, side, at, F, (2.36, 2.36, .2))
+    rests(ansel, 'L', 'R')
+    regards(ansel, corvin, -10, 6, 6)
+    g.look(corvin, -10, -2, -5)
+    corvin.gaze, corvin.looks_up, corvin.minds = (0, -16), True, at
+    near(s, 160, 440, corvin, x=915, rise=17)
+    lit(s, (-.4, .7, .6), (1.45, 1.1, .78), (.7, .4, -.5), (.7, .7, 1.2), air=(.4, .34, .46), seen=True)

@@ -393,7 +393,7 @@ def foot(s):
 def asked(s):
     """Who would ask that of anyone? She stands in the open door, and did."""
     tilda = s.person('tilda', (0, 0, 0), 16, 'sad')
-    tilda.hangs = 0.
+    tilda.hangs = 1
     tilda.spine(bow=2, lean=-2)
     near(s, 120, 486, tilda, x=776)
     regards(tilda, s.camera.eye, 0, -3, 3)

@@ -274,7 +274,7 @@ def deaf(s):
     mira = s.person('mira', (-3., 0, .5), 22, 'surprised')
     jonah = s.person('jonah_bare', (-.1, 0, -2.2), -2, 'neutral')
     tilda = s.person('tilda', (3., 0, .6), -14, 'neutral')
-    tilda.hangs = 0                                                                  # her braid lies on her back
+    tilda.hangs = 0
     mira.spine(bow=10, lean=-6)
     tilda.spine(bow=3)
     g.look(mira, 34, 2, -10)
@@ -325,6 +325,7 @@ def lean(s):
     him = s.person('elias_coat', (2.6, 0, 0), -42, 'shy')
     her = s.heroine((-3.7, 0, .2), 50, 'happy')
     her.hangs = 0.
+    no_scarf(her)                                                                            # he has it
     him.spine(bow=18, lean=-10)
     talk(her, him, (18, 34))
     g.touch(him, 'L', him, (.66, 6.4, .35), fingers=him.R['head'] @ (0, 1, -.7), wish=(.3, -1, .4))

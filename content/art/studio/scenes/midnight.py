@@ -144,21 +144,15 @@ def bandaged(human, side, seed=0, color='#ece5d8', stripe='#b8434a', end=(.1, -1
     return out + [m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], m.color, **look)]
 
 
-def pump(s, feeling, high=2., back=0., apart=3.5, far=1.9, **more):
-    """Mira has it on the left, she on the right: the bar of the oven's door, which both have in both hands. `high` and `far`: where it is before them, `back`: how far they lean from it. Gives the bar's middle, too."""
-    mira = s.person('mira', (-apart, 0, -1.2), 40, feeling, **more)
-    her = s.heroine((apart, 0, -1.2), -40, feeling, **more)
+@scene('oven/handle')
+def towels(s):
+    """I used to think he lived in there. Mira has it on the left, she on the right: the bar of the oven's door, which both have in both hands."""
+    mira, her = s.person('mira', (-3.5, 0, -1.2), 40, 'sad'), s.heroine((3.5, 0, -1.2), -40, 'sad')
     her.hangs = 0
-    for who, m in ((mira, -1), (her, 1)):
-        if back > 0:                                                                     # with all their weight, beside the door's way
-            ankles, R = [who.at['foot.' + side].copy() for side in 'LR'], who.R['root'].copy()
-            g._tip(who, (1, 0, 0), -back * (1.2 if m < 0 else .9))
-            who.move = who.move + (m * .3, -.7, -.4)
-            who.bend()
-            for side, at in zip('LR', ankles): g.leg(who, side, at, R @ (.1, 0, 1), R @ (.2 if side == 'L' else -.2, 0, 1))
-        who.spine(bow=10 - back * .3)
+    for who in (mira, her):
+        who.spine(bow=10)
         smudged(who, .7, SMEARS)
-    iron, mid = dict(kind=p.METAL, shine=.8), np.array([0, mira.at['spine02'][1] - 1.9 + high, far])
+    iron, mid = dict(kind=p.METAL, shine=.8), np.array([0, mira.at['spine02'][1] + .1, 1.9])
     ends = mid - (3.9, 0, 0), mid + (3.9, 0, 0)
     s.add(props.tube(np.linspace(*ends, 90), .2, '#6a6272', **iron))
     for end in ends: s.add(props.lathe([(.01, -.3), (.2, -.26), (.29, -.1), (.29, .1), (.2, .26), (.01, .3)], (end, np.eye(3)[:, [1, 0, 2]]), '#9a8f9e', **iron))
@@ -166,69 +160,62 @@ def pump(s, feeling, high=2., back=0., apart=3.5, far=1.9, **more):
         for side, at in (('R', 3.3 if m < 0 else 1.7), ('L', 1.7 if m < 0 else 3.3)):
             rod_in(who, side, mid + (m * at, 0, 0), (1, 0, 0), .21, (0, .75, .65), wish=(.8, -1, -.2))
             s.add(*bandaged(who, side, at + m))
-    return mira, her, mid
-
-
-def riveted(at, F, wide, long):
-    """An iron door with two straps; `F` has its axes: right, up, out of its front."""
-    put, iron = lambda x, y, z=0.: at + F @ np.array([x, y, z], float), dict(kind=p.METAL, shine=.55, gloss=14)
-    out = [props.box(put(0, 0), F, (wide, long, .34), '#6e6270', p.WET, soft=.1, shine=.3, gloss=12, grain=14)]
-    for y in (long * .36, -long * .12):
-        out.append(props.box(put(0, y, .2), F, (wide - .1, .62, .12), '#8a7c86', p.WET, soft=.04, shine=.4, gloss=14))
-        out += [props.lathe([(.15, 0), (.13, .07), (.07, .11), (.001, .12)], (put(x, y, .26), F[:, [0, 2, 1]]), '#a59aa8', **iron) for x in np.linspace(-.42, .42, 6) * wide]
-    return out
-
-
-@scene('oven/handle')
-def towels(s):
-    """I used to think he lived in there."""
-    mira, her, mid = pump(s, 'sad')
-    bolted(s, mid)
+    for x in (-.75, .75):                                                             # what holds it to the door behind it
+        end = mid + (x, .5, -3.2)
+        s.add(props.box((mid + (x, 0, 0) + end) / 2, frame(end - mid - (x, 0, 0), (0, 1, 0)), (3.3, .42, .34), '#57505f', p.METAL, soft=.08, shine=.8),
+              props.lathe([(.001, .16), (.5, .14), (.55, 0)], (end, np.eye(3)[:, [0, 2, 1]]), '#6a6272', p.METAL, shine=.7))
     meets(mira, her, 4)
     meets(her, mira, -4)
     near(s, 104, 430, mira, her, rise=12)
     lit(s, (-.25, .45, .85), (1.25, .98, .78), (.8, .4, -.5), (1.1, .8, .7), air=(.34, .28, .38), lamps=[((0, 1.5, -3.), (1.6, .6, .2), 3.)], seen=True)
 
 
-def bolted(s, mid):
-    """What holds the bar to the door behind it."""
-    for x in (-.75, .75):
-        end = mid + (x, .5, -3.2)
-        s.add(props.box((mid + (x, 0, 0) + end) / 2, frame(end - mid - (x, 0, 0), (0, 1, 0)), (3.3, .42, .34), '#57505f', p.METAL, soft=.08, shine=.8),
-              props.lathe([(.001, .16), (.5, .14), (.55, 0)], (end, np.eye(3)[:, [0, 2, 1]]), '#6a6272', p.METAL, shine=.7))
+def at_the_door(s, feeling, bow, lean, to, tilt, nod):
+    """They hold the oven's door down, or shut; the oven is where we are. `to`: how far below their eyes they look."""
+    mira, her = s.person('mira', (-1.45, 0, -.7), 16, feeling), s.heroine((1.45, 0, 0), -16, feeling)
+    her.hangs = 0
+    for who, m in ((mira, 1), (her, -1)):
+        smudged(who, .7, SMEARS)
+        who.spine(bow=bow, lean=-m * lean)
+        who.looks_up = True
+        for side, k in (('R', -1), ('L', 1)): g.arm(who, side, who.at['upperarm01.' + side] + (m * .5 - k * .2, -4.1, 2.6), (m * .1, -.5, 1), (0, 1, .4), wish=(.8, -1, -.2))
+    near(s, 190, 520, mira, her, x=806, rise=-3)
+    for who, m in ((mira, 1), (her, -1)): regards(who, (0, eyes(her)[1] - to, 12), 0, tilt * m, nod)
+    return mira, her
 
 
 @scene('oven/door')
 def opened(s):
-    """Open. It hits them in the face: they hold the door down by its bar, as far from the fire as their arms are long."""
-    mira, her, mid = pump(s, 'angry', .7, 15, 2.8, .9, lids=1.)
-    low = mid + (0, -5.6, -1.7)
-    up = unit(mid - low)
-    F = np.stack([(1, 0, 0), up, np.cross((1, 0, 0), up)], 1)
-    long = np.linalg.norm(mid - low)
-    s.add(*riveted((mid + low) / 2 - F[:, 2] * .55 - up * .5, F, 3.7, long))
-    for x in (-.8, .8): s.add(props.box(mid + (x, 0, 0) - F[:, 2] * .3 - up * .1, F, (.34, .5, .7), '#57505f', p.METAL, soft=.06, shine=.8))
-    for who, to, m in ((mira, -22, 1), (her, 16, -1)):
-        g.look(who, to, 10, 16 * m)
-        who.looks_up = True
-        who.wind = np.array([-m * .7, .2, -.25])
-    near(s, 98, 430, mira, her, x=806, rise=12)
-    fire = np.array([0, 4.5, -4.6])
-    lit(s, (0, .25, .9), (.85, .5, .3), (0, .3, -.9), (2.6, 1.7, .8), air=(.42, .24, .16), lamps=[(fire, (9., 5.2, 1.9), 2.9)], seen=True)
+    """Open. It hits them in the face."""
+    for who, m in zip(at_the_door(s, 'surprised', -6, 4, 3.5, 7, -5), (1, -1)): who.wind = np.array([-m * .6, .5, -.9])
+    by_the_fire(s)
 
 
 @scene('oven/shut')
 def shut(s):
-    """Shut. And it's night."""
-    mira, her, mid = pump(s, 'sad', 2.2, -6)
-    bolted(s, mid)
-    dark = np.array([0, 3, 30.])
-    for who, aside in ((mira, -16), (her, 16)): regards(who, dark, aside, nod=8)
-    near(s, 104, 430, mira, her, rise=12)
-    lit(s, (0, .5, .8), (.1, .1, .2), (0, .2, -.9), (.6, .16, .1), air=(.09, .085, .17), lamps=[((0, 2., -2.2), (1.5, .3, .1), 1.9)], seen=True)
+    """Shut. And it's night, but for what glows below the door."""
+    _, her = at_the_door(s, 'sad', 2, 2, 2.5, 9, 2)
+    lit(s, (0, .5, .8), (.16, .17, .34), (0, .4, -.9), (.3, .36, .8), air=(.15, .14, .27), lamps=[(eyes(her) * (0, 1, 0) + (0, -5, 3.5), (2.2, .5, .16), 3.5)], seen=True)
 
 
 # ---- who carries what
+
+@scene('unlit/turtle')
+def turtle(s):
+    """The kitchen table goes on her back, like a turtle's: she holds it by two of its legs."""
+    her = s.heroine((0, 0, 0), 18, 'sad')
+    her.hangs = 0
+    her.spine(bow=22, lean=2)
+    R, top, wood = her.R['spine01'], (her.at['upperarm01.L'] + her.at['upperarm01.R']) / 2, dict(kind=p.WET, shine=.2, gloss=18, grain=14)
+    put = lambda x, y, z: top + R @ np.array([x, y, z], float)
+    flat = put(0, -1.7, -2.1), np.stack([R[:, 0], R[:, 2], -R[:, 1]], 1)
+    s.add(props.lathe([(.01, .25), (4.1, .25), (4.2, .17), (4.2, -.17), (4.1, -.25), (.01, -.25)], flat, '#8a5434', sides=160, **wood), props.lathe([(2.9, .6), (3.05, .6), (3.05, .2), (2.9, .2)], flat, '#6e3f2a', sides=120, **wood),
+          *[props.tube([put(x, y, z) for z in np.linspace(-2, end, 20)], np.linspace(.34, .22, 20), '#9a6040', **wood) for x in (-1.75, 1.75) for y, end in ((1.05, 3.1), (-4.7, 3.4))])
+    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, g.Rod(put(m * 1.75, 1.05, -2), put(m * 1.75, 1.05, 4), .27), put(m * 1.75, 1.05, 1.9), R @ np.array([m * .9, -.2, .1]), wish=(.5, -1, .3))
+    near(s, 146, 480, her, x=855, rise=4)
+    regards(her, her.at['head'] + (2, -2.4, 9), 0, 5, -4)
+    lit(s, (-.5, .6, .6), (1.2, .92, .7), (.75, .45, -.5), (.7, .75, 1.4), air=(.36, .34, .54), seen=True)
+
 
 @scene('oven/bench')
 def carried(s):

@@ -70,19 +70,19 @@ def by_window(s):
 @scene('hold/sleeve')
 def sleeve(s):
     """He had a very good tailor; it would have held."""
-    him = slender(s.person('vane', (0, 0, 0), 20), .6, .2)
+    him = s.person('rudd', (0, 0, 0), 20)
     viv = slender(s.person('vivienne_coat', (0, 0, 0), -60))
-    a = him.at['upperarm01.R']
-    g.arm(him, 'R', a + (1.3, 4.9, .9), (.3, 1, .1), (-.4, .1, -.8), (1, .2, 0))
-    him.fingers('R', each=[(-6, 14, 8), (0, 22, 12), (4, 26, 14), (-4, 20, 10)], thumb=(-10, 4, 4), spread=g._splay(5)).bend()
+    g.arm(him, 'R', him.at['upperarm01.R'] + (-3, 4.2, 1.6), (-.3, 1, .1), (.1, .1, 1), (.1, -.2, .2))
+    him.fingers('R', each=[(4, 16, 10), (10, 26, 14), (14, 30, 16), (12, 26, 14)], thumb=(-6, 6, 6), spread=g._splay(4)).bend()
     wrist, elbow = him.at['wrist.R'], him.at['lowerarm01.R']
-    viv.move = viv.move + wrist + (2.1, 3.5, -1.6) - viv.at['upperarm01.L']
+    at = elbow + (wrist - elbow) * .55
+    viv.move = viv.move + at + (3.4, 4.4, -.6) - viv.at['upperarm01.L']
     viv.bend()
-    g.grip(viv, 'L', g.Rod(wrist, elbow, .4), elbow + (wrist - elbow) * .32, (1, .1, .25), wish=(.6, -1, .2), thumb=(15, 40, 50, -50))
+    g.grip(viv, 'L', g.Rod(wrist, elbow, .47), at, (.75, .1, .65), wish=(.6, .3, .2))
     varnished(s, viv, 'L')
     alone(s, him, g.ARM['R'])
     alone(s, viv, g.ARM['L'])
-    s.view(at=wrist, scale=296, place=(830, 560))
+    s.view(at=at, scale=270, place=(885, 870))
     by_window(s)
 
 

@@ -4,7 +4,6 @@ from human import frame, unit
 from scene import scene
 from staging import *
 import gestures as g
-import paint as p
 import furniture, props, stances
 
 
@@ -235,42 +234,21 @@ def floor(s):
     shoes(s, him)
 
 
-def padded(human, side):
-    """A coat's seam gapes on the shoulder of an arm that reaches far forward: what is worn goes on beneath it there."""
-    seated, m = human.seated, 1 if side == 'L' else -1
-    (v, f), b = g.h.finer(human.v, g.h.SKIN, 1), g.h.finer(g.h.BASE, g.h.SKIN, 1)[0]
-    near = np.linalg.norm(b - (1.9 * m, 5.4, -.1), axis=1) < 1.4
-    def more(meshes):
-        meshes = list(seated(meshes))
-        sleeves = [x for x in meshes if x.layer == 'sleeve' and x.kind != p.HAIR and len(x.f) > 500]
-        if not sleeves: return meshes
-        d, i = cKDTree(np.concatenate([x.v for x in sleeves])).query(v[near])
-        if np.mean(cKDTree(np.concatenate([x.v for x in meshes])).query(v[near])[0] < .4) < .85: return meshes          # it's bare
-        color = np.median(np.concatenate([x.color for x in sleeves])[i], 0)
-        return meshes + [p.Mesh(v + p.normals(v, f) * .05, f[near[f].all(1)], np.tile(color, (len(v), 1)), p.CLOTH, 'outfit', grain=20)]
-    human.seated = more
-
-
 @scene('chair/chair')
 def chair(s):
-    """He kneels before it, to check a leg; she bows down, and takes his face in both hands."""
-    F = furniture.ahead(84)
-    her = s.heroine((-1.9, 0, 0), 84, lids=1.)
-    him = s.person('elias', (2.6, 0, .6), -82, lids=1.)
-    ground = g.floor(her)
-    seat = her.at['root'] * (1, 0, 1) + (0, ground, 0)
-    sits(her, 4.6)
-    kneels(him)
-    her.spine(bow=26)
-    g.faces(her, him, down=22, tilt=14, gap=.06, bow=50, seen=18)
-    for side, its, m in (('R', 'L', 1), ('L', 'R', -1)):                              # over his ears, and into his hair
-        g.touch(her, side, him, (.82 * m, 6.85, .55), fingers=him.R['head'] @ np.array([0, .45, -1]), wish=(.5, -1, .2), yaw=15, press=.3)
-    spares(him, her, .06)
-    s.add(*furniture.chair(seat + F @ np.array([.9, 0, 0]), F))
+    """He kneels before it, to check a leg; she bows down from it, and takes his face in both hands."""
+    her = s.heroine((-1.1, 0, 0), 80, lids=1.)
+    him = s.person('elias', (1.1, 0, .2), -80, lids=1.)
+    him.move = him.move - (0, 1.6, 0)
+    him.bend()
+    her.spine(bow=12)
+    g.faces(her, him, down=20, tilt=14, bow=40, seen=25)
+    for side, m in (('R', 1), ('L', -1)):                                             # over his ears, and into his hair
+        g.touch(her, side, him, (.8 * m, 6.75, .62), fingers=him.R['head'] @ np.array([0, 1.5, -1]), wish=(.9, -1, .1), yaw=10, press=.3)
+    spares(him, her, .14)
     g.touch(him, 'L', her, 'waist.R', wish=(.7, -1, .2))
-    rests(him, 'R')
-    padded(her, 'R')
-    near(s, 215, 560, x=800, turn=-4, rise=3)
+    g.touch(him, 'R', her, 'back')
+    near(s, 262, 610, turn=-4, rise=3)
     lit(s, (-.3, .6, .75), (1.4, 1.15, .86), (.8, .4, -.5), (1., .95, 1.), air=(.5, .42, .5), floor=(.56, .42, .36), seen=True)
 
 

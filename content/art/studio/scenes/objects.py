@@ -318,6 +318,46 @@ def gifts(s):
     lit(s, (-.5, .75, .5), (1.35, 1.25, 1.1), (.75, .4, -.5), (1., 1., 1.2), air=(.56, .56, .66), seen=True)
 
 
+def black_man(at, F=np.eye(3)):
+    """A draughts piece."""
+    return props.lathe([(.01, .07), (.1, .07), (.13, .11), (.16, .07), (.21, .07), (.24, .11), (.29, .07), (.3, 0), (.29, -.07), (.01, -.07)], (np.asarray(at, float), F), '#2a2428', props.p.WET, shine=.7, gloss=40)
+
+
+@scene('chair/kept')
+def kept(s):
+    """She lays it on the arm of her new chair: he said he'd come and get it."""
+    her = s.heroine((0, 0, 0), 180)
+    alone(s, her, g.ARM['R'])
+    no_scarf(her)
+    T, wood = turn((0, 1, 0), 20), dict(kind=props.p.WET, shine=.22, gloss=18, soft=.12, grain=24)
+    s.add(props.box(T @ np.array([3.2, -.2, 0]), T, (9.4, .42, 1.15), '#c58a50', **wood), props.box(T @ np.array([-.85, -5.4, 0]), T, (.72, 10, .72), '#b87c46', **wood))
+    place = T @ np.array([.25, .09, 0])
+    her.move = her.move + (3.2, 2.6, 3.4) - her.at['upperarm01.R']
+    her.bend()
+    s.add(black_man(place))
+    moves(her, 'R', place + (.05, .12, .05), (-.75, -.35, -.55), (-.2, .9, -.3), (.7, -.3, 0))
+    s.view(at=place, scale=310, place=(835, 800), rise=30, distance=20)
+    lit(s, (-.4, .7, .6), (1.5, 1.2, .88), (.7, .4, -.5), (1., .95, 1.), air=(.5, .42, .5), seen=True)
+
+
+@scene('piece/reaches')
+def reaches(s):
+    """He brings his boat in until she's nearly touching, and holds out his hand to us."""
+    him = s.person('elias', (0, 0, 0), -4, 'shy')
+    sits(him, 3.4)
+    him.spine(bow=20, lean=3)
+    hand = him.at['upperarm01.R'] + (1.1, -.95, 4.2)
+    g.arm(him, 'R', hand, (-.15, -.25, 1), (.2, -1, -.25), (.8, -1, -.1))
+    him.fingers('R', each=[(8, 14, 10), (10, 16, 11), (13, 18, 12), (17, 20, 13)], thumb=(4, 10, 12, 4), spread=g._splay(.6)).bend()
+    rests(him, 'L')
+    near(s, 190, 420, him, x=830, rise=10)
+    regards(him, s.camera.eye, 0, 5, -4)
+    him.looks_up = True
+    q = lambda *a: [spot(s, *at) for at in a]
+    s.add(*furniture.hull(q((-100, 1130, .9), (400, 1180, 1.5), (900, 1186, 1.6), (1720, 1120, 1.1)), q((-100, 1600, 1.), (400, 1820, 1.5), (900, 1840, 1.6), (1720, 1760, 1.2)), (0, 0, .6), '#205a48'))
+    lit(s, (-.3, .8, .4), (.5, .54, .84), (.7, .5, -.5), (1.2, .95, .6), air=(.3, .3, .55), lamps=[(hand + (-1.6, 2., 1.), (1.5, .95, .5), 4.)], seen=True)
+
+
 @scene('piece/piece')
 def piece(s):
     """We look at our own hand. He has put something into it from his boat, and he looks at it, too: a draughts piece, a black one."""
@@ -333,7 +373,7 @@ def piece(s):
     palm, up = her.palm('R')
     man = palm + up * .24 + (-.08, 0, -.02)
     F = frame(unit(up + (0, .9, 0)), (1, 0, 0))[:, [1, 0, 2]]
-    s.add(props.lathe([(.01, .07), (.1, .07), (.13, .11), (.16, .07), (.21, .07), (.24, .11), (.29, .07), (.3, 0), (.29, -.07), (.01, -.07)], (man, F), '#2a2428', props.p.WET, shine=.7, gloss=40))
+    s.add(black_man(man, F))
     no_scarf(her)
     him.move = him.move + spot(s, 870, 285, -3.2) - eyes(him)
     him.bend()
@@ -351,16 +391,16 @@ def spanner(s):
     bike, place, _ = furniture.bicycle((0, 0, 0), furniture.ahead(84))
     s.add(*bike)
     nut = place(1.25, 1.75, .74)
-    s.view(at=nut, scale=300, place=(560, 700), rise=8, distance=24)
-    way = unit((.93, .3, .35))
+    s.view(at=nut, scale=270, place=(500, 760), rise=8, distance=24)
+    way = unit((.9, .42, .3))
     steel = dict(kind=p.METAL, shine=.9)
     F = frame(way, (0, 1, 0))
     s.add(furniture.ring(nut, F, .2, .085, '#c9cbd8', **steel), props.box(nut + way * 1.85, F, (3.2, .26, .12), '#c9cbd8', soft=.05, **steel), props.tube([nut + way * k for k in (.2, .32)], [.12, .13], '#c9cbd8', **steel))
-    hold = nut + way * 2.2
+    hold = nut + way * 2.1
     her = slender_heroine(s, (0, 0, 0), 180)
-    her.move = her.move + hold + (1.5, -2.6, 3.6) - her.at['upperarm01.R']
+    her.move = her.move + hold + (1.2, -3.2, 3.2) - her.at['upperarm01.R']
     her.bend()
     alone(s, her, g.ARM['R'])
     no_scarf(her)
-    g.grip(her, 'R', g.Rod(hold - way, hold + way, .13), hold, (.1, .9, .6), wish=(.6, -1, .2), thumb=None)
+    g.grip(her, 'R', g.Rod(hold - way, hold + way, .13), hold, (.25, .25, 1), wish=(.6, -1, .2))
     lit(s, (.45, .4, .8), (1.6, 1.15, .74), (.8, .4, -.5), (.5, .55, 1.), air=(.4, .35, .5), seen=True)

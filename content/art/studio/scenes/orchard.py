@@ -48,15 +48,16 @@ def splinter(s):
     him = slender(s.person('rowan', (-4.6, 0, -.6), 64, 'shy'), .3, 0)
     her = slender_heroine(s, (4.1, 0, .4), -60)
     at = np.array([0, 5., 3.])
-    s.view(at=at, scale=375, place=(810, 690), rise=10)
-    g.arm(him, 'L', at + (-1.4, -1.1, 0), (1, .1, .1), (0, -.55, -1), (.3, -1, 0))
-    him.fingers('L', each=[(14, 18, 9), (17, 20, 10), (19, 22, 11), (19, 22, 12)], thumb=(-12, 10, 14), spread=g._splay(0)).bend()
-    tip = g.tip(him, 'L', 1)
-    end = tip + (.12, .17, .12)
-    s.add(props.tube([tip + (0, -.05, .1), end + (.04, .1, .03)], [.012, .03], '#3a2014', p.WET, sides=8))
-    holds(her, 'R', end, (-.85, -.45, .15), (-.2, .75, .6), (.6, -1, .2))
-    g.touch(her, 'L', him, 'handback.L', (-1, -.3, .1), wish=(.6, -1, .2), shift=(.45, -.1, 0), yaw=10, thumb=(20, 16, 20, 22))
-    rests(him, 'R')
+    s.view(at=at + (.05, .4, 0), scale=385, place=(810, 690), rise=16)
+    g.arm(him, 'R', at + (-1.5, -.7, 0), (1, .05, 0), (0, -.3, 1), (.3, -1, 0))
+    him.fingers('R', each=[(10, 14, 7), (14, 18, 10), (17, 20, 11), (19, 22, 12)], thumb=(-5, 4, 4), spread=g._splay(0)).bend()
+    tip = g.tip(him, 'R', 1)
+    holds(her, 'R', tip + (.1, .21, .05), (-.85, -.45, .15), (-.2, .75, .6), (.6, -1, .2))
+    only_two(her, 'R')
+    held = (g.tip(her, 'R', 1) + g.tip(her, 'R', 2)) / 2
+    s.add(props.tube([tip + (0, -.05, .05), held + (held - tip) * .2], [.012, .026], '#3a2014', p.WET, sides=8))
+    closes(her, 'L', g.Body((him, 1 - g.HAND['R'])), at + (.1, -1.1, -.1), (-1, .1, .1), (0, -1, .1), (.6, -1, .2))
+    rests(him, 'L')
     by_moon(s)
 
 
@@ -66,7 +67,7 @@ def lamp(s):
     s.hat = cap
     him = s.person('rowan', (-1.75, 0, 0), 8, 'sad')
     her = s.heroine((1.75, 0, 0), -4, 'sad')
-    her.hangs = 0                                                 # not into the soup
+    her.hangs = 1
     ground = g.floor(him)
     for who in (him, her): sits(who, 3.2)
     him.spine(bow=7, lean=-4)
@@ -135,6 +136,7 @@ def lead(s):
     """Out from under the tree, into the middle of the grass: he goes ahead, and looks round at her."""
     him = s.person('rowan', (3.2, 0, .5), 40, 'sad')
     her = s.heroine((-3.3, 0, -.5), 52, 'sad')
+    her.hangs = 1
     for who, long in ((him, 1.), (her, .75)):
         R = who.R['root']
         for side, z, sole in (('L', 2.5, (0, 1, -.2)), ('R', -2.7, (0, .8, .6))): g.leg(who, side, who.at['upperleg01.' + side] + R @ np.array([0, -7.3, z * long]), R @ (0, .1, 1), R @ (0, .1 if z > 0 else -.6, 1), R @ sole)
@@ -165,6 +167,7 @@ def glass_apple(at, F, size=.48):
 @scene('valley/bite')
 def bite(s):
     her = s.heroine((0, 0, 0), 34, 'surprised', mouth=.7)
+    her.hangs = 1
     g.look(her, 44, -8, -5)
     near(s, 222, 800, x=660)
     F = her.R['head']

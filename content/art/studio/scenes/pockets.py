@@ -346,7 +346,7 @@ def sleeve(s):
     def body(q, y):
         lapel = t.smooth(.36, .34, np.abs(q + .75 - .12 * y))[..., None]
         return wool + (satin - wool) * lapel
-    hung(3., 3.6, 2.6, 0, body, 0, shine=.12, gloss=14)
+    hung(4.3, 3.6, 2.6, 0, body, .62, shine=.12, gloss=14)
     place = hung(1.1, 3.1, .4, .09, '#2b2a36', .35, waves=.03, seed=2., shine=.12, gloss=14)
     for k in range(3): s.add(props.lathe([(.01, .05), (.06, .045), (.085, .02), (.09, 0)], (place(.3, 2.9 - .24 * k), frame(way, out)[:, [0, 1, 2]] @ np.stack([(1, 0, 0), (0, 1, 0), (0, 0, 1)], 1)), '#6a6886', p.WET, shine=.6))
     top = mid + way * .35 + (0, .74, 0) + out * .2
@@ -360,19 +360,17 @@ def sleeve(s):
 @scene('saltmere/hip')
 def hip(s):
     """It's heavier than it looks, and knocks against her hip all the way up the hill."""
-    s.is_from_behind = True
-    her = slender_heroine(s, (0, 0, 0), 114, 'happy')
+    her = s.heroine((0, 0, 0), 52, 'happy')
     her.hangs = 0.
-    her.spine(bow=8, lean=6)
-    g.look(her, 142, -8, 4)
+    her.spine(bow=10, lean=4)
+    g.look(her, 44, 2, 4)
     R = her.R['root']
-    at, way = her.at['upperarm01.R'] + R @ np.array([-.8, -4.45, .1]), unit(R @ np.array([0, .1, -1]))
-    foot = driftwood(at, frame(way, R[:, 0])[:, [2, 0, 1]], 1.05)[0]
+    at = her.at['upperarm01.R'] + R @ np.array([-.2, -2.45, 1.95])
+    foot = driftwood(at, frame(R @ np.array([.5, .55, .6]), R[:, 0])[:, [2, 0, 1]], .78)[0]
     foot.color = foot.color * (.8, .52, .34)                                      # wet wood is darker
     s.add(foot)
-    hand = at - way * .45
-    g.grip(her, 'R', g.Rod(hand - way, hand + way, .48), hand, R @ np.array([-1, -.1, 0]), wish=(.4, -.3, -1))
+    closes(her, 'R', g.Solid(foot), at + R @ np.array([0, -.42, .25]), R @ np.array([.75, .15, .6]), R @ np.array([-.3, -1, .4]), (.8, -.6, -.8), (50, 50, 30))
     rests(her, 'L')
     her.wind = np.array([-.4, .1, .1])
-    near(s, 118, 370, her, x=660)
+    near(s, 158, 410, her, x=725)
     lit(s, (-.3, .75, .6), (.95, .98, 1.1), (.7, .5, -.5), (1., 1.1, 1.4), air=(.46, .49, .6), seen=True)

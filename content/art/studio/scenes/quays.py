@@ -502,9 +502,9 @@ def sleeves(s):
     g.look(him, 16, 22, 5)
     R = him.R['root']
     for side, m in (('R', -1), ('L', 1)):
-        g.arm(him, side, him.at['root'] + R @ np.array([m * 1.7, 2.9 - .25 * m, 2.9]), R @ np.array([m * .15, .25, 1]), R @ np.array([m * .45, -1, .2]), (.4, -1, -.3))
-        g.relaxed(him, side, 1., 2)
-    near(s, 158, 420, rise=4)
+        g.arm(him, side, him.at['root'] + R @ np.array([m * 1.75, 2.9 - .3 * m, 2.7]), R @ np.array([-m * .62, -.1, .6]), R @ np.array([m * .25, .75, .65]), (.5, -1, -.2))
+        g.relaxed(him, side, 1.1, 1)
+    near(s, 158, 420, x=830, rise=4)
     lit(s, (.75, .55, .4), (1.6, 1.05, .6), (-.8, .4, -.5), (.5, .6, 1.2), air=(.3, .27, .44), seen=True)
 
 

@@ -4,6 +4,7 @@ from scipy.interpolate import PchipInterpolator
 from human import turn, unit
 from scene import scene
 from staging import *
+from scenes.branches import felt
 import gestures as g
 import furniture, holding, props, stances
 from scenes.letters import parcel
@@ -154,7 +155,7 @@ def spoons(s):
     """One for each of them, and one that she keeps: three hands, three spoons, seen from above."""
     size = 1.22
     for id, side, shoulder, heading, at, way, wood in (('ansel_oilskin', 'R', (-4.6, -3.2, -.4), 52, (-1.2, .1, 0), (.3, 1, 0), '#b9814a'), ('elias_soaked', 'L', (4.6, -3.1, -.4), -52, (1.2, .2, 0), (-.3, 1, 0), '#a8703c'),
-                                                       ('her', 'R', (1.1, -5.9, .6), 0, (0, -1.3, .35), (0, 1, -.1), '#c6935c')):
+                                                       ('her', 'R', (-2.9, -4.7, .4), 48, (-.1, -1.4, .35), (0, 1, -.05), '#c6935c')):
         who = s.heroine() if id == 'her' else s.person(id)
         who.looks_up = True
         who.local['root'] = turn((0, 0, 1), 180 - heading) @ turn((1, 0, 0), 112)
@@ -166,7 +167,7 @@ def spoons(s):
         at, way = np.array(at, float), unit(way)
         F = np.stack([np.cross(way, (0, 0, 1)), way, (0, 0, 1)], 1)
         F[:, 2] = np.cross(F[:, 0], F[:, 1])
-        g.grip(who, side, g.Rod(at + way, at - way, .09 * size), at, (0, .1, 1) if id != 'her' else (.3, 0, 1), wish=(.5, -1, -.2), thumb=None)
+        g.grip(who, side, g.Rod(at + way, at - way, .09 * size), at, (0, .1, 1), wish=(.5, -1, -.2), thumb=None)
         s.add(*wooden(at, F * size, wood))
         behind_back(who, 'LR'[side == 'L'])
     s.view(at=(0, 0, 0), scale=212, place=(810, 806))
@@ -174,6 +175,7 @@ def spoons(s):
 
 
 @scene('downhill/downhill')
+@felt('mira', happy=dict(mouth_open=.5, mouth_corner_puller=.9, mouth_retraction=.5, squint=.045, cheeks=.12, eyebrows_up=.6, gaze=(0, 0)))
 def downhill(s):
     """With her feet off both pedals, ringing."""
     F = furniture.ahead(40)
@@ -186,7 +188,7 @@ def downhill(s):
     mira.spine(bow=31)
     for side, z, x, y in (('R', 2.6, 6.1, -2.6), ('L', -2.5, 5.8, -3.2)):
         g.leg(mira, side, mira.at['upperleg01.' + side] + F @ np.array([x, y, z * .8]), F @ np.array([.3, 1, z * .3]), F @ np.array([.6, .8, z * .12]), F @ np.array([-.8, .6, 0]))
-    g.look(mira, 20, 10, -8)
+    g.look(mira, 14, -4, -10)
     for side, at, z in (('R', grips[1], 1), ('L', grips[0], -1)):
         end = F @ unit((-.6, 0, z))
         g.grip(mira, side, g.Rod(at - end, at + end, .17), at, F @ np.array([.35, 1, 0]), wish=(1, -.5, -.3), thumb=(50, 35, 30))

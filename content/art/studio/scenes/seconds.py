@@ -149,7 +149,7 @@ def baked_apple(at, size=.72):
 def apple(s):
     """There's only the one. It steams, and it's raining into it."""
     tilda = s.person('tilda', (0, 0, 0), 6)
-    tilda.hangs = 0.
+    tilda.hangs = 1
     tilda.spine(bow=7)
     g.look(tilda, 2, 5, 4)
     R = tilda.R['root']
@@ -251,18 +251,18 @@ def mended(who, side, seen, color='#8ca4c0', part=.22, wide=.3, high=.34):
 @gentle
 def shirt(s):
     """She never looks at the places where he has mended his shirt."""
-    him, her, ground = under_tree(s, 'shy', 'shy', 4.3)
+    him, her, ground = under_tree(s, 'shy', 'shy', 4.9)
     him.spine(bow=4, lean=4, twist=-10)
-    her.spine(bow=5, twist=22, lean=-3)
+    her.spine(bow=5, twist=16, lean=2)
     near(s, 160, 500, turn=-3, rise=6)
-    leans_back(her, 'L')
+    leans_back(her, 'R')
     warm(s, him, .2, 2.4, 3.2)
     regards(him, her, 25)
     him.looks_up = True
     patch = mended(him, 'R', s.camera.eye)
     s.add(*patch)
     sewn = patch[0].v.mean(0)
-    points(her, 'R', sewn + unit(s.camera.eye - sewn) * .1, (.9, .25, -.3), (-.1, .75, .6), (.5, -1, .1))
+    points(her, 'L', sewn + unit(s.camera.eye - sewn) * .1, (.6, .6, -.4), (-.4, .4, .8), (.4, -1, .2))
     g.look(her, 26, 13, -4)
     her.gaze, her.looks_up = (14, -14), True
     by_moon(s)

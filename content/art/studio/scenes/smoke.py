@@ -243,33 +243,20 @@ def by_bar(s, other='vivienne_bare', turn=0, feeling='sad', wood='#9a4f38'):
 
 @scene('hold/gloves')
 def gloves(s):
-    """She sat down next to her, and doesn't say "darling". She pulls at a finger of her glove, as he did when he came about the job, and the other fingertips are empty already."""
-    her = s.heroine((-3., 0, -1.), 42, 'sad')
-    viv = s.person('vivienne', (1.35, 0, .3), -12, 'sad')
-    her.spine(bow=12, lean=3)
-    viv.spine(bow=9)
-    s.add(*props.table(2.9, 5.6, 1.4, '#9a4f38', width=16))
+    """She sat down next to her, and doesn't say "darling". Her hands lie on the bar, still in their gloves, and it is very quiet."""
+    her = s.heroine((-2.15, 0, -.5), 22, 'sad')
+    viv = s.person('vivienne', (1.75, 0, .1), -10, 'sad')
+    her.spine(bow=12, lean=4)
+    viv.spine(bow=15, lean=-3)
+    s.add(*props.table(2.9, 5.4, 1.5, '#9a4f38', width=16))
     rests(her, 'L', 'R')
-    g.arm(viv, 'L', (2.5, 3.6, 3.2), (-.32, .94, .1), (.25, .1, .96), (1, -.7, .1))
-    viv.fingers('L', each=[(6, 10, 6), (2, 4, 2), (8, 12, 8), (14, 18, 10)], thumb=(4, 8, 8), spread=g._splay(3.5)).bend()
-    silk = dict(kind=p.CLOTH, sheen=.5, shine=.3)
-    for k, droop in ((2, .3), (4, .36), (5, .32)):                                        # limp: nothing is in them any more
-        tip = g.tip(viv, 'L', k)
-        way = unit(tip - viv.at[f'finger{k}-2.L'])
-        u = np.linspace(0, 1, 24)[:, None]
-        s.add(props.tube(tip - way * .16 + way * .62 * u + np.array([.16, -droop, .3]) * u ** 2.4, .105 * np.sqrt(np.clip(1.002 - u[:, 0] ** 6, .02, 1)) * (1 - .25 * u[:, 0]), '#2c8a68', **silk))
-    tip = g.tip(viv, 'L', 3)
-    way = unit(unit(tip - viv.at['finger3-2.L']) + (-.5, .05, .1))
-    held = tip + way * .72
-    u = np.linspace(0, 1, 24)
-    s.add(props.tube([tip - way * .16 + (held + way * .14 - tip + way * .16) * k for k in u], np.interp(u, [0, .3, .8, 1], [.105, .085, .05, .075]), '#2c8a68', **silk))
-    holds(viv, 'R', held, (.72, .35, .3), (-.4, .5, .75), (.8, -1, 0))
-    regards(her, held, -16, 4, 2)
-    regards(viv, held, 4, 6, -18)
-    viv.looks_up = True
-    her.minds = viv.minds = held
+    for side, at, way in (('R', (.75, 2.93, 3.1), (.5, 0, .85)), ('L', (2.35, 2.93, 3.2), (-.6, 0, .8))): lies(viv, side, at, way, wish=(1, -.2, .1), curl=.5, firm=True)
+    g.look(viv, -14, 15, 6)
+    viv.looks_up, viv.gaze = True, (-4, -12)
+    regards(her, viv, -26, 4, 2)
+    her.minds = viv.minds = viv.at['finger3-2.L']
     club(s, (.35, .85, .35))
-    s.view(at=(0, 6., 0), scale=160, place=(810, 640), rise=8)
+    near(s, 172, 480, rise=11)
 
 
 @scene('hold/wood')
@@ -435,8 +422,9 @@ def number(s):
 
 def bruised(human):
     """What a slap has left on Corvin's cheek: smaller than she remembers, and yellow at its edge."""
-    smudged(human, .5, ((.4, -.38, .35, .13),), '#5a2a6c')
-    smudged(human, .42, ((.4, -.38, .35, .21),), '#b09038')
+    smudged(human, .55, ((.38, -.37, .35, .1),), '#43184e')
+    smudged(human, .6, ((.4, -.37, .35, .15),), '#8a3a6a')
+    smudged(human, .4, ((.41, -.38, .35, .21),), '#b09038')
 
 
 def numbered(at, F, number):
@@ -466,6 +454,43 @@ def boxes(s):
     for x, y, z, a, number in ((2.5, 2.1, -.6, -32, '116'), (5.5, 2.1, -5.2, -14, '114'), (5.2, 6.3, -5.1, -22, '110'), (.4, 2.1, -5.6, -8, '113'), (.5, 6.3, -5.7, -4, '104'), (.4, 10.5, -5.6, -11, '103'), (5.75, 10.5, -5., -14, '101')):
         s.add(*numbered(np.array([x, ground + y, z]), furniture.ahead(a), number))
     s.view(at=(0, ground + 12.6, 0), scale=116, place=(810, 600), rise=5)
+    club(s, (-.35, .7, .6))
+
+
+@scene('hold/bruise')
+def bruise(s):
+    """From nearer, with the cheek to us that she has hit. She is sorry to see it."""
+    her = s.heroine((-2.3, 0, -.7), 50, 'sad')
+    him = s.person('vane', (1.75, 0, .2), -30, 'sad')
+    ground = g.floor(him)
+    sits(him, 4.4)
+    him.spine(bow=10)
+    her.spine(bow=12)
+    bruised(him)
+    g.look(him, -22, 6, 8)
+    him.looks_up, him.gaze = True, (-16, 8)
+    regards(her, him, -16, 6, 6)
+    her.looks_up = True
+    rests(him, 'L', 'R')
+    rests(her, 'L', 'R')
+    for x, y, z, a, number in ((5., 2.1, -5.2, -14, '114'), (4.8, 6.3, -5.1, -22, '110'), (5.2, 10.5, -5., -14, '101')): s.add(*numbered(np.array([x, ground + y, z]), furniture.ahead(a), number))
+    near(s, 182, 720, him, x=1010, rise=4)
+    club(s, (-.35, .7, .6))
+
+
+@scene('hold/straightens')
+def straightens(s):
+    """He has stood up, and straightens the box that he has sat on. He has never left a thing crooked, except the one."""
+    him = s.person('vane', (2.45, 0, -2.4), -46, 'neutral')
+    ground = g.floor(him)
+    him.spine(bow=48)
+    F, box = furniture.ahead(16), np.array([-1.25, ground + 6.3, 1.2])
+    s.add(*numbered(box, F, '116'), *numbered(box - (-.25, 4.2, .1), furniture.ahead(12), '115'))
+    for side, m in (('L', -1), ('R', 1)): lies(him, side, box + F @ np.array([-.4, 1.3, 2.5 * m]), (-.6, -.6, .2), F[:, 2] * m, wish=(.8, -.2, .2), curl=.2, firm=True)
+    g.look(him, -38, 20, -4)
+    him.looks_up, him.gaze = True, (0, -18)
+    bruised(him)
+    s.view(at=(0, ground + 11.3, 0), scale=118, place=(810, 700), rise=8)
     club(s, (-.35, .7, .6))
 
 

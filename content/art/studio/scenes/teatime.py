@@ -141,7 +141,8 @@ def pedal(s):
 @scene('ninth/keeps')
 def keeps(s):
     """Under the lamp, which goes round over their heads."""
-    side_by_side(s, 'elias_coat', side=-1, apart=5.4, part=.5, high=1.65)                    # on his coat
+    _, her = side_by_side(s, 'elias_coat', side=-1, apart=5.4, part=.5, high=1.65)           # on his coat
+    no_scarf(her)                                                                            # he has it
     near(s, 142, 520, turn=12, rise=4)
     lit(s, (.3, .8, .45), (1.5, 1.15, .68), (-.6, .6, -.6), (1.9, 1.4, .8), air=(.36, .31, .48), seen=True)
 
@@ -505,7 +506,7 @@ def signed(s):
     jonah = s.person('jonah_bare', (3.8, 0, -.4), -30, 'shy')
     top = 1.7
     for who, bow in ((tilda, 10), (her, 8), (jonah, 9)): who.spine(bow=bow)
-    tilda.hangs = 0.
+    tilda.hangs = 1
     log = np.array([1.5, top + .2, 2.9])
     s.add(*props.table(top, 5., 1.3, '#6d3f30', 20), *holding.book(log, turn((0, 1, 0), -10) @ FLAT, (3., 2.2), '#2f5a4c', '#b8913f', .25, 6))
     tip = log + (.55, .33, .3)

@@ -4,7 +4,7 @@ from human import frame, turn, unit
 from scene import scene
 from staging import *
 from paint import CLOTH, METAL, PLAIN, WET
-from scenes.branches import barrow, before, in_lap, leans_back, meets, on_knee
+from scenes.branches import barrow, before, felt, in_lap, leans_back, meets, on_knee
 from scenes.crumbs import curve, star
 from scenes.glasshouse import brush
 from scenes.moonclub import alone
@@ -200,22 +200,23 @@ def bun(s):
 # ---- The Glass Orchard
 
 @scene('splinter/barrow')
+@felt('rowan', surprised=dict(mouth_open=-.04), neutral=dict(mouth_retraction=.7, mouth_compression=.4, cheeks=.12, squint=.03, eyebrows_inner_up=.5, eyebrows_up=.4))
 def laughs(s):
-    """Nine pounds! They lean on each other, and laugh. He still has the brush."""
-    him = s.person('rowan', (-2.0, 0, -.4), 12, 'happy', mouth=.5)
-    her = s.heroine((1.95, 0, .1), -14, 'happy')
-    her.hangs, ground = 0, g.floor(him)
+    """Nine pounds! They lean on each other, and laugh, he with the brush in his hand."""
+    him = s.person('rowan', (-1.95, 0, -.4), 14, 'happy')
+    her = s.heroine((1.9, 0, .1), -14, 'happy')
+    her.hangs, ground = 1, g.floor(him)
     for who in (him, her): sits(who, 4.)
     barrow(s, ground)
-    him.spine(bow=17, lean=4, twist=8)
-    her.spine(bow=12, lean=-9, twist=-8)
-    near(s, 146, 550, x=815, rise=4)
-    g.look(him, 22, 8, -5)
-    g.look(her, -22, 10, 11)
-    at, up = before(him, -.5, 2.7, 3.7), unit((.2, 1, .15))
+    him.spine(bow=12, lean=6, twist=8)
+    her.spine(bow=10, lean=-9, twist=-8)
+    near(s, 164, 520, x=835, rise=4)
+    g.look(him, 24, 3, -2)
+    g.look(her, -24, 8, 11)
+    at, up = before(him, -.05, 4.2, 3.4), unit((-.15, 1, .1))
     s.add(*brush(at, up))
-    g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .3, him.R['root'] @ (-.5, 0, .85), wish=(.5, -1, -.2))
-    in_lap(him, 'L')
+    g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .35, him.R['root'] @ (-.35, .1, .9), wish=(.1, -1, -.3))
+    behind_back(him, 'L')
     stances.act(her, 'R', 'breast')
     in_lap(her, 'L')
     lit(s, (-.45, .75, .5), (1.3, 1.16, .92), (.75, .4, -.5), (1., 1.1, 1.3), air=(.52, .5, .56), seen=True)

@@ -166,7 +166,7 @@ def sewn(s):
     """It's beautiful. It's a bit soft. She dents the fifth point with her thumb."""
     rowan = s.person('rowan', (-2.4, 0, -.2), 44, 'happy')
     her = s.heroine((2.3, 0, 0), -30, 'happy')
-    her.hangs = 0
+    her.hangs = 1
     near(s, 172, 430, rise=7)
     at = spot(s, 870, 1050, 3.)
     F = turn((1, 0, 0), 12) @ turn((0, 1, 0), 20)

@@ -82,7 +82,7 @@ def leaf(s):
     """It has been in her glove, and has listened all this time: between their faces, which it lights."""
     her = s.heroine((-2.75, 0, -.2), 50, 'surprised')
     sable = s.person('sable_near', (2.55, 0, -.2), -44, 'surprised')
-    her.hangs = 0
+    her.hangs = 1
     her.spine(bow=7)
     sable.spine(bow=5)
     near(s, 152, 540)
@@ -215,6 +215,33 @@ def ginger(s):
         her.fingers('R', each=[(14, 24, 14), (16, 28, 16), (22, 32, 18), (30, 36, 20)], thumb=(10, 20, 14), spread=g._splay(1)).bend()
         wrist = wrist + chin - (g.tip(her, 'R', 2) + g.tip(her, 'R', 3)) / 2
     lies(her, 'L', (-.75, lid, -1.2), (1, 0, .2), curl=.9)
+
+
+def metronome(at, F, wood='#5c2c22'):
+    """It stands still; its front is open, and one sees the rod with its weight."""
+    G = F @ turn((0, 1, 0), 45)
+    inside = lambda x, y, z: at + F @ np.array([x, y, z])
+    return [props.lathe([(.01, 0), (.92, 0), (.92, .22), (.84, .26), (.3, 2.3), (.24, 2.42), (.01, 2.5)], (at, G), wood, p.WET, sides=4, shine=.35, gloss=24),
+            p.Mesh(np.array([inside(-.4, .5, .575), inside(.4, .5, .575), inside(.2, 2.05, .29), inside(-.2, 2.05, .29)]), np.array([(0, 1, 2, 3)]), '#ecd8b0', layer='props'),
+            props.tube([inside(0, .5, .62), inside(.0, 2.1, .33)], .022, '#d8d4e4', p.METAL), props.box(inside(0, 1.5, .46), F, (.2, .16, .08), '#d2a04a', p.METAL)]
+
+
+@scene('club/piano_shut')
+def passes(s):
+    """On her way to the street door she puts her hand on the lid, as one does with a horse."""
+    s.worn = 'of3_shirt'
+    her = slender_heroine(s, (-2.5, 0, -.6), 28, 'sad')
+    her.hangs, ground = 0, g.floor(her)
+    piano, on = furniture.upright((4.8, ground - 1.1, -.6), np.eye(3), '#7d4230', 11., 11.)
+    lid = on(0, 11.28)[1]
+    s.add(*piano, *metronome(np.array([2.6, lid, -1.5]), turn((0, 1, 0), -14)))
+    her.spine(bow=6, lean=-4)
+    lies(her, 'L', (1.25, lid + .03, .5), (1, 0, .35), wish=(1, -.2, .5), curl=.35, firm=True)
+    rests(her, 'R')
+    g.look(her, 36, 10, 12)
+    her.looks_up, her.gaze, her.minds = True, (10, -10), her.at['finger3-1.L']
+    s.view(at=(-.5, lid + 4., 0), scale=150, place=(790, 600), rise=8)
+    club(s, (-.35, .75, .55))
 
 
 people.PEOPLE['slippers'] = copy.copy(people.PEOPLE['purser'])

@@ -9,7 +9,7 @@ import gestures as g
 import paint as p
 import costumes, furniture, hairstyles, holding, props, stances, tailor, weaves
 from scenes.moonclub import alone, knife, triangle
-from scenes.smoke import cloth_table, club, laps, little_lamp, scaled, stool, talk
+from scenes.smoke import bruised, cloth_table, club, laps, little_lamp, scaled, stool, talk
 from scenes.tricks import bitten, quarter
 from scenes.velvet import by_fire, worn
 
@@ -451,13 +451,8 @@ def coat_over(who, side, color, lining, **more):
     return [*cloth, sleeve, cuff, *[q for k in (.64, .74, .84) for q in props.orange(x[-9, int(k * m)] + n[-9, int(k * m)] * .08, .12, '#2a2230')]]
 
 
-@scene('club/door')
-def door(s):
-    """He has paid, and stands by the open door with his coat over his arm. It rains. Is there such a tram?"""
-    him = s.person('vane', (2.1, 0, -1.5), -34, 'neutral')
-    her = s.heroine((-3., 0, 1.3), 56, 'neutral')
-    ground = g.floor(him)
-    s.view(at=(.1, ground + 11.9, 0), scale=113, place=(810, 700), rise=4)
+def street_door(s, ground):
+    """The club's, which stands open: its posts, its leaf on the right, and the wall."""
     wood = dict(kind=p.WET, soft=.08, shine=.28, gloss=22, grain=14)
     z = -3.6
     left, right, high = -1.6, 4.6, ground + 19.6
@@ -470,6 +465,16 @@ def door(s):
     on = lambda x, y, k=0.: leaf + F @ np.array([x, y, k])
     s.add(props.box(on(2.9, 0), F, (5.8, 19, .4), '#7a2c40', **wood), *[props.box(on(2.9, y, k), F, (4.2, h_, .1), '#933c50', **wood) for y, h_ in ((4.6, 6.6), (-4.6, 6.6)) for k in (-.22, .22)],
           *props.orange(on(5.3, -.6, -.5), .28, '#d8a848'), *props.orange(on(5.3, -.6, .5), .28, '#d8a848'))
+
+
+@scene('club/door')
+def door(s):
+    """He has paid, and stands by the open door with his coat over his arm. It rains. Is there such a tram?"""
+    him = s.person('vane', (2.15, 0, -1.), -34, 'neutral')
+    her = s.heroine((-2.8, 0, .9), 56, 'neutral')
+    ground = g.floor(him)
+    s.view(at=(.1, ground + 13.1, 0), scale=138, place=(810, 700), rise=3)
+    street_door(s, ground)
     g.stand(him, 'L', 1.6, .5)
     g.stand(her, 'R', 1.2, .4)
     him.spine(bow=5, lean=-3)
@@ -478,10 +483,28 @@ def door(s):
     R = him.R['root']
     g.arm(him, 'L', him.at['root'] + R @ np.array([.1, 2.75, 2.7]), R @ (-.95, .12, .3), R @ (.1, .75, .65), (.8, -1, -.3))
     g.relaxed(him, 'L', 2.4, 0, (20, 20, 20))
-    s.add(*coat_over(him, 'L', '#837a96', '#5a2a4a'))
+    s.add(*coat_over(him, 'L', '#837a96', '#5a2a4a', wide=(3.4, 1.5)))
     rests(him, 'R')
-    stances.joined(her, 'R', (0, -2.3, 1.7))
+    rests(her, 'R')
+    stances.act(her, 'L', 'behind')
     lit(s, (-.55, .6, .6), (1.45, 1.08, .76), (.6, .45, -.7), (.7, .85, 1.6), (.38, .32, .46), seen=True)
+
+
+@scene('club/turned')
+def turned(s):
+    """At the door he has turned round, with a hand on its post. He has been wondering."""
+    him = s.person('vane', (2.35, 0, -1.5), -8, 'sad')
+    ground = g.floor(him)
+    street_door(s, ground)
+    g.stand(him, 'L', 1.5, .4)
+    him.spine(bow=4, lean=-8)
+    lies(him, 'R', (-1.75, ground + 12.2, -3.1), (-.35, .9, 0), (.2, 0, 1), wish=(.4, -1, .1), curl=.5)
+    rests(him, 'L')
+    g.look(him, -24, 6, 5)
+    him.looks_up, him.gaze = True, (-8, -2)
+    bruised(him)
+    s.view(at=(1.3, ground + 13., 0), scale=140, place=(790, 700), rise=3)
+    lit(s, (-.55, .6, .6), (1.15, .95, .8), (.6, .45, -.7), (1.5, 1.4, 1.3), (.42, .36, .46), seen=True)
 
 
 @scene('club/rain')
@@ -577,17 +600,20 @@ def ear(s):
 @scene('slap/held')
 def held(s):
     """When she gets up, she holds on to her hand a moment longer than she needs it."""
-    her = s.heroine((-2.2, 0, 0), 44, 'shy')
-    viv = slender(s.person('vivienne', (2.2, 0, 0), -40, 'shy'))
+    her = s.heroine((-2.45, 0, 0), 20, 'shy')
+    viv = slender(s.person('vivienne', (2.4, 0, 0), -38, 'shy'))
     viv.spine(bow=9)
     her.spine(bow=4)
-    shakes(viv, 'R', her, 'R', (.05, 3.5, 2.2), (.1, .2, 1))
-    regards(viv, (.1, 3.7, 2.2), 18, 0, 6)
-    regards(her, viv, -34, 4, 4)
-    rests(her, 'L')
-    rests(viv, 'L')
+    at, way = her.at['upperarm01.L'] + (1.5, -2.9, 1.45), unit((.55, -.8, .3))
+    g.arm(her, 'L', at, way, (.5, .2, .9), (.3, -1, -.6))
+    g.relaxed(her, 'L', 1.2, 0)
+    g.grip(viv, 'L', g.Rod(at, at + way, .3), at + way * .75, (.1, .3, 1), wish=(.5, -1, -.1))
+    regards(viv, her, 26, 6, 8)
+    regards(her, viv, -28, 4, 4)
+    rests(her, 'R')
+    behind_back(viv, 'R')
     lit(s, (-.5, .65, .55), (1.35, 1.02, .74), (.75, .4, -.5), (1.1, .65, .85), (.38, .32, .45), seen=True)
-    near(s, 158, 470, rise=6)
+    near(s, 152, 430, rise=6)
 
 
 def lost_cat(pen, w, tall):
@@ -761,23 +787,20 @@ def poodle(s):
 @scene('club/damn')
 def damn(s):
     """Vivienne stands before her, and says "damn" behind the locked door. Neither of them moves."""
-    her = slender_heroine(s, (-2.75, 0, .3), 44, 'surprised')
-    viv = slender(s.person('vivienne_wet', (2.8, 0, .5), -26, 'surprised'))
+    her = slender_heroine(s, (-2.3, 0, .3), 44, 'surprised')
+    viv = slender(s.person('vivienne_wet', (2.15, 0, .5), -30, 'surprised'))
     ground = g.floor(her)
     z, x = -5.2, 4.15
-    s.add(*office_door(ground, z, x), props.box((x - 4.12, ground + 10, z + .02), UP, (.16, 20, .1), '#ffd890', p.PLAIN))                       # there's light on in there
-    her.spine(bow=7, lean=4)
-    viv.spine(bow=-3, lean=3)
-    for who, to, tilt in ((her, 40, 6), (viv, -12, -4)):
+    s.add(*office_door(ground, z, x)[:-1], props.box((x - 4.12, ground + 10, z + .02), UP, (.16, 20, .1), '#ffd890', p.PLAIN))                       # there's light on in there
+    her.spine(bow=7, lean=5)
+    viv.spine(bow=-4, lean=5)
+    for who, to, tilt in ((her, 42, 7), (viv, -24, -7)):
         who.looks_up = True
         g.look(who, to, 2, tilt)
-    her.gaze, viv.gaze = (10, 0), (-24, 0)
-    rests(her, 'R')
-    stances.act(her, 'L', 'behind')
-    stances.act(viv, 'R', 'pocket')
-    stances.act(viv, 'L', 'throat')
+    her.gaze, viv.gaze = (12, 0), (-20, 0)
+    for who in (her, viv): rests(who, 'L', 'R')
     wet(s, viv, 0, dark=1.)
-    s.view(at=(.05, ground + 12.7, 0), scale=121, place=(810, 690), rise=3)
+    s.view(at=(.05, ground + 14.2, 0), scale=168, place=(810, 690), rise=2)
     lit(s, (-.3, .8, .55), (1.2, .9, .66), (.5, .3, -.7), (1.3, .9, .6), (.32, .27, .42), seen=True, lamps=[((x - 4.1, ground + 12, z + 1.2), (2.4, 1.5, .7), 3.)])
 
 

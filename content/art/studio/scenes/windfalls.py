@@ -133,7 +133,7 @@ def runs(s):
 def thumb(s):
     """The knife has slipped. She looks at him over her thumb, from his hair to his shoes; of him we see his back."""
     tilda, ground = on_step(s, 'surprised', False)
-    tilda.hangs = 0.
+    tilda.hangs = 1
     him = s.person('ansel', (-1.9, 0, 5.6), 152, 'shy')
     him.move = him.move + (0, ground - g.floor(him), 0)
     him.spine(bow=6)
@@ -166,14 +166,20 @@ def quill(tip, way):
 def page(pen, w, tall):
     """To a dead man; in the margin there is a bell in a sock."""
     for y in (1 / 3, 2 / 3): pen.line([(0, y * tall), (w, y * tall)], fill='#d9c8a6', width=int(w * .012))
-    holding.handwriting(pen, w, tall, .05, .2, 2, left=.44, last=.72, seed=5)
-    holding.handwriting(pen, w, tall, .2, .86, 9, left=.46, last=.76, seed=8)
-    draw = lambda *q: pen.line([((.23 + x * .085) * w, (.34 + y * .065) * tall) for x, y in q], fill='#3d3a66', width=int(w * .013), joint='curve')
-    draw((-.6, -1.3), (-.6, .6), (-.5, 1.3), (0, 1.75), (.9, 1.95), (1.7, 1.9), (2., 1.5), (1.8, 1.1), (1.1, .95), (.6, .6), (.6, -1.3), (-.6, -1.3))          # the sock
-    for y in (-1., -.7): draw((-.6, y), (.6, y))
-    draw((-.55, .9), (0, .9), (.1, 1.75))
-    draw((-.45, -1.35), (-.4, -1.8), (-.14, -2.05), (-.14, -2.9), (.14, -2.9), (.14, -2.05), (.4, -1.8), (.45, -1.35))                                      # a bell looks out of it
-    for x, y in ((-.7, -2.4), (.7, -2.4), (-.85, -1.9), (.85, -1.9)): draw((x, y), (x * 1.5, y - .15))
+    holding.handwriting(pen, w, tall, .05, .2, 2, left=.52, last=.72, seed=5)
+    holding.handwriting(pen, w, tall, .2, .86, 9, left=.52, last=.76, seed=8)
+    place = lambda x, y: ((.245 + x * .1) * w, (.36 + y * .082) * tall)
+    def draw(*q, fill=None):
+        if fill: pen.polygon([place(x, y) for x, y in q], fill=fill)
+        pen.line([place(x, y) for x, y in q], fill='#3d3a66', width=int(w * .013), joint='curve')
+    half = [(0, -.95), (.45, -.9), (.75, -.55), (.85, .1), (1., .75), (1.3, 1.15), (1.6, 1.3), (1.6, 1.5)]
+    a, b = place(-.32, 1.35), place(.32, 1.95)
+    pen.ellipse([*a, *b], fill='#c88a2c', outline='#3d3a66', width=int(w * .014))
+    draw(*[(-x, y) for x, y in half[::-1]], *half, (-1.6, 1.5), fill='#f0bc4c')
+    draw((-1.25, 1.12), (1.25, 1.12))
+    draw((-.95, -.1), (-.95, -2.), (-.8, -2.6), (-.3, -2.9), (1.2, -2.9), (1.6, -2.6), (1.6, -2.1), (1.3, -1.8), (.95, -1.7), (.95, -.1), (-.95, -.1), fill='#d87a70')          # the sock, over its head
+    for y in (-.5, -.9): draw((-.95, y), (.95, y))
+    for m in (-1, 1): draw((2.0 * m, .9), (2.25 * m, .7)), draw((2.05 * m, 1.5), (2.35 * m, 1.55))
 
 
 @scene('lamp/margin')
@@ -181,7 +187,7 @@ def margin(s):
     """Two heads over one letter: he keeps it down, and she draws a bell in a sock, in the margin."""
     him = s.person('rowan', (-2.9, 0, 0), 18, 'happy')
     her = s.heroine((2.8, 0, 0), -14, 'sad')
-    her.hangs, ground = 0., g.floor(him)
+    her.hangs, ground = 1, g.floor(him)
     for who in (him, her): sits(who, 4.)
     barrow(s, ground)
     him.spine(bow=17, lean=2, twist=6)
@@ -235,7 +241,7 @@ def supper(s):
     """He stood there for a long time. Then he took the plate off the soup, and gave it to the hedgehog."""
     him = s.person('rowan', (-3.7, 0, -.6), 52, 'sad')
     her = s.heroine((3.4, 0, -2.4), -36, 'sad')
-    her.hangs, ground = 0., g.floor(him)
+    her.hangs, ground = 1, g.floor(him)
     kneels(him)
     kneels(her)
     him.spine(bow=45)

@@ -74,12 +74,12 @@ Narrator: حين يذهب الآخرون يبقى خمسةٌ منكم حول ب�
 Narrator: إلياس، الذي كان أبوه مساعد القبطان. وميرا، التي لم يكن أبوها يستطيع أن يهمس. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: وكورفن، الذي لم يكن أبوه يفتح رسائله، وأنسل، الذي كان أبوه مستعجلًا. وأنتِ. # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad # alone
 Ansel: يجب أن أرسل تقريرًا. كتبتُه تسع مرات. وفي كل مرةٍ يكون أبي فيه. # fe_sad # player fe_sad
-Narrator: يضع ورقةً على الحديد. كلكم تعرفونها. «أنا، هستر بيل، حارسة المنارة، نمتُ.» # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
+Narrator: يضع ورقةً على الحديد. كلكم تعرفونها. «أنا، هستر بيل، حارسة المنارة، نمتُ.» # ansel holds page # mira fe_reads # ansel fe_reads # player fe_reads # FadeToBG moment_confession
 CMD ShowItem paper_two
 Mira: احرقها! عندنا الفرن! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
 Ansel: إن أحرقتُها فلن تبقى ورقةٌ أبدًا. لن يبقى إلا ما يقوله الناس. والناس يقولون إنها نامت. # fe_sad # holds page
 Elias: فنحن نحتاج إلى ورقةٍ أخرى. # fe_neutral # without mira
-Narrator: لا يوجد ورق. لقد احترق كله. وفي النهاية يقلب أنسل الورقة نفسها. ظهرها فارغٌ منذ عشرين عامًا. # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
+Narrator: لا يوجد ورق. لقد احترق كله. وفي النهاية يقلب أنسل الورقة نفسها. ظهرها فارغٌ منذ عشرين عامًا. # ansel fe_reads # player fe_reads # FadeToBG moment_blank
 Ansel: الورقة الأولى: «السفينة كانت متعفّنة». الورقة الثانية: «الحارسة نامت». # fe_sad # holds page
 Player: الورقة الثالثة. # fe_neutral
 Narrator: يعطيكِ القلم. مكتوبٌ عليه «التعاونية الشمالية»، بالذهبيّ. وهو مبتلّ من يده.
@@ -89,23 +89,23 @@ Mira: لكنه عزف من أجلنا! أربعة عشر عامًا! لا داع
 Ansel: أنا أعرف بها. # fe_sad
 Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_sad # alone # FadeToBG moment_radish
 Narrator: إنها عند الباب، بالطبع. تأكل فجلة. # tilda fe_neutral
-Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ اسمًا، وجدتِ تحته ثلاثة أسماء أخرى. كان لهم جميعًا أولاد. والأولاد ينظرون إليكِ. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
+Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ اسمًا، وجدتِ تحته ثلاثة أسماء أخرى. كان لهم جميعًا أولاد. والأولاد ينظرون إليكِ. # player fe_reads # ansel fe_sad # FadeToBG moment_blank
 * [FREE c10_all اكتبي كل شيء، بكل الأسماء]
     ~ paper = "all"
-    Narrator: تكتبينه كما كان جونا سيفعل، بالترتيب الذي حدث به. المسامير. الألواح. الحفلة. المصباح، والإبريق. «ليلك في التاسعة.»
+    Narrator: تكتبينه كما كان جونا سيفعل، بالترتيب الذي حدث به. المسامير. الألواح. الحفلة. المصباح، والإبريق. «ليلك في التاسعة.» # FadeToBG moment_iron_sheet
     Narrator: يمتدّ إلى الهامشين. وحين تقرئينه عليهم، لا أحد فيه طيّبٌ تمامًا، ولا أحد سيّئٌ فحسب. كأنهم أناسٌ التقيتِهم. # player fe_reads
     Ansel: كتبتِ أنه كان يلهث. # fe_sad # player fe_shy # FadeToBG cafe_iron
     Player: كان يلهث. أنت أخبرتني. # fe_sad
 * [FREE c10_hers اكتبي سطرًا واحدًا: كان المصباح مضاءً]
     ~ paper = "hers"
-    Narrator: تكتبين: «في التاسع من نوفمبر كان المصباح مضاءً». ثم تضعين القلم. # player fe_reads
+    Narrator: تكتبين: «في التاسع من نوفمبر كان المصباح مضاءً». ثم تضعين القلم. # player fe_reads # FadeToBG moment_iron_sheet
     Mira: هذا كل شيء؟ # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
     Player: هذا وحده ما لم يكن صحيحًا. والباقي لا يخصّ التعاونية. # fe_sad
     Narrator: ينظر كورفن إلى الشراع. ويقرأ أنسل السطر عدة مرات. كأنه يبحث فيه عن أبيه. ويجد الموضع الذي لا يوجد فيه. # ansel holds page # ansel fe_reads
     Ansel: شكرًا لكِ. أنا سأعرف. هذا عددٌ كافٍ من الناس. # fe_sad # holds page # player fe_shy
 * [FREE c10_log لا تكتبيه لهم. اكتبيه في السجلّ.]
     ~ paper = "log"
-    Player: لم يدفعوا فلسًا واحدًا. فلماذا يحصلون عليه؟ # fe_angry
+    Player: لم يدفعوا فلسًا واحدًا. فلماذا يحصلون عليه؟ # fe_angry # FadeToBG cafe_iron # with player ansel
     { ending:
     - "lamp":
         Narrator: تُحضرين السجلّ من المنارة. فيه صفحة جدّتكِ، وحولها أسماء أهل البلدة الأربعمئة.
@@ -152,7 +152,7 @@ Ansel_hat: خلف معمل الغاز. قبرٌ بسيط جدًا. رأت أمي
 Narrator: يعطيه إلياس الوردة. يعطيه إياها كما يُعطى إزميل، ومقبضه إلى الأمام. # elias holds nothing # ansel fe_surprised # FadeToBG moment_given # elias fe_reads
 CMD ShowItem wooden_rose
 Elias: أليافها جيدة، هذه. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
-Narrator: يخلع أنسل قبّعته ليجد لها مكانًا. ويحملها هكذا حتى البلدة، بكلتا يديه. # ansel fe_reads
+Narrator: يخلع أنسل قبّعته ليجد لها مكانًا. ويحملها هكذا حتى البلدة، بكلتا يديه. # ansel fe_reads # FadeToBG moment_in_hat
 Jonah: عفوًا. أحضرتُ شيئًا. إنه قصير. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: إنه جهاز التسجيل، في عربة يد. تعرفين هذا الشريط. «غربية، أربعة. سيصفو الجوّ قبل المساء، لمن عنده صبر.» # player fe_sad # elias fe_sad
@@ -213,9 +213,9 @@ Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة �
     Ansel: لا. كان يصل دائمًا إلى ذقنه. # fe_sad # without elias tilda
     Corvin_apron: رقصت أمي عليه. كانوا يعزفونه في الآخر، في الكونتيننتال. معناه أنهم يريدونك أن تذهب إلى النوم. # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
-    Narrator: ويغنّيه كورفن، بصوتٍ رفيع صحيح، لصحن حساء. ينزل ثماني نغمات، ثم يكون في البيت. # player fe_shy # corvin fe_reads
+    Narrator: ويغنّيه كورفن، بصوتٍ رفيع صحيح، لصحن حساء. ينزل ثماني نغمات، ثم يكون في البيت. # player fe_shy # corvin fe_reads # FadeToBG moment_sings
     Narrator: ترك أنسل الصنبور مفتوحًا. ولا يغلقه لوقتٍ طويل. # ansel fe_sad
-    Ansel: كل صباح. كان يقول لنا إنه أنهى عمله. # fe_sad # player fe_sad
+    Ansel: كل صباح. كان يقول لنا إنه أنهى عمله. # fe_sad # player fe_sad # FadeToBG cottage_floor # with player ansel
 - else:
     Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء. صار يدندنه حتى آخره، كل مرة. وميرا تغنّي الصوت الثاني، أعلى قليلًا مما يجب. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
@@ -277,7 +277,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: تسألكِ زوجة الجزّار عن الوصفة. تقولين إنكِ لم تفعلي شيئًا. فتكتب ذلك. # player fe_happy
     }
     { hat == 1:
-        Narrator: البنت الصغيرة تضع قبّعة كورفن. تصل إلى ذقنها. تقول من داخلها: «إنها إعارةٌ فقط. إلى أن أكبر على قياسها.» # player fe_happy
+        Narrator: البنت الصغيرة تضع قبّعة كورفن. تصل إلى ذقنها. تقول من داخلها: «إنها إعارةٌ فقط. إلى أن أكبر على قياسها.» # player fe_happy # FadeToBG moment_lent
     }
     { hat == 2:
         Narrator: قبّعة البنت الصغيرة في المقبرة، فوق الملفوف. تقول البنت: «كانت السيدة تضطرّ دائمًا إلى الخروج في المطر. أنا أعيرها إياها فقط.» # aside
@@ -293,7 +293,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: عند البوابة يجلس العجوزان على لوحٍ مليءٍ بالأسماء. يقول أحدهما: «إنه لوح جيد». ويقول الآخر: «كان مقعدًا جيدًا». # aside
+    Narrator: عند البوابة يجلس العجوزان على لوحٍ مليءٍ بالأسماء. يقول أحدهما: «إنه لوح جيد». ويقول الآخر: «كان مقعدًا جيدًا». # aside # FadeToBG quay_waving
 }
 -> sunday
 
@@ -357,8 +357,8 @@ Player: لقد أنهيتَ شيئًا. # fe_surprised
 Elias: لم يعجبني ذلك. إنه فظيع. تضعين آخر طبقة طلاء، وتقفين هكذا. ثم يكون عليكِ أن تذهبي وتعطيه لأحد. # fe_shy # player fe_shy
 Narrator: تجلسين فيه. لا يصرّ. وجهه إلى حيث كانت الأبواب، وإلى الميناء، وإلى النور على الرأس. # FadeToBG moment_seated
 { teeth == 0:
-    Narrator: تدسّين يدكِ في جيبكِ. ما زال معكِ. تضعين حجر الداما الأسود على ذراع الكرسيّ، وتقولين: «قلتَ إنك ستأتي لتأخذه».
-    Elias: أنا هنا. # fe_shy # player fe_shy # with player
+    Narrator: تدسّين يدكِ في جيبكِ. ما زال معكِ. تضعين حجر الداما الأسود على ذراع الكرسيّ، وتقولين: «قلتَ إنك ستأتي لتأخذه». # FadeToBG moment_kept
+    Elias: أنا هنا. # fe_shy # player fe_shy # FadeToBG moment_seated
 }
 CMD FadeToBG moment_chair
 Narrator: يركع ليفحص القائمة الخلفية اليسرى. لا عيب في القائمة الخلفية اليسرى. فتأخذين وجهه بين يديكِ. إنه مليء بالنشارة.
@@ -423,9 +423,9 @@ Narrator: البرتقالة باردة وشديدة الحلاوة. لا تتك
 -> night
 
 === night ===
-CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
+CMD FadeToBG {piano_up:moment_windows|moment_windows}
 CMD PlayMusic lantern_room
-Narrator: عند الغروب أدرتِ المفتاح الكهربائي. في سولتمير صارت النوافذ ذهبًا، واحدةً بعد الأخرى، وفي كلٍّ منها ظهر كرسيّ، عليه كافٌ مزخرفة. # player fe_happy # FadeToBG lantern_room_town # aside
+Narrator: عند الغروب أدرتِ المفتاح الكهربائي. في سولتمير صارت النوافذ ذهبًا، واحدةً بعد الأخرى، وفي كلٍّ منها ظهر كرسيّ، عليه كافٌ مزخرفة. # player fe_happy # aside # FadeToBG moment_windows
 Narrator: يرنّ الهاتف. يقول جونا: «إذاعة الميناء. يجب أن أضعكِ على الخرائط. إنه نموذج. منارة سولتمير، ثابتة ومضاءة. اسم الحارس؟» # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: ولماذا يحتاجون إلى اسم؟ # fe_surprised # holds receiver
 Narrator: يقول جونا: «تحسّبًا». # player fe_happy

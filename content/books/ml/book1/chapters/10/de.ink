@@ -74,12 +74,12 @@ Narrator: Als die anderen fort sind, bleibt ihr zu fünft um die Ofentür sitzen
 Narrator: Da ist Elias, dessen Vater der Steuermann war. Da ist Mira, deren Vater nicht flüstern konnte. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: Da ist Corvin, dessen Vater seine Post nicht aufmachte, und Ansel, dessen Vater es eilig hatte. Und du. # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad # alone
 Ansel: Ich muss einen Bericht schicken. Ich habe ihn neunmal geschrieben. Immer kommt mein Vater darin vor. # fe_sad # player fe_sad
-Narrator: Er legt ein Blatt Papier auf das Eisen. Ihr kennt es alle. [i]„Ich, Hester Pell, Wärterin, bin eingeschlafen.“[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
+Narrator: Er legt ein Blatt Papier auf das Eisen. Ihr kennt es alle. [i]„Ich, Hester Pell, Wärterin, bin eingeschlafen.“[/i] # ansel holds page # mira fe_reads # ansel fe_reads # player fe_reads # FadeToBG moment_confession
 CMD ShowItem paper_two
 Mira: Verbrenn es! Wir haben den Ofen! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
 Ansel: Wenn ich es verbrenne, gibt es gar kein Papier. Dann gibt es nur noch, was die Leute sagen. Die Leute sagen, sie hat geschlafen. # fe_sad # holds page
 Elias: Also brauchen wir ein neues. # fe_neutral # without mira
-Narrator: Es gibt kein Papier. Das ist alles verbrannt. Am Ende dreht Ansel das Blatt um. Die Rückseite ist seit zwanzig Jahren leer. # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
+Narrator: Es gibt kein Papier. Das ist alles verbrannt. Am Ende dreht Ansel das Blatt um. Die Rückseite ist seit zwanzig Jahren leer. # ansel fe_reads # player fe_reads # FadeToBG moment_blank
 Ansel: Papier eins: „Das Schiff war morsch.“ Papier zwei: „Die Wärterin hat geschlafen.“ # fe_sad # holds page
 Player: Papier drei. # fe_neutral
 Narrator: Er gibt dir den Bleistift. „Nordische Gegenseitige“ steht darauf, in Gold. Er ist nass von seiner Hand.
@@ -89,23 +89,23 @@ Mira: Aber er hat für uns gespielt! Vierzehn Jahre lang! Das mit den elf Minute
 Ansel: Ich weiß es. # fe_sad
 Tilda: Schreibt mich rein. „Tilda war’s, die sie gefragt hat.“ Ich hab lange genug gewartet. # fe_sad # alone # FadeToBG moment_radish
 Narrator: Sie steht in der Tür, natürlich. Sie isst ein Radieschen. # tilda fe_neutral
-Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liegen drei andere darunter. Sie hatten alle Kinder. Die Kinder sehen dich an. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
+Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liegen drei andere darunter. Sie hatten alle Kinder. Die Kinder sehen dich an. # player fe_reads # ansel fe_sad # FadeToBG moment_blank
 * [FREE c10_all Alles aufschreiben, mit allen Namen]
     ~ paper = "all"
-    Narrator: Du schreibst es, wie Jonah es täte, in der Reihenfolge, in der es passiert ist. Die Bolzen. Die Bretter. Das Konzert. Die Lampe, der Kessel. „Flieder um neun“.
+    Narrator: Du schreibst es, wie Jonah es täte, in der Reihenfolge, in der es passiert ist. Die Bolzen. Die Bretter. Das Konzert. Die Lampe, der Kessel. „Flieder um neun“. # FadeToBG moment_iron_sheet
     Narrator: Es braucht beide Ränder. Als du es vorliest, ist niemand darin ein guter Mensch und niemand bloß ein schlechter. Es klingt nach Leuten, die man kennt. # player fe_reads
     Ansel: Du hast hineingeschrieben, dass er außer Atem war. # fe_sad # player fe_shy # FadeToBG cafe_iron
     Player: War er doch. Das hast du mir erzählt. # fe_sad
 * [FREE c10_hers Eine Zeile: Die Lampe hat gebrannt]
     ~ paper = "hers"
-    Narrator: Du schreibst: [i]„Am neunten November hat die Lampe gebrannt.“[/i] Dann legst du den Bleistift hin. # player fe_reads
+    Narrator: Du schreibst: [i]„Am neunten November hat die Lampe gebrannt.“[/i] Dann legst du den Bleistift hin. # player fe_reads # FadeToBG moment_iron_sheet
     Mira: Das ist alles? # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
     Player: Das ist das Einzige, was nicht gestimmt hat. Der Rest geht die Gegenseitige nichts an. # fe_sad
     Narrator: Corvin sieht zum Segel hinaus. Ansel liest die Zeile mehrmals. Er scheint seinen Vater darin zu suchen. Er findet die Stelle, wo er nicht ist. # ansel holds page # ansel fe_reads
     Ansel: Danke. Ich werde es wissen. Das sind genug Leute. # fe_sad # holds page # player fe_shy
 * [FREE c10_log Nicht für die. Ins Logbuch damit.]
     ~ paper = "log"
-    Player: Die haben nie einen Penny gezahlt. Warum sollen die es kriegen? # fe_angry
+    Player: Die haben nie einen Penny gezahlt. Warum sollen die es kriegen? # fe_angry # FadeToBG cafe_iron # with player ansel
     { ending:
     - "lamp":
         Narrator: Du holst das Logbuch aus dem Turm. Da ist Omas Seite, und rundherum stehen die vierhundert Namen der Stadt.
@@ -152,7 +152,7 @@ Ansel_hat: Hinter dem Gaswerk. Ganz schlicht. Meine Mutter fand, er hätte genug
 Narrator: Elias gibt ihm die Rose. Er gibt sie ihm, wie man jemandem einen Stechbeitel reicht, mit dem Griff voran. # elias holds nothing # ansel fe_surprised # FadeToBG moment_given # elias fe_reads
 CMD ShowItem wooden_rose
 Elias: Bei der stimmt die Maserung. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
-Narrator: Ansel nimmt den Hut ab, um sie irgendwo hinzutun. So trägt er sie den ganzen Weg in die Stadt hinunter, in beiden Händen. # ansel fe_reads
+Narrator: Ansel nimmt den Hut ab, um sie irgendwo hinzutun. So trägt er sie den ganzen Weg in die Stadt hinunter, in beiden Händen. # ansel fe_reads # FadeToBG moment_in_hat
 Jonah: Entschuldigung. Ich habe etwas mitgebracht. Es ist kurz. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: Es ist das Bandgerät, in einer Schubkarre. Das hier kennst du. „West, vier. Gegen Abend klart es auf, wenn man die Geduld hat.“ # player fe_sad # elias fe_sad
@@ -213,9 +213,9 @@ Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswi
     Ansel: Nein. Da war er immer am Kinn. # fe_sad # without elias tilda
     Corvin_apron: Meine Mutter hat dazu getanzt. Im Continental kam es immer als Letztes. Es heißt, man soll jetzt ins Bett gehen. # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
-    Narrator: Und Corvin singt es, mit einer dünnen, korrekten Stimme, einem Suppenteller vor. Es kommt acht Töne herunter und ist zu Hause. # player fe_shy # corvin fe_reads
+    Narrator: Und Corvin singt es, mit einer dünnen, korrekten Stimme, einem Suppenteller vor. Es kommt acht Töne herunter und ist zu Hause. # player fe_shy # corvin fe_reads # FadeToBG moment_sings
     Narrator: Ansel lässt den Hahn laufen. Er dreht ihn lange nicht zu. # ansel fe_sad
-    Ansel: Jeden Morgen. Er hat uns gesagt, dass er Feierabend hat. # fe_sad # player fe_sad
+    Ansel: Jeden Morgen. Er hat uns gesagt, dass er Feierabend hat. # fe_sad # player fe_sad # FadeToBG cottage_floor # with player ansel
 - else:
     Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie. Er summt sie jetzt bis zum Schluss, jedes Mal. Mira macht die zweite Stimme, ein bisschen zu laut. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
@@ -277,7 +277,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: Die Frau vom Metzger fragt dich nach dem Rezept. Du sagst, du hast gar nichts gemacht. Sie schreibt es sich auf. # player fe_happy
     }
     { hat == 1:
-        Narrator: Das kleine Mädchen trägt Corvins Hut. Er geht ihr bis ans Kinn. „Nur geliehen“, sagt sie von innen. „Bis ich reingewachsen bin.“ # player fe_happy
+        Narrator: Das kleine Mädchen trägt Corvins Hut. Er geht ihr bis ans Kinn. „Nur geliehen“, sagt sie von innen. „Bis ich reingewachsen bin.“ # player fe_happy # FadeToBG moment_lent
     }
     { hat == 2:
         Narrator: Der Hut vom kleinen Mädchen liegt auf dem Friedhof, auf den Kohlköpfen. „Die Frau musste immer raus, wenn’s nass war“, sagt sie. „Ist nur geliehen.“ # aside
@@ -293,7 +293,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: Am Tor sitzen die zwei alten Männer auf einem Brett voller Namen. „Ist ein gutes Brett“, sagt der eine. „War eine gute Bank“, sagt der andere. # aside
+    Narrator: Am Tor sitzen die zwei alten Männer auf einem Brett voller Namen. „Ist ein gutes Brett“, sagt der eine. „War eine gute Bank“, sagt der andere. # aside # FadeToBG quay_waving
 }
 -> sunday
 
@@ -357,8 +357,8 @@ Player: Du hast etwas fertig gemacht. # fe_surprised
 Elias: Hat mir nicht gefallen. Es ist furchtbar. Du streichst das letzte Mal drüber, und dann stehst du da. Und dann musst du hin und es jemandem geben. # fe_shy # player fe_shy
 Narrator: Du setzt dich hinein. Er knarrt nicht. Er schaut dorthin, wo die Türen waren, auf den Hafen und das Licht am Kap. # FadeToBG moment_seated
 { teeth == 0:
-    Narrator: Du greifst in die Tasche. Du hast ihn noch. Du legst den schwarzen Damestein auf die Armlehne. „Du hast gesagt, du kommst und holst ihn“, sagst du.
-    Elias: Da bin ich. # fe_shy # player fe_shy # with player
+    Narrator: Du greifst in die Tasche. Du hast ihn noch. Du legst den schwarzen Damestein auf die Armlehne. „Du hast gesagt, du kommst und holst ihn“, sagst du. # FadeToBG moment_kept
+    Elias: Da bin ich. # fe_shy # player fe_shy # FadeToBG moment_seated
 }
 CMD FadeToBG moment_chair
 Narrator: Er kniet sich hin, um das linke Hinterbein zu prüfen. Dem linken Hinterbein fehlt nichts. Also nimmst du sein Gesicht in beide Hände. Es ist voller Sägemehl.
@@ -423,9 +423,9 @@ Narrator: Die Orange ist kalt und sehr süß. Keine von euch redet. Die meisten 
 -> night
 
 === night ===
-CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
+CMD FadeToBG {piano_up:moment_windows|moment_windows}
 CMD PlayMusic lantern_room
-Narrator: In der Dämmerung hast du den Schalter umgelegt. Unten wurden die Fenster golden, eins nach dem anderen, und in jedem stand eine Lehne mit verschnörkeltem C. # player fe_happy # FadeToBG lantern_room_town # aside
+Narrator: In der Dämmerung hast du den Schalter umgelegt. Unten wurden die Fenster golden, eins nach dem anderen, und in jedem stand eine Lehne mit verschnörkeltem C. # player fe_happy # aside # FadeToBG moment_windows
 Narrator: Das Telefon klingelt. „Hafenfunk“, sagt Jonah. „Sie müssen in die Seekarten. Es ist ein Formular. ‚Leuchtfeuer Saltmere, fest und brennend. Name der Wärterin.‘“ # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: Wofür brauchen die denn einen Namen? # fe_surprised # holds receiver
 Narrator: „Für den Fall“, sagt Jonah. # player fe_happy

@@ -74,12 +74,12 @@ Narrator: When the others have gone, five of you are left, round the oven door. 
 Narrator: There's Elias, whose father was the mate. There's Mira, whose father couldn't whisper. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: There's Corvin, whose father never opened his letters, and Ansel, whose father was in a hurry. And you. # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad # alone
 Ansel: I have to send a report. I've written it nine times. My father's in it every time. # fe_sad # player fe_sad
-Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
+Narrator: He lays a sheet of paper on the iron. You all know it. [i]"I, Hester Pell, keeper, fell asleep."[/i] # ansel holds page # mira fe_reads # ansel fe_reads # player fe_reads # FadeToBG moment_confession
 CMD ShowItem paper_two
 Mira: Burn it! We've got the oven! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
 Ansel: If I burn it, there's no paper at all. Then it's only what people say. People say she slept. # fe_sad # holds page
 Elias: So we need another one. # fe_neutral # without mira
-Narrator: There's no paper. It has all been burned. In the end Ansel turns the sheet over. The back of it has been empty for twenty years. # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
+Narrator: There's no paper. It has all been burned. In the end Ansel turns the sheet over. The back of it has been empty for twenty years. # ansel fe_reads # player fe_reads # FadeToBG moment_blank
 Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_sad # holds page
 Player: Paper three. # fe_neutral
 Narrator: He gives you the pencil. It says "Northern Mutual" on it, in gold. It's wet from his hand.
@@ -89,23 +89,23 @@ Mira: But he played for us! For fourteen years! Nobody need know about the eleve
 Ansel: I know about them. # fe_sad
 Tilda: Put me in. "It was Tilda that asked her to." I've waited long enough. # fe_sad # alone # FadeToBG moment_radish
 Narrator: She's in the doorway, naturally. She's eating a radish. # tilda fe_neutral
-Narrator: You look at the empty page. If you clear one name, there are three others lying underneath. They all had children. The children are looking at you. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
+Narrator: You look at the empty page. If you clear one name, there are three others lying underneath. They all had children. The children are looking at you. # player fe_reads # ansel fe_sad # FadeToBG moment_blank
 * [FREE c10_all Write down everything, with every name]
     ~ paper = "all"
-    Narrator: You write it as Jonah would, in the order it happened. The bolts. The boards. The concert. The lamp, the kettle. "Lilacs at Nine."
+    Narrator: You write it as Jonah would, in the order it happened. The bolts. The boards. The concert. The lamp, the kettle. "Lilacs at Nine." # FadeToBG moment_iron_sheet
     Narrator: It takes both margins. When you read it out, nobody in it is a good man, and nobody's only a bad one. It sounds like people you've met. # player fe_reads
     Ansel: You've put in that he was out of breath. # fe_sad # player fe_shy # FadeToBG cafe_iron
     Player: He was. You told me. # fe_sad
 * [FREE c10_hers Write one line: the lamp was lit]
     ~ paper = "hers"
-    Narrator: You write: [i]"On the ninth of November the lamp was lit."[/i] Then you put the pencil down. # player fe_reads
+    Narrator: You write: [i]"On the ninth of November the lamp was lit."[/i] Then you put the pencil down. # player fe_reads # FadeToBG moment_iron_sheet
     Mira: That's all? # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
     Player: That's the only thing that wasn't true. The rest is none of the Mutual's business. # fe_sad
     Narrator: Corvin is looking out at the sail. Ansel reads the line several times. He seems to be looking for his father in it. He finds the place where he isn't. # ansel holds page # ansel fe_reads
     Ansel: Thank you. I'll know. That's enough people. # fe_sad # holds page # player fe_shy
 * [FREE c10_log Don't write it for them. Write it in the log.]
     ~ paper = "log"
-    Player: They never paid a penny. Why should they get to have it? # fe_angry
+    Player: They never paid a penny. Why should they get to have it? # fe_angry # FadeToBG cafe_iron # with player ansel
     { ending:
     - "lamp":
         Narrator: You fetch the log from the tower. There's Gran's page, with the town's four hundred names all round it.
@@ -152,7 +152,7 @@ Ansel_hat: Behind the gasworks. It's quite a plain one. My mother thought he'd h
 Narrator: Elias gives him the rose. He does it the way you hand over a chisel, handle first. # elias holds nothing # ansel fe_surprised # FadeToBG moment_given # elias fe_reads
 CMD ShowItem wooden_rose
 Elias: The grain's good on that one. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
-Narrator: Ansel takes off his hat, to have somewhere to put it. He carries it all the way down into the town like that, in both hands. # ansel fe_reads
+Narrator: Ansel takes off his hat, to have somewhere to put it. He carries it all the way down into the town like that, in both hands. # ansel fe_reads # FadeToBG moment_in_hat
 Jonah: Excuse me. I've brought something. It's short. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: It's the tape machine, in a wheelbarrow. You know this one. "West, four. It'll clear by evening, if one has the patience." # player fe_sad # elias fe_sad
@@ -213,9 +213,9 @@ Narrator: She's sitting on seven cushions, like a princess, and is furious. # as
     Ansel: No. He'd always got to his chin. # fe_sad # without elias tilda
     Corvin_apron: My mother danced to it. They played it last, at the Continental. It means they want you to go to bed. # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
-    Narrator: And Corvin sings it, in a thin, correct voice, to a soup plate. It comes down eight notes, and it's home. # player fe_shy # corvin fe_reads
+    Narrator: And Corvin sings it, in a thin, correct voice, to a soup plate. It comes down eight notes, and it's home. # player fe_shy # corvin fe_reads # FadeToBG moment_sings
     Narrator: Ansel has let the tap run. He doesn't turn it off for a long time. # ansel fe_sad
-    Ansel: Every morning. He was telling us he'd finished work. # fe_sad # player fe_sad
+    Ansel: Every morning. He was telling us he'd finished work. # fe_sad # player fe_sad # FadeToBG cottage_floor # with player ansel
 - else:
     Narrator: Ansel's humming, over the washing-up. It's the slow tune. He hums it to the end now, every time. Mira does the second voice, a little too loudly. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
@@ -277,7 +277,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: The butcher's wife asks you for the recipe. You say you didn't do anything. She writes it down. # player fe_happy
     }
     { hat == 1:
-        Narrator: The small girl's wearing Corvin's hat. It comes down to her chin. "It's only lent," she says, from inside. "Till I've grown into it." # player fe_happy
+        Narrator: The small girl's wearing Corvin's hat. It comes down to her chin. "It's only lent," she says, from inside. "Till I've grown into it." # player fe_happy # FadeToBG moment_lent
     }
     { hat == 2:
         Narrator: The small girl's hat is up in the churchyard, on top of the cabbages. "The lady's always had to go out in the wet," she says. "I'm only lending it." # aside
@@ -293,7 +293,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: By the gate sit the two old men, on a plank full of names. "It's a good plank," says one. "It was a good bench," says the other. # aside
+    Narrator: By the gate sit the two old men, on a plank full of names. "It's a good plank," says one. "It was a good bench," says the other. # aside # FadeToBG quay_waving
 }
 -> sunday
 
@@ -357,8 +357,8 @@ Player: You've finished something. # fe_surprised
 Elias: I didn't like it. It's horrible. You put the last coat on, and there you stand. And then you've got to go and give it to someone. # fe_shy # player fe_shy
 Narrator: You sit down in it. It doesn't creak. It faces the place where the doors were, and the harbour, and the light on the cape. # FadeToBG moment_seated
 { teeth == 0:
-    Narrator: You put your hand in your pocket. You still have it. You lay the black draughts piece on the arm of the chair. "You said you'd come and get it," you say.
-    Elias: I'm here. # fe_shy # player fe_shy # with player
+    Narrator: You put your hand in your pocket. You still have it. You lay the black draughts piece on the arm of the chair. "You said you'd come and get it," you say. # FadeToBG moment_kept
+    Elias: I'm here. # fe_shy # player fe_shy # FadeToBG moment_seated
 }
 CMD FadeToBG moment_chair
 Narrator: He kneels down, to check the left back leg. There's nothing wrong with the left back leg. So you take his face in both hands. It's full of sawdust.
@@ -423,9 +423,9 @@ Narrator: The orange is cold and very sweet. Neither of you talks. Most people c
 -> night
 
 === night ===
-CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
+CMD FadeToBG {piano_up:moment_windows|moment_windows}
 CMD PlayMusic lantern_room
-Narrator: At dusk you turned the switch. Down in Saltmere the windows went gold, one after another, and in every one stood the back of a chair, with a curly C. # player fe_happy # FadeToBG lantern_room_town # aside
+Narrator: At dusk you turned the switch. Down in Saltmere the windows went gold, one after another, and in every one stood the back of a chair, with a curly C. # player fe_happy # aside # FadeToBG moment_windows
 Narrator: The telephone rings. "Harbour radio," says Jonah. "I've got to put you on the charts. It's a form. 'Saltmere Light, fixed and burning. Name of keeper.'" # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: What do they need a name for? # fe_surprised # holds receiver
 Narrator: "In case," says Jonah. # player fe_happy

@@ -74,12 +74,12 @@ Narrator: Cuando los demás se van, quedan cinco alrededor de la puerta del horn
 Narrator: Está Elias, cuyo padre era el segundo de a bordo. Está Mira, cuyo padre no sabía hablar bajo. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: Está Corvin, cuyo padre no abría las cartas, y Ansel, cuyo padre tenía prisa. Y tú. # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad # alone
 Ansel: Tengo que mandar un informe. Lo he escrito nueve veces. Siempre sale mi padre. # fe_sad # player fe_sad
-Narrator: Pone una hoja de papel sobre el hierro. Todos la conocen. [i]«Yo, Hester Pell, farera, me quedé dormida.»[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
+Narrator: Pone una hoja de papel sobre el hierro. Todos la conocen. [i]«Yo, Hester Pell, farera, me quedé dormida.»[/i] # ansel holds page # mira fe_reads # ansel fe_reads # player fe_reads # FadeToBG moment_confession
 CMD ShowItem paper_two
 Mira: ¡Quémalo! ¡Si tenemos el horno! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
 Ansel: Si lo quemo, no hay ningún papel. Entonces solo queda lo que dice la gente. Y la gente dice que se durmió. # fe_sad # holds page
 Elias: Entonces hace falta otro. # fe_neutral # without mira
-Narrator: No hay papel. Ha ardido todo. Al final Ansel le da la vuelta a la hoja. El reverso lleva veinte años vacío. # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
+Narrator: No hay papel. Ha ardido todo. Al final Ansel le da la vuelta a la hoja. El reverso lleva veinte años vacío. # ansel fe_reads # player fe_reads # FadeToBG moment_blank
 Ansel: Papel uno: «El barco estaba podrido.» Papel dos: «La farera se durmió.» # fe_sad # holds page
 Player: Papel tres. # fe_neutral
 Narrator: Te da el lápiz. Pone «Mutua del Norte», en oro. Está húmedo de su mano.
@@ -89,23 +89,23 @@ Mira: ¡Pero si tocó por nosotros! ¡Catorce años! ¡Nadie tiene por qué sabe
 Ansel: Yo lo sé. # fe_sad
 Tilda: Ponme a mí. «Se lo pidió Tilda.» Ya he esperado bastante. # fe_sad # alone # FadeToBG moment_radish
 Narrator: Está en la puerta, naturalmente. Se está comiendo un rábano. # tilda fe_neutral
-Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. Todos tuvieron hijos. Los hijos te están mirando. # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
+Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. Todos tuvieron hijos. Los hijos te están mirando. # player fe_reads # ansel fe_sad # FadeToBG moment_blank
 * [FREE c10_all Escribirlo todo, con todos los nombres]
     ~ paper = "all"
-    Narrator: Lo escribes como lo haría Jonah, en el orden en que pasó. Los pernos. Las tablas. El concierto. La lámpara, la tetera. «Lilas a las nueve.»
+    Narrator: Lo escribes como lo haría Jonah, en el orden en que pasó. Los pernos. Las tablas. El concierto. La lámpara, la tetera. «Lilas a las nueve.» # FadeToBG moment_iron_sheet
     Narrator: Ocupa los dos márgenes. Cuando lo lees en voz alta, nadie es del todo bueno, ni solamente malo. Suena a gente que has conocido. # player fe_reads
     Ansel: Has puesto que venía sin aliento. # fe_sad # player fe_shy # FadeToBG cafe_iron
     Player: Venía sin aliento. Me lo dijiste tú. # fe_sad
 * [FREE c10_hers Escribir una línea: estaba encendida]
     ~ paper = "hers"
-    Narrator: Escribes: [i]«El nueve de noviembre, la lámpara estaba encendida.»[/i] Y dejas el lápiz. # player fe_reads
+    Narrator: Escribes: [i]«El nueve de noviembre, la lámpara estaba encendida.»[/i] Y dejas el lápiz. # player fe_reads # FadeToBG moment_iron_sheet
     Mira: ¿Y ya está? # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
     Player: Es lo único que no era cierto. Lo demás no es asunto de la Mutua. # fe_sad
     Narrator: Corvin mira la lona de la ventana. Ansel lee la línea varias veces. Parece que busca en ella a su padre. Encuentra el sitio donde no está. # ansel holds page # ansel fe_reads
     Ansel: Gracias. Yo lo sabré. Con eso somos bastantes. # fe_sad # holds page # player fe_shy
 * [FREE c10_log No escribirlo para ellos, sino en el diario]
     ~ paper = "log"
-    Player: No pagaron un céntimo. ¿Por qué tendrían que quedárselo? # fe_angry
+    Player: No pagaron un céntimo. ¿Por qué tendrían que quedárselo? # fe_angry # FadeToBG cafe_iron # with player ansel
     { ending:
     - "lamp":
         Narrator: Traes el diario de la torre. Ahí está la página de la abuela, con los cuatrocientos nombres del pueblo alrededor.
@@ -152,7 +152,7 @@ Ansel_hat: Detrás de la fábrica de gas. Es una tumba sencilla. Mi madre pensó
 Narrator: Elias le da la rosa. Se la da como se pasa un formón, con el mango por delante. # elias holds nothing # ansel fe_surprised # FadeToBG moment_given # elias fe_reads
 CMD ShowItem wooden_rose
 Elias: En esa, la veta está bien. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
-Narrator: Ansel se quita el sombrero, para tener dónde ponerla. Y así la lleva hasta el pueblo, con las dos manos. # ansel fe_reads
+Narrator: Ansel se quita el sombrero, para tener dónde ponerla. Y así la lleva hasta el pueblo, con las dos manos. # ansel fe_reads # FadeToBG moment_in_hat
 Jonah: Perdonen. He traído una cosa. Es corta. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: Es la grabadora, en una carretilla. Esta ya la conoces. «Oeste, cuatro. Por la tarde despejará, si una tiene paciencia.» # player fe_sad # elias fe_sad
@@ -213,9 +213,9 @@ Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa.
     Ansel: No. Él siempre había llegado a la barbilla. # fe_sad # without elias tilda
     Corvin_apron: Mi madre la bailaba. La tocaban al final, en el Continental. Quiere decir que te vayas a la cama. # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
-    Narrator: Y Corvin se la canta, con una voz fina y correcta, a un plato sopero. Baja ocho notas, y ya está en casa. # player fe_shy # corvin fe_reads
+    Narrator: Y Corvin se la canta, con una voz fina y correcta, a un plato sopero. Baja ocho notas, y ya está en casa. # player fe_shy # corvin fe_reads # FadeToBG moment_sings
     Narrator: Ansel ha dejado correr el grifo. Tarda mucho en cerrarlo. # ansel fe_sad
-    Ansel: Todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad # player fe_sad
+    Ansel: Todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_sad # player fe_sad # FadeToBG cottage_floor # with player ansel
 - else:
     Narrator: Ansel tararea mientras friega. Es la melodía lenta. Ahora la tararea siempre hasta el final. Mira hace la segunda voz, un poco demasiado alto. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
@@ -277,7 +277,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: La mujer del carnicero te pide la receta. Le dices que no hiciste nada. Lo apunta. # player fe_happy
     }
     { hat == 1:
-        Narrator: La niña pequeña lleva el sombrero de Corvin. Le llega a la barbilla. «Es prestado», dice desde dentro. «Hasta que crezca.» # player fe_happy
+        Narrator: La niña pequeña lleva el sombrero de Corvin. Le llega a la barbilla. «Es prestado», dice desde dentro. «Hasta que crezca.» # player fe_happy # FadeToBG moment_lent
     }
     { hat == 2:
         Narrator: El sombrero de la niña pequeña está en el cementerio, sobre las coles. «La señora siempre tenía que salir con lluvia», dice la niña. «Solo se lo presto.» # aside
@@ -293,7 +293,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: Junto a la verja están los dos viejos, sentados en una tabla llena de nombres. «Es una buena tabla», dice uno. «Era un buen banco», dice el otro. # aside
+    Narrator: Junto a la verja están los dos viejos, sentados en una tabla llena de nombres. «Es una buena tabla», dice uno. «Era un buen banco», dice el otro. # aside # FadeToBG quay_waving
 }
 -> sunday
 
@@ -357,8 +357,8 @@ Player: Has terminado algo. # fe_surprised
 Elias: No me gustó. Es horrible. Das la última capa, y ahí te quedas. Y luego tienes que ir y dárselo a alguien. # fe_shy # player fe_shy
 Narrator: Te sientas. No cruje. Mira hacia donde estaban las puertas, y el puerto, y la luz del cabo. # FadeToBG moment_seated
 { teeth == 0:
-    Narrator: Metes la mano en el bolsillo. Todavía la tienes. Dejas la ficha negra en el brazo de la silla. «Dijiste que vendrías a buscarla», dices.
-    Elias: Aquí estoy. # fe_shy # player fe_shy # with player
+    Narrator: Metes la mano en el bolsillo. Todavía la tienes. Dejas la ficha negra en el brazo de la silla. «Dijiste que vendrías a buscarla», dices. # FadeToBG moment_kept
+    Elias: Aquí estoy. # fe_shy # player fe_shy # FadeToBG moment_seated
 }
 CMD FadeToBG moment_chair
 Narrator: Se arrodilla a revisar la pata trasera izquierda. A la pata trasera izquierda no le pasa nada. Así que le tomas la cara con las manos. Está llena de serrín.
@@ -423,9 +423,9 @@ Narrator: La naranja está fría y muy dulce. No habla ninguna de las dos. Casi 
 -> night
 
 === night ===
-CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
+CMD FadeToBG {piano_up:moment_windows|moment_windows}
 CMD PlayMusic lantern_room
-Narrator: Al anochecer giraste el interruptor. Abajo, las ventanas se fueron dorando, una tras otra, y en todas había un respaldo con una C llena de rizos. # player fe_happy # FadeToBG lantern_room_town # aside
+Narrator: Al anochecer giraste el interruptor. Abajo, las ventanas se fueron dorando, una tras otra, y en todas había un respaldo con una C llena de rizos. # player fe_happy # aside # FadeToBG moment_windows
 Narrator: Suena el teléfono. «Radio del puerto», dice Jonah. «Tengo que ponerla en las cartas náuticas. Es un impreso: “Faro de Saltmere, fijo y encendido. Farera:”.» # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: ¿Para qué quieren un nombre? # fe_surprised # holds receiver
 Narrator: «Por si acaso», dice Jonah. # player fe_happy

@@ -74,12 +74,12 @@ Narrator: พอคนอื่นกลับไป ก็เหลือห้
 Narrator: มีเอเลียส ที่พ่อเป็นต้นเรือ มีมิรา ที่พ่อกระซิบไม่เป็น # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
 Narrator: มีคอร์วิน ที่พ่อไม่เคยเปิดจดหมาย กับแอนเซล ที่พ่อรีบ แล้วก็คุณ # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad # alone
 Ansel: ผมต้องส่งรายงานครับ ผมเขียนไปเก้ารอบแล้ว ทุกรอบมีพ่อผมอยู่ในนั้น # fe_sad # player fe_sad
-Narrator: เขาวางกระดาษแผ่นหนึ่งลงบนเหล็ก ทุกคนรู้จักมัน [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไป”[/i] # ansel holds page # FadeToBG moment_iron_sheet # mira fe_reads # ansel fe_reads # player fe_reads
+Narrator: เขาวางกระดาษแผ่นหนึ่งลงบนเหล็ก ทุกคนรู้จักมัน [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไป”[/i] # ansel holds page # mira fe_reads # ansel fe_reads # player fe_reads # FadeToBG moment_confession
 CMD ShowItem paper_two
 Mira: เผาเลย! เตาเราก็มี! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
 Ansel: ถ้าเผา ก็จะไม่มีกระดาษเลยครับ เหลือแต่ที่คนเขาพูดกัน แล้วคนเขาพูดกันว่าท่านหลับ # fe_sad # holds page
 Elias: งั้นก็ต้องมีอีกแผ่น # fe_neutral # without mira
-Narrator: ไม่มีกระดาษ มันไหม้ไปหมดแล้ว สุดท้ายแอนเซลก็พลิกแผ่นนั้นกลับ ด้านหลังมันว่างมายี่สิบปี # ansel fe_reads # player fe_reads # FadeToBG moment_iron_sheet
+Narrator: ไม่มีกระดาษ มันไหม้ไปหมดแล้ว สุดท้ายแอนเซลก็พลิกแผ่นนั้นกลับ ด้านหลังมันว่างมายี่สิบปี # ansel fe_reads # player fe_reads # FadeToBG moment_blank
 Ansel: แผ่นที่หนึ่ง “เรือผุ” แผ่นที่สอง “คนเฝ้าประภาคารหลับ” # fe_sad # holds page
 Player: แผ่นที่สาม # fe_neutral
 Narrator: เขายื่นดินสอให้คุณ บนนั้นมีชื่อ “นอร์เทิร์นมิวชวล” สีทอง มันชื้นเหงื่อจากมือเขา
@@ -89,23 +89,23 @@ Mira: แต่เขาเล่นเปียโนให้พวกเร�
 Ansel: ผมรู้ครับ # fe_sad
 Tilda: ใส่ฉันลงไปด้วย “ทิลดาเป็นคนขอให้เซ็น” ฉันรอมานานพอแล้ว # fe_sad # alone # FadeToBG moment_radish
 Narrator: แกยืนอยู่ตรงประตู แน่นอน แกกำลังกินหัวไชเท้า # tilda fe_neutral
-Narrator: คุณมองหน้าว่าง พอล้างชื่อหนึ่งให้สะอาด ก็มีอีกสามชื่อนอนอยู่ข้างใต้ ทุกคนเคยมีลูก และลูกๆ กำลังมองคุณอยู่ # player fe_reads # ansel fe_sad # FadeToBG moment_iron_sheet
+Narrator: คุณมองหน้าว่าง พอล้างชื่อหนึ่งให้สะอาด ก็มีอีกสามชื่อนอนอยู่ข้างใต้ ทุกคนเคยมีลูก และลูกๆ กำลังมองคุณอยู่ # player fe_reads # ansel fe_sad # FadeToBG moment_blank
 * [FREE c10_all เขียนให้หมด ทุกชื่อ]
     ~ paper = "all"
-    Narrator: คุณเขียนอย่างที่โจนาห์จะเขียน ตามลำดับที่มันเกิด นอต แผ่นพื้น คอนเสิร์ต ตะเกียง กาน้ำ “ไลแลกตอนสามทุ่ม”
+    Narrator: คุณเขียนอย่างที่โจนาห์จะเขียน ตามลำดับที่มันเกิด นอต แผ่นพื้น คอนเสิร์ต ตะเกียง กาน้ำ “ไลแลกตอนสามทุ่ม” # FadeToBG moment_iron_sheet
     Narrator: มันลามไปถึงขอบกระดาษทั้งสองข้าง พออ่านออกเสียง ในนั้นไม่มีใครเป็นคนดี และไม่มีใครเลวอย่างเดียว ฟังเหมือนคนที่คุณเคยเจอ # player fe_reads
     Ansel: คุณเขียนด้วยว่าท่านหอบ # fe_sad # player fe_shy # FadeToBG cafe_iron
     Player: ก็เขาหอบ คุณเล่าให้ฉันฟังเอง # fe_sad
 * [FREE c10_hers เขียนบรรทัดเดียว ว่าตะเกียงติดอยู่]
     ~ paper = "hers"
-    Narrator: คุณเขียนว่า [i]“ในคืนวันที่เก้าพฤศจิกายน ตะเกียงติดอยู่”[/i] แล้ววางดินสอลง # player fe_reads
+    Narrator: คุณเขียนว่า [i]“ในคืนวันที่เก้าพฤศจิกายน ตะเกียงติดอยู่”[/i] แล้ววางดินสอลง # player fe_reads # FadeToBG moment_iron_sheet
     Mira: แค่นั้นเหรอ # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
     Player: มีแค่เรื่องนั้นที่ไม่จริง ที่เหลือไม่ใช่ธุระของมิวชวล # fe_sad
     Narrator: คอร์วินมองออกไปที่ใบเรือ แอนเซลอ่านบรรทัดนั้นหลายรอบ ดูเหมือนเขากำลังหาพ่อในนั้น แล้วเขาก็เจอตรงที่พ่อไม่อยู่ # ansel holds page # ansel fe_reads
     Ansel: ขอบคุณครับ ผมจะรู้เอง แค่นั้นก็มีคนรู้พอแล้ว # fe_sad # holds page # player fe_shy
 * [FREE c10_log ไม่เขียนให้บริษัท เขียนลงสมุดบันทึก]
     ~ paper = "log"
-    Player: เขาไม่เคยจ่ายสักเพนนี แล้วทำไมเขาต้องได้มันไปด้วยล่ะ # fe_angry
+    Player: เขาไม่เคยจ่ายสักเพนนี แล้วทำไมเขาต้องได้มันไปด้วยล่ะ # fe_angry # FadeToBG cafe_iron # with player ansel
     { ending:
     - "lamp":
         Narrator: คุณไปเอาสมุดบันทึกมาจากประภาคาร ในนั้นมีหน้าของยาย ล้อมรอบด้วยชื่อสี่ร้อยชื่อของคนทั้งเมือง
@@ -152,7 +152,7 @@ Ansel_hat: หลังโรงแก๊สครับ หลุมเรี�
 Narrator: เอเลียสยื่นกุหลาบให้เขา ยื่นเหมือนคนส่งสิ่วให้กัน เอาด้ามไปก่อน # elias holds nothing # ansel fe_surprised # FadeToBG moment_given # elias fe_reads
 CMD ShowItem wooden_rose
 Elias: ดอกนี้ลายไม้ดี # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
-Narrator: แอนเซลถอดหมวกออกเพื่อจะได้มีที่วางมัน แล้วเขาก็ถือมันไปอย่างนั้นตลอดทางลงเมือง ด้วยสองมือ # ansel fe_reads
+Narrator: แอนเซลถอดหมวกออกเพื่อจะได้มีที่วางมัน แล้วเขาก็ถือมันไปอย่างนั้นตลอดทางลงเมือง ด้วยสองมือ # ansel fe_reads # FadeToBG moment_in_hat
 Jonah: ขอโทษครับ ผมเอาอะไรมาด้วย มันสั้นนิดเดียว # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
     Narrator: มันคือเครื่องเล่นเทป บนรถเข็นล้อเดียว ม้วนนี้คุณรู้จัก “ลมตะวันตก กำลังสี่ ตอนเย็นฟ้าก็เปิด ถ้าใจเย็นพอ” # player fe_sad # elias fe_sad
@@ -213,9 +213,9 @@ Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเ�
     Ansel: ไม่รู้ครับ ท่านโกนถึงคางพอดีทุกที # fe_sad # without elias tilda
     Corvin_apron: คุณแม่ผมเคยเต้นรำกับเพลงนี้ ที่คอนติเนนทัลเขาเล่นปิดท้าย แปลว่าเขาอยากให้เราไปนอนได้แล้วครับ # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
-    Narrator: แล้วคอร์วินก็ร้องมันให้จานซุปฟัง ด้วยเสียงบางๆ ที่ถูกต้องทุกตัว มันเดินลงมาแปดโน้ต แล้วมันก็ถึงบ้าน # player fe_shy # corvin fe_reads
+    Narrator: แล้วคอร์วินก็ร้องมันให้จานซุปฟัง ด้วยเสียงบางๆ ที่ถูกต้องทุกตัว มันเดินลงมาแปดโน้ต แล้วมันก็ถึงบ้าน # player fe_shy # corvin fe_reads # FadeToBG moment_sings
     Narrator: แอนเซลปล่อยน้ำก๊อกไหล เขาไม่ได้ปิดมันอยู่นาน # ansel fe_sad
-    Ansel: ทุกเช้าเลยครับ ท่านกำลังบอกเราว่า เลิกงานแล้ว # fe_sad # player fe_sad
+    Ansel: ทุกเช้าเลยครับ ท่านกำลังบอกเราว่า เลิกงานแล้ว # fe_sad # player fe_sad # FadeToBG cottage_floor # with player ansel
 - else:
     Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้านั้น ตอนนี้เขาฮัมจนจบทุกที มิราร้องประสาน ดังไปนิดหนึ่ง # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
@@ -277,7 +277,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
         Narrator: เมียคนขายเนื้อมาขอสูตรซุป คุณบอกว่าคุณไม่ได้ทำอะไรเลย เธอจดไว้ # player fe_happy
     }
     { hat == 1:
-        Narrator: เด็กหญิงตัวเล็กสวมหมวกของคอร์วิน มันคลุมลงมาถึงคาง “แค่ยืม” เธอว่ามาจากข้างใน “จนกว่าหนูจะโตพอดี” # player fe_happy
+        Narrator: เด็กหญิงตัวเล็กสวมหมวกของคอร์วิน มันคลุมลงมาถึงคาง “แค่ยืม” เธอว่ามาจากข้างใน “จนกว่าหนูจะโตพอดี” # player fe_happy # FadeToBG moment_lent
     }
     { hat == 2:
         Narrator: หมวกของเด็กหญิงตัวเล็กอยู่ที่สุสาน บนกองกะหล่ำปลี “คุณยายต้องออกไปตากฝนตลอดเลย” เธอว่า “หนูแค่ให้ยืม” # aside
@@ -293,7 +293,7 @@ CMD OpenCloset memorial of1_ferry last_outfit
 
 === plank ===
 { seat == 2:
-    Narrator: ที่ประตูรั้ว ชายแก่สองคนนั่งอยู่บนแผ่นไม้ที่เต็มไปด้วยชื่อ “ไม้แผ่นนี้ดี” คนหนึ่งว่า “มันเคยเป็นม้านั่งที่ดี” อีกคนว่า # aside
+    Narrator: ที่ประตูรั้ว ชายแก่สองคนนั่งอยู่บนแผ่นไม้ที่เต็มไปด้วยชื่อ “ไม้แผ่นนี้ดี” คนหนึ่งว่า “มันเคยเป็นม้านั่งที่ดี” อีกคนว่า # aside # FadeToBG quay_waving
 }
 -> sunday
 
@@ -357,8 +357,8 @@ Player: คุณทำอะไรเสร็จแล้ว # fe_surprised
 Elias: ไม่ชอบเลย แย่มาก ทาเคลือบชั้นสุดท้ายเสร็จก็ยืนเฉยๆ อยู่อย่างนั้น แล้วก็ต้องเอาไปให้ใครสักคน # fe_shy # player fe_shy
 Narrator: คุณนั่งลงบนมัน มันไม่ลั่นเลยสักนิด มันหันหน้าออกไปทางที่เคยมีประตู ไปทางอ่าว และแสงไฟบนแหลม # FadeToBG moment_seated
 { teeth == 0:
-    Narrator: คุณล้วงกระเป๋า มันยังอยู่ คุณวางหมากดำลงบนที่วางแขน “คุณบอกว่าจะกลับมาเอา” คุณว่า
-    Elias: ก็มาแล้วนี่ไง # fe_shy # player fe_shy # with player
+    Narrator: คุณล้วงกระเป๋า มันยังอยู่ คุณวางหมากดำลงบนที่วางแขน “คุณบอกว่าจะกลับมาเอา” คุณว่า # FadeToBG moment_kept
+    Elias: ก็มาแล้วนี่ไง # fe_shy # player fe_shy # FadeToBG moment_seated
 }
 CMD FadeToBG moment_chair
 Narrator: เขาคุกเข่าลงตรวจขาหลังข้างซ้าย ขาหลังข้างซ้ายไม่ได้เป็นอะไร คุณเลยประคองหน้าเขาด้วยสองมือ มันเต็มไปด้วยขี้เลื่อย
@@ -423,9 +423,9 @@ Narrator: ส้มเย็นและหวานจัด ไม่มีใ
 -> night
 
 === night ===
-CMD FadeToBG {piano_up:lantern_room_town|lantern_room_town}
+CMD FadeToBG {piano_up:moment_windows|moment_windows}
 CMD PlayMusic lantern_room
-Narrator: ตอนพลบค่ำคุณบิดสวิตช์ ข้างล่าง หน้าต่างซอลต์เมียร์กลายเป็นสีทองทีละบาน และในทุกบานมีพนักเก้าอี้ตั้งอยู่ กับตัว C ม้วนหาง # player fe_happy # FadeToBG lantern_room_town # aside
+Narrator: ตอนพลบค่ำคุณบิดสวิตช์ ข้างล่าง หน้าต่างซอลต์เมียร์กลายเป็นสีทองทีละบาน และในทุกบานมีพนักเก้าอี้ตั้งอยู่ กับตัว C ม้วนหาง # player fe_happy # aside # FadeToBG moment_windows
 Narrator: โทรศัพท์ดัง “วิทยุท่าเรือครับ” โจนาห์ว่า “ผมต้องลงคุณไว้ในแผนที่เดินเรือ มันเป็นแบบฟอร์ม ‘ประภาคารซอลต์เมียร์ ไฟนิ่ง ติดอยู่ ชื่อผู้เฝ้า’” # player holds receiver # player fe_surprised # FadeToBG moment_keeper
 Player: เขาจะเอาชื่อไปทำอะไรคะ # fe_surprised # holds receiver
 Narrator: “เผื่อไว้ครับ” โจนาห์ว่า # player fe_happy

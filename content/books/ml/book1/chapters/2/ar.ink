@@ -55,7 +55,7 @@ Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_read
     Narrator: لمدةِ موجةٍ واحدة، لا أحد منكما يكذب. # corvin fe_sad
 - else:
     Narrator: ثم ينظر إلى الكرسيّ، وإلى المربّع النظيف بجانب الكوب. # corvin fe_reads # player fe_neutral
-    Corvin: كان هنا كتاب. # fe_neutral # FadeToBG lantern_room
+    Corvin: كان هنا كتاب. # fe_neutral # FadeToBG moment_caller
     Player: صعدتَ إلى هنا من قبل إذًا. # fe_angry
     Corvin: كان عليكِ أن تكوني محامية. # fe_happy
     Player: وكان عليك أن تكون في سريرك. منه صفحة ناقصة. أأنت أخذتها؟ # fe_angry
@@ -190,7 +190,7 @@ Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غي
     Jonah: نعم. لهذا عندي خمسون شريطًا لم أشغّلها. # fe_sad
     Narrator: ومع ذلك يُنزل العلبة، ويكتب شيئًا على غطائها، ويريكِ إياه: «من أجل {player_name}». # player fe_reads # jonah fe_reads
     Jonah: إنها لا تفسد. أحفظها في مكان جافّ. # fe_shy
-- Narrator: تناديه سفينة. يضع السمّاعات، فيهدأ وجهه، كما تهدأ وجوه الآخرين حين يخلعون أحذيتهم. # FadeToBG hut_door # with jonah # jonah fe_neutral
+- Narrator: تناديه سفينة. يضع السمّاعات، فيهدأ وجهه، كما تهدأ وجوه الآخرين حين يخلعون أحذيتهم. # FadeToBG moment_headphones
 -> old_men
 
 === old_men ===
@@ -225,7 +225,7 @@ Narrator: لورشة القوارب رائحة الأرز والقار. إليا
     Player: حسنًا. لقد قرأتَ ما على حقيبتي. جئتُ لأبيع المنارة. # fe_shy
     Elias: أعرف. لكن الإجازة أعجبتني. # fe_shy
 }
-Narrator: من العوارض تتدلّى أضلاعٌ ومجاديف ودفّة، وشيء صغير أحمر ملفوف بقماش شراع. # aside # FadeToBG boathouse_inside
+Narrator: من العوارض تتدلّى أضلاعٌ ومجاديف ودفّة، وشيء صغير أحمر ملفوف بقماش شراع. # aside # FadeToBG boathouse_rafters
 Player: حدّثني عن «كونستانس». لا بما يقوله الناس، بل بما تقوله أنت، صانع القوارب. # fe_neutral # FadeToBG moment_on_its_side
 Narrator: يضع المسحاج على جنبه، كي لا يؤذي شفرته. # elias fe_reads
 Elias: كان عمرها أربعين عامًا. نشروها نصفين وأطالوها، لتحمل أكثر. # fe_neutral # FadeToBG moment_sawn
@@ -382,7 +382,7 @@ Elias: كانت هناك أزاميل. في ذلك العيد، على عتبت�
 Elias: ظنّت أمي أنها من الكنيسة. وظننتُ أنا... لم يهمّني ما ظننت. كنتُ في العاشرة، وكانت [b]لي[/b]. # fe_sad # player fe_sad
 Player: الأزاميل التي تحت السرير غرقت مع السفينة. # fe_sad
 Elias: وهي سمعتْه. كانت جالسة هناك فوقُ وسمعتْه يقول ذلك. فخرجت واشترتها من جديد. # fe_surprised # player fe_sad
-Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديدة بحثًا عن الرطوبة. # elias fe_sad # FadeToBG cottage_painting # with elias
+Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديدة بحثًا عن الرطوبة. # elias fe_sad # FadeToBG moment_damp
 Player: فلماذا وقّعت إذًا على أنها نامت؟ تركت بلدةً كاملة تكرهها. [b]من يطلب شيئًا كهذا من إنسان؟[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: تيّار هواء بارد. الباب مفتوح منذ مدة. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: أنا أطلبه. # fe_sad # FadeToBG moment_asked

@@ -55,7 +55,7 @@ Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_reads # co
     Narrator: Eine Welle lang lügt keiner von euch beiden. # corvin fe_sad
 - else:
     Narrator: Dann sieht er den Hocker und neben dem Becher das saubere Viereck. # corvin fe_reads # player fe_neutral
-    Corvin: Hier lag einmal ein Buch. # fe_neutral # FadeToBG lantern_room
+    Corvin: Hier lag einmal ein Buch. # fe_neutral # FadeToBG moment_caller
     Player: Sie waren also schon mal hier oben. # fe_angry
     Corvin: Sie hätten Anwältin werden sollen. # fe_happy
     Player: Sie hätten im Bett bleiben sollen. Da fehlt eine Seite. Waren Sie das? # fe_angry
@@ -190,7 +190,7 @@ Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen
     Jonah: Ja. Deshalb habe ich noch fünfzig, die ich nicht gespielt habe. # fe_sad
     Narrator: Den Karton nimmt er trotzdem herunter und schreibt etwas auf den Deckel. Er zeigt es dir. Da steht: [i]Für {player_name}.[/i] # player fe_reads # jonah fe_reads
     Jonah: Es hält sich. Ich lagere es trocken. # fe_shy
-- Narrator: Ein Schiff meldet sich. Er setzt die Kopfhörer auf, und sein Gesicht wird ruhig wie bei anderen, wenn sie die Schuhe ausziehen. # FadeToBG hut_door # with jonah # jonah fe_neutral
+- Narrator: Ein Schiff meldet sich. Er setzt die Kopfhörer auf, und sein Gesicht wird ruhig wie bei anderen, wenn sie die Schuhe ausziehen. # FadeToBG moment_headphones
 -> old_men
 
 === old_men ===
@@ -225,7 +225,7 @@ Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er s
     Player: Na gut. Du hast meinen Koffer gelesen. Ich wollte den Turm verkaufen. # fe_shy
     Elias: Ich weiß. Der Urlaub hat mir gefallen. # fe_shy
 }
-Narrator: An den Dachbalken hängen Spanten und Riemen, ein Ruderblatt und etwas Kleines, Rotes in einem Segeltuch. # aside # FadeToBG boathouse_inside
+Narrator: An den Dachbalken hängen Spanten und Riemen, ein Ruderblatt und etwas Kleines, Rotes in einem Segeltuch. # aside # FadeToBG boathouse_rafters
 Player: Erzähl mir von der Constance. Nicht, was die Leute sagen. Was du sagst, als Bootsbauer. # fe_neutral # FadeToBG moment_on_its_side
 Narrator: Er legt den Hobel auf die Seite, um der Klinge nicht wehzutun. # elias fe_reads
 Elias: Sie war vierzig Jahre alt. Man hat sie durchgesägt und länger gemacht, für mehr Fracht. # fe_neutral # FadeToBG moment_sawn
@@ -382,7 +382,7 @@ Elias: Es gab Stechbeitel. An dem Weihnachten, auf unserer Schwelle. Ohne Karte.
 Elias: Mutter dachte, von der Kirche. Und ich… mir war egal, von wem. Ich war zehn, das waren [i]meine[/i]. # fe_sad # player fe_sad
 Player: Die unter der Koje sind mit dem Schiff untergegangen. # fe_sad
 Elias: Und sie hatte ihn gehört. Sie saß da oben und hat ihn das sagen hören. Und dann ist sie los und hat sie noch mal gekauft. # fe_surprised # player fe_sad
-Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit. # elias fe_sad # FadeToBG cottage_painting # with elias
+Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit. # elias fe_sad # FadeToBG moment_damp
 Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: Es zieht. Die Tür steht schon eine Weile offen. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: Ich. # fe_sad # FadeToBG moment_asked

@@ -55,7 +55,7 @@ Narrator: For a moment you both look at the mug. # player fe_reads # corvin fe_r
     Narrator: For the length of one wave, neither of you is lying. # corvin fe_sad
 - else:
     Narrator: Then he looks at the stool, and at the clean square next to the mug. # corvin fe_reads # player fe_neutral
-    Corvin: There used to be a book here. # fe_neutral # FadeToBG lantern_room
+    Corvin: There used to be a book here. # fe_neutral # FadeToBG moment_caller
     Player: So you've been up before. # fe_angry
     Corvin: You should have been a lawyer. # fe_happy
     Player: You should've been in bed. There's a page missing from it. Was that you? # fe_angry
@@ -190,7 +190,7 @@ Jonah: Twelve years. She never once said a word that wasn't weather. I could pla
     Jonah: Yes. That's why I've got fifty I haven't played. # fe_sad
     Narrator: He takes the box down all the same, and writes something on the lid. He shows you. It says: [i]{player_name}'s.[/i] # player fe_reads # jonah fe_reads
     Jonah: It keeps. I keep it dry. # fe_shy
-- Narrator: A ship calls in. He puts his headphones on, and his face goes calm, as other people's do when they take their shoes off. # FadeToBG hut_door # with jonah # jonah fe_neutral
+- Narrator: A ship calls in. He puts his headphones on, and his face goes calm, as other people's do when they take their shoes off. # FadeToBG moment_headphones
 -> old_men
 
 === old_men ===
@@ -225,7 +225,7 @@ Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He do
     Player: All right. You read my suitcase. I came to sell the light. # fe_shy
     Elias: I know. I liked the holiday. # fe_shy
 }
-Narrator: From the rafters hang ribs and oars, a rudder, and something small and red in a sailcloth. # aside # FadeToBG boathouse_inside
+Narrator: From the rafters hang ribs and oars, a rudder, and something small and red in a sailcloth. # aside # FadeToBG boathouse_rafters
 Player: Tell me about the Constance. Not what people say. What you'd say, as a builder. # fe_neutral # FadeToBG moment_on_its_side
 Narrator: He puts the plane down on its side, so as not to hurt the blade. # elias fe_reads
 Elias: She was forty years old. She'd been sawn in half and made longer, for more cargo. # fe_neutral # FadeToBG moment_sawn
@@ -382,7 +382,7 @@ Elias: There were chisels. That Christmas, on our step. No card. # fe_sad # Fade
 Elias: Mother thought, the church. I thought... I didn't care what I thought. I was ten, they were [i]mine[/i]. # fe_sad # player fe_sad
 Player: The ones under the bunk went down with the boat. # fe_sad
 Elias: And she'd heard him. She sat up there and heard him say it. So she went out and bought them again. # fe_surprised # player fe_sad
-Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias fe_sad # FadeToBG cottage_painting # with elias
+Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias fe_sad # FadeToBG moment_damp
 Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: There's a draught. The door has been open for a while. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: I would. # fe_sad # FadeToBG moment_asked

@@ -55,7 +55,7 @@ Narrator: Por un momento, los dos miran la taza. # player fe_reads # corvin fe_r
     Narrator: Durante lo que dura una ola, ninguno de los dos miente. # corvin fe_sad
 - else:
     Narrator: Luego mira el taburete, y el cuadrado limpio que hay junto a la taza. # corvin fe_reads # player fe_neutral
-    Corvin: Aquí solía haber un libro. # fe_neutral # FadeToBG lantern_room
+    Corvin: Aquí solía haber un libro. # fe_neutral # FadeToBG moment_caller
     Player: Así que no es la primera vez que sube. # fe_angry
     Corvin: Debería usted haber sido abogada. # fe_happy
     Player: Y usted debería estar en la cama. Le falta una página. ¿Fue usted? # fe_angry
@@ -190,7 +190,7 @@ Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerl
     Jonah: Sí. Por eso tengo cincuenta sin escuchar. # fe_sad
     Narrator: De todos modos baja la caja y escribe algo en la tapa. Te lo enseña. Dice: [i]De {player_name}.[/i] # player fe_reads # jonah fe_reads
     Jonah: Esto aguanta. Lo tengo en seco. # fe_shy
-- Narrator: Llama un barco. Se pone los auriculares, y la cara se le calma, como a otros cuando se quitan los zapatos. # FadeToBG hut_door # with jonah # jonah fe_neutral
+- Narrator: Llama un barco. Se pone los auriculares, y la cara se le calma, como a otros cuando se quitan los zapatos. # FadeToBG moment_headphones
 -> old_men
 
 === old_men ===
@@ -225,7 +225,7 @@ Narrator: El astillero huele a cedro y a brea. Elias está cepillando una tabla.
     Player: Está bien. Leíste mi maleta. He venido a vender el faro. # fe_shy
     Elias: Lo sé. Me gustaban las vacaciones. # fe_shy
 }
-Narrator: De las vigas cuelgan cuadernas y remos, un timón, y algo pequeño y rojo envuelto en lona. # aside # FadeToBG boathouse_inside
+Narrator: De las vigas cuelgan cuadernas y remos, un timón, y algo pequeño y rojo envuelto en lona. # aside # FadeToBG boathouse_rafters
 Player: Háblame del Constance. No lo que dice la gente. Lo que dirías tú, como constructor. # fe_neutral # FadeToBG moment_on_its_side
 Narrator: Deja el cepillo de lado, para no hacerle daño a la cuchilla. # elias fe_reads
 Elias: Tenía cuarenta años. Lo habían serrado por la mitad para alargarlo y que cupiera más carga. # fe_neutral # FadeToBG moment_sawn
@@ -382,7 +382,7 @@ Elias: Hubo formones. Aquella Navidad, en nuestro escalón. Sin tarjeta. # fe_sa
 Elias: Mi madre pensó que era la parroquia. Yo pensé... Me daba igual qué pensar. Tenía diez años, eran [i]míos[/i]. # fe_sad # player fe_sad
 Player: Los que estaban debajo de la litera se hundieron con el barco. # fe_sad
 Elias: Y ella lo había oído. Estaba ahí arriba y lo oyó decirlo. Así que fue y los compró otra vez. # fe_surprised # player fe_sad
-Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades. # elias fe_sad # FadeToBG cottage_painting # with elias
+Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades. # elias fe_sad # FadeToBG moment_damp
 Player: ¿Y entonces por qué firmó que se había dormido? Dejó que la odiara un pueblo entero. [b]¿Quién le pide eso a nadie?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: Hay corriente. La puerta lleva un rato abierta. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: Yo. # fe_sad # FadeToBG moment_asked

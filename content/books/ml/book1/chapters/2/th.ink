@@ -55,7 +55,7 @@ Narrator: ทั้งคู่มองแก้วชาอยู่ครู�
     Narrator: ชั่วเวลาคลื่นลูกหนึ่ง ไม่มีใครในห้องนี้โกหก # corvin fe_sad
 - else:
     Narrator: แล้วเขาก็มองม้านั่ง มองรอยสี่เหลี่ยมสะอาดๆ ข้างแก้วชา # corvin fe_reads # player fe_neutral
-    Corvin: ตรงนี้เคยมีสมุดอยู่เล่มหนึ่ง # fe_neutral # FadeToBG lantern_room
+    Corvin: ตรงนี้เคยมีสมุดอยู่เล่มหนึ่ง # fe_neutral # FadeToBG moment_caller
     Player: แปลว่าคุณเคยขึ้นมาแล้ว # fe_angry
     Corvin: คุณน่าจะไปเป็นทนายนะครับ # fe_happy
     Player: คุณต่างหากน่าจะไปนอน สมุดนั่นหายไปหน้านึง ฝีมือคุณเหรอ # fe_angry
@@ -190,7 +190,7 @@ Jonah: สิบสองปี ไม่เคยมีคำไหนที่
     Jonah: ครับ ผมถึงมีอีกห้าสิบม้วนที่ยังไม่ได้ฟัง # fe_sad
     Narrator: แต่เขาก็ยกกล่องลงมา แล้วเขียนอะไรบนฝา เขายื่นให้ดู มันเขียนว่า [i]ของ{player_name}[/i] # player fe_reads # jonah fe_reads
     Jonah: เก็บได้นานครับ ผมเก็บไว้ในที่แห้ง # fe_shy
-- Narrator: มีเรือเรียกเข้ามา เขาสวมหูฟัง แล้วหน้าเขาก็ผ่อนคลายลง เหมือนหน้าคนอื่นตอนถอดรองเท้า # FadeToBG hut_door # with jonah # jonah fe_neutral
+- Narrator: มีเรือเรียกเข้ามา เขาสวมหูฟัง แล้วหน้าเขาก็ผ่อนคลายลง เหมือนหน้าคนอื่นตอนถอดรองเท้า # FadeToBG moment_headphones
 -> old_men
 
 === old_men ===
@@ -225,7 +225,7 @@ Narrator: โรงเรือหอมกลิ่นไม้ซีดาร�
     Player: ก็ดีค่ะ คุณอ่านป้ายกระเป๋าฉันแล้วนี่ ฉันมาขายประภาคาร # fe_shy
     Elias: รู้ ผมชอบเรื่องพักร้อน # fe_shy
 }
-Narrator: บนขื่อมีโครงเรือ ไม้พาย กับหางเสือห้อยอยู่ แล้วก็มีอะไรเล็กๆ สีแดงห่อไว้ในผ้าใบ # aside # FadeToBG boathouse_inside
+Narrator: บนขื่อมีโครงเรือ ไม้พาย กับหางเสือห้อยอยู่ แล้วก็มีอะไรเล็กๆ สีแดงห่อไว้ในผ้าใบ # aside # FadeToBG boathouse_rafters
 Player: เล่าเรื่องคอนสแตนซ์ให้ฟังหน่อย ไม่เอาที่คนเขาว่ากัน เอาแบบที่คุณจะพูด ในฐานะช่าง # fe_neutral # FadeToBG moment_on_its_side
 Narrator: เขาวางกบไสไม้ตะแคงลง คมจะได้ไม่เสีย # elias fe_reads
 Elias: เรืออายุสี่สิบปี เคยถูกเลื่อยกลางลำแล้วต่อให้ยาวขึ้น จะได้ขนของเพิ่ม # fe_neutral # FadeToBG moment_sawn
@@ -382,7 +382,7 @@ Elias: มีสิ่วจริงๆ คริสต์มาสปีนั
 Elias: แม่คิดว่าเป็นของโบสถ์ ส่วนผม... ผมไม่สนหรอกว่าคิดอะไร ผมสิบขวบ มันเป็น[i]ของผม[/i] # fe_sad # player fe_sad
 Player: ชุดที่อยู่ใต้เตียงจมไปกับเรือแล้ว # fe_sad
 Elias: แล้วแกได้ยินพ่อพูด นั่งอยู่บนนั้นแล้วได้ยินเต็มหู แกเลยออกไปซื้อมันอีกรอบ # fe_surprised # player fe_sad
-Narrator: เขาหันไปหาผนัง แล้วตรวจหาความชื้นอย่างละเอียดถี่ถ้วน # elias fe_sad # FadeToBG cottage_painting # with elias
+Narrator: เขาหันไปหาผนัง แล้วตรวจหาความชื้นอย่างละเอียดถี่ถ้วน # elias fe_sad # FadeToBG moment_damp
 Player: แล้วยายเซ็นว่าตัวเองหลับทำไม ปล่อยให้คนทั้งเมืองเกลียด [b]ใครมันจะไปขอให้คนอื่นทำแบบนั้น[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: มีลมโกรก ประตูเปิดอยู่มาพักหนึ่งแล้ว # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: ฉันนี่แหละ # fe_sad # FadeToBG moment_asked

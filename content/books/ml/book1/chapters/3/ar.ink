@@ -87,7 +87,7 @@ Narrator: عند منتصف الليل تُنزلان الشيء الأحمر م
 Player: أأنت طليتها؟ # fe_surprised # with elias # elias fe_shy # FadeToBG boathouse_night
 Elias: كل بضع سنوات. من الجيّد أن يكون عند المرء شيءٌ لا ينتهي. # fe_shy # player fe_happy
 Elias: مرّت بي هستر في الربيع. نظرت إليها طويلًا. ثم طلبت مفكّ براغٍ وكوب شاي. # fe_neutral # player fe_surprised
-Narrator: المقبض الأيسر أحدث من الأيمن. وفي داخل الأنبوب لفافة ورقٍ رفيعة كسيجارة. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
+Narrator: المقبض الأيسر أحدث من الأيمن. وفي داخل الأنبوب لفافة ورقٍ رفيعة كسيجارة. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_tube
 Narrator: «9 نوفمبر. ريحٌ غربية نشطة. أُشعل المصباح عند الغروب، وهو مضاء وأنا أكتب.» # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
 Narrator: «العاشرة إلا عشرًا: كونستانس تُشير. طويلتان وقصيرة. العاشرة إلا دقيقتين: تنكسر نصفين في عرض البحر.» # player fe_reads # elias fe_reads
 Narrator: «فعلت ذلك ببطء، مثل رغيف. لم يكن هناك أيّ صوت.» # instant_emotion # elias fe_sad
@@ -140,7 +140,7 @@ Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ ر
 }
 Player: ألم تتكلما حقًا؟ تسع سنوات؟ # fe_neutral # FadeToBG cottage_room
 Elias: كانت تقول: «همم». وما زلتُ أحاول أن أفهم بعضها إلى اليوم. # fe_happy # player fe_happy
-Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ. # player fe_reads # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
+Narrator: فات وقت النوم. يُعدّ عصيدة، في القِدر الصحيحة، دون أن يبحث عنها. وتغفين فوقها والملعقة في يدكِ. # elias fe_happy # FadeToBG moment_porridge
 Narrator: حين تستيقظين تجدين معطفًا فوقكِ، وفي الخارج أقصى ما سيبلغه الضوء اليوم. # FadeToBG cottage_day # player fe_surprised # with player
 -> corvin
 
@@ -200,8 +200,8 @@ Corvin: لا أظنّ أن العقد معكِ؟ أودّ أن أسحبه قبل
 === dressing ===
 CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
-Narrator: تدفعينها أمامكِ عبر الباب. ما زال جرس المقود يعمل. # with player mira # player fe_happy # mira fe_surprised
-Mira: لا. # fe_surprised # player fe_shy
+Narrator: تدفعينها أمامكِ عبر الباب. ما زال جرس المقود يعمل. # player fe_happy # FadeToBG moment_pushed_in
+Mira: لا. # fe_surprised # FadeToBG cafe_rolls # with player mira # player fe_shy
 Player: كنتُ مدينة لكِ بدرّاجة. # fe_shy
 Narrator: تدور حولها دورة. وتضغط على الإطارين كمن تشتري بطيخًا. # mira fe_reads
 { pedals == 2:
@@ -300,8 +300,8 @@ Jonah_bare: سمير حدّاد. ويل فروست. بيتر فروست. # fe_sa
 Narrator: تتحرك شفتا ميرا مع الاسم الثاني. وعلى مبعدةٍ تقف تيلدا، وفي يدها برتقالة لا تقشّرها. # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange # alone
 Jonah_bare: هنا إذاعة الميناء. لدينا أربعة رجال تأخّروا عن موعدهم. ما زلنا نصغي. # fe_sad # holds list
 Narrator: ثم يأتي ذلك الصمت الذي لم يقل فيه أحدٌ منذ عشرين عامًا: هستر بيل. # aside
-Narrator: الصفحة في يدكِ. لا وزن لها. إلياس بجانبكِ، ويومئ برأسه. أيًّا كان قراركِ، فهو يومئ. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
-Player: أودّ أن أقول شيئًا. أنا حفيدة هستر. # fe_sad # holds page
+Narrator: الصفحة في يدكِ. لا وزن لها. إلياس بجانبكِ، ويومئ برأسه. أيًّا كان قراركِ، فهو يومئ. # player fe_sad # elias fe_sad # FadeToBG moment_aloud
+Player: أودّ أن أقول شيئًا. أنا حفيدة هستر. # fe_sad
 * [FREE c3_read اقرئي الصفحة بصوت عالٍ]
     -> read
 * [FREE c3_share أعطيها للعائلات الأربع]
@@ -311,7 +311,7 @@ Player: أودّ أن أقول شيئًا. أنا حفيدة هستر. # fe_sad 
 
 === read ===
 ~ ending = "read"
-Narrator: تقرئينها. الريح، المصباح، العاشرة إلا عشرًا. عند «مثل رغيف» يخونكِ صوتكِ، فيكمل إلياس البقية عن ظهر قلب. # player fe_sad # elias fe_sad # jonah fe_sad
+Narrator: تقرئينها. الريح، المصباح، العاشرة إلا عشرًا. عند «مثل رغيف» يخونكِ صوتكِ، فيكمل إلياس البقية عن ظهر قلب. # player fe_sad # elias fe_sad
 Narrator: لا أحد يتحرك. ثم يستديرون، واحدًا بعد الآخر. لذلك صوتٌ كصوت البحر على الحصى. أربعمئة إنسان يرفعون أبصارهم إلى المنارة. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised # FadeToBG harbor_turned # aside
 CMD FadeToBG harbor_turned
 Corvin: كلّكم يفهم ما يعنيه هذا. ستقوم شركة التأمين بـ... # fe_sad # with player # player fe_surprised
@@ -327,7 +327,7 @@ Elias_coat: أربعمئة شاهد. ولا فائدة من أيٍّ منهم. #
 === share ===
 ~ ending = "shared"
 Player: هذه تخصّ أربع عائلات. أنا حملتُها فحسب. # fe_neutral # holds page
-Narrator: تأتي ميرا. وتأتي أمّ الأخوين فروست على عكّازين. وتأتي تيلدا عن أختها. ويحمل إلياس الفانوس. # without jonah player # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
+Narrator: تأتي ميرا. وتأتي أمّ الأخوين فروست على عكّازين. وتأتي تيلدا عن أختها. ويحمل إلياس الفانوس. # FadeToBG harbor_memorial # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
 Narrator: يقرؤونها ورؤوسهم متلاصقة، كأناسٍ حول نارٍ صغيرة جدًا. # mira holds page # FadeToBG moment_shared
 Mira: كان قد أشار. كان في طريقه إلى [b]شايه[/b]. # fe_sad # holds page # frost fe_sad
 Tilda: ها قد عرفتم ما فعلتُ. # fe_sad # mira fe_sad
@@ -344,7 +344,7 @@ Jonah_bare: تأخّرت عشرين عامًا. وعُثر عليها. # fe_happ
 ~ ending = "lamp"
 ~ elias += 1
 Player: لن أقوله هنا. اصعدوا وانظروا. كلّكم. # fe_neutral
-Narrator: لم تطأ قدمٌ تلك المنارة منذ عشرين عامًا. ولا أحد يريد أن يكون الأول. # jonah fe_surprised
+Narrator: لم تطأ قدمٌ تلك المنارة منذ عشرين عامًا. ولا أحد يريد أن يكون الأول. # FadeToBG harbor_memorial # with player jonah_bare # jonah fe_surprised
 Mira: أنا شجاعة إلى البوابة. أما ما بعدها فسنرى. # fe_surprised
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room

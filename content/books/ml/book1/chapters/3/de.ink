@@ -87,7 +87,7 @@ Narrator: Um Mitternacht lasst ihr das rote Ding von den Dachbalken herunter. Es
 Player: Hast du es gestrichen? # fe_surprised # with elias # elias fe_shy # FadeToBG boathouse_night
 Elias: Alle paar Jahre. Es ist gut, was zu haben, das nie fertig wird. # fe_shy # player fe_happy
 Elias: Im Frühjahr war sie hier. Hat es lange angesehen. Wollte einen Schraubenzieher und eine Tasse Tee. # fe_neutral # player fe_surprised
-Narrator: Der linke Griff am Lenker ist neuer als der rechte. Im Rohr steckt eine Papierrolle, dünn wie eine Zigarette. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
+Narrator: Der linke Griff am Lenker ist neuer als der rechte. Im Rohr steckt eine Papierrolle, dünn wie eine Zigarette. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_tube
 Narrator: [i]„9. November. Wind West, frisch. Lampe in der Dämmerung angezündet. Sie brennt, während ich schreibe.“[/i] # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
 Narrator: [i]„Zehn vor zehn: Constance gibt Signal. Zwei lang, eins kurz. Zwei vor zehn: Sie bricht im offenen Wasser entzwei.“[/i] # player fe_reads # elias fe_reads
 Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören.“[/i] # instant_emotion # elias fe_sad
@@ -140,7 +140,7 @@ Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz verges
 }
 Player: Habt ihr wirklich nie geredet? In neun Jahren? # fe_neutral # FadeToBG cottage_room
 Elias: Sie hat „Hm“ gesagt. An ein paar davon rätsel ich bis heute. # fe_happy # player fe_happy
-Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand. # player fe_reads # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
+Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand. # elias fe_happy # FadeToBG moment_porridge
 Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so hell, wie es heute wird. # FadeToBG cottage_day # player fe_surprised # with player
 -> corvin
 
@@ -200,8 +200,8 @@ Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, 
 === dressing ===
 CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
-Narrator: Du schiebst es vor dir her durch die Tür. Die Klingel am Lenker geht noch. # with player mira # player fe_happy # mira fe_surprised
-Mira: Nein. # fe_surprised # player fe_shy
+Narrator: Du schiebst es vor dir her durch die Tür. Die Klingel am Lenker geht noch. # player fe_happy # FadeToBG moment_pushed_in
+Mira: Nein. # fe_surprised # FadeToBG cafe_rolls # with player mira # player fe_shy
 Player: Ich war dir ein Fahrrad schuldig. # fe_shy
 Narrator: Sie geht einmal darum herum. Sie drückt beide Reifen, wie man Melonen kauft. # mira fe_reads
 { pedals == 2:
@@ -300,8 +300,8 @@ Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Beim zweiten bewegen sich Miras Lippen. Ein Stück abseits steht Tilda, mit einer Orange, die sie nicht schält. # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange # alone
 Jonah_bare: Hier ist der Hafenfunk. Vier Männer sind überfällig. Wir hören weiter. # fe_sad # holds list
 Narrator: Und dann kommt die Stille, in der seit zwanzig Jahren niemand Hester Pell sagt. # aside
-Narrator: Du hast die Seite in der Hand. Sie wiegt nichts. Elias steht neben dir und nickt. Was es auch ist, er nickt. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
-Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_sad # holds page
+Narrator: Du hast die Seite in der Hand. Sie wiegt nichts. Elias steht neben dir und nickt. Was es auch ist, er nickt. # player fe_sad # elias fe_sad # FadeToBG moment_aloud
+Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_sad
 * [FREE c3_read Die Seite vorlesen]
     -> read
 * [FREE c3_share Sie den vier Familien geben]
@@ -311,7 +311,7 @@ Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_sad # holds page
 
 === read ===
 ~ ending = "read"
-Narrator: Du liest. Der Wind, die Lampe, zehn vor zehn. Bei „wie Brot“ ist deine Stimme weg, und Elias sagt den Rest auswendig. # player fe_sad # elias fe_sad # jonah fe_sad
+Narrator: Du liest. Der Wind, die Lampe, zehn vor zehn. Bei „wie Brot“ ist deine Stimme weg, und Elias sagt den Rest auswendig. # player fe_sad # elias fe_sad
 Narrator: Niemand rührt sich. Dann drehen sie sich um, einer nach dem anderen. Es klingt wie Meer auf Kies. Vierhundert Leute sehen zum Turm hinauf. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised # FadeToBG harbor_turned # aside
 CMD FadeToBG harbor_turned
 Corvin: Ihnen allen ist klar, was das heißt. Die Versicherung wird… # fe_sad # with player # player fe_surprised
@@ -327,7 +327,7 @@ Elias_coat: Vierhundert Zeugen. Und keiner zu gebrauchen. # fe_happy # player fe
 === share ===
 ~ ending = "shared"
 Player: Das hier gehört vier Familien. Ich hab es nur getragen. # fe_neutral # holds page
-Narrator: Mira kommt. Die alte Mutter der Frosts kommt, an zwei Stöcken. Tilda kommt für ihre Schwester. Elias hält die Laterne. # without jonah player # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
+Narrator: Mira kommt. Die alte Mutter der Frosts kommt, an zwei Stöcken. Tilda kommt für ihre Schwester. Elias hält die Laterne. # FadeToBG harbor_memorial # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
 Narrator: Sie lesen es, die Köpfe zusammengesteckt, wie um ein sehr kleines Feuer. # mira holds page # FadeToBG moment_shared
 Mira: Er hatte Signal gegeben. Er war unterwegs zum [i]Abendbrot[/i]. # fe_sad # holds page # frost fe_sad
 Tilda: Jetzt wisst ihr, was ich getan hab. # fe_sad # mira fe_sad
@@ -344,7 +344,7 @@ Jonah_bare: Zwanzig Jahre überfällig. Gefunden. # fe_happy # player fe_shy # m
 ~ ending = "lamp"
 ~ elias += 1
 Player: Ich sag es nicht hier. Kommt rauf und seht selbst. Ihr alle. # fe_neutral
-Narrator: Seit zwanzig Jahren hat keiner den Turm betreten. Keiner will der Erste sein. # jonah fe_surprised
+Narrator: Seit zwanzig Jahren hat keiner den Turm betreten. Keiner will der Erste sein. # FadeToBG harbor_memorial # with player jonah_bare # jonah fe_surprised
 Mira: Bis zum Tor bin ich mutig. Den Rest sehen wir dann. # fe_surprised
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room

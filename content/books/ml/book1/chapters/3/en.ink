@@ -87,7 +87,7 @@ Narrator: At midnight you let the red thing down from the rafters. It still has 
 Player: You painted it? # fe_surprised # with elias # elias fe_shy # FadeToBG boathouse_night
 Elias: Every few years. It's good to have something that's never finished. # fe_shy # player fe_happy
 Elias: She came by in the spring. Looked at it for a long time. Asked for a screwdriver and a cup of tea. # fe_neutral # player fe_surprised
-Narrator: The left handlebar grip is newer than the right. Inside the tube there's a roll of paper, thin as a cigarette. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
+Narrator: The left handlebar grip is newer than the right. Inside the tube there's a roll of paper, thin as a cigarette. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_tube
 Narrator: [i]"9 November. Wind west, fresh. Lamp lit at dusk and burning as I write."[/i] # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
 Narrator: [i]"Ten to ten: Constance signals. Two long, one short. Two minutes to ten: she breaks in half in open water."[/i] # player fe_reads # elias fe_reads
 Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i] # instant_emotion # elias fe_sad
@@ -140,7 +140,7 @@ Narrator: He stops at the window sill. You'd forgotten the draughts board. # pla
 }
 Player: Did you really never talk? In nine years? # fe_neutral # FadeToBG cottage_room
 Elias: She said "Hm." I've been trying to work out some of them ever since. # fe_happy # player fe_happy
-Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand. # player fe_reads # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
+Narrator: It's too late to go to bed. He makes porridge, in the right pot, without looking for it. You fall asleep over it with the spoon in your hand. # elias fe_happy # FadeToBG moment_porridge
 Narrator: When you wake up there's a coat over you, and outside it's as light as it'll get. # FadeToBG cottage_day # player fe_surprised # with player
 -> corvin
 
@@ -200,8 +200,8 @@ Corvin: I don't suppose you have our contract with you? I'd like to withdraw it 
 === dressing ===
 CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
-Narrator: You push it in through the door in front of you. The bell on the handlebar still works. # with player mira # player fe_happy # mira fe_surprised
-Mira: No. # fe_surprised # player fe_shy
+Narrator: You push it in through the door in front of you. The bell on the handlebar still works. # player fe_happy # FadeToBG moment_pushed_in
+Mira: No. # fe_surprised # FadeToBG cafe_rolls # with player mira # player fe_shy
 Player: I owed you a bicycle. # fe_shy
 Narrator: She walks round it once. She squeezes both tyres, like somebody buying melons. # mira fe_reads
 { pedals == 2:
@@ -300,8 +300,8 @@ Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Mira's lips move with the second one. A little apart stands Tilda, with an orange she isn't peeling. # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange # alone
 Jonah_bare: This is harbour radio. We have four men overdue. We're still listening. # fe_sad # holds list
 Narrator: And then comes the silence in which, for twenty years, nobody has said Hester Pell. # aside
-Narrator: The page is in your hand. It weighs nothing. Elias is next to you, and he nods. Whatever it is, he nods. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
-Player: I'd like to say something. I'm Hester's. # fe_sad # holds page
+Narrator: The page is in your hand. It weighs nothing. Elias is next to you, and he nods. Whatever it is, he nods. # player fe_sad # elias fe_sad # FadeToBG moment_aloud
+Player: I'd like to say something. I'm Hester's. # fe_sad
 * [FREE c3_read Read the page aloud]
     -> read
 * [FREE c3_share Give it to the four families]
@@ -311,7 +311,7 @@ Player: I'd like to say something. I'm Hester's. # fe_sad # holds page
 
 === read ===
 ~ ending = "read"
-Narrator: You read it. The wind, the lamp, ten to ten. At "like bread" your voice goes, and Elias says the rest by heart. # player fe_sad # elias fe_sad # jonah fe_sad
+Narrator: You read it. The wind, the lamp, ten to ten. At "like bread" your voice goes, and Elias says the rest by heart. # player fe_sad # elias fe_sad
 Narrator: Nobody moves. Then, one after another, they turn round. It sounds like the sea on gravel. Four hundred people look up at the tower. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised # FadeToBG harbor_turned # aside
 CMD FadeToBG harbor_turned
 Corvin: You all understand what this means. The insurers will... # fe_sad # with player # player fe_surprised
@@ -327,7 +327,7 @@ Elias_coat: Four hundred witnesses. Not one of them any use. # fe_happy # player
 === share ===
 ~ ending = "shared"
 Player: This belongs to four families. I've only carried it. # fe_neutral # holds page
-Narrator: Mira comes. The Frosts' old mother comes, on two sticks. Tilda comes for her sister. Elias holds the lantern. # without jonah player # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
+Narrator: Mira comes. The Frosts' old mother comes, on two sticks. Tilda comes for her sister. Elias holds the lantern. # FadeToBG harbor_memorial # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
 Narrator: They read it with their heads together, like people round a very small fire. # mira holds page # FadeToBG moment_shared
 Mira: He'd signalled. He was on his way to his [i]tea[/i]. # fe_sad # holds page # frost fe_sad
 Tilda: Now you know what I did. # fe_sad # mira fe_sad
@@ -344,7 +344,7 @@ Jonah_bare: Overdue twenty years. Found. # fe_happy # player fe_shy # mira fe_ha
 ~ ending = "lamp"
 ~ elias += 1
 Player: I'm not going to say it here. Come up and see. All of you. # fe_neutral
-Narrator: Nobody has set foot in that tower for twenty years. Nobody wants to be the first. # jonah fe_surprised
+Narrator: Nobody has set foot in that tower for twenty years. Nobody wants to be the first. # FadeToBG harbor_memorial # with player jonah_bare # jonah fe_surprised
 Mira: I'm brave up to the gate. We'll see about the rest. # fe_surprised
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room

@@ -87,7 +87,7 @@ Narrator: A medianoche bajan de las vigas la cosa roja. Sigue teniendo un pedal.
 Player: ¿La has pintado tú? # fe_surprised # with elias # elias fe_shy # FadeToBG boathouse_night
 Elias: Cada pocos años. Es bueno tener algo que no se acaba nunca. # fe_shy # player fe_happy
 Elias: Ella vino en primavera. La miró un buen rato. Pidió un destornillador y una taza de té. # fe_neutral # player fe_surprised
-Narrator: El puño izquierdo del manillar es más nuevo que el derecho. Dentro del tubo hay un rollo de papel, fino como un cigarrillo. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
+Narrator: El puño izquierdo del manillar es más nuevo que el derecho. Dentro del tubo hay un rollo de papel, fino como un cigarrillo. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_tube
 Narrator: [i]«9 de noviembre. Viento del oeste, fresco. Lámpara encendida al anochecer, y sigue ardiendo mientras escribo.»[/i] # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
 Narrator: [i]«Diez menos diez: señal del Constance. Dos largas, una corta. Diez menos dos: se parte por la mitad en mar abierto.»[/i] # player fe_reads # elias fe_reads
 Narrator: [i]«Lo hizo despacio, como el pan. No se oyó absolutamente nada.»[/i] # instant_emotion # elias fe_sad
@@ -140,7 +140,7 @@ Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas. # 
 }
 Player: ¿De verdad no hablaban nunca? ¿En nueve años? # fe_neutral # FadeToBG cottage_room
 Elias: Ella decía «Hm». Algunos todavía los estoy descifrando. # fe_happy # player fe_happy
-Narrator: Es tarde para acostarse. Hace gachas, en la olla buena, sin tener que buscarla. Te duermes encima del plato con la cuchara en la mano. # player fe_reads # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
+Narrator: Es tarde para acostarse. Hace gachas, en la olla buena, sin tener que buscarla. Te duermes encima del plato con la cuchara en la mano. # elias fe_happy # FadeToBG moment_porridge
 Narrator: Cuando despiertas tienes un abrigo encima, y fuera hay toda la luz que va a haber. # FadeToBG cottage_day # player fe_surprised # with player
 -> corvin
 
@@ -200,8 +200,8 @@ Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo ante
 === dressing ===
 CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
-Narrator: La metes por la puerta empujándola por delante. El timbre del manillar todavía suena. # with player mira # player fe_happy # mira fe_surprised
-Mira: No. # fe_surprised # player fe_shy
+Narrator: La metes por la puerta empujándola por delante. El timbre del manillar todavía suena. # player fe_happy # FadeToBG moment_pushed_in
+Mira: No. # fe_surprised # FadeToBG cafe_rolls # with player mira # player fe_shy
 Player: Te debía una bicicleta. # fe_shy
 Narrator: Le da una vuelta entera. Aprieta las dos ruedas, como quien compra melones. # mira fe_reads
 { pedals == 2:
@@ -300,8 +300,8 @@ Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Con el segundo, se mueven los labios de Mira. Un poco apartada está Tilda, con una naranja que no pela. # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange # alone
 Jonah_bare: Aquí radio del puerto. Faltan por llegar cuatro hombres. Seguimos a la escucha. # fe_sad # holds list
 Narrator: Y entonces viene el silencio en el que, durante veinte años, nadie ha dicho Hester Pell. # aside
-Narrator: Tienes la página en la mano. No pesa nada. Elias está a tu lado, y asiente. Sea lo que sea, asiente. # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
-Player: Quisiera decir algo. Soy de Hester. # fe_sad # holds page
+Narrator: Tienes la página en la mano. No pesa nada. Elias está a tu lado, y asiente. Sea lo que sea, asiente. # player fe_sad # elias fe_sad # FadeToBG moment_aloud
+Player: Quisiera decir algo. Soy de Hester. # fe_sad
 * [FREE c3_read Leer la página en voz alta]
     -> read
 * [FREE c3_share Dársela a las cuatro familias]
@@ -311,7 +311,7 @@ Player: Quisiera decir algo. Soy de Hester. # fe_sad # holds page
 
 === read ===
 ~ ending = "read"
-Narrator: La lees. El viento, la lámpara, las diez menos diez. En «como el pan» se te va la voz, y Elias dice el resto de memoria. # player fe_sad # elias fe_sad # jonah fe_sad
+Narrator: La lees. El viento, la lámpara, las diez menos diez. En «como el pan» se te va la voz, y Elias dice el resto de memoria. # player fe_sad # elias fe_sad
 Narrator: No se mueve nadie. Luego, uno tras otro, se dan la vuelta. Suena como el mar en la grava. Cuatrocientas personas miran hacia la torre. # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised # FadeToBG harbor_turned # aside
 CMD FadeToBG harbor_turned
 Corvin: Comprenderán todos lo que esto significa. El seguro va a... # fe_sad # with player # player fe_surprised
@@ -327,7 +327,7 @@ Elias_coat: Cuatrocientos testigos. Y no sirve ni uno. # fe_happy # player fe_ha
 === share ===
 ~ ending = "shared"
 Player: Esto es de cuatro familias. Yo solo lo he traído. # fe_neutral # holds page
-Narrator: Viene Mira. Viene la anciana madre de los Frost, con sus dos bastones. Viene Tilda, por su hermana. Elias sostiene el farol. # without jonah player # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
+Narrator: Viene Mira. Viene la anciana madre de los Frost, con sus dos bastones. Viene Tilda, por su hermana. Elias sostiene el farol. # FadeToBG harbor_memorial # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
 Narrator: La leen con las cabezas juntas, como gente alrededor de un fuego muy pequeño. # mira holds page # FadeToBG moment_shared
 Mira: Hizo la señal. Venía a [i]cenar[/i]. # fe_sad # holds page # frost fe_sad
 Tilda: Ahora ya saben lo que hice. # fe_sad # mira fe_sad
@@ -344,7 +344,7 @@ Jonah_bare: Veinte años de retraso. Localizada. # fe_happy # player fe_shy # mi
 ~ ending = "lamp"
 ~ elias += 1
 Player: No voy a decirlo aquí. Suban y véanlo. Todos. # fe_neutral
-Narrator: Hace veinte años que nadie pisa esa torre. Nadie quiere ser el primero. # jonah fe_surprised
+Narrator: Hace veinte años que nadie pisa esa torre. Nadie quiere ser el primero. # FadeToBG harbor_memorial # with player jonah_bare # jonah fe_surprised
 Mira: Yo soy valiente hasta la verja. Del resto ya hablaremos. # fe_surprised
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room

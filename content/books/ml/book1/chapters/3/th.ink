@@ -87,7 +87,7 @@ Narrator: เที่ยงคืน พวกคุณหย่อนของ
 Player: คุณทาสีให้มันเหรอ # fe_surprised # with elias # elias fe_shy # FadeToBG boathouse_night
 Elias: สองสามปีที มีอะไรที่ไม่เสร็จสักทีไว้บ้างก็ดี # fe_shy # player fe_happy
 Elias: แกแวะมาตอนฤดูใบไม้ผลิ ยืนมองมันอยู่นาน แล้วขอไขควงกับชาหนึ่งแก้ว # fe_neutral # player fe_surprised
-Narrator: ปลอกแฮนด์ข้างซ้ายใหม่กว่าข้างขวา ในท่อมีกระดาษม้วนอยู่ เล็กเท่ามวนบุหรี่ # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_bicycle
+Narrator: ปลอกแฮนด์ข้างซ้ายใหม่กว่าข้างขวา ในท่อมีกระดาษม้วนอยู่ เล็กเท่ามวนบุหรี่ # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_tube
 Narrator: [i]“9 พฤศจิกายน ลมตะวันตก ค่อนข้างแรง จุดไฟตอนพลบค่ำ ขณะเขียนนี้ไฟยังติดอยู่”[/i] # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
 Narrator: [i]“สามทุ่มห้าสิบ คอนสแตนซ์ส่งสัญญาณ ยาวสอง สั้นหนึ่ง สามทุ่มห้าสิบแปด เรือหักเป็นสองท่อนกลางน้ำโล่ง”[/i] # player fe_reads # elias fe_reads
 Narrator: [i]“มันหักช้าๆ เหมือนขนมปัง ไม่มีเสียงเลยสักนิด”[/i] # instant_emotion # elias fe_sad
@@ -140,7 +140,7 @@ Narrator: เขาหยุดตรงขอบหน้าต่าง คุ
 }
 Player: ไม่เคยคุยกันเลยจริงๆ เหรอ เก้าปีเนี่ยนะ # fe_neutral # FadeToBG cottage_room
 Elias: แกพูดว่า “หืม” ผมยังตีความบางคำไม่ออกจนถึงทุกวันนี้ # fe_happy # player fe_happy
-Narrator: สายเกินกว่าจะเข้านอน เขาต้มข้าวโอ๊ตด้วยหม้อใบที่ถูกต้องโดยไม่ต้องหา คุณหลับคาชามทั้งที่ยังกำช้อน # player fe_reads # elias fe_happy # player holds spoon # FadeToBG cottage_room # with player elias
+Narrator: สายเกินกว่าจะเข้านอน เขาต้มข้าวโอ๊ตด้วยหม้อใบที่ถูกต้องโดยไม่ต้องหา คุณหลับคาชามทั้งที่ยังกำช้อน # elias fe_happy # FadeToBG moment_porridge
 Narrator: ตื่นมาอีกทีมีเสื้อโค้ตห่มอยู่ ส่วนข้างนอกก็สว่างเท่าที่มันจะสว่างได้แล้ว # FadeToBG cottage_day # player fe_surprised # with player
 -> corvin
 
@@ -200,8 +200,8 @@ Corvin: สัญญาของเราไม่ได้ติดตัวค
 === dressing ===
 CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
-Narrator: คุณเข็นมันนำหน้าเข้าประตูไป กระดิ่งบนแฮนด์ยังดังอยู่ # with player mira # player fe_happy # mira fe_surprised
-Mira: ไม่จริง # fe_surprised # player fe_shy
+Narrator: คุณเข็นมันนำหน้าเข้าประตูไป กระดิ่งบนแฮนด์ยังดังอยู่ # player fe_happy # FadeToBG moment_pushed_in
+Mira: ไม่จริง # fe_surprised # FadeToBG cafe_rolls # with player mira # player fe_shy
 Player: ฉันติดจักรยานเธออยู่คันนึง # fe_shy
 Narrator: เธอเดินวนดูรอบหนึ่ง บีบยางทั้งสองล้อเหมือนคนเลือกซื้อแตงโม # mira fe_reads
 { pedals == 2:
@@ -300,8 +300,8 @@ Jonah_bare: ซามีร์ ฮัดดัด วิล ฟรอสต์ �
 Narrator: ปากมิราขยับตามชื่อที่สอง ทิลดายืนห่างออกไปหน่อย กับส้มที่แกไม่ได้ปอก # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange # alone
 Jonah_bare: นี่คือวิทยุท่าเรือ เรามีคนยังไม่กลับสี่คน เรายังฟังอยู่ # fe_sad # holds list
 Narrator: แล้วก็มาถึงความเงียบ ที่ตลอดยี่สิบปีไม่มีใครพูดชื่อเฮสเตอร์ เพลล์ ลงไปในนั้น # aside
-Narrator: กระดาษอยู่ในมือคุณ มันไม่มีน้ำหนักเลย เอเลียสอยู่ข้างคุณ และเขาพยักหน้า ไม่ว่าจะเป็นอะไร เขาก็พยักหน้า # without mira tilda # with player elias_coat # player holds page # player fe_sad # elias fe_sad # jonah holds nothing
-Player: ฉันมีอะไรอยากพูดค่ะ ฉันเป็นหลานยายเฮสเตอร์ # fe_sad # holds page
+Narrator: กระดาษอยู่ในมือคุณ มันไม่มีน้ำหนักเลย เอเลียสอยู่ข้างคุณ และเขาพยักหน้า ไม่ว่าจะเป็นอะไร เขาก็พยักหน้า # player fe_sad # elias fe_sad # FadeToBG moment_aloud
+Player: ฉันมีอะไรอยากพูดค่ะ ฉันเป็นหลานยายเฮสเตอร์ # fe_sad
 * [FREE c3_read อ่านหน้านั้นออกเสียง]
     -> read
 * [FREE c3_share มอบมันให้ทั้งสี่ครอบครัว]
@@ -311,7 +311,7 @@ Player: ฉันมีอะไรอยากพูดค่ะ ฉันเ�
 
 === read ===
 ~ ending = "read"
-Narrator: คุณอ่าน ลม ตะเกียง สามทุ่มห้าสิบ พอถึง “เหมือนขนมปัง” เสียงคุณก็หาย เอเลียสพูดที่เหลือต่อจากความจำ # player fe_sad # elias fe_sad # jonah fe_sad
+Narrator: คุณอ่าน ลม ตะเกียง สามทุ่มห้าสิบ พอถึง “เหมือนขนมปัง” เสียงคุณก็หาย เอเลียสพูดที่เหลือต่อจากความจำ # player fe_sad # elias fe_sad
 Narrator: ไม่มีใครขยับ แล้วทีละคน ทีละคน พวกเขาก็หันกลับ เสียงเหมือนคลื่นซัดก้อนกรวด คนสี่ร้อยคนเงยหน้ามองประภาคาร # instant_emotion # player fe_surprised # elias fe_surprised # jonah fe_surprised # FadeToBG harbor_turned # aside
 CMD FadeToBG harbor_turned
 Corvin: ทุกคนเข้าใจใช่ไหมครับว่านี่หมายความว่าอะไร บริษัทประกันจะ... # fe_sad # with player # player fe_surprised
@@ -327,7 +327,7 @@ Elias_coat: พยานสี่ร้อยคน ใช้การไม่�
 === share ===
 ~ ending = "shared"
 Player: นี่เป็นของสี่ครอบครัวค่ะ ฉันแค่ถือมาให้ # fe_neutral # holds page
-Narrator: มิราเข้ามา แม่ของพี่น้องฟรอสต์เข้ามาด้วยไม้เท้าสองข้าง ทิลดามาแทนน้องสาว เอเลียสถือตะเกียงให้ # without jonah player # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
+Narrator: มิราเข้ามา แม่ของพี่น้องฟรอสต์เข้ามาด้วยไม้เท้าสองข้าง ทิลดามาแทนน้องสาว เอเลียสถือตะเกียงให้ # FadeToBG harbor_memorial # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
 Narrator: พวกเขาเอาหัวสุมกันอ่าน เหมือนคนล้อมกองไฟที่เล็กมาก # mira holds page # FadeToBG moment_shared
 Mira: พ่อส่งสัญญาณแล้ว พ่อกำลังกลับมา[i]กินข้าวเย็น[/i] # fe_sad # holds page # frost fe_sad
 Tilda: ทีนี้ก็รู้แล้วนะ ว่าฉันทำอะไรไว้ # fe_sad # mira fe_sad
@@ -344,7 +344,7 @@ Jonah_bare: เลยกำหนดกลับยี่สิบปี พบ�
 ~ ending = "lamp"
 ~ elias += 1
 Player: ฉันจะไม่พูดตรงนี้ค่ะ ขึ้นไปดูกันเถอะ ทุกคนเลย # fe_neutral
-Narrator: ยี่สิบปีแล้วที่ไม่มีใครเหยียบเข้าไปในประภาคาร และไม่มีใครอยากเป็นคนแรก # jonah fe_surprised
+Narrator: ยี่สิบปีแล้วที่ไม่มีใครเหยียบเข้าไปในประภาคาร และไม่มีใครอยากเป็นคนแรก # FadeToBG harbor_memorial # with player jonah_bare # jonah fe_surprised
 Mira: ฉันกล้าถึงแค่ประตูรั้ว ที่เหลือค่อยว่ากัน # fe_surprised
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room

@@ -170,7 +170,7 @@ Ansel: ستة أعوام. # fe_shy # mira fe_sad # player fe_sad
 Mira: وتتوقف هكذا ببساطة؟ بين صحنَي حساء؟ # fe_sad
 Narrator: لا يجد جوابًا. تُحضر من الداخل كرسيًّا عاليًا، وتضعه عند طرف الطاولة، حيث تجلس العائلة. # ansel fe_shy
 Mira: لا يلزم أن تكون قريبي. يلزم فقط أن تنشّف الصحون. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: ترمي إليه منشفة مطبخ. يلتقطها، ويطويها، ثم ينتبه إلى الغرض منها. # FadeToBG cafe_parcel # ansel fe_reads # with ansel
+Narrator: ترمي إليه منشفة مطبخ. يلتقطها، ويطويها، ثم ينتبه إلى الغرض منها. # FadeToBG moment_towel # ansel fe_surprised
 -> store_room
 
 === store_room ===
@@ -238,12 +238,12 @@ Narrator: بعد قليلٍ تخرج تيلدا ثانيةً، والتفاحة 
 Tilda: ليس عندي غيرها. ليعطِها أحدٌ لأحد. أنا لا ألقي خطبًا. # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof ناوليها إلياس على السقف]
     ~ apple = 1
-    Narrator: تصعدين أربع درجات. يأكلها جالسًا على حافة السقف، وفي زاوية فمه مسمار. ولا ينظر إلى البحر مرةً واحدة وهو يأكل. # alone # with elias # FadeToBG cottage_roof # elias fe_reads
+    Narrator: تصعدين أربع درجات. يأكلها جالسًا على حافة السقف، وفي زاوية فمه مسمار. ولا ينظر إلى البحر مرةً واحدة وهو يأكل. # alone # FadeToBG moment_ridge
 * [FREE c6_fence خذيها إلى كورفن عند السياج]
     ~ apple = 2
     Narrator: يلتفت ليرى لمن هي. ليس هناك إلا السياج. # corvin fe_surprised # alone # with corvin # FadeToBG lighthouse_rain
     Corvin: لا يمكنني أن أقبلها أبدًا. أهذا قرنفل؟ # fe_shy # player fe_happy # with player
-- Tilda: أريد أن يعود إليّ ذلك الصحن. # fe_neutral # without elias # PanToBG lighthouse_rain
+- Tilda: أريد أن يعود إليّ ذلك الصحن. # fe_neutral # without elias # FadeToBG lighthouse_rain
 -> evening
 
 === evening ===
@@ -300,11 +300,11 @@ Ansel: هل اشتكى؟ # fe_surprised # player fe_happy
 Player: الحفر عميقٌ جدًا. # fe_happy
 CMD PlayMusic midnight_organ
 Narrator: تصعد النغمة الأولى من خلال حذائكِ. يتساقط الغبار من الأنابيب، غبار عشرين عامًا، كثلجٍ في الداخل. # without ansel # aside
-Narrator: لا ترينه. تحسّين فقط، من الذراع، متى يريد المزيد. يريد المزيد. تميلين، وترخين، وتميلين. ويبدأ يعزف على إيقاع أنفاسكِ. # player fe_neutral
-Narrator: أو أنكِ بدأتِ تتنفّسين على إيقاع عزفه. لا تدرين متى تغيّر ذلك. السفن الصغيرة كلها تدور في الاتجاه نفسه. # aside
+Narrator: لا ترينه. تحسّين فقط، من الذراع، متى يريد المزيد. يريد المزيد. تميلين، وترخين، وتميلين. ويبدأ يعزف على إيقاع أنفاسكِ. # player fe_neutral # FadeToBG moment_pumps
+Narrator: أو أنكِ بدأتِ تتنفّسين على إيقاع عزفه. لا تدرين متى تغيّر ذلك. السفن الصغيرة كلها تدور في الاتجاه نفسه.
 Player: لم أعد أشعر بذراعيّ! # fe_happy
-Ansel: ستّ عشرة مازورة بعد! # fe_happy # alone
-Narrator: لم تكوني تعرفين أنه يستطيع الصياح. عند النغمة الأخيرة تتعلّقين بالذراع بكل ثقلكِ، ويمسكها هو حتى لا يبقى إلا الهواء. # with player # without ansel # player fe_happy
+Ansel: ستّ عشرة مازورة بعد! # fe_happy # alone # FadeToBG church_organ
+Narrator: لم تكوني تعرفين أنه يستطيع الصياح. عند النغمة الأخيرة تتعلّقين بالذراع بكل ثقلكِ، ويمسكها هو حتى لا يبقى إلا الهواء. # player fe_happy # FadeToBG moment_pumps
 Narrator: تظلّ ترنّ قليلًا بعد أن تتوقف. ثم يأتي من وراء الزاوية، وشعره واقف، وعلى رموشه غبار. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: لم أعدّ. انتبهتُ إلى ذلك الآن. طوال هذا الوقت لم أعدّ شيئًا. # fe_surprised
@@ -340,9 +340,9 @@ Jonah: سأترك الصندوق هنا. هكذا تستطيعين أن تخبر
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك. # jonah fe_shy # with player # player fe_reads
+        Narrator: عند أعلى الدرج يتوقف جونا. يخلع سمّاعاته ويعطيكِ إياها. تمسكينها من القوس. وقد لاحظ ذلك. # jonah fe_shy # player fe_shy # FadeToBG moment_by_the_bow
     - else:
-        Narrator: عند أعلى الدرج يتوقف جونا. يُخرج سمّاعاته من تحت وشاحه. إنه يضعها هناك منذ التاسع من الشهر. # jonah fe_shy # player fe_surprised # with player
+        Narrator: عند أعلى الدرج يتوقف جونا. يُخرج سمّاعاته من تحت وشاحه. إنه يضعها هناك منذ التاسع من الشهر. # jonah fe_shy # player fe_shy # FadeToBG moment_by_the_bow
     }
     Jonah_bare: الأفضل أن تبقى هنا الليلة. أنا أنتظر جوابًا. # fe_shy # player fe_shy
 }

@@ -170,7 +170,7 @@ Ansel: Sechs Jahre. # fe_shy # mira fe_sad # player fe_sad
 Mira: Und dann hörst du einfach auf? Zwischen zwei Tellern Suppe? # fe_sad
 Narrator: Darauf fällt ihm nichts ein. Sie holt von hinten einen Hocker und stellt ihn ans Ende vom Tresen, wo die Familie sitzt. # ansel fe_shy
 Mira: Verwandt musst du dafür nicht sein. Nur abtrocknen. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: Sie wirft ihm ein Geschirrtuch zu. Er fängt es und faltet es, und dann versteht er, wofür es ist. # FadeToBG cafe_parcel # ansel fe_reads # with ansel
+Narrator: Sie wirft ihm ein Geschirrtuch zu. Er fängt es und faltet es, und dann versteht er, wofür es ist. # FadeToBG moment_towel # ansel fe_surprised
 -> store_room
 
 === store_room ===
@@ -238,12 +238,12 @@ Narrator: Wenig später kommt Tilda wieder heraus, den Apfel auf einer Untertass
 Tilda: Es gibt bloß den einen. Den gibt jetzt irgendwer irgendwem. Ich halt keine Reden. # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof Ihn Elias hinaufreichen]
     ~ apple = 1
-    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer. # alone # with elias # FadeToBG cottage_roof # elias fe_reads
+    Narrator: Du steigst vier Sprossen hoch. Er isst ihn auf dem First, einen Nagel im Mundwinkel. Solange er isst, sieht er kein einziges Mal aufs Meer. # alone # FadeToBG moment_ridge
 * [FREE c6_fence Ihn Corvin an den Zaun bringen]
     ~ apple = 2
     Narrator: Er dreht sich um und sieht nach, für wen der ist. Da ist nur der Zaun. # corvin fe_surprised # alone # with corvin # FadeToBG lighthouse_rain
     Corvin: Das kann ich unmöglich annehmen. Ist da Nelke dran? # fe_shy # player fe_happy # with player
-- Tilda: Die Untertasse will ich wiederhaben. # fe_neutral # without elias # PanToBG lighthouse_rain
+- Tilda: Die Untertasse will ich wiederhaben. # fe_neutral # without elias # FadeToBG lighthouse_rain
 -> evening
 
 === evening ===
@@ -300,11 +300,11 @@ Ansel: Hat er sich beklagt? # fe_surprised # player fe_happy
 Player: Es ist sehr tief geschnitzt. # fe_happy
 CMD PlayMusic midnight_organ
 Narrator: Der erste Ton kommt durch deine Stiefel herauf. Aus den Pfeifen fällt Staub, zwanzig Jahre Staub, wie Schnee im Haus. # without ansel # aside
-Narrator: Du siehst ihn nicht. Du spürst nur am Hebel, wenn er mehr will. Er will mehr. Du drückst, lässt los, drückst. Er fängt an, nach deinem Atem zu spielen. # player fe_neutral
-Narrator: Oder du atmest inzwischen nach seinem Spiel. Wann das gewechselt hat, könntest du nicht sagen. Die kleinen Schiffe drehen sich alle in dieselbe Richtung. # aside
+Narrator: Du siehst ihn nicht. Du spürst nur am Hebel, wenn er mehr will. Er will mehr. Du drückst, lässt los, drückst. Er fängt an, nach deinem Atem zu spielen. # player fe_neutral # FadeToBG moment_pumps
+Narrator: Oder du atmest inzwischen nach seinem Spiel. Wann das gewechselt hat, könntest du nicht sagen. Die kleinen Schiffe drehen sich alle in dieselbe Richtung.
 Player: Ich spür meine Arme nicht mehr! # fe_happy
-Ansel: Noch sechzehn Takte! # fe_happy # alone
-Narrator: Du wusstest nicht, dass er rufen kann. Beim letzten Akkord hängst du mit dem ganzen Gewicht am Hebel, und er hält ihn, bis nur noch Luft da ist. # with player # without ansel # player fe_happy
+Ansel: Noch sechzehn Takte! # fe_happy # alone # FadeToBG church_organ
+Narrator: Du wusstest nicht, dass er rufen kann. Beim letzten Akkord hängst du mit dem ganzen Gewicht am Hebel, und er hält ihn, bis nur noch Luft da ist. # player fe_happy # FadeToBG moment_pumps
 Narrator: Es klingt noch eine Weile weiter, nachdem es aufgehört hat. Dann kommt er um die Ecke, die Haare zu Berge, Staub auf den Wimpern. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: Ich habe nicht gezählt. Ich merke es eben erst. Die ganze Zeit über habe ich nichts gezählt. # fe_surprised
@@ -340,9 +340,9 @@ Jonah: Ich lasse den Kasten hier. Dann können Sie ihm morgen sagen, was es gab.
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen. # jonah fe_shy # with player # player fe_reads
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er nimmt die Kopfhörer ab und gibt sie dir. Du fasst sie am Bügel. Das hat er gesehen. # jonah fe_shy # player fe_shy # FadeToBG moment_by_the_bow
     - else:
-        Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten. # jonah fe_shy # player fe_surprised # with player
+        Narrator: Oben an der Treppe bleibt Jonah stehen. Er holt die Kopfhörer unter dem Schal hervor. Da trägt er sie seit dem Neunten. # jonah fe_shy # player fe_shy # FadeToBG moment_by_the_bow
     }
     Jonah_bare: Die bleiben heute Nacht besser hier oben. Ich warte auf Antwort. # fe_shy # player fe_shy
 }

@@ -170,7 +170,7 @@ Ansel: Six years. # fe_shy # mira fe_sad # player fe_sad
 Mira: And you just stop? Between two plates of soup? # fe_sad
 Narrator: He can't think of an answer. She fetches a stool from the back, and stands it at the end of the counter, where the family sits. # ansel fe_shy
 Mira: You needn't be related. You only have to dry up. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: She throws him a tea towel. He catches it, and folds it, and then sees what it's for. # FadeToBG cafe_parcel # ansel fe_reads # with ansel
+Narrator: She throws him a tea towel. He catches it, and folds it, and then sees what it's for. # FadeToBG moment_towel # ansel fe_surprised
 -> store_room
 
 === store_room ===
@@ -238,12 +238,12 @@ Narrator: A little later Tilda comes out again, with the apple on a saucer. It's
 Tilda: There's only the one. Somebody give it to somebody. I don't do speeches. # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof Hand it up to Elias]
     ~ apple = 1
-    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it. # alone # with elias # FadeToBG cottage_roof # elias fe_reads
+    Narrator: You climb four rungs. He eats it sitting on the ridge, with a nail in the corner of his mouth. He doesn't look at the sea once while he's at it. # alone # FadeToBG moment_ridge
 * [FREE c6_fence Take it to Corvin, by the fence]
     ~ apple = 2
     Narrator: He looks round, to see who it's for. There's only the fence. # corvin fe_surprised # alone # with corvin # FadeToBG lighthouse_rain
     Corvin: I couldn't possibly. Is that a clove? # fe_shy # player fe_happy # with player
-- Tilda: I'll want that saucer back. # fe_neutral # without elias # PanToBG lighthouse_rain
+- Tilda: I'll want that saucer back. # fe_neutral # without elias # FadeToBG lighthouse_rain
 -> evening
 
 === evening ===
@@ -300,11 +300,11 @@ Ansel: Did he complain? # fe_surprised # player fe_happy
 Player: It's carved very deep. # fe_happy
 CMD PlayMusic midnight_organ
 Narrator: The first note comes up through your boots. Dust falls out of the pipes, twenty years of it, like snow indoors. # without ansel # aside
-Narrator: You can't see him. You only feel, in the lever, when he wants more. He wants more. You lean, and let go, and lean. He begins to play to your breathing. # player fe_neutral
-Narrator: Or you've begun to breathe to his playing. You couldn't say when it changed. The little ships are all turning the same way. # aside
+Narrator: You can't see him. You only feel, in the lever, when he wants more. He wants more. You lean, and let go, and lean. He begins to play to your breathing. # player fe_neutral # FadeToBG moment_pumps
+Narrator: Or you've begun to breathe to his playing. You couldn't say when it changed. The little ships are all turning the same way.
 Player: I can't feel my arms! # fe_happy
-Ansel: Sixteen more bars! # fe_happy # alone
-Narrator: You didn't know he could shout. On the last chord you hang on the lever with your whole weight, and he holds it until there's nothing left but air. # with player # without ansel # player fe_happy
+Ansel: Sixteen more bars! # fe_happy # alone # FadeToBG church_organ
+Narrator: You didn't know he could shout. On the last chord you hang on the lever with your whole weight, and he holds it until there's nothing left but air. # player fe_happy # FadeToBG moment_pumps
 Narrator: It goes on sounding for a while after it has stopped. Then he comes round the corner, with his hair on end, and dust on his eyelashes. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: I haven't counted. I've just noticed. All that time I didn't count anything. # fe_surprised
@@ -340,9 +340,9 @@ Jonah: I'll leave the box here. Then you can tell him tomorrow what there was. #
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed. # jonah fe_shy # with player # player fe_reads
+        Narrator: At the top of the stairs Jonah stops. He takes off his headphones, and gives them to you. You take them by the bow. He has noticed. # jonah fe_shy # player fe_shy # FadeToBG moment_by_the_bow
     - else:
-        Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth. # jonah fe_shy # player fe_surprised # with player
+        Narrator: At the top of the stairs Jonah stops. He takes his headphones out from under his scarf. He's been wearing them there since the ninth. # jonah fe_shy # player fe_shy # FadeToBG moment_by_the_bow
     }
     Jonah_bare: They'd better stay up here tonight. I'm expecting an answer. # fe_shy # player fe_shy
 }

@@ -170,7 +170,7 @@ Ansel: Seis años. # fe_shy # mira fe_sad # player fe_sad
 Mira: ¿Y así, sin más, ya no la tienes? ¿Entre dos platos de sopa? # fe_sad
 Narrator: A él no se le ocurre qué contestar. Ella trae un taburete del fondo y lo pone al final del mostrador, donde se sienta la familia. # ansel fe_shy
 Mira: No hace falta ser pariente. Basta con secar platos. # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: Le tira un trapo de cocina. Él lo atrapa, y lo dobla, y entonces ve para qué es. # FadeToBG cafe_parcel # ansel fe_reads # with ansel
+Narrator: Le tira un trapo de cocina. Él lo atrapa, y lo dobla, y entonces ve para qué es. # FadeToBG moment_towel # ansel fe_surprised
 -> store_room
 
 === store_room ===
@@ -238,12 +238,12 @@ Narrator: Poco después, Tilda vuelve a salir con la manzana en un platillo. Hum
 Tilda: Solo hay una. Que alguien se la dé a alguien. Yo no hago discursos. # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof Subírsela a Elias]
     ~ apple = 1
-    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez. # alone # with elias # FadeToBG cottage_roof # elias fe_reads
+    Narrator: Subes cuatro peldaños. Se la come sentado en el caballete, con un clavo en la comisura de los labios. Mientras come no mira el mar ni una vez. # alone # FadeToBG moment_ridge
 * [FREE c6_fence Llevársela a Corvin, a la cerca]
     ~ apple = 2
     Narrator: Se vuelve a ver para quién es. Solo está la cerca. # corvin fe_surprised # alone # with corvin # FadeToBG lighthouse_rain
     Corvin: No podría aceptarla de ningún modo. ¿Eso es un clavo de olor? # fe_shy # player fe_happy # with player
-- Tilda: El platillo me lo devuelven. # fe_neutral # without elias # PanToBG lighthouse_rain
+- Tilda: El platillo me lo devuelven. # fe_neutral # without elias # FadeToBG lighthouse_rain
 -> evening
 
 === evening ===
@@ -300,11 +300,11 @@ Ansel: ¿Y se quejó? # fe_surprised # player fe_happy
 Player: Está grabado muy hondo. # fe_happy
 CMD PlayMusic midnight_organ
 Narrator: La primera nota te sube por las botas. De los tubos cae polvo, veinte años de polvo, como nieve bajo techo. # without ansel # aside
-Narrator: No puedes verlo. Solo notas, en la palanca, cuándo quiere más. Quiere más. Empujas, sueltas, empujas. Él empieza a tocar a tu respiración. # player fe_neutral
-Narrator: O tú has empezado a respirar a su música. No sabrías decir cuándo cambió. Los barquitos giran todos hacia el mismo lado. # aside
+Narrator: No puedes verlo. Solo notas, en la palanca, cuándo quiere más. Quiere más. Empujas, sueltas, empujas. Él empieza a tocar a tu respiración. # player fe_neutral # FadeToBG moment_pumps
+Narrator: O tú has empezado a respirar a su música. No sabrías decir cuándo cambió. Los barquitos giran todos hacia el mismo lado.
 Player: ¡No me siento los brazos! # fe_happy
-Ansel: ¡Dieciséis compases más! # fe_happy # alone
-Narrator: No sabías que supiera gritar. En el último acorde te cuelgas de la palanca con todo tu peso, y él lo sostiene hasta que solo queda aire. # with player # without ansel # player fe_happy
+Ansel: ¡Dieciséis compases más! # fe_happy # alone # FadeToBG church_organ
+Narrator: No sabías que supiera gritar. En el último acorde te cuelgas de la palanca con todo tu peso, y él lo sostiene hasta que solo queda aire. # player fe_happy # FadeToBG moment_pumps
 Narrator: Sigue sonando un rato después de parar. Luego él asoma por la esquina, con el pelo de punta y polvo en las pestañas. # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: No he contado. Acabo de darme cuenta. En todo ese rato no he contado nada. # fe_surprised
@@ -340,9 +340,9 @@ Jonah: Dejo aquí la caja. Así mañana puede decirle qué había. # fe_shy # pl
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado. # jonah fe_shy # with player # player fe_reads
+        Narrator: En lo alto de la escalera, Jonah se para. Se quita los auriculares y te los da. Los tomas por la diadema. Se ha fijado. # jonah fe_shy # player fe_shy # FadeToBG moment_by_the_bow
     - else:
-        Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve. # jonah fe_shy # player fe_surprised # with player
+        Narrator: En lo alto de la escalera, Jonah se para. Saca los auriculares de debajo de la bufanda. Los lleva ahí desde el día nueve. # jonah fe_shy # player fe_shy # FadeToBG moment_by_the_bow
     }
     Jonah_bare: Esta noche es mejor que se queden aquí arriba. Espero respuesta. # fe_shy # player fe_shy
 }

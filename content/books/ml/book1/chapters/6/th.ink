@@ -170,7 +170,7 @@ Ansel: หกปีครับ # fe_shy # mira fe_sad # player fe_sad
 Mira: แล้วอยู่ๆ ก็เลิกมีเลยเหรอ ระหว่างซุปสองจานเนี่ยนะ # fe_sad
 Narrator: เขานึกคำตอบไม่ออก เธอไปยกม้านั่งจากหลังร้าน มาวางตรงปลายเคาน์เตอร์ ตรงที่คนในบ้านเขานั่งกัน # ansel fe_shy
 Mira: ไม่ต้องเป็นญาติกันก็ได้ แค่เช็ดจานเป็นก็พอ # fe_happy # ansel fe_surprised # player fe_happy
-Narrator: เธอโยนผ้าเช็ดจานให้ เขารับได้ พับมัน แล้วถึงนึกออกว่ามันมีไว้ทำอะไร # FadeToBG cafe_parcel # ansel fe_reads # with ansel
+Narrator: เธอโยนผ้าเช็ดจานให้ เขารับได้ พับมัน แล้วถึงนึกออกว่ามันมีไว้ทำอะไร # FadeToBG moment_towel # ansel fe_surprised
 -> store_room
 
 === store_room ===
@@ -238,12 +238,12 @@ Narrator: สักพักทิลดาก็ออกมาอีก พร
 Tilda: มีลูกเดียว ใครเอาไปให้ใครสักคนที ฉันไม่ถนัดพูดอะไรซึ้งๆ # fe_neutral # player fe_happy # without corvin
 * [FREE c6_roof ส่งขึ้นไปให้เอเลียส]
     ~ apple = 1
-    Narrator: คุณปีนขึ้นไปสี่ขั้น เขานั่งกินบนสันหลังคา มีตะปูคาบอยู่มุมปาก ตลอดเวลาที่กิน เขาไม่ได้มองทะเลเลยสักครั้ง # alone # with elias # FadeToBG cottage_roof # elias fe_reads
+    Narrator: คุณปีนขึ้นไปสี่ขั้น เขานั่งกินบนสันหลังคา มีตะปูคาบอยู่มุมปาก ตลอดเวลาที่กิน เขาไม่ได้มองทะเลเลยสักครั้ง # alone # FadeToBG moment_ridge
 * [FREE c6_fence เอาไปให้คอร์วินที่ริมรั้ว]
     ~ apple = 2
     Narrator: เขาหันไปดูว่าคุณเอามาให้ใคร ข้างหลังมีแต่รั้ว # corvin fe_surprised # alone # with corvin # FadeToBG lighthouse_rain
     Corvin: ผมรับไว้ไม่ได้จริงๆ ครับ นั่นกานพลูใช่ไหม # fe_shy # player fe_happy # with player
-- Tilda: จานรองน่ะ เอามาคืนด้วย # fe_neutral # without elias # PanToBG lighthouse_rain
+- Tilda: จานรองน่ะ เอามาคืนด้วย # fe_neutral # without elias # FadeToBG lighthouse_rain
 -> evening
 
 === evening ===
@@ -300,11 +300,11 @@ Ansel: ท่านบ่นหรือเปล่าครับ # fe_surpris
 Player: สลักซะลึกเชียว # fe_happy
 CMD PlayMusic midnight_organ
 Narrator: โน้ตตัวแรกลอดขึ้นมาทางรองเท้าบู๊ต ฝุ่นยี่สิบปีร่วงจากท่อออร์แกน เหมือนหิมะตกในบ้าน # without ansel # aside
-Narrator: คุณมองไม่เห็นเขา รู้แค่จากคันโยกว่าเขาอยากได้ลมเพิ่ม เขาอยากได้อีก คุณโน้ม ปล่อย แล้วโน้ม เขาเริ่มเล่นตามลมหายใจคุณ # player fe_neutral
-Narrator: หรือคุณเริ่มหายใจตามที่เขาเล่น คุณบอกไม่ได้ว่ามันเปลี่ยนไปตอนไหน เรือลำเล็กๆ หมุนไปทางเดียวกันหมดแล้ว # aside
+Narrator: คุณมองไม่เห็นเขา รู้แค่จากคันโยกว่าเขาอยากได้ลมเพิ่ม เขาอยากได้อีก คุณโน้ม ปล่อย แล้วโน้ม เขาเริ่มเล่นตามลมหายใจคุณ # player fe_neutral # FadeToBG moment_pumps
+Narrator: หรือคุณเริ่มหายใจตามที่เขาเล่น คุณบอกไม่ได้ว่ามันเปลี่ยนไปตอนไหน เรือลำเล็กๆ หมุนไปทางเดียวกันหมดแล้ว
 Player: แขนฉันไม่รู้สึกอะไรแล้ว! # fe_happy
-Ansel: อีกสิบหกห้องครับ! # fe_happy # alone
-Narrator: คุณไม่เคยรู้ว่าเขาตะโกนเป็น คอร์ดสุดท้ายคุณโหนคันโยกทั้งตัว แล้วเขาก็ค้างมันไว้จนไม่เหลืออะไรนอกจากลม # with player # without ansel # player fe_happy
+Ansel: อีกสิบหกห้องครับ! # fe_happy # alone # FadeToBG church_organ
+Narrator: คุณไม่เคยรู้ว่าเขาตะโกนเป็น คอร์ดสุดท้ายคุณโหนคันโยกทั้งตัว แล้วเขาก็ค้างมันไว้จนไม่เหลืออะไรนอกจากลม # player fe_happy # FadeToBG moment_pumps
 Narrator: มันยังดังอยู่พักหนึ่งหลังจากหยุดไปแล้ว แล้วเขาก็เดินอ้อมมุมออกมา ผมชี้ ขนตามีแต่ฝุ่น # player fe_happy # ansel fe_surprised # FadeToBG moment_bellows
 CMD PlayMusic warm_evening
 Ansel: ผมไม่ได้นับเลย เพิ่งรู้ตัวครับ ตลอดเวลานั้นผมไม่ได้นับอะไรเลย # fe_surprised
@@ -340,9 +340,9 @@ Jonah: ผมทิ้งกล่องไว้ที่นี่นะคร�
 === in_case ===
 { phones:
     { phones == 1:
-        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาถอดหูฟังแล้วส่งให้คุณ คุณจับมันตรงก้าน เขาสังเกตเห็น # jonah fe_shy # with player # player fe_reads
+        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาถอดหูฟังแล้วส่งให้คุณ คุณจับมันตรงก้าน เขาสังเกตเห็น # jonah fe_shy # player fe_shy # FadeToBG moment_by_the_bow
     - else:
-        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาดึงหูฟังออกมาจากใต้ผ้าพันคอ เขาใส่มันไว้ตรงนั้นมาตั้งแต่วันที่เก้า # jonah fe_shy # player fe_surprised # with player
+        Narrator: ตรงหัวบันไดโจนาห์หยุด เขาดึงหูฟังออกมาจากใต้ผ้าพันคอ เขาใส่มันไว้ตรงนั้นมาตั้งแต่วันที่เก้า # jonah fe_shy # player fe_shy # FadeToBG moment_by_the_bow
     }
     Jonah_bare: คืนนี้ให้มันอยู่ข้างบนนี้ดีกว่าครับ ผมรอให้ใครตอบอยู่ # fe_shy # player fe_shy
 }

@@ -51,11 +51,11 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: في قاع الحقيبة ملفّ مربوطٌ بشريطٍ رمادي. كُتب عليه «خاصّ»، بذلك الخطّ الواضح الخجول. # FadeToBG cottage_receipts # aside
-Ansel: هذا لم أفتحه قط. مكتوبٌ عليه «خاصّ». # fe_shy # with player corvin
-Corvin: سيد مون. إنه ميّت منذ ستة أعوام. # fe_sad
+Narrator: في قاع الحقيبة ملفّ مربوطٌ بشريطٍ رمادي. كُتب عليه «خاصّ»، بذلك الخطّ الواضح الخجول. # FadeToBG moment_folder
+Ansel: هذا لم أفتحه قط. مكتوبٌ عليه «خاصّ». # fe_shy
+Corvin: سيد مون. إنه ميّت منذ ستة أعوام. # fe_sad # FadeToBG cottage_receipts # with player corvin ansel
 Ansel: نعم. لكن الكلمة ما زالت مكتوبة. # fe_sad # player fe_shy
-Narrator: يدفعه إليكِ عبر الطاولة، وينظر إلى الموقد. فأنتِ من يفكّ العقدة. # player fe_reads # ansel fe_reads
+Narrator: يدفعه إليكِ عبر الطاولة، وينظر إلى الموقد. فأنتِ من يفكّ العقدة. # player fe_reads # ansel fe_reads # FadeToBG moment_folder
 Narrator: تسمعين عن هذه الورقة منذ يوم وصولكِ. إنها أرقّ مما ظننتِ. # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: «أنا، هستر بيل، حارسة المنارة، نمتُ ليلة التاسع، فانطفأ المصباح.» # player fe_reads # FadeToBG moment_private

@@ -51,11 +51,11 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: Ganz unten im Koffer liegt eine Mappe, mit grauem Band verschnürt. „Privat“ steht darauf, in dieser klaren, schüchternen Schrift. # FadeToBG cottage_receipts # aside
-Ansel: Die habe ich nie aufgemacht. Da steht „Privat“. # fe_shy # with player corvin
-Corvin: Mr Moon. Er ist seit sechs Jahren tot. # fe_sad
+Narrator: Ganz unten im Koffer liegt eine Mappe, mit grauem Band verschnürt. „Privat“ steht darauf, in dieser klaren, schüchternen Schrift. # FadeToBG moment_folder
+Ansel: Die habe ich nie aufgemacht. Da steht „Privat“. # fe_shy
+Corvin: Mr Moon. Er ist seit sechs Jahren tot. # fe_sad # FadeToBG cottage_receipts # with player corvin ansel
 Ansel: Ja. Aber es steht immer noch da. # fe_sad # player fe_shy
-Narrator: Er schiebt sie dir über den Tisch und sieht den Ofen an. Also bist du es, die die Schleife aufzieht. # player fe_reads # ansel fe_reads
+Narrator: Er schiebt sie dir über den Tisch und sieht den Ofen an. Also bist du es, die die Schleife aufzieht. # player fe_reads # ansel fe_reads # FadeToBG moment_folder
 Narrator: Von diesem Blatt Papier hörst du, seit du hier bist. Es ist dünner, als du gedacht hast. # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: [i]„Ich, Hester Pell, Wärterin, bin in der Nacht des 9. eingeschlafen, und das Licht ging aus.“[/i] # player fe_reads # FadeToBG moment_private

@@ -51,11 +51,11 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: At the bottom of the suitcase there's a folder, tied up with grey tape. "Private," it says on it, in that clear, shy hand. # FadeToBG cottage_receipts # aside
-Ansel: I've never opened that one. It says "Private". # fe_shy # with player corvin
-Corvin: Mr Moon. He's been dead for six years. # fe_sad
+Narrator: At the bottom of the suitcase there's a folder, tied up with grey tape. "Private," it says on it, in that clear, shy hand. # FadeToBG moment_folder
+Ansel: I've never opened that one. It says "Private". # fe_shy
+Corvin: Mr Moon. He's been dead for six years. # fe_sad # FadeToBG cottage_receipts # with player corvin ansel
 Ansel: Yes. But it still says it. # fe_sad # player fe_shy
-Narrator: He pushes it across the table to you, and looks at the stove. So it's you who pulls the bow. # player fe_reads # ansel fe_reads
+Narrator: He pushes it across the table to you, and looks at the stove. So it's you who pulls the bow. # player fe_reads # ansel fe_reads # FadeToBG moment_folder
 Narrator: You've been hearing about this sheet of paper since the day you arrived. It's thinner than you'd thought. # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: [i]"I, Hester Pell, keeper, fell asleep on the night of the 9th, and the light went out."[/i] # player fe_reads # FadeToBG moment_private

@@ -51,11 +51,11 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: En el fondo de la maleta hay una carpeta atada con cinta gris. «Privado», pone, con esa letra clara y tímida. # FadeToBG cottage_receipts # aside
-Ansel: Esa no la he abierto nunca. Pone «Privado». # fe_shy # with player corvin
-Corvin: Señor Moon. Lleva seis años muerto. # fe_sad
+Narrator: En el fondo de la maleta hay una carpeta atada con cinta gris. «Privado», pone, con esa letra clara y tímida. # FadeToBG moment_folder
+Ansel: Esa no la he abierto nunca. Pone «Privado». # fe_shy
+Corvin: Señor Moon. Lleva seis años muerto. # fe_sad # FadeToBG cottage_receipts # with player corvin ansel
 Ansel: Sí. Pero lo sigue poniendo. # fe_sad # player fe_shy
-Narrator: Te la empuja por encima de la mesa, y mira la estufa. Así que eres tú quien tira del lazo. # player fe_reads # ansel fe_reads
+Narrator: Te la empuja por encima de la mesa, y mira la estufa. Así que eres tú quien tira del lazo. # player fe_reads # ansel fe_reads # FadeToBG moment_folder
 Narrator: Llevas oyendo hablar de esta hoja desde el día en que llegaste. Es más fina de lo que pensabas. # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: [i]«Yo, Hester Pell, farera, me quedé dormida la noche del 9, y la luz se apagó.»[/i] # player fe_reads # FadeToBG moment_private

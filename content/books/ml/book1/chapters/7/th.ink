@@ -51,11 +51,11 @@ CMD PlayMusic cottage_clock
 -> drawer
 
 === drawer ===
-Narrator: ก้นกระเป๋าเดินทางมีแฟ้มผูกริบบิ้นสีเทา บนปกเขียนว่า “ส่วนตัว” ด้วยลายมือชัดๆ ขี้อายๆ นั้น # FadeToBG cottage_receipts # aside
-Ansel: แฟ้มนี้ผมไม่เคยเปิดเลยครับ มันเขียนว่า “ส่วนตัว” # fe_shy # with player corvin
-Corvin: คุณมูนครับ ท่านเสียไปหกปีแล้ว # fe_sad
+Narrator: ก้นกระเป๋าเดินทางมีแฟ้มผูกริบบิ้นสีเทา บนปกเขียนว่า “ส่วนตัว” ด้วยลายมือชัดๆ ขี้อายๆ นั้น # FadeToBG moment_folder
+Ansel: แฟ้มนี้ผมไม่เคยเปิดเลยครับ มันเขียนว่า “ส่วนตัว” # fe_shy
+Corvin: คุณมูนครับ ท่านเสียไปหกปีแล้ว # fe_sad # FadeToBG cottage_receipts # with player corvin ansel
 Ansel: ครับ แต่มันก็ยังเขียนอยู่ # fe_sad # player fe_shy
-Narrator: เขาดันมันข้ามโต๊ะมาให้คุณ แล้วหันไปมองเตา คุณเลยเป็นคนดึงปม # player fe_reads # ansel fe_reads
+Narrator: เขาดันมันข้ามโต๊ะมาให้คุณ แล้วหันไปมองเตา คุณเลยเป็นคนดึงปม # player fe_reads # ansel fe_reads # FadeToBG moment_folder
 Narrator: คุณได้ยินเรื่องกระดาษแผ่นนี้มาตั้งแต่วันแรกที่มาถึง มันบางกว่าที่คิด # player fe_reads # FadeToBG moment_private
 CMD ShowItem paper_two
 Narrator: [i]“ข้าพเจ้า เฮสเตอร์ เพลล์ คนเฝ้าประภาคาร ได้เผลอหลับไปในคืนวันที่ 9 และไฟได้ดับลง”[/i] # player fe_reads # FadeToBG moment_private

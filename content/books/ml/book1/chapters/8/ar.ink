@@ -233,12 +233,12 @@ Player: قلتَ إنك ستظنّ شيئًا، ثم تتوقف. # fe_sad
 Elias: أنا توقّفت. هو لم يتوقف. # fe_sad # alone # FadeToBG cliff_boat
 Player: وإن لم يكن هناك أحد؟ # fe_sad # alone # FadeToBG cliff_shining
 Elias: أكون قد ذهبت. # fe_sad # player fe_sad # alone # FadeToBG cliff_boat
-Narrator: يقرّب القارب بمجدافٍ واحد حتى يكاد يلامس. يمدّ يده. تظنّينه يريد أن يُصعدكِ، فتمسكين بها. # player fe_shy # elias fe_shy # FadeToBG moment_piece
-CMD FadeToBG moment_piece
+Narrator: يقرّب القارب بمجدافٍ واحد حتى يكاد يلامس. يمدّ يده. تظنّينه يريد أن يُصعدكِ، فتمسكين بها. # player fe_shy # elias fe_shy # FadeToBG moment_reaches
+CMD FadeToBG moment_reaches
 Narrator: لكنه يضع فيها شيئًا فقط. نشارة، أو زرّ، أو نصف حبّة نعناع. لا ترينه في الظلام. # player fe_reads
-CMD FadeToBG moment_piece
+CMD FadeToBG moment_reaches
 Elias: احتفظي بهذا لي. هكذا سيكون عليّ أن آتي لآخذه. # fe_shy # with player # player fe_shy
-Narrator: تُغلقين أصابعكِ عليه. إنه دافئ. إنه حجر داما، أسود. # player fe_reads
+Narrator: تُغلقين أصابعكِ عليه. إنه دافئ. إنه حجر داما، أسود. # player fe_reads # FadeToBG moment_piece
 CMD ShowItem draughts_piece
 -> third
 

@@ -233,12 +233,12 @@ Player: Du hast gesagt, du denkst dir was dabei, und dann hörst du auf. # fe_sa
 Elias: Ich hab ja aufgehört. Das Licht nicht. # fe_sad # alone # FadeToBG cliff_boat
 Player: Und wenn da keiner ist? # fe_sad # alone # FadeToBG cliff_shining
 Elias: Dann war ich da. # fe_sad # player fe_sad # alone # FadeToBG cliff_boat
-Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie. # player fe_shy # elias fe_shy # FadeToBG moment_piece
-CMD FadeToBG moment_piece
+Narrator: Mit einem Riemen bringt er das Boot heran, bis es fast anstößt. Er streckt die Hand aus. Du denkst, er will dir hineinhelfen, und nimmst sie. # player fe_shy # elias fe_shy # FadeToBG moment_reaches
+CMD FadeToBG moment_reaches
 Narrator: Aber er legt dir nur etwas in deine. Es ist ein Hobelspan, oder ein Knopf, oder ein halbes Pfefferminz. Im Dunkeln siehst du es nicht. # player fe_reads
-CMD FadeToBG moment_piece
+CMD FadeToBG moment_reaches
 Elias: Heb das für mich auf. Dann muss ich kommen und es holen. # fe_shy # with player # player fe_shy
-Narrator: Du schließt die Finger darum. Es ist warm. Es ist ein Damestein, ein schwarzer. # player fe_reads
+Narrator: Du schließt die Finger darum. Es ist warm. Es ist ein Damestein, ein schwarzer. # player fe_reads # FadeToBG moment_piece
 CMD ShowItem draughts_piece
 -> third
 

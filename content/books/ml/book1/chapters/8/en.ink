@@ -233,12 +233,12 @@ Player: You said you'd think something, and then you'd stop. # fe_sad
 Elias: I did stop. It didn't. # fe_sad # alone # FadeToBG cliff_boat
 Player: And if there's nobody there? # fe_sad # alone # FadeToBG cliff_shining
 Elias: Then I'll have been. # fe_sad # player fe_sad # alone # FadeToBG cliff_boat
-Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think he wants to help you in, and you take it. # player fe_shy # elias fe_shy # FadeToBG moment_piece
-CMD FadeToBG moment_piece
+Narrator: He brings her in with one oar until she's nearly touching. He holds out his hand. You think he wants to help you in, and you take it. # player fe_shy # elias fe_shy # FadeToBG moment_reaches
+CMD FadeToBG moment_reaches
 Narrator: But he only puts something into yours. It's a shaving, or a button, or half a peppermint. You can't see it in the dark. # player fe_reads
-CMD FadeToBG moment_piece
+CMD FadeToBG moment_reaches
 Elias: Keep that for me. Then I'll have to come and get it. # fe_shy # with player # player fe_shy
-Narrator: You close your fingers round it. It's warm. It's a draughts piece, a black one. # player fe_reads
+Narrator: You close your fingers round it. It's warm. It's a draughts piece, a black one. # player fe_reads # FadeToBG moment_piece
 CMD ShowItem draughts_piece
 -> third
 

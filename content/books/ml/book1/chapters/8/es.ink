@@ -233,12 +233,12 @@ Player: Dijiste que pensarías algo, y que luego lo dejarías. # fe_sad
 Elias: Yo lo dejé. La idea no me dejó a mí. # fe_sad # alone # FadeToBG cliff_boat
 Player: ¿Y si no hay nadie? # fe_sad # alone # FadeToBG cliff_shining
 Elias: Entonces habré ido. # fe_sad # player fe_sad # alone # FadeToBG cliff_boat
-Narrator: Acerca la barca con un remo hasta que casi toca. Alarga la mano. Crees que quiere ayudarte a subir, y la tomas. # player fe_shy # elias fe_shy # FadeToBG moment_piece
-CMD FadeToBG moment_piece
+Narrator: Acerca la barca con un remo hasta que casi toca. Alarga la mano. Crees que quiere ayudarte a subir, y la tomas. # player fe_shy # elias fe_shy # FadeToBG moment_reaches
+CMD FadeToBG moment_reaches
 Narrator: Pero solo te pone algo en la tuya. Es una viruta, o un botón, o medio caramelo de menta. En la oscuridad no se ve. # player fe_reads
-CMD FadeToBG moment_piece
+CMD FadeToBG moment_reaches
 Elias: Guárdame eso. Así tendré que venir a buscarlo. # fe_shy # with player # player fe_shy
-Narrator: Cierras los dedos. Está caliente. Es una ficha de damas, una negra. # player fe_reads
+Narrator: Cierras los dedos. Está caliente. Es una ficha de damas, una negra. # player fe_reads # FadeToBG moment_piece
 CMD ShowItem draughts_piece
 -> third
 

@@ -233,12 +233,12 @@ Player: คุณบอกว่าจะคิดอะไรสักอย่
 Elias: ผมหยุดแล้ว มันไม่หยุด # fe_sad # alone # FadeToBG cliff_boat
 Player: แล้วถ้าไม่มีใครอยู่ตรงนั้นล่ะ # fe_sad # alone # FadeToBG cliff_shining
 Elias: ก็ได้ไปแล้ว # fe_sad # player fe_sad # alone # FadeToBG cliff_boat
-Narrator: เขาใช้พายข้างเดียวประคองเรือเข้ามาจนเกือบแตะ แล้วยื่นมือ คุณคิดว่าเขาจะช่วยคุณลงเรือ คุณเลยจับมือเขา # player fe_shy # elias fe_shy # FadeToBG moment_piece
-CMD FadeToBG moment_piece
+Narrator: เขาใช้พายข้างเดียวประคองเรือเข้ามาจนเกือบแตะ แล้วยื่นมือ คุณคิดว่าเขาจะช่วยคุณลงเรือ คุณเลยจับมือเขา # player fe_shy # elias fe_shy # FadeToBG moment_reaches
+CMD FadeToBG moment_reaches
 Narrator: แต่เขาแค่วางอะไรใส่มือคุณ ขี้กบ หรือกระดุม หรือลูกอมมินต์ครึ่งเม็ด ในความมืดคุณมองไม่เห็น # player fe_reads
-CMD FadeToBG moment_piece
+CMD FadeToBG moment_reaches
 Elias: เก็บไว้ให้ผมนะ ผมจะได้ต้องกลับมาเอา # fe_shy # with player # player fe_shy
-Narrator: คุณกำมันไว้ มันอุ่น มันคือหมากฮอสตัวหนึ่ง สีดำ # player fe_reads
+Narrator: คุณกำมันไว้ มันอุ่น มันคือหมากฮอสตัวหนึ่ง สีดำ # player fe_reads # FadeToBG moment_piece
 CMD ShowItem draughts_piece
 -> third
 

@@ -75,7 +75,7 @@ Mira: عشرون عامًا وخبزي محروقٌ من اليسار. ظننت�
 CMD FadeToBG cafe_letters
 Narrator: النافذة أصغر مما يجب، وعليها بخار، وأحرفٌ ذهبية استغرقت منها شهرًا: «كعك، وما إلى ذلك».
 Mira: حسنًا. # fe_sad # with player # player fe_sad # FadeToBG moment_pin
-Narrator: تأخذ مِرقاق العجين. تنظر إلى الكاف لحظة. ثم يصير كل ذلك في الخارج، ويدخل الضباب ويجلس إلى الطاولات.
+Narrator: تأخذ مِرقاق العجين. تنظر إلى الكاف لحظة. ثم يصير كل ذلك في الخارج، ويدخل الضباب ويجلس إلى الطاولات. # FadeToBG moment_smashed
 CMD FadeToBG oven_burning
 Mira: هناك حطبٌ لنصف ساعة. وعندي دلوا فحم قلتُ لكورفن إنهما ليسا عندي. # fe_shy # with player # player fe_surprised
 Corvin: عددتُهما يوم الاثنين. كنتُ فخورًا بكِ جدًا. # fe_shy
@@ -123,13 +123,13 @@ Player: عفوًا يا جدّتي. أحتاج إلى شيءٍ كبير. # fe_sa
 * [FREE c9_table الطاولة]
     Narrator: كان لكِ بيتٌ تحتها. تزحفين إليه مرةً أخرى، بعود الثقاب، لتودّعيه. وعلى باطن الخشب أرنب، بقلم الشمع. # FadeToBG moment_under
     Narrator: وتحت الأرنب، بقلم الرصاص، وبعد ذلك بزمنٍ طويل: «ما زال هنا. هـ.» # player fe_shy # FadeToBG moment_still_here
-    Narrator: تكسرين تلك القطعة من اللوح، وتضعينها في معطفكِ. والباقي على ظهركِ، كسلحفاة. # FadeToBG cottage_dark # with player
+    Narrator: تكسرين تلك القطعة من اللوح، وتضعينها في معطفكِ. والباقي على ظهركِ، كسلحفاة. # FadeToBG moment_turtle
 * [FREE c9_chair كرسيّها]
     Narrator: لم تجلسي فيه قط. لم يمنعكِ أحد. تجلسين الآن، لنَفَسٍ واحد. إنه أخفض مما ظننتِ، ووجهه إلى الباب. # FadeToBG moment_arm
     Narrator: على الذراع اليسرى زال الطلاء. تضعين أصابعكِ هناك. إنه تمامًا حيث تنتظر يد. # player fe_shy
     Narrator: تنزعين الوسادة، وتضعينها في معطفكِ. ثم تحملين الكرسيّ. # FadeToBG cottage_dark # with player
 - { kept_offer:
-    Narrator: في الدرج ظرفٌ سميك. احتفظتِ به لأن أحدًا لن يعرض عليكِ مبلغًا كهذا مرةً أخرى. تأخذينه معكِ. ورقه ممتاز. # player fe_happy # with player # player holds envelope
+    Narrator: في الدرج ظرفٌ سميك. احتفظتِ به لأن أحدًا لن يعرض عليكِ مبلغًا كهذا مرةً أخرى. تأخذينه معكِ. ورقه ممتاز. # player fe_happy # with player # player holds envelope # FadeToBG cottage_dark
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -335,7 +335,7 @@ Narrator: مع إلياس بطّانية، ومع أنسل نصفها الآخر
 Corvin_sleeves: والضوء؟ هل وصلتما إليه؟ # fe_surprised # without player
 Elias: لا. جدّفنا نحوه مباشرةً حتى انطفأ. ولم يقترب. # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: كالتقاعد. # fe_shy # elias fe_surprised
-Narrator: صمت. ثم يبدأ إلياس يهتزّ. تمدّين يدكِ إلى البطّانية. لكنه يضحك. لم تري قط متعبَين إلى هذا الحدّ يضحكان هكذا. # elias fe_happy # ansel fe_happy
+Narrator: صمت. ثم يبدأ إلياس يهتزّ. تمدّين يدكِ إلى البطّانية. لكنه يضحك. لم تري قط متعبَين إلى هذا الحدّ يضحكان هكذا. # elias fe_happy # ansel fe_happy # FadeToBG moment_howls
 Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":

@@ -75,7 +75,7 @@ Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bl
 CMD FadeToBG cafe_letters
 Narrator: Das Fenster ist zu klein und beschlagen, und es stehen goldene Buchstaben darauf. Einen Monat hat sie dafür gebraucht. „KUCHEN“, steht da, „UND SO WEITER“.
 Mira: Also gut. # fe_sad # with player # player fe_sad # FadeToBG moment_pin
-Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann ist alles draußen, und der Nebel kommt herein und setzt sich an die Tische.
+Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann ist alles draußen, und der Nebel kommt herein und setzt sich an die Tische. # FadeToBG moment_smashed
 CMD FadeToBG oven_burning
 Mira: Holz haben wir für eine halbe Stunde. Und zwei Eimer Kohle, von denen ich Corvin gesagt hab, dass ich sie nicht hab. # fe_shy # with player # player fe_surprised
 Corvin: Die habe ich am Montag gezählt. Ich war so stolz auf Sie. # fe_shy
@@ -123,13 +123,13 @@ Player: Tut mir leid, Oma. Ich brauch was Großes. # fe_sad
 * [FREE c9_table Der Tisch]
     Narrator: Darunter hattest du ein Haus. Du kriechst noch einmal hinein, mit dem Streichholz, um dich zu verabschieden. An der Unterseite ist ein Hase, mit Wachsstift. # FadeToBG moment_under
     Narrator: Unter dem Hasen steht, mit Bleistift und sehr viel später: [i]„Noch da. H.“[/i] # player fe_shy # FadeToBG moment_still_here
-    Narrator: Das Stück Brett brichst du heraus und steckst es in den Mantel. Den Rest nimmst du auf den Rücken wie eine Schildkröte. # FadeToBG cottage_dark # with player
+    Narrator: Das Stück Brett brichst du heraus und steckst es in den Mantel. Den Rest nimmst du auf den Rücken wie eine Schildkröte. # FadeToBG moment_turtle
 * [FREE c9_chair Ihr Stuhl]
     Narrator: Du hast nie darin gesessen. Niemand hatte es dir verboten. Jetzt tust du es, einen Atemzug lang. Er ist niedriger, als du dachtest, und er schaut zur Tür. # FadeToBG moment_arm
     Narrator: An der linken Armlehne ist der Lack abgewetzt. Du legst deine Finger dorthin. Es ist genau die Stelle, an der eine Hand wartet. # player fe_shy
     Narrator: Du nimmst das Kissen ab und steckst es in den Mantel. Dann hebst du den Stuhl hoch. # FadeToBG cottage_dark # with player
 - { kept_offer:
-    Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich. # player fe_happy # with player # player holds envelope
+    Narrator: In der Schublade liegt ein dicker Umschlag. Du hast ihn behalten, weil dir nie wieder jemand so viel bietet. Du nimmst ihn mit. Das Papier ist vorzüglich. # player fe_happy # with player # player holds envelope # FadeToBG cottage_dark
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -335,7 +335,7 @@ Narrator: Elias hat eine Decke, und Ansel hat die andere Hälfte davon. Sie trin
 Corvin_sleeves: Und das Licht? Waren Sie dort? # fe_surprised # without player
 Elias: Nein. Wir sind genau drauf zu gerudert, bis es ausging. Es kam nicht näher. # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: Es ist wie mit der Rente. # fe_shy # elias fe_surprised
-Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy # ansel fe_happy
+Narrator: Es ist still. Dann fängt Elias an zu zittern. Du greifst nach der Decke. Aber er lacht. Du hast noch nie zwei so müde Menschen so lachen sehen. # elias fe_happy # ansel fe_happy # FadeToBG moment_howls
 Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":

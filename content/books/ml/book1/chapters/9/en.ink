@@ -75,7 +75,7 @@ Mira: Twenty years I've had a burnt left side. I thought she was just bad at ove
 CMD FadeToBG cafe_letters
 Narrator: The window's too small, and it's steamed up, and it has gold letters on it. They took her a month. "CAKE," they say, "AND SO ON."
 Mira: Right. # fe_sad # with player # player fe_sad # FadeToBG moment_pin
-Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's all outside, and the fog comes in and sits down at the tables.
+Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's all outside, and the fog comes in and sits down at the tables. # FadeToBG moment_smashed
 CMD FadeToBG oven_burning
 Mira: There's wood for half an hour. And I've got two buckets of coal I told Corvin I didn't have. # fe_shy # with player # player fe_surprised
 Corvin: I counted them on Monday. I've been so proud of you. # fe_shy
@@ -123,13 +123,13 @@ Player: I'm sorry, Gran. I need something big. # fe_sad
 * [FREE c9_table The table]
     Narrator: You'd had a house under there. You crawl in once more, with the match, to say goodbye. On the underside there's a rabbit, in crayon. # FadeToBG moment_under
     Narrator: Beneath the rabbit, in pencil, and much later: [i]"Still here. H."[/i] # player fe_shy # FadeToBG moment_still_here
-    Narrator: You break off that piece of the board, and put it in your coat. The rest goes on your back, like a turtle's. # FadeToBG cottage_dark # with player
+    Narrator: You break off that piece of the board, and put it in your coat. The rest goes on your back, like a turtle's. # FadeToBG moment_turtle
 * [FREE c9_chair Her chair]
     Narrator: You've never sat in it. Nobody had told you not to. You do it now, for one breath. It's lower than you'd thought, and it faces the door. # FadeToBG moment_arm
     Narrator: On the left arm the varnish is worn away. You put your fingers there. It's just where your hand would be, if you were waiting. # player fe_shy
     Narrator: You take the cushion off, and put it in your coat. Then you pick up the chair. # FadeToBG cottage_dark # with player
 - { kept_offer:
-    Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper. # player fe_happy # with player # player holds envelope
+    Narrator: In the drawer there's a thick envelope. You'd kept it because nobody would ever offer you that much again. You take it along. It's excellent paper. # player fe_happy # with player # player holds envelope # FadeToBG cottage_dark
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -335,7 +335,7 @@ Narrator: Elias has a blanket, and Ansel the other half of it. They're sharing a
 Corvin_sleeves: And the light? Did you get to it? # fe_surprised # without player
 Elias: No. We rowed straight at it till it went out. It didn't get any nearer. # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: It's like a pension. # fe_shy # elias fe_surprised
-Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that. # elias fe_happy # ansel fe_happy
+Narrator: It's quiet. Then Elias begins to shake. You reach for the blanket. But he's laughing. You've never seen two people so tired laugh like that. # elias fe_happy # ansel fe_happy # FadeToBG moment_howls
 Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":

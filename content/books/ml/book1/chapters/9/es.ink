@@ -75,7 +75,7 @@ Mira: Veinte años se me ha quemado todo por la izquierda. Yo creía que a mamá
 CMD FadeToBG cafe_letters
 Narrator: La ventana es pequeña, está empañada y lleva unas letras doradas que a Mira le costaron un mes. «DULCES», dicen. «Y DEMÁS.»
 Mira: Muy bien. # fe_sad # with player # player fe_sad # FadeToBG moment_pin
-Narrator: Toma el rodillo. Contempla un momento la D. Y ya está todo fuera, y la niebla entra y se sienta a las mesas.
+Narrator: Toma el rodillo. Contempla un momento la D. Y ya está todo fuera, y la niebla entra y se sienta a las mesas. # FadeToBG moment_smashed
 CMD FadeToBG oven_burning
 Mira: Hay leña para media hora. Y tengo dos cubos de carbón que a Corvin le dije que no tenía. # fe_shy # with player # player fe_surprised
 Corvin: Los conté el lunes. No sabe lo orgulloso que estoy de usted. # fe_shy
@@ -123,13 +123,13 @@ Player: Lo siento, abuela. Necesito algo grande. # fe_sad
 * [FREE c9_table La mesa]
     Narrator: Ahí debajo tenías una casa. Te metes a gatas una vez más, con la cerilla, a despedirte. Por debajo del tablero hay un conejo, pintado con cera. # FadeToBG moment_under
     Narrator: Bajo el conejo, a lápiz y mucho más tarde: [i]«Sigue aquí. H.»[/i] # player fe_shy # FadeToBG moment_still_here
-    Narrator: Arrancas ese trozo de tabla y te lo guardas en el abrigo. Lo demás va a tu espalda, como a una tortuga. # FadeToBG cottage_dark # with player
+    Narrator: Arrancas ese trozo de tabla y te lo guardas en el abrigo. Lo demás va a tu espalda, como a una tortuga. # FadeToBG moment_turtle
 * [FREE c9_chair Su silla]
     Narrator: Nunca te has sentado en ella. Nadie te lo prohibió. Lo haces ahora, lo que dura un aliento. Es más baja de lo que creías, y mira a la puerta. # FadeToBG moment_arm
     Narrator: En el brazo izquierdo se ha gastado el barniz. Pones ahí los dedos. Es justo donde una esperaría con la mano. # player fe_shy
     Narrator: Quitas el cojín y te lo metes en el abrigo. Luego levantas la silla. # FadeToBG cottage_dark # with player
 - { kept_offer:
-    Narrator: En el cajón hay un sobre grueso. Lo guardaste porque nadie volvería a ofrecerte tanto. Te lo llevas. El papel es excelente. # player fe_happy # with player # player holds envelope
+    Narrator: En el cajón hay un sobre grueso. Lo guardaste porque nadie volvería a ofrecerte tanto. Te lo llevas. El papel es excelente. # player fe_happy # with player # player holds envelope # FadeToBG cottage_dark
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -335,7 +335,7 @@ Narrator: Elias tiene una manta, y Ansel la otra mitad. Tienen la misma taza de 
 Corvin_sleeves: ¿Y la luz? ¿Llegaron? # fe_surprised # without player
 Elias: No. Remamos derechos hacia ella hasta que se apagó. No se acercaba. # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: Es como la jubilación. # fe_shy # elias fe_surprised
-Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas. # elias fe_happy # ansel fe_happy
+Narrator: Hay silencio. Luego Elias empieza a temblar. Vas a taparlo con la manta. Pero es risa. Nunca has visto reírse así a dos personas tan cansadas. # elias fe_happy # ansel fe_happy # FadeToBG moment_howls
 Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":

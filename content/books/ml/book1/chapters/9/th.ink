@@ -75,7 +75,7 @@ Mira: ยี่สิบปีที่ขนมฉันไหม้ข้า�
 CMD FadeToBG cafe_letters
 Narrator: หน้าต่างเล็กไป มีฝ้าจับ แล้วก็มีตัวอักษรสีทองที่เธอเขียนอยู่เป็นเดือน มันเขียนว่า “เค้ก และอื่นๆ”
 Mira: เอาละ # fe_sad # with player # player fe_sad # FadeToBG moment_pin
-Narrator: เธอหยิบไม้นวดแป้ง มองตัว ค อยู่ครู่หนึ่ง แล้วทุกอย่างก็ไปอยู่ข้างนอก ส่วนหมอกก็เข้ามานั่งตามโต๊ะ
+Narrator: เธอหยิบไม้นวดแป้ง มองตัว ค อยู่ครู่หนึ่ง แล้วทุกอย่างก็ไปอยู่ข้างนอก ส่วนหมอกก็เข้ามานั่งตามโต๊ะ # FadeToBG moment_smashed
 CMD FadeToBG oven_burning
 Mira: มีฟืนพอครึ่งชั่วโมง แล้วก็มีถ่านหินสองถัง ที่ฉันบอกคอร์วินว่าไม่มี # fe_shy # with player # player fe_surprised
 Corvin: ผมนับไว้แล้วเมื่อวันจันทร์ ผมภูมิใจในตัวคุณมากครับ # fe_shy
@@ -123,13 +123,13 @@ Player: ขอโทษนะยาย หนูต้องการอะไ�
 * [FREE c9_table โต๊ะ]
     Narrator: คุณเคยมีบ้านอยู่ใต้นั้น คุณคลานเข้าไปอีกครั้งพร้อมไม้ขีด เพื่อบอกลา ใต้พื้นโต๊ะมีกระต่ายตัวหนึ่ง วาดด้วยสีเทียน # FadeToBG moment_under
     Narrator: ใต้กระต่ายมีลายมือดินสอ ที่มาทีหลังหลายปี [i]“ยังอยู่ตรงนี้นะ H.”[/i] # player fe_shy # FadeToBG moment_still_here
-    Narrator: คุณหักไม้ตรงนั้นออกมาใส่เสื้อโค้ต ที่เหลือคุณแบกขึ้นหลัง เหมือนกระดองเต่า # FadeToBG cottage_dark # with player
+    Narrator: คุณหักไม้ตรงนั้นออกมาใส่เสื้อโค้ต ที่เหลือคุณแบกขึ้นหลัง เหมือนกระดองเต่า # FadeToBG moment_turtle
 * [FREE c9_chair เก้าอี้ของยาย]
     Narrator: คุณไม่เคยนั่งมันเลย ไม่มีใครห้ามหรอก คุณนั่งลงตอนนี้ ชั่วลมหายใจเดียว มันเตี้ยกว่าที่คิด และหันหน้าเข้าหาประตู # FadeToBG moment_arm
     Narrator: ที่วางแขนข้างซ้าย น้ำมันเคลือบสึกหายไปแล้ว คุณวางนิ้วลงไป มันอยู่ตรงที่มือคนเราจะวางตอนรอใครพอดี # player fe_shy
     Narrator: คุณดึงเบาะออกมาใส่เสื้อโค้ต แล้วก็ยกเก้าอี้ขึ้น # FadeToBG cottage_dark # with player
 - { kept_offer:
-    Narrator: ในลิ้นชักมีซองหนาๆ ซองหนึ่ง คุณเก็บไว้เพราะชาตินี้คงไม่มีใครเสนอเงินให้ขนาดนี้อีก คุณเอามันไปด้วย กระดาษมันชั้นเลิศ # player fe_happy # with player # player holds envelope
+    Narrator: ในลิ้นชักมีซองหนาๆ ซองหนึ่ง คุณเก็บไว้เพราะชาตินี้คงไม่มีใครเสนอเงินให้ขนาดนี้อีก คุณเอามันไปด้วย กระดาษมันชั้นเลิศ # player fe_happy # with player # player holds envelope # FadeToBG cottage_dark
 }
 CMD FadeToBG cape_road_fog
 CMD PlayMusic fog
@@ -335,7 +335,7 @@ Narrator: เอเลียสมีผ้าห่มหนึ่งผืน 
 Corvin_sleeves: แล้วแสงนั่นล่ะครับ ไปถึงไหม # fe_surprised # without player
 Elias: ไม่ พายเข้าหามันตรงๆ จนมันดับ มันไม่ใกล้ขึ้นเลย # fe_sad # holds cup # FadeToBG moment_cup
 Ansel: เหมือนเงินบำนาญครับ # fe_shy # elias fe_surprised
-Narrator: เงียบ แล้วเอเลียสก็เริ่มสั่น คุณเอื้อมไปหาผ้าห่ม แต่เขากำลังหัวเราะ คุณไม่เคยเห็นคนเหนื่อยขนาดนี้สองคนหัวเราะกันแบบนั้น # elias fe_happy # ansel fe_happy
+Narrator: เงียบ แล้วเอเลียสก็เริ่มสั่น คุณเอื้อมไปหาผ้าห่ม แต่เขากำลังหัวเราะ คุณไม่เคยเห็นคนเหนื่อยขนาดนี้สองคนหัวเราะกันแบบนั้น # elias fe_happy # ansel fe_happy # FadeToBG moment_howls
 Elias: เขาพูดอะไรแบบนี้มาตั้งแต่หินเขี้ยวแล้ว # fe_happy # ansel fe_happy # corvin fe_surprised # holds cup
 { called:
 - "elias":

@@ -46,7 +46,7 @@ Narrator: There's glass up to your ankles. He fetches two brooms. It's the sort 
 Narrator: You sweep from the wall, and he sweeps from the pond. Nobody talks. We'd help, if we could. It's our hair, after all.
 Player: What does she do with the name? # fe_sad # holds broom # FadeToBG moment_rest
 Rowan: It gets written down. Then they come and fetch you. It isn't for what you did. It's for what you were going to say. # fe_sad # holds broom # player fe_surprised
-Player: They lock people up for something they [i]didn't[/i] say? # fe_surprised # holds broom # FadeToBG orchard_fallen # with player rowan
+Player: They lock people up for something they [i]didn't[/i] say? # fe_surprised # holds broom # with player rowan
 Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_sad # holds broom # player fe_sad
 Narrator: People do look at us, when he says that. You do it as well. You lean on your broom, and look all the way up. # rowan fe_sad # FadeToBG moment_rest
 Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors. # player fe_sad # rowan fe_sad

@@ -201,7 +201,7 @@ Narrator: It was six minutes past.
 - -> booth
 
 === booth ===
-CMD FadeToBG dressing_booth_plaster
+CMD FadeToBG dressing_booth
 CMD PlayMusic eleven_to_one
 { rode_tram:
     Narrator: It was past twelve when I got to my sofa. The sandwich had curled up at one corner. I took my shoes off. # with player # player fe_reads
@@ -210,11 +210,11 @@ CMD PlayMusic eleven_to_one
 }
 Narrator: They'd filled the hole with plaster. It had dried round my {mark == 1:letter# PanToBG moment_letter_dry|dime# PanToBG moment_dime_dry}. I turned the sofa round all the same, so that I'd have the wall in front of me. # aside
 Narrator: And then it began, on the other side. Clack, clack, clack, and the lever. Vivienne was doing her takings.
-Narrator: I can't tell you how good that was. The whole world had gone peculiar, but she was in there, and she'd got to the gin. # FadeToBG dressing_booth_plaster # with player # player fe_happy
+Narrator: I can't tell you how good that was. The whole world had gone peculiar, but she was in there, and she'd got to the gin. # with player # player fe_happy # FadeToBG booth_mirror
 Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March. # FadeToBG moment_feet
 Narrator: I must have shut my eyes for a moment.
 Narrator: "Damn," said Vivienne.
-Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # FadeToBG dressing_booth_plaster # with player # player fe_reads
+Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # with player # player fe_reads # FadeToBG booth_mirror
 CMD FadeToBG velvet_club
 Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella. # with player # player fe_surprised
 Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised # FadeToBG moment_poodle

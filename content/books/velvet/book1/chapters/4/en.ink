@@ -38,7 +38,7 @@ Vane: A hundred and sixteen. I numbered them. I'd no right to them, so I've brou
 - else:
     Narrator: He didn't ask about the paper. I'd slept on it. The egg had left a mark on me, here, like a stamp. # player fe_sad # vane fe_sad
 }
-Narrator: There was a bruise on his cheek. It was smaller than I'd remembered. I was sorry to see it, and I was sorry that I was sorry. # player fe_sad # FadeToBG velvet_club_boxes # with player vane
+Narrator: There was a bruise on his cheek. It was smaller than I'd remembered. I was sorry to see it, and I was sorry that I was sorry. # player fe_sad # FadeToBG moment_bruise
 { saw_chair:
     Player: What will you do in that great big room? # fe_sad
     Vane: I thought I might buy a second chair. # fe_shy
@@ -46,7 +46,7 @@ Narrator: There was a bruise on his cheek. It was smaller than I'd remembered. I
     Player: What will you do on Wednesdays? # fe_sad
     Vane: I've no idea. I used to work. # fe_sad # player fe_sad
 }
-Narrator: He stood up, and straightened the box that he'd been sitting on. He does that. I don't believe he's ever left a thing crooked, except the one. # FadeToBG velvet_club_boxes # with vane player # vane fe_reads
+Narrator: He stood up, and straightened the box that he'd been sitting on. He does that. I don't believe he's ever left a thing crooked, except the one. # vane fe_reads # FadeToBG moment_straightens
 * [FREE v4_one Give him one back]
     ~ kept_tape = 1
     ~ corvin += 1
@@ -54,11 +54,11 @@ Narrator: He stood up, and straightened the box that he'd been sitting on. He do
     Player: It isn't because I forgive you. It's because you'd hear it if it got dusty. # fe_sad
     Narrator: He read what it said on it. June, two years ago. "You were in a good mood," he said. "There'd been strawberries." # vane fe_reads # player fe_shy
 * [FREE v4_none "Put them by the stove."]
-    Player: Put them by the stove. # fe_angry
+    Player: Put them by the stove. # fe_angry # FadeToBG velvet_club_boxes # with player vane
     Narrator: He carried them over, all fourteen. He took off his jacket for it. When he'd finished he stood there and looked at the stove. # vane fe_sad # player fe_sad
     Vane: They burn very fast. Stand back a little. # fe_sad
-- Narrator: At the door he turned round. # FadeToBG velvet_club_boxes # with vane
-Vane: She took your coat, you know. Whoever it was. I've been wondering if she thought of that, or if she was only cold. # fe_sad # player fe_surprised # with player
+- Narrator: At the door he turned round. # FadeToBG moment_turns_back
+Vane: She took your coat, you know. Whoever it was. I've been wondering if she thought of that, or if she was only cold. # fe_sad # player fe_surprised
 -> ginger
 
 === ginger ===
