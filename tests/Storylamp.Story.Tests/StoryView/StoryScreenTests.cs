@@ -543,6 +543,11 @@ public class StoryScreenTests
                     name = "tea", sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }],
                     faces = [new PaintedFace { person = "elias", x = 600, y = 500, height = 140 }, new PaintedFace { person = "player", x = 1000, y = 500, height = 140 }],
                 },
+                new BackgroundView
+                {
+                    name = "cups", sprite = picture, x = 100, size = 4, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }],
+                    faces = [new PaintedFace { person = "elias", x = 600, y = 500, height = 140 }],
+                },
             ],
         });
         stage.Say("Elias", "Come in.");
@@ -571,6 +576,11 @@ public class StoryScreenTests
             LookAfter("Narrator", "He drinks.", "elias fe_sad");
         stage.Game.RunFor(10);
         Assert.InRange(backdrop.X, x + 5, -3);
+        // Where the story leads the camera itself, it stays.
+        LookAfter("Elias", "It is empty.");
+        places.PanTo("cups");
+        stage.Game.RunFor(5);
+        Assert.Equal((100, 4), LookAfter("Narrator", "There are two cups."));
 
         (double X, double Size) LookAfter(string speaker, string line, string tags = "")
         {

@@ -12,25 +12,31 @@ public sealed class BookCover
     private readonly string _path;
     private readonly CoverSource _source;
 
+    /// <summary>All forms of the cover show the same place.</summary>
+    private readonly Lazy<SKImage> _place;
+
     public BookCover(Book book, Drawings art)
     {
         _book = book;
         _art = art;
         _path = Path.Combine(book.Folder, "cover.json");
         _source = SourceReader.Read<CoverSource>(_path);
+        _place = new Lazy<SKImage>(PaintPlace);
     }
+
+    private string Place => _art.PathOf("backgrounds", _source.background);
 
     /// <summary>Everything that the cover is made from.</summary>
     public IEnumerable<string> Files =>
     [
         _path,
-        _art.PathOf("backgrounds", _source.background),
+        Place,
         .. _source.people.SelectMany(person => CoverFigure.Drawings(person, _art)),
         .. _source.items.Select(item => _art.PathOf("items", item.id + ".svg")),
     ];
 
     /// <summary>The cover without words.</summary>
-    public SKBitmap Paint(CoverForm form) => new CoverPainter(_source, _art).Paint(form);
+    public SKBitmap Paint(CoverForm form) => new CoverPainter(_source, _art, _place.Value).Paint(form);
 
     /// <summary>The words on the shelf cover; none for books of the exclusive collection, whose cover serves all languages.</summary>
     public string TitleIn(string language) =>
@@ -43,6 +49,12 @@ public sealed class BookCover
         if (TitleIn(language) is { Length: > 0 } title)
             new CoverTitle(title, FontFor(language), SKColor.Parse(_source.light)).Paint(titled);
         return titled;
+    }
+
+    private SKImage PaintPlace()
+    {
+        using var place = PlacePainter.Paint(SvgParts.Whole(Place), Place, 1620, 1920);
+        return SKImage.FromBitmap(place);
     }
 
     private string FontFor(string language) => _art.PathOf("fonts", language switch

@@ -5,7 +5,8 @@ using Storylamp.Content.Sources;
 namespace Storylamp.Content.Covers;
 
 /// <summary>Paints a cover without its title: the place in soft focus, light behind the people, and shadow at their feet.</summary>
-public sealed class CoverPainter(CoverSource source, Drawings art)
+/// <param name="place">The painted place.</param>
+public sealed class CoverPainter(CoverSource source, Drawings art, SKImage place)
 {
     // All measures below count in units of a cover that is this wide.
     private const float Width = 1080;
@@ -47,10 +48,7 @@ public sealed class CoverPainter(CoverSource source, Drawings art)
         using var blur = SKImageFilter.CreateBlur(1.5f, 1.5f, SKShaderTileMode.Clamp);
         using var soft = new SKPaint { ImageFilter = blur };
         canvas.SaveLayer(soft);
-        var path = art.PathOf("backgrounds", source.background);
-        using var place = PlacePainter.Paint(SvgParts.Whole(path), path, 1620, 1920);
-        using var picture = SKImage.FromBitmap(place);
-        canvas.DrawImage(picture, SKRect.Create(left, top, 1620 * scale, 1920 * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.DrawImage(place, SKRect.Create(left, top, 1620 * scale, 1920 * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         canvas.Restore();
         using var dusk = new SKPaint { Color = _shade.WithAlpha(40) };
         canvas.DrawRect(0, 0, Width, height, dusk);

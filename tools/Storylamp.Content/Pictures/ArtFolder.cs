@@ -35,13 +35,7 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
 
     /// <summary>A whole drawing in the given size.</summary>
     /// <inheritdoc cref="Exists"/>
-    public byte[] Picture(string path, int width, int height, string user, string id) => Picture("picture 1", path, width, height, user, id, [], drawing =>
-        {
-            var bitmap = new SKBitmap(width, height);
-            using var canvas = new SKCanvas(bitmap);
-            SvgPainter.Paint(canvas, drawing, path, bitmap.Info.Rect);
-            return bitmap;
-        });
+    public byte[] Picture(string path, int width, int height, string user, string id) => Picture("picture 1", path, width, height, user, id, [], drawing => Paint(drawing, path, width, height));
 
     /// <summary>A place in the given size, painted over.</summary>
     /// <param name="without">The ids of elements that are left out.</param>
@@ -80,9 +74,7 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
         return Pictures.Layer.FromBytes(cache.Get($"part 3 {width}x{height}{(turns ? " turns" : "")}", [drawing], () =>
         {
             // Blurring nothing takes as long as blurring something.
-            using var small = new SKBitmap(width / Coarse, height / Coarse);
-            using (var canvas = new SKCanvas(small))
-                SvgPainter.Paint(canvas, drawing, path, small.Info.Rect);
+            using var small = Paint(drawing, path, width / Coarse, height / Coarse);
             var seen = SKRectI.Inflate(small.FindPaintedPart(), 2, 2);
             using var painted = PlacePainter.Paint(drawing, path, width, height, SKRectI.Create(seen.Left * Coarse, seen.Top * Coarse, seen.Width * Coarse, seen.Height * Coarse));
             if (turns)
@@ -102,6 +94,14 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
         $"place 1 {height}",
         paths.Select(File.ReadAllBytes),
         () => new Layer(LayerPainter.FindPlace(paths, height), []).ToBytes())).Place;
+
+    private static SKBitmap Paint(byte[] drawing, string path, int width, int height)
+    {
+        var bitmap = new SKBitmap(width, height);
+        using var canvas = new SKCanvas(bitmap);
+        SvgPainter.Paint(canvas, drawing, path, bitmap.Info.Rect);
+        return bitmap;
+    }
 
     private static void FadeEnds(SKBitmap painted)
     {

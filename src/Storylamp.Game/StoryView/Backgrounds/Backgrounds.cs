@@ -171,7 +171,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         }
         Stop();
         tweens.Kill(_approach);
-        (_left, _isNearStruck, _linesAtRest) = (1, false, 0);
+        BeginToFilm();
         Enter(view);
         describe(view.name);
         backdrop.Prepare(view, backdrop.Layers, view.size);
@@ -335,6 +335,9 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         }
     }
 
+    /// <summary>Forgets how the last view was looked at.</summary>
+    private void BeginToFilm() => (_left, _isNearStruck, _linesAtRest, _linesAtWhole, _linesAtFaces) = (1, false, 0, 0, 0);
+
     private void Enter(BackgroundView view)
     {
         _currentView = view;
@@ -409,7 +412,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         tweens.Kill(_approach);
         tweens.Kill(_focus);
         (backdrop.ClosestSize, backdrop.Softness) = (null, 0);
-        (_left, _isNearStruck, _linesAtRest, _linesAtWhole, _linesAtFaces) = (1, false, 0, 0, 0);
+        BeginToFilm();
         describe(view.name);
         backdrop.Light = view.light;
         backdrop.Begin(view, _motion, _handMotion);

@@ -13,7 +13,7 @@ public static class FaceChoice
     /// <param name="words">What they say or hear with it. The same words have the same face, whenever they are read.</param>
     public static string Of(CommonCharacterAsset person, string expression, string words)
     {
-        var calm = expression + "_calmly";
+        var calm = expression + NamedSprites.Calmly;
         var isCry = words.Length <= LongestCry || words.Contains('!', StringComparison.Ordinal);
         // Sorrow and joy have both faces in a talk. A surprise is loud only where words are.
         var isCalm = !isCry && (expression is "surprised" or "angry" || words.Length % 2 == 0);

@@ -15,7 +15,7 @@ public static class GestureChoice
     /// <param name="isHeroine">Whether it is she. Her first surprise is a hand at the mouth, and nobody speaks through their fingers.</param>
     public static string Of(IEnumerable<Sprite[]> pictures, string expression, string words, bool isNewThought = false, bool isHeroine = true)
     {
-        var second = expression + "_again";
+        var second = expression + NamedSprites.Again;
         var isSecond = isHeroine && expression == Surprised ? words.Length > 0 : words.Length % 2 != 0 != isNewThought;
         return isSecond && pictures.All(sprites => sprites.FindNamed(second) != null) ? second : expression;
     }
