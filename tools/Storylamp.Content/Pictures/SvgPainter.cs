@@ -29,7 +29,8 @@ public static class SvgPainter
     public static void Paint(SKCanvas canvas, byte[] drawing, string path, SKRect target)
     {
         using var svg = new SKSvg();
-        Paint(canvas, Load(svg, drawing, path), target);
+        Load(svg, drawing, path);
+        Paint(canvas, svg, target);
     }
 
     /// <summary>Paints a part of a drawing, and finds out what bodies the things there have.</summary>
@@ -38,10 +39,11 @@ public static class SvgPainter
     public static Relief PaintPart(SKBitmap whole, byte[] drawing, string path, SKRectI part)
     {
         using var svg = new SKSvg();
+        Load(svg, drawing, path);
         using (var canvas = new SKCanvas(whole))
         {
             canvas.ClipRect(part);
-            Paint(canvas, Load(svg, drawing, path), whole.Info.Rect);
+            Paint(canvas, svg, whole.Info.Rect);
         }
         var numbers = ShapeFinder.PaintAsNumbers(svg.Model!);
         using var small = new SKBitmap(part.Width / Relief.Coarse, part.Height / Relief.Coarse);
@@ -49,7 +51,7 @@ public static class SvgPainter
         {
             canvas.Scale(1f / Relief.Coarse);
             canvas.Translate(-part.Left, -part.Top);
-            Paint(canvas, svg.RebuildFromModel()!, whole.Info.Rect);
+            Paint(canvas, svg, whole.Info.Rect);
         }
         var colours = MemoryMarshal.Cast<byte, uint>(small.GetPixelSpan());
         var things = new int[colours.Length];
@@ -58,8 +60,9 @@ public static class SvgPainter
         return new Relief(things, whole, part);
     }
 
-    private static void Paint(SKCanvas canvas, SKPicture picture, SKRect target)
+    private static void Paint(SKCanvas canvas, SKSvg svg, SKRect target)
     {
+        using var picture = Record(svg);
         canvas.Save();
         canvas.Translate(target.Left, target.Top);
         canvas.Scale(target.Width / picture.CullRect.Width, target.Height / picture.CullRect.Height);
@@ -68,7 +71,26 @@ public static class SvgPainter
         canvas.Restore();
     }
 
-    private static SKPicture Load(SKSvg svg, byte[] drawing, string path)
+    /// <summary>The library would leave outlines and brushes to be collected while they are still in use, which crashes now and then.</summary>
+    private static SKPicture Record(SKSvg svg)
+    {
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(svg.SkiaModel.ToSKRect(svg.Model!.CullRect));
+        foreach (var command in svg.Model.Commands!)
+        {
+            if (command is not ShimSkiaSharp.DrawPathCanvasCommand { Path: { } path, Paint: { } paint })
+            {
+                svg.SkiaModel.Draw(command, canvas, false);
+                continue;
+            }
+            using var outline = svg.SkiaModel.ToSKPath(path);
+            using var brush = svg.SkiaModel.ToSKPaint(paint)!;
+            canvas.DrawPath(outline, brush);
+        }
+        return recorder.EndRecording();
+    }
+
+    private static void Load(SKSvg svg, byte[] drawing, string path)
     {
         try
         {
@@ -77,7 +99,7 @@ public static class SvgPainter
             if (svg.Load(stream) is { CullRect.IsEmpty: false })
             {
                 SmallLayers.Apply(svg.Model!);
-                return svg.RebuildFromModel()!;
+                return;
             }
         }
         catch (System.Xml.XmlException exception)
