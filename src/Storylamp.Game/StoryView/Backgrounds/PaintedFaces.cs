@@ -45,15 +45,16 @@ public sealed class PaintedFaces
         var comes = _time - _begunAt < SecondsToChange;
         foreach (var (person, wanted) in (line.faces ?? new Dictionary<string, string>()).Append(new(_speaker, line.facialExpression)))
         {
-            var feeling = layers.Any(layer => (layer.kind, layer.person, layer.feeling) == (BackgroundLayer.Face, person, wanted)) ? wanted : AsPainted;
+            var feeling = FaceChoice.InPicture(wanted, line.dialogueLine)
+                .FirstOrDefault(face => layers.Any(layer => (layer.kind, layer.person, layer.feeling) == (BackgroundLayer.Face, person, face)), AsPainted);
             var before = FeelingOf(person).Now;
             if (feeling != before)
                 _feelings[person] = (feeling, before, comes ? double.NegativeInfinity : _time + (PaceOf(person) * SecondsToChange));
         }
     }
 
-    /// <summary>How somebody looks, if that is painted.</summary>
-    public string GetFeelingOf(string person) => FeelingOf(person).Now;
+    /// <summary>What somebody feels, as far as that is painted.</summary>
+    public string GetFeelingOf(string person) => FeelingOf(person).Now.Replace(NamedSprites.Calmly, "", StringComparison.Ordinal);
 
     /// <summary>Whether something that a face does may be seen with this line.</summary>
     public bool MayShow(BackgroundLayer layer) => layer.kind switch

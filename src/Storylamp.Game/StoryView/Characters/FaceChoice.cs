@@ -14,9 +14,17 @@ public static class FaceChoice
     public static string Of(CommonCharacterAsset person, string expression, string words)
     {
         var calm = expression + NamedSprites.Calmly;
-        var isCry = words.Length <= LongestCry || words.Contains('!', StringComparison.Ordinal);
         // Sorrow and joy have both faces in a talk. A surprise is loud only where words are.
-        var isCalm = !isCry && (expression is "surprised" or "angry" || words.Length % 2 == 0);
+        var isCalm = !IsCry(words) && (expression is "surprised" or "angry" || words.Length % 2 == 0);
         return isCalm && person.facialExpressionSprites.FindNamed(calm) != null ? calm : expression;
     }
+
+    /// <summary>The faces that somebody may have in a full picture, the best first. What is painted there follows the same rule (`content/art/studio/scene.py`).</summary>
+    public static IEnumerable<string> InPicture(string expression, string words)
+    {
+        var calm = expression + NamedSprites.Calmly;
+        return IsCry(words) ? [expression, calm] : [calm, expression];
+    }
+
+    private static bool IsCry(string words) => words.Length <= LongestCry || words.Contains('!', StringComparison.Ordinal);
 }
