@@ -21,17 +21,20 @@ public sealed class HeadRoomTests
             foreach (var face in faces)
                 canvas.DrawOval(face.x, face.y, 100, 140, paint);
             canvas.DrawRect(300, 700, 1000, 1000, paint);
+            // A raised arm comes the nearer to the other's head the higher it is.
+            if (other == 1000 && down == 700)
+                canvas.DrawLine(610, 700, 890, 690, paint);
             if (other == 1000 && down == 0)
                 canvas.DrawRect(500, 560, 500, 30, paint);
         }
         var folder = Directory.CreateTempSubdirectory();
         HeadRoom.Find(faces, [new Layer(new Placement(0, 0, bitmap.Width, bitmap.Height), WebP.Encode(bitmap))], new WorkCache(folder.FullName));
         folder.Delete(recursive: true);
-        Assert.All(faces, face => Assert.Equal(down, face.down, 2f));
+        Assert.All(faces, face => Assert.Equal(down, face.down, 4f));
         if (down == 0)
             return;
         Assert.Equal(faces[1].right, faces[0].left);
-        Assert.InRange(faces[0].left, 600, 900);
+        Assert.InRange(faces[0].left, 625, 875);
         Assert.True(faces[1].left < 400 && faces[0].right > 1100);
     }
 }

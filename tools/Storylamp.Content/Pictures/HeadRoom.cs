@@ -13,6 +13,9 @@ public static class HeadRoom
     private const float Farthest = 1.4f;
     private const float BelowChin = 0.52f;
 
+    /// <summary>How far to each side a head goes as it moves: nothing is cut that comes so near to its border.</summary>
+    private const float Movement = 0.12f;
+
     /// <summary>Below this, shoulders begin.</summary>
     private const float Shoulders = 1.1f;
 
@@ -27,8 +30,9 @@ public static class HeadRoom
         if (faces.Length == 0)
             return;
         var painted = layers.ToArray();
-        var tops = MemoryMarshal.Cast<byte, short>(cache.Get("tops 2", painted.Select(layer => layer.ToBytes()), () => [.. MemoryMarshal.AsBytes<short>(TopsOf(painted))]));
+        var columns = MemoryMarshal.Cast<byte, short>(cache.Get("tops 2", painted.Select(layer => layer.ToBytes()), () => [.. MemoryMarshal.AsBytes<short>(TopsOf(painted))]));
         var row = faces.OrderBy(face => face.x).ToArray();
+        var tops = AroundEach(columns, (int)(Movement * row.Max(face => face.height)));
         // Neighbours share one border.
         var borders = new int[row.Length + 1];
         for (var i = 0; i <= row.Length; i++)
@@ -58,6 +62,19 @@ public static class HeadRoom
                 best = x;
         }
         return best;
+    }
+
+    /// <summary>How far down something is first seen in each column or one near it.</summary>
+    private static short[] AroundEach(ReadOnlySpan<short> tops, int near)
+    {
+        var around = new short[tops.Length];
+        for (var x = 0; x < tops.Length; x++)
+        {
+            around[x] = tops[x];
+            for (var beside = Math.Max(x - near, 0); beside <= x + near && beside < tops.Length; beside++)
+                around[x] = Math.Min(around[x], tops[beside]);
+        }
+        return around;
     }
 
     /// <summary>How far down something is first seen in each column of the picture.</summary>

@@ -13,8 +13,9 @@ public static class CloseUp
     private const double LeastMagnified = 1.5;
     private const double MostMagnified = 1.9;
 
-    /// <summary>How high on the stage the face is.</summary>
+    /// <summary>How far down on the stage the face is, and how much higher or lower at most, so that nobody else is cut in half.</summary>
     private const double FaceHeight = 660;
+    private const double Leeway = 140;
 
     /// <summary>How far a head reaches to each side from the eyes, as a share of its height.</summary>
     private const double HalfHead = 0.5;
@@ -33,15 +34,23 @@ public static class CloseUp
         var most = Math.Min(face.x - (HalfHead * face.height), BackgroundView.PictureWidth - width);
         if (least > most)
             return null;
-        var x = Enumerable.Range(0, (int)((most - least) / Step) + 1).Select(step => least + (step * Step)).MinBy(CostOf);
-        return BackdropView.CameraFor(x, Math.Clamp(face.y - (FaceHeight / magnified), 0, BackgroundView.PictureHeight - height), magnified);
+        var places = from x in Between(least, most)
+                     from y in Between(face.y - ((FaceHeight + Leeway) / magnified), face.y - ((FaceHeight - Leeway) / magnified))
+                     select (X: x, Y: Math.Clamp(y, 0, BackgroundView.PictureHeight - height));
+        var (left, top) = places.MinBy(CostOf);
+        return BackdropView.CameraFor(left, top, magnified);
+
+        static IEnumerable<double> Between(double from, double to) => Enumerable.Range(0, (int)((to - from) / Step) + 1).Select(step => from + (step * Step));
 
         // Nobody else is cut in half, and who speaks is not far from the middle.
-        double CostOf(double left) => Math.Abs(((face.x - left) / width) - 0.5) + view.faces.Where(one => one != face).Sum(one =>
-        {
-            var from = one.x - (HalfHead * one.height);
-            var seen = Math.Clamp((Math.Min(from + one.height, left + width) - Math.Max(from, left)) / one.height, 0, 1);
-            return 4 * seen * (1 - seen);
-        });
+        double CostOf((double X, double Y) at) =>
+            Math.Abs(((face.x - at.X) / width) - 0.5) + (Math.Abs(face.y - at.Y - (FaceHeight / magnified)) / height) + view.faces.Where(one => one != face).Sum(one =>
+            {
+                var seen = Share(one.x, one.height, at.X, width) * Share(one.y, one.height, at.Y, height);
+                return 4 * seen * (1 - seen);
+            });
+
+        static double Share(double middle, double size, double from, double room) =>
+            Math.Clamp((Math.Min(middle + (HalfHead * size), from + room) - Math.Max(middle - (HalfHead * size), from)) / size, 0, 1);
     }
 }
