@@ -250,7 +250,8 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         if (_linesAtFaces > 0)
         {
             (_linesAtWhole, _linesAtFaces, _linesAtRest) = (1, 0, 0);
-            CutTo(CameraOn(view));
+            // In a talk one looks at faces, and at hands when something is told.
+            CutTo(CameraOn(view, isTalk: isSaid));
         }
         // The pictures of faces are made while one still sees all of them.
         if (++_linesAtWhole == LinesAtWhole && CloseUp.Find(view, view.faces[0]) is { } next)
@@ -441,7 +442,8 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     }
 
     /// <summary>Where the camera is to show a place as it is looked at for long, or the face of whom something strikes in a full picture.</summary>
-    private (double X, double Y, double Size) CameraOn(BackgroundView view, PaintedFace? face = null)
+    /// <param name="isTalk">Whether everybody's face is looked at from as near as fits, without what hands do.</param>
+    private (double X, double Y, double Size) CameraOn(BackgroundView view, PaintedFace? face = null, bool isTalk = false)
     {
         var keeps = view.keeps;
         if (view.faces.Length == 0)
@@ -450,13 +452,13 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         var (left, right) = (view.faces.Min(one => one.x - (one.height * HalfHead)), view.faces.Max(one => one.x + (one.height * HalfHead)));
         var (top, bottom) = (view.faces.Min(one => one.y - (one.height * HalfHead)), view.faces.Max(one => one.y + (one.height * HalfHead)));
         // So does what hands do, above the words, unless something strikes somebody.
-        var down = face == null ? view.handsDown : 0;
+        var down = face == null && !isTalk ? view.handsDown : 0;
         if (keeps.width > 0)
         {
             (left, right) = (Math.Min(left, keeps.x), Math.Max(right, keeps.x + keeps.width));
             (top, down) = (Math.Min(top, keeps.y), Math.Max(down, keeps.y + keeps.height));
         }
-        var wanted = face == null ? _settings.magnifiedAtRest : _settings.struckHeadHeight / face.height;
+        var wanted = isTalk ? _settings.magnifiedInTalk : face == null ? _settings.magnifiedAtRest : _settings.struckHeadHeight / face.height;
         double[] limits =
         [
             wanted, Stage.Units.Width / (right - left), _settings.roomForHeads / (bottom - top),

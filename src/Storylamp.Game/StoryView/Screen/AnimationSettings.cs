@@ -42,8 +42,9 @@ public sealed class AnimationSettings
     /// <summary>How large a head is on the stage when the camera looks at whom something strikes in a full picture.</summary>
     public double struckHeadHeight = 560;
 
-    /// <summary>How many times as large people of a full picture are seen as they are painted: when all of them are looked at, and at most.</summary>
+    /// <summary>How many times as large people of a full picture are seen as they are painted: when all of them are looked at, in the middle of their talk, and at most.</summary>
     public double magnifiedAtRest = 1.18;
+    public double magnifiedInTalk = 1.4;
     public double mostMagnified = 1.6;
 
     /// <summary>How high on the stage such a face is, and down to where heads are not under the words.</summary>
