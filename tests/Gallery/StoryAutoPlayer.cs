@@ -34,9 +34,9 @@ internal sealed class StoryAutoPlayer(IFacade facade, Func<int, int>? choose = n
     /// <summary>What the reader can do now; null while something still moves.</summary>
     private Action? FindWayOn() => facade.GetStoryBlockedReasonOrNull() switch
     {
-        null or EnterNameCmdDataVO.CmdName => () => facade.SendNotification(ValidateAndContinueStoryCommand.TryToContinueStory),
+        null => () => facade.SendNotification(ValidateAndContinueStoryCommand.TryToContinueStory),
         ChoicesCmdDataVO.CmdName => FindButton($"story/choice{ChooseOnce()}", $"chooseItem/item{_answer}"),
-        _ => FindButton("closet/confirm", "closet/buy", "closet/wear", "item/close", "call/reject", "endOfChapter/collect"),
+        _ => FindButton("nameInput/done", "closet/confirm", "closet/buy", "closet/wear", "item/close", "call/reject", "endOfChapter/collect"),
     };
 
     private int ChooseOnce()

@@ -54,7 +54,6 @@ public sealed class OperatorTests : IDisposable
     [InlineData("--support-code diamonds=-5")]
     [InlineData("--support-code diamonds=50000000")]
     [InlineData("--support-code diamonds=5,diamonds=5")]
-    [InlineData("--support-code hourPasses=1")]
     [InlineData("--web-payment diamonds=300 --payer nobody")]
     [InlineData("--suport-code diamonds=5")]
     [InlineData("--support-code diamonds=5 --players")]
@@ -63,6 +62,12 @@ public sealed class OperatorTests : IDisposable
     [InlineData("--player mia")]
     [InlineData("--payer mia --dollars 5")]
     public void What_cannot_be_given_is_told(string command) => Assert.Throws<FormatException>(() => Run(command));
+
+    [Theory]
+    [InlineData("diamonds=0")]
+    [InlineData("diamonds=7,outfitTickets=1")]
+    public void Who_asks_for_what_no_code_brings_is_told_what_one_does(string goods) =>
+        Assert.EndsWith("; there are diamonds, keys.", Assert.Throws<FormatException>(() => Run("--support-code " + goods)).Message);
 
     [Fact]
     public void A_wrong_folder_gets_no_database()

@@ -15,7 +15,7 @@ internal static class OperatorCommands
         {
             ("--players", _ => Report(line.DataFolder, line.IdOf("--players")!)),
             ("--backup", file => BackUp(line.DataFolder, file)),
-            ("--support-code", goods => With(services => services.SupportCodes.Issue(new Goods(goods).ToSupportCode()))),
+            ("--support-code", goods => With(services => services.SupportCodes.Issue(Goods.ToSupportCode(goods)))),
             ("--web-payment", goods => With(services => Pay(services, goods, line.IdOf("--payer") ?? "", line["--dollars"] ?? "0"))),
             ("--new-password", profile => With(services => AllowPassword(services, profile, line.IdOf("--player") ?? ""))),
         };
@@ -69,7 +69,7 @@ internal static class OperatorCommands
             throw new FormatException("\"--payer\" should be the ID that a game shows in its settings while top-ups are on.");
         if (!decimal.TryParse(dollars, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var price) || price > 10_000)
             throw new FormatException("\"--dollars\" should be a price like 9.99.");
-        var (payload, cents) = (new Goods(goods).ToPayment(), (int)Math.Round(price * 100));
+        var (payload, cents) = (Goods.ToPayment(goods), (int)Math.Round(price * 100));
         var before = services.Payments.FindSame(payer, goods, cents);
         var payment = services.Payments.Add(payer, goods, payload, cents);
         return $"Paid as {payment.Id}. The game hands it over when it asks next."

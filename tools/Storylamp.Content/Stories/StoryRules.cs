@@ -29,9 +29,11 @@ public sealed class StoryRules(
     private static readonly string[] Expressions = ["neutral", "happy", "sad", "angry", "surprised", "shy", "reads"];
 
     private readonly ChapterSource _source = chapter.Source;
+    private readonly HashSet<string> _commands = [];
 
     // From the second chapter on, she has kept the face that she chose.
     private bool _hasFace = chapter.Number > 1;
+    private bool _hasAnswered;
     private ICmdData? _last;
     private TimerStartCmdDataVO? _timer;
     private string _text = "";
@@ -68,6 +70,11 @@ public sealed class StoryRules(
             case OpenHairClosetCmdDataVO closet:
                 Closet(chapter.Book.haircuts, _source.haircuts, "haircuts", closet.setName, closet.haircutName);
                 break;
+            case OpenClosetAllAvailableCmdDataVO or UnlockClosetCmdDataVO: NeedsFace(); break;
+            case ForceWearFormerOutfitCmdDataVO: NeedsBefore(ForceWearOutfitCmdDataVO.CmdName); break;
+            case ForceWearFormerHaircutCmdDataVO: NeedsBefore(ForceWearHaircutCmdDataVO.CmdName); break;
+            case RandomRewardCmdDataVO when !_hasAnswered: Report("a reward bursts out of an answer, and this chapter has had none yet"); break;
+            case StartChooseItemCmdDataVO when story.CurrentChoices.Count == 0: Report("the choices must come right after this"); break;
             case EnterNameCmdDataVO name: NeedsVariable(name.targetVariableName); break;
             case AudioCallCmdDataVO call:
                 Needs([.. _source.audioCalls.Select(known => known.bundle)], call.bundleName, "audioCalls", """, as { "bundle": "...", "languages": ["en"] }""");
@@ -75,6 +82,8 @@ public sealed class StoryRules(
                 break;
             case TimerStartCmdDataVO timer: _timer = timer; break;
         }
+        if (_last != null)
+            _commands.Add(_last.cmdName);
     }
 
     public void Choices(IReadOnlyList<Choice> choices)
@@ -97,11 +106,23 @@ public sealed class StoryRules(
         _timer = null;
     }
 
-    public void Choose(Choice choice) => paid.Take(choice.Text);
+    public void Choose(Choice choice)
+    {
+        _hasAnswered = true;
+        paid.Take(choice.Text);
+    }
+
+    public void End()
+    {
+        if (_timer is { } timer)
+            report.Error($"CMD TimerStart {timer.duration} {timer.defaultChoiceIndex}", "no choice comes after this");
+    }
 
     private void WhenTimeIsUp(TimerStartCmdDataVO timer, IReadOnlyList<Choice> choices)
     {
-        if (choices.ElementAtOrDefault(timer.defaultChoiceIndex - 1) is not { } choice)
+        if (_last is StartChooseItemCmdDataVO)
+            report.Error(choices[0].Text, "TimerStart has no effect on choices that are shown as items");
+        else if (choices.ElementAtOrDefault(timer.defaultChoiceIndex - 1) is not { } choice)
             report.Error(choices[0].Text, $"TimerStart takes answer {timer.defaultChoiceIndex} when the time is up, and there are {choices.Count}");
         else if (ChoiceText.IsPaid(choice.Text))
             report.Error(choice.Text, "TimerStart takes this answer when the time is up, and it has a price; it must be a free one");
@@ -137,6 +158,19 @@ public sealed class StoryRules(
     {
         if (!story.Variables.Contains(name))
             Report($"the story does not declare {name}");
+    }
+
+    private void NeedsFace()
+    {
+        if (!_hasFace)
+            Report("a closet opens before the heroine has a face");
+    }
+
+    /// <summary>From the second chapter on, an earlier one may have had the command.</summary>
+    private void NeedsBefore(string command)
+    {
+        if (chapter.Number == 1 && !_commands.Contains(command))
+            Report($"{command} must come before this");
     }
 
     private void Dialogue(DialogueLineCmdData line)
@@ -197,8 +231,7 @@ public sealed class StoryRules(
             Report($"the closet {set} has fewer than two looks in book.json");
         if (!offered.Contains(preselected))
             Report($"{preselected} is not in the closet {set}");
-        if (!_hasFace)
-            Report("a closet opens before the heroine has a face");
+        NeedsFace();
         offered.ForEach(look => Needs(loaded, look, list));
     }
 

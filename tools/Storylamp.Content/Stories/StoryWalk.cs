@@ -45,6 +45,7 @@ public static class StoryWalk
                 story.ChooseChoiceIndex(choice.Index);
             }
         }
+        rules.End();
         if (!story.HasEnded)
             report.MissForRelease(last, "after this the story stops without -> END: it is unfinished, or a question has run out of answers");
         return Remember(remembered, story);
