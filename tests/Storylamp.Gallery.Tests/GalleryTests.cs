@@ -83,6 +83,24 @@ public sealed partial class GalleryTests
         Assert.Contains(amount, game.Host.Canvas.GetVisualDescendants().OfType<Control>().Select(AutomationProperties.GetName));
     }
 
+    /// <summary>Tab comes to buttons only: all else that they depend on is told with the page.</summary>
+    [AvaloniaTheory]
+    [InlineData("Subscription.Settings", "\nx2\nKeys come back faster\nx2\nRewards and free keys\nRenews each month until you end it in the store.\n")]
+    [InlineData("Calendar.WeekEnds", "\nRomance\nUsually 40 diamonds\nYours for free")]
+    [InlineData("Lobby.PreviewBelow", "Ask Mira who paid for her oven.")]
+    [InlineData("Chapter.NextChapter", "Chapter 1\nYou come to Saltmere")]
+    public void A_page_tells_what_stands_above_its_button(string scene, string words)
+    {
+        using var game = new TestGame();
+        game.Screen.Update();
+        game.Run(() => Scene.All.Single(one => one.Name == scene).Show(game.Facade));
+        game.RunFor(0.5);
+        game.Screen.ShowFrame();
+        game.Screen.ShowFrame();
+        game.RunFor(1);
+        Assert.Contains(words, game.Screen.Announced);
+    }
+
     /// <summary>
     /// Whoever hears "12" or "13:59:59" does not see the picture beside it: <see cref="SpokenAmount"/> tells of what it is.
     /// </summary>

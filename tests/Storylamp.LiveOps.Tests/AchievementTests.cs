@@ -54,7 +54,7 @@ public sealed class AchievementTests
         game.RunFor(1);
         Assert.Contains("1/2", game.Screen.Texts);
         game.RunFor(1.5);
-        Assert.Equal(Get(game, AchievementsProxy.InteractiveChoices).GetLocalizedName(), game.Screen.Announced);
+        Assert.Equal($"{Get(game, AchievementsProxy.InteractiveChoices).GetLocalizedName()}\n1 of 2", game.Screen.Announced);
         Choose(game, "b");
         game.RunUntil(() => Diamonds(game) == 105);
         game.Facade.SendNotification(AchievementsProxy.OnAchievementStageChanged, AchievementsProxy.PremiumChoices);

@@ -33,7 +33,7 @@ public class EndOfChapterTests
     }
 
     [AvaloniaFact]
-    public void Who_hears_the_screen_is_told_that_the_book_has_ended()
+    public void Who_hears_the_screen_is_told_that_the_book_has_ended_and_what_that_earns()
     {
         using var game = OpenChapter.Start();
         game.Facade.Replace(new DecidedVideo(VideoAdResult.REWARDED, game.Facade));
@@ -43,7 +43,7 @@ public class EndOfChapterTests
         End(game, 2);
         game.Screen.Press(PhysicalKey.Tab);
         game.RunFor(0.5);
-        Assert.Equal("#story_the_end".ToLocalized(game.Facade), game.Screen.Announced);
+        Assert.Equal($"{"#story_the_end".ToLocalized(game.Facade)}\n{"#book_end_reward_description".ToLocalized(game.Facade)}\n2 diamonds", game.Screen.Announced);
     }
 
     /// <summary>Who reads a chapter again was paid for it before.</summary>

@@ -62,8 +62,8 @@ public static class Announcements
     public static void AnnounceTitle(this Control page) => Announce(page, () => Read(page, isWhole: false), GatheringSeconds, isFirst: true);
 
     /// <summary>
-    /// Says what a page is called that has come, and of a dialogue also what stands above its first button, if nobody announces
-    /// anything of it.
+    /// Says what a page is called that has come, and what stands on it above the button for the one thing to do there, or else
+    /// above its first one, if nobody announces anything of it.
     /// </summary>
     public static void AnnouncePage(this Control page) => Announce(page, () => Read(page, isWhole: true), GatheringSeconds, isFirst: true);
 
@@ -79,8 +79,9 @@ public static class Announcements
     {
         if (TopLevel.GetTopLevel(page) is not { } window)
             return "";
-        var parts = SpokenParts.Of(page).ToList();
-        var title = parts.Find(part => part is TextBlock && Titles.Any(part.Classes.Contains)) is { } label ? string.Join('\n', LinesOf(NameOf(label))) : "";
+        var parts = SpokenParts.Of(page).Where(part => part.Name != "CloseButton").ToList();
+        var label = parts.Find(part => part is TextBlock && Titles.Any(part.Classes.Contains));
+        var title = label == null ? "" : string.Join('\n', LinesOf(NameOf(label)));
         if (page.Tweens().Loop.UnscaledTime - window.GetValue(ToldAtProperty) < FreshSeconds && AutomationProperties.GetName(window) is { } last)
         {
             if (last.StartsWith(title))
@@ -88,9 +89,10 @@ public static class Announcements
             if (window.GetValue(ToldByProperty) is { } teller && (page.IsVisualAncestorOf(teller) || teller == page.FindAncestorOfType<UIWindow>()))
                 return $"{title}\n{last}";
         }
-        return isWhole && page is CommonClosableWindow { IsShaded: true } && window.GetValue(GatheredProperty) is [_]
-            ? string.Join('\n', parts.Where(part => part.Name != "CloseButton").TakeWhile(part => !part.Focusable).Select(NameOf).Prepend(title))
-            : title;
+        if (!isWhole || window.GetValue(GatheredProperty) is not [_])
+            return title;
+        var button = page.FindAncestorOfType<UIWindow>(includeSelf: true)?.mainButton is { } main && parts.Contains(main) ? main : parts.Find(part => part.Focusable);
+        return string.Join('\n', parts.TakeWhile(part => part != button).Where(part => !part.Focusable && part != label).Select(NameOf).Prepend(title));
     }
 
     private static string NameOf(Control control) => ControlAutomationPeer.CreatePeerForElement(control).GetName();
@@ -110,11 +112,15 @@ public static class Announcements
             await host.Loop.Until(() => host.Loop.UnscaledTime >= due);
             if (window.GetValue(GatheredProperty) == gathered)
             {
-                Tell(window, string.Join('\n', gathered.SelectMany(part => LinesOf(part())).Distinct()), host.Loop.UnscaledTime);
+                Tell(window, string.Join('\n', Gather(gathered)), host.Loop.UnscaledTime);
                 window.SetValue(ToldByProperty, control);
             }
         });
     }
+
+    /// <summary>A text leaves out what those before it have said, such as the title. But what it says twice itself is told twice.</summary>
+    private static List<string> Gather(List<Func<string>> texts) =>
+        texts.Aggregate(new List<string>(), (told, text) => [.. told, .. LinesOf(text()).Where(line => !told.Contains(line))]);
 
     /// <summary>Labels keep their last two words together with a space that is none to other texts.</summary>
     private static IEnumerable<string> LinesOf(string text) =>

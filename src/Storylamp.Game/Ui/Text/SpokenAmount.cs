@@ -22,7 +22,7 @@ public sealed partial class SpokenAmount
     public static readonly AttachedProperty<string?> OfProperty =
         AvaloniaProperty.RegisterAttached<SpokenAmount, TextBlock, string?>("Of");
 
-    /// <summary>The key of what the button does with the amount, as "Collect: ${text}"; none for a counter.</summary>
+    /// <summary>The key of what the amount is for, as "Collect: ${text}" on a button; none for a counter.</summary>
     public static readonly AttachedProperty<string?> FormatProperty =
         AvaloniaProperty.RegisterAttached<SpokenAmount, TextBlock, string?>("Format");
 
@@ -31,7 +31,7 @@ public sealed partial class SpokenAmount
         Presence.Watch(number, () => Name(number), () => { });
         number.PropertyChanged += (_, change) =>
         {
-            if (change.Property == TextBlock.TextProperty)
+            if (change.Property == TextBlock.TextProperty || change.Property == FormatProperty)
                 Name(number);
         };
     });
@@ -60,8 +60,7 @@ public sealed partial class SpokenAmount
     private static string? Say(string kind, string? text, IFacade facade) => Numbers(text) switch
     {
         [var count] when kind.Length > 0 => kind.ToAmount(facade, count),
-        [var part, var whole] => "#spoken_part_format".ToLocalized(facade)
-            .Replace("${part}", $"{part}").Replace("${whole}", kind.Length > 0 ? kind.ToAmount(facade, whole) : $"{whole}"),
+        [var part, var whole] => SpokenName.OfPart(part, kind.Length > 0 ? kind.ToAmount(facade, whole) : $"{whole}", facade),
         _ => null,
     };
 

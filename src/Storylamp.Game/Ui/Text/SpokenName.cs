@@ -36,6 +36,10 @@ public static class SpokenName
             .Where(part => part.Count > 0).Select(part => part.Kind.ToAmount(facade, part.Count)));
     }
 
+    /// <summary>How far something is, as "3 of 5 keys".</summary>
+    public static string OfPart(int part, string whole, IFacade facade) =>
+        "#spoken_part_format".ToLocalized(facade).Replace("${part}", $"{part}").Replace("${whole}", whole);
+
     /// <summary>What a drawing shows: an item, an outfit, a haircut or a face.</summary>
     public static string OfPicture(string id, IFacade facade) =>
         $"#picture_{id.ToLowerInvariant()}".ToLocalized(facade) is { Length: > 0 } name ? name : id.Replace('_', ' ');

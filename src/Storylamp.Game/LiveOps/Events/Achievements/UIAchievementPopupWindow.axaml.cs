@@ -44,7 +44,8 @@ public sealed partial class UIAchievementPopupWindow : UIWindow
         Progress.Value = AchievementCard.SliderValueOf((double)before / achievement.maxStage, MinSliderValue);
         IsVisible = true;
         // Its diamonds are told when they fly; so who hears the screen knows what they are for.
-        this.AnnounceWithNext(achievement.GetLocalizedName());
+        var progress = SpokenName.OfPart(achievement.currentStage, $"{achievement.maxStage}", GameView.GetFacade(this)!);
+        this.AnnounceWithNext($"{achievement.GetLocalizedName()}\n{progress}");
         UpdateLayout();
         Pose.Of(Notice).Y = FadeOutPosition;
 

@@ -33,5 +33,6 @@ public sealed partial class UIWeeklyCalendarExclusive : UserControl
         Cover.IsVisible = BookTitle.IsVisible = TagFace.IsVisible = FreeText.IsVisible = isBook;
         Gift.IsVisible = !isBook;
         Price.TextDecorations = isBook ? TextDecorations.Strikethrough : null;
+        SpokenAmount.SetFormat(Price, isBook ? "#spoken_usual_price_format" : null);
     }
 }
