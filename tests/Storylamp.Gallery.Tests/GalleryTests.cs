@@ -70,7 +70,7 @@ public sealed partial class GalleryTests
     [InlineData("Calendar.WeekBegins", "5 diamonds")]
     [InlineData("PiggyBank.Checkpoint", "30 diamonds")]
     [InlineData("PiggyBank.Checkpoint", "320 of 500 diamonds")]
-    [InlineData("Calendar.DayToCome", "Time left: 13 hours, 59 minutes")]
+    [InlineData("Calendar.DayToCome", "Next gift: 13 hours, 59 minutes")]
     [InlineData("Exclusive.ExclusiveGroup", "One Summer Before: 25 diamonds")]
     [InlineData("Exclusive.ExclusivePreview", "One Summer Before: Read: 25 diamonds")]
     [InlineData("Lobby.PreviewBelow", "Mooring Lights: Read on: 1 key")]

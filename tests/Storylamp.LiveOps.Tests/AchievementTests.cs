@@ -1,10 +1,14 @@
+using Avalonia.Automation;
 using Avalonia.Automation.Peers;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Storylamp.Gallery;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
+using Storylamp.Game.StoryView;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.LiveOps;
@@ -64,6 +68,23 @@ public sealed class AchievementTests
         Assert.Equal(3, game.Heard.Count);
     }
 
+    /// <param name="wait">How long after the choice the next line begins.</param>
+    [AvaloniaTheory]
+    [InlineData(0.2)]
+    [InlineData(1)]
+    public void Who_hears_the_story_is_told_a_reward_together_with_the_line_that_it_would_cut_off(double wait)
+    {
+        using var game = StartChapter();
+        Choose(game, "a");
+        game.RunFor(6);
+        Choose(game, "b");
+        game.RunFor(wait);
+        game.Facade.GetUIStoryMediator().Say("Narrator", "Nobody answers, and the lamp goes out.");
+        game.RunUntil(() => Diamonds(game) == 105);
+        game.RunFor(0.5);
+        Assert.Equal("5 diamonds\nMake 2 choices\nNobody answers, and the lamp goes out.", game.Screen.Announced);
+    }
+
     [AvaloniaFact]
     public void What_is_reached_while_nobody_can_be_told_is_told_once_afterwards()
     {
@@ -104,6 +125,19 @@ public sealed class AchievementTests
         Assert.Equal(104, Diamonds(game));
         Assert.DoesNotContain(game.Screen.Texts, text => text.StartsWith("There's no video"));
         Assert.DoesNotContain(game.Log, line => line.Contains("ad is in progress"));
+    }
+
+    [AvaloniaFact]
+    public void After_the_shops_gift_Enter_does_not_lead_on_to_what_is_for_sale()
+    {
+        using var game = new TestGame().StartInLobby();
+        game.Facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
+        game.RunFor(1);
+        game.Host.Buttons.GetButtonById("shop/daily_gift/claim")!.control.Focus(NavigationMethod.Tab);
+        game.Screen.Press(PhysicalKey.Enter);
+        game.RunFor(5);
+        var focused = (Control)TopLevel.GetTopLevel(game.Host.Canvas)!.FocusManager!.GetFocusedElement()!;
+        Assert.Equal("Watch a video: 4 diamonds", AutomationProperties.GetName(focused));
     }
 
     private static TestGame StartChapter()

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
@@ -6,6 +7,7 @@ using Avalonia.VisualTree;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.LiveOps;
 
@@ -32,6 +34,17 @@ public sealed class DailyRewardTests : IDisposable
         Assert.Equal((false, TimeSpan.FromSeconds(1)), (Reward.HasRewardCurrentDay(), Reward.GetTimeLeft()));
         _game.Clock.Advance(TimeSpan.FromSeconds(1));
         Assert.True(Reward.HasRewardCurrentDay());
+    }
+
+    [AvaloniaFact]
+    public void Who_hears_the_screen_is_called_to_it_only_when_there_is_one()
+    {
+        var icon = _game.Host.Buttons.GetButtonById("lobby/daily_reward_icon/open")!.control;
+        Assert.Equal("Collect today's gift", AutomationProperties.GetName(icon));
+        _game.Facade.SendNotification(ClaimDailyRewardCommand.Name);
+        _game.RunFor(5);
+        Tap("lobby/daily_reward_icon/open");
+        Assert.Equal(2, SpokenParts.Of(_game.Host.Canvas).Count(part => AutomationProperties.GetName(part) == "Next gift: 23 hours, 59 minutes"));
     }
 
     [AvaloniaFact]

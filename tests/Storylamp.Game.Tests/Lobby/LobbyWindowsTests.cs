@@ -130,6 +130,19 @@ public sealed class LobbyWindowsTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Who_goes_from_tab_to_tab_with_the_keyboard_hears_each_time_where_that_has_led()
+    {
+        foreach (var name in (string[])["Settings", "Rewards", "Settings", "Books"])
+        {
+            var tab = _game.Host.Buttons.GetButtonById($"navigation/{name.ToLowerInvariant()}")!.control;
+            tab.Focus(NavigationMethod.Tab);
+            _game.Screen.Press(PhysicalKey.Enter);
+            _game.RunFor(1);
+            Assert.Equal((name, tab), (_game.Screen.Announced?.Trim(), TopLevel.GetTopLevel(tab)!.FocusManager!.GetFocusedElement()));
+        }
+    }
+
+    [AvaloniaFact]
     public void A_chapter_is_begun_anew_only_after_a_question()
     {
         _game.Listen(ResetBookCommand.OnBookResetPressed, ResetChapterCommand.OnChapterResetPressed);

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
@@ -155,6 +156,37 @@ public class LookClosetTests
         game.RunFor(2);
         game.Screen.Press(PhysicalKey.Space);
         Assert.Equal(isFree ? 1 : 0, game.Heard.Count);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Enter)]
+    [InlineData(PhysicalKey.Space)]
+    public void When_a_look_was_put_on_the_keyboard_stays_with_it_and_each_key_says_so(PhysicalKey key)
+    {
+        using var game = OpenChapter.Start();
+        game.Facade.GetPlayerOverallDataProxy().SetClosetLocked(false);
+        game.Facade.GetPlayerOverallDataProxy().AddSeenOutfits(game.Facade.GetLoadedPlayerOutfitsProxy().outfits);
+        game.RunFor(0.5);
+        game.Host.Buttons.GetButtonById("openCloset")!.control.Focus(NavigationMethod.Tab);
+        game.Screen.Press(PhysicalKey.Enter);
+        game.RunFor(3);
+        game.Facade.GetLookClosetWindowMediator().Select("of2_knit");
+        game.RunFor(3);
+        game.Screen.Press(PhysicalKey.Tab);
+        game.Host.Buttons.GetButtonById("closet/confirm")!.control.Focus(NavigationMethod.Tab);
+        game.Screen.Press(PhysicalKey.Enter);
+        game.RunFor(1);
+        Assert.True(game.IsShown("closet/worn"));
+        for (var i = 0; i < 3; i++)
+        {
+            var look = Assert.IsType<ToggleIconClosetTemplate>(TopLevel.GetTopLevel(game.Host.Canvas)!.FocusManager!.GetFocusedElement());
+            Assert.Equal("of2_knit", look.toggleId);
+            game.Facade.GetUIStoryMediator().uiStory.Announce("Something else");
+            game.RunFor(3);
+            game.Screen.Press(key);
+            game.RunFor(1);
+            Assert.Equal(AutomationProperties.GetName(look), game.Screen.Announced);
+        }
     }
 
     [AvaloniaFact]

@@ -62,7 +62,7 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
         Resource.Source = Counter.Picture = RewardPictures.Of(_type, this);
         Counter.amountText.Text = $"{oldValue}";
         Amount.Text = $"+{gain}";
-        this.Announce(_type.ToAmount(GameView.GetFacade(this)!, gain));
+        this.AnnounceBesides(_type.ToAmount(GameView.GetFacade(this)!, gain));
         foreach (var part in new Control[] { Ground, GlowBack, GlowFront, Title, Resource, Amount })
             part.Opacity = 0;
         UpdateLayout();

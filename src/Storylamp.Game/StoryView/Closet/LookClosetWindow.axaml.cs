@@ -43,8 +43,9 @@ public sealed partial class LookClosetWindow : UIWindow
     /// <summary>The options in the order of the row.</summary>
     public IEnumerable<ToggleIconClosetTemplate> activeIcons => _icons.Where(icon => icon.IsVisible);
 
-    /// <summary>The one that puts the selected look on.</summary>
-    public override Button? mainButton => ((Button[])[ConfirmButton, BuyButton, AlreadyPaidButton]).FirstOrDefault(button => button.IsVisible);
+    /// <summary>The one that puts the selected look on; the look itself when she wears it.</summary>
+    public override Button? mainButton => ((Button[])[ConfirmButton, BuyButton, AlreadyPaidButton]).FirstOrDefault(button => button.IsVisible)
+        ?? activeIcons.FirstOrDefault(icon => icon.IsChecked == true);
 
     public override bool isForGood => true;
 

@@ -37,6 +37,13 @@ internal static class FocusStep
         return stops[(index + stops.Count) % stops.Count];
     }
 
+    /// <summary>What lies nearest to where a control was that has gone.</summary>
+    public static Control? FindNearest(Control gone, IEnumerable<Control> stops)
+    {
+        var place = gone.IsAttachedToVisualTree() ? PlaceOf(gone).Center : default;
+        return stops.MinBy(stop => Point.Distance(PlaceOf(stop).Center, place));
+    }
+
     private static Control? FindTowards(Vector direction, Control from, IEnumerable<Control> stops)
     {
         var place = PlaceOf(from);

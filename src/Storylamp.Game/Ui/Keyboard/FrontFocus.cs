@@ -306,6 +306,13 @@ internal sealed class FrontFocus
         if (!wasSeenBefore && front.Page is ClosableWindow)
             front.Page.AnnouncePage();
         var stops = front.GetStops(_canvas);
+        if (IsAskedFor && last.Control is { } tab && tab == HasFocus && tab.Parent == returning.Control?.Parent && stops.Contains(tab))
+        {
+            // Who goes from tab to tab does not go back: the tab keeps the focus, and says which page has come.
+            _last = last;
+            tab.AnnounceName();
+            return;
+        }
         if (returning.Control != null && stops.Contains(returning.Control))
         {
             GiveBack(returning);
@@ -320,6 +327,13 @@ internal sealed class FrontFocus
             return;
         }
         Manager!.Focus(null);
+        // Who has taken a gift in the shop, and presses Enter again, is not led on to what is for sale there.
+        if (returning.Control is { } gone && stops.Exists(stop => Price.Of(stop) != null))
+        {
+            _givenBack = FocusStep.FindNearest(gone, stops.Where(stop => Price.Of(stop) == null && !stop.Classes.Contains("primary")));
+            GiveSoon(_givenBack);
+            return;
+        }
         GiveSoon(front.Window?.mainButton ?? front.FindFirstOfEquals() ?? stops.Find(stop => front.Page.IsVisualAncestorOf(stop) && !FrontPage.IsText(stop)));
     }
 

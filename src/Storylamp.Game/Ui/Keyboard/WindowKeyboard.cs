@@ -115,6 +115,9 @@ internal sealed class WindowKeyboard
             e.Handled = !isChosen || !isFirst || !_front.HasSettled || !_front.Accepts();
             if (!e.Handled)
                 _front.OnPressed();
+            // What is chosen already stays so, and would keep silent.
+            if (!e.Handled && focused is RadioButton { IsChecked: true })
+                focused.AnnounceNameAgain();
             if (!isChosen && isFirst)
                 Confirm(e.Key);
         }
@@ -182,7 +185,7 @@ internal sealed class WindowKeyboard
         if (_front.Page.Window is not { } window || !_front.IsKnown || window.Confirm() || !_front.HasSettled)
             return;
         var isOffered = key == Key.Enter && (_front.IsAskedFor || window.isHome) && !IsReading;
-        if (window.mainButton is { } button && !_front.IsGivenBack)
+        if (window.mainButton is { } button and not RadioButton { IsChecked: true } && !_front.IsGivenBack)
             Press(button, isOffered);
         else if (!IsReading || _front.IsAskedFor)
             Answer(key, isOffered);

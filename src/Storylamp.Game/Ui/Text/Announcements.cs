@@ -25,6 +25,9 @@ public static class Announcements
     /// <summary>So long after it was told, a page's title is not told again.</summary>
     private const double FreshSeconds = 2;
 
+    /// <summary>So long takes a letter that is spoken.</summary>
+    private const double LetterSeconds = 0.08;
+
     /// <summary>The classes of what a page is called.</summary>
     private static readonly string[] Titles = ["display", "title", "heading"];
 
@@ -70,6 +73,20 @@ public static class Announcements
     /// <summary>Says what would be cut off by what comes soon, such as a place before its first line: both are told together.</summary>
     /// <inheritdoc cref="Announce(Control, string)"/>
     public static void AnnounceWithNext(this Control control, string text) => Announce(control, () => text, PatienceSeconds);
+
+    /// <summary>
+    /// Says what comes by itself while the story goes on, such as a reward. It would cut off the line that is still being spoken;
+    /// so that is told again after it.
+    /// </summary>
+    /// <param name="control">Something on the stage.</param>
+    /// <param name="text">What to say.</param>
+    /// <param name="isPatient">Whether it waits a while for the next line.</param>
+    public static void AnnounceBesides(this Control control, string text, bool isPatient = false) =>
+        Announce(control, () => $"{text}\n{FindUnfinished(control)}", isPatient ? PatienceSeconds : GatheringSeconds);
+
+    private static string? FindUnfinished(Control control) => TopLevel.GetTopLevel(control) is { } window && window.GetValue(GatheredProperty) is [_]
+        && AutomationProperties.GetName(window) is { } last && control.Tweens().Loop.UnscaledTime - window.GetValue(ToldAtProperty) < last.Length * LetterSeconds
+        ? last : null;
 
     /// <summary>
     /// What the page has just said would be cut off. So there is nothing to tell if that began with the title, and else it is told

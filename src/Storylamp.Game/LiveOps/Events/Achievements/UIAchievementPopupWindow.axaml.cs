@@ -45,7 +45,7 @@ public sealed partial class UIAchievementPopupWindow : UIWindow
         IsVisible = true;
         // Its diamonds are told when they fly; so who hears the screen knows what they are for.
         var progress = SpokenName.OfPart(achievement.currentStage, $"{achievement.maxStage}", GameView.GetFacade(this)!);
-        this.AnnounceWithNext($"{achievement.GetLocalizedName()}\n{progress}");
+        this.AnnounceBesides($"{achievement.GetLocalizedName()}\n{progress}", isPatient: true);
         UpdateLayout();
         Pose.Of(Notice).Y = FadeOutPosition;
 

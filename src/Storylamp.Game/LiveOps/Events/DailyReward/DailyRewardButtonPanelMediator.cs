@@ -1,3 +1,4 @@
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -26,6 +27,10 @@ public sealed class DailyRewardButtonPanelMediator : Mediator
     private void Refresh()
     {
         var reward = facade.GetDailyRewardProxy();
-        _panel.ShowNextGift(reward.HasRewardCurrentDay() ? TimeSpan.Zero : reward.GetTimeLeft());
+        var left = reward.HasRewardCurrentDay() ? TimeSpan.Zero : reward.GetTimeLeft();
+        _panel.ShowNextGift(left);
+        _panel.Button.SetSpokenName(left > TimeSpan.Zero
+            ? "#spoken_next_gift_format".ToLocalized(facade).Replace("${text}", SpokenName.OfTime(left, facade))
+            : "#achievement_daily_reward".ToLocalized(facade));
     }
 }
