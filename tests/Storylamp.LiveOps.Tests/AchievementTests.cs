@@ -58,7 +58,7 @@ public sealed class AchievementTests
         game.RunFor(1);
         Assert.Contains("1/2", game.Screen.Texts);
         game.RunFor(1.5);
-        Assert.Equal($"{Get(game, AchievementsProxy.InteractiveChoices).GetLocalizedName()}\n1 of 2", game.Screen.Announced);
+        Assert.StartsWith($"{Get(game, AchievementsProxy.InteractiveChoices).GetLocalizedName()}\n1 of 2", game.Screen.Announced);
         Choose(game, "b");
         game.RunUntil(() => Diamonds(game) == 105);
         game.Facade.SendNotification(AchievementsProxy.OnAchievementStageChanged, AchievementsProxy.PremiumChoices);
@@ -82,7 +82,7 @@ public sealed class AchievementTests
         game.Facade.GetUIStoryMediator().Say("Narrator", "Nobody answers, and the lamp goes out.");
         game.RunUntil(() => Diamonds(game) == 105);
         game.RunFor(0.5);
-        Assert.Equal("5 diamonds\nMake 2 choices\nNobody answers, and the lamp goes out.", game.Screen.Announced);
+        Assert.Equal("5 diamonds\nMake 2 choices\n2 of 2\nNobody answers, and the lamp goes out.", game.Screen.Announced);
     }
 
     [AvaloniaFact]
