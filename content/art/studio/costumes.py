@@ -594,8 +594,7 @@ def vivienne(o):
 
 @outfit('vivienne_coat')
 def vivienne_coat(o):
-    vivienne_gown(o)
-    emeralds(o)
+    vivienne(o)
     fur_collared(o)
 
 

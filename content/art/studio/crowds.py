@@ -305,7 +305,7 @@ folk('sawyer', 'theo', 'ivory', ('#3a2a24', 'short'), sleeves('#a8a4b0', '#54485
 folk('carter', 'purser', 'honey', ('#b0a49c', 'bald'), sleeves('#c8a868', '#5a4038'), None, .2)
 for one, like, skin in (('judge', 'emil', 'ivory'), ('judge2', 'ottoline', 'honey'), ('judge3', 'jonah', 'umber'), ('judge4', 'lisle', 'ivory'), ('judge5', 'marlow',
     'brown'), ('judge6', 'purser', 'ivory')): folk(one, like, skin, ('#e8e4e2', 'wig'), robe)
-folk('duke', 'vane', 'ivory', ('#e8e4ea', 'wig'), frock('#5a4e8c', '#c8a052'))
+folk('marquis', 'vane', 'ivory', ('#e8e4ea', 'wig'), frock('#5a4e8c', '#c8a052'))
 folk('count', 'idris', 'brown', ('#e8e4ea', 'wig'), frock('#8c3e56', '#d8c8a0'))
 folk('squire', 'theo', 'honey', ('#6a4230', 'short'), frock('#3e7470', '#e0d2c0'))
 folk('duchess', 'ottoline', 'ivory', ('#ece8ee', 'high'), ballgown('#b8607e', '#f0d8a8'))
@@ -513,7 +513,7 @@ several('axe', 'woodman logger feller sawyer carter', Pose(('axe', 'down'), 20),
 several('judge', 'judge judge2 judge3 judge4 judge5 judge6', Pose(('cushion', None), 20, 'shy'))
 several('grass', 'woodman judge logger judge2 feller wife sawyer judge3 carter judge4 clerk teacher', Pose(('heart', 'knee'), 20, 'sad', sits=FLOOR, bow=10, nod=10),
         Pose((None, 'joined'), 10, 'shy', kneels='both', bow=8, nod=10))
-several('court', 'duke duchess count lady squire page baron niece heir dame', Pose(('lapel', 'hip'), 25), Pose((None, 'joined'), 20, 'shy', weight='L'),
+several('court', 'marquis duchess count lady squire page baron niece heir dame', Pose(('lapel', 'hip'), 25), Pose((None, 'joined'), 20, 'shy', weight='L'),
         Pose(('behind', 'behind'), 30), Pose(('heart', 'down'), 15, 'surprised'))
 several('guard', 'guard guard2', Pose(('pike', 'hip'), 12))
 several('crab', 'imp', Pose(('crab', None), 20, 'happy'))

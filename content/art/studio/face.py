@@ -365,7 +365,7 @@ def _colored(s, look):
         mix(edge, flush * .55 + rgb(look['skin']) * .45, .6)
         mix(near(e, (-side * .135, -.01, .08), (.03, .03, .06)), '#c9665e', .7)
         shine += 3 * edge
-    shine += hands(s, mix, look)
+    if look.get('has_hands', True): shine += hands(s, mix, look)
     col = linear(np.clip(col, 0, 1))
     hair, k = hairstyles.shade(look['id'], c)
     return col * (1 - k[:, None]) + hair * k[:, None], shine
@@ -598,6 +598,7 @@ LAYERS = ('head', 'neck', 'body', 'hands')
 def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
     """The whole skin of somebody, eyes, lashes, brows and teeth, in the layers 'head', 'neck', 'body' and 'hands'; `staged`: softer, for who stands before a place."""
     look, way = {'id': id, 'carved': 1., **PEOPLE[id].look}, feeling_of(id, feeling, staged)
+    look['has_hands'] = getattr(human, 'has_hands', True)                               # in sight
     look['brow'] = b = {'man': PEOPLE[id].body['sex'], **look.get('brow', {})}
     b['slant'], b['up'] = b.get('slant', 0) + way.get('slant', 0), b.get('up', 0) + way.get('brows', 0)
     look['shut'] = shut = max(getattr(human, 'lids', 0), way.get('eye_closure', 0))     # lids that are down are smooth, without a fold above them

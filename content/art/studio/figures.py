@@ -4,7 +4,7 @@
     python3 figures.py elias mira_wedding face_ivory of2_knit hr1_loose             some of them
     python3 figures.py --faces elias face_ivory                                     only what faces show, where heads have stayed
     python3 figures.py --gestures sad,shy face_ivory of2_knit                       of the heroine, only what shows some gestures, and faces
-    python3 figures.py --gestures sad_again,shy_again elias                         of others, only some of their second gestures
+    python3 figures.py --gestures sad_again,shy_again elias                         of others, only some gestures
     python3 figures.py --hair elias hr1_loose                                       only hair, and the faces of who has a beard
     python3 figures.py --scarf of2_knit of7_keeper                                  only what an outfit has over her hair
     python3 figures.py --ways elias of2_knit                                        only what is seen on the way from one gesture to the next
@@ -53,6 +53,23 @@ def of(human, id, feeling='neutral', gaze=(0, 0)):
     skin = face.skin(human, person_of(id), 2, looks(feeling), gaze)
     clothes = costumes.clothes(human, id)
     return skin + clothes + props.props(human, id, feeling) + hairstyles.hair(human, id, over=clothes)
+
+
+def staged(human, id, feeling='neutral'):
+    """The same for somebody's layers: the side of a collar that is behind their face goes with the neck, since a chin that goes down is before it."""
+    out, own = [], np.unique(h.SKIN)
+    skin = cKDTree(human.v[own])
+    for m in of(human, id, feeling):
+        far = ((m.v - human.at['head']) @ human.R['head'][:, 0] < 0) & (m.v[:, 1] > human.at['neck01'][1] - .3) & (m.layer == 'clothes')
+        if far.any(): far &= ARM[own][skin.query(m.v)[1]] < .3
+        behind = far[m.f].all(1)
+        if behind.any():
+            m._n = m.normals
+            collar = copy.copy(m)
+            collar.f, collar.layer, m.f = m.f[behind], 'neck', m.f[~behind]
+            out.append(collar)
+        out.append(m)
+    return out
 
 
 def whole(meshes, cam, **more): return p.paint(meshes, cam, **more)['']
@@ -156,7 +173,7 @@ def character(id):
     has_head = id != person_of(id) and os.path.exists(os.path.join(usual, 'mouth_shy.webp'))
     human = posed(id)
     cam = camera(human)
-    stage = p.Stage(of(human, id), cam)
+    stage = p.Stage(staged(human, id), cam)
     rest = BODY + ['overlay']
     hands = ['hands', 'props']
     write(layer(stage, ['hair_back'], HEAD + HAIR + rest), folder, 'hair_back')
@@ -173,7 +190,7 @@ def character(id):
     for feeling in (felt(id) if has_head else FEELINGS) + holding.held(id):
         if feeling != 'neutral':
             human = posed(id, feeling)
-            stage = p.Stage(of(human, id, feeling), cam)
+            stage = p.Stage(staged(human, id, feeling), cam)
         stands(stage, folder, feeling, above)
         if has_head or feeling not in FEELINGS: continue
         expression(human, id, feeling, cam, folder, layer(stage, HEAD, bald, NEAR))
@@ -192,12 +209,13 @@ def stands(stage, folder, name, above):
 
 
 def again(id):
-    """Only the second gestures of somebody whose head is painted already, for the feelings that they have in these clothes."""
+    """Only gestures of somebody whose head is painted already, for the feelings that they have in these clothes: the second ones, and first ones that are named."""
     folder, cam = os.path.join(ART, 'characters', id), camera(posed(id))
     above = near_head(*(lower(read(folder, part, 1), -LOWER) for part in ('head', 'hair')))
     for name, feeling, is_second in gestures():
-        if is_second and stances.knows_another(id, feeling) and (feeling == 'neutral' or os.path.exists(os.path.join(folder, f'body_{feeling}.webp'))):
-            stands(p.Stage(of(posed(id, feeling, True), id, feeling), cam), folder, name[1:], above)
+        is_wanted = stances.knows_another(id, feeling) if is_second else name[1:] in ONLY
+        if is_wanted and (feeling == 'neutral' or os.path.exists(os.path.join(folder, f'body_{feeling}.webp'))):
+            stands(p.Stage(staged(posed(id, feeling, is_second), id, feeling), cam), folder, name[1:], above)
 
 
 def hair(id):
@@ -277,7 +295,7 @@ def ways(id):
             picture = p.Stage(slip(human, limbs(human, face.skin(human, id, 2))), cam).paint({'arm': ARMS, 'hand': ['hands']}, HEAD)
             for part in ('arm', 'hand'): write(picture[part], folder, f'{part}_to-{name}')
         else:
-            stage = p.Stage(of(human, id), cam)
+            stage = p.Stage(staged(human, id), cam)
             write(layer(stage, BODY, HEAD + HAIR + ['hair_back', 'overlay']), folder, 'body_to-' + name)
             above = maximum_filter(np.maximum(*(read(folder, part)[..., 3] for part in ('head', 'hair'))) > .02, 21)
             write(cut(layer(stage, ['hands', 'clothes', 'props']), above), folder, 'hand_to-' + name)

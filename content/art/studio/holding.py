@@ -562,6 +562,7 @@ ACTS = {
     'orange': lies(orange, (330, 780, 1.75), .4),
     'pear': lies(pear, (330, 780, 1.75), .4),
     'bread': lies(bun, (330, 780, 1.75), .42),
+    'half_loaf': lies(lambda at, F: props.loaf(at + F @ (-.05, .2, -.2), F @ unit((-.35, .85, -.42)), .56, '#b06a2a'), (330, 780, 1.75), .42),
     'hat': doffs,
     'receiver': telephones,
     'goose': carries,
@@ -569,7 +570,7 @@ ACTS = {
 
 
 stances.ACTS.update(ACTS)
-OWN = {('ansel', 'mug'): 'enamel', ('vivienne', 'can'): 'large_can'}              # who has one of their own
+OWN = {('ansel', 'mug'): 'enamel', ('vivienne', 'can'): 'large_can', ('rowan', 'bread'): 'half_loaf', ('heroine', 'bread'): 'half_loaf'}              # who has one of their own
 
 
 def pose(human, id, thing):

@@ -155,16 +155,23 @@ class Scene:
 
     def others_act(self, there, seen, hidden, felt):
         for i, who in enumerate(self.folk):
-            if who is self.her: continue
-            person = who.id.split('_')[0]
-            yield from self.acts(who, figures.person_of(who.id), person, there, f'{who.id}{i}/head', seen, hidden, felt.get(person, set()))
+            if who is not self.her: yield from self.acts(who, figures.person_of(who.id), there, f'{who.id}{i}/head', seen, hidden, felt)
 
-    def acts(self, who, id, person, there, layer, seen, hidden, feelings):
+    def lacks(self, who, look, felt):
+        """Which faces the lines ask for that somebody doesn't have yet, in a look of theirs: {face: how}, as `felt_in` has it."""
+        as_posed = {who.feeling, 'neutral'} | ({'neutral' + figures.CALMLY} if who.feeling == 'neutral' else set())
+        feelings = felt.get(look.split()[0], {})
+        return {f: how for f, how in sorted(feelings.items()) if f not in as_posed and (f, how) != (who.feeling + figures.CALMLY, {'told'})
+                and (('face', look % f) not in self.done or 'says' in how and ('mouth', look % f) not in self.done)}
+
+    def look_of(self, who, id=''): return f'player %s {id}' if who is self.her else who.id.split('_')[0] + ' %s'
+
+    def acts(self, who, id, there, layer, seen, hidden, felt):
         """What changes in a face while somebody blinks, speaks and feels: layers as `layers` has them. `there`: the stage they are on, where their head
         is `layer`; `seen`: what the picture shows that this is laid over."""
-        missing = lambda kind, feeling: (kind, look_of(feeling)) not in self.done
-        look_of = lambda feeling: ' '.join([person, feeling] + [id] * (who is self.her))
-        new = [f for f in sorted(feelings - {who.feeling}) if missing('face', f)]
+        look = self.look_of(who, id)
+        missing = lambda kind, feeling: (kind, look % feeling) not in self.done
+        new = self.lacks(who, look, felt)
         if self.is_painting or layer not in there.names or not self.shows_face(who) or not (new or missing('mouth', 'neutral')): return
         kissed = any(np.linalg.norm(who.at['oris01'] - other.at['oris01']) < .7 for other in self.folk if other is not who)
         q = self.camera.project(who.v[FRONT])[:, :2]
@@ -176,14 +183,16 @@ class Scene:
         usual = people.feeling_of(id, who.feeling).get('gaze', (0, 0))
 
         def paint(feeling=who.feeling, **more):
+            feeling = feeling.replace('neutral' + figures.CALMLY, 'neutral')
             other = self.again(who, id, feeling, **more)
+            other.has_hands = False
             gaze = who.gaze if feeling == who.feeling else self.to_thing(who) if feeling == 'reads' else np.add(who.gaze, usual)
             meshes = who.seated(face.skin(other, id, 2, feeling, gaze) + (hairstyles.hair(other, who.id) if has_beard else []))
             for m in meshes: m.layer = layer.replace('head', m.layer)
             return with_([m for m in meshes if m.layer in changing]).paint({'': seen}, hidden, window=window)['']
 
         def act(kind, feeling, before, after):
-            return '-'.join([id if who is self.her else person, feeling, kind]), kind, look_of(feeling), changed(before, after, window)
+            return '-'.join([id if who is self.her else look.split()[0], feeling, kind]), kind, look % feeling, changed(before, after, window)
 
         calm = paint()                                                      # as they are painted, which is how they look while they are neutral
         if not who.more.get('lids') and missing('lids', 'neutral'):
@@ -192,10 +201,10 @@ class Scene:
             yield *kind, shut
         if kissed: return
         if missing('mouth', 'neutral'): yield act('mouth', 'neutral', calm, paint(mouth=1.))
-        for feeling in new:
-            felt = paint(feeling)
-            yield act('face', feeling, calm, felt)
-            yield act('mouth', feeling, felt, paint(feeling, mouth=1.))
+        for feeling, how in new.items():
+            silent = paint(feeling)
+            if missing('face', feeling): yield act('face', feeling, calm, silent)
+            if 'says' in how and missing('mouth', feeling): yield act('mouth', feeling, silent, paint(feeling, mouth=1.))
 
     def eyes(self, who):
         """How much each point of the picture is at somebody's eyes, below their brows."""
@@ -289,16 +298,19 @@ class Scene:
         usual, skin = self.clothes(outfits[0]), self.skin(FACES[0])
         hair = self.hair(HAIRCUTS[0], usual)
         around = self.around(usual + skin + hair)
-        first, hers = stage(others, usual, skin, hair), names(usual) + names(skin) + names(hair)
-        if others and only != 'clothes':
+        is_done = only == 'acts' and not any(self.lacks(who, self.look_of(who), felt) for who in self.folk if who is not self.her)
+        first, hers = None if is_done else stage(others, usual, skin, hair), names(usual) + names(skin) + names(hair)
+        if others and first and only != 'clothes':
             if only != 'acts': yield 'people', '', '', first.paint({'': names(others)}, hers)['']
             yield from self.others_act(first, names(others), hers, felt)
+        undressed = None
         for look in FACES if only != 'clothes' else []:
-            if only == 'acts' and all(('face', f'player {feeling} {look}') in self.done for feeling in felt.get('player', set()) - {self.her.feeling}): continue
+            if only == 'acts' and not self.lacks(self.her, self.look_of(self.her, look), felt): continue
             s = skin if look == FACES[0] else self.skin(look)
-            there = stage(others, s, hair)          # no clothes keep the light from what other clothes leave bare
+            there = undressed(s) if undressed else stage(others, s, hair)          # no clothes keep the light from what other clothes leave bare
+            if only == 'acts' and not undressed: undressed = there.closeup((0, 0, 1620, 1920), names(s))
             if only != 'acts': yield look, 'phenotype', look, there.paint({'': names(s)}, names(hair), window=around)['']
-            yield from self.acts(self.her, look, 'player', there, 'skin/head', names(s), names(hair), felt.get('player', set()))
+            yield from self.acts(self.her, look, there, 'skin/head', names(s), names(hair), felt)
             del there                               # which takes a lot of memory, as the next one does
         if only in ('acts', 'faces'): return
         over = []
@@ -425,8 +437,14 @@ def height(layer):
     return 2 if layer['kind'] == 'phenotype' else 4
 
 
+def face_with(feeling, words):
+    """Which of the faces that a feeling may have goes with what is said, as the game chooses it (`FaceChoice`)."""
+    is_calm = len(words) > 12 and '!' not in words and (feeling == 'neutral' or feeling + figures.CALMLY in people.FEELINGS)
+    return feeling + figures.CALMLY * is_calm
+
+
 def felt_in(name):
-    """What people feel while a picture is up, by the lines of the stories: {person: feelings}. The heroine is 'player'; who is neutral looks as painted."""
+    """What people feel while a picture is up, by the lines of the stories: {person: {face: how}}. The heroine is 'player'. One 'says', 'hears' or is 'told' of; who is told to feel as the pose does looks as painted."""
     place, base = name.split('/')
     out, views = {}, []
     drawn = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', 'backgrounds', place)
@@ -439,10 +457,21 @@ def felt_in(name):
         for line in open(path.replace('chapter.json', 'en.ink')):
             if shown := re.search(r'(?:Fade|Pan)ToBG (\w+)', line, re.I): up = shown.group(1).lower()
             if up not in views: continue
-            speaker = re.match(r'[\s\-*+]*([A-Z]\w*): ', line)
-            for person, feeling in re.findall(r'# (?:(\w+) )?fe_(\w+)', line):
-                if feeling != 'neutral' and (person or speaker): out.setdefault((person or speaker.group(1)).lower().split('_')[0], set()).add(feeling)
+            said = re.match(r'[\s\-*+]*([A-Z]\w*): ([^#]*?)\s*(#|$)', line)
+            if not said: continue
+            speaker, words, _ = said.groups()
+            felt = re.findall(r'# (?:(\w+) )?fe_(\w+)', line)
+            if speaker != 'Narrator' and '' not in dict(felt): felt.append(('', 'neutral'))
+            for person, feeling in felt:
+                how = 'says' if not person or '"' in words else 'told' if speaker == 'Narrator' else 'hears'
+                out.setdefault((person or speaker).lower().split('_')[0], {}).setdefault(face_with(feeling, words), set()).add(how)
     return out
+
+
+def is_felt(look, feelings):
+    """Whether a line still asks for a face: 'elias sad_calmly'. 'neutral' is how they are painted."""
+    person, feeling = look.split()[:2]
+    return feeling == 'neutral' or feeling in feelings.get(person, {})
 
 
 def only_hair(scene, looks, cuts):
@@ -462,13 +491,15 @@ def make(name, only='', anew=''):
         stays = {'heads': lambda kind: kind == 'outfit', 'faces': lambda kind: kind in ('outfit', 'haircut'), 'clothes': lambda kind: kind not in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut', 'acts': lambda kind: True}.get(only)
         there = json.load(open(list_)) if stays else []
         listed = [l for l in there if (stays(l['kind']) or only == 'hair' and anew) and (not anew or anew not in l['look'].split())]
+        feelings = felt_in(name)
+        if only == 'acts': listed = [l for l in listed if l['kind'] not in ('face', 'mouth') or is_felt(l['look'], feelings)]
         stood = shapes(folder, there) if only == 'faces' else {}
         for old in glob.glob(os.path.join(folder, base + '-*.webp')):
             if 'people/' + os.path.basename(old) not in [l['file'] for l in listed]: os.remove(old)
         scene = arrange(name)
         looks = [scene.worn] if scene.worn else looks_for(name)
         if only == 'acts': scene.done = {(l['kind'], l['look']) for l in listed}
-        for file, kind, look, picture in only_hair(scene, looks, [anew] if anew else HAIRCUTS) if only == 'hair' else scene.layers(looks, felt_in(name), only):
+        for file, kind, look, picture in only_hair(scene, looks, [anew] if anew else HAIRCUTS) if only == 'hair' else scene.layers(looks, feelings, only):
             if layer := keep(picture, folder, f'{base}-{file}', kind, look): listed.append(layer)
         worn = {l['look'] for l in listed if l['kind'] == 'outfit'}             # what leaves her bare where she is seen has an empty layer
         listed += [{'file': '', 'kind': 'outfit', 'look': outfit, 'x': 0, 'y': 0, 'width': 0, 'height': 0} for outfit in looks if worn and outfit not in worn]

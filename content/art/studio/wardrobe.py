@@ -573,7 +573,7 @@ def of13_midnight(o):
 @outfit
 def of15_fur(o):
     camel = '#a85f30'
-    vest(o, '#f0e2cc', 0, **w.knit(.05))
+    vest(o, '#f2ab32', 0, **w.knit(.028))                           # what she has on under her shirt by day
     c, _ = coat(o, camel, 'shawl', 1.3, weave=w.tweed(('#ffd9a8', '#5a2f1c'), amount=.06), belt='#6b3c22', collar=0, lapels=False, cuff=0)
     F = o.on(c, 'front')
     base = dict(color='#5b3d2a')

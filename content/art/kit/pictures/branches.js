@@ -73,6 +73,7 @@ export const branches = {
   'bread/hurt': before('bread/hurt', 'orchard/day.svg', { zoom: 1.5, at: [960, 760] }),
   'scar/chairs': byFire('scar/chairs', 1.3),
   'scar/held': byFire('scar/held', 1.6),
+  'scar/letters': byFire('scar/letters', 1.3),
   'scar/laugh': byFire('scar/laugh', 1.7),
   // A desk, in a room that is still dark.
   'scar/drawer': { light: [1, 0.95, 0.92], draw(s) {

@@ -3,6 +3,7 @@ import { talk } from '../talk.js';
 import { underTree } from './branches.js';
 import { dice } from '../curve.js';
 import { grass } from '../things.js';
+import { crown } from './glasstrees.js';
 
 const day = [1, 0.98, 0.95], night = [0.94, 0.94, 1];
 
@@ -37,6 +38,17 @@ function carriage(p, [x, y], k) {
   });
 }
 
+/** Of horn. It lies on the edge of a tray. */
+function comb(p, [x, y], k, turned) {
+  p.group({ transform: `translate(${x} ${y}) rotate(${turned}) scale(${k})` }, () => {
+    let teeth = 'M-110 0';
+    for (let i = 0; i < 20; i++) teeth += `L${-108 + i * 11} 58L${-102 + i * 11} 58L${-100 + i * 11} 8`;
+    p.path(teeth + 'L112 0Z', p.linear(0, 0, 0, 60, [0, '#D89A4A'], [1, '#F4D08A']), { stroke: '#5A3018', strokeWidth: 2 });
+    p.path('M-116 12Q-126 -18 -96 -26Q0 -48 98 -26Q128 -18 118 12Z', p.linear(-110, -30, 110, 10, [0, '#F2C274'], [0.4, '#C47E34'], [0.7, '#E8AC58'], [1, '#8E5020']), { stroke: '#5A3018', strokeWidth: 3 });
+    p.path('M-92 -17Q0 -38 90 -18', 'none', { stroke: '#FFF0CC', strokeWidth: 5, strokeLinecap: 'round', opacity: 0.8 });
+  });
+}
+
 export const grafts = {
   // He looks at you with his whole face.
   'splinter/last': underTree('splinter/last', false),
@@ -46,7 +58,7 @@ export const grafts = {
   'splinter/keep': { light: night, draw(s) {
     s.place('orchard/orchard.svg', { zoom: 1.4, at: [600, 780], blur: 5 });
     s.painted('splinter/keep');
-    s.shine('breathes', 790, 510, 380, 360, '#A8FFE0', 0.32);
+    s.shine('breathes', 672, 985, 300, 280, '#A8FFE0', 0.34);
     s.sink('#101A3C', 0.7);
   } },
   // It was raining. A girl had climbed the wall for apples.
@@ -60,6 +72,11 @@ export const grafts = {
       p.path(far, 'none', { stroke: '#C8DCF4', strokeWidth: 2.5, opacity: 0.35 });
     });
     s.painted('splinter/rain');
+    s.group(undefined, () => {                              // his hat has a hole in it
+      p.path('M1006 432C1004 420 1022 411 1040 414C1056 410 1070 420 1066 432C1062 444 1044 441 1034 447C1020 451 1006 444 1006 432Z', '#2E2418', { stroke: '#565440', strokeWidth: 4 });
+      p.path('M1010 443Q1026 453 1040 446T1066 436', 'none', { stroke: '#A3A380', strokeWidth: 3, strokeLinecap: 'round' });
+      p.path('M1022 411Q1026 428 1019 449M1050 410Q1045 424 1052 442M1068 424L1078 419M1004 430L994 433', 'none', { stroke: '#8E8E6C', strokeWidth: 2.5, strokeLinecap: 'round' });
+    });
     grass(p, [60, 1660], [1560, 1660], 200, { count: 260, seed: 7, tones: ['#3E6E54', '#2F6450', '#24504A'] });
     s.sink('#141C2C', 0.75);
   } },
@@ -89,6 +106,15 @@ export const grafts = {
   'orchard/badger': byDay('orchard/badger', 'orchard/gate.svg', { zoom: 1.45, at: [760, 780] }),
   // Weren't you the widow, over in Dunmere?
   'orchard/widow': byDay('orchard/widow', 'orchard/gate.svg', { zoom: 1.55, at: [760, 780] }),
+  // He gives you a comb, for the distress.
+  'orchard/comb': talk('orchard/widow', 'orchard/gate.svg', { zoom: 1.55, at: [760, 780] }, { light: day, things: p => comb(p, [905, 985], 0.86, -7), sink: ['#2A3A2C', 0.55] }),
+  // The small pear tree, the strict one, has been given a kick.
+  'orchard/toe': { light: day, draw(s) {
+    s.place('orchard/gate.svg', { zoom: 1.35, at: [860, 780], blur: 5 });
+    s.group(undefined, () => crown(s.p, [[[[1204, 1900], [1190, 1440], [1212, 1120], [1196, 760]], 44, 0.56], [[[1200, 1180], [1110, 1040], [1076, 880]], 22, 0.34], [[[1206, 1220], [1292, 1060], [1326, 900]], 22, 0.34]], { seed: 7, size: 36, reach: 96, apart: 30, fruit: 3 }));
+    s.painted('orchard/toe');
+    s.sink('#2A3A2C', 0.55);
+  } },
   // Mr Pottle turns his hat round, and she opens her mouth.
   'orchard/asked': byDay('orchard/asked', 'orchard/fallen.svg', { zoom: 1.5, at: [760, 780] }),
   // Did you wear it?

@@ -278,24 +278,7 @@ guests['weather/cross'] = { draw: s => s.place('weather/dawn.svg', {}, () => cro
 guests['weather/crosses'] = { draw: s => s.place('weather/storm.svg', {}, () => crosses(s.p, 5)) };
 
 // You've stuck the photograph to the glass.
-guests['lighthouse/photograph'] = { draw: s => s.place('lighthouse/signal.svg', {}, () => s.p.group({ transform: 'translate(1262 640) rotate(5)' }, () => {
-  const { p } = s;
-  p.path('M-44 -54H44V58H-44Z', '#F6E6C8');
-  p.path('M-35 -45H35V36H-35Z', p.linear(0, -45, 0, 36, [0, '#C9A27A'], [1, '#7A5648']));
-  p.fill([[-14, -31], [-30, -22], [-29, 2], [-31, 14, 'c'], [2, 14, 'c'], [0, 0], [1, -22]], '#4A2C2A');
-  for (const [x, tone] of [[-14, '#5A3A3A'], [15, '#3E3240']]) {
-    p.path(`M${x - 17} 36Q${x - 16} 8 ${x - 5} 5H${x + 5}Q${x + 16} 8 ${x + 17} 36Z`, tone);
-    p.path(`M${x - 4} -2H${x + 4}V7Q${x} 11 ${x - 4} 7Z`, '#D8B088');
-    p.ellipse(x, -12, 9.5, 12.5, '#F0D2AC');
-    for (const e of [-3.8, 3.8]) { p.ellipse(x + e, -13, 1.5, 1.8, '#3A2428'); p.stroke([[x + e - 2.4, -16.6], [x + e + 2.4, -17]], '#5A3830', 1); }
-    p.stroke([[x + 0.4, -12], [x + 1.4, -8.6], [x - 0.4, -8.2]], '#B88460', 0.8);
-    p.stroke([[x - 3.4, -5], [x, -3.6], [x + 3.6, -5.4]], '#A04A44', 1.3);
-  }
-  p.fill([[-24, -12], [-21, -25], [-10, -27], [-4, -16, 'c'], [-12, -21]], '#5C3832'); p.fill([[5, -13], [5, -25], [16, -29], [26, -22], [25, -12, 'c'], [21, -20], [10, -20]], '#33242C');
-  // A strip of paper has been pasted over his face, and the light comes through.
-  p.path('M1 -22H30V-4H1Z', '#FFF3CC', { opacity: 0.42 }); p.path('M1 -22H30V-4H1Z', 'none', { stroke: '#FFFBEE', strokeWidth: 1.2, opacity: 0.9 });
-  for (const x of [-40, 40]) p.path(`M${x - 15} -60H${x + 15}V-46H${x - 15}Z`, '#E8D49A', { opacity: 0.8 });
-})) };
+guests['lighthouse/photograph'] = { draw: s => s.place('lighthouse/signal.svg', {}, () => s.p.group({ transform: 'translate(1262 640) scale(0.12) translate(-810 -690)' }, () => s.painted('lighthouse/taped'))) };
 
 // That one's on the house, and so is that one, and that's the cat's.
 guests['cafe/breakfast'] = { draw: s => s.place('cafe/day.svg', {}, () => s.p.lit([0.96, 0.84, 0.8], () => {

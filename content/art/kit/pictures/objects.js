@@ -53,6 +53,21 @@ function barometer(p, [x, y]) {
   p.path(`M${x - 22} ${y - 19}Q${x - 12} ${y - 28} ${x + 2} ${y - 27}`, 'none', { stroke: '#FFFFFF', strokeWidth: 3, strokeLinecap: 'round', opacity: 0.7 });
 }
 
+/** It says ten to ten. */
+function keepersClock(p, [x, y]) {
+  const at = (turn, r) => `${(x + Math.sin(turn * 2 * Math.PI) * r).toFixed(1)} ${(y - Math.cos(turn * 2 * Math.PI) * r).toFixed(1)}`;
+  const hand = (turn, r, strokeWidth) => p.path(`M${at(turn + 0.5, r * 0.2)}L${at(turn, r)}`, 'none', { stroke: '#1E1A38', strokeWidth, strokeLinecap: 'round' });
+  p.ellipse(x + 1.5, y + 3, 49, 49, '#12283A', { opacity: 0.5 });
+  p.ellipse(x, y, 48, 48, p.linear(x - 40, y - 40, x + 40, y + 40, [0, '#FFE3A0'], [0.45, '#C9964A'], [1, '#7A5028']));
+  p.ellipse(x, y, 42.5, 42.5, '#8A5C2C');
+  p.ellipse(x, y, 41, 41, p.radial(x - 8, y - 10, 52, [0, '#FFFAEA'], [0.7, '#F8EBCD'], [1, '#E2C99C']));
+  const marks = (every, from, strokeWidth) => p.path(Array.from({ length: 60 / every }, (_, i) => `M${at(i * every / 60, from)}L${at(i * every / 60, 37.5)}`).join(''), 'none', { stroke: '#3A2E4A', strokeWidth });
+  marks(1, 36, 0.6); marks(5, 31, 2.2); marks(15, 28.5, 3.4);
+  hand(9.55 / 12, 21, 4.6); hand(50 / 60, 34, 2.2);                                    // they would cover each other, if the short one were as far as it is
+  p.ellipse(x, y, 3.2, 3.2, '#C9964A');
+  p.path(`M${x - 30} ${y - 22}Q${x - 18} ${y - 36} ${x + 2} ${y - 36}`, 'none', { stroke: '#FFFFFF', strokeWidth: 3, strokeLinecap: 'round', opacity: 0.6 });
+}
+
 /** What is written in a few strokes, in boxes of 10 by 16; a space is as wide as a letter. */
 const STROKES = { H: 'M0 0V16M10 0V16M0 8H10', P: 'M0 16V0H6Q10 1 10 4Q10 8 6 8H0', E: 'M9 0H0V16H9M0 8H7', L: 'M0 0V16H9', I: 'M5 0V16', V: 'M0 0L5 16L10 0', 6: 'M8 0Q-1 5 1 12Q3 17 7 15Q11 11 7 8Q3 7 1 12', 0: 'M5 0Q0 1 0 8Q0 16 5 16Q10 16 10 8Q10 1 5 0', 9: 'M9 6Q7 10 3 8Q-1 5 3 1Q7 -2 9 4Q10 11 5 16' };
 function writes(p, text, [x, y], size, stroke, strokeWidth, step = 14) {
@@ -254,7 +269,7 @@ export const objects = {
 
   // The kettle ticks; and it is on.
   'cottage/hob': talk('cottage/hob', 'cottage/cold.svg', { zoom: 2, at: [415, 860], blur: 6 }),
-  'cottage/steam': talk('cottage/hob', 'cottage/cold.svg', { zoom: 2, at: [415, 860], blur: 6 }, { also: s => steam(s, [1246, 672]) }),
+  'cottage/steam': talk('cottage/steam', 'cottage/cold.svg', { zoom: 2, at: [415, 860], blur: 6 }, { also: s => steam(s, [862, 618]) }),
 
   // She always puts something back.
   'saltmere/marble': talk('saltmere/marble', 'saltmere/day.svg', { zoom: 1.8, at: [810, 900], blur: 9 }),
@@ -271,8 +286,13 @@ export const objects = {
   'caperoad/lost': near('caperoad/rain.svg', [628, 540], 2.6),
 
   // What is on the glass of the lantern room, and in the foot of its lamp.
-  'lighthouse/taped': near('lighthouse/photograph.svg', [1262, 640], 4),
-  'lighthouse/clock': near('lighthouse/photograph.svg', [810, 1180], 4),
+  'lighthouse/taped': { draw(s) {
+    s.place('lighthouse/signal.svg', { zoom: 3, at: [1262, 760], blur: 5 }, () => s.p.glow(1262, 670, 330, 300, '#FFD890', 0.75));
+    s.painted('lighthouse/taped');
+    s.shine('breathes', 985, 455, 250, 190, '#FFE9A8', 0.4);
+    s.sink();
+  } },
+  'lighthouse/clock': near('lighthouse/photograph.svg', [810, 1180], 4, p => keepersClock(p, [810, 1185])),
   'weather/marked': near('weather/cross.svg', [1236, 846], 3.4),
   'weather/blinks': near('weather/storm.svg', [1236, 846], 3.4, p => farLight(p, [1274, 840], 0.3)),
   'weather/initials': near('weather/mugs.svg', [352, 1220], 3.4),
@@ -286,7 +306,7 @@ export const objects = {
   }),
 
   // By the bollard, with her handbag in both hands.
-  'unlit/handbag': near('unlit/early.svg', [1160, 1010], 2.3),
+  'unlit/handbag': talk('unlit/handbag', 'unlit/harbor.svg', { zoom: 1.5, at: [800, 900], blur: 4 }),
 
   // By the oven hangs a picture, and later something beside it.
   'cafe/father': near('cafe/soup.svg', [446, 372], 5.5, (p, s) => father(s, [446, 372])),

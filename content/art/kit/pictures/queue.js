@@ -71,7 +71,7 @@ export function queue(p) {
     // A rod holds the carpet.
     if (z < 620) { p.path(rail(floor(-63, z - step * 0.9), floor(63, z - step * 0.9)), 'none', { stroke: '#F0C67E', strokeWidth: +(2.6 * r).toFixed(1), strokeLinecap: 'round' }); }
   }
-  const men = ['baron', 'squire', 'heir', 'count', 'page', 'duke'], women = ['niece', 'duchess', 'lady'];
+  const men = ['baron', 'squire', 'heir', 'count', 'page', 'marquis'], women = ['niece', 'duchess', 'lady'];
   for (const [i, z] of [880, 760, 660, 570, 490, 415, 345, 282, 228].entries()) {
     if (i === 7) { const [x, y] = seen(floor(2, 268)); p.ellipse(x, y - 2, 130, 20, '#2A1030', { opacity: 0.55 }); horse(p, [x, y - 272], 0.95); }
     const light = 0.56 + i * 0.05;

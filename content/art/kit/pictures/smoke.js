@@ -25,6 +25,8 @@ export const smoke = {
   'club/hat': talk('club/hat', 'club/closed.svg', { zoom: 1.2, at: [700, 800], blur: 4, dark: 0.15 }),
   // I had the number of it, three years ago.
   'club/number': talk('club/number', 'club/closed.svg', { zoom: 1.2, at: [700, 800], blur: 4, dark: 0.15 }),
+  // I began to laugh. I couldn't help it.
+  'club/laughs': talk('club/laughs', 'club/closed.svg', { zoom: 1.4, at: [760, 800], blur: 5, dark: 0.15 }),
   // Something was boiling over. Neither of us went to look.
   'slap/sugar': talk('slap/sugar', 'kitchen/kitchen.svg', { zoom: 1.5, at: [1000, 800], blur: 5 }),
   // There were two machines.

@@ -6,6 +6,14 @@ const talk = (picture, place, before) => ({ draw(s) { place(s); s.painted(pictur
 /** The counter that they sit at is only a board: this is its front, which hides their knees. */
 const front = colour => p => p.path('M0 1400H1620V1920H0Z', p.linear(0, 1400, 0, 1470, [0, colour, 0], [1, colour, 1]));
 
+/** Of a shop that is shut, from below: what stands under it stays dry. */
+function awning(p) {
+  p.group({ blur: 3 }, () => {
+    for (let x = 150, i = 0; x < 1500; x += 110, i++) p.fill([[x + (810 - x) * 0.1, -20, 'c'], [x + 110 + (700 - x) * 0.1, -20, 'c'], [x + 110, 96, 'c'], [x + 112, 142], [x + 55, 172], [x - 2, 142], [x, 96, 'c']], i % 2 ? '#8A90B0' : '#3E5A7A');
+    p.stroke([[150, 96], [1500, 96]], '#232A4A', 5, { opacity: 0.5 });
+  });
+}
+
 export const teatime = {
   // "I can't do this without something to hold."
   'ninth/widows': talk('ninth/widows', s => s.place('cottage/room.svg', { zoom: 1.5, at: [1060, 740], blur: 4 })),
@@ -18,11 +26,14 @@ export const teatime = {
   'ninth/board': talk('ninth/board', s => s.place('cottage/room.svg', { zoom: 1.25, at: [960, 800], blur: 5 })),
 
   // "I can only tell you what it costs."
-  'ninth/ledger': talk('ninth/ledger', s => { s.place('saltmere/rain.svg', { zoom: 1.45, at: [980, 720], blur: 3 }); driven(s.p, 150, [-12, 90], '#E4ECFF', { opacity: 0.45 }); }),
+  'ninth/ledger': talk('ninth/ledger', s => { s.place('saltmere/rain.svg', { zoom: 1.45, at: [980, 720], blur: 3 }); driven(s.p, 150, [-12, 90], '#E4ECFF', { opacity: 0.45 }); awning(s.p); }),
   // No umbrella.
   'ninth/sock': talk('ninth/sock', s => { s.place('saltmere/rain.svg', { zoom: 1.7, at: [480, 640], blur: 4 }); driven(s.p, 120, [-14, 96], '#E4ECFF', { opacity: 0.4 }); }, p => {
     driven(p, 95, [-12, 84], '#F0F5FF', { opacity: 0.5, width: 2.4, seed: 8 });
   }),
+
+  // Where other people keep a handkerchief.
+  'ninth/pats': talk('ninth/pats', s => { s.place('saltmere/rain.svg', { zoom: 1.7, at: [480, 640], blur: 4 }); driven(s.p, 120, [-14, 96], '#E4ECFF', { opacity: 0.4 }); }),
 
   // "One pedal. Then it really is mine."
   'ninth/mira': talk('ninth/mira', s => s.place('cafe/day.svg', { zoom: 1.6, at: [960, 560], blur: 4 })),

@@ -2,18 +2,6 @@ import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { talk } from '../talk.js';
 
-/** A barrow full of glass leaves, with the moon in them; they begin at `y`. */
-function barrow(p, y) {
-  const random = dice(14), tones = ['#FFFFFF', '#B8F0FF', '#FFC8EA', '#CABDFF', '#9FE0D0', '#FFF0C4'];
-  for (let i = 0; i < 190; i++) {
-    const t = i / 190, x = 810 + (random() - 0.5) * 2 * (420 + 500 * t), v = y + 60 + 420 * t + ((x - 810) / 620) ** 2 * 90 - random() * 50, s = 0.7 + t * 1.1;
-    p.group({ transform: `translate(${x.toFixed(0)} ${v.toFixed(0)}) rotate(${(random() * 360).toFixed(0)}) scale(${s.toFixed(2)})` }, () => {
-      p.path('M-46 0L-6 -20L46 0L-6 20Z', tones[i % 6], { opacity: 0.8 });
-      p.path('M-46 0L-6 20L46 0Z', '#5A5AB0', { opacity: 0.45 });
-    });
-  }
-}
-
 /** The night train from its platform: an open door with the light of the car in it, and a window. */
 function nightTrain(p) {
   const random = dice(9), arched = (x, w, y, h) => `M${x} ${y + h}V${y + 90}Q${x} ${y} ${x + 90} ${y}H${x + w - 90}Q${x + w} ${y} ${x + w} ${y + 90}V${y + h}Z`;
@@ -35,7 +23,6 @@ export const turns = {
     s.place('orchard/orchard.svg', { zoom: 1.35, at: [810, 640], blur: 4 });
     s.shine('breathes', 810, 1300, 760, 500, '#A9E4FF', 0.6);
     s.painted('splinter/splinter');
-    barrow(s.p, 1270);
     s.sink('#101A3C', 0.7);
   } },
 

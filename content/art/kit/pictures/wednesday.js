@@ -54,8 +54,8 @@ export const wednesday = {
     s.place('carver/office.svg', { zoom: 1.35, at: [760, 700], dark: 0.25 });
     s.painted('slap/slap');
     // Where her hand came from, and where it struck.
-    s.struck('flashes', () => swing(s.p, [[1330, 620], [1180, 320], [900, 290], [670, 430]], 200));
-    s.struck('marks', () => s.p.glow(535, 465, 70, 66, '#E0242A', 0.42));
+    s.struck('flashes', () => swing(s.p, [[290, 620], [440, 320], [720, 290], [950, 430]], 200));
+    s.struck('marks', () => s.p.glow(1085, 465, 70, 66, '#E0242A', 0.42));
     s.sink('#1A0E20');
   } },
 

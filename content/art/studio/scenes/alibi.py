@@ -295,12 +295,13 @@ def bed(s):
     her.spine(bow=9, lean=2)
     viv.spine(bow=18, lean=1)
     s.add(*suitcase(np.array([-.75, ground + 5.6, -.3]), 2.2, 1.9))
-    for side in 'LR': laps(viv, side, 2.2, .7)
-    varnished(s, viv, 'L')
-    at = lap(viv, 'L', .8, .5)
+    laps(viv, 'R', 2.2, .7)
     then, size = Scene('sing/girl'), (1.35, 2.)
     girl(then)
-    s.add(*holding.leaf(at + (-.75, .1, .1), frame((1, 0, .1), (0, .45, -1)), size, likeness(then, size, 400), .04, shine=.2, gloss=30))
+    at, F = lap(viv, 'L', .6, .5) + (-.6, 1.5, .4), frame((1, 0, .1), (0, 1., -1))
+    s.add(*holding.leaf(at, F, size, likeness(then, size, 400), .04, shine=.2, gloss=30))
+    holding.holds(viv, 'L', at, F @ turn((0, 1, 0), 180), (*size, .03), wish=(.7, -1, -.1))
+    varnished(s, viv, 'L')
     g.touch(her, 'L', viv, (-1.3, 4.3, -.5), fingers=(.8, .3, -.2), wish=(.7, -1, -.1))
     rests(her, 'R')
     g.look(her, 42, 6, 6)
@@ -361,9 +362,8 @@ def hooks(s):
     her.spine(bow=5, lean=-3)
     viv.spine(bow=9, lean=-4)
     g.look(her, 20, 9, 6)
-    at = her.v[g.vertex('shoulder.L')]
-    regards(viv, at + (-.6, .6, 0), 8, -5)
-    g.touch(viv, 'L', her, (1.75, 5.5, .75), fingers=(-1, .35, .1), wish=(.6, -1, .3), yaw=10)
+    regards(viv, her, 14, -5)
+    g.touch(viv, 'L', her, (1.5, 5., .9), fingers=(-.45, .9, -.1), wish=(.6, -1, .3), yaw=10, press=0., thumb=(12, 12, 14))
     varnished(s, viv, 'L')
     behind_back(viv, 'R')
     rests(her, 'L', 'R')
@@ -587,7 +587,9 @@ def hands(s):
     s.add(*cloth_table(middle, 3.5))
     things, shines = little_lamp(top + (2., 0, -1.5))
     s.add(*things)
-    for side, x in (('R', -.8), ('L', .72)): lies(him, side, top + (x - .3, .03, -.9), (-.08 * np.sign(x), 0, 1), wish=(1, -.6, -.2), curl=.2, firm=True)
+    for side, x in (('R', -.8), ('L', .72)):
+        lies(him, side, top + (x - .3, .03, -.9), (-.08 * np.sign(x), 0, 1), wish=(1, -.6, -.2), curl=.2, firm=True)
+        thumb(him, side, -8, 4, 4, 18)
     F = furniture.ahead(252)
     s.add(*furniture.chair(middle - F[:, 0] * 1.3, F, '#7a2f3c', 4.4, 4.4, arms=False))
     g.look(him, 20, 9, 7)
@@ -636,15 +638,18 @@ def late(s):
 
 @scene('shake/shake')
 def shake(s):
-    """She has taken his hand off the table, and goes on holding it: one sees nothing else. She has no gloves on: it's warm."""
+    """She has taken his hand off the table, and goes on holding it; it lies in hers, and does nothing: one sees nothing else. She has no gloves on: it's warm."""
     clothes = s.clothes
     s.clothes = lambda outfit: [m for m in clothes(outfit) if outfit != 'of9_singer' or np.abs(np.median(m.color, 0) - p.linear('#3a2a58')).max() > .02]
     him, her = slender(s.person('vane_late', (-3.9, 0, 0), 76, 'sad'), .9, .45), s.heroine((4., 0, 0), -72, 'sad')
     for who in (him, her): who.spine(bow=6)
     at = np.array([0, 4.2, .6])
-    shakes(him, 'R', her, 'R', at, (-.05, .25, 1), .3, wish=(.5, -1, -.2), its_wish=(.5, -1, -.2))
-    for who in (him, her): behind_back(who, 'L')
-    s.view(at=at, scale=330, place=(800, 680), rise=6)
+    joined(her, 'L', him, 'R', at, (-1, .1, -.2), (1, -.2, .1), (0, -1, -.3), deep=-.3, curl=.4)
+    g.relaxed(him, 'R', .7, 0)
+    g.settle(her, 'L', g.Body((him, 1 - g.HAND['R'])), (60, 70, 40), spread=0, thumb=None)                # her thumb lies over it
+    behind_back(him, 'L')
+    behind_back(her, 'R')
+    s.view(at=at, scale=330, place=(800, 680), rise=12)
     club(s, (-.3, .7, .6))
 
 

@@ -556,7 +556,7 @@ def petals(s):
     kneels(her, 1.1)
     her.spine(bow=10)
     her.hangs = 0.
-    near(s, 132, 540, x=825, rise=8)
+    near(s, 140, 500, x=825, rise=8)
     at, up = spot(s, 790, 1010, 1.9), np.array([0, 1, 0])
     s.add(*shaving_rose(at, turn((0, 1, 0), 26) @ turn((1, 0, 0), -56), .95, '#f2d09a'))
     stalk = at - (0, 1.35, .32)
@@ -566,7 +566,7 @@ def petals(s):
     regards(her, him, -21, 5)
     g.look(him, -36, 18, -4)
     him.gaze = (-8, -18)
-    lit(s, (.1, .6, .8), (1.1, .8, .85), (.7, .4, -.6), (1.7, .95, 1.2), air=(.42, .36, .58), lamps=[(at + (-.6, -.9, 1.8), (1.5, .95, .5), 2.8)], seen=True)
+    lit(s, (.1, .6, .8), (1.1, .8, .85), (.7, .4, -.6), (1.7, .95, 1.2), air=(.42, .36, .58), seen=True)
 
 
 @scene('lighthouse/pear')
@@ -609,25 +609,21 @@ def reads(s):
 
 @scene('phone/chisels')
 def chisels(s):
-    """It was lit the whole time. His hand goes to his mouth, and hers to his arm; she has let the receiver sink."""
-    him = s.person('elias', (2.3, 0, -.5), -22, 'sad')
-    her = s.heroine((-2.7, 0, .3), 64, 'sad')
-    him.spine(bow=11)
-    her.spine(bow=4)
-    at, back = her.at['spine01'] + her.R['root'] @ np.array([.1, -2.5, 2.3]), unit((.35, .1, 1))
+    """It was lit the whole time. She has let the receiver sink, and her hand lies on his arm."""
+    him = s.person('elias', (2.2, 0, -.4), -34, 'neutral')
+    her = s.heroine((-2.45, 0, .1), 48, 'neutral')
+    him.spine(bow=10, lean=-4)
+    her.spine(bow=4, lean=2)
+    her.hangs = 0.
+    R = her.R['root']
+    at, back = her.at['spine01'] + R @ np.array([-1.5, -2.2, 1.7]), R @ unit((-.2, .1, 1))
     ear, mouth = at + (-.2, 1.05, 0), at + (.2, -1.05, .1)                                         # she has let it sink
-    s.add(*props.receiver(ear, mouth, back=back), props.cord(mouth - (0, .2, 0), (.9, -7, .4)))
-    g.grip(her, 'L', g.Rod(ear + back * .3, mouth + back * .3, .17), at + back * .3, (.75, .1, .6), wish=(.6, -1, -.1), thumb=(45, 25, 20))
-    rests(him, 'R')
-    g.look(him, -16, 14, -6)
-    him.gaze = -10, -8
-    regards(her, him, -26, 2)
-    H, lips = him.R['head'], him.v[g.MOUTH]
-    f = H @ unit((-.9, .42, -.1))
-    g.relaxed(him, 'L', .9, -1, thumb=(10, 8, 8))
-    g.arm(him, 'L', lips - f * 1.25 + H @ np.array([0, -.1, .32]), f, H @ unit((.15, .1, 1)), (.5, -1, .2))
-    g.touch(her, 'R', him, 'upperarm.R', (.9, .3, -.3), wish=(.6, -1, 0))
-    near(s, 142, 500, rise=2)
+    s.add(*props.receiver(ear, mouth, back=back), props.cord(mouth - (0, .2, 0), (.3, -7, .3)))
+    g.grip(her, 'R', g.Rod(ear + back * .3, mouth + back * .3, .17), at + back * .3, R @ np.array([-1, .1, .35]), wish=(.6, -1, -.3), thumb=(45, 25, 20))
+    rests(him, 'R', 'L')
+    regard_each_other(her, him, (-20, 20), (-4, 5), (0, 4))
+    takes_arm(her, 'L', him, 'R', .4, (-.35, .2, 1))
+    near(s, 142, 490, rise=2)
     lit(s, (.15, .55, .85), (1.3, .92, .58), (-.8, .4, -.5), (.5, .65, 1.2), air=(.38, .32, .46), seen=True)
 
 

@@ -220,18 +220,20 @@ def mark(s):
 
 @scene('cottage/lid')
 def lid(s):
-    """He lays both his hands on it, as one does to keep a lid on."""
-    him = s.person('ansel_jacket', (0, 0, 0), 0, 'sad', lids=1.)
-    top = 3.3
-    him.spine(bow=3)
-    g.look(him, 0, 10)
-    flat = np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float)
-    book = np.array([0, top + .17, 3.3])
-    s.add(props.box((0, top - .2, 4), np.eye(3), (22, .4, 8.5), '#9a6a3c', p.WET, shine=.2, grain=12), *holding.notebook(book, flat, (2., 2.7), '#2a2430', '#14101a', .32))
-    for side, k in (('R', -1), ('L', 1)):
-        lies(him, side, book + (k * .62, .3, .1), (-k * .45, 0, 1), (0, 1, 0), (.9, -.6, -.1), .5)
-    s.view(at=book, scale=245, place=(810, 770), rise=40)
-    lit(s, (-.6, .7, .4), (1.2, .86, .55), (.8, .4, -.5), (.5, .6, 1.2), air=(.32, .28, .42), seen=True)
+    """He lays both his hands on it, as one does to keep a lid on, and tells what it was like to be nine."""
+    him = s.person('ansel_jacket', (-.4, 0, 0), 24, 'sad')
+    ground = g.floor(him)
+    sits(him, 4.4)
+    him.spine(bow=13)
+    top, R = ground + 7.5, him.R['root']
+    book = him.at['root'] * (1, 0, 1) + R @ np.array([0, 0, 3.6]) + (0, top + .17, 0)
+    flat = R @ np.stack([(1, 0, 0), (0, 0, -1), (0, 1, 0)], 1).astype(float)
+    s.add(furniture.tabletop(top, (-13, 13), (1.2, 7.5), '#9a6a3c'), props.box((0, top - 6, 3.4), np.eye(3), (26, 11, 5), '#2a1822', soft=.1), *holding.notebook(book, flat, (2., 2.7), '#2a2430', '#14101a', .32))
+    for side, k in (('R', -1), ('L', 1)): lies(him, side, book + R @ np.array([k * .62, .3, .1]), R @ np.array([-k * .45, 0, 1]), (0, 1, 0), (.9, -.6, -.1), .5)
+    g.look(him, 16, 10, 4)
+    him.gaze = (2, -6)
+    near(s, 165, 500, him, x=810, rise=9)
+    lit(s, (-.6, .7, .4), (1.2, .86, .55), (.8, .4, -.5), (.5, .6, 1.2), air=(.34, .3, .42), seen=True)
 
 
 @scene('lighthouse/windows')

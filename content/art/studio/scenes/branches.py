@@ -224,8 +224,7 @@ def lies_(s):
     slender(him)
     slender_heroine(s)
     warm(s, him, -.2, 2.5, 3.)
-    stances.act(her, 'R', ('breast', dict(shift=(0, -.35, 0))))
-    on_knee(her, 'L')
+    folds_hands(her, .5, .8)
     by_moon(s)
 
 
@@ -380,16 +379,17 @@ def wall_lamp(s):
 
 @scene('orchard/climb')
 def climb(s):
-    """She sits on the wall, with her feet already on the other side."""
-    her = s.heroine((0, 0, 0), -24, 'shy')
-    her.hangs, top = 0, 0.
-    sits(her, 9.)
-    top = her.at['upperleg01.L'][1] - 1.05
+    """One leg is over the wall already, and the other comes after it; all her weight is on her hands."""
+    her = slender_heroine(s, (0, 0, 0), 50, 'neutral')
+    her.hangs = 0
+    sits(her, 9., 109, 62)
+    top = her.at['upperleg01.L'][1] - 1.25
     s.add(*along(top, 90, (0, 0, -.2)))
-    her.spine(bow=17, lean=-4, twist=8)
-    g.look(her, 26, 0, 6)
-    for side, m in (('R', -1), ('L', 1)): lies(her, side, her.at['upperleg01.' + side] * (1, 0, 1) + her.R['root'] @ np.array([1.5 * m, 0, .3]) + (0, top + .05, 0), her.R['root'] @ (.5 * m, 0, 1), (0, 1, 0), (.8, -.6, -.4), 1., firm=True)
-    near(s, 116, 470, x=780)
+    her.spine(bow=-6, lean=-4, twist=-12)
+    g.look(her, 44, 8, 4)
+    for side in 'LR': her.shoulder(side, up=12)
+    for side, x in (('R', -1.75), ('L', 1.6)): lies(her, side, her.at['root'] * (1, 0, 1) + her.R['root'] @ np.array([x, 0, -.6]) + (0, top + .05, 0), (-.6, 0, .8), (0, 1, 0), (.5, -.4, -1), 1., firm=True)
+    near(s, 118, 480, x=635)
     by_moon(s)
 
 
@@ -556,7 +556,7 @@ def by_fire(s, **more):
 @scene('scar/chairs')
 def tea_for_two(s):
     """It's hard to talk to somebody who only asks. She puts one spoon of sugar into her cup, and another."""
-    her, sable = chairs(s, 'neutral', 'shy', 6.3, 22)
+    her, sable = chairs(s, 'neutral', 'shy', 5.9, 28)
     her.spine(bow=12, twist=16)
     sable.spine(bow=8, twist=-16)
     meets(her, sable, -22)
@@ -581,21 +581,41 @@ def tea_for_two(s):
     by_fire(s)
 
 
+@scene('scar/letters')
+def aloud(s):
+    """He'd told his father about each tree by name. She reads it to her, until the candle is low."""
+    her, sable = chairs(s, 'neutral', 'shy', 5.9, 28)
+    her.spine(bow=10, twist=12)
+    sable.spine(bow=12, twist=-16)
+    sable.wind = sable.R['root'] @ (.5, 0, -1.6)
+    at = before(her, .85, 2.9, 3.5)
+    F = her.R['root'] @ turn((1, 0, 0), 30) @ turn((0, 1, 0), 180)
+    s.add(*holding.letter(at, F, (1.7, 2.2)))
+    for side in 'RL': holding.holds(her, side, at, F, (1.7, 2.2, .03), wish=(.2, -1, -.2))
+    her.minds = at
+    meets(her, sable, -22)
+    meets(sable, her, 22)
+    in_lap(sable, 'R', -.2)
+    in_lap(sable, 'L')
+    near(s, 142, 500, rise=5)
+    by_fire(s)
+
+
 @scene('scar/held')
 def held(s):
     """Her hand lies on the other one's, on the arm of a chair, and neither of them has noticed."""
-    her, sable = chairs(s, 'sad', 'sad', 6.0, 28)
+    her, sable = chairs(s, 'sad', 'sad', 5.6, 30)
     slender_heroine(s)
-    her.spine(bow=15, twist=16)
-    sable.spine(bow=11, twist=-14)
+    slender(sable, .5, .3)
+    her.spine(bow=16, twist=16)
+    sable.spine(bow=13, twist=-14)
     meets(her, sable, -18)
     meets(sable, her, 18)
     sable.wind = sable.R['root'] @ (.5, 0, -1.6)
-    near(s, 150, 380, rise=6)
-    at = (her.at['root'] + sable.at['root']) / 2 + (-.1, 1.75, 4.6)
-    g.arm(sable, 'R', at + (.8, .1, 0), (-1, -.1, .15), (0, 1, .2), (.7, -1, -.3))
-    g.relaxed(sable, 'R', 1.6, -1)
-    closes(her, 'L', g.Body((sable, 1 - g.HAND['R'])), (sable.at['finger2-1.R'] + sable.at['finger4-1.R']) / 2 + (-.1, .1, .2), (1, -.2, -.5), (0, 1, .4), (1, -.8, -.3))
+    near(s, 166, 400, rise=7)
+    at = (her.at['root'] + sable.at['root']) / 2 + (0, 2.5, 4.4)
+    joined(her, 'L', sable, 'R', at, (.9, -.15, .1), (-.9, -.25, .2), (0, .75, .65), (.6, -1, -.1), (.6, -1, -.1), deep=-.3)
+    her.fingers('L', each=[(16, 24, 14), (19, 27, 15), (22, 30, 16), (25, 32, 17)], thumb=(14, 26, 22, 22), spread=g._splay(-1)).bend()
     in_lap(her, 'R')
     lies(sable, 'L', lap(sable, 'L', .5, .5), sable.R['root'] @ (-.5, -.1, .8), (0, 1, .1), (.8, -1, -.2), 1.3)
     by_fire(s)
@@ -670,7 +690,7 @@ def quilt(at, F, wide, long, knees, color):
     return m
 
 
-def blanket(who, out, x, wide, top, color):
+def blanket(who, out, x, wide, top, color, thick=.6):
     """Over somebody who lies in bed and is seen from above: we look at it as at somebody who stands. It ends at a height, where it is turned down; the arm on the side `out` lies on it."""
     from scipy.ndimage import gaussian_filter, maximum_filter
     n, m = 240, 520
@@ -679,7 +699,7 @@ def blanket(who, out, x, wide, top, color):
     i, j = ((own[:, 0] - X[0, 0]) / wide * (n - 1)).round().astype(int), ((own[:, 1] - Y[0, 0]) / 13 * (m - 1)).round().astype(int)
     high, ok = np.full((n, m), -1.6), (i >= 0) & (i < n) & (j >= 0) & (j < m)
     np.maximum.at(high, (i[ok], j[ok]), own[ok, 2])
-    Z = gaussian_filter(maximum_filter(high, (65, 41)), (27, 24), mode='nearest') + .6
+    Z = gaussian_filter(maximum_filter(high, (65, 41)), (27, 24), mode='nearest') + thick
     u, v = (X - x) / wide * 2, top - Y
     Z += .09 * np.sin(7 * u + 1.3 * v + 1.5 * np.sin(v)) + .05 * np.sin(4.1 * v - 6 * u) - 2.5 * np.clip(np.abs(u) - .9, 0, 1)
     a, b = (X - x) / 1.15 + .5, v / 1.15                                                   # patches, with seams between them
@@ -692,6 +712,18 @@ def blanket(who, out, x, wide, top, color):
     return sheet, furniture.band(edge, (0, 1, 0), .52, .13, '#e9e6f2')
 
 
+def covered(who, out, top):
+    """Of their clothes, nothing below a height comes through a blanket, but for the arm that lies on it."""
+    seated, skin, arm = who.seated, cKDTree(who.v[g._SKIN]), g.ARM[out][g._SKIN] > .5
+    def above(meshes):
+        for m in seated(meshes):
+            if m.layer.split('/')[-1] not in ('hands', 'hair', 'head', 'body'):
+                away, near = skin.query(m.v)
+                m.f = m.f[((m.v[:, 1] > top) | arm[near] & (away < .36) & (m.v[:, 1] > who.at['lowerarm01.' + out][1] - .4))[m.f].any(1)]
+            yield m
+    who.seated = lambda meshes: list(above(meshes))
+
+
 @costumes.outfit('rowan_night')
 def nightshirt(o):
     tailor.trousers(o, '#5a4a3c')
@@ -701,25 +733,26 @@ def nightshirt(o):
 @scene('kiss/planks')
 def planks(s):
     """Two beds, seen from above, with a wall of planks between them. Each has a palm on it. They are posed upright, and their beds are behind them."""
-    her = s.heroine((-2.2, 0, 0), 5, 'shy')
+    her = s.heroine((-2.9, 0, 0), 48, 'shy')
     her.hangs = 1
-    him = s.person('rowan_night', (2.2, 0, 0), -5, 'shy')
-    her.hangs = 1
-    her.spine(lean=4)
-    him.spine(lean=-4)
-    for who, to, tilt in (her, 36, -7), (him, -36, 7):
-        g.look(who, to, -2, tilt)
+    him = s.person('rowan_night', (2.95, -.5, 0), -48, 'shy')
+    her.spine(bow=20, lean=-5)
+    him.spine(bow=17, lean=7)
+    for who, to, tilt in (her, 40, 15), (him, -40, -17):
+        g.look(who, to, 4, tilt)
         who.looks_up, who.gaze = True, (np.sign(to) * 12, 0)
-    near(s, 146, 500)
-    for who, side, m in ((her, 'L', 1), (him, 'R', -1)):
-        lies(who, side, np.array([-.28 * m, 5.15, 1.5]), (0, 1, .05), (-m, 0, .12), (-.25, -1, .1), .4, True)
-        rests(who, 'RL'[side == 'R'])
+    near(s, 160, 520)
+    for who, side, m, high in ((her, 'R', 1, 5.3), (him, 'L', -1, 4.9)):
+        lies(who, side, np.array([-.28 * m, high, 1.7]), (0, 1, .05), (-m, 0, .12), (-.1, -1, 1. if who is her else .6), .4, True)
+        behind_back(who, 'RL'[side == 'R'])
     wood = dict(kind=p.WET, shine=.12, grain=20)
     s.add(*[props.box((x, 0, -.6 + .1 * k), np.eye(3), (.27, 40, 4.4), tone, soft=.05, **wood) for k, (x, tone) in enumerate(((-.14, '#8a6a5a'), (.14, '#6e5248')))])
     for who, side, cover, tone in ((her, 'R', '#7f8ab4', '#dfe2f2'), (him, 'L', '#a8806e', '#f2e6d6')):
         x = np.copysign(2.45, who.at['head'][0])
-        s.add(props.box((x, 0, -2.6), np.eye(3), (4.9, 26, 2.2), '#c9c6dc', soft=.5, grain=20), props.box((x * .95, eyes(who)[1] + .1, -1.15), np.eye(3), (3.9, 3.1, 1.5), tone, soft=.72, sheen=.3, grain=24),
-              *blanket(who, side, x * 1.12, 4.8, who.at['spine02'][1] + .7, cover))
+        s.add(props.box((x, 0, -2.6), np.eye(3), (4.9, 26, 2.2), '#c9c6dc', soft=.5, grain=20), props.box((x * .92, eyes(who)[1] + .1, -.95), turn((0, 0, 1), np.sign(x) * 7), (4.1, 3.1, 1.7), tone, soft=.78, sheen=.3, grain=24),
+              *blanket(who, side, x * 1.12, 4.8, who.at['spine02'][1] + .8, cover, .12 if who is her else .6))
+        covered(who, side, who.at['spine02'][1] + .3)
+    no_scarf(her)
     lit(s, (-.55, .6, .7), (.82, .88, 1.1), (.75, .4, -.5), (1.2, 1.3, 1.9), (.42, .44, .68), seen=True, lamps=[((4.6, 8, 3.4), (1.1, .66, .34), 4.)])
 
 
@@ -744,8 +777,9 @@ def who_(s):
 @scene('hail/map')
 @gentle
 def map_(s):
-    him = slender(s.person('rowan', (3.35, 0, -1.1), -2, 'neutral'))
-    her = s.heroine((-2.9, 0, -.5), 54, 'neutral')
+    """It is there in chalk where one can talk. He stands by it with folded arms, and tells her."""
+    him = slender(s.person('rowan', (2.7, 0, -1.1), -10, 'neutral'))
+    her = s.heroine((-2.9, 0, -.5), 44, 'neutral')
     her.hangs = 1
     him.spine(bow=7)
     her.spine(bow=5)
@@ -761,19 +795,9 @@ def map_(s):
         line((.1, .6), (.3, .62), (.5, .55), (.56, .4), (.9, .56))
     at = np.array([-.3, 6.9, door + .02])
     s.add(*holding.leaf(at, F, (4.2, 3.7), holding.picture((4.2, 3.7), draw, '#4f8478'), 0))
-    f, b = unit((-.5, .85, -.25)), unit((.2, .25, .95))
-    him.bend()
-    tip = at + (-.32, -.62, .08)
-    wrist = tip - f * 1.9
-    for _ in range(4):
-        g.arm(him, 'R', wrist, f, b, (.9, -1.3, .08), ease=False)
-        him.fingers('R', each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
-        wrist = wrist + tip - g.tip(him, 'R', 2)
-    meets(him, her, 12)
-    g.look(her, 62, 0, -3)
-    her.looks_up = True
-    her.gaze = (14, 0)
-    rests(him, 'L')
+    meets(him, her, 14)
+    meets(her, him, -24)
+    stances.folded(him, 'R')
     rests(her, 'L', 'R')
     near(s, 130, 500, him, her, x=810, rise=2)
     by_day(s)
@@ -835,20 +859,25 @@ def pen(s):
 
 
 @scene('splinter/stay')
+@felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
+@gentle
 def stay(s):
-    """He means it, with his whole face. He has caught a leaf, without looking."""
-    him, her, ground = under_tree(s, 'sad', 'sad', 4.9)
-    slender(him)
-    him.spine(bow=16, twist=-14, lean=-3)
-    her.spine(bow=10, twist=14, lean=4)
-    meets(her, him, -20)
-    meets(him, her, 42)
-    near(s, 160, 540, rise=9, turn=2, x=826)
-    at, up = before(him, -.1, 3.5, 3.6), unit((-.2, 1, .1))
+    """She leans back against the old one, and for once doesn't look where the wall is lowest. He has caught a leaf, without looking, and means it with his whole face."""
+    her = slender_heroine(s, (-2.45, 0, -.5), 30, 'shy')
+    him = slender(s.person('rowan', (2.7, 0, -.2), -20, 'shy'))
+    her.hangs, ground = 1, g.floor(him)
+    sits(her, .3, 98, 96)
+    sits(him, .3, 102, 112)
+    her.spine(bow=-26, lean=-3, twist=-6)
+    him.spine(bow=13, lean=-8, twist=-20)
+    s.add(trunk(her.at['root'] * (1, 0, 1) - her.R['root'][:, 2] * 6.2, 3.3, ground))
+    regard_each_other(her, him, (-22, 24), (10, -7))
+    near(s, 142, 520, rise=7, x=790)
+    at, up = before(him, -1.5, 3., 3.9), unit((-.1, 1, .1))
     s.add(*glass_leaf(at + up * .22, frame((1, .2, .1), up), .56))
-    g.grip(him, 'L', g.Rod(at + up, at - up, .07), at, (.4, 0, 1), wish=(.4, -1, -.2))
-    leans_back(him, 'R')
-    warm(s, her, -.3, 2.3, 3.7)
+    g.grip(him, 'R', g.Rod(at + up, at - up, .07), at, him.R['root'] @ (-.9, .1, .45), wish=(.1, -1, -.2))
+    leans_back(him, 'L')
+    warm(s, her, -.35, 2.1, 2.9)
     by_moon(s)
 
 
@@ -1002,16 +1031,11 @@ def fire(s):
     her.spine(bow=10, twist=14)
     meets(her, him, -20)
     meets(him, her, 22)
-    at = before(her, 0, 2.5, 4.05)
-    lid, soup = props.lathe([(.02, -.2), (.7, -.2), (.95, .22), (.9, .24), (.62, -.08), (.02, -.08)], (at, np.eye(3)), '#5a5260', p.METAL, shine=.6), props.lathe([(.01, .08), (.82, .08), (.84, .04)], (at, np.eye(3)), '#b8703a', p.WET, shine=.6)
-    s.add(lid, soup)
-    R = her.R['root']
-    for side, m in (('L', 1), ('R', -1)):                                                   # thumbs on its edge
-        closes(her, side, g.Solid(lid), at + R @ np.array([.84 * m, .08, -.1]), R @ (-.4 * m, -.05, .9), R @ (.65 * m, -.7, 0), (.5, -1, -.1), (60, 50, 30), (0, 0, 0))
-        thumb(her, side, 25, 40, 50, -30)
+    in_lap(her, 'R', -.2)
+    in_lap(her, 'L')
     stem, R = before(him, -.75, 2.3, 3.9), him.R['root']
     F = frame((-.3, 1, .15), R @ (.2, 0, 1))[:, [2, 0, 1]]
-    s.add(*holding.spoon(stem, F))                                                          # he has filled it
+    s.add(*holding.spoon(stem, F))                                                          # there's a pot on the fire
     g.grip(him, 'R', g.Rod(stem + F[:, 1], stem - F[:, 1], .09), stem, R @ (-.7, .1, .7), wish=(-.1, -1, -.1))
     lies(him, 'L', lap(him, 'L', high=.17) - R[:, 0] * .35, R @ (-.35, -.05, 1), firm=True)
     near(s, 140, 500, rise=5)

@@ -295,14 +295,10 @@ def summer(s):
     return him
 
 
-@scene('cottage/photograph')
-def photograph(s):
-    """She laughs out loud, arm in arm with a man. A strip of paper has been pasted over his face."""
+def pasted_over(size, through=0.):
+    """She laughs out loud, arm in arm with a man. A strip of paper has been pasted over his face, and so much light comes `through` it."""
     then = Scene('cottage/summer')
     him = summer(then)
-    her = slender_heroine(s, (0, 0, 5.9), 180)
-    her.spine(bow=14)
-    size = (2., 2.6)
     seen = likeness(then, size)
     x, y = then.camera.project(eyes(him)[None])[0, :2]                                         # it was pasted over them
     w = 980                                                                                    # as wide as `likeness` saw it
@@ -313,7 +309,27 @@ def photograph(s):
     torn = .19 + .006 * np.sin(v * 160)
     seen[(np.abs(u - .012) < torn + .01) & (np.abs(v - .032) < .1), :3] *= .45
     strip = (np.abs(u) < torn) & (np.abs(v - .02) < .095)
-    seen[strip, :3] = p.linear('#f3e6c6') * (1 - .06 * np.sin(u * 90)[strip, None])
+    seen[strip, :3] = p.linear('#f3e6c6') * (1 - .06 * np.sin(u * 90)[strip, None]) * (1 - through) + seen[strip, :3] * (2.3, 1.75, .95) * through
+    return seen
+
+
+@scene('lighthouse/taped')
+def taped(s):
+    """It's stuck to the glass. Each time the beam comes by, it shines through the paper strip, and there's his face."""
+    size, F = (2., 2.6), turn((0, 0, 1), -4)
+    s.add(*holding.leaf(np.zeros(3), F, size, pasted_over(size, .62), .03, shine=.2, gloss=30))
+    for x, a in ((-.88, 38), (.88, -34)): s.add(props.box(F @ np.array([x, 1.24, .06]), F @ turn((0, 0, 1), a), (.75, .27, .015), '#ecd9a0', p.WET, soft=.01, shine=.4, grain=16))
+    s.view(at=(0, 0, 0), scale=372, place=(810, 690))
+    lit(s, (-.2, .5, .9), (1.45, 1.25, .95), (.7, .4, -.5), (1., .8, .6), air=(.5, .44, .48), seen=True)
+
+
+@scene('cottage/photograph')
+def photograph(s):
+    """It had been in the tin. Gran laughs in it."""
+    her = slender_heroine(s, (0, 0, 5.9), 180)
+    her.spine(bow=14)
+    size = (2., 2.6)
+    seen = pasted_over(size)
     top = 1.
     F = turn((0, 1, 0), 4) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                  # right, up on the picture, and to who looks at it
     at = np.array([0, top + .05, -.3])

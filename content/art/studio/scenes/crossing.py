@@ -10,7 +10,7 @@ from scenes.crumbs import curve
 from scenes.firstnight import kettle
 from scenes.moonclub import alone
 from scenes.quays import rowboat, sheep
-import furniture, holding, props, stances
+import furniture, holding, props
 
 
 def large_key(at, F, size=1.5):
@@ -331,32 +331,30 @@ def grain(s):
     """With the grain. She planes, and he looks on, and a shaving comes up."""
     him, her = planes(s, (-2.9, 0, -3.2), 'happy', learns=True)
     her.hangs = 0.
-    him.spine(bow=24, lean=3)
-    behind_back(him, 'L')
-    rests(him, 'R')
+    him.spine(bow=16, lean=3)
+    rests(him, 'L', 'R')
+    g.look(her, -24, 12, 3)
+    her.gaze = (0, -16)
     regards(him, her.at['finger3-1.L'], 0, 4, -16)
     near(s, 128, 500, her, x=930, rise=15)
 
 
 @scene('grasp/grasp')
 def grasp(s):
-    """Two backs on a rock, before half a ship. Her hand lies on his, which is cold and very careful."""
-    s.is_from_behind = True
-    him = s.person('elias', (-2.25, 0, 0), 172, 'sad')
-    her = s.heroine((2.05, 0, 0), 186, 'sad')
+    """On a rock, with half a ship behind them. Her hand lies on his, which is cold and very careful."""
+    him = s.person('elias', (-2.75, 0, 0), 20, 'neutral')
+    her = s.heroine((2.65, 0, -.1), -20, 'neutral')
     ground = g.floor(him)
     for who in (him, her): sits(who, 4.)
-    him.spine(bow=16, lean=-3)
-    her.spine(bow=12, lean=8)
-    him.wind = her.wind = np.array([.5, .1, -.2])
-    top = ground + 4.8
-    s.add(furniture.rock((-.1, ground + .4, .7), (17, 9.4, 9.), 3, '#868ca2'), furniture.rock((.2, top - 1.2, 2.1), (17, 2.9, 3.6), 5, '#8f95aa'))
-    lies(him, 'R', (-.3, top + .05, 1.6), (.3, -.1, 1), (0, 1, .2), (-.1, -.3, -1), curl=.9, firm=True)
-    g.touch(her, 'L', him, 'handback.R', fingers=(-.7, -.1, .7), wish=(.4, -.3, -1), press=.6)
-    stances.act(him, 'L', 'breast')
-    stances.act(her, 'R', 'breast')
-    g.look(him, 196, 14, 2)
-    g.look(her, 158, 10, -10)
-    him.looks_up = her.looks_up = True
-    s.view(at=(0, ground + 8.9, 0), scale=130, place=(810, 720), rise=10)
+    him.spine(bow=10, lean=5, twist=8)
+    her.spine(bow=9, lean=-5, twist=-10)
+    her.hangs = 0.
+    him.wind = her.wind = np.array([-.5, .1, -.2])
+    s.add(furniture.rock((-.1, ground - .9, -1.9), (17, 9.8, 8.), 3, '#868ca2'))
+    regard_each_other(her, him, (18, -18), (6, -4), (0, 4))
+    lies(him, 'L', lap(him, 'L', .62, .16), him.R['root'] @ np.array([-.3, -.1, 1]), curl=1.1)
+    lies(him, 'R', lap(him, 'R', .62, .16), him.R['root'] @ np.array([.35, -.1, 1]), curl=1.3)
+    g.touch(her, 'R', him, 'handback.L', wish=(.5, -1, -.1), press=.6)
+    lies(her, 'L', lap(her, 'L', .6, .62), her.R['root'] @ np.array([-.5, -.1, 1]), curl=1.3)
+    near(s, 130, 480, him, her, rise=6)
     lit(s, (-.7, .6, .5), (1.5, 1.2, .9), (.5, .5, -.7), (1.9, 1.5, 1.1), air=(.5, .48, .62), seen=True)

@@ -109,22 +109,21 @@ def model(at, F, size=1., part=(-1, 1)):
 @scene('boathouse/sawn')
 def sawn(s):
     """Sawn in half, and made longer. One has to remember where the join is."""
-    him = s.person('elias', (-2.6, 0, -1.1), 32, 'neutral')
-    her = s.heroine((3.1, 0, -.3), -44, 'surprised')
-    him.spine(bow=10, lean=4)
-    her.spine(bow=12, lean=-4)
-    at, F = np.array([-.1, 2.7, 3.3]), turn((0, 1, 0), 8) @ turn((1, 0, 0), 6)
-    for who, side, k, part in ((him, 'R', -1, (-1, 0)), (her, 'R', 1, (0, 1))):
-        half = at + F[:, 0] * k * .5
-        s.add(*model(half, F, .92, part))
-        hold = half + F @ np.array([1.3 * k, -.45, 0])
-        g.grip(who, side, g.Rod(hold - F[:, 0], hold + F[:, 0], .5), hold, F @ np.array([0, -1, -.1]), wish=(.5, -1, -.2), thumb=(10, 20, 10))
-    points(him, 'L', at + F @ np.array([-.05, -.15, .1]), (.35, -.9, .25), (.2, .3, .9), (.7, -.8, 0))
-    rests(her, 'L')
+    him = s.person('elias', (-1.9, 0, -.7), 14, 'neutral')
+    her = s.heroine((3., 0, -1.), -38, 'surprised')
+    him.spine(bow=10, lean=3)
+    her.spine(bow=10, lean=-5)
+    at, F = np.array([-1.05, 2.9, 2.9]), turn((0, 1, 0), 6) @ turn((1, 0, 0), 6)
+    for side, k, part in (('R', -1, (-1, 0)), ('L', 1, (0, 1))):
+        half = at + F[:, 0] * k * .55
+        s.add(*model(half, F, .8, part))
+        hold = half + F @ np.array([1.1 * k, -.4, 0])
+        g.grip(him, side, g.Rod(hold + F[:, 0] * k, hold - F[:, 0] * k, .45), hold, F @ np.array([0, -1, -.1]), wish=(.5, -1, -.2), thumb=(10, 20, 10))
+    rests(her, 'L', 'R')
     meets(him, her, 8)
     g.look(her, -34, 14, 4)
     her.gaze = (-8, -14)
-    near(s, 141, 480, x=822, rise=7)
+    near(s, 141, 480, x=858, rise=7)
     in_boathouse(s)
 
 

@@ -268,51 +268,53 @@ def draughtsmen(s):
     by_lamp(s, np.array([0, top + 7, 3.]))
 
 
-def counter(s, feelings):
-    """Mira behind it, and Ansel at its end."""
-    mira = s.person('mira', (-2.6, 0, -2.4), 36, feelings[0])
-    ansel = s.person('ansel', (3.6, 0, .4), -62, feelings[1])
-    top = g.floor(ansel) + 10.2
-    table(s, (-12, 2.), (-1.1, 3.4), top, '#b8743c', '#2f6a5c')
-    return mira, ansel, top
+def at_counter(s, mira_feeling='neutral', ansel_feeling='shy'):
+    """The three of them round a corner of it: Mira behind it, Ansel on the right, and on the left the heroine, who could say something. Gives them, and how high it is."""
+    her, mira, ansel = s.heroine((-3.75, 0, -.2), 40, 'neutral'), s.person('mira', (-.3, 0, -1.7), 22, mira_feeling), s.person('ansel', (3.85, 0, -.4), -40, ansel_feeling)
+    top = 1.3
+    ansel.move = ansel.move + (0, eyes(mira)[1] + .75 - eyes(ansel)[1], 0)
+    ansel.bend()
+    her.spine(bow=7, lean=2)
+    mira.spine(bow=8, lean=2)
+    ansel.spine(bow=5, lean=1)
+    her.hangs = 0.
+    meet_eyes(mira, ansel, (-14, 34), (0, 2), (6, -5))
+    regards(her, mira, -16, tilt=-5)
+    s.add(*props.table(top, 5.2, -1.2, '#b8743c', 24))
+    near(s, 114, 470, her, mira, ansel, rise=7)
+    for side, x, z in (('R', -3.5, 2.6), ('L', -2.1, 2.4)): lies(her, side, np.array([x, top + .05, z]), (.8 if side == 'R' else -.2, 0, .6), curl=1.2, firm=True)
+    for side, x, z in (('R', -.95, .5), ('L', .35, .5)): lies(mira, side, np.array([x, top + .05, z]), (.5 if side == 'R' else -.5, 0, .7), curl=1.2, firm=True)
+    lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
+    return her, mira, ansel, top
 
 
-def barometer(at, F, r=1.05):
-    """Round, of brass, with its axes `F`: right, up, and where its face looks. It says "Storm"."""
-    def draw(pen, w, tall):
-        q = lambda x, y: (w * (.5 + x / 2), w * (.5 - y / 2))
-        on = lambda far, a: q(far * np.sin(a), far * np.cos(a))
-        for k in range(-12, 13): pen.line([on(.9, k * .2), on(.74 if k % 4 == 0 else .81, k * .2)], fill='#4a3a4c', width=int(w * .014))
-        for x, y, size in ((-.36, .34, .15), (-.2, .42, .19), (-.04, .34, .15)): pen.ellipse([q(x - size, y + size), q(x + size, y - size)], fill='#5a6484')
-        pen.line([q(-.2, .2), q(-.28, .02), q(-.16, .04), q(-.26, -.16)], fill='#d8902a', width=int(w * .03))
-        pen.ellipse([q(.24, .5), q(.5, .24)], fill='#e8a63a')
-        pen.line([on(-.3, -.75), on(.8, -.75)], fill='#a8302c', width=int(w * .022))
-        pen.ellipse([q(-.07, .07), q(.07, -.07)], fill='#8a5c2c')
-    a, k = (x.ravel() for x in np.meshgrid(np.linspace(0, 2 * np.pi, 90), np.linspace(0, 1, 12), indexing='ij'))
-    dial = np.c_[k * np.sin(a), k * np.cos(a)]
-    face = p.Mesh(np.c_[dial * r * .9, np.full(len(a), .22)] @ F.T + at, props.grid(90, 12, False), '#ffffff', p.WET, 'props', uv=np.c_[.5 + dial[:, 0] / 2.02, .5 - dial[:, 1] / 2.02], texture=holding.picture((2.2, 2.2), draw, '#fbf3e0'), shine=.2)
-    if (face.normals @ F[:, 2]).mean() < 0: face.f = face.f[:, ::-1]
-    rim = [(.01, -.25), (r * .96, -.25), (r * 1.03, 0), (r * 1.02, .26), (r * .95, .32), (r * .89, .2)]
-    return [face, props.lathe(rim, (at, np.stack([F[:, 0], F[:, 2], -F[:, 1]], 1)), '#c9964a', p.METAL, 90, shine=.8, gloss=30)]
+def with_bow(at, F, size, paper='#d9b98a', silk='#b8394a'):
+    """A parcel that somebody in a shop has wrapped: a ribbon goes round it both ways, and its bow stands on top. `at` is its middle."""
+    x, y, z = np.array(size) / 2 + .03
+    q = lambda *v: np.asarray(at, float) + F @ np.array(v, float)
+    look = dict(wide=.17, thick=.03, sheen=.5)
+    out = [props.box(at, F, size, paper, soft=.08, grain=24), furniture.band([q(0, a, b) for a, b in corners(y, z)], F[:, 0], color=silk, **look), furniture.band([q(b, a, 0) for a, b in corners(y, x)], F[:, 2], color=silk, **look)]
+    for m in (-1, 1):
+        out += [furniture.band(curve([q(m * a, y + b, c) for a, b, c in ((0, .1, 0), (.4, .42, .05), (.82, .48, .08), (.95, .26, .1), (.6, .12, .08), (0, .1, 0))], 50), F @ np.array([.1 * m, .1, 1]), color=silk, **{**look, 'wide': .2}),
+                furniture.band(curve([q(m * a, y + b, c) for a, b, c in ((0, .1, .05), (.3, .14, .3), (.55, .05, .6), (.7, .06, .85))], 30), F @ np.array([1, 0, -.7 * m]), color=silk, **{**look, 'wide': .13})]
+    return [*out, props.box(q(0, y + .14, .03), F, (.3, .24, .32), silk, soft=.1, sheen=.5)]
+
+
+def corners(y, z):
+    """Once round a box, with many points on the way, as the ribbon has it."""
+    ends = [(-y, 0), (-y, z), (y, z), (y, -z), (-y, -z), (-y, 0)]
+    return [(a + (c - a) * k, b + (d - b) * k) for (a, b), (c, d) in zip(ends, ends[1:]) for k in np.linspace(0, 1, 14, endpoint=False)] + [ends[-1]]
 
 
 @scene('cafe/brother')
 def brother(s):
-    """He has opened the parcel: it's a barometer. And ears like these."""
-    mira, ansel, top = counter(s, ('surprised', 'shy'))
-    box, F = np.array([.2, top + .8, 1.3]), furniture.ahead(20)
-    regards(mira, box + (0, 1.2, 0), -8, nod=-10)
-    regards(ansel, mira, 14, 6, 4)
-    whole = props.box(box, F, (1.9, 1.6, 2.4), '#c99a5c', soft=.06, grain=24)
-    sides = [props.box(box + F @ np.array([x, 0, z]), F, (.1 if x else 1.9, 1.6, 2.4 if x else .1), '#c99a5c', soft=.04, grain=24) for x, z in ((.9, 0), (-.9, 0), (0, 1.15), (0, -1.15))]
-    s.add(*sides, props.box(box - (0, .1, 0), F, (1.75, 1.4, 2.25), '#7a5632', soft=.05), *barometer(box + (0, 1.1, 0), turn((0, 1, 0), -8) @ turn((1, 0, 0), -10)))
-    held = g.Solid(whole)
-    closes(ansel, 'L', held, box + F @ np.array([.95, .1, -.5]), (-1, -.1, .1), F @ np.array([1, .2, -.1]), (.7, -1, 0))
-    closes(ansel, 'R', held, box + F @ np.array([-.95, .2, -.5]), (-1, -.1, .1), F @ np.array([-1, .2, -.1]), (.7, -1, 0))
-    lies(mira, 'R', (-2.9, top + .05, .3), (.3, 0, 1))
-    lies(mira, 'L', (-1.3, top + .05, .1), (.1, 0, 1))
-    near(s, 104, 540, mira, ansel)
-    lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
+    """He has put on a tie, and holds a parcel with a bow. And ears like these."""
+    _, _, ansel, top = at_counter(s)
+    F, size = furniture.ahead(-44 + 90), (1.9, 1.35, 1.9)
+    box = np.array([1.75, top + size[1] / 2, 2.5])
+    s.add(*with_bow(box, F, size))
+    R, held = ansel.R['root'], g.Solid(props.box(box, F, size, '#ffffff', soft=.08))
+    for side, m in (('R', -1), ('L', 1)): closes(ansel, side, held, box + R @ np.array([m * .97, .1, -.2]), R @ np.array([-.1 * m, -.1, 1]), R @ np.array([m, .25, 0]), (.7, -1, 0))
 
 
 def dungarees(o):
@@ -359,20 +361,8 @@ def father(s):
 @scene('cafe/family')
 def family(s):
     """What was he like? She's the first who is asked that."""
-    mira = s.person('mira', (-2.85, 0, 0), 40, 'sad')
-    ansel = s.person('ansel', (2.75, 0, -.1), -36, 'shy')
-    top = 1.3
-    ansel.move = ansel.move + (0, eyes(mira)[1] + .5 - eyes(ansel)[1], 0)
-    ansel.bend()
-    mira.spine(bow=12, lean=3)
-    ansel.spine(bow=10, lean=-3)
-    meet_eyes(mira, ansel, (-14, 18), (0, 2), (7, -6))
-    s.add(*props.table(top, 5.2, -1.6, '#b8743c', 24))
-    near(s, 136, 480, mira, ansel, rise=7)
-    opens(s)
-    for side, x, z in (('R', -2.7, 2.9), ('L', -1.35, 2.3)): lies(mira, side, np.array([x, top + .05, z]), (.8 if side == 'R' else -.3, 0, .7), curl=1.1, firm=True)
-    hat_off(s, ansel, -.1)
-    lit(s, (-.6, .5, .6), (1.4, 1.05, .72), (.8, .4, -.5), (1.1, .8, .6), air=(.44, .36, .42), seen=True)
+    _, _, ansel, top = at_counter(s)
+    for side, x, z in (('R', 1.75, 2.4), ('L', 3.2, 2.7)): lies(ansel, side, np.array([x, top + .05, z]), (.2 if side == 'R' else -.8, 0, .6), curl=1.1, firm=True)
 
 
 def teapot(at, F, color='#3f7f8c', rim='#f0dcb0'):
@@ -589,20 +579,17 @@ def sister(s):
 
 @scene('weather/glass')
 def glass(s):
-    """It doesn't move, not by a hand. He's in a good mood, and wears it on his back."""
-    s.is_from_behind = True
-    her = s.heroine((-2.05, 0, .3), 146, 'surprised')
-    him = s.person('elias', (2.0, 0, 0), 190, 'shy')
+    """It doesn't move, not by a hand. He's in a good mood, and wears it on the inside."""
+    her = s.heroine((-2.05, 0, .2), 62, 'neutral')
+    him = s.person('elias', (2.0, 0, 0), -56, 'neutral')
     her.hangs = 0.
-    him.spine(bow=2, lean=3)
-    g.look(her, 82, -5, -4)
-    g.look(him, 262, -3, 4)
-    her.looks_up = him.looks_up = True
-    her.gaze, him.gaze = (4, 4), (-6, 2)
+    her.spine(bow=3, lean=-2)
+    him.spine(bow=6, lean=3)
+    regard_each_other(her, him, (-18, 18), (-4, 6), (0, 3))
     rests(her, 'L', 'R')
-    for side, m in (('L', 1), ('R', -1)): g.arm(him, side, him.at['root'] + him.R['root'] @ np.array([m * 1.5, .7, 1.6]), him.R['root'] @ np.array([-m * .3, -.8, .5]), him.R['root'] @ np.array([m, .2, .3]), (1, -.4, -.6))          # in his pockets
+    rests(him, 'L', 'R')
     near(s, 138, 720, her, him, rise=3)
-    lit(s, (-.35, .45, .8), (.95, .66, .42), (.25, .55, -.7), (1.1, 1.2, 1.9), air=(.26, .25, .42), seen=True)
+    lit(s, (-.35, .45, .8), (1.05, .74, .48), (.25, .55, -.7), (1.1, 1.2, 1.9), air=(.3, .28, .44), seen=True)
 
 
 def reminders(at, F, size=(2.9, 2.)):
@@ -700,21 +687,29 @@ def hat_off(s, who, high=-1.5):
 
 @scene('step/chestnuts')
 def chestnuts(s):
-    """She has been saying nothing to him for forty minutes."""
-    tilda, ground = on_step(s, 'neutral', False, -1.5)
-    ansel = s.person('ansel', (-3.7, 0, -.2), 36, 'shy')
-    tilda.hangs = 1
-    ansel.move = ansel.move + (0, ground - g.floor(ansel), 0)
+    """She has been saying nothing to him for forty minutes. And now there's somebody who could answer."""
+    tilda, ansel, her = s.person('tilda', (.75, 0, 1.), -12, 'neutral'), s.person('ansel', (-3.3, 0, -.8), 26, 'shy'), s.heroine((3.9, 0, -.8), -38, 'neutral')
+    ground = g.floor(ansel)
+    for who in (tilda, her):
+        who.move = who.move + (0, ground - g.floor(who), 0)
+        who.bend()
+    sits(tilda, 5.4)
+    tilda.spine(bow=7)
     ansel.spine(bow=8)
+    her.spine(bow=5, lean=-3)
+    her.hangs, tilda.hangs = 0., 1
+    s.add(props.box((.7, ground + 2.7, .3), np.eye(3), (5.2, 5.4, 4.4), '#a9a6b4', soft=.2, grain=14))
     lap = thigh(tilda, 'L', .75) / 2 + thigh(tilda, 'R', .75) / 2 + (0, 1.25, .1)
-    regards(tilda, lap + (0, .4, .5), 6, nod=-12)                                          # and hasn't looked at him
-    regards(ansel, tilda, -18, 4)
+    g.look(tilda, -16, 13, -4)
+    tilda.gaze = (0, -12)                                          # and hasn't looked at him
+    regard_each_other(her, ansel, (22, -22), (5, -3))
     hat_off(s, ansel)
+    rests(her, 'R', 'L')
     holds(tilda, 'L', lap + (.1, .35, .5), (-.8, -.2, .5), (.2, .8, .5))
     s.add(props.lathe([(.01, .3), (.2, .24), (.3, 0), (.2, -.2), (.01, -.24)], (lap + (.05, .3, .6), np.eye(3)), '#6a3220', p.WET, shine=.6, gloss=40))
     holds(tilda, 'R', lap + (-.75, .5, .6), (.8, -.3, .4), (-.1, .8, .5))
     s.add(props.tube([lap + (-1.1, .62, .55), lap + (-.55, .45, .62)], .11, '#5a3426', p.WET, shine=.3), props.box(lap + (-.2, .36, .68), frame((1, -.3, .1), (0, 1, 0)), (.8, .2, .03), '#d4d8e4', p.METAL, soft=.012, shine=.9))
-    near(s, 110, 520, tilda, ansel, x=800, rise=5)
+    near(s, 104, 370, ansel, her, x=800, rise=4)
     in_rain(s)
 
 

@@ -9,7 +9,7 @@ from staging import *
 import gestures as g
 import paint as p
 import costumes, hairstyles, hats, holding, people, props, stances
-from scenes.branches import before, meets, trunk
+from scenes.branches import before, in_lap, meets, trunk
 from scenes.moonclub import alone
 from scenes.orchard import turf
 
@@ -45,8 +45,7 @@ def pond(s):
     dry(her, ground)
     g.arm(her, 'R', (her.at['root'] + R @ (-1., 0, 6.9)) * (1, 0, 1) + (0, ground + 1.2, 0), R @ (.1, -1, .35), R @ (-.5, .5, .6), (.4, -.4, -.6))
     g.relaxed(her, 'R', 1., 2)
-    elbow, wrist = her.at['lowerarm01.R'], her.at['wrist.R']
-    g.grip(her, 'L', g.Rod(elbow, wrist, .4), elbow + (wrist - elbow) * .6, R @ (.3, .3, .9), wish=(.6, -1, 0))
+    lies(her, 'L', her.folded(her.v[g.vertex('knee.L')][None])[0] + R @ np.array([0, .3, -.1]), R @ (-.3, -.5, 1), (0, 1, .5), (.8, -.6, .1))
     shoes(s, her, '#4a3226')
     s.view(at=her.at['wrist.R'], scale=126, place=(856, 1085), rise=8)
     lit(s, (-.5, .6, .5), (.74, .8, 1.05), (.75, .4, -.5), (1.5, 1.6, 2.3), (.36, .38, .62), seen=True)
@@ -96,22 +95,21 @@ def stars(s):
 
 @scene('lamp/listener')
 def listener(s):
-    """He sits at the rail, in his shirt, and she has his coat."""
-    him = s.person('listener', (1.9, 0, -2.4), -20, 'sad')
-    her = s.heroine((-2.6, 0, .4), 140, 'sad')
-    s.is_from_behind, her.hangs, ground = True, 0, g.floor(him)
-    sits(him, 4.2)
-    him.spine(bow=18)
-    her.spine(bow=6)
-    g.look(him, -40, -8, 4)
-    g.look(her, 128, 20, 4)
-    g.touch(him, 'R', him, 'upperarm.L')
-    g.touch(him, 'L', him, 'elbow.R')
-    rests(her, 'L', 'R')
-    seat = him.at['root'] * (1, 0, 1) + (0, ground, 0)
-    s.add(props.box(seat + (1., 3.95, -.2), np.eye(3), (9, .35, 3.2), '#7a4a3a', p.WET, soft=.08, shine=.2), *(props.box(seat + (x, 1.9, -.2), np.eye(3), (.5, 3.8, 2.6), '#4a2c34', soft=.06) for x in (-3, 4.6)))
-    shoes(s, him, '#3a3038')
-    near(s, 122, 690, him, x=990)
+    """He sits at the rail, in his shirt, and she next to him, in his coat."""
+    her = s.heroine((-2.5, 0, .2), 14, 'sad')
+    him = s.person('listener', (2.3, 0, 0), -14, 'sad')
+    her.hangs, ground = 1, g.floor(him)
+    for who in (him, her): sits(who, 4.2)
+    her.spine(bow=9, twist=14)
+    him.spine(bow=17, twist=-12)
+    meets(her, him, -20)
+    meets(him, her, 22)
+    stances.folded(him, 'R', .1)
+    in_lap(her, 'R')
+    in_lap(her, 'L', -.2)
+    seat = np.array([0, ground, him.at['root'][2]])
+    s.add(props.box(seat + (0, 3.95, -.2), np.eye(3), (16, .35, 3.2), '#7a4a3a', p.WET, soft=.08, shine=.2))
+    near(s, 138, 500, rise=5)
     lit(s, (.6, .5, .5), (.78, .78, 1.1), (-.75, .4, -.5), (1.8, 1.2, .8), (.36, .36, .6), seen=True)
 
 

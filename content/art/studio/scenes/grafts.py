@@ -6,12 +6,12 @@ from human import frame, turn, unit
 from scene import scene
 from staging import *
 from scenes.glasshouse import brush
-from scenes.orchard import glass_apple, turf
+from scenes.orchard import cap, glass_apple, turf
 from scenes.branches import before, felt, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leans_back, meets, trunk
 from scenes.windfalls import page, quill
 import gestures as g
 import paint as p
-import costumes, crowds, furniture, holding, props, stances, wardrobe
+import costumes, crowds, furniture, holding, props, staging, stances, wardrobe
 
 
 @scene('splinter/last')
@@ -29,7 +29,10 @@ def last(s):
     opens(s)
     rests(her, 'L')
     rests(him, 'R')
-    joined(her, 'R', him, 'L', (0, 3.9, 2.2), (.9, .3, 0), (-.9, .3, 0), (-.15, .2, 1), wish=(.7, -1, 0), its_wish=(.7, -1, 0))
+    at = np.array([.1, 4.1, 2.5])
+    g.arm(her, 'R', at - (1.1, 0, 0), (1, -.1, .1), (0, .85, .5), (.6, -1, 0))
+    g.relaxed(her, 'R', 1.2, 0, thumb=(2, 10, 10))
+    closes(him, 'L', g.Body((her, 1 - g.HAND['R'])), at + (-.1, -.3, -.1), (-1, .05, .1), (0, -.85, -.5), (.6, -1, 0))
     by_moon(s)
 
 
@@ -49,27 +52,23 @@ def yes(s):
 @scene('splinter/rain')
 @gentle
 def rain(s):
-    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. Now they sit in the wet grass, he a little higher, and he holds his hat over her."""
-    him = s.person('rowan', (-2.6, 0, -.5), 14, 'happy')
-    her = s.heroine((2.7, 0, .2), -10, 'happy')
-    her.hangs, ground = 1, g.floor(him)
-    sits(him, 1.5, 96, 100)
+    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. She has his cap on by now, and he can't stop asking her things."""
+    s.hat = lambda head, hair: cap(head, hair, 9)
+    him = s.person('rowan', (-2.4, 0, -1.3), 16, 'happy')
+    her = s.heroine((2.1, 0, .5), -16, 'happy')
+    her.hangs = 1
+    sits(him, 1.1, 98, 104)
     sits(her, .3, 102, 112)
-    him.spine(bow=4, lean=-3, twist=4)
-    her.spine(bow=14, lean=-4, twist=-6)
-    meets(her, him, 48, most=20)
-    meets(him, her, -36, most=20)
-    near(s, 139, 600, x=792, rise=5)
-    top = her.v[g.vertex('crown')] + (-.4, .82, .05)
-    hat = props.hat(top, unit((-.16, 1, .1)), (1, 0, .25), '#6d6a4a', '#4a4632')
-    s.add(*hat)
-    brim = hat[1].v
-    edge = brim[(brim @ unit((-1, 0, .3))).argmax()] + (.16, 0, -.02)
-    holds(him, 'L', edge, (.6, .8, 0), (-.75, .6, .3), (1, -1, 0))
-    apple = before(her, -.3, 3.5, 3.3)
+    him.spine(bow=13, lean=-5, twist=8)
+    her.spine(bow=6, lean=-6, twist=-8)
+    meets(her, him, 34, most=22)
+    meets(him, her, -30, most=22)
+    near(s, 158, 520, x=800, rise=4)
+    apple = before(her, -.35, 3.3, 3.2)
     s.add(*glass_apple(apple, turn((0, 0, 1), -14), .5))
     round_thing(her, 'R', apple, .48, (.5, .5, .6), (-.4, -.5, .7))
     leans_back(her, 'L')
+    leans_back(him, 'L')
     leans_back(him, 'R')
     lit(s, (-.5, .7, .5), (.82, .88, 1.06), (.75, .4, -.5), (1.1, 1.3, 1.8), (.5, .53, .7), seen=True, lamps=[(apple + (0, .3, 1.2), (.5, .62, .5), 2.4)])
 
@@ -77,35 +76,43 @@ def rain(s):
 @scene('splinter/keep')
 @gentle
 def keep(s):
-    """He has closed her hand over the leaf, which stands in it like a flower."""
-    him = slender(s.person('rowan', (-3.7, 0, .3), 70, 'shy'), .3, 0)
-    her = slender_heroine(s, (3.9, 0, -.2), -60, 'shy')
-    at, up = np.array([0, 4.4, 3.]), unit((-.12, 1, .1))
-    s.view(at=at + (-.12, .72, 0), scale=450, place=(810, 690), rise=24)
+    """He has closed her hand over the leaf, which looks out of it like a flower, and both look at it."""
+    him = slender(s.person('rowan', (-2.05, 0, 0), 58, 'shy'), .3, 0)
+    her = slender_heroine(s, (1.9, 0, .1), -48, 'shy')
+    her.hangs = 1
+    him.spine(bow=12, lean=2)
+    her.spine(bow=8, lean=-2)
+    at, up = (him.at['spine01'] + her.at['spine01']) / 2 + (.1, -.45, 3.1), unit((-.1, 1, .1))
     rests(him, 'L')
     rests(her, 'R')
-    g.grip(her, 'L', g.Rod(at + up, at - up, .12), at, (.75, 0, .66), (.6, -1, .2), thumb=(20, 30, 30, 30))
-    her.fingers('L', each=[(66, 92, 48), (70, 94, 48), (74, 94, 48), (76, 94, 48)], thumb=(20, 30, 30, 30), spread=g._splay(-2)).bend()
+    g.grip(her, 'L', g.Rod(at + up, at - up, .1), at, (.6, 0, .8), (.2, -1, -.1))
     fist = (her.at['finger3-2.L'] + her.at['finger3-1.L']) / 2
-    closes(him, 'R', g.Body((her, 1 - g.HAND['L'])), fist + (-.2, -.06, .2), (1, .02, .1), (-.2, .35, 1), (.6, -1, .2), thumb=(20, 20, 20, 20))
+    closes(him, 'R', g.Body((her, 1 - g.HAND['L'])), fist + (-.1, -.2, .1), (1, .1, .2), (-.1, -.35, .9), (.6, -1, .2), thumb=(20, 20, 20, 20))
+    him.fingers('R', each=[(26, 34, 18), (28, 36, 18), (30, 38, 20), (32, 40, 20)], thumb=(20, 20, 20, 20), spread=g._splay(-2)).bend()
+    leaf = at + up * .8
+    for who, to, nod, tilt in ((him, 38, 12, 7), (her, -30, 9, -9)):
+        g.look(who, to, nod, tilt)
+        who.looks_up, who.gaze = True, (np.sign(to) * 9, -11)
+    near(s, 205, 520, x=800, rise=6)
     flat = unit((1, 0, .2))
-    s.add(*glass_leaf(at + up * .62 - (0, 0, .22), np.stack([flat, up, np.cross(flat, up)], 1), .54), props.tube([at, at + up * .5], .035, '#c8fff4', p.PLAIN))
-    by_moon(s, lamps=[(at + (-.1, 1., .5), (.45, 1.4, 1.1), .9)])
+    s.add(*glass_leaf(leaf, np.stack([flat, up, np.cross(flat, up)], 1), .42), props.tube([at, leaf], .03, '#c8fff4', p.PLAIN))
+    by_moon(s, lamps=[(leaf + (0, .1, .6), (.45, 1.3, 1.05), 1.8)])
 
 
 def scarred(s, her, side, out, thick=.022):
     """A white line on her thumb, where that looks `out`."""
     skin = her.v[g._SKIN[g.FINGER[side][0][g._SKIN] > .5]]
     joint, tip = her.at['finger1-2.' + side], g.tip(her, side, 1)
-    ends = [skin[np.linalg.norm(skin - joint - (tip - joint) * k - out * .25, axis=1).argmin()] for k in (-.05, .6)]
-    s.add(props.tube(np.linspace(*ends, 6) + out * .006, thick, '#fff0e4'))
+    ends = [skin[np.linalg.norm(skin - joint - (tip - joint) * k - out * .25, axis=1).argmin()] for k in (-.1, .4)]
+    t, across = np.linspace(0, 1, 12)[:, None], unit(np.cross(ends[1] - ends[0], out))
+    s.add(props.tube(ends[0] * (1 - t) + ends[1] * t + out * .006 + across * .05 * np.sin(np.pi * t), thick * (.25 + .75 * np.sin(np.pi * t[:, 0]) ** .7), '#ffe6d6'))
 
 
 @scene('scar/palm')
 @felt('sable', angry=dict(eyebrows_down=.95, slant=.09, eye_opened_up=.4, nose_compression=.5, mouth_compression=.35, mouth_depression=.45, mouth_corner_puller=-.35, gaze=(0, 0)))
 def palm(s):
     """She has turned her hand over, so that the thumb is in the light."""
-    her, sable = chairs(s, 'sad', 'surprised', 6.4, 24)
+    her, sable = chairs(s, 'sad', 'surprised', 5.9, 29)
     her.spine(bow=15, twist=14)
     sable.spine(bow=9, twist=-12)
     meets(her, sable, -18)
@@ -121,20 +128,20 @@ def palm(s):
 
 
 @scene('scar/laugh')
-@felt('sable', happy=dict(eyebrows_inner_up=.95, eyebrows_up=.55, eyebrows_down=0, slant=-.06, squint=.045, eye_closure=.04, cheeks=.1, gaze=(0, 0)))
+@felt('sable', happy=dict(eyebrows_inner_up=.5, eyebrows_up=.5, eyebrows_down=0, slant=0, squint=.07, eye_closure=.78, cheeks=.2, gaze=(0, 0)))
 def laugh(s):
-    """Her only one. It stops at once, and she puts her hand to her mouth, as if something had dropped out of it."""
-    sable = s.person('sable_near', (0, 0, 0), -14, 'happy', mouth=.5)
-    sable.spine(bow=10, lean=3)
-    for side in 'LR': sable.shoulder(side, up=7)
-    g.look(sable, -18, 8, 7)
-    sable.gaze = (-6, 2)
+    """Her only one, and it's rusty: it gets away from her, lifts her shoulders and shuts her eyes, and her hand is on its way to her mouth."""
+    sable = s.person('sable_near', (0, 0, 0), -22, 'happy', mouth=1.)
+    sable.spine(bow=-7, lean=9, twist=6)
+    for side in 'LR': sable.shoulder(side, up=24)
+    g.look(sable, -24, 1, 15)
     sable.looks_up = True
-    sable.wind = sable.R['root'] @ (.6, 0, -2.4)
+    sable.wind = sable.R['root'] @ (.3, 0, -.9)
     F = sable.R['head']
-    g.lay(sable, 'R', sable.v[g.MOUTH] + F @ np.array([.14, -.03, .1]), F @ unit((.9, .4, 0)), by='tips', lift=-22, wish=(.5, -1, .1), yaw=15, gap=.02, spread=0, most=(24, 20, 12), thumb=(20, 14, 10))
-    rests(sable, 'L')
-    near(s, 198, 620, rise=2, x=845)
+    g.arm(sable, 'R', sable.v[g.MOUTH] + F @ np.array([-1.0, -1.7, 1.35]), F @ unit((.4, .95, -.05)), F @ unit((-.55, -.1, .8)), (.5, -1, .1))
+    g.relaxed(sable, 'R', 1.1, 3, thumb=(4, 8, 10))
+    g.lay(sable, 'L', 'belly', sable.R['root'] @ (-1, .15, 0), wish=(.8, -1, -.1))
+    near(s, 190, 600, rise=2, x=835)
     by_fire(s)
 
 
@@ -430,25 +437,55 @@ def cart(at, F):
 @scene('orchard/twelve')
 def twelve(s):
     """They have come on Wednesday, with their axes on their shoulders, and on a cart lies something long, under sacking."""
-    one = s.person('foreman', (-3.45, 0, 1.6), 174)
-    two = s.person('woodcutter', (3.8, 0, .8), 186)
-    for who in s.folk:
-        who.looks_up = True
-        who.spine(bow=3)
-    g.look(one, 136, 2, 0)
-    g.look(two, 222, 4, 0)
-    s.view(at=(0, 5.6, 0), scale=108, place=(810, 640), rise=15)
-    for who, side in ((one, 'R'), (two, 'L')):
-        m, R = 1 if side == 'L' else -1, who.R['root']
-        top = who.at['upperarm01.' + side] + R @ np.array([.42 * m, .74, -.1])                 # it lies there
-        hand = who.at['upperarm01.' + side] + R @ np.array([-.1 * m, -1., 2.1])
-        up = unit(top - hand)
-        s.add(*axe(hand, up, R @ np.array([m * .9, -.3, .2]), 6., 1.2))
-        g.grip(who, side, g.Rod(hand + up, hand - up, .16), hand, R @ (.8 * m, -.3, .4), wish=(.5, -1, -.1))
-        rests(who, 'RL'[side == 'R'])
+    one = slender(s.person('foreman', (-2.35, 0, .6), 50), .2, 0)
+    two = slender(s.person('woodcutter', (2.75, 0, -1.2), -40), .2, 0)
     ground = g.floor(one)
-    s.add(*cart(np.array([.2, ground, -11.]), turn((0, 1, 0), 24)))
+    for who in s.folk: who.looks_up = True
+    one.spine(bow=9, lean=2, twist=-6)
+    two.spine(bow=7, lean=-2, twist=5)
+    g.look(one, 36, 9, 3)
+    g.look(two, -26, 12, -4)
+    s.view(at=(0, 5.6, 0), scale=103, place=(818, 665), rise=9)
+    for who, side in ((one, 'R'), (two, 'L')):
+        m, R, joint = 1 if side == 'L' else -1, who.R['root'], who.at['upperarm01.' + side]
+        top = joint + R @ np.array([-.25 * m, 1.15, 0])                                     # it lies there
+        hand = joint + R @ np.array([-.5 * m, -2.3, 2.1])
+        up = unit(top - hand)
+        s.add(*axe(hand, up, R @ np.array([0, -.6, -1]), 7., 1.3))
+        g.grip(who, side, g.Rod(hand + up, hand - up, .16), hand, R @ (.75 * m, -.35, .6), wish=(.6, -1, -.2))
+        rests(who, 'RL'[side == 'R'])
+    s.add(*cart(np.array([.2, ground + 4.3, 4.4]), turn((0, 1, 0), 7)))
     lit(s, (-.5, .6, .6), (1., .8, .66), (.6, .45, -.6), (2.2, 1.4, .9), (.46, .42, .56), seen=True)
+
+
+@scene('orchard/toe')
+def toe(s):
+    """She has given the small pear tree a kick, not a hard one, and hops on one leg, with her foot in her hand."""
+    her = slender_heroine(s, (0, 0, 0), 34, 'angry', mouth=.4)
+    her.hangs = 1
+    R = her.R['root']
+    hip = her.at['upperleg01.R'].copy()
+    g.leg(her, 'R', hip + R @ np.array([.75, -.5, 2.9]), R @ (-1, .25, .7), R @ (.75, .45, .5), R @ (.2, .6, -.6))
+    g.leg(her, 'L', her.at['upperleg01.L'] + R @ np.array([-.5, -7.2, -.5]), R @ (.1, 0, 1), R @ (.2, -.25, 1), R @ (0, 1, .2))
+    joint, thigh = ((her.at[b + '01.R'] - her.at['root']) @ R for b in ('upperleg', 'lowerleg'))
+    def lifted(q, hip, knee):
+        """A skirt lies over the thigh that is lifted, and hangs from its knee."""
+        down, long = joint[1] - q[:, 1:2], np.linalg.norm(thigh - joint) + .7
+        over = joint + (thigh - joint) * 1.17 * np.clip(down / long, 0, 1) - np.maximum(down - long, 0) * (0, 1, 0) + (q - joint) * (.4, 0, .4) + (0, 1.1, 0)
+        w = np.clip((.5 - q[:, :1]) / 1.9, 0, 1) * np.clip((down + .9) / 1.5, 0, 1)
+        w = w * w * (3 - 2 * w)
+        return q * (1 - w) + over * w
+    staging._folds(her, lambda q, hip, knee: q, lifted)
+    her.spine(bow=32, lean=-8, twist=6)
+    a, b = her.at['foot.R'], her.at['toe2-1.R'] if 'toe2-1.R' in her.at else her.at['toe1-1.R']
+    d = unit(b - a)
+    foot = g.Rod(b + d, a - d, .42)
+    g.grip(her, 'R', foot, a + d * .5, R @ (-.3, .2, .9), wish=(.8, -1, -.1))
+    g.arm(her, 'L', her.at['upperarm01.L'] + (3.4, 1.9, 1.6), (.75, .65, .1), (.2, .3, -1), (.2, -1, -.1))
+    g.relaxed(her, 'L', .6, 4)
+    g.look(her, 24, 10, -10)
+    near(s, 106, 480, x=735, rise=3)
+    by_day(s)
 
 
 # ---- Before the judges
@@ -599,8 +636,9 @@ def rest(s):
     for who in s.folk: who.spine(bow=22)
     at = np.array([0, 1.4, 0.])
     s.view(at=at, scale=300, place=(810, 960), rise=52)
-    lies(man, 'R', at + (.3, .1, .2), (-.45, -.03, 1), (0, 1, .03), (.8, -1, -.2), .8)
-    g.touch(old, 'L', man, 'handback.R', fingers=(.75, 0, .55), wish=(.8, -1, -.2), most=(55, 60, 35), yaw=15)
+    g.arm(old, 'L', at + (-.85, .35, -.55), (.85, -.05, .5), (-.1, 1, .15), (.8, -1, -.2))
+    g.relaxed(old, 'L', 1.2, 0, thumb=(2, 10, 10))
+    closes(man, 'R', g.Body((old, 1 - g.HAND['L'])), at + (.1, .1, -.1), (-.85, 0, .45), (.1, -1, -.15), (.8, -1, -.2))
     rests(old, 'R')
     rests(man, 'L')
     ground, head = at[1] - .25, at + (.1, -.1, -2.75)
@@ -723,9 +761,9 @@ def scar(s):
     g.look(sable, 34, 18, 6)
     s.view(at=eyes(sable), scale=250, place=(620, 500), rise=6)
     at = eyes(sable) + (1.4, -1.6, 1.6)
-    g.arm(her, 'L', at + (1.1, 0, 0), (-1, .15, .1), (.1, -.3, 1), (.6, -1, 0))
-    g.relaxed(her, 'L', .9, -1, thumb=(-14, 2, 4))
-    closes(sable, 'R', g.Body((her, 1 - g.HAND['L'])), at + (-.35, -.2, .1), (1, -.05, 0), (0, -1, .3), (.6, -1, .2))
+    g.arm(her, 'L', at + (1.1, 0, 0), (-1, .05, .1), (0, -.85, -.5), (.6, -1, 0))
+    g.relaxed(her, 'L', 1.7, 0, thumb=(-4, 8, 10))
+    closes(sable, 'R', g.Body((her, 1 - g.HAND['L'])), at + (.1, -.3, -.1), (1, .05, .1), (0, -.85, -.5), (.6, -1, .2))
     scarred(s, her, 'L', s.camera.m[2], .013)
     sable.looks_up = True
     regards(sable, g.tip(her, 'L', 1), -14, 6, 6)
@@ -921,22 +959,22 @@ def flat_stone(s):
 @scene('orchard/may')
 @gentle
 def may_i(s):
-    """Is this the new Listener? Over her shoulder one sees who asks it, and who'd rather be doing the hedge."""
-    sable = slender(s.person('sable', (1.75, 0, 0), -22, 'neutral'))
-    him = s.person('rowan', (-2.3, 0, -2.9), 44, 'surprised')
-    her = s.heroine((-.35, -2.5, 3.6), 174, 'neutral')
-    her.hangs, s.is_from_behind = 0, True
+    """Is this the new Listener? Sable asks it, with folded hands, and behind them stands somebody who'd rather be doing the hedge."""
+    her = s.heroine((-2.75, 0, .5), 46, 'neutral')
+    him = s.person('rowan', (-.2, 0, -4.6), 12, 'surprised')
+    sable = slender(s.person('sable', (2.75, 0, .2), -40, 'neutral'))
+    her.hangs = 1
+    her.spine(bow=3, lean=3)
     sable.spine(bow=7, lean=-3)
-    him.spine(bow=4, lean=-5)
-    her.spine(bow=-2, lean=3)
+    him.spine(bow=4, lean=-4)
     for side in 'LR': him.shoulder(side, up=8)
-    regards(her, sable)
-    meets(sable, her, 0, most=12)
-    meets(him, sable, -22, most=20)
+    meets(her, sable, -22)
+    meets(sable, her, 20)
+    meets(him, sable, -14, most=20)
     stances.act(sable, 'R', ('joined', dict(at=(0, -3.6, 1.45), rise=-.6)))
     rests(him, 'L', 'R')
     rests(her, 'L', 'R')
-    near(s, 160, 430, him, sable, rise=3)
+    near(s, 134, 520, her, sable, rise=3)
     by_day(s)
 
 

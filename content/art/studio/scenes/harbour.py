@@ -360,10 +360,21 @@ def laid(s):
 @scene('oven/blank')
 def blank(s):
     """The back of it has been empty for twenty years. He has the pencil for whoever writes."""
-    ansel, at, _ = lays(s, lambda *_: None)
-    place, way = at + (-.75, .95, .3), unit((.8, .25, .5))
-    s.add(*props.pencil(place - way * 1.1, place + way * .9, '#e2a53c'))
-    holds(ansel, 'R', place, (.35, -.15, .9), (-.3, .9, .2), (.7, -1, -.2))
+    ansel = s.person('ansel', (-1.7, 0, -2.), 50, 'sad')
+    y = g.floor(ansel) + 4.5
+    on_floor(ansel)
+    ansel.spine(bow=14, lean=6)
+    iron(s, y, (-5.2, 5.2), (-.6, 4.6))
+    at, F = np.array([.75, y + .05, 1.75]), turn((0, 1, 0), -8) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)
+    s.add(*holding.leaf(at, F, (2.3, 2.9), holding.picture((2.3, 2.9), lambda *_: None, '#f3e2bc'), .03))
+    near(s, 178, 400, ansel, x=730, rise=23)
+    tip = at + F @ np.array([-.6, .75, .04])
+    way = writes(ansel, 'R', tip, (.75, -.25, .6), (-.2, .9, .35), (.7, -1, -.1))
+    s.add(*props.pencil(tip, tip + way * 1.9, '#e2a53c'))
+    lies(ansel, 'L', (1.9, y + .04, .6), (-.3, 0, 1), wish=(.8, -1, -.2), curl=.8, firm=True)
+    regards(ansel, at, -8, 4, -8)
+    ansel.minds = at
+    lit(s, (-.5, .7, .5), (1.35, 1.05, .74), (.7, .4, -.5), (.8, .75, 1.), air=(.5, .42, .5), seen=True)
 
 
 def plush(s, at, F):

@@ -7,7 +7,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import furniture, hats, holding, props, stances, wardrobe
+import costumes, furniture, hats, holding, props, stances, wardrobe
 
 
 def alone(s, who, *parts):
@@ -67,22 +67,39 @@ def by_window(s):
     lit(s, (.6, .8, .4), (1.7, 1.2, .75), (-.8, .2, -.5), (.5, .7, 1.6), (.24, .24, .46), seen=True)
 
 
+def ungloved(o):
+    """Vivienne's coat, without her gloves, where one is to see her hand."""
+    costumes.vivienne_bare(o)
+    costumes.fur_collared(o)
+
+
+costumes.OUTFITS['vivienne_ungloved'] = ungloved
+
+
 @scene('hold/sleeve')
 def sleeve(s):
-    """He had a very good tailor; it would have held."""
-    him = s.person('rudd', (0, 0, 0), 20)
-    viv = slender(s.person('vivienne_coat', (0, 0, 0), -60))
-    g.arm(him, 'R', him.at['upperarm01.R'] + (-3, 4.2, 1.6), (-.3, 1, .1), (.1, .1, 1), (.1, -.2, .2))
-    him.fingers('R', each=[(4, 16, 10), (10, 26, 14), (14, 30, 16), (12, 26, 14)], thumb=(-6, 6, 6), spread=g._splay(4)).bend()
-    wrist, elbow = him.at['wrist.R'], him.at['lowerarm01.R']
-    at = elbow + (wrist - elbow) * .55
-    viv.move = viv.move + at + (3.4, 4.4, -.6) - viv.at['upperarm01.L']
+    """He had a very good tailor; it would have held. He hangs over the street, and looks up at her."""
+    him = s.person('rudd', (-1.3, 0, 0), 10, 'surprised')
+    lies_down(him)
+    him.rotate('root', (1, 0, 0), 24).rotate('root', (0, 0, 1), -16).bend()
+    him.spine(bow=-8, lean=6)
+    g.arm(him, 'L', him.at['upperarm01.L'] + (.9, 3.5, 2.2), (.15, .95, .3), (.2, -.1, 1), (.8, -.1, .1))
+    him.fingers('L', each=[(4, 16, 10), (10, 26, 14), (14, 30, 16), (12, 26, 14)], thumb=(-6, 6, 6), spread=g._splay(4)).bend()
+    g.arm(him, 'R', him.at['upperarm01.R'] + (-3.2, .9, 1.4), (-.8, .5, .3), (0, .2, -1), (.8, -.4, -.2))
+    g.relaxed(him, 'R', .4, 7)
+    g.look(him, 14, -4, -6)
+    him.looks_up, him.gaze = True, (8, 10)
+    wrist, elbow = him.at['wrist.L'], him.at['lowerarm01.L']
+    at = elbow + (wrist - elbow) * .6
+    viv = slender(s.person('vivienne_ungloved', (0, 0, 0), -60))
+    lies_down(viv)
+    viv.rotate('root', (1, 0, 0), 65).bend()                                # she leans out, so that her arm is well away from her coat
+    viv.move = viv.move + at + (4., 3.2, .9) - viv.at['upperarm01.L']
     viv.bend()
-    g.grip(viv, 'L', g.Rod(wrist, elbow, .47), at, (.75, .1, .65), wish=(.6, .3, .2))
+    g.grip(viv, 'L', g.Rod(wrist, elbow, .47), at, (.55, .2, .8), wish=(.6, .3, .2))
     varnished(s, viv, 'L')
-    alone(s, him, g.ARM['R'])
     alone(s, viv, g.ARM['L'])
-    s.view(at=at, scale=270, place=(885, 870))
+    s.view(at=eyes(him), scale=143, place=(705, 720), distance=22)
     by_window(s)
 
 
@@ -90,7 +107,7 @@ def sleeve(s):
 def opened(s):
     """Her hand is open, with a finger that turns in; and far below it somebody is on his way down, past all the lit windows."""
     from scenes.smoke import bent_finger
-    viv = slender(s.person('vivienne_coat', (0, 0, 0), -60))
+    viv = slender(s.person('vivienne_ungloved', (0, 0, 0), -60))
     hand = viv.at['upperarm01.L'] + (-2.1, -3.8, 1.7)
     g.arm(viv, 'L', hand, (-.8, -.56, .2), (.1, .25, .95), (.6, -1, .2))
     bent_finger(viv, 12, 44)
@@ -212,27 +229,23 @@ def quarter(s):
 
 @scene('reel/feet')
 def feet(s):
-    """A sofa, three quarters of a sandwich, and no shoes: that is her whole secret."""
-    her = s.heroine((0, 0, 0), 0, 'neutral', lids=1.)
-    hip = her.at['root'].copy()
-    g._tip(her, (1, 0, 0), -68)
-    for side, m in (('L', 1), ('R', -1)): her.rotate('upperleg01.' + side, (0, 0, 1), -3 * m)
-    sits(her, None, 32, 30)
-    lies_down(her)
-    her.spine(bow=14)
-    g.look(her, 32, -38, 8)
+    """She has eaten three quarters of a sandwich. With the last one in her lap she has fallen asleep."""
+    her = s.heroine((-.6, 0, 0), 12, 'neutral', lids=1.)
+    ground = g.floor(her)
+    sits(her, 4.2)
     her.is_shod = True
-    at = lambda x, y, z: hip + (x, y, z)
-    s.add(*furniture.sofa(at(.6, -.55, 0), -6.6, 12, arms=(2.1, None)))
-    back, head = her.R['spine01'], her.R['head']                            # both lie on cushions
-    s.add(props.box(her.at['spine02'] - back[:, 2] * 2.1, back, (5.6, 5.4, 2.2), '#a83250', soft=.8, kind=p.CLOTH, sheen=.6, grain=16),
-          props.box(eyes(her) - head[:, 2] * 2.5 - head[:, 1] * .5, head, (5, 3.6, 1.9), '#e0b878', soft=.75, kind=p.CLOTH, sheen=.6, grain=16))
-    dish = at(2.9, -.53, 1.6)
+    her.spine(bow=3, lean=20, twist=6)
+    her.looks_up = True
+    g.look(her, 14, 0, 34)
+    seat, plush_ = ground + 4.2, dict(kind=p.CLOTH, sheen=.5, grain=20)
+    s.add(props.box((0, seat - .95, -.2), np.eye(3), (18, 2, 5.4), '#2b9482', soft=.55, **plush_), props.box((0, seat + 3.6, -2.9), np.eye(3), (19, 8.4, 2.2), '#2b9482', soft=.8, **plush_),
+          props.box((5.9, seat + 1.6, .6), np.eye(3), (2.2, 4.4, 7.4), '#2b9482', soft=.9, **plush_))
+    s.add(props.box(eyes(her) + (1.5, -1.3, -2.), turn((0, 0, 1), -24) @ turn((1, 0, 0), -14), (5.4, 4.8, 1.9), '#e0b878', soft=.75, kind=p.CLOTH, sheen=.6, grain=16))
+    dish = lap(her, 'R', .6, .5) + (.75, 0, 0)
     F = turn((0, 1, 0), 200)
     s.add(plate(dish, 1.35), *[triangle(dish + (0, .2, 0), F, y, thick, size, tone, crust, seed) for y, thick, size, tone, crust, seed in ((0, .2, .95, '#e3c49a', '#b0713c', 1), (.15, .1, 1.02, '#f4b93a', None, 1), (.3, .2, .95, '#ecd0a6', '#b0713c', 3))])
-    g.touch(her, 'R', her, 'belly')
-    g.touch(her, 'L', her, 'handback.R')
-    s.view(at=at(0, .8, 2.1), scale=78, place=(822, 740), turn=46, rise=24, distance=34)
+    for side, m in (('L', 1), ('R', -1)): holds(her, side, dish + (1.3 * m, .16, .1), (-.85 * m, -.2, .35), (.2 * m, .9, .4), (.8, -1, -.1))
+    near(s, 150, 500, her, x=850, rise=12)
     lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
 
 

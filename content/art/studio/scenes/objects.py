@@ -5,10 +5,12 @@ from scene import scene
 from staging import *
 from paint import CLOTH, METAL, WET
 from scenes.arrivals import claw
+from scenes.crossing import own_arm
 from scenes.crumbs import curve
 from scenes.firstnight import UP, kettle
 from scenes.kindling import driftwood
 from scenes.moonclub import alone, boards
+from scenes.teatime import one_pedal
 from scenes.tokens import silk_sock
 import gestures as g
 import paint as p
@@ -51,24 +53,38 @@ def pocket(s):
     him = s.person('elias_blue', (5.2, 0, 4.4), -86, 'sad')
     hand = np.array([.1, 4., 5.35])
     g.arm(him, 'L', hand + (.95, .05, 0), (-1, .02, -.12), (0, -1, .05), (.9, -.6, .1))
-    him.fingers('L', each=[(16, 16, 10), (14, 16, 10), (16, 18, 11), (20, 22, 13)], thumb=(0, 6, 8, 0), spread=g._splay(2)).bend()
+    him.fingers('L', each=[(2, 9, 5), (1, 9, 5), (3, 11, 6), (7, 14, 8)], thumb=(-12, 6, 8, -14), spread=g._splay(.6)).bend()
     palm, up = him.palm('L')
     place = lambda x, y, z: palm + up * y + (x, 0, z)
     flat = lambda a: turn((0, 1, 0), a) @ turn((1, 0, 0), -90)
-    s.add(*holding.ticket(place(-.3, .3, -.1), turn((0, 0, 1), -4) @ flat(24), (1.1, .54)))
+    s.add(*holding.ticket(place(-.2, .37, -.06), turn((0, 0, 1), -11) @ flat(22), (.98, .48)))
     t = np.linspace(0, 1, 300)
-    s.add(*props.rope(np.c_[np.interp(t, (0, .8, 1), (.22, .16, .5)) * np.cos(t * 17), .02 * np.sin(t * 40) + .03 * t, np.interp(t, (0, .8, 1), (.22, .14, .42)) * np.sin(t * 17)] + place(-.12, .38, .06), .032, '#c9a06a', turns=5),
+    s.add(*props.rope(np.c_[np.interp(t, (0, .8, 1), (.22, .16, .5)) * np.cos(t * 17), .02 * np.sin(t * 40) + .03 * t, np.interp(t, (0, .8, 1), (.22, .14, .42)) * np.sin(t * 17)] + place(-.12, .45, .06), .032, '#c9a06a', turns=5),
           *peppermint(place(.36, .36, .12), turn((1, 0, 0), 16) @ turn((0, 1, 0), -28), .22))
     alone(s, him, g.ARM['L'])
-    s.view(at=palm, scale=520, place=(830, 700), rise=58)
+    s.view(at=palm, scale=490, place=(870, 690), rise=58)
     lit(s, (-.5, .75, .5), (1.5, 1.1, .7), (.8, .4, -.5), (.6, .65, 1.3), air=(.34, .32, .48), seen=True)
 
 
+@scene('cottage/steam')
+def over_steam(s):
+    """She holds the diary over the spout, with the pages that are stuck to us, and keeps moving."""
+    her = own_arm(s, 'R', 2.5, 3.4, -2.9)
+    hob(s, np.array([-2., .02, -.2]), -14)
+    at, F = np.array([.45, 3.55, .6]), turn((0, 0, 1), -7) @ turn((1, 0, 0), 8)
+    wide, high, thick, open_ = 2.3, 1.6, .2, 15
+    s.add(*holding.book(at, F, (wide, high), '#2a2430', '#14101a', thick, open_))
+    G = F @ turn((0, 1, 0), -open_)
+    holding.holds(her, 'R', at + G @ np.array([wide / 4 - .45, .2, thick / 2]), G, (wide / 2, high, thick), G @ turn((0, 0, 1), 20))
+    for j in '123': her.local[f'finger5-{j}.R'] = her.local[f'finger4-{j}.R']
+    her.bend()                                                                # her little finger goes with the others
+    no_scarf(her)
+
+
 @scene('cottage/hob')
-def hob(s):
+def hob(s, at=(0, .02, 0), turned=-24):
     """The kettle begins to tick."""
-    at, F = np.array([0, .02, 0]), turn((0, 1, 0), -24)
-    s.add(*kettle(at, F))
+    s.add(*kettle(np.array(at), turn((0, 1, 0), turned)))
     iron = dict(kind=WET, shine=.5, gloss=20)
     s.add(props.box((0, -.25, 0), UP, (18, .5, 7), '#34313f', soft=.12, **iron), *[props.lathe([(r, 0), (r + .05, .05), (r + .1, 0)], ((x, .01, 0), UP), '#5c586a', **iron) for x in (0, 5.4) for r in (1.75, 2.25)],
           props.box((0, -4.4, 3.1), UP, (17, 8, .5), '#2a2734', soft=.1, **iron), props.tube([(-9, .1, 3.75), (9, .1, 3.75)], .12, '#c99a4e', METAL, shine=.8))
@@ -138,7 +154,7 @@ def price(s):
 def tonnage(s):
     """He was seven. Look, he's corrected the tonnage."""
     rng = np.random.default_rng(7)
-    size = (3.9, 2.75)
+    size = (3.3, 2.33)
     def draw(pen, w, tall):
         def crayon(points, ink='#cc3a34', thick=.008, times=5):
             line = curve(points, 160) if len(points) > 2 else np.linspace(*points, 60)
@@ -160,12 +176,20 @@ def tonnage(s):
         for y in (.62, .64): pen.line([(w * .39, tall * y), (w * .585, tall * (y - .012))], fill=ink, width=int(w * .0045))
         number(pen, '740', (w * .66, tall * .56), tall * .1, ink, int(w * .0055))
         pen.line([(w * .655, tall * .685), (w * .81, tall * .675)], fill=ink, width=int(w * .004))
-    corvin = s.person('corvin', (0, 0, 0), 5, 'sad')
-    at = corvin.at['spine02'] + (-.1, .4, 3.9)
-    F = turn((0, 0, 1), 2) @ turn((1, 0, 0), -12)
+    corvin = s.person('corvin', (2.3, 0, -1.3), -30, 'neutral')
+    her = s.heroine((-2.7, 0, -.9), 42, 'neutral')
+    top = g.floor(corvin) + 9.3
+    corvin.spine(bow=11)
+    her.spine(bow=10, lean=2)
+    her.hangs = 0.
+    s.add(props.box((0, top - .2, 3.6), np.eye(3), (24, .4, 6.6), '#7a4228', WET, soft=.1, shine=.25, gloss=24, grain=10), props.box((0, top - 5.3, 3.5), np.eye(3), (23, 10, 6), '#2a1822', soft=.1))          # the desk
+    at, F = np.array([.35, top + 1.5, 2.3]), turn((0, 1, 0), -4) @ turn((1, 0, 0), -42)
     s.add(*holding.leaf(at, F, size, holding.picture(size, draw, '#efdcb4'), .06, (.5,)))
+    regard_each_other(her, corvin, (-20, 20), (-4, 4))
     for side in 'RL': holding.holds(corvin, side, at, F * (-1, 1, -1), (*size, .03))
-    s.view(at=at, scale=230, place=(810, 610))
+    lies(her, 'L', (-2.1, top + .05, 1.5), (.6, 0, .6), curl=1.3, firm=True)
+    rests(her, 'R')
+    near(s, 124, 450, her, corvin, rise=8)
     lit(s, (-.4, .5, .7), (1.25, .98, .72), (.8, .4, -.5), (.6, .6, 1.1), air=(.4, .34, .42), seen=True)
 
 
@@ -388,19 +412,23 @@ def piece(s):
 @scene('boathouse/spanner')
 def spanner(s):
     """The second pedal goes on, with half a turn too many."""
-    bike, place, _ = furniture.bicycle((0, 0, 0), furniture.ahead(84))
-    s.add(*bike)
-    nut = place(1.25, 1.75, .74)
-    s.view(at=nut, scale=270, place=(500, 760), rise=8, distance=24)
-    way = unit((.9, .42, .3))
+    B = furniture.ahead(112)
+    bike, place, _ = furniture.bicycle((0, 0, 0), B, pedals=(-1,))
     steel = dict(kind=p.METAL, shine=.9)
-    F = frame(way, (0, 1, 0))
-    s.add(furniture.ring(nut, F, .2, .085, '#c9cbd8', **steel), props.box(nut + way * 1.85, F, (3.2, .26, .12), '#c9cbd8', soft=.05, **steel), props.tube([nut + way * k for k in (.2, .32)], [.12, .13], '#c9cbd8', **steel))
-    hold = nut + way * 2.1
+    nut = place(1.25, 1.75, .95)
+    s.add(*bike, props.tube([place(0, 2.8, .5), place(1.25, 1.75, .6)], .11, '#c9c6d2', **steel), props.tube([place(1.25, 1.75, .45), place(1.25, 1.75, .8)], .2, '#c9c6d2', **steel),
+          *one_pedal(place(1.25, 1.75, 2.), np.stack([-B[:, 2], B[:, 1], B[:, 0]], 1)))
+    s.view(at=nut, scale=270, place=(600, 940), rise=8, distance=24)
+    up = unit(B @ np.array([.62, .78, 0.]))
+    F = np.stack([up, np.cross(B[:, 2], up), B[:, 2]], 1)                                    # its jaws lie about the axle, and it has an eye at its other end
+    q = lambda x, y, z=0.: nut + F @ np.array([x, y, z], float)
+    s.add(*[props.tube([q(.42, 0), q(.34, .3 * m), q(.05, .36 * m), q(-.26, .27 * m)], [.16, .15, .13, .1], '#8f94ac', **steel) for m in (-1, 1)], props.box(q(1.75, 0), F, (2.7, .3, .17), '#8f94ac', soft=.06, **steel),
+          furniture.ring(q(3.3, 0), F, .26, .13, '#8f94ac', **steel))
+    hold = q(2.3, 0)
     her = slender_heroine(s, (0, 0, 0), 180)
-    her.move = her.move + hold + (1.2, -3.2, 3.2) - her.at['upperarm01.R']
+    her.move = her.move + hold + (3.2, -2.9, 2.6) - her.at['upperarm01.R']
     her.bend()
     alone(s, her, g.ARM['R'])
     no_scarf(her)
-    g.grip(her, 'R', g.Rod(hold - way, hold + way, .13), hold, (.25, .25, 1), wish=(.6, -1, .2))
+    g.grip(her, 'R', g.Rod(hold + up, hold - up, .15), hold, (.3, .1, -1), wish=(.6, -1, .2))
     lit(s, (.45, .4, .8), (1.6, 1.15, .74), (.8, .4, -.5), (.5, .55, 1.), air=(.4, .35, .5), seen=True)

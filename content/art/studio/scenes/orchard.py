@@ -44,20 +44,26 @@ def first_kiss(s):
 
 @scene('splinter/splinter')
 def splinter(s):
-    """He had a splinter in his thumb, and she has it out before he's noticed that she was holding his hand."""
-    him = slender(s.person('rowan', (-4.6, 0, -.6), 64, 'shy'), .3, 0)
-    her = slender_heroine(s, (4.1, 0, .4), -60)
-    at = np.array([0, 5., 3.])
-    s.view(at=at + (.05, .4, 0), scale=385, place=(810, 690), rise=16)
-    g.arm(him, 'R', at + (-1.5, -.7, 0), (1, .05, 0), (0, -.3, 1), (.3, -1, 0))
-    him.fingers('R', each=[(10, 14, 7), (14, 18, 10), (17, 20, 11), (19, 22, 12)], thumb=(-5, 4, 4), spread=g._splay(0)).bend()
+    """He had a splinter in his thumb, and she has it out before he's noticed that she was holding his hand: he has only looked at her."""
+    him = slender(s.person('rowan', (-1.95, 0, -.1), 56, 'shy'), .3, 0)
+    her = slender_heroine(s, (2.05, 0, .1), -50)
+    her.hangs = 1
+    him.spine(bow=7, lean=2)
+    her.spine(bow=11, lean=-2)
+    at = (him.at['spine01'] + her.at['spine01']) / 2 + (-.38, -.5, 3.25)
+    g.look(him, 46, 8, 5)
+    g.look(her, -32, 12, -8)
+    for who, gaze in ((him, (10, -6)), (her, (-8, -12))): who.looks_up, who.gaze = True, gaze
+    near(s, 192, 480, x=810, rise=6)
+    rests(him, 'L')
+    g.arm(him, 'R', at + (-1.4, -.1, 0), (1, .05, .1), (0, .2, 1), (.3, -1, 0))
+    him.fingers('R', each=[(24, 26, 12), (28, 28, 14), (32, 30, 15), (36, 32, 16)], thumb=(-5, 4, 4), spread=g._splay(0)).bend()
+    closes(her, 'L', g.Body((him, 1 - g.HAND['R'])), (him.at['finger5-1.R'] + him.at['finger3-1.R']) / 2 + (.1, -.35, 0), (-.6, .1, -.8), (-.1, -1, .1), (.6, -1, .2))
     tip = g.tip(him, 'R', 1)
-    holds(her, 'R', tip + (.1, .21, .05), (-.85, -.45, .15), (-.2, .75, .6), (.6, -1, .2))
+    holds(her, 'R', tip + (.2, .26, .05), (-.93, .3, .1), (.25, .6, .75), (1, -.6, -.3))
     only_two(her, 'R')
     held = (g.tip(her, 'R', 1) + g.tip(her, 'R', 2)) / 2
-    s.add(props.tube([tip + (0, -.05, .05), held + (held - tip) * .2], [.012, .026], '#3a2014', p.WET, sides=8))
-    closes(her, 'L', g.Body((him, 1 - g.HAND['R'])), at + (.1, -1.1, -.1), (-1, .1, .1), (0, -1, .1), (.6, -1, .2))
-    rests(him, 'L')
+    s.add(props.tube([tip + (0, -.05, .05), held + (held - tip) * .2], [.016, .034], '#3a2014', p.WET, sides=8))
     by_moon(s)
 
 
@@ -121,8 +127,9 @@ def in_the_grass(s):
     for who in (him, her): who.spine(bow=22)
     at = np.array([0, 1.4, 0.])
     s.view(at=at, scale=300, place=(810, 960), rise=52)
-    lies(him, 'L', at + (-.56, .1, 0), (.4, -.03, 1), (0, 1, .03), (.8, -1, -.2), .7)
-    lies(her, 'R', at + (.52, .1, .12), (-.5, -.03, 1), (0, 1, .03), (.8, -1, -.2), .8)
+    for who, side, x, toward, curl in ((him, 'L', -.5, .4, 1.), (her, 'R', .44, -.5, 1.2)):
+        lies(who, side, at + (x, .1, .12 if who is her else 0), (toward, -.03, 1), (0, 1, .03), (.8, -1, -.2), curl)
+        g.relaxed(who, side, curl, -1, thumb=(-8, 4, 6, 14))
     rests(him, 'R')
     rests(her, 'L')
     light, soup = at + (-.1, -.25, -1.9), at + (1.2, -.25, 1.25)                 # the grass gives way a little under them, and hands lie on it

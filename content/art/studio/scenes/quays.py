@@ -405,8 +405,10 @@ def matches(s):
     her.spine(twist=-6)
     g.look(her, 170, 0, 4)
     g.look(him, 188, 0)
-    joined(her, 'R', him, 'L', np.array([.1, .3, .7]), (.6, -.8, 0), (-.5, -.85, 0), (-.1, 0, 1), (.15, -.6, -1), (-.2, -.6, -1), deep=-.3)
-    for who, side, curl in ((her, 'R', 2.4), (him, 'L', 1.4)): g.relaxed(who, side, curl, -2, thumb=(20, 25, 20, 5))
+    at, way, back = np.array([.15, .5, .6]), unit((-.45, -.88, .1)), unit((-.1, .1, 1))
+    g.arm(him, 'L', at - way * .95 - back * .1, way, -back, (.5, -1, -.3))
+    g.relaxed(him, 'L', 1.6, .2)
+    g.grip(her, 'R', g.Rod(at - way, at + way, .26), at, back, (.4, -1, -.3), thumb=(40, 25, 20))
     at = np.array([-3.7, .9, 2.2])
     F, size = turn((0, 1, 0), 8), (.72, .42, 1.15)
     lies(her, 'L', at + (0, .4, 0), (.05, -.15, 1), (-.1, 1, .15), (.3, -.2, -1))
@@ -498,12 +500,12 @@ def sleeves(s):
     """They stop exactly where his hands begin."""
     him = s.person('elias_blue', (0, 0, 0), 14, 'sad', gaze=(0, -14))
     g.stand(him, 'R', 1.6)
-    him.spine(bow=8)
-    g.look(him, 16, 22, 5)
+    him.spine(bow=6)
+    g.look(him, 8, 20, 6)
     R = him.R['root']
-    for side, m in (('R', -1), ('L', 1)):
-        g.arm(him, side, him.at['root'] + R @ np.array([m * 1.75, 2.9 - .3 * m, 2.7]), R @ np.array([-m * .62, -.1, .6]), R @ np.array([m * .25, .75, .65]), (.5, -1, -.2))
-        g.relaxed(him, side, 1.1, 1)
+    stances.act(him, 'R', 'lapel')                                                       # he pulls the front together
+    g.arm(him, 'L', him.at['root'] + R @ np.array([.75, 2.3, 2.9]), R @ np.array([-1, .12, .2]), R @ np.array([.1, .5, .85]), (.7, -1, -.2))
+    g.relaxed(him, 'L', .8, 1)
     near(s, 158, 420, x=830, rise=4)
     lit(s, (.75, .55, .4), (1.6, 1.05, .6), (-.8, .4, -.5), (.5, .6, 1.2), air=(.3, .27, .44), seen=True)
 

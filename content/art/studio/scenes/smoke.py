@@ -103,6 +103,8 @@ def water(s):
     points(her, 'L', (.55, top + .04, 3.7), (-.95, -.3, .1), (0, 1, .25), (.7, -1, -.1))
     laps(her, 'R')
     talk(him, her)
+    regards(him, her, -56, 3)
+    him.looks_up = True
     s.view(at=(0, ground + 10.6, 0), scale=124, place=(810, 620), rise=8)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
@@ -114,6 +116,8 @@ def stands(s):
     from_behind(him, glass)
     laps(him, 'R')
     talk(him, her)
+    regards(him, her, -76, 5, 7)
+    him.looks_up = True
     s.view(at=(0, ground + 11.6, 0), scale=120, place=(810, 700), rise=6)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
@@ -263,40 +267,39 @@ def gloves(s):
 def wood(s):
     """She has taken off her gloves, and laid her hands on the wood. The left little finger turns in at the top."""
     her, viv = by_bar(s, 'vivienne_bare')
+    viv.move = viv.move - (.4, 0, 0)
     slender(viv, .8, .3)
     rests(her, 'L', 'R')
-    for side, at, way in (('R', (.25, 2.93, 3.1), (-.25, 0, .95)), ('L', (2.1, 2.93, 3.3), (-.2, 0, .95))): lies(viv, side, at, way, wish=(1, -.2, .1), curl=.3, firm=True)
+    for side, at, way in (('R', (-.05, 2.93, 3.3), (-.25, 0, .95)), ('L', (1.45, 2.93, 3.8), (-.3, 0, .95))): lies(viv, side, at, way, wish=(.8, -.2, .1), curl=.3, firm=True)
     bent_finger(viv, 8, 36)
     g._again(viv, 'L', np.array([0, .13, 0]), np.array([.3, .8, .2]))                                # her elbow is above the bar
-    g.look(viv, -18, 13, -8)
-    g.look(her, 26, 8, 5)
-    viv.gaze, her.gaze = (8, -16), (12, -12)
+    regard_each_other(her, viv, (-48, 48), (5, -6), times=4)
     her.looks_up = viv.looks_up = True
     for side in 'LR': varnished(s, viv, side)
     her.minds = viv.minds = viv.at['finger5-2.L']
-    s.add(*taken_off((-2.2, 3.7, .35), (-1.9, 4.1, -.1)))
-    s.view(at=(-.1, 6., 0), scale=146, place=(785, 470), rise=28)
+    s.add(*taken_off((-1.25, 3.5, .35), (-1., 4.05, -.1)))
+    s.view(at=(-.1, 6.3, 0), scale=142, place=(785, 500), rise=15)
 
 
 @scene('hold/along')
 def along(s):
     """They look at each other. Vivienne's bare hands lie in one another on the wood, and for once have nothing to do."""
-    her = slender_heroine(s, (-2.75, 0, -.1), 34, 'sad')
-    viv = slender(s.person('vivienne_bare', (2.75, 0, .1), -26, 'sad'), .8, .3)
+    her = slender_heroine(s, (-2.6, 0, -.1), 34, 'sad')
+    viv = slender(s.person('vivienne_bare', (2.35, 0, .1), -26, 'sad'), .8, .3)
     her.hangs = 0.
     her.spine(bow=13, lean=5)
     viv.spine(bow=14, lean=-3)
     rests(her, 'L', 'R')
-    stances.joined(viv, 'R', (-.5, -2.35, 2.2), .15)
+    stances.joined(viv, 'R', (-.5, -2.1, 2.3), .15)
     thumb(viv, 'R', 14, 16, 20, 34)
     varnished(s, viv, 'R')
     own = g._SKIN[(g.LOWER['L'] + g.LOWER['R'] + g.HAND['L'] + g.HAND['R'])[g._SKIN] > .5]
     top = viv.v[own, 1].min() + .1
     s.add(*props.table(top, 5.4, 1.5, '#9a4f38', width=16))
-    regard_each_other(her, viv, (-22, 20), (5, -6), (2, 4))
+    regard_each_other(her, viv, (-16, 18), (5, -6), times=4)
     her.minds = viv.minds = viv.at['finger3-2.L']
     club(s, (.35, .85, .35))
-    near(s, 157, 470, rise=11)
+    near(s, 150, 480, rise=6)
 
 
 def scaled(m, at, by):
@@ -418,6 +421,24 @@ def number(s):
     rests(him, 'R')
     g.look(him, -14, 16, 4)
     him.looks_up, him.gaze = True, (0, -14)
+
+
+@scene('club/laughs')
+def laughs(s):
+    """She has begun to laugh, and can't help it. Marlow doesn't know yet what about."""
+    s.worn = 'of3_shirt'
+    her = slender_heroine(s, (-1.75, 0, .6), 26, 'happy', mouth=.7)
+    him = slender(s.person('marlow', (2.5, 0, -2.6), -36, 'surprised'), .5, .2)
+    her.spine(bow=-3, lean=-5)
+    him.spine(bow=8, lean=-2)
+    rests(her, 'L')
+    rests(him, 'L', 'R')
+    stances.act(her, 'R', 'breast')
+    g.look(her, 22, -9, 10)
+    her.looks_up, her.gaze = True, (10, 0)
+    regards(him, her, 16, -3)
+    near(s, 168, 520, her, x=640, rise=3)
+    club(s, (-.2, .75, .6))
 
 
 def bruised(human):
@@ -590,7 +611,7 @@ def by_recorder(s, left, right, top, high=1.5):
 
 @scene('reel/crowns')
 def crowns(s):
-    """It was going round under a heap of paper crowns. She reaches out for its red key: "Turn it off." One of them is caught on her sleeve."""
+    """It was going round under a heap of paper crowns. She has reached past her, and has its plug: "Turn it off." One of them is caught on her sleeve."""
     top = 1.2
     her, viv, place = by_recorder(s, ('her', 'surprised'), ('vivienne', 'sad'), top)
     s.add(*props.table(top, 5.9, 1.4, '#5a2c36', width=16))
@@ -600,9 +621,15 @@ def crowns(s):
     her.spine(bow=8, lean=-2)
     viv.spine(bow=13, lean=4)
     rests(her, 'L', 'R')
-    points(viv, 'R', place(1.6, .27, .76), (-.62, -.62, .45), (-.3, .75, .55), (.7, -1, .1))
+    plug, way = np.array([-.45, 4.25, 3.]), unit((-.3, 1, .1))
+    black = dict(kind=p.WET, shine=.35, gloss=20)
+    g.grip(viv, 'R', g.Rod(plug - way, plug + way, .2), plug, (.1, .2, 1), (.5, -1, .1))
+    s.add(props.lathe([(.01, .95), (.3, .93), (.34, .85), (.34, .62), (.2, .3), (.17, -.4), (.09, -.75), (.01, -.76)], (plug + way * .2, .75 * np.stack([np.cross(way, (0, 0, 1)), way, np.cross(np.cross(way, (0, 0, 1)), way)], 1)), '#2c2438', **black))
+    for x in (-.1, .1): s.add(props.tube([plug + way * .85 + (x, 0, 0), plug + way * 1.2 + (x, 0, 0)], .04, '#e6c67a', p.METAL, shine=.8))
+    cable = make_interp_spline([0, .22, .55, .85, 1], [plug - way * .3, (.25, 3.4, 3.4), (1.7, 3.25, 3.95), place(.9, -.6, -3.8), place(.9, -1.4, -3.1)])(np.linspace(0, 1, 80))
+    s.add(props.tube(cable, .07, '#2c2438', **black))
     a, b = viv.at['lowerarm01.R'], viv.at['wrist.R']
-    s.add(*furniture.crown(a + (b - a) * .42, lying(b - a + (0, .5, 0)), '#f0a03c', .66, 6))
+    s.add(*furniture.crown(a + (b - a) * .45, lying(b - a), '#f0a03c', .46, 6))
     rests(viv, 'L')
     regard_each_other(her, viv, (-20, 36), (4, -6), times=4)
     s.view(at=(0, 5.8, 0), scale=116, place=(810, 560), rise=12)

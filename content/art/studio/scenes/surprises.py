@@ -19,7 +19,7 @@ def straw(head, rng, id): return hairstyles.bobbed(head, rng, '#c8924e', dict(ti
 
 
 @hats.wears('minnow')
-def large(head, hair): return [hats.felt(head, hats.Fit(head, hair, up=.06, lean=0, spread=3), '#ecc878', '#3f6a9a', 1.85, .6, .1, .08)]
+def large(head, hair): return [hats.felt(head, hats.Fit(head, hair, up=-.1, lean=-14, spread=3), '#ecc878', '#3f6a9a', 2., .6, .1, .08)]
 
 
 @costumes.outfit('minnow')

@@ -46,19 +46,18 @@ def folds(human, at, side='R', out=.7):
 @scene('ninth/widows')
 def widows(s):
     """Tilda has nothing to hold yet."""
-    tilda = s.person('tilda', (2.7, 0, 0), -44, 'sad')
-    her = s.heroine((-2.9, 0, .3), 52, 'sad')
-    ground = seat(tilda, her)
-    tilda.spine(bow=12)
-    her.spine(bow=10, lean=3)
-    talk(tilda, her, (26, 18), (-3, 5))
-    top = ground + 7.8
-    s.add(*props.table(top, 5.2, 1.5, WOOD, 20))
-    folds(tilda, (.9, top + .03, 2.9))
-    lies(her, 'R', (-2.2, top + .03, 3.), (.8, 0, .6), curl=1.6, firm=True)
-    rests(her, 'L')                                                                     # under the table
-    near(s, 132, 560, rise=7)
-    lit(s, **FIRE)
+    her, tilda, elias, top = round_the_table(s, 'neutral', 'neutral', 'neutral')
+    tilda.spine(bow=14)
+    her.spine(bow=12, lean=4)
+    elias.spine(bow=12, lean=-4)
+    regards(tilda, her, 22, tilt=-4)
+    regards(her, tilda, -14)
+    regards(elias, tilda, 14)
+    folds(tilda, (.05, top + .03, 1.8))
+    lies(her, 'L', (-2.2, top + .03, 1.9), (.8, 0, -.3), curl=1.2, firm=True)
+    lies(her, 'R', (-3.6, top + .03, 2.2), (.9, 0, .3), curl=1.2, firm=True)
+    lies(elias, 'R', (2.3, top + .03, 1.9), (-.8, 0, .3), curl=1.6, firm=True)
+    lies(elias, 'L', (3.5, top + .03, 2.2), (-.9, 0, .2), curl=1.6, firm=True)
 
 
 def round_the_table(s, hers, tildas, his):
@@ -180,52 +179,29 @@ def pensions(pen, w, tall):
         for x in (1.25, 2.75): pen.ellipse([at(x, .9), at(x + .14, 1.04)], fill='#7a2438')
 
 
-def canopy(left, right, out='#8c93b4', lining='#4a4468'):
-    """A jacket that somebody holds over heads, by two places of its hem; it hangs down behind them."""
-    u, v = np.meshgrid(np.linspace(-.16, 1.16, 90), np.linspace(0, 1, 90), indexing='ij')
-    over = np.clip(u, 0, 1)
-    x = left + (right - left) * u[..., None]
-    sag = .45 * np.sin(np.pi * over) * (1 - v) - .35 * np.sin(np.pi * over) * np.sin(np.pi * np.clip(v * 1.6, 0, 1))
-    back = np.clip(v / .62, 0, 1)
-    down = np.clip((v - .5) / .5, 0, 1) ** 1.6
-    beside = np.clip(np.maximum(-u, u - 1) / .16, 0, 1)
-    x = x + np.stack([.2 * np.sin(v * 9 + u * 4) * down, -sag - 5.2 * down - 1.7 * beside ** 1.3 + .09 * np.sin(u * 31) * (.3 + v), -4.6 * back - .3 * down + .15 * np.sin(u * 23 + v * 3) * down], -1)
-    f = props.grid(90, 90, False)
-    top = p.Mesh(x.reshape(-1, 3), f, out, p.CLOTH, 'props', grain=30)
-    if top.normals[:, 1].mean() < 0: top.f, top._n = top.f[:, ::-1], None
-    low = p.Mesh(top.v - top.normals * .06, top.f[:, ::-1], lining, p.CLOTH, 'props', sheen=.4)
-    hem = props.tube(x[:, 0], .07, out, grain=30)
-    return [top, low, hem]
-
-
 @scene('ninth/ledger')
 def ledger(s):
-    """Four names a month, for twenty years, and at the end of each line: C. L. She reads. He stands behind her, and holds his jacket over the book, and over both their heads."""
-    her = s.heroine((-.45, -1.3, .9), 14, 'surprised')
-    corvin = s.person('corvin_sleeves', (.35, .45, -1.5), -4, 'sad')
+    """Four names a month, for twenty years, and at the end of each line: C. L. It lies open on the wall, out of the rain. He has a finger on a line, and looks at her; she reads."""
+    corvin = s.person('corvin', (-2.5, 0, -.4), 34, 'sad')
+    her = s.heroine((2.35, 0, -.5), -34, 'surprised')
     her.hangs = 0.
-    her.spine(bow=12, lean=2)
-    corvin.spine(bow=11)
-    top = eyes(her)[1] - 5.1
-    F = turn((1, 0, 0), 34) @ FLAT
-    at = np.array([.1, top + .9, 3.6])
+    her.spine(bow=15, lean=-3)
+    corvin.spine(bow=13, lean=3)
+    top = eyes(her)[1] - 5.4
+    F = turn((1, 0, 0), 24) @ FLAT
+    at = np.array([.15, top + .62, 3.1])
     s.add(*holding.book(at, F, (4.2, 2.9), '#2f5a4c', '#b8913f', .3, 8))
     for side in (-1, 1):
         G = F @ turn((0, 1, 0), -side * 8)
         s.add(*holding.leaf(at + G @ np.array([side * 1.05, 0, .35]), G, (1.95, 2.75), holding.picture((1.95, 2.75), pensions, '#f4ead4'), .02))
-    s.add(props.box((0, top - 2.2, 3.4), np.eye(3), (26, 4, 3.6), '#6d6a78', soft=.12, grain=16))
-    line = at + F @ np.array([1.62, -.35, .45])
-    points(her, 'L', line, (-.35, -.3, .5), (.1, .9, .5), (.8, -1, 0))
-    rests(her, 'R')
-    g.look(her, 12, 13, 5)
-    her.gaze = 4, -12
-    g.look(corvin, -6, 14, -5)
-    corvin.gaze = 0, -12
-    high = eyes(corvin)[1] + 2.
-    corner = {side: np.array([x + corvin.at['head'][0], high, .9]) for side, x in (('R', -3.5), ('L', 3.5))}
-    for side, m in (('R', -1), ('L', 1)): g.grip(corvin, side, g.Rod(corner[side] - (1, 0, 0), corner[side] + (1, 0, 0), .12), corner[side], (0, .35, 1), wish=(1, -.6, .1))
-    s.add(*canopy(corner['R'], corner['L']))
-    near(s, 122, 600, her, corvin, rise=6)
+    s.add(props.box((0, top - 2.2, 3.4), np.eye(3), (26, 4, 5.), '#6d6a78', soft=.12, grain=16))
+    points(corvin, 'R', at + F @ np.array([-1.5, -.1, .45]), (.55, -.35, .6), (-.1, .9, .35), (.8, -1, 0))
+    rests(corvin, 'L')
+    rests(her, 'L', 'R')
+    regards(her, at, -6, 4, -6)
+    her.minds = at
+    regards(corvin, her, -20, 4, 2)
+    near(s, 140, 490, her, corvin, x=850, rise=8)
     lit(s, (-.5, .45, .75), (1.05, 1.08, 1.2), (.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
 
 
@@ -247,6 +223,21 @@ def sock(s):
     behind_back(her, 'R')
     near(s, 150, 480, turn=-8, rise=2)
     lit(s, (.5, .6, .6), (1.05, 1.08, 1.2), (-.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
+
+
+@scene('ninth/pats')
+def pats(s):
+    """The envelope is in his breast pocket, where other people keep a handkerchief. He pats it once."""
+    corvin = s.person('corvin', (0, 0, 0), 18, 'shy')
+    corvin.spine(bow=3, lean=-3)
+    g.look(corvin, 16, 8, 6)
+    corvin.gaze = (6, -6)
+    R, heart = corvin.R['spine01'], corvin.v[g.vertex('heart.L')]
+    s.add(props.box(heart + R @ np.array([.16, .36, .24]), R @ turn((0, 0, 1), -7), (.92, 1., .05), '#f8efdc', soft=.01))
+    stances.act(corvin, 'R', 'heart')
+    rests(corvin, 'L')
+    near(s, 205, 490, turn=4, rise=2)
+    lit(s, (.5, .6, .6), (1.15, 1.12, 1.15), (-.7, .5, -.5), (.9, .9, 1.1), air=(.52, .52, .62), seen=True)
 
 
 def on_two_sticks(s, who, ground):
@@ -307,6 +298,26 @@ def family(s):
     rests(purser, 'L', 'R')
     near(s, 124, 690, her, purser, rise=3)
     lit(s, (-.45, .5, .75), (1., .8, .9), (.2, .5, -.7), (1.7, 1.05, .9), air=(.4, .35, .58), seen=True)
+
+
+@scene('unlit/handbag')
+def her_handbag(s):
+    """He holds it with both hands, and waits."""
+    purser = s.person('purser', (0, 0, 0), -14, 'shy')
+    g.stand(purser, 'L')
+    purser.spine(bow=5, lean=2)
+    g.look(purser, -26, 3, -5)
+    purser.gaze = (-8, 0)
+    R = purser.R['root']
+    top = purser.at['root'] + R @ np.array([0, .2, 2.2])
+    q = lambda *x: top + R @ np.array(x, float)
+    red = dict(kind=p.WET, shine=.4, gloss=26)
+    s.add(props.tube(curve([q(-1.45, -1.5, 0), q(-1.4, -.45, 0), q(-1.1, 0, 0), q(1.1, 0, 0), q(1.4, -.45, 0), q(1.45, -1.5, 0)]), .1, '#a82e34', **red),
+          props.box(q(0, -2.2, 0), R, (3.5, 1.8, 1.15), '#c03a3c', soft=.32, **red), props.box(q(0, -1.75, .12), R, (3.56, .9, 1.08), '#a82e34', soft=.3, **red),
+          props.tube([q(-1.5, -1.3, 0), q(1.5, -1.3, 0)], .1, '#e2b45a', p.METAL, shine=.8), *[props.lathe([(.001, .17), (.12, .12), (.17, 0), (.12, -.12), (.001, -.17)], (q(x, -1.12, .05), R), '#e8bc62', p.METAL, shine=.8) for x in (-.12, .12)])
+    for side, m in (('R', -1), ('L', 1)): keeps_out(purser, side, (.5, -1, -.4), lambda wish: g.grip(purser, side, g.Rod(q(0, 0, 0), q(m * 1.2, 0, 0), .12), q(m * .58, 0, 0), R @ np.array([m * .1, .25, 1]), wish=wish))
+    near(s, 102, 400, x=830, rise=2)
+    lit(s, (-.45, .6, .7), (1.5, 1.15, .8), (.75, .4, -.5), (.7, .7, 1.4), air=(.4, .36, .54), seen=True)
 
 
 @scene('tenth/label')
@@ -487,14 +498,14 @@ def friends(s):
     her = s.heroine((1.95, 0, -.3), -42, 'shy')
     her.hangs = 0.
     g.stand(mira, 'L')
-    mira.spine(bow=5, lean=-7, twist=-6)
-    her.spine(bow=4, lean=-4, twist=5)
+    mira.spine(bow=8, lean=-7, twist=-6)
+    her.spine(bow=6, lean=-4, twist=5)
     g.lay(mira, 'R', 'waist.R', mira.R['root'] @ (.5, -.6, 1), wish=(1, -.3, -.1), ease=.12, shift=(0, -.3, .35))
-    behind_back(mira, 'L')
+    rests(mira, 'L')
     regards(mira, her, -24, 2, -8)
     regards(her, mira, 18, 4, 6)
-    behind_back(her, 'L', 'R')
-    near(s, 184, 500, rise=3)
+    rests(her, 'L', 'R')
+    near(s, 172, 490, x=835, rise=3)
     lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .5, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
 
 

@@ -4,7 +4,7 @@ from human import frame, turn, unit
 from scene import scene
 from staging import *
 from paint import CLOTH, METAL, PLAIN, WET
-from scenes.branches import barrow, before, felt, in_lap, leans_back, meets, on_knee
+from scenes.branches import barrow, before, felt, leans_back, meets, on_knee
 from scenes.crumbs import curve, star
 from scenes.glasshouse import brush
 from scenes.moonclub import alone
@@ -61,9 +61,7 @@ def given(s):
     F = frame((.98, .06, -.1), (-.04, .88, -.46))
     s.add(*reel(at, F, 1.05))
     for side in 'RL': holding.holds(him, side, at, F * (-1, 1, -1), (1.95, 1.9, .2))
-    g.arm(her, 'R', her.at['upperarm01.R'] + her.R['root'] @ np.array([.9, -2.2, 3.6]), (.85, .1, .35), (-.1, -1, .1), (.4, -1, -.2))
-    g.relaxed(her, 'R', .5, 4, thumb=(0, 4, 6))
-    rests(her, 'L')
+    rests(her, 'L', 'R')
     s.view(at=(0, 6.1, 0), scale=134, place=(810, 640), rise=4)
     lit(s, (.6, .5, .6), (1.4, 1.05, .7), (-.8, .4, -.5), (.5, .6, 1.4), (.34, .33, .52), seen=True)
 
@@ -217,8 +215,7 @@ def laughs(s):
     s.add(*brush(at, up))
     g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .35, him.R['root'] @ (-.35, .1, .9), wish=(.1, -1, -.3))
     behind_back(him, 'L')
-    stances.act(her, 'R', 'breast')
-    in_lap(her, 'L')
+    folds_hands(her, .5, .55)
     lit(s, (-.45, .75, .5), (1.3, 1.16, .92), (.75, .4, -.5), (1., 1.1, 1.3), air=(.52, .5, .56), seen=True)
 
 

@@ -19,18 +19,18 @@ def booth(s):
 @scene('booth/verse')
 def verse(s):
     """He reads out what only she can know, and her arms go cold up to the elbow."""
-    him = slender(s.person('marlow', (-3.8, 0, .1), 52, 'neutral'), .5, .2)
-    viv = s.person('vivienne', (1.75, 0, -5.5), -14, 'surprised')
-    her = s.heroine((2.3, 0, .6), -36, 'surprised')
+    her = s.heroine((-2.3, 0, .6), 36, 'surprised')
+    viv = s.person('vivienne', (-1.75, 0, -5.5), 14, 'surprised')
+    him = slender(s.person('marlow', (3.6, 0, .1), -52, 'neutral'), .5, .2)
     ground = g.floor(her)
     sits(her, 4.4)
     s.add(stool(her, ground))
     him.spine(bow=9)
-    her.spine(bow=2, lean=3)
-    talk(him, her)
-    regards(viv, him, 20)
-    laps(her, 'L')
-    g.lay(her, 'R', 'upperarm.L', her.R['root'] @ (1, .35, -.2), wish=(.5, -1, .3), shift=(0, .1, 0), most=(62, 60, 35), spread=0, yaw=15)
+    her.spine(bow=2, lean=-3)
+    talk(her, him)
+    regards(viv, him, -20)
+    laps(her, 'R')
+    g.lay(her, 'L', 'upperarm.R', her.R['root'] @ (-1, .35, -.2), wish=(.5, -1, .3), shift=(0, .1, 0), most=(62, 60, 35), spread=0, yaw=15)
     R = him.R['root']
     at = him.at['root'] + R @ np.array([.1, 3.1, 4.3])
     F = holding.toward(him, at)
@@ -38,10 +38,10 @@ def verse(s):
     for side, m in (('L', -1), ('R', 1)):
         G = F @ turn((0, 1, 0), -24 * m)
         holding.holds(him, side, at + G @ (.48 * m, 0, .07), G, (.6, 1.4, .14), F)
-    rests(viv, 'R')
-    behind_back(viv, 'L')
+    rests(viv, 'L')
+    behind_back(viv, 'R')
     booth(s)
-    s.view(at=(0, ground + 12.2, 0), scale=114, place=(790, 680), rise=4)
+    s.view(at=(0, ground + 12.2, 0), scale=110, place=(802, 680), rise=4)
 
 
 def quarter(at, F, size=.95):

@@ -217,18 +217,21 @@ def rafters(s):
     blade = [(.02, 0), (.75, .05), (.95, 1.2), (.8, 2.8), (.35, 4.2), (.3, 5.), (.02, 5.05)]
     s.add(props.lathe(blade, ((3.75, -1.1, .8), UP * .85), '#4a7a78', shape=lambda x, t: x * (1, 1, .14), **wood))                      # a rudder
     s.add(*props.rope([(3.75, 3., .9), (3.75, 4.1, 1.), (3.75, 4.8, .7)], .06, '#c9a06a'))
-    at, F = np.array([-.3, -.3, 1.6]), frame((1, .07, 0), (0, 1, 0))[:, [1, 0, 2]]
-    h = np.linspace(-2.7, 2.5, 90)
-    r = np.sqrt(np.clip(1 - (h / 2.75) ** 4, 0, 1)) * 1.05
-    tied = sum(.34 * np.exp(-((h - x) / .2) ** 2) for x in (-1.5, 1.4))
-    def folds(x, t):
-        return x * (1, 1, 1) * np.stack([1 + .07 * np.sin(7 * t + 1.6 * x[..., 1]) + .05 * np.sin(13 * t - 2.3 * x[..., 1]), 1 + 0 * t + 0 * x[..., 1], 1 + .07 * np.sin(7 * t + 1.6 * x[..., 1])], -1)
-    s.add(props.lathe(np.c_[np.maximum(r - tied, .12), h], (at, F), '#e6d8bf', p.CLOTH, 140, shape=folds, grain=14))
-    for x in (-1.5, 1.4):
-        knot = at + F[:, 1] * x
-        s.add(*props.rope([knot + (0, .84 * np.sin(b), 0) + (0, 0, .84 * np.cos(b)) for b in np.linspace(-np.pi, np.pi, 40)], .07, '#a97c4a'), *props.rope([knot + (0, .8, 0), knot + (0, 2.6, 0), knot + (0, 5.2, -1.2)], .07, '#c9a06a'))
-    wheel = at + (.75, -1.55, 0)
-    s.add(furniture.ring(wheel, UP, 2.45, .13, '#d8342c', p.WET, (-24, 66), shine=.6, gloss=40), furniture.ring(wheel, UP, 2.15, .13, '#2a2530', part=(-34, 66), shine=.1))
+    k, F = .43, furniture.ahead(76)
+    place = lambda x, y, z=0.: np.array([-.25, -3.6, 1.9]) + F @ np.array([x, y, z], float) * k
+    for m in furniture.bicycle((0, 0, 0), np.eye(3), '#e0342c')[0]: m.v, m._n = place(0, 0) + m.v @ F.T * k, None; s.add(m)
+    # The sailcloth lies over its back: from behind the rear wheel to the head, where it is tied.
+    u, v = np.meshgrid(np.linspace(0, 1, 120), np.linspace(-1, 1, 90), indexing='ij')
+    x = -8.5 + 11.2 * u
+    ridge = np.interp(x, [-8.5, -6.5, -4.5, -2.6, -.6, 1, 2.7], [6.3, 7.3, 8.5, 9.5, 9.4, 8.4, 8.1])
+    hem = ridge - 3.9 - 1.5 * np.sin(np.pi * np.clip(u * 1.1, 0, 1)) + .35 * np.sin(u * 17)
+    side = np.clip(np.abs(v), 0, 1)
+    fold = np.sin(x * 3.1 + .6 * np.sin(x * 1.3)) * .22 * side
+    z = np.sign(v) * (.75 * np.clip(side / .16, 0, 1) ** .6 + .75 * side + fold)
+    y = ridge - (ridge - hem) * np.clip((side - .06) / .94, 0, 1) - .12 * np.cos(x * 3.1) * (1 - side)
+    cloth = p.Mesh(np.stack([place(*a) for a in np.stack([x, y, z], -1).reshape(-1, 3)]), props.grid(120, 90, False), '#e6d8bf', p.CLOTH, 'props', grain=14)
+    s.add(props.outward(cloth, place(-3, 4)))
+    for x, top in ((-4.2, 8.7), (1.9, 8.5)): s.add(*props.rope([place(x, top - .3), place(x, top + 1.5), (place(x, 0)[0], 4.4, 1.)], .07, '#c9a06a'))
     s.view(at=(0, 1, 0), scale=122, place=(810, 640), rise=-16)
     lit(s, (.1, -.2, .9), (1.15, .95, .74), (-.6, .6, -.5), (.9, .9, 1.1), air=(.46, .4, .44), seen=True)
 

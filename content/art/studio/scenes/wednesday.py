@@ -67,20 +67,20 @@ def rye(s):
 def slap(s):
     """It hurts more than you'd think, and it makes hardly any noise. His head has flown round, and her open hand is still in the air."""
     s.worn = 'of15_fur'
-    him = s.person('vane', (-1.75, 0, 0), 14, 'sad', lids=1., mouth=.4)
-    her = slender_heroine(s, (2.3, 0, .2), -44, 'angry', mouth=.8)
-    him.spine(bow=-3, lean=-10, twist=-16)
-    her.spine(bow=8, lean=-4, twist=14)
+    her = slender_heroine(s, (-2.3, 0, .2), 44, 'angry', mouth=.8)
+    him = s.person('vane', (1.75, 0, 0), -14, 'sad', lids=1., mouth=.4)
+    him.spine(bow=-3, lean=10, twist=16)
+    her.spine(bow=8, lean=4, twist=-14)
     him.looks_up = her.looks_up = True
-    g.look(him, -66, 12, -16)
-    g.look(her, -44, 4, 4)
-    near(s, 138, 500, x=800, turn=-4)
-    at = spot(s, 835, 650, 2.2)
-    g.arm(her, 'R', at, (-.45, .85, .25), (.75, .2, .55), (.9, -.6, -.1))
-    her.fingers('R', each=[(-4, 10, 5), (-2, 12, 6), (2, 14, 7), (6, 16, 8)], thumb=(-10, 6, 6, 10), spread=g._splay(4)).bend()
-    rests(her, 'L')
+    g.look(him, 66, 12, 16)
+    g.look(her, 44, 4, -4)
+    near(s, 138, 500, x=820, turn=4)
+    at = spot(s, 785, 650, 2.2)
+    g.arm(her, 'L', at, (.45, .85, .25), (-.75, .2, .55), (.9, -.6, -.1))
+    her.fingers('L', each=[(-4, 10, 5), (-2, 12, 6), (2, 14, 7), (6, 16, 8)], thumb=(-10, 6, 6, 10), spread=g._splay(4)).bend()
+    rests(her, 'R')
     rests(him, 'L', 'R')
-    her.wind = np.array((1.1, .35, .35))
+    her.wind = np.array((-1.1, .35, .35))
     by_fire(s)
 
 
@@ -202,13 +202,13 @@ def wraps(s):
     him.spine(bow=12)
     top, at = 2.2, np.array([.05, 2.2, 3.7])
     s.add(props.box((0, top - .2, 4.4), UP, (16, .4, 5.6), '#c9ccd8', p.WET, soft=.08, shine=.45, gloss=26))
-    packet = folded_packet(at, turn((0, 1, 0), 4), .7)
+    packet = folded_packet(at, turn((0, 1, 0), 4), 1.)
     s.add(*packet)
     regards(him, at + (0, .4, 0))
     him.looks_up = True
-    solid = g.Solid(*packet)
-    closes(him, 'R', solid, at + (-.92, .36, 0), (0.1, -.35, 1), (-1, .35, .1), (.7, -1, -.2), most=(45, 50, 30), thumb=(25, 20, 20, 10))
-    closes(him, 'L', solid, at + (.92, .36, 0), (-0.1, -.35, 1), (1, .35, .1), (.7, -1, -.2), most=(45, 50, 30), thumb=(25, 20, 20, 10))
+    for side, m in (('R', -1), ('L', 1)):
+        lies(him, side, at + (1.05 * m, .98, -.4), (-.25 * m, -.05, 1), wish=(.9, -1, -.2), curl=.4)
+        g.settle(him, side, g.Solid(*packet), (35, 40, 25), spread=0, thumb=(-8, 4, 4, 18))
     lit(s, (-.3, .85, .4), (1.6, 1.15, .74), (.75, .4, -.5), (1.4, .9, .6), (.46, .38, .44), seen=True)
     s.view(at=at + (0, .8, 0), scale=290, place=(810, 860), rise=24)
 
@@ -590,9 +590,8 @@ def ear(s):
     off = her.v[g.vertex('ear.R')][2] - (z + .1)
     her.move = her.move - (0, 0, off)
     her.bend()
-    lies(her, 'R', (-1.3, her.at['eye.L'][1] - 1.5, z + .24), (-.3, .95, 0), (0, 0, 1), (.4, -1, .4), curl=.3)
-    her.fingers('R', each=[(-2, 8, 4), (-2, 8, 4), (0, 10, 5), (2, 12, 6)], thumb=(-14, 6, 4, 6), spread=g._splay(3)).bend()
-    rests(her, 'L')
+    rests(her, 'R')
+    stances.act(her, 'L', 'lapel')
     s.view(at=(her.at['head'][0], ground + 13.4, her.at['head'][2]), scale=140, place=(770, 640), rise=3, turn=-80)
     lit(s, (-.5, .55, .65), (1.25, .95, .72), (.8, .35, -.5), (1.3, .6, .8), (.3, .25, .4), seen=True)
 
@@ -604,10 +603,10 @@ def held(s):
     viv = slender(s.person('vivienne', (2.4, 0, 0), -38, 'shy'))
     viv.spine(bow=9)
     her.spine(bow=4)
-    at, way = her.at['upperarm01.L'] + (1.5, -2.9, 1.45), unit((.55, -.8, .3))
-    g.arm(her, 'L', at, way, (.5, .2, .9), (.3, -1, -.6))
-    g.relaxed(her, 'L', 1.2, 0)
-    g.grip(viv, 'L', g.Rod(at, at + way, .3), at + way * .75, (.1, .3, 1), wish=(.5, -1, -.1))
+    at = np.array([.9, 2.2, 1.6])
+    joined(viv, 'L', her, 'L', at, (-1, .1, -.2), (1, -.45, .1), (0, -1, -.3), its_wish=(1, -.9, -.1), deep=-.3, curl=.4)
+    g.relaxed(her, 'L', .7, 0)
+    g.settle(viv, 'L', g.Body((her, 1 - g.HAND['L'])), (60, 70, 40), spread=0, thumb=None)
     regards(viv, her, 26, 6, 8)
     regards(her, viv, -28, 4, 4)
     rests(her, 'R')
@@ -779,7 +778,7 @@ def poodle(s):
     s.add(*umbrella(top, foot))
     way = unit(foot - top)
     g.grip(viv, 'R', g.Rod(top - way, top + way, .12), top - way * .2, R @ np.array([-.75, .2, .6]), (.7, -1, -.2))
-    stances.act(viv, 'L', 'throat')
+    rests(viv, 'L')
     wet(s, viv, 0, dark=1.)
     lit(s, (-.35, .8, .5), (1.45, 1.08, .74), (.8, .4, -.5), (1.3, .7, .8), (.4, .33, .46), seen=True)
 
@@ -864,16 +863,11 @@ def behind(s):
 def filled(s):
     """Everyone has seen her sitting. Between them the wall is white and wet, and one of them doesn't look at it."""
     her, viv = by_hole(s, (3.1, 0, -.1), 'sad', '_coat')
-    viv.spine(bow=4)
+    viv.spine(bow=7, lean=-3)
     her.spine(bow=7)
-    her.looks_up = viv.looks_up = True
-    g.look(her, 50, -5, 5)
-    her.gaze = (14, 8)
-    g.look(viv, -16, 12, -8)
-    viv.gaze = (-14, -6)
     folds_hands(her)
-    stances.act(viv, 'L', 'throat')
-    rests(viv, 'R')
+    stances.joined(viv, 'R', (.2, -3.3, 2.), .1)
+    regard_each_other(her, viv, (-14, 14), (4, -6), (0, 0), times=4)
 
 
 def leaf(at, n, turned, tone, size=.42):
@@ -896,7 +890,7 @@ def sofa(s):
     sits(him, None, 36, 4)
     lies_down(him)
     him.spine(bow=18, lean=4)
-    g.look(him, -26, -14, 10)
+    g.look(him, -62, -8, 8)
     s.add(*furniture.sofa(hip + (.3, -1.1, 0), -5.8, 6.2, 1, arms=(2.1, 1.5)))
     shoes(s, him, '#3a2420', '#7a5240')
     low = him.rest[g._SKIN, 1].min()
@@ -905,7 +899,17 @@ def sofa(s):
         there = lambda x, y, z: (np.array([x, low + y, z]) - start) @ F.T + at
         heel = props.lathe([(.01, -.36), (.4, -.36), (.44, -.33), (.46, 0)], (there(start[0], 0, start[2] - .28), F), '#33201c', p.WET, shape=lambda x, t: x * (1, 1, 1.18), shine=.3)
         s.add(*him.seated([heel] + (worn(there, him.start('toe2-1.L') * (1, 0, 1) + (0, -.11, -.1)) if side == 'L' else [])))
-    s.view(at=hip + (0, .6, 2.4), scale=85, place=(715, 790), distance=34, rise=15, turn=-38)
+    her = s.heroine((1.3, 0, -11.8), -18, 'happy')
+    ground = hip[1] - 5.4
+    her.move = her.move + (0, ground - g.floor(her), 0)
+    her.bend()
+    sits(her, 4.4)
+    s.add(stool(her, ground), props.box(hip + (-3, -4.55, 6), UP, (26, .4, 26), '#5a2c40', p.WET, soft=.05, shine=.1))
+    her.spine(bow=8)
+    s.view(at=hip + (0, .6, 2.4), scale=76, place=(800, 950), distance=34, rise=12, turn=-38)
+    regards(her, him, 0)
+    laps(her, 'R')
+    laps(her, 'L')
     g.touch(him, 'R', him, 'belly')
     g.touch(him, 'L', him, 'handback.R')
     lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)

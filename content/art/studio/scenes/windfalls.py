@@ -236,6 +236,17 @@ def hedgehog(at, F, size=1.):
             *[lump((x, .12, .4 * k), (.2, .13, .13), '#8a6650') for x in (.6, -.7) for k in (1, -1)]]
 
 
+def in_trousers(who):
+    """Nothing of somebody's legs comes through what they wear."""
+    seated = who.seated
+    def covered(meshes):
+        skin = g.cKDTree(who.v[g._SKIN])
+        for m in meshes:
+            if m.layer.split('/')[-1] == 'body': m.f = m.f[~(LEGS[g._SKIN][skin.query(m.v)[1]] > .6)[m.f].any(1)]
+        return seated(meshes)
+    who.seated = covered
+
+
 @scene('lamp/hedgehog')
 def supper(s):
     """He stood there for a long time. Then he took the plate off the soup, and gave it to the hedgehog."""
@@ -252,8 +263,8 @@ def supper(s):
     s.add(*hedgehog(dish + (1.8, -.05, .1), turn((0, 1, 0), 168), .7))
     regards(him, dish + (1.2, .5, 0), 20)
     regards(her, him, 10)
-    moves(him, 'R', dish + (-.86, .24, .1), (.8, -.5, .3), (-.3, .85, .3), (.6, -.4, -.2))
-    on_knee(him, 'L')
+    for side in 'LR': on_knee(him, side)
     folds_hands(her)
+    in_trousers(him)
     s.view(at=(0, ground + 4.4, 0), scale=125, place=(800, 668), rise=22)
     by_moon(s, lamps=[(dish + (1, 3, 3), (1.6, 1.1, .6), 4.)])

@@ -44,24 +44,24 @@ Mira: هناك أرغفة! إنها محروقة من اليسار، ولا أر
 Narrator: حيث كانت النافذة شراع. كتب أحدهم عليه بأحرفٍ كبيرة: «كعك». ولم يبقَ مكانٌ لعبارة «وما إلى ذلك». # aside
 Narrator: يقف كورفن في المطبخ، والماء الساخن إلى مرفقيه. هناك أربعمئة كوب. وصل إلى التسعين، وهو يرفعه إلى الضوء. # with corvin_apron # corvin holds cup # mira holds nothing # FadeToBG moment_cups # corvin fe_reads
 Corvin_apron: لقد صفّيتُ شركة الميناء. استغرق ذلك عشر دقائق. كنتُ الوحيد في الاجتماع. # fe_happy # holds cup
-Player: والرصيف؟ # fe_surprised # FadeToBG cafe_floor # with player corvin_apron mira
-Corvin_apron: تركتُه لمن يقفون عليه. بدا لي ذلك أبسط حلّ. وقد جعلوني أغسل الصحون. # fe_happy # holds cup # player fe_happy
-Mira: هو من طلب! جاء وسأل إن كان يستطيع أن يبقى حتى يصير كل شيء نظيفًا. قلتُ له: كورفن، هذا مخبز. لن يصير نظيفًا أبدًا. # fe_happy # FadeToBG moment_cups
+Player: والرصيف؟ # fe_neutral
+Corvin_apron: تركتُه لمن يقفون عليه. بدا لي ذلك أبسط حلّ. وقد جعلوني أغسل الصحون. # fe_neutral # holds cup # player fe_happy
+Mira: هو من طلب! جاء وسأل إن كان يستطيع أن يبقى حتى يصير كل شيء نظيفًا. قلتُ له: كورفن، هذا مخبز. لن يصير نظيفًا أبدًا. # fe_happy
 Corvin_apron: هذا ما كنتُ آمله. # fe_shy # player fe_happy # holds cup
 { mirrors:
     Narrator: خلف الطاولة اثنتا عشرة مرآة، بطول الأبواب. على الأرض ثمانمئة إنسان. وكلهم يناول بعضهم بعضًا الزبدة. # mira fe_happy # corvin fe_happy # player fe_happy # FadeToBG cafe_floor # aside
 }
-Narrator: ينظر الجميع إلى يد إلياس، ولا يريدون أن يُرى ذلك. لقد غسلها. وما زال في خطوطها بعض البياض. # without corvin mira # with elias # elias fe_shy # player fe_reads # FadeToBG moment_butter
-Player: هل تريد أن تخرج إلى هناك مرةً أخرى؟ # fe_sad
+Narrator: ينظر الجميع إلى يد إلياس، ولا يريدون أن يُرى ذلك. لقد غسلها. وما زال في خطوطها بعض البياض. # without corvin mira # with elias # elias fe_shy # FadeToBG moment_butter # player fe_neutral
+Player: هل تريد أن تخرج إلى هناك مرةً أخرى؟ # fe_neutral # elias fe_reads
 { first == "elias":
-    Narrator: كمّه بين إصبعين من أصابعكِ. منه أخرجتِه من الميناء. ولم تنتهي من ذلك تمامًا بعد. # player fe_reads
+    Narrator: كمّه بين إصبعين من أصابعكِ. منه أخرجتِه من الميناء. ولم تنتهي من ذلك تمامًا بعد. # player fe_shy
 - else:
-    Narrator: يمسك لكِ أنسل الزبدة. راحتاه ملفوفتان بمنشفة مطبخ. أنتِ ربطتِها، ويرفض أن يغيّرها أحد. # ansel fe_shy # player fe_shy # FadeToBG cafe_floor # with player elias ansel
+    Narrator: يمسك لكِ أنسل الزبدة. راحتاه ملفوفتان بمنشفة مطبخ. أنتِ ربطتِها، ويرفض أن يغيّرها أحد. # player fe_shy # FadeToBG cafe_floor # with player elias ansel # ansel fe_happy
 }
-Elias: لا. # fe_sad # player fe_sad # FadeToBG cafe_floor # with player elias
-Narrator: تنتظرين. صرتِ تعرفين كم يجب أن يُنتظر معه. رغيفين ونصف كوب.
-Elias: إن كان هناك أحدٌ معه فرشاة، فهو يرى المصباح. ويعرف أننا في البيت. # fe_sad # player fe_sad
-Elias: ذهبتُ وطرقتُ الباب. والآن دوره هو. # fe_happy
+Elias: لا. # fe_neutral # player fe_neutral # FadeToBG moment_butter
+Narrator: تنتظرين. صرتِ تعرفين كم يجب أن يُنتظر معه. رغيفين ونصف كوب. # player fe_happy
+Elias: إن كان هناك أحدٌ معه فرشاة، فهو يرى المصباح. ويعرف أننا في البيت. # fe_shy # player fe_neutral
+Elias: ذهبتُ وطرقتُ الباب. والآن دوره هو. # fe_happy # player fe_happy
 -> emptied
 
 === emptied ===
@@ -71,41 +71,41 @@ CMD FadeToBG cafe_floor_table
 === five ===
 CMD PlayMusic lantern_mystery
 Narrator: حين يذهب الآخرون يبقى خمسةٌ منكم حول باب الفرن. إنه موضوعٌ على دلوين، وهو الطاولة الوحيدة في البلدة.
-Narrator: إلياس، الذي كان أبوه مساعد القبطان. وميرا، التي لم يكن أبوها يستطيع أن يهمس. # with elias mira # elias fe_sad # mira fe_sad # FadeToBG cafe_iron
-Narrator: وكورفن، الذي لم يكن أبوه يفتح رسائله، وأنسل، الذي كان أبوه مستعجلًا. وأنتِ. # with player corvin_apron ansel # corvin fe_sad # ansel fe_sad # player fe_sad # alone
-Ansel: يجب أن أرسل تقريرًا. كتبتُه تسع مرات. وفي كل مرةٍ يكون أبي فيه. # fe_sad # player fe_sad
+Narrator: إلياس، الذي كان أبوه مساعد القبطان. وميرا، التي لم يكن أبوها يستطيع أن يهمس. # elias fe_neutral # mira fe_happy # FadeToBG moment_iron_sheet
+Narrator: وكورفن، الذي لم يكن أبوه يفتح رسائله، وأنسل، الذي كان أبوه مستعجلًا. وأنتِ. # alone # corvin fe_shy # ansel fe_reads # player fe_neutral
+Ansel: يجب أن أرسل تقريرًا. كتبتُه تسع مرات. وفي كل مرةٍ يكون أبي فيه. # fe_neutral # player fe_sad
 Narrator: يضع ورقةً على الحديد. كلكم تعرفونها. «أنا، هستر بيل، حارسة المنارة، نمتُ.» # ansel holds page # mira fe_reads # ansel fe_reads # player fe_reads # FadeToBG moment_confession
 CMD ShowItem paper_two
-Mira: احرقها! عندنا الفرن! # fe_angry # with player ansel # ansel fe_surprised # player fe_surprised # FadeToBG cafe_iron
-Ansel: إن أحرقتُها فلن تبقى ورقةٌ أبدًا. لن يبقى إلا ما يقوله الناس. والناس يقولون إنها نامت. # fe_sad # holds page
-Elias: فنحن نحتاج إلى ورقةٍ أخرى. # fe_neutral # without mira
+Mira: احرقها! عندنا الفرن! # fe_angry # ansel fe_surprised # FadeToBG moment_iron_sheet # player fe_neutral
+Ansel: إن أحرقتُها فلن تبقى ورقةٌ أبدًا. لن يبقى إلا ما يقوله الناس. والناس يقولون إنها نامت. # fe_neutral # holds page
+Elias: فنحن نحتاج إلى ورقةٍ أخرى. # fe_angry # without mira
 Narrator: لا يوجد ورق. لقد احترق كله. وفي النهاية يقلب أنسل الورقة نفسها. ظهرها فارغٌ منذ عشرين عامًا. # ansel fe_reads # player fe_reads # FadeToBG moment_blank
-Ansel: الورقة الأولى: «السفينة كانت متعفّنة». الورقة الثانية: «الحارسة نامت». # fe_sad # holds page
-Player: الورقة الثالثة. # fe_neutral
+Ansel: الورقة الأولى: «السفينة كانت متعفّنة». الورقة الثانية: «الحارسة نامت». # fe_neutral # holds page
+Player: الورقة الثالثة. # fe_angry
 Narrator: يعطيكِ القلم. مكتوبٌ عليه «التعاونية الشمالية»، بالذهبيّ. وهو مبتلّ من يده.
-Corvin_apron: قبل أن تبدئي. يمكن أن يُذكر اسم أبي. لقد عاش ذلك الاسم حياةً مريحة جدًا. # fe_sad # player fe_surprised # ansel fe_surprised # FadeToBG cafe_iron # with player ansel
-Ansel: واسم أبي أيضًا. # fe_sad # player fe_sad # corvin fe_sad # holds page
-Mira: لكنه عزف من أجلنا! أربعة عشر عامًا! لا داعي لأن يعرف أحدٌ بالدقائق الإحدى عشرة! # fe_sad # without corvin # ansel fe_sad # player fe_sad
-Ansel: أنا أعرف بها. # fe_sad
-Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_sad # alone # FadeToBG moment_radish
+Corvin_apron: قبل أن تبدئي. يمكن أن يُذكر اسم أبي. لقد عاش ذلك الاسم حياةً مريحة جدًا. # fe_happy # player fe_surprised # ansel fe_surprised # FadeToBG moment_iron_sheet
+Ansel: واسم أبي أيضًا. # fe_neutral # holds page # player fe_shy # corvin fe_neutral
+Mira: لكنه عزف من أجلنا! أربعة عشر عامًا! لا داعي لأن يعرف أحدٌ بالدقائق الإحدى عشرة! # fe_angry # without corvin # ansel fe_reads # player fe_neutral
+Ansel: أنا أعرف بها. # fe_sad # mira fe_sad
+Tilda: ضعي اسمي. «تيلدا هي من طلبت ذلك منها». لقد انتظرتُ بما يكفي. # fe_angry # alone # FadeToBG moment_radish
 Narrator: إنها عند الباب، بالطبع. تأكل فجلة. # tilda fe_neutral
-Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ اسمًا، وجدتِ تحته ثلاثة أسماء أخرى. كان لهم جميعًا أولاد. والأولاد ينظرون إليكِ. # player fe_reads # ansel fe_sad # FadeToBG moment_blank
+Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ اسمًا، وجدتِ تحته ثلاثة أسماء أخرى. كان لهم جميعًا أولاد. والأولاد ينظرون إليكِ. # player fe_reads # FadeToBG moment_blank # ansel fe_neutral
 * [FREE c10_all اكتبي كل شيء، بكل الأسماء]
     ~ paper = "all"
     Narrator: تكتبينه كما كان جونا سيفعل، بالترتيب الذي حدث به. المسامير. الألواح. الحفلة. المصباح، والإبريق. «ليلك في التاسعة.» # FadeToBG moment_iron_sheet
     Narrator: يمتدّ إلى الهامشين. وحين تقرئينه عليهم، لا أحد فيه طيّبٌ تمامًا، ولا أحد سيّئٌ فحسب. كأنهم أناسٌ التقيتِهم. # player fe_reads
-    Ansel: كتبتِ أنه كان يلهث. # fe_sad # player fe_shy # FadeToBG cafe_iron
-    Player: كان يلهث. أنت أخبرتني. # fe_sad
+    Ansel: كتبتِ أنه كان يلهث. # fe_shy # player fe_neutral
+    Player: كان يلهث. أنت أخبرتني. # fe_neutral
 * [FREE c10_hers اكتبي سطرًا واحدًا: كان المصباح مضاءً]
     ~ paper = "hers"
     Narrator: تكتبين: «في التاسع من نوفمبر كان المصباح مضاءً». ثم تضعين القلم. # player fe_reads # FadeToBG moment_iron_sheet
-    Mira: هذا كل شيء؟ # fe_surprised # without tilda # ansel fe_surprised # FadeToBG cafe_iron
-    Player: هذا وحده ما لم يكن صحيحًا. والباقي لا يخصّ التعاونية. # fe_sad
+    Mira: هذا كل شيء؟ # fe_surprised # without tilda # ansel fe_surprised
+    Player: هذا وحده ما لم يكن صحيحًا. والباقي لا يخصّ التعاونية. # fe_angry
     Narrator: ينظر كورفن إلى الشراع. ويقرأ أنسل السطر عدة مرات. كأنه يبحث فيه عن أبيه. ويجد الموضع الذي لا يوجد فيه. # ansel holds page # ansel fe_reads
-    Ansel: شكرًا لكِ. أنا سأعرف. هذا عددٌ كافٍ من الناس. # fe_sad # holds page # player fe_shy
+    Ansel: شكرًا لكِ. أنا سأعرف. هذا عددٌ كافٍ من الناس. # fe_shy # holds page # player fe_neutral
 * [FREE c10_log لا تكتبيه لهم. اكتبيه في السجلّ.]
     ~ paper = "log"
-    Player: لم يدفعوا فلسًا واحدًا. فلماذا يحصلون عليه؟ # fe_angry # FadeToBG cafe_iron # with player ansel
+    Player: لم يدفعوا فلسًا واحدًا. فلماذا يحصلون عليه؟ # fe_angry # FadeToBG moment_iron_sheet
     { ending:
     - "lamp":
         Narrator: تُحضرين السجلّ من المنارة. فيه صفحة جدّتكِ، وحولها أسماء أهل البلدة الأربعمئة.
@@ -116,15 +116,15 @@ Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ ا�
     }
     Narrator: تلصقين الورقة الثالثة بعد الثامن، بالطحين والماء. # player fe_shy
     Narrator: الآن على وجهها الكذبة، وعلى ظهرها، بخطّ يدكِ، كل شيء. ولا يمكن أن يُقرأ أحدهما دون أن يُرفع الآخر معه إلى الضوء.
-    Tilda: هذا مكانها. ومن يريد أن يعرف فليصعد الدرج. # fe_sad # FadeToBG cafe_iron # with player
+    Tilda: هذا مكانها. ومن يريد أن يعرف فليصعد الدرج. # fe_neutral # FadeToBG moment_radish
 - Narrator: ثم توقّعون. خمسة أسماء، واحدًا تحت الآخر. ومع اسم تيلدا ستة. اسمها أصغرها، وقد خرق الورق. # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
-Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحدهم محصّل التذاكر. يكتب «هستر بيل» في الأعلى، بخطٍّ كبير يمتدّ إلى الطاولة. # without tilda mira # with purser ansel # purser fe_shy # player fe_shy # FadeToBG cafe_iron
+Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحدهم محصّل التذاكر. يكتب «هستر بيل» في الأعلى، بخطٍّ كبير يمتدّ إلى الطاولة. # without tilda mira # with purser ansel # purser fe_shy # FadeToBG cafe_iron # player fe_happy
 -> cushion
 
 === cushion ===
 { sat_with_tilda:
     Narrator: عند الخروج تدسّ تيلدا شيئًا بين ذراعيك. إنها وسادة. ليست مستديرةً تمامًا، ويُرى أنها شتمت عند كل غرزة. # without mira ansel purser # player fe_surprised # FadeToBG cafe_floor_table # with player tilda
-    Tilda: للدرجة. جلستِ معي هناك تحت المطر، ولم تقولي كلمة. هذا يضرّ بالكليتين. # fe_shy # player fe_shy
+    Tilda: للدرجة. جلستِ معي هناك تحت المطر، ولم تقولي كلمة. هذا يضرّ بالكليتين. # fe_angry # player fe_shy
     Narrator: لقد صنعت اثنتين. # player fe_happy
 }
 -> stone
@@ -134,7 +134,7 @@ CMD FadeToBG cape_road_mason
 CMD PlayMusic harbor_theme
 Narrator: يوم السبت يكون الجوّ مشرقًا، بشمسٍ صغيرة باردة. عند الحجر على طريق الرأس يركع عجوزٌ على وسادة. أحضرها معه.
 Narrator: يقول النحّات: «قياسي كان صحيحًا، لو تعلمين. يومها قالوا أربعة أسماء. فقلتُ: هناك خامسةٌ فقدناها. فتركتُ لها مكانًا.» # aside
-Player: عشرين عامًا؟ ألم تقل شيئًا؟ # fe_sad
+Player: عشرين عامًا؟ ألم تقل شيئًا؟ # fe_surprised
 Narrator: «قلتُ إنني أخطأتُ القياس.» ينفخ الغبار من حرف الهاء. «وهذا كلامٌ صعبٌ على نحّات.» # aside
 { paper:
 - "hers":
@@ -146,23 +146,23 @@ Narrator: «قلتُ إنني أخطأتُ القياس.» ينفخ الغبار
 }
 Narrator: الناس يصعدون الطريق. اليوم لا يأخذ أحدٌ البوابة الخلفية. تحت ذراع كلٍّ منهم ملفوفة، ويرى أن مع الآخرين مثلها. # aside
 Narrator: الموقف محرجٌ بعض الشيء. ثم يبدأ أحدهم بالضحك. وعند الظهر يكون هناك حساء. # player fe_happy # with player
-Narrator: في جيب إلياس وردة. إنها الثانية والعشرون. ينظر إلى الحجر، ثم إلى أنسل، الواقف جانبًا ومعه قبّعته. # with elias ansel_hat # ansel fe_sad # player fe_neutral
-Elias: أين دُفن أبوك؟ # fe_sad # holds rose
-Ansel_hat: خلف معمل الغاز. قبرٌ بسيط جدًا. رأت أمي أنه نال ما يكفي. # fe_sad # player fe_sad # elias fe_sad
+Narrator: في جيب إلياس وردة. إنها الثانية والعشرون. ينظر إلى الحجر، ثم إلى أنسل، الواقف جانبًا ومعه قبّعته. # with elias ansel_hat # player fe_neutral # ansel fe_reads
+Elias: أين دُفن أبوك؟ # fe_neutral # holds rose
+Ansel_hat: خلف معمل الغاز. قبرٌ بسيط جدًا. رأت أمي أنه نال ما يكفي. # fe_shy # elias fe_reads # player fe_sad
 Narrator: يعطيه إلياس الوردة. يعطيه إياها كما يُعطى إزميل، ومقبضه إلى الأمام. # elias holds nothing # ansel fe_surprised # FadeToBG moment_given # elias fe_reads
 CMD ShowItem wooden_rose
-Elias: أليافها جيدة، هذه. # fe_shy # with player ansel_hat # ansel fe_shy # player fe_shy
+Elias: أليافها جيدة، هذه. # fe_neutral # with player ansel_hat # ansel fe_shy # player fe_happy
 Narrator: يخلع أنسل قبّعته ليجد لها مكانًا. ويحملها هكذا حتى البلدة، بكلتا يديه. # ansel fe_reads # FadeToBG moment_in_hat
 Jonah: عفوًا. أحضرتُ شيئًا. إنه قصير. # fe_shy # without ansel # player fe_surprised # FadeToBG moment_forecast
 { heard_gran:
-    Narrator: إنه جهاز التسجيل، في عربة يد. تعرفين هذا الشريط. «غربية، أربعة. سيصفو الجوّ قبل المساء، لمن عنده صبر.» # player fe_sad # elias fe_sad
+    Narrator: إنه جهاز التسجيل، في عربة يد. تعرفين هذا الشريط. «غربية، أربعة. سيصفو الجوّ قبل المساء، لمن عنده صبر.» # player fe_shy # elias fe_neutral
     Narrator: لكن الآن يصغي إليه أربعمئة إنسان، ومعهم ملفوف. تسأل: «هل وصل البريد؟»
     Narrator: يخلع محصّل التذاكر قبّعته، ويقول: «إنه في الطريق يا هستر». # without elias # with purser # purser fe_sad
 - else:
-    Narrator: إنه جهاز التسجيل، في عربة يد. ينظر إليكِ. على الغطاء اسمكِ. تقولين: «الآن». # player fe_sad
+    Narrator: إنه جهاز التسجيل، في عربة يد. ينظر إليكِ. على الغطاء اسمكِ. تقولين: «الآن». # player fe_neutral
     Narrator: تقول جدّتكِ: «هنا منارة سولتمير. غربية، أربعة. سيصفو الجوّ قبل المساء، لمن عنده صبر.» وخلفها إبريق. تعرفينه أينما كان. # player fe_shy
 }
-Narrator: ويصفو الجوّ فعلًا. يُرى البحر لأميال. ولا أحد هناك. # player fe_shy
+Narrator: ويصفو الجوّ فعلًا. يُرى البحر لأميال. ولا أحد هناك. # player fe_sad
 -> noon
 
 === noon ===
@@ -183,16 +183,16 @@ Narrator: تعطيكِ السيدة فروست العجوز المغرفة، و�
 === last_night ===
 CMD FadeToBG cottage_floor
 CMD PlayMusic cottage_clock
-Narrator: المركب يأتي غدًا. مع القبطان فحم، وبريد، وشيءٌ كبير على السطح. وحين يسأله جونا ما هو، يضحك فقط. # with player mira
-Narrator: وهناك رسالةٌ من شركة التأجير أيضًا. تريد البيانو، أو أربعين جنيهًا. # with player # player fe_surprised # FadeToBG moment_savings
-Ansel: لقد دفعتُها. كانت عندي مدّخرات. كانت لأخت. # fe_shy # player fe_surprised
-Mira: اشتريتَ لي [b]بيانو؟[/b] # fe_surprised # FadeToBG cottage_floor # with player ansel mira
+Narrator: المركب يأتي غدًا. مع القبطان فحم، وبريد، وشيءٌ كبير على السطح. وحين يسأله جونا ما هو، يضحك فقط. # FadeToBG moment_savings # mira fe_happy
+Narrator: وهناك رسالةٌ من شركة التأجير أيضًا. تريد البيانو، أو أربعين جنيهًا. # player fe_surprised
+Ansel: لقد دفعتُها. كانت عندي مدّخرات. كانت لأخت. # fe_shy # player fe_sad
+Mira: اشتريتَ لي [b]بيانو؟[/b] # fe_surprised
 Ansel: سيكون عليكِ أن تتقاسميه مع الثلاث الأخريات. # fe_happy # mira fe_surprised # player fe_happy
-Elias: وأين سيقف إذًا؟ # fe_neutral # without mira # FadeToBG moment_savings
+Elias: وأين سيقف إذًا؟ # fe_neutral # without mira
 Narrator: تفكّرون جميعًا. لا أبواب للورشة، ولا نافذة للمقهى. وسقف آل لايل يُدخل القمر. # mira fe_reads # ansel fe_reads # elias fe_reads
 Narrator: ثم ترفعون أبصاركم، واحدًا بعد الآخر، إلى فوق. # player fe_surprised # ansel fe_surprised # elias fe_surprised # FadeToBG moment_upward
-Elias: لا. # fe_surprised # player fe_happy # ansel fe_happy
-Tilda: مئة واثنتا عشرة درجة. # fe_neutral # without ansel # elias fe_surprised # FadeToBG cottage_floor # with player elias
+Elias: لا. # fe_angry # player fe_happy # ansel fe_happy
+Tilda: مئة واثنتا عشرة درجة. # fe_neutral # without ansel # elias fe_angry # FadeToBG moment_savings
 Elias: إنه دائريّ. إنه درجٌ [b]دائريّ.[/b] # fe_angry # player fe_happy
 Corvin_apron: أعتقد أن هنا سيدًا يحمل. # fe_happy # without tilda # elias fe_angry # player fe_happy
 * [FREE c10_supper دعوا ذلك الآن، وتعشّوا]
@@ -205,22 +205,22 @@ Corvin_apron: أعتقد أن هنا سيدًا يحمل. # fe_happy # without t
 
 === supper ===
 CMD PlayMusic lilacs_at_nine
-Narrator: فتتعشّون إذًا. عشاءٌ أخير مع حساء، على الأرض. مع كل واحدٍ وسادة، وكل واحدٍ يعطيها لتيلدا. # FadeToBG moment_savings # elias fe_reads
+Narrator: فتتعشّون إذًا. عشاءٌ أخير مع حساء، على الأرض. مع كل واحدٍ وسادة، وكل واحدٍ يعطيها لتيلدا. # elias fe_reads
 Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة جدًا. # aside # FadeToBG moment_cushions
 { continental == 0:
-    Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد، ويتوقف. # without tilda # FadeToBG cottage_floor # with ansel # ansel fe_reads
-    Corvin_apron: أتعرف أن له بقيّة؟ # fe_surprised # without elias # ansel fe_surprised # player fe_surprised # with player ansel
-    Ansel: لا. كان يصل دائمًا إلى ذقنه. # fe_sad # without elias tilda
+    Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء الذي كان أبوه يدندنه وهو يحلق ذقنه. يصعد، ويتوقف. # without tilda # FadeToBG moment_sings # ansel fe_neutral # corvin fe_happy
+    Corvin_apron: أتعرف أن له بقيّة؟ # fe_happy # without elias # ansel fe_surprised # player fe_surprised
+    Ansel: لا. كان يصل دائمًا إلى ذقنه. # fe_shy # without elias tilda # corvin fe_surprised
     Corvin_apron: رقصت أمي عليه. كانوا يعزفونه في الآخر، في الكونتيننتال. معناه أنهم يريدونك أن تذهب إلى النوم. # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
-    Narrator: ويغنّيه كورفن، بصوتٍ رفيع صحيح، لصحن حساء. ينزل ثماني نغمات، ثم يكون في البيت. # player fe_shy # corvin fe_reads # FadeToBG moment_sings
-    Narrator: ترك أنسل الصنبور مفتوحًا. ولا يغلقه لوقتٍ طويل. # ansel fe_sad
-    Ansel: كل صباح. كان يقول لنا إنه أنهى عمله. # fe_sad # player fe_sad # FadeToBG cottage_floor # with player ansel
+    Narrator: ويغنّيه كورفن، بصوتٍ رفيع صحيح، لصحن حساء. ينزل ثماني نغمات، ثم يكون في البيت. # player fe_shy # corvin fe_neutral # ansel fe_neutral
+    Narrator: ترك أنسل الصنبور مفتوحًا. ولا يغلقه لوقتٍ طويل. # ansel fe_shy
+    Ansel: كل صباح. كان يقول لنا إنه أنهى عمله. # fe_shy # player fe_sad
 - else:
     Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء. صار يدندنه حتى آخره، كل مرة. وميرا تغنّي الصوت الثاني، أعلى قليلًا مما يجب. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
-Narrator: في العاشرة إلا عشرًا تسكتون جميعًا، دون أن يقول أحدٌ ذلك. تضعين الإبريق على النار. طويلة، طويلة، قصيرة. ها هو. # without mira corvin # player fe_surprised # ansel fe_surprised # with elias # elias fe_surprised
-Elias: في موعده. # fe_shy # player fe_shy # ansel fe_shy
+Narrator: في العاشرة إلا عشرًا تسكتون جميعًا، دون أن يقول أحدٌ ذلك. تضعين الإبريق على النار. طويلة، طويلة، قصيرة. ها هو. # without mira corvin # player fe_surprised # ansel fe_surprised # with elias # elias fe_surprised # FadeToBG moment_savings
+Elias: في موعده. # fe_shy # player fe_happy # ansel fe_neutral
 Narrator: يقولها للنافذة، بصوتٍ خافت. ثم يسأل إن كان قد بقي حساء. # elias fe_shy
 -> sunday_best
 
@@ -247,16 +247,16 @@ CMD PlayMusic lilacs_answered
 Narrator: عند المئة والثانية عشرة لا تشعرين بذراعيكِ. لكنه واقفٌ بجانب المصباح، على قائمته من خشب الجوز، وبقي متّسعٌ لمقعد. # aside
 Narrator: ينظر الجميع إلى أنسل. فيهزّ رأسه. ما زالت يداه مسلوختين من المجدافين. # ansel fe_shy # with player ansel
 Ansel: على السيد آردن أن يبدأ. # fe_shy # FadeToBG moment_notes
-Elias: أنا لا أعزف. أنا أحمل. # fe_shy
+Elias: أنا لا أعزف. أنا أحمل. # fe_neutral
 Ansel: إنها ثلاث نغماتٍ فقط. سأريك أيّها. # fe_happy # player fe_happy # elias fe_surprised
 Narrator: يمسح إلياس إصبعه ببنطاله. يضعه على المفتاح كما يضعه على شفرة. طويلة، يعزف. طويلة. # elias fe_reads
 Narrator: تنظرين إلى الساعة. إنها العاشرة إلا عشرًا. لم يخطّط أحدٌ لذلك. # player fe_surprised
 Narrator: قصيرة، يعزف إلياس آردن. وفي الخارج، على الماء الأسود، كأنه كان ينتظر أن يسأله أحد، يجيب الضوء. # ansel fe_surprised # elias fe_surprised # FadeToBG piano_signal
 { continental:
-    Narrator: ثم يجلس أنسل رغم كل شيء. يعزف اللحن البطيء بإصبعين، وينزل نغماته الثماني، ولا أحد يريد أن يذهب إلى النوم. # ansel fe_happy # player fe_shy # elias fe_shy # FadeToBG moment_notes
+    Narrator: ثم يجلس أنسل رغم كل شيء. يعزف اللحن البطيء بإصبعين، وينزل نغماته الثماني، ولا أحد يريد أن يذهب إلى النوم. # ansel fe_happy # player fe_shy # FadeToBG moment_notes # elias fe_happy
 - else:
     Narrator: ثم يجلس أنسل رغم كل شيء، ويعزف بإصبعين ما كان أبوه يدندنه. لا يعرف نهايته. لكن من الدرج يدندنها أحدهم. # player fe_surprised # ansel fe_surprised # FadeToBG moment_notes
-    Narrator: إنها السيدة لايل العجوز. حملوها في سلّة سمك. تقول: «كانوا يعزفونه في الآخر، في الكونتيننتال. معناه: إلى النوم.» لا يذهب أحدٌ إلى النوم. # player fe_shy # ansel fe_sad # elias fe_surprised
+    Narrator: إنها السيدة لايل العجوز. حملوها في سلّة سمك. تقول: «كانوا يعزفونه في الآخر، في الكونتيننتال. معناه: إلى النوم.» لا يذهب أحدٌ إلى النوم. # elias fe_surprised # ansel fe_shy # player fe_happy
 }
 -> sunday_best
 
@@ -313,19 +313,19 @@ Ansel: أجريتُ مكالمة. أرجو ألّا يمانع أحد. كانو�
 CMD FadeToBG quay_plush
 Narrator: يُرفع الغطاء. إنها كراسٍ. أربعمئة واثنا عشر كرسيًّا، بالأبيض والذهبيّ، ومخملٍ أحمر، وعلى كل ظهرٍ حرف كافٍ مزخرف. # FadeToBG quay_plush # aside
 Mira: ما هذه الكاف؟ # fe_surprised # with player ansel # player fe_surprised # FadeToBG quay_chairs
-Ansel: الكونتيننتال يغلق قاعة الرقص. # fe_sad
-Narrator: يلزم وقتٌ لينتشر ذلك. ترينه ينتقل من وجهٍ إلى وجه على الرصيف. هذا ما كان ينظر إليه، أربع أمسياتٍ في الأسبوع. كل تلك الظهور. # mira fe_sad # player fe_sad # ansel fe_shy
+Ansel: الكونتيننتال يغلق قاعة الرقص. # fe_neutral
+Narrator: يلزم وقتٌ لينتشر ذلك. ترينه ينتقل من وجهٍ إلى وجه على الرصيف. هذا ما كان ينظر إليه، أربع أمسياتٍ في الأسبوع. كل تلك الظهور. # ansel fe_shy # mira fe_surprised # player fe_sad
 Narrator: السيدة فروست العجوز أول من يجلس. هناك، عند الحافة، وعكّازاها على ركبتيها، كملكةٍ في سباق زوارق. # without mira # with frost # FadeToBG moment_regatta
 Frost: حسنًا. كان سيسرّه أن يرى من يجلس فيها. # fe_happy # player fe_shy # ansel fe_happy
 Narrator: ستغادر العبّارة بعد ساعة. يطوف محصّل التذاكر بقائمته. يتوقف أمام أنسل، ويسعل. # without frost mira # with purser ansel # purser holds list # ansel fe_neutral # FadeToBG quay_chairs
-Purser: ليس معك تذكرة للعودة يا سيدي. # fe_sad # holds list # player fe_sad
+Purser: ليس معك تذكرة للعودة يا سيدي. # fe_neutral # holds list # player fe_sad
 Ansel: لا. رميتُها حين وصلت. كان عندي دوار بحر. ظننتُ أنني لن أحتاج إليها أبدًا. # fe_shy
 Narrator: يقلّب محصّل التذاكر أوراقه. يبلّل قلمه. # purser fe_reads
 Purser: عندي هنا واحدةٌ لم تُستعمل. إنها باسم بيانو. # fe_shy # holds ticket # ansel fe_surprised # player fe_happy # FadeToBG moment_ticket
-Ansel: يجب أن أقدّم استقالتي. وهناك النبتة. وعلى أحدٍ أن يخبر أمي لماذا كانت القمصان. # fe_sad # player fe_sad
+Ansel: يجب أن أقدّم استقالتي. وهناك النبتة. وعلى أحدٍ أن يخبر أمي لماذا كانت القمصان. # fe_neutral # player fe_sad
 Narrator: هناك ساعةٌ إذًا. وفجأةً صار عند الناس كلهم عملٌ كثير مع الكراسي، في الطرف الآخر من الرصيف. ويفعلونه على نحوٍ ملحوظ جدًا. # player fe_shy # FadeToBG quay_chairs # aside
 Elias: عندي شيءٌ لكِ. في الورشة. لن يطول الأمر. # fe_shy # without purser # player fe_surprised # FadeToBG quay_chairs # with player elias ansel
-Ansel: أردتُ أن أسأل إن كنتِ تمشين معي حتى سلّم العبّارة. إنها أربعون خطوة. # fe_shy # player fe_shy
+Ansel: أردتُ أن أسأل إن كنتِ تمشين معي حتى سلّم العبّارة. إنها أربعون خطوة. # fe_shy # player fe_surprised
 Narrator: وفي الأعلى، على الرأس، مصباحٌ لم يُمسح غباره اليوم. # FadeToBG lighthouse_day # aside
 * { elias >= 3 } [FREE c10_elias اذهبي مع إلياس]
     ~ chosen = "elias"
@@ -341,52 +341,52 @@ Narrator: وفي الأعلى، على الرأس، مصباحٌ لم يُمسح
 CMD FadeToBG boathouse_covered
 CMD PlayMusic boathouse_plane
 Narrator: ما زالت الورشة بلا أبواب. على طاولة العمل شيءٌ تحت قماش شراع. يقف أمامه، ثم بجانبه، ثم أمامه من جديد. # with player elias # elias fe_shy
-Elias: بدأتُ يوم الجمعة. كان قد بقي عندي بعض الخشب. أحرقوا كل شيء، لكن أحدًا لم يلمس هذا. # fe_shy # with player
+Elias: بدأتُ يوم الجمعة. كان قد بقي عندي بعض الخشب. أحرقوا كل شيء، لكن أحدًا لم يلمس هذا. # fe_neutral # player fe_happy
 CMD FadeToBG moment_unveiled
 Narrator: يسحب القماش.
 Narrator: إنه كرسيّ. بسيطٌ تمامًا. من الأرز، وقليلٍ من السنديان، وذراعاه بارتفاع ذراعيكِ بالضبط. لا تسألين متى قاسهما.
 CMD FadeToBG moment_cedar
-Player: على الرصيف أربعمئة كرسيّ. # fe_shy # with elias # elias fe_shy # FadeToBG moment_cedar
-Elias: أعرف. كنتُ قد ألصقتُ الغراء. # fe_shy # player fe_shy
+Player: على الرصيف أربعمئة كرسيّ. # fe_happy # with elias # elias fe_shy # FadeToBG moment_cedar
+Elias: أعرف. كنتُ قد ألصقتُ الغراء. # fe_neutral # player fe_surprised
 Narrator: تدورين حوله. تمرّرين إصبعكِ على الوصلات. تبحثين عن الموضع الذي ينقصه شيء. دائمًا هناك شيءٌ ناقص. # aside # FadeToBG boathouse_chair
-Player: أين الدوّاسة الأخرى؟ # fe_surprised # FadeToBG moment_cedar
+Player: أين الدوّاسة الأخرى؟ # fe_happy # FadeToBG moment_cedar # elias fe_neutral
 Elias: لا توجد. # fe_shy # player fe_surprised
-Elias: لقد انتهى. # fe_shy # FadeToBG boathouse_chair # with player elias # player fe_surprised
-Narrator: شحب وجهه. تفكّرين في درّاجةٍ حمراء ظلّت معلّقةً في العوارض عشرين عامًا، كي لا يضطرّ إلى أخذها إلى أحد. # elias fe_sad # player fe_surprised
-Player: لقد أنهيتَ شيئًا. # fe_surprised
-Elias: لم يعجبني ذلك. إنه فظيع. تضعين آخر طبقة طلاء، وتقفين هكذا. ثم يكون عليكِ أن تذهبي وتعطيه لأحد. # fe_shy # player fe_shy
+Elias: لقد انتهى. # fe_neutral # player fe_surprised
+Narrator: شحب وجهه. تفكّرين في درّاجةٍ حمراء ظلّت معلّقةً في العوارض عشرين عامًا، كي لا يضطرّ إلى أخذها إلى أحد. # elias fe_surprised # player fe_shy
+Player: لقد أنهيتَ شيئًا. # fe_shy
+Elias: لم يعجبني ذلك. إنه فظيع. تضعين آخر طبقة طلاء، وتقفين هكذا. ثم يكون عليكِ أن تذهبي وتعطيه لأحد. # fe_angry # player fe_happy
 Narrator: تجلسين فيه. لا يصرّ. وجهه إلى حيث كانت الأبواب، وإلى الميناء، وإلى النور على الرأس. # FadeToBG moment_seated
 { teeth == 0:
     Narrator: تدسّين يدكِ في جيبكِ. ما زال معكِ. تضعين حجر الداما الأسود على ذراع الكرسيّ، وتقولين: «قلتَ إنك ستأتي لتأخذه». # FadeToBG moment_kept
-    Elias: أنا هنا. # fe_shy # player fe_shy # FadeToBG moment_seated
+    Elias: أنا هنا. # fe_happy # player fe_shy # FadeToBG moment_seated
 }
 CMD FadeToBG moment_chair
 Narrator: يركع ليفحص القائمة الخلفية اليسرى. لا عيب في القائمة الخلفية اليسرى. فتأخذين وجهه بين يديكِ. إنه مليء بالنشارة.
 Narrator: قبلةٌ طويلة، ومتقنة. وفي مكانٍ ما من وسطها تطلق العبّارة صفّارتها.
 CMD FadeToBG moment_cedar
-Elias: يمكنني أن أصنع واحدًا آخر. ليصيرا اثنين. # fe_happy # player fe_shy # FadeToBG boathouse_chair # with player
+Elias: يمكنني أن أصنع واحدًا آخر. ليصيرا اثنين. # fe_happy # player fe_shy
 Player: وهل ستنهيه؟ # fe_happy
-Elias: سآخذ وقتي. # fe_happy
+Elias: سآخذ وقتي. # fe_shy
 -> one_ear
 
 === with_ansel ===
 CMD PlayMusic warm_evening
-Narrator: أربعون خطوة. يمشيها ببطء. في يده الحقيبة. وفي الأخرى وردةٌ خشبية، ولا شيء فارغٌ لكِ. # ansel holds rose # player fe_shy # ansel fe_shy # FadeToBG quay_chairs # with player ansel
+Narrator: أربعون خطوة. يمشيها ببطء. في يده الحقيبة. وفي الأخرى وردةٌ خشبية، ولا شيء فارغٌ لكِ. # ansel holds rose # ansel fe_shy # FadeToBG quay_chairs # with player ansel # player fe_happy
 Narrator: عند العشرين يتوقف، ويضع الحقيبة. # FadeToBG moment_forty
-Ansel: سأغيب ثلاثة أسابيع. ربما أربعة. أعددتُ قائمةً بما أودّ أن أقوله. لها خانات. # fe_shy # holds rose # player fe_happy # FadeToBG moment_forty
-Player: أفيها خانةٌ للآذان؟ # fe_happy # FadeToBG quay_chairs # with player ansel # ansel holds rose
+Ansel: سأغيب ثلاثة أسابيع. ربما أربعة. أعددتُ قائمةً بما أودّ أن أقوله. لها خانات. # fe_neutral # holds rose # player fe_happy # FadeToBG moment_forty
+Player: أفيها خانةٌ للآذان؟ # fe_happy # ansel holds rose
 Ansel: فيها خانةٌ لأذنيكِ. # fe_shy # holds rose # player fe_shy
 Narrator: يبحث عن القائمة. يفتّش جيوبه كلها. إنها في سترة السهرة، وسترة السهرة معلّقةٌ على المشجب في مطبخكِ. # ansel fe_surprised
-Player: لقد نسيتَ سترة أبيك. # fe_surprised # FadeToBG moment_forty
+Player: لقد نسيتَ سترة أبيك. # fe_surprised
 Ansel: نعم. رأيتُ أن ذلك أضمن. لا بدّ للمرء أن يعود من أجل سترة. # fe_shy # holds rose # player fe_happy
 Narrator: بدأ محصّل التذاكر يعدّ الركّاب. هناك راكبٌ واحد. يعدّه ببطءٍ شديد. # FadeToBG quay_chairs # with purser # purser holds list # purser fe_reads
-Player: قلها من دون القائمة. # fe_shy # FadeToBG quay_chairs # with player ansel # without purser
+Player: قلها من دون القائمة. # fe_neutral # without purser # FadeToBG moment_forty
 Narrator: ترينه خائفًا. يطوي يديه. ثم يفكّهما. في وسط كلٍّ منهما جلدٌ خشن جديد، ويبدو فخورًا به. # ansel fe_reads # ansel holds nothing
 Ansel: كنتُ أترك دائمًا فراغًا على المقعد. ظننتُها عادة. أودّ أن يكون لكِ أنتِ. # fe_shy # player fe_shy
 CMD FadeToBG moment_gangway
 Narrator: تقبّلينه على سلّم العبّارة. إلياس آردن يمسك السلّم. يمسكه مستقيمًا جدًا، وينظر إلى السماء.
 CMD FadeToBG moment_forty
-Purser: المركب يا سيدي. لا نريد أن نستعجلك. المسألة مسألة مدٍّ فقط. # fe_shy # holds list # with player ansel # player fe_shy # ansel fe_shy
+Purser: المركب يا سيدي. لا نريد أن نستعجلك. المسألة مسألة مدٍّ فقط. # fe_neutral # holds list # with player ansel # player fe_shy # ansel fe_happy
 Ansel: في العاشرة إلا عشرًا سأتّصل. إن لم يكن ذلك متأخرًا عليكِ. # fe_happy # player fe_shy
 Player: سأكون مستيقظة. أنا الحارسة. # fe_happy
 Narrator: يصعد إلى العبّارة. يقف عند المؤخّرة، ومعه الوردة، وينظر إليكِ. ولا تظنّين أنه سيرمش حتى البرّ الرئيسي. # FadeToBG quay_chairs # aside
@@ -395,18 +395,18 @@ Narrator: يصعد إلى العبّارة. يقف عند المؤخّرة، و�
 === with_light ===
 CMD FadeToBG lighthouse_ferry
 CMD PlayMusic warm_evening
-Player: أودّ ذلك. معكما كليكما. لكن عليّ أن أعتني بالمصباح. # fe_shy # with elias ansel # elias fe_sad # ansel fe_sad
-Narrator: يومئان، كلاهما. إنه جوابٌ يفهمانه. وخلف ظهركِ تسمعين إلياس يسأل أنسل إن كان يريد مساعدةً في الحقيبة. # elias fe_shy # ansel fe_shy
+Player: أودّ ذلك. معكما كليكما. لكن عليّ أن أعتني بالمصباح. # fe_shy # with elias ansel # elias fe_neutral # ansel fe_shy
+Narrator: يومئان، كلاهما. إنه جوابٌ يفهمانه. وخلف ظهركِ تسمعين إلياس يسأل أنسل إن كان يريد مساعدةً في الحقيبة. # elias fe_happy # ansel fe_neutral
 Narrator: أنتِ في هذه البلدة منذ عشرة أيام. كذبتِ من أجلها، وأحرقتِ أثاثكِ من أجلها. ولم تكن لكِ ساعةٌ واحدة وحدكِ. # without elias ansel # player fe_neutral
 Narrator: على عتبة المنارة تجويفان. تجلسين في تجويفكِ. # player fe_neutral
 Narrator: من هنا ترين العبّارة تبتعد. عند المؤخّرة يقف رجل، ومعه شيءٌ صغير شاحب. وآخر يُفلت السلّم، ويرفع يده. # aside
 Tilda: كان يمكنكِ أن تأخذي أيًّا منهما. # fe_happy # player fe_surprised # FadeToBG moment_noon
 Player: ما زال يمكنني. لن تنتهي صلاحيتهما. # fe_happy
 Narrator: تنخر ضاحكة. تجلس بجانبكِ. معها برتقالة. تقشّرها قطعةً واحدة، كما تفعل كل شيء، وتعطيكِ النصف الأكبر. # tilda holds orange # tilda fe_reads
-Tilda: كانت مثلكِ. ثلاثة طلبوا يدها. كانت تقول: «عُد حين يطلع الضوء». # fe_happy # holds orange # FadeToBG lighthouse_ferry # with player tilda
+Tilda: كانت مثلكِ. ثلاثة طلبوا يدها. كانت تقول: «عُد حين يطلع الضوء». # fe_neutral # holds orange
 Player: وهل كانوا يعودون؟ # fe_happy
 Tilda: هذه منارة يا بنت. كان الضوء طالعًا دائمًا. # fe_happy # holds orange # player fe_happy
-Narrator: البرتقالة باردة وشديدة الحلاوة. لا تتكلم أيّ منكما. معظم الناس لا يحسنون ذلك. # FadeToBG moment_noon
+Narrator: البرتقالة باردة وشديدة الحلاوة. لا تتكلم أيّ منكما. معظم الناس لا يحسنون ذلك.
 -> one_ear
 
 === one_ear ===
@@ -418,7 +418,7 @@ Narrator: البرتقالة باردة وشديدة الحلاوة. لا تتك
     }
     Narrator: قبل أن يحلّ الظلام تصعدين الدرج وأنتِ تحملين أحدهم داخل معطفكِ. رماديٌّ، وله أذنٌ واحدة. تُجلسينه قرب الزجاج. # with player # player holds rabbit # player fe_reads
     Narrator: أخرجتِه مرةً ليرى الضوء. استغرق ذلك عشرين عامًا. ولم يرمش.
-    Player: انظر الآن. # fe_sad # holds rabbit
+    Player: انظر الآن. # fe_shy # holds rabbit
 }
 -> night
 
@@ -427,7 +427,7 @@ CMD FadeToBG {piano_up:moment_windows|moment_windows}
 CMD PlayMusic lantern_room
 Narrator: عند الغروب أدرتِ المفتاح الكهربائي. في سولتمير صارت النوافذ ذهبًا، واحدةً بعد الأخرى، وفي كلٍّ منها ظهر كرسيّ، عليه كافٌ مزخرفة. # player fe_happy # aside # FadeToBG moment_windows
 Narrator: يرنّ الهاتف. يقول جونا: «إذاعة الميناء. يجب أن أضعكِ على الخرائط. إنه نموذج. منارة سولتمير، ثابتة ومضاءة. اسم الحارس؟» # player holds receiver # player fe_surprised # FadeToBG moment_keeper
-Player: ولماذا يحتاجون إلى اسم؟ # fe_surprised # holds receiver
+Player: ولماذا يحتاجون إلى اسم؟ # fe_neutral # holds receiver
 Narrator: يقول جونا: «تحسّبًا». # player fe_happy
 Player: اسمي {player_name} بيل. # fe_happy # holds receiver
 Narrator: تسمعين القلم. يكتبه بخطٍّ كبير.
@@ -435,15 +435,15 @@ Narrator: تسمعين القلم. يكتبه بخطٍّ كبير.
     { kissed:
         Narrator: قلتِ له مرةً، هنا فوق، إنها «لا» للعبّارة. لم تكوني تعرفين يومها لكم من الأشياء ستقولين «نعم». # player fe_shy
     - else:
-        Narrator: قلتِ لأحدهم مرةً، هنا فوق، إنكِ تفضّلين أن تُبقي النور مضاءً. لم تكوني تعرفين يومها كم يزن. # player fe_shy # FadeToBG lantern_room_town # with player
+        Narrator: قلتِ لأحدهم مرةً، هنا فوق، إنكِ تفضّلين أن تُبقي النور مضاءً. لم تكوني تعرفين يومها كم يزن. # player fe_shy # FadeToBG lantern_room_town # aside
     }
 - else:
     Narrator: كنتِ تريدين أن تعودي قبل يوم الاثنين. ما زالت في محفظتكِ ورقةٌ بالرصاص. «لعبّارة العودة، إن كان لا بدّ.» # player fe_shy
 }
-Narrator: يرنّ من جديد. إنه صوت يوم الأحد، وهذه المرة هو الأحد فعلًا. تقول أمكِ: «أتّصل من أجل الطقس فقط». # player fe_surprised # FadeToBG moment_keeper
+Narrator: يرنّ من جديد. إنه صوت يوم الأحد، وهذه المرة هو الأحد فعلًا. تقول أمكِ: «أتّصل من أجل الطقس فقط». # FadeToBG moment_keeper # player fe_happy
 Player: إنه جافّ يا أمي. إنه النوع الرابع. # fe_happy # holds receiver
 Narrator: تقول أمكِ: «لن آتي». # player fe_sad # player holds receiver
-Player: لا. # fe_sad # holds receiver
+Player: لا. # fe_neutral # holds receiver
 Narrator: «أسأل فقط ماذا يلبس من يأتي.» # player fe_happy
 Narrator: تخبرينها. وتخبرينها عن حساء البازلاء. وحين تغلق الخطّ تبقين ممسكةً بالسمّاعة قليلًا. إنها دافئة من حيث كانت الأذن. # player fe_shy
 { chosen:
@@ -465,9 +465,9 @@ Narrator: ثم، بعد لحظة، كأنه اضطرّ إلى أن يبتلع ر
 { piano_up:
     Narrator: يمدّ إلياس إصبعًا، دون أن ينظر، ويعزفها ردًّا. طويلتان وقصيرة. للبيانو إطلالةٌ ممتازة من هنا. # with elias # elias fe_shy
 }
-Elias: ها هو. # fe_shy # instant_emotion # player fe_shy
+Elias: ها هو. # fe_happy # instant_emotion # player fe_shy
 Narrator: تضعين السجلّ على ركبتيكِ. لقد بريتِ القلم. الحارسة توقّع على ليلتها، وإلا فهي لم تحدث. # alone # FadeToBG moment_bowls
 Narrator: «17 نوفمبر. أُشعل المصباح عند الغروب. ريحٌ غربية، أربعة. كراسٍ.»
-Narrator: تفكّرين. يدور الشعاع، فوق السطوح، فوق الحجر، إلى حيث لا يعود ملككِ. # player fe_sad
-Narrator: تكتبين: «كلهم في البيت إلا واحدًا. الإبريق على النار.» # player fe_shy
+Narrator: تفكّرين. يدور الشعاع، فوق السطوح، فوق الحجر، إلى حيث لا يعود ملككِ. # player fe_neutral
+Narrator: تكتبين: «كلهم في البيت إلا واحدًا. الإبريق على النار.» # player fe_happy
 -> END

@@ -28,7 +28,7 @@ CMD PlayMusic lantern_mystery
 Narrator: تسعون. مئة. القادم، أيًّا كان، لا يتوقف ليلتقط أنفاسه. # with player # player fe_surprised
 Narrator: بجانب الشاي الذي يتصاعد بخاره، سجلّ جدّتكِ مفتوح، وصفحةٌ منه ناقصة. # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: هيّا. فكّري. # fe_surprised # FadeToBG lantern_room
+Player: هيّا. فكّري. # fe_angry # FadeToBG lantern_room
 * [FREE c2_hide خبّئي السجلّ تحت معطفكِ]
     Narrator: إنه بارد وثقيل وله زوايا. تعقدين ذراعيكِ فوقه كمن لها رأيٌ في الأمور. # player fe_angry
 * [FREE c2_leave اتركيه مفتوحًا وانتظري]
@@ -36,53 +36,53 @@ Player: هيّا. فكّري. # fe_surprised # FadeToBG lantern_room
     Narrator: لا. هذه منارتكِ أنتِ. ومن يريد أن يقرأ فيها فليستأذن.
 - Narrator: تطلع قبّعة من الأرض، وتحتها معطف فاخر جدًا. # player fe_surprised # FadeToBG moment_hatch
 Corvin: آه. كنتُ آمل أن تكوني نائمة. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
-Player: قلتَ إنه لا يوجد إلا مفتاح واحد. # fe_angry # FadeToBG lantern_room # with player corvin
+Player: قلتَ إنه لا يوجد إلا مفتاح واحد. # fe_angry
 Corvin: قلتُ إن هذا ما قيل لي. # fe_neutral
 { hid_key:
     Corvin: وكان مفتاحكِ على البرّ الرئيسي، على ما أذكر. ما أسرع محاميكِ في السفر. # fe_happy # player fe_shy
 - else:
     Corvin: هذا مفتاح أبي. ولا أظنّ أن أحدًا أخبره بأنه عنده. # fe_neutral
 }
-Corvin: أرى أنكِ أعددتِ لنفسكِ شايًا. # fe_neutral # player fe_surprised # FadeToBG moment_caller
+Corvin: أرى أنكِ أعددتِ لنفسكِ شايًا. # fe_neutral # player fe_surprised
 Player: لم أعدّه أنا. # fe_neutral
 Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_reads # corvin fe_reads
 { showed_log:
-    Narrator: ثم يرى السجلّ بجانبه. يقرأ السطرين الأخيرين، وشفتاه تتحركان. # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
-    Corvin: «بيعي لمن شئتِ.» كانت دائمًا كريمةً بخراب بيوت الآخرين. # fe_angry # holds ledger # player fe_angry
+    Narrator: ثم يرى السجلّ بجانبه. يقرأ السطرين الأخيرين، وشفتاه تتحركان. # player fe_neutral # corvin fe_reads
+    Corvin: «بيعي لمن شئتِ.» كانت دائمًا كريمةً بخراب بيوت الآخرين. # fe_angry # player fe_angry
     Narrator: يقلّب السنين إلى الوراء. يعرف أين ينظر. يجد حافة الورق المقصوص، فيشحب وجهه. # corvin fe_surprised # player fe_surprised
-    Corvin: أين هي؟ # fe_surprised # holds ledger
+    Corvin: أين هي؟ # fe_angry
     Player: ظننتُ أنها عندك [b]أنت[/b]. # fe_surprised
     Narrator: لمدةِ موجةٍ واحدة، لا أحد منكما يكذب. # corvin fe_sad
 - else:
     Narrator: ثم ينظر إلى الكرسيّ، وإلى المربّع النظيف بجانب الكوب. # corvin fe_reads # player fe_neutral
-    Corvin: كان هنا كتاب. # fe_neutral # FadeToBG moment_caller
+    Corvin: كان هنا كتاب. # fe_neutral
     Player: صعدتَ إلى هنا من قبل إذًا. # fe_angry
     Corvin: كان عليكِ أن تكوني محامية. # fe_happy
     Player: وكان عليك أن تكون في سريرك. منه صفحة ناقصة. أأنت أخذتها؟ # fe_angry
     Narrator: والآن، لأول مرة، يفعل وجهه شيئًا لم يأمره هو به. # corvin fe_sad
 }
-Corvin: إن وجدتِ تلك الصفحة فأحضريها إليّ. سمّي الثمن، ثم ضاعفيه. لن أعترض. # fe_neutral # FadeToBG moment_caller
-Player: ماذا فيها؟ # fe_surprised
-Corvin: التاسع من نوفمبر. وسمعة أبي الطيبة. وكثيرٌ من أثاث بيوت الناس. # fe_sad # player fe_surprised
-Player: لا أفهم. # fe_sad # FadeToBG lantern_room
+Corvin: إن وجدتِ تلك الصفحة فأحضريها إليّ. سمّي الثمن، ثم ضاعفيه. لن أعترض. # fe_neutral
+Player: ماذا فيها؟ # fe_neutral
+Corvin: التاسع من نوفمبر. وسمعة أبي الطيبة. وكثيرٌ من أثاث بيوت الناس. # fe_reads # player fe_surprised
+Player: لا أفهم. # fe_angry
 Corvin: لا. أنتِ الوحيدة هنا التي تستطيع تحمّل هذا الترف. # fe_sad
 Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # corvin fe_neutral # FadeToBG lantern_room # with corvin
-Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_neutral # player fe_surprised
-Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # player fe_neutral # FadeToBG lantern_room # with player # without corvin
+Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_happy # player fe_surprised
+Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: تركتِه يمرّ من أمامكِ! # fe_angry
 Tilda: قال: مساء الخير. فقلتُ: مساء الخير. # fe_neutral # holds pear
-Tilda: أردتُ أن أسمع ما سيقوله لكِ. هذه المنارة بوقُ سمعٍ من مئة واثنتي عشرة درجة. # fe_neutral # holds pear
-Player: فقد سمعتِ إذًا. الصفحة ليست عنده. # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds pear
+Tilda: أردتُ أن أسمع ما سيقوله لكِ. هذه المنارة بوقُ سمعٍ من مئة واثنتي عشرة درجة. # fe_happy # holds pear
+Player: فقد سمعتِ إذًا. الصفحة ليست عنده. # fe_neutral
 Tilda: جيد. # fe_happy # player fe_surprised # holds pear
-Player: جيد؟ # fe_surprised
+Player: جيد؟ # fe_angry
 Tilda: أقلتُ جيد؟ الوقت متأخر. # fe_reads # holds pear
 Player: تيلدا، السطر عن المركب بخطّ جدّتي. لكن التاريخ والساعة كُتبا بقلمٍ أحدّ. # fe_neutral
-Narrator: تتوقف السكّين في منتصف الإجّاصة. # tilda fe_surprised # player fe_reads # FadeToBG moment_pear
-Player: كتبتْه قبل أن تموت. ثم انتظر أحدهم مجيئي، وأضاف الباقي. # fe_sad # tilda fe_sad
-Tilda: لكِ عيناها. وهي أيضًا كانت مزعجة. # fe_sad # player fe_shy # holds pear # FadeToBG lighthouse_foot # with player tilda
-Tilda: اذهبي ونامي يا بنت. # fe_shy # holds pear
+Narrator: تتوقف السكّين في منتصف الإجّاصة. # tilda fe_surprised # player fe_neutral
+Player: كتبتْه قبل أن تموت. ثم انتظر أحدهم مجيئي، وأضاف الباقي. # fe_neutral # tilda fe_reads
+Tilda: لكِ عيناها. وهي أيضًا كانت مزعجة. # fe_shy # holds pear # player fe_happy
+Tilda: اذهبي ونامي يا بنت. # fe_angry # holds pear
 -> morning
 
 === morning ===
@@ -101,8 +101,8 @@ Player: لستُ من أشعله، إن كان هذا ما يشغلكما. # fe_
 Narrator: يقولان بصوتٍ واحد: «أشعل ماذا؟» وخلفهما تقف المنارة، أربعون مترًا، وعليها شريط أحمر. # player fe_surprised # aside
 Narrator: أما البنت الصغيرة ذات القبّعة الكبيرة فليست بهذا التهذيب. تمشي بجانبكِ مدةً، وتنظر إلى قدميكِ. # FadeToBG moment_shadow
 Narrator: تقول أخيرًا: «لكِ ظلّ». وفي صوتها خيبة أمل. # player fe_surprised
-Player: ألا ينبغي أن يكون لي ظلّ؟ # fe_surprised
-Narrator: «أخي قال إنكِ هستر بيل، رجعتِ من أجل الناس الذين كانوا أشرارًا معكِ.» # player fe_sad
+Player: ألا ينبغي أن يكون لي ظلّ؟ # fe_happy
+Narrator: «أخي قال إنكِ هستر بيل، رجعتِ من أجل الناس الذين كانوا أشرارًا معكِ.» # player fe_surprised
 Player: وهل كانوا كثيرين؟ # fe_sad
 Narrator: تفكّر في الأمر بأمانة، ثم تقول: «لا. كانوا فقط لا يقولون شيئًا. أتريدين أن تري سرطانًا ميّتًا؟» # player fe_happy
 * [FREE c2_crab شاهدي السرطان]
@@ -114,8 +114,8 @@ Narrator: تفكّر في الأمر بأمانة، ثم تقول: «لا. كا�
     Player: بعد الفطور. لستُ شجاعةً على معدةٍ فارغة. # fe_happy
     Narrator: تقول البنت: «السيدة كانت تقول هذا دائمًا. ثم كانت تأتي. كانت تنظر من خلال السياج.» # player fe_shy
     Narrator: تمسك كمّكِ، وتشدّكِ إليها، وتضع شيئًا في يدكِ. إنه مخلب سرطان. والنيّة طيبة. # player fe_happy # FadeToBG moment_claw
-- Player: آسفة لأنني لستُ هي. # fe_sad
-Narrator: تقول البنت: «لا بأس. يمكنكِ أن ترجعي من أجل الناس أنتِ أيضًا.» # player fe_shy
+- Player: آسفة لأنني لستُ هي. # fe_shy
+Narrator: تقول البنت: «لا بأس. يمكنكِ أن ترجعي من أجل الناس أنتِ أيضًا.» # player fe_happy
 -> cafe
 
 === cafe ===
@@ -133,35 +133,35 @@ Jonah: القبطان. لا الناقلة. # fe_neutral
 Player: وماذا تقول: طويلتان وقصيرة؟ # fe_neutral
 Jonah: لن تجديها في أيّ كتاب. اخترعتها المراكب هنا. معناها: «اقتربتُ من البيت، ضعي الإبريق على النار». # fe_happy # player fe_shy
 Narrator: تواصل ميرا مسح الطاولة. وهي نظيفة منذ مدة. # mira fe_reads # FadeToBG moment_jam
-Mira: عجبًا. لم أكن أعرف. كنتُ أهين لافتتي كل هذه السنين. # fe_sad
-Player: ميرا، صعد كورفن إلى المنارة ليلة أمس. # fe_sad # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
-Mira: في الليل؟ بذلك الحذاء؟ # fe_surprised
+Mira: عجبًا. لم أكن أعرف. كنتُ أهين لافتتي كل هذه السنين. # fe_shy
+Player: ميرا، صعد كورفن إلى المنارة ليلة أمس. # fe_neutral # mira fe_surprised # jonah fe_surprised
+Mira: في الليل؟ بذلك الحذاء؟ # fe_angry
 Mira: بالمناسبة، انطفأ في السادسة. المصباح. كنتُ أراقب، وبيدي مِرقاق العجين. # fe_neutral # jonah fe_neutral
-Player: قال إن عليّ أن أسأل من دفع ثمن فرنكِ. # fe_sad
-Narrator: تتوقف قطعة القماش. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
-Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد مربّى؟ # fe_happy
+Player: قال إن عليّ أن أسأل من دفع ثمن فرنكِ. # fe_neutral
+Narrator: تتوقف قطعة القماش. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد مربّى؟ # fe_shy
 * [FREE c2_push «ميرا. من دفع ثمنه؟»]
-    Player: ميرا. من دفع ثمنه؟ # fe_sad # mira fe_sad
-    Mira: أبي. # fe_sad # FadeToBG cafe_served
-    Mira: كان على «كونستانس». وجاء بعدها مال. لم تتكلم أمي عنه قط، بل اشترت أكبر فرن وجدته. # fe_sad # player fe_sad
-    Mira: كنتُ أظنّ أنه يسكن فيه. كنتُ في الثامنة. وكان الفرن دافئًا ويطنّ. # fe_sad
+    Player: ميرا. من دفع ثمنه؟ # fe_neutral # mira fe_reads
+    Mira: أبي. # fe_sad
+    Mira: كان على «كونستانس». وجاء بعدها مال. لم تتكلم أمي عنه قط، بل اشترت أكبر فرن وجدته. # fe_neutral # player fe_sad
+    Mira: كنتُ أظنّ أنه يسكن فيه. كنتُ في الثامنة. وكان الفرن دافئًا ويطنّ. # fe_shy
     Player: أنا آسفة. # fe_sad
     Mira: لا تأسفي، فهو يخبز أرغفةً رائعة. خذي رغيفًا، أرجوكِ. # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam «نعم، أودّ بعض المربّى.»]
     Player: نعم، أودّ بعض المربّى. # fe_happy
-    Narrator: تحضر لكِ أربعة أنواع، وتصفّها باستقامة شديدة، كأناسٍ في صورة. # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
+    Narrator: تحضر لكِ أربعة أنواع، وتصفّها باستقامة شديدة، كأناسٍ في صورة. # mira fe_reads # player fe_neutral
     Mira: كان أبي على «كونستانس». وجاء بعدها مال. وذاك هو الفرن. # fe_sad
     Mira: لم تُلحّي عليّ، ولهذا أخبرتكِ. مربّى التوت؟ # fe_happy # player fe_shy
-- Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلكي؟ # fe_neutral # FadeToBG cafe_served # with player mira jonah
+- Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_sad # FadeToBG moment_fish # player fe_neutral # mira fe_reads
+Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلكي؟ # fe_neutral
 Jonah: لا حاجة إلى ذلك. هناك شريط. كان هناك شريطٌ دائمًا. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: طلبت منا الشركة أن نرمي القديم منها. كنتُ أنوي ذلك. وما زلتُ أنويه منذ اثني عشر عامًا. # fe_shy
-Player: أهناك شريطٌ ليوم التاسع من نوفمبر؟ # fe_surprised
-Narrator: يطوي جريدته على ثنياتها القديمة كلها، دون أيّ عجلة. # jonah fe_reads # FadeToBG moment_fish
-Jonah: علبة الأحذية رقم واحد وأربعين. لم أشغّله قط. لا يفعل المرء ذلك وحده. # fe_sad # player fe_sad # mira fe_sad
+Player: أهناك شريطٌ ليوم التاسع من نوفمبر؟ # fe_neutral
+Narrator: يطوي جريدته على ثنياتها القديمة كلها، دون أيّ عجلة. # jonah fe_reads
+Jonah: علبة الأحذية رقم واحد وأربعين. لم أشغّله قط. لا يفعل المرء ذلك وحده. # fe_sad # mira fe_sad # player fe_shy
 Jonah: سأبحث عنه الليلة، بعد نشرة التاسعة الجوية. أما زال هاتف جدّتكِ يعمل؟ # fe_neutral
-Player: لا فكرة لديّ. # fe_surprised
-Jonah: إنه يعمل. أتّصل به كل يوم أحد. بدا لي من غير اللائق أن أتوقف هكذا فجأة. # fe_shy # player fe_shy # mira fe_shy
+Player: لا فكرة لديّ. # fe_neutral
+Jonah: إنه يعمل. أتّصل به كل يوم أحد. بدا لي من غير اللائق أن أتوقف هكذا فجأة. # fe_shy # player fe_shy # mira fe_happy
 -> radio
 
 === radio ===
@@ -171,11 +171,11 @@ Narrator: كوخه في آخر كاسر الأمواج، واقفٌ على أر�
 Jonah: كان يجب أن أدعوكِ إلى الدخول. لكن عندي كرسيًّا واحدًا، وهو كرسيّي، وعندها سيكون عليّ أن أقرّر شيئًا. # fe_shy
 Narrator: من خلال الباب ترين علب الأحذية. تصل إلى السقف. على كل واحدةٍ رقمٌ وسنة، بالخطّ المرتّب نفسه. # aside
 Player: كل هذه أصوات؟ # fe_surprised # FadeToBG moment_shoebox
-Jonah: معظمها عن الطقس. يظنّ الناس أن شيئًا لم يحدث. ثم يسمعونه من جديد، وهناك كلبٌ ينبح، فيضطرّون إلى الجلوس. # fe_sad # player fe_sad
+Jonah: معظمها عن الطقس. يظنّ الناس أن شيئًا لم يحدث. ثم يسمعونه من جديد، وهناك كلبٌ ينبح، فيضطرّون إلى الجلوس. # fe_neutral # player fe_shy
 Jonah: جدّتكِ عندي. # fe_neutral # player fe_surprised
 Narrator: يقولها كما يقول الناس إن معهم فكّة.
-Jonah: كانت تتصل كل يوم أحد لتخبرني بالريح. عندي أجهزة لقياس الريح. لم أذكرها لها قط. # fe_shy # player fe_shy
-Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غير الطقس. يمكنني أن أُسمعكِ واحدًا. إنه قصير. # fe_sad
+Jonah: كانت تتصل كل يوم أحد لتخبرني بالريح. عندي أجهزة لقياس الريح. لم أذكرها لها قط. # fe_shy # player fe_happy
+Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غير الطقس. يمكنني أن أُسمعكِ واحدًا. إنه قصير. # fe_neutral # player fe_sad
 * [FREE c2_listen «نعم. أرجوك.»]
     ~ heard_gran = 1
     Narrator: لا يخرج إليكِ ثانيةً. يدير مكبّر الصوت نحوكِ، ثم يدير نفسه إلى الجهة الأخرى. # without jonah # player fe_sad # FadeToBG moment_gran
@@ -183,13 +183,13 @@ Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غي
     Narrator: ثم نَفَس. يطول أكثر مما ينبغي. وخلفه تسمعين ساعةً، والإبريق. # player fe_shy
     Narrator: تقول: «هل وصل البريد؟ لا. حسنًا. غربية، أربعة.» # player fe_sad
     Narrator: تنظرين إلى البحر حتى يكفّ عن أن يكون عدّة بحار.
-    Player: كانت تنتظر رسالة. # fe_sad # FadeToBG hut_door # with player jonah
-    Jonah: ظننتُها تنتظر كتالوجًا. # fe_sad
+    Player: كانت تنتظر رسالة. # fe_sad # FadeToBG moment_shoebox
+    Jonah: ظننتُها تنتظر كتالوجًا. # fe_shy
 * [FREE c2_notyet «ليس بعد.»]
     Player: ليس بعد. إن سمعتُها الآن أكون قد سمعتُها، وينقص ما بقي منها واحدًا. # fe_sad
-    Jonah: نعم. لهذا عندي خمسون شريطًا لم أشغّلها. # fe_sad
+    Jonah: نعم. لهذا عندي خمسون شريطًا لم أشغّلها. # fe_neutral
     Narrator: ومع ذلك يُنزل العلبة، ويكتب شيئًا على غطائها، ويريكِ إياه: «من أجل {player_name}». # player fe_reads # jonah fe_reads
-    Jonah: إنها لا تفسد. أحفظها في مكان جافّ. # fe_shy
+    Jonah: إنها لا تفسد. أحفظها في مكان جافّ. # fe_happy # player fe_shy
 - Narrator: تناديه سفينة. يضع السمّاعات، فيهدأ وجهه، كما تهدأ وجوه الآخرين حين يخلعون أحذيتهم. # FadeToBG moment_headphones
 -> old_men
 
@@ -231,13 +231,13 @@ Narrator: يضع المسحاج على جنبه، كي لا يؤذي شفرته.
 Elias: كان عمرها أربعين عامًا. نشروها نصفين وأطالوها، لتحمل أكثر. # fe_neutral # FadeToBG moment_sawn
 Elias: هذا ممكن. إنه كالكذب، عليكِ أن تتذكري أين موضع الوصل. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
-    Elias: كان أبي مساعد قبطانها. يجدر بكِ أن تعرفي ذلك قبل أن تجلسي على كرسيّه. # fe_sad # player fe_sad
-    Player: كان بإمكانك أن تقول هذا على العبّارة. # fe_surprised
+    Elias: كان أبي مساعد قبطانها. يجدر بكِ أن تعرفي ذلك قبل أن تجلسي على كرسيّه. # fe_sad # player fe_surprised
+    Player: كان بإمكانك أن تقول هذا على العبّارة. # fe_angry
     Elias: كنتِ متمسّكة ببيانو. # fe_happy # player fe_shy
 }
-Player: يقولون إنها عادت في الظلام واصطدمت بالصخور. # fe_neutral # FadeToBG moment_on_its_side
+Player: يقولون إنها عادت في الظلام واصطدمت بالصخور. # fe_neutral
 Elias: يقولون. ما زالت هناك. بعد ساعةٍ يكون أدنى جزرٍ في السنة. # fe_neutral
-Elias: في عشرين عامًا لم أذهب مرةً لأنظر. # fe_sad # player fe_sad
+Elias: في عشرين عامًا لم أذهب مرةً لأنظر. # fe_reads # player fe_sad
 * [FREE c2_stay ابقي وساعديه في اللوح]
     -> bench
 * [PRICE_TIER 1 ID c2_wreck «فلنذهب وننظر إذًا. معًا.»]
@@ -245,14 +245,14 @@ Elias: في عشرين عامًا لم أذهب مرةً لأنظر. # fe_sad # 
 
 === bench ===
 ~ elias += 1
-Player: فلا تذهب. أرني كيف تفعل هذا. # fe_shy
+Player: فلا تذهب. أرني كيف تفعل هذا. # fe_happy
 Elias: مع اتجاه الألياف. لا تدفعي. فقط لا تدعيه يتوقف. # fe_neutral # FadeToBG moment_grain
 Narrator: تلتفّ النشارة فوق أصابعكِ، رقيقةً حتى إنكِ ترين وجهه من خلالها. # player fe_shy
-Elias: المفتّش الأول رفضها، أتعرفين؟ والثاني أجازها. في الأسبوع نفسه. # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
-Player: وما الذي تغيّر في أسبوع؟ # fe_surprised
+Elias: المفتّش الأول رفضها، أتعرفين؟ والثاني أجازها. في الأسبوع نفسه. # fe_neutral # player fe_surprised
+Player: وما الذي تغيّر في أسبوع؟ # fe_neutral
 Elias: المفتّش. # fe_angry # player fe_surprised
-Narrator: ينظر إلى لوحكِ. يخرج قلم رصاص، ويكتب اسمكِ على ظهره بخطّ صغير. # player fe_shy # elias fe_reads # FadeToBG moment_grain
-Elias: سيكون في باطن الهيكل. لا أحد يراه. لكن القارب يعرف. # fe_happy # player fe_happy
+Narrator: ينظر إلى لوحكِ. يخرج قلم رصاص، ويكتب اسمكِ على ظهره بخطّ صغير. # player fe_shy # elias fe_reads
+Elias: سيكون في باطن الهيكل. لا أحد يراه. لكن القارب يعرف. # fe_shy # player fe_happy
 -> hill
 
 === wreck ===
@@ -262,57 +262,57 @@ Narrator: ينظر إليكِ قدر ما يلزم لسحج لوح. ثم يأت�
 CMD FadeToBG wreck_low_tide
 CMD PlayMusic night_water
 Narrator: انحسر البحر كأنه سمع خبرًا. حيث كان الماء بالأمس، تقف صخور سوداء.
-Elias: الأنياب. # fe_sad # with player
+Elias: الأنياب. # fe_neutral # with player
 Narrator: وبينها، راقدةً على جنبها، يكسوها فروٌ أخضر، نصفُ سفينة. # player fe_surprised # elias fe_sad
 Player: نصف؟ # fe_surprised
-Elias: الباقي هناك. # fe_sad # player fe_surprised
+Elias: الباقي هناك. # fe_neutral # player fe_surprised
 Narrator: و«هناك» مكانٌ بعيد جدًا. ليس قرب الصخور على الإطلاق. # aside
 Narrator: ينزل، ويضع راحته على أضلاعها. يمشي بمحاذاتها ببطء، كما يُقرأ كتاب. # player fe_sad # FadeToBG moment_join # elias fe_reads
 Elias: هنا موضع الوصل. # fe_reads
 Elias: صنوبر. كان يجب أن يكون سنديانًا. سدّوا ثقوب المسامير بالإسمنت وطلوها. # fe_angry # player fe_surprised
 Elias: لم تصطدم بشيء. لقد انكسرت. هناك، في عرض البحر. لم تنل الصخور إلا ما تبقّى. # fe_surprised # instant_emotion # player fe_surprised
-Player: فلم يكن مهمًّا إذًا إن كان المصباح مضاءً. # fe_surprised
+Player: فلم يكن مهمًّا إذًا إن كان المصباح مضاءً. # fe_sad
 Narrator: يجلس على صخرة، بكنزةٍ لن تنظف بعد اليوم أبدًا. وتجلسين أنتِ أيضًا. # player fe_sad # elias fe_sad # FadeToBG moment_grasp
 Elias: كنتُ أمسك لها السلّم كل يوم جمعة. كنتُ في العاشرة. وكنتُ أمسكه [b]مستقيمًا[/b]. # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: لا تقولين شيئًا. تأخذين يده، وهي باردة، مليئة بالشظايا، وشديدة الحذر.
 CMD FadeToBG moment_grasp
-Elias: إن تركتِها الآن، فسأبدأ بالكلام عن الأخشاب. # fe_shy # player fe_shy # FadeToBG wreck_low_tide # with player elias
+Elias: إن تركتِها الآن، فسأبدأ بالكلام عن الأخشاب. # fe_shy # player fe_shy
 Player: أحبّ الأخشاب. # fe_shy
-Narrator: يمرّ وقتٌ قبل أن ينتبه أحدكما إلى أن المدّ عاد، وبلغ حذاءيكما. # FadeToBG moment_grasp
+Narrator: يمرّ وقتٌ قبل أن ينتبه أحدكما إلى أن المدّ عاد، وبلغ حذاءيكما.
 -> hill
 
 === hill ===
 CMD FadeToBG cape_road_dusk
-Narrator: في الرابعة يحلّ الظلام. وفي الخامسة أنتما على طريق الرأس، والريح خلفكما، وقد أبطأ خطاه. # with player elias # elias fe_sad
+Narrator: في الرابعة يحلّ الظلام. وفي الخامسة أنتما على طريق الرأس، والريح خلفكما، وقد أبطأ خطاه. # with player elias # elias fe_reads
 { saw_ladder:
     Narrator: على الطريق حجرٌ طويل فاتكِ حين جئتِ من تحت. يقف بجانبه كما يقف الناس في موقف الحافلة.
     Player: أربعة أسماء. ومكانٌ لواحدٍ بعد. # fe_neutral
 - else:
     Narrator: إنه الحجر الذي قرأتِه على ضوء منارة. على ضوء المصباح اليدويّ يبدو أصغر. والورود الخشبية عند قاعدته. # player fe_reads
-    Player: عددتُها تلك الليلة. وتساءلتُ من يتركها تحت المطر. # fe_sad
+    Player: عددتُها تلك الليلة. وتساءلتُ من يتركها تحت المطر. # fe_shy
 }
 Narrator: يركع ويعدّل وردةً مالت. إنها نشارة واحدة ملتفّة على نفسها. رأيتِ مثلها على أرض ورشته. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: الأولى ليست جيدة. # fe_shy # holds rose # player fe_sad
-Player: كم كان عمرك؟ # fe_sad # FadeToBG cape_road_dusk # with player elias # elias holds rose # elias fe_sad
-Elias: أحد عشر. كنتُ قد حصلتُ على الأزاميل للتوّ. أردتُ أن أصنع له قاربًا، ففسد. فصار وردة. # fe_sad # holds rose
+Elias: الأولى ليست جيدة. # fe_shy # holds rose # player fe_neutral
+Player: كم كان عمرك؟ # fe_neutral # elias fe_reads
+Elias: أحد عشر. كنتُ قد حصلتُ على الأزاميل للتوّ. أردتُ أن أصنع له قاربًا، ففسد. فصار وردة. # fe_shy # holds rose
 { saw_wreck:
-    Narrator: ما زالت كنزته خضراء من أضلاعها. ينظر إلى يديه، ويمسحهما بالعشب قبل أن يلمس الوردة التالية. # player fe_sad # FadeToBG moment_petals
-    Elias: كنتُ أسأله كل عام لماذا لم يبقَ في البحر حتى الصباح. مساعد القبطان يعرف ذلك: يُنتظر الضوء. # fe_sad # player fe_sad # FadeToBG cape_road_dusk # with player elias
-    Player: لم يكن يبحث عن الطريق. لم تعد هناك سفينة، هذا كل شيء. # fe_sad
+    Narrator: ما زالت كنزته خضراء من أضلاعها. ينظر إلى يديه، ويمسحهما بالعشب قبل أن يلمس الوردة التالية. # player fe_sad
+    Elias: كنتُ أسأله كل عام لماذا لم يبقَ في البحر حتى الصباح. مساعد القبطان يعرف ذلك: يُنتظر الضوء. # fe_angry # player fe_sad
+    Player: لم يكن يبحث عن الطريق. لم تعد هناك سفينة، هذا كل شيء. # fe_neutral
     Elias: لا. # fe_sad
-    Elias: أوبّخه منذ عشرين عامًا. # fe_sad # player fe_sad
+    Elias: أوبّخه منذ عشرين عامًا. # fe_shy # player fe_sad
 - else:
-    Elias: أُحضرها في اليوم السابق. غدًا سيكون هنا ناس، وسيقولون إنها جميلة. # fe_neutral # FadeToBG moment_petals
+    Elias: أُحضرها في اليوم السابق. غدًا سيكون هنا ناس، وسيقولون إنها جميلة. # fe_neutral
     Player: وأليست جميلة؟ # fe_neutral
-    Elias: لا بأس بها. أليافها منحرفة. كان سيلاحظ ذلك. # fe_neutral
+    Elias: لا بأس بها. أليافها منحرفة. كان سيلاحظ ذلك. # fe_happy
     Narrator: ينتظر، ورأسه مائلٌ قليلًا، كأنه يريد أن يسمع بكم انحرفت. # player fe_shy
 }
-Player: لمن المكان الفارغ في الأسفل؟ # fe_neutral # FadeToBG cape_road_dusk # with player elias
+Player: لمن المكان الفارغ في الأسفل؟ # fe_neutral
 Elias: تركه النحّات. قال إنه أخطأ القياس. # fe_neutral
 Narrator: تضعين راحتكِ على الموضع الأملس. إنه بارد، وطوله طول اسمٍ بالضبط. # player fe_sad # FadeToBG moment_smooth
-Elias: لم يخطئ القياس مرةً في حياته. # fe_sad
+Elias: لم يخطئ القياس مرةً في حياته. # fe_neutral
 -> label
 
 === label ===
@@ -330,31 +330,31 @@ CMD PlayMusic cottage_clock
 Narrator: يحمل إلى أعلى التلّ كيسًا من قصاصات الخشب لناركِ. لم تكوني قد قلتِ إنكِ تشعرين بالبرد. # with player elias # player fe_shy
 Elias: كانت هستر تضع الكبريت في... # fe_neutral
 Narrator: وها هو في يده. تنظران كلاكما إلى الكبريت. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
-Player: لقد كنتَ هنا من قبل. # fe_surprised # elias fe_shy
+Player: لقد كنتَ هنا من قبل. # fe_happy # elias fe_shy
 Elias: أيام الخميس. كنتُ أصلح المزاريب. لم نكن نتكلم. غلبتني في لعبة الداما تسع سنوات. # fe_shy # player fe_surprised
-Narrator: خلف الكبريت علبة صفيح لم تكن هنا حين كنتِ في الثامنة. # FadeToBG cottage_room # with player elias
+Narrator: خلف الكبريت علبة صفيح لم تكن هنا حين كنتِ في الثامنة.
 Player: ثلاثة أشياء، ولا بطاقة على أيٍّ منها. بأيّها أبدأ يا جدّتي؟ # fe_neutral
 CMD StartChooseItem أخرجي واحدًا
 * [FREE c2_photo photograph]
     ~ keepsake = "photograph"
     CMD ShowItem photograph
     Narrator: جدّتكِ تضحك من قلبها، وذراعها في ذراع رجل. وعلى وجهه أُلصق شريطٌ من ورق. # with player elias # player fe_surprised # FadeToBG moment_photograph
-    Player: من فعل هذا؟ # fe_surprised # FadeToBG cottage_room # with player elias
+    Player: من فعل هذا؟ # fe_neutral
     Elias: هو نفسه. هذا أبي. كان يكره أن يُصوَّر. # fe_sad # player fe_sad
     Narrator: وعلى ظهرها، بخطّ جدّتكِ: «آخر صيفٍ لوّح فيه الجميع». # player fe_sad
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
-    Narrator: رسالةٌ إلى أمكِ. مختومة، وعليها طابع، ولم تُرسل قط. # with player elias # player holds letter # player fe_reads
+    Narrator: رسالةٌ إلى أمكِ. مختومة، وعليها طابع، ولم تُرسل قط. # with player elias # player holds letter # player fe_reads # FadeToBG cottage_room
     Narrator: «روث. سألتِني إن كان صحيحًا أنني نمت، فقلتُ نعم. إنها الكذبة الوحيدة التي كذبتُها عليكِ.» # player fe_reads
     Player: تركت أمي ترحل وهي تصدّق ذلك. تركتنا [b]كلتينا[/b] نرحل. # fe_sad # holds letter
-    Narrator: ينهض إلياس ليعتني بالنار، وهي لا تحتاج إلى ذلك. # elias fe_sad
+    Narrator: ينهض إلياس ليعتني بالنار، وهي لا تحتاج إلى ذلك. # elias fe_reads
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: مصباح يدٍ من سفينة. ظلّ أحدهم يلمّعه سنين. في قاعدته حرفان محفوران: ت. أ. # with player elias # elias holds lantern # elias fe_reads # player fe_reads
+    Narrator: مصباح يدٍ من سفينة. ظلّ أحدهم يلمّعه سنين. في قاعدته حرفان محفوران: ت. أ. # with player elias # elias holds lantern # elias fe_reads # player fe_reads # FadeToBG cottage_room
     Elias: توماس آردن. # fe_surprised # holds lantern
-    Elias: كان هذا على السفينة. كان في [b]يده[/b]. كيف وصل إليها؟ # fe_sad # holds lantern # player fe_sad
+    Elias: كان هذا على السفينة. كان في [b]يده[/b]. كيف وصل إليها؟ # fe_angry # holds lantern # player fe_surprised
     Narrator: يحرّك غطاءه بإبهامه. ما زال يتحرك. طويلة، طويلة، قصيرة. # elias fe_reads
 - Narrator: ثم يرنّ الهاتف على الجدار. إنها التاسعة وخمس دقائق. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
@@ -374,17 +374,17 @@ Narrator: «منارة سولتمير، هنا كونستانس. العاشرة 
 Narrator: «قولي لولدي إن الأزاميل لعيد الميلاد، وألّا ينظر تحت السرير. ضعي الإبريق على النار!»
 Narrator: طقّة. ثم المطر من جديد.
 CMD FadeToBG moment_phone
-Elias: هذا هو. # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias # player holds receiver
+Elias: هذا هو. # fe_shy # player fe_sad
 Player: «أراكِ بوضوح.» # fe_surprised
 Player: كان المصباح مضاءً يا إلياس. كان مضاءً طوال الوقت. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
-Narrator: لا يقول شيئًا. إنه في العاشرة، وقد عرف للتوّ ما هديّته في العيد. # elias fe_sad # player fe_sad
-Elias: كانت هناك أزاميل. في ذلك العيد، على عتبتنا. بلا بطاقة. # fe_sad # FadeToBG cottage_room # with player elias # player fe_sad
-Elias: ظنّت أمي أنها من الكنيسة. وظننتُ أنا... لم يهمّني ما ظننت. كنتُ في العاشرة، وكانت [b]لي[/b]. # fe_sad # player fe_sad
+Narrator: لا يقول شيئًا. إنه في العاشرة، وقد عرف للتوّ ما هديّته في العيد. # player fe_sad # elias fe_shy
+Elias: كانت هناك أزاميل. في ذلك العيد، على عتبتنا. بلا بطاقة. # fe_neutral # player fe_sad
+Elias: ظنّت أمي أنها من الكنيسة. وظننتُ أنا... لم يهمّني ما ظننت. كنتُ في العاشرة، وكانت [b]لي[/b]. # fe_angry # player fe_shy
 Player: الأزاميل التي تحت السرير غرقت مع السفينة. # fe_sad
-Elias: وهي سمعتْه. كانت جالسة هناك فوقُ وسمعتْه يقول ذلك. فخرجت واشترتها من جديد. # fe_surprised # player fe_sad
+Elias: وهي سمعتْه. كانت جالسة هناك فوقُ وسمعتْه يقول ذلك. فخرجت واشترتها من جديد. # fe_surprised # player fe_surprised
 Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديدة بحثًا عن الرطوبة. # elias fe_sad # FadeToBG moment_damp
 Player: فلماذا وقّعت إذًا على أنها نامت؟ تركت بلدةً كاملة تكرهها. [b]من يطلب شيئًا كهذا من إنسان؟[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: تيّار هواء بارد. الباب مفتوح منذ مدة. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
-Tilda: أنا أطلبه. # fe_sad # FadeToBG moment_asked
+Tilda: أنا أطلبه. # fe_neutral # FadeToBG moment_asked
 Tilda: وقد طلبتُه. # fe_sad # instant_emotion
 -> END

@@ -28,7 +28,7 @@ CMD PlayMusic lantern_mystery
 Narrator: Neunzig. Hundert. Wer es auch ist, er bleibt nicht stehen, um Luft zu holen. # with player # player fe_surprised
 Narrator: Neben dem dampfenden Tee liegt offen Omas Logbuch, dem eine Seite fehlt. # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: Los. Denk nach. # fe_surprised # FadeToBG lantern_room
+Player: Los. Denk nach. # fe_angry # FadeToBG lantern_room
 * [FREE c2_hide Das Buch unter den Mantel]
     Narrator: Es ist kalt und schwer und hat Ecken. Du verschränkst die Arme darüber wie jemand, der eine Meinung hat. # player fe_angry
 * [FREE c2_leave Liegen lassen und warten]
@@ -36,53 +36,53 @@ Player: Los. Denk nach. # fe_surprised # FadeToBG lantern_room
     Narrator: Nein. Das ist dein Turm. Wer hier lesen will, kann fragen.
 - Narrator: Ein Hut kommt durch den Boden herauf. Darunter ist ein sehr guter Mantel. # player fe_surprised # FadeToBG moment_hatch
 Corvin: Ah. Ich hatte gehofft, Sie schlafen. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
-Player: Sie haben gesagt, es gibt nur einen Schlüssel. # fe_angry # FadeToBG lantern_room # with player corvin
+Player: Sie haben gesagt, es gibt nur einen Schlüssel. # fe_angry
 Corvin: Ich sagte: „wie ich höre“. # fe_neutral
 { hid_key:
     Corvin: Und Ihrer lag auf dem Festland, wenn ich mich recht entsinne. Wie schnell Ihr Notar reist. # fe_happy # player fe_shy
 - else:
     Corvin: Meiner gehörte meinem Vater. Ich glaube, man hat ihm nie gesagt, dass er einen hat. # fe_neutral
 }
-Corvin: Wie ich sehe, haben Sie sich Tee gemacht. # fe_neutral # player fe_surprised # FadeToBG moment_caller
+Corvin: Wie ich sehe, haben Sie sich Tee gemacht. # fe_neutral # player fe_surprised
 Player: Den hab ich nicht gemacht. # fe_neutral
 Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_reads # corvin fe_reads
 { showed_log:
-    Narrator: Dann sieht er das Logbuch daneben. Er liest die letzten beiden Zeilen und bewegt dabei die Lippen. # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
-    Corvin: „Verkauf, an wen du willst.“ Sie war immer großzügig mit dem Ruin anderer Leute. # fe_angry # holds ledger # player fe_angry
+    Narrator: Dann sieht er das Logbuch daneben. Er liest die letzten beiden Zeilen und bewegt dabei die Lippen. # player fe_neutral # corvin fe_reads
+    Corvin: „Verkauf, an wen du willst.“ Sie war immer großzügig mit dem Ruin anderer Leute. # fe_angry # player fe_angry
     Narrator: Er blättert die Jahre zurück. Er weiß, wo er suchen muss. Er findet den Stumpf aus Papier und wird weiß. # corvin fe_surprised # player fe_surprised
-    Corvin: Wo ist sie? # fe_surprised # holds ledger
+    Corvin: Wo ist sie? # fe_angry
     Player: Ich dachte, [i]Sie[/i] haben sie. # fe_surprised
     Narrator: Eine Welle lang lügt keiner von euch beiden. # corvin fe_sad
 - else:
     Narrator: Dann sieht er den Hocker und neben dem Becher das saubere Viereck. # corvin fe_reads # player fe_neutral
-    Corvin: Hier lag einmal ein Buch. # fe_neutral # FadeToBG moment_caller
+    Corvin: Hier lag einmal ein Buch. # fe_neutral
     Player: Sie waren also schon mal hier oben. # fe_angry
     Corvin: Sie hätten Anwältin werden sollen. # fe_happy
     Player: Sie hätten im Bett bleiben sollen. Da fehlt eine Seite. Waren Sie das? # fe_angry
     Narrator: Und jetzt macht sein Gesicht zum ersten Mal etwas, das er ihm nicht befohlen hat. # corvin fe_sad
 }
-Corvin: Sollten Sie die Seite finden, bringen Sie sie mir. Nennen Sie einen Preis. Verdoppeln Sie ihn, ich nehme es nicht übel. # fe_neutral # FadeToBG moment_caller
-Player: Was steht darauf? # fe_surprised
-Corvin: Der neunte November. Der gute Name meines Vaters. Und eine Menge Möbel, die anderen Leuten gehören. # fe_sad # player fe_surprised
-Player: Das verstehe ich nicht. # fe_sad # FadeToBG lantern_room
+Corvin: Sollten Sie die Seite finden, bringen Sie sie mir. Nennen Sie einen Preis. Verdoppeln Sie ihn, ich nehme es nicht übel. # fe_neutral
+Player: Was steht darauf? # fe_neutral
+Corvin: Der neunte November. Der gute Name meines Vaters. Und eine Menge Möbel, die anderen Leuten gehören. # fe_reads # player fe_surprised
+Player: Das verstehe ich nicht. # fe_angry
 Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad
 Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einmal um. # corvin fe_neutral # FadeToBG lantern_room # with corvin
-Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_neutral # player fe_surprised
-Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # player fe_neutral # FadeToBG lantern_room # with player # without corvin
+Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_happy # player fe_surprised
+Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry
 Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral # holds pear
-Tilda: Ich wollte hören, was er dir erzählt. Der Turm ist ein Hörrohr mit hundertzwölf Stufen. # fe_neutral # holds pear
-Player: Dann hast du’s gehört. Er hat die Seite nicht. # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds pear
+Tilda: Ich wollte hören, was er dir erzählt. Der Turm ist ein Hörrohr mit hundertzwölf Stufen. # fe_happy # holds pear
+Player: Dann hast du’s gehört. Er hat die Seite nicht. # fe_neutral
 Tilda: Gut. # fe_happy # player fe_surprised # holds pear
-Player: Gut? # fe_surprised
+Player: Gut? # fe_angry
 Tilda: Hab ich gut gesagt? Es ist spät. # fe_reads # holds pear
 Player: Tilda, die Zeile mit der Fähre ist von Oma. Aber Datum und Uhrzeit sind mit einem spitzeren Bleistift geschrieben. # fe_neutral
-Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen. # tilda fe_surprised # player fe_reads # FadeToBG moment_pear
-Player: Sie hat das geschrieben, bevor sie starb. Und jemand hat gewartet, bis ich komme, und den Rest eingesetzt. # fe_sad # tilda fe_sad
-Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_sad # player fe_shy # holds pear # FadeToBG lighthouse_foot # with player tilda
-Tilda: Geh ins Bett, Mädchen. # fe_shy # holds pear
+Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen. # tilda fe_surprised # player fe_neutral
+Player: Sie hat das geschrieben, bevor sie starb. Und jemand hat gewartet, bis ich komme, und den Rest eingesetzt. # fe_neutral # tilda fe_reads
+Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_shy # holds pear # player fe_happy
+Tilda: Geh ins Bett, Mädchen. # fe_angry # holds pear
 -> morning
 
 === morning ===
@@ -101,8 +101,8 @@ Player: Ich hab sie nicht angezündet, falls Sie sich das gerade fragen. # fe_ne
 Narrator: „Wen?“, sagen beide zugleich. Hinter ihnen steht der Turm, vierzig Meter hoch, mit einem roten Streifen. # player fe_surprised # aside
 Narrator: Ein kleines Mädchen mit einem großen Hut ist weniger höflich. Sie läuft eine Weile neben dir her und sieht auf deine Füße. # FadeToBG moment_shadow
 Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised
-Player: Soll ich keinen haben? # fe_surprised
-Narrator: „Mein Bruder sagt, du bist Hester Pell und kommst die Leute holen, die gemein waren.“ # player fe_sad
+Player: Soll ich keinen haben? # fe_happy
+Narrator: „Mein Bruder sagt, du bist Hester Pell und kommst die Leute holen, die gemein waren.“ # player fe_surprised
 Player: Waren denn viele gemein? # fe_sad
 Narrator: Sie denkt ehrlich darüber nach. „Nein“, sagt sie. „Sie haben bloß nichts gesagt. Willst du eine tote Krabbe sehen?“ # player fe_happy
 * [FREE c2_crab Die Krabbe ansehen]
@@ -114,8 +114,8 @@ Narrator: Sie denkt ehrlich darüber nach. „Nein“, sagt sie. „Sie haben bl
     Player: Nach dem Frühstück. Auf nüchternen Magen bin ich nicht mutig. # fe_happy
     Narrator: „Das hat die Frau auch immer gesagt“, sagt das Mädchen. „Und dann ist sie gekommen. Sie hat durch die Hecke geguckt.“ # player fe_shy
     Narrator: Sie zieht dich am Ärmel zu sich herunter und legt dir etwas in die Hand. Es ist eine Krabbenschere. Es ist lieb gemeint. # player fe_happy # FadeToBG moment_claw
-- Player: Tut mir leid, dass ich nicht sie bin. # fe_sad
-Narrator: „Macht nichts“, sagt das Mädchen. „Du kannst die Leute ja trotzdem holen.“ # player fe_shy
+- Player: Tut mir leid, dass ich nicht sie bin. # fe_shy
+Narrator: „Macht nichts“, sagt das Mädchen. „Du kannst die Leute ja trotzdem holen.“ # player fe_happy
 -> cafe
 
 === cafe ===
@@ -133,35 +133,35 @@ Jonah: Dem Kapitän. Nicht dem Tanker. # fe_neutral
 Player: Und was heißt das, zwei lang, eins kurz? # fe_neutral
 Jonah: Es steht in keinem Buch. Die Boote hier haben es sich ausgedacht. Es heißt: „Fast zu Hause, setz den Kessel auf.“ # fe_happy # player fe_shy
 Narrator: Mira wischt weiter über den Tresen. Er ist seit einer ganzen Weile sauber. # mira fe_reads # FadeToBG moment_jam
-Mira: Ach. Das hab ich nicht gewusst. Da beleidige ich die ganze Zeit mein eigenes Schild. # fe_sad
-Player: Mira, Corvin war letzte Nacht oben im Turm. # fe_sad # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
-Mira: Nachts? In den Schuhen? # fe_surprised
+Mira: Ach. Das hab ich nicht gewusst. Da beleidige ich die ganze Zeit mein eigenes Schild. # fe_shy
+Player: Mira, Corvin war letzte Nacht oben im Turm. # fe_neutral # mira fe_surprised # jonah fe_surprised
+Mira: Nachts? In den Schuhen? # fe_angry
 Mira: Um sechs ist sie ausgegangen, übrigens. Die Lampe. Ich hab aufgepasst. Mit dem Nudelholz. # fe_neutral # jonah fe_neutral
-Player: Er hat gesagt, ich soll fragen, wer deinen Ofen bezahlt hat. # fe_sad
-Narrator: Der Lappen bleibt stehen. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
-Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelade? # fe_happy
+Player: Er hat gesagt, ich soll fragen, wer deinen Ofen bezahlt hat. # fe_neutral
+Narrator: Der Lappen bleibt stehen. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelade? # fe_shy
 * [FREE c2_push „Mira. Wer hat ihn bezahlt?“]
-    Player: Mira. Wer hat ihn bezahlt? # fe_sad # mira fe_sad
-    Mira: Mein Papa. # fe_sad # FadeToBG cafe_served
-    Mira: Er war auf der Constance. Danach gab es Geld. Mama hat nie darüber geredet, sie hat einfach den größten Ofen gekauft, den es gab. # fe_sad # player fe_sad
-    Mira: Ich dachte früher, er wohnt da drin. Ich war acht. Er war warm, und er hat gesummt. # fe_sad
+    Player: Mira. Wer hat ihn bezahlt? # fe_neutral # mira fe_reads
+    Mira: Mein Papa. # fe_sad
+    Mira: Er war auf der Constance. Danach gab es Geld. Mama hat nie darüber geredet, sie hat einfach den größten Ofen gekauft, den es gab. # fe_neutral # player fe_sad
+    Mira: Ich dachte früher, er wohnt da drin. Ich war acht. Er war warm, und er hat gesummt. # fe_shy
     Player: Das tut mir leid. # fe_sad
     Mira: Muss es nicht, er macht herrliche Brötchen. Bitte nimm ein Brötchen. # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam „Ja. Marmelade wäre schön.“]
     Player: Ja. Marmelade wäre schön. # fe_happy
-    Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto. # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
+    Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto. # mira fe_reads # player fe_neutral
     Mira: Mein Papa war auf der Constance. Danach gab es Geld. Das ist der Ofen. # fe_sad
     Mira: Du hast nicht gebohrt. Deshalb hab ich’s dir gesagt. Johannisbeere? # fe_happy # player fe_shy
-- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral # FadeToBG cafe_served # with player mira jonah
+- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_sad # FadeToBG moment_fish # player fe_neutral # mira fe_reads
+Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral
 Jonah: Das muss ich nicht. Es läuft ein Band mit. Es lief immer ein Band mit. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit zwölf Jahren. # fe_shy
-Player: Gibt es eins vom neunten November? # fe_surprised
-Narrator: Er faltet seine Zeitung, an allen alten Knicken entlang und ohne jede Eile. # jonah fe_reads # FadeToBG moment_fish
-Jonah: Schuhkarton einundvierzig. Ich habe es nie abgespielt. So etwas tut man nicht allein. # fe_sad # player fe_sad # mira fe_sad
+Player: Gibt es eins vom neunten November? # fe_neutral
+Narrator: Er faltet seine Zeitung, an allen alten Knicken entlang und ohne jede Eile. # jonah fe_reads
+Jonah: Schuhkarton einundvierzig. Ich habe es nie abgespielt. So etwas tut man nicht allein. # fe_sad # mira fe_sad # player fe_shy
 Jonah: Ich suche es heute Abend heraus, nach dem Neun-Uhr-Wetter. Das Telefon Ihrer Großmutter geht noch? # fe_neutral
-Player: Keine Ahnung. # fe_surprised
-Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuhören. # fe_shy # player fe_shy # mira fe_shy
+Player: Keine Ahnung. # fe_neutral
+Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuhören. # fe_shy # player fe_shy # mira fe_happy
 -> radio
 
 === radio ===
@@ -171,11 +171,11 @@ Narrator: Seine Hütte steht am Ende der Mole, auf Beinen. Sie liegt auf deinem 
 Jonah: Ich sollte Sie hereinbitten. Aber es gibt nur einen Stuhl, und das ist meiner, und dann müsste ich etwas entscheiden. # fe_shy
 Narrator: Durch die Tür siehst du die Schuhkartons. Sie reichen bis zur Decke. Auf jedem stehen eine Nummer und ein Jahr, alles in derselben sauberen Schrift. # aside
 Player: Sind das alles Stimmen? # fe_surprised # FadeToBG moment_shoebox
-Jonah: Meistens Wetter. Die Leute denken, es war nichts los. Dann hören sie es wieder, und da bellt ein Hund, und sie müssen sich setzen. # fe_sad # player fe_sad
+Jonah: Meistens Wetter. Die Leute denken, es war nichts los. Dann hören sie es wieder, und da bellt ein Hund, und sie müssen sich setzen. # fe_neutral # player fe_shy
 Jonah: Ich habe Ihre Großmutter da. # fe_neutral # player fe_surprised
 Narrator: Er sagt es, wie andere sagen, dass sie es passend haben.
-Jonah: Sie rief jeden Sonntag an und gab den Wind durch. Ich habe Instrumente für den Wind. Ich habe sie nie erwähnt. # fe_shy # player fe_shy
-Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen eins vorspielen. Es ist nur kurz. # fe_sad
+Jonah: Sie rief jeden Sonntag an und gab den Wind durch. Ich habe Instrumente für den Wind. Ich habe sie nie erwähnt. # fe_shy # player fe_happy
+Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen eins vorspielen. Es ist nur kurz. # fe_neutral # player fe_sad
 * [FREE c2_listen „Ja. Bitte.“]
     ~ heard_gran = 1
     Narrator: Er kommt nicht wieder heraus. Er dreht den Lautsprecher zu dir und dann sich selbst zur Wand. # without jonah # player fe_sad # FadeToBG moment_gran
@@ -183,13 +183,13 @@ Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen
     Narrator: Jemand holt Luft. Es dauert zu lange. Dahinter hört man eine Uhr und den Kessel. # player fe_shy
     Narrator: „War die Post schon da?“, sagt sie. „Nein. Na ja. West, vier.“ # player fe_sad
     Narrator: Du siehst aufs Meer, bis es wieder nur eins ist.
-    Player: Sie hat auf einen Brief gewartet. # fe_sad # FadeToBG hut_door # with player jonah
-    Jonah: Ich dachte, auf einen Katalog. # fe_sad
+    Player: Sie hat auf einen Brief gewartet. # fe_sad # FadeToBG moment_shoebox
+    Jonah: Ich dachte, auf einen Katalog. # fe_shy
 * [FREE c2_notyet „Noch nicht.“]
     Player: Noch nicht. Wenn ich sie jetzt höre, hab ich sie gehört, und dann ist es eins weniger. # fe_sad
-    Jonah: Ja. Deshalb habe ich noch fünfzig, die ich nicht gespielt habe. # fe_sad
+    Jonah: Ja. Deshalb habe ich noch fünfzig, die ich nicht gespielt habe. # fe_neutral
     Narrator: Den Karton nimmt er trotzdem herunter und schreibt etwas auf den Deckel. Er zeigt es dir. Da steht: [i]Für {player_name}.[/i] # player fe_reads # jonah fe_reads
-    Jonah: Es hält sich. Ich lagere es trocken. # fe_shy
+    Jonah: Es hält sich. Ich lagere es trocken. # fe_happy # player fe_shy
 - Narrator: Ein Schiff meldet sich. Er setzt die Kopfhörer auf, und sein Gesicht wird ruhig wie bei anderen, wenn sie die Schuhe ausziehen. # FadeToBG moment_headphones
 -> old_men
 
@@ -231,13 +231,13 @@ Narrator: Er legt den Hobel auf die Seite, um der Klinge nicht wehzutun. # elias
 Elias: Sie war vierzig Jahre alt. Man hat sie durchgesägt und länger gemacht, für mehr Fracht. # fe_neutral # FadeToBG moment_sawn
 Elias: Das geht. Es ist wie Lügen. Man muss sich merken, wo die Naht ist. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
-    Elias: Mein Vater war ihr Steuermann. Das solltest du wissen, bevor du dich auf seinen Hocker setzt. # fe_sad # player fe_sad
-    Player: Das hättest du auf der Fähre sagen können. # fe_surprised
+    Elias: Mein Vater war ihr Steuermann. Das solltest du wissen, bevor du dich auf seinen Hocker setzt. # fe_sad # player fe_surprised
+    Player: Das hättest du auf der Fähre sagen können. # fe_angry
     Elias: Da hast du dich gerade an einem Klavier festgehalten. # fe_happy # player fe_shy
 }
-Player: Es heißt, sie kam im Dunkeln heim und lief auf die Felsen. # fe_neutral # FadeToBG moment_on_its_side
+Player: Es heißt, sie kam im Dunkeln heim und lief auf die Felsen. # fe_neutral
 Elias: Heißt es. Sie liegt noch da draußen. In einer Stunde ist die niedrigste Ebbe des Jahres. # fe_neutral
-Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_sad # player fe_sad
+Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_reads # player fe_sad
 * [FREE c2_stay Bleiben und beim Brett helfen]
     -> bench
 * [PRICE_TIER 1 ID c2_wreck „Dann fahren wir. Zusammen.“]
@@ -245,14 +245,14 @@ Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_sad # player fe_sad
 
 === bench ===
 ~ elias += 1
-Player: Dann lass es. Zeig mir lieber, wie das geht. # fe_shy
+Player: Dann lass es. Zeig mir lieber, wie das geht. # fe_happy
 Elias: Mit der Faser. Du drückst nicht. Du hörst nur nicht auf. # fe_neutral # FadeToBG moment_grain
 Narrator: Ein Span rollt sich über deine Finger, so dünn, dass du sein Gesicht hindurchsiehst. # player fe_shy
-Elias: Beim ersten Gutachter ist sie durchgefallen. Wusstest du das? Beim zweiten kam sie durch. In derselben Woche. # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
-Player: Was war in der Woche denn anders? # fe_surprised
+Elias: Beim ersten Gutachter ist sie durchgefallen. Wusstest du das? Beim zweiten kam sie durch. In derselben Woche. # fe_neutral # player fe_surprised
+Player: Was war in der Woche denn anders? # fe_neutral
 Elias: Der Gutachter. # fe_angry # player fe_surprised
-Narrator: Er sieht sich dein Brett an. Er holt einen Bleistift heraus und schreibt deinen Namen auf die Rückseite, ganz klein. # player fe_shy # elias fe_reads # FadeToBG moment_grain
-Elias: Der ist dann innen im Rumpf. Sieht keiner. Das Boot weiß es. # fe_happy # player fe_happy
+Narrator: Er sieht sich dein Brett an. Er holt einen Bleistift heraus und schreibt deinen Namen auf die Rückseite, ganz klein. # player fe_shy # elias fe_reads
+Elias: Der ist dann innen im Rumpf. Sieht keiner. Das Boot weiß es. # fe_shy # player fe_happy
 -> hill
 
 === wreck ===
@@ -262,57 +262,57 @@ Narrator: Er sieht dich so lange an, wie man für ein Brett braucht. Dann holt e
 CMD FadeToBG wreck_low_tide
 CMD PlayMusic night_water
 Narrator: Das Meer ist zurückgewichen, als hätte es etwas gehört. Wo gestern Wasser war, stehen schwarze Felsen.
-Elias: Die Zähne. # fe_sad # with player
+Elias: Die Zähne. # fe_neutral # with player
 Narrator: Und zwischen ihnen liegt auf der Seite, mit grünem Pelz, ein halbes Schiff. # player fe_surprised # elias fe_sad
 Player: Ein halbes? # fe_surprised
-Elias: Der Rest liegt da drüben. # fe_sad # player fe_surprised
+Elias: Der Rest liegt da drüben. # fe_neutral # player fe_surprised
 Narrator: „Da drüben“ ist weit weg. Es ist nicht einmal in der Nähe der Felsen. # aside
 Narrator: Er steigt aus und legt die flache Hand auf ihre Spanten. Er geht langsam an ihr entlang, so wie man liest. # player fe_sad # FadeToBG moment_join # elias fe_reads
 Elias: Hier ist die Naht. # fe_reads
 Elias: Kiefer. Das müsste Eiche sein. Die Bolzenlöcher haben sie mit Zement vollgeschmiert und überstrichen. # fe_angry # player fe_surprised
 Elias: Die ist nirgends aufgelaufen. Die ist gebrochen. Da draußen, im offenen Wasser. Die Felsen haben nur den Rest gekriegt. # fe_surprised # instant_emotion # player fe_surprised
-Player: Dann war es egal, ob die Lampe brannte. # fe_surprised
+Player: Dann war es egal, ob die Lampe brannte. # fe_sad
 Narrator: Er setzt sich auf einen Felsen, in einem Pullover, der nie wieder sauber wird. Du setzt dich dazu. # player fe_sad # elias fe_sad # FadeToBG moment_grasp
 Elias: Ich hab ihr jeden Freitag die Gangway gehalten. Ich war zehn. Ich hab sie [i]gerade[/i] gehalten. # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: Du sagst nichts. Du nimmst seine Hand. Sie ist kalt und voller Splitter und sehr vorsichtig.
 CMD FadeToBG moment_grasp
-Elias: Wenn du jetzt loslässt, fang ich an, über Holz zu reden. # fe_shy # player fe_shy # FadeToBG wreck_low_tide # with player elias
+Elias: Wenn du jetzt loslässt, fang ich an, über Holz zu reden. # fe_shy # player fe_shy
 Player: Ich mag Holz. # fe_shy
-Narrator: Es dauert eine Weile, bis einer von euch merkt, dass die Flut kommt und schon an euren Stiefeln ist. # FadeToBG moment_grasp
+Narrator: Es dauert eine Weile, bis einer von euch merkt, dass die Flut kommt und schon an euren Stiefeln ist.
 -> hill
 
 === hill ===
 CMD FadeToBG cape_road_dusk
-Narrator: Um vier ist es dunkel. Um fünf seid ihr auf der Kapstraße, den Wind im Rücken, und er geht langsamer. # with player elias # elias fe_sad
+Narrator: Um vier ist es dunkel. Um fünf seid ihr auf der Kapstraße, den Wind im Rücken, und er geht langsamer. # with player elias # elias fe_reads
 { saw_ladder:
     Narrator: Am Weg steht ein hoher Stein, den du verpasst hast, als du von unten kamst. Elias stellt sich daneben wie an eine Bushaltestelle.
     Player: Vier Namen. Und Platz für noch einen. # fe_neutral
 - else:
     Narrator: Es ist der Stein, den du per Leuchtturm gelesen hast. Im Taschenlampenlicht ist er kleiner. An seinem Fuß liegen die Holzrosen. # player fe_reads
-    Player: Die hab ich gezählt, in der Nacht. Ich hab mich gefragt, wer so was im Regen liegen lässt. # fe_sad
+    Player: Die hab ich gezählt, in der Nacht. Ich hab mich gefragt, wer so was im Regen liegen lässt. # fe_shy
 }
 Narrator: Er kniet sich hin und rückt eine Rose gerade. Sie ist aus einem einzigen Hobelspan gedreht. So einen hast du auf seinem Boden gesehen. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: Die erste ist nicht gut. # fe_shy # holds rose # player fe_sad
-Player: Wie alt warst du? # fe_sad # FadeToBG cape_road_dusk # with player elias # elias holds rose # elias fe_sad
-Elias: Elf. Ich hatte gerade die Stechbeitel. Ich wollte ihm ein Boot machen, und das wurde nichts. Da war’s eben eine Blume. # fe_sad # holds rose
+Elias: Die erste ist nicht gut. # fe_shy # holds rose # player fe_neutral
+Player: Wie alt warst du? # fe_neutral # elias fe_reads
+Elias: Elf. Ich hatte gerade die Stechbeitel. Ich wollte ihm ein Boot machen, und das wurde nichts. Da war’s eben eine Blume. # fe_shy # holds rose
 { saw_wreck:
-    Narrator: Sein Pullover ist noch grün von ihren Spanten. Er sieht seine Hände an und wischt sie am Gras ab, bevor er die nächste anfasst. # player fe_sad # FadeToBG moment_petals
-    Elias: Jedes Jahr hab ich ihn gefragt, warum er nicht draußen geblieben ist, bis es hell wird. Ein Steuermann weiß das. Man wartet auf Licht. # fe_sad # player fe_sad # FadeToBG cape_road_dusk # with player elias
-    Player: Er hat nicht den Weg gesucht. Er hatte nur kein Schiff mehr. # fe_sad
+    Narrator: Sein Pullover ist noch grün von ihren Spanten. Er sieht seine Hände an und wischt sie am Gras ab, bevor er die nächste anfasst. # player fe_sad
+    Elias: Jedes Jahr hab ich ihn gefragt, warum er nicht draußen geblieben ist, bis es hell wird. Ein Steuermann weiß das. Man wartet auf Licht. # fe_angry # player fe_sad
+    Player: Er hat nicht den Weg gesucht. Er hatte nur kein Schiff mehr. # fe_neutral
     Elias: Nein. # fe_sad
-    Elias: Zwanzig Jahre lang hab ich mit ihm geschimpft. # fe_sad # player fe_sad
+    Elias: Zwanzig Jahre lang hab ich mit ihm geschimpft. # fe_shy # player fe_sad
 - else:
-    Elias: Ich bring sie immer am Tag vorher. Morgen sind Leute da, und die würden sagen, wie schön. # fe_neutral # FadeToBG moment_petals
+    Elias: Ich bring sie immer am Tag vorher. Morgen sind Leute da, und die würden sagen, wie schön. # fe_neutral
     Player: Ist sie nicht schön? # fe_neutral
-    Elias: Geht so. Die Maserung stimmt nicht. Er hätte das gesehen. # fe_neutral
+    Elias: Geht so. Die Maserung stimmt nicht. Er hätte das gesehen. # fe_happy
     Narrator: Er wartet, den Kopf ein wenig schief, als wollte er hören, um wie viel. # player fe_shy
 }
-Player: Wofür ist der Platz da unten? # fe_neutral # FadeToBG cape_road_dusk # with player elias
+Player: Wofür ist der Platz da unten? # fe_neutral
 Elias: Den hat der Steinmetz gelassen. Hat gesagt, er hat sich vermessen. # fe_neutral
 Narrator: Du legst die Hand flach auf die glatte Stelle. Sie ist kalt und genau so lang wie ein Name. # player fe_sad # FadeToBG moment_smooth
-Elias: Der hat sich in seinem Leben nicht vermessen. # fe_sad
+Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
 -> label
 
 === label ===
@@ -330,31 +330,31 @@ CMD PlayMusic cottage_clock
 Narrator: Er trägt dir einen Sack Holzreste den Berg hinauf, für dein Feuer. Du hattest nicht gesagt, dass dir kalt ist. # with player elias # player fe_shy
 Elias: Die Streichhölzer hatte Hester immer im… # fe_neutral
 Narrator: Er hat sie schon in der Hand. Ihr seht beide die Streichhölzer an. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
-Player: Du warst schon mal hier. # fe_surprised # elias fe_shy
+Player: Du warst schon mal hier. # fe_happy # elias fe_shy
 Elias: Donnerstags. Ich hab die Dachrinnen gemacht. Geredet haben wir nicht. Neun Jahre lang hat sie mich in Dame geschlagen. # fe_shy # player fe_surprised
-Narrator: Hinter den Streichhölzern steht eine Blechdose, die noch nicht da war, als du acht warst. # FadeToBG cottage_room # with player elias
+Narrator: Hinter den Streichhölzern steht eine Blechdose, die noch nicht da war, als du acht warst.
 Player: Drei Sachen, und an keiner hängt ein Zettel. Welche zuerst, Oma? # fe_neutral
 CMD StartChooseItem Nimm eins heraus
 * [FREE c2_photo photograph]
     ~ keepsake = "photograph"
     CMD ShowItem photograph
     Narrator: Oma, laut lachend, Arm in Arm mit einem Mann. Über sein Gesicht ist ein Streifen Papier geklebt. # with player elias # player fe_surprised # FadeToBG moment_photograph
-    Player: Wer hat das gemacht? # fe_surprised # FadeToBG cottage_room # with player elias
+    Player: Wer hat das gemacht? # fe_neutral
     Elias: Er selbst. Das ist mein Vater. Er hat es gehasst, fotografiert zu werden. # fe_sad # player fe_sad
     Narrator: Auf der Rückseite steht in Omas Schrift: [i]„Der letzte Sommer, in dem alle gewinkt haben.“[/i] # player fe_sad
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
-    Narrator: Ein Brief an deine Mutter. Er ist zugeklebt, frankiert und nie abgeschickt worden. # with player elias # player holds letter # player fe_reads
+    Narrator: Ein Brief an deine Mutter. Er ist zugeklebt, frankiert und nie abgeschickt worden. # with player elias # player holds letter # player fe_reads # FadeToBG cottage_room
     Narrator: [i]„Ruth. Du hast mich gefragt, ob es stimmt, dass ich geschlafen habe. Ich habe Ja gesagt. Es ist das einzige Mal, dass ich dich belogen habe.“[/i] # player fe_reads
     Player: Damit hat sie Mama gehen lassen. Sie hat uns [i]beide[/i] gehen lassen. # fe_sad # holds letter
-    Narrator: Elias steht auf und kümmert sich um das Feuer, dem nichts fehlt. # elias fe_sad
+    Narrator: Elias steht auf und kümmert sich um das Feuer, dem nichts fehlt. # elias fe_reads
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: Eine Schiffslaterne für die Hand. Jemand hat sie jahrelang poliert. In den Boden sind zwei Buchstaben geritzt: T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads
+    Narrator: Eine Schiffslaterne für die Hand. Jemand hat sie jahrelang poliert. In den Boden sind zwei Buchstaben geritzt: T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads # FadeToBG cottage_room
     Elias: Tomas Arden. # fe_surprised # holds lantern
-    Elias: Die war auf dem Schiff. Die war in seiner [i]Hand[/i]. Wie kommt sie an die? # fe_sad # holds lantern # player fe_sad
+    Elias: Die war auf dem Schiff. Die war in seiner [i]Hand[/i]. Wie kommt sie an die? # fe_angry # holds lantern # player fe_surprised
     Narrator: Er bewegt die Blende mit dem Daumen. Sie geht noch. Lang, lang, kurz. # elias fe_reads
 - Narrator: Und dann klingelt an der Wand das Telefon. Es ist fünf nach neun. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
@@ -374,17 +374,17 @@ Narrator: [i]„Leuchtfeuer Saltmere, hier Constance. Zehn vor zehn. Ich seh dic
 Narrator: [i]„Sag meinem Jungen, die Stechbeitel sind für Weihnachten. Er soll nicht unter die Koje gucken. Kessel auf!“[/i]
 Narrator: Ein Klicken. Wieder der Regen.
 CMD FadeToBG moment_phone
-Elias: Das ist er. # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias # player holds receiver
+Elias: Das ist er. # fe_shy # player fe_sad
 Player: „Ich seh dich klar.“ # fe_surprised
 Player: Die Lampe hat gebrannt, Elias. Sie hat die ganze Zeit gebrannt. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
-Narrator: Er sagt nichts. Er ist zehn Jahre alt und hat gerade erfahren, was er zu Weihnachten bekommt. # elias fe_sad # player fe_sad
-Elias: Es gab Stechbeitel. An dem Weihnachten, auf unserer Schwelle. Ohne Karte. # fe_sad # FadeToBG cottage_room # with player elias # player fe_sad
-Elias: Mutter dachte, von der Kirche. Und ich… mir war egal, von wem. Ich war zehn, das waren [i]meine[/i]. # fe_sad # player fe_sad
+Narrator: Er sagt nichts. Er ist zehn Jahre alt und hat gerade erfahren, was er zu Weihnachten bekommt. # player fe_sad # elias fe_shy
+Elias: Es gab Stechbeitel. An dem Weihnachten, auf unserer Schwelle. Ohne Karte. # fe_neutral # player fe_sad
+Elias: Mutter dachte, von der Kirche. Und ich… mir war egal, von wem. Ich war zehn, das waren [i]meine[/i]. # fe_angry # player fe_shy
 Player: Die unter der Koje sind mit dem Schiff untergegangen. # fe_sad
-Elias: Und sie hatte ihn gehört. Sie saß da oben und hat ihn das sagen hören. Und dann ist sie los und hat sie noch mal gekauft. # fe_surprised # player fe_sad
+Elias: Und sie hatte ihn gehört. Sie saß da oben und hat ihn das sagen hören. Und dann ist sie los und hat sie noch mal gekauft. # fe_surprised # player fe_surprised
 Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit. # elias fe_sad # FadeToBG moment_damp
 Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: Es zieht. Die Tür steht schon eine Weile offen. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
-Tilda: Ich. # fe_sad # FadeToBG moment_asked
+Tilda: Ich. # fe_neutral # FadeToBG moment_asked
 Tilda: Ich hab’s verlangt. # fe_sad # instant_emotion
 -> END

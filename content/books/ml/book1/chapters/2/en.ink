@@ -28,7 +28,7 @@ CMD PlayMusic lantern_mystery
 Narrator: Ninety. A hundred. Whoever it is doesn't stop for breath. # with player # player fe_surprised
 Narrator: Next to the steaming tea Gran's log lies open, with a page missing. # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: Come on. Think. # fe_surprised # FadeToBG lantern_room
+Player: Come on. Think. # fe_angry # FadeToBG lantern_room
 * [FREE c2_hide Put the log under your coat]
     Narrator: It's cold and heavy and has corners. You fold your arms over it like somebody with opinions. # player fe_angry
 * [FREE c2_leave Leave it open and wait]
@@ -36,53 +36,53 @@ Player: Come on. Think. # fe_surprised # FadeToBG lantern_room
     Narrator: No. It's your tower. Whoever wants to read in it can ask.
 - Narrator: A hat comes up through the floor. There's a very good coat under it. # player fe_surprised # FadeToBG moment_hatch
 Corvin: Ah. I hoped you'd be asleep. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
-Player: You said there was only one key. # fe_angry # FadeToBG lantern_room # with player corvin
+Player: You said there was only one key. # fe_angry
 Corvin: I said I'd been told so. # fe_neutral
 { hid_key:
     Corvin: And yours was on the mainland, I remember. How fast your solicitor travels. # fe_happy # player fe_shy
 - else:
     Corvin: Mine was my father's. I don't think he was told he had it. # fe_neutral
 }
-Corvin: I see you've made yourself some tea. # fe_neutral # player fe_surprised # FadeToBG moment_caller
+Corvin: I see you've made yourself some tea. # fe_neutral # player fe_surprised
 Player: I didn't make it. # fe_neutral
 Narrator: For a moment you both look at the mug. # player fe_reads # corvin fe_reads
 { showed_log:
-    Narrator: Then he sees the log beside it. He reads the last two lines, moving his lips. # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
-    Corvin: "Sell to whom you like." She always was generous with other people's ruin. # fe_angry # holds ledger # player fe_angry
+    Narrator: Then he sees the log beside it. He reads the last two lines, moving his lips. # player fe_neutral # corvin fe_reads
+    Corvin: "Sell to whom you like." She always was generous with other people's ruin. # fe_angry # player fe_angry
     Narrator: He turns back the years. He knows where to look. He finds the stump of paper, and goes white. # corvin fe_surprised # player fe_surprised
-    Corvin: Where is it? # fe_surprised # holds ledger
+    Corvin: Where is it? # fe_angry
     Player: I thought [i]you[/i] had it. # fe_surprised
     Narrator: For the length of one wave, neither of you is lying. # corvin fe_sad
 - else:
     Narrator: Then he looks at the stool, and at the clean square next to the mug. # corvin fe_reads # player fe_neutral
-    Corvin: There used to be a book here. # fe_neutral # FadeToBG moment_caller
+    Corvin: There used to be a book here. # fe_neutral
     Player: So you've been up before. # fe_angry
     Corvin: You should have been a lawyer. # fe_happy
     Player: You should've been in bed. There's a page missing from it. Was that you? # fe_angry
     Narrator: And now, for the first time, his face does something he hasn't told it to. # corvin fe_sad
 }
-Corvin: If you find that page, bring it to me. Name a price. Then double it, I shan't mind. # fe_neutral # FadeToBG moment_caller
-Player: What's on it? # fe_surprised
-Corvin: The ninth of November. My father's good name. And a good deal of other people's furniture. # fe_sad # player fe_surprised
-Player: I don't understand. # fe_sad # FadeToBG lantern_room
+Corvin: If you find that page, bring it to me. Name a price. Then double it, I shan't mind. # fe_neutral
+Player: What's on it? # fe_neutral
+Corvin: The ninth of November. My father's good name. And a good deal of other people's furniture. # fe_reads # player fe_surprised
+Player: I don't understand. # fe_angry
 Corvin: No. You're the only one here who can afford that. # fe_sad
 Narrator: He puts his collar up. At the top of the stairs he turns round. # corvin fe_neutral # FadeToBG lantern_room # with corvin
-Corvin: Ask your friend Mira who paid for her oven. # fe_neutral # player fe_surprised
-Narrator: Sixty creaks under him this time. He's stopped counting. # player fe_neutral # FadeToBG lantern_room # with player # without corvin
+Corvin: Ask your friend Mira who paid for her oven. # fe_happy # player fe_surprised
+Narrator: Sixty creaks under him this time. He's stopped counting. # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: When you come out, Tilda is still on the step. She has started on a pear. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: You let him walk right past you! # fe_angry
 Tilda: He said good evening. I said good evening. # fe_neutral # holds pear
-Tilda: I wanted to hear what he'd say to you. That tower is a hundred and twelve steps of ear trumpet. # fe_neutral # holds pear
-Player: Then you heard. He hasn't got the page. # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds pear
+Tilda: I wanted to hear what he'd say to you. That tower is a hundred and twelve steps of ear trumpet. # fe_happy # holds pear
+Player: Then you heard. He hasn't got the page. # fe_neutral
 Tilda: Good. # fe_happy # player fe_surprised # holds pear
-Player: Good? # fe_surprised
+Player: Good? # fe_angry
 Tilda: Did I say good? It's late. # fe_reads # holds pear
 Player: Tilda, the line about the boat is Gran's. But the date and the time are in a sharper pencil. # fe_neutral
-Narrator: The knife stops half-way round the pear. # tilda fe_surprised # player fe_reads # FadeToBG moment_pear
-Player: She wrote it before she died. And somebody waited until I came, and filled in the rest. # fe_sad # tilda fe_sad
-Tilda: You've got her eyes. She was a pest as well. # fe_sad # player fe_shy # holds pear # FadeToBG lighthouse_foot # with player tilda
-Tilda: Go to bed, girl. # fe_shy # holds pear
+Narrator: The knife stops half-way round the pear. # tilda fe_surprised # player fe_neutral
+Player: She wrote it before she died. And somebody waited until I came, and filled in the rest. # fe_neutral # tilda fe_reads
+Tilda: You've got her eyes. She was a pest as well. # fe_shy # holds pear # player fe_happy
+Tilda: Go to bed, girl. # fe_angry # holds pear
 -> morning
 
 === morning ===
@@ -101,8 +101,8 @@ Player: I didn't light it, if that's what you were wondering. # fe_neutral
 Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe. # player fe_surprised # aside
 Narrator: A small girl in a large hat isn't so polite. She walks beside you for a while, and looks at your feet. # FadeToBG moment_shadow
 Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised
-Player: Should I not have? # fe_surprised
-Narrator: "My brother said you're Hester Pell come back for the people who were mean." # player fe_sad
+Player: Should I not have? # fe_happy
+Narrator: "My brother said you're Hester Pell come back for the people who were mean." # player fe_surprised
 Player: Were many people mean? # fe_sad
 Narrator: She thinks about it honestly. "No," she says. "They just didn't say anything. Do you want to see a dead crab?" # player fe_happy
 * [FREE c2_crab See the crab]
@@ -114,8 +114,8 @@ Narrator: She thinks about it honestly. "No," she says. "They just didn't say an
     Player: After breakfast. I'm not brave on an empty stomach. # fe_happy
     Narrator: "The lady always said that," says the girl. "And then she came. She looked through the hedge." # player fe_shy
     Narrator: She takes your sleeve, pulls you down to her, and puts something into your hand. It's a crab's claw. It's meant kindly. # player fe_happy # FadeToBG moment_claw
-- Player: I'm sorry I'm not her. # fe_sad
-Narrator: "It's all right," says the girl. "You can come back for the people as well." # player fe_shy
+- Player: I'm sorry I'm not her. # fe_shy
+Narrator: "It's all right," says the girl. "You can come back for the people as well." # player fe_happy
 -> cafe
 
 === cafe ===
@@ -133,35 +133,35 @@ Jonah: The captain. Not the tanker. # fe_neutral
 Player: And what does it say, two long, one short? # fe_neutral
 Jonah: It isn't in any book. The boats here made it up. It means "nearly home, put the kettle on". # fe_happy # player fe_shy
 Narrator: Mira goes on wiping the counter. It's been clean for some time. # mira fe_reads # FadeToBG moment_jam
-Mira: Well. I never knew that. I've been insulting my own sign. # fe_sad
-Player: Mira, Corvin came up to the tower last night. # fe_sad # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
-Mira: At night? In those shoes? # fe_surprised
+Mira: Well. I never knew that. I've been insulting my own sign. # fe_shy
+Player: Mira, Corvin came up to the tower last night. # fe_neutral # mira fe_surprised # jonah fe_surprised
+Mira: At night? In those shoes? # fe_angry
 Mira: It went out at six, by the way. The lamp. I watched. I had a rolling pin. # fe_neutral # jonah fe_neutral
-Player: He said I should ask who paid for your oven. # fe_sad
-Narrator: The cloth stops. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
-Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_happy
+Player: He said I should ask who paid for your oven. # fe_neutral
+Narrator: The cloth stops. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_shy
 * [FREE c2_push "Mira. Who paid for it?"]
-    Player: Mira. Who paid for it? # fe_sad # mira fe_sad
-    Mira: My dad. # fe_sad # FadeToBG cafe_served
-    Mira: He was on the Constance. There was money afterwards. Mum never spoke about it, she just bought the biggest oven she could find. # fe_sad # player fe_sad
-    Mira: I used to think he lived in there. I was eight. It was warm and it hummed. # fe_sad
+    Player: Mira. Who paid for it? # fe_neutral # mira fe_reads
+    Mira: My dad. # fe_sad
+    Mira: He was on the Constance. There was money afterwards. Mum never spoke about it, she just bought the biggest oven she could find. # fe_neutral # player fe_sad
+    Mira: I used to think he lived in there. I was eight. It was warm and it hummed. # fe_shy
     Player: I'm sorry. # fe_sad
     Mira: Don't be, it does marvellous rolls. Please take a roll. # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam "Yes. I'd love some jam."]
     Player: Yes. I'd love some jam. # fe_happy
-    Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph. # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
+    Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph. # mira fe_reads # player fe_neutral
     Mira: My dad was on the Constance. There was money after. That's the oven. # fe_sad
     Mira: You didn't push. That's why I told you. Blackcurrant? # fe_happy # player fe_shy
-- Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: Jonah, do you write down what comes in on the radio? # fe_neutral # FadeToBG cafe_served # with player mira jonah
+- Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_sad # FadeToBG moment_fish # player fe_neutral # mira fe_reads
+Player: Jonah, do you write down what comes in on the radio? # fe_neutral
 Jonah: I don't need to. There's a tape. There's always been a tape. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: The company told us to throw the old ones away. I was going to. I've been going to for twelve years. # fe_shy
-Player: Is there one of the ninth of November? # fe_surprised
-Narrator: He folds his newspaper along all its old creases, in no hurry at all. # jonah fe_reads # FadeToBG moment_fish
-Jonah: Shoebox forty-one. I've never played it. One doesn't, alone. # fe_sad # player fe_sad # mira fe_sad
+Player: Is there one of the ninth of November? # fe_neutral
+Narrator: He folds his newspaper along all its old creases, in no hurry at all. # jonah fe_reads
+Jonah: Shoebox forty-one. I've never played it. One doesn't, alone. # fe_sad # mira fe_sad # player fe_shy
 Jonah: I'll look tonight, after the nine o'clock weather. Your grandmother's telephone still works? # fe_neutral
-Player: I've no idea. # fe_surprised
-Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy # player fe_shy # mira fe_shy
+Player: I've no idea. # fe_neutral
+Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy # player fe_shy # mira fe_happy
 -> radio
 
 === radio ===
@@ -171,11 +171,11 @@ Narrator: His hut stands at the end of the mole, on legs. It's on your way, he s
 Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy
 Narrator: Through the door you see the shoeboxes. They go up to the ceiling. Each has a number, and a year, in the same neat hand. # aside
 Player: That's all voices? # fe_surprised # FadeToBG moment_shoebox
-Jonah: Mostly weather. People think that nothing happened. Then they hear it again, and there's a dog barking, and they have to sit down. # fe_sad # player fe_sad
+Jonah: Mostly weather. People think that nothing happened. Then they hear it again, and there's a dog barking, and they have to sit down. # fe_neutral # player fe_shy
 Jonah: I've got your grandmother. # fe_neutral # player fe_surprised
 Narrator: He says it the way people say they've got change.
-Jonah: She rang up every Sunday with the wind. I have instruments for the wind. I never mentioned them. # fe_shy # player fe_shy
-Jonah: Twelve years. She never once said a word that wasn't weather. I could play you one. It's only short. # fe_sad
+Jonah: She rang up every Sunday with the wind. I have instruments for the wind. I never mentioned them. # fe_shy # player fe_happy
+Jonah: Twelve years. She never once said a word that wasn't weather. I could play you one. It's only short. # fe_neutral # player fe_sad
 * [FREE c2_listen "Yes. Please."]
     ~ heard_gran = 1
     Narrator: He doesn't come out again. He turns the loudspeaker towards you, and then turns himself away. # without jonah # player fe_sad # FadeToBG moment_gran
@@ -183,13 +183,13 @@ Jonah: Twelve years. She never once said a word that wasn't weather. I could pla
     Narrator: There's a breath. It goes on for too long. Behind it you can hear a clock, and the kettle. # player fe_shy
     Narrator: "Did the post come?" she says. "No. Well. West, four." # player fe_sad
     Narrator: You look at the sea until it stops being several seas.
-    Player: She was waiting for a letter. # fe_sad # FadeToBG hut_door # with player jonah
-    Jonah: I thought it was for a catalogue. # fe_sad
+    Player: She was waiting for a letter. # fe_sad # FadeToBG moment_shoebox
+    Jonah: I thought it was for a catalogue. # fe_shy
 * [FREE c2_notyet "Not yet."]
     Player: Not yet. If I hear her now, I'll have heard her, and then there'll be one less. # fe_sad
-    Jonah: Yes. That's why I've got fifty I haven't played. # fe_sad
+    Jonah: Yes. That's why I've got fifty I haven't played. # fe_neutral
     Narrator: He takes the box down all the same, and writes something on the lid. He shows you. It says: [i]{player_name}'s.[/i] # player fe_reads # jonah fe_reads
-    Jonah: It keeps. I keep it dry. # fe_shy
+    Jonah: It keeps. I keep it dry. # fe_happy # player fe_shy
 - Narrator: A ship calls in. He puts his headphones on, and his face goes calm, as other people's do when they take their shoes off. # FadeToBG moment_headphones
 -> old_men
 
@@ -231,13 +231,13 @@ Narrator: He puts the plane down on its side, so as not to hurt the blade. # eli
 Elias: She was forty years old. She'd been sawn in half and made longer, for more cargo. # fe_neutral # FadeToBG moment_sawn
 Elias: You can do that. It's like lying. You have to remember where the join is. # fe_neutral # player fe_surprised
 { saw_ladder == 0:
-    Elias: My father was her mate. You ought to know that, before you sit on his stool. # fe_sad # player fe_sad
-    Player: You might have said so on the ferry. # fe_surprised
+    Elias: My father was her mate. You ought to know that, before you sit on his stool. # fe_sad # player fe_surprised
+    Player: You might have said so on the ferry. # fe_angry
     Elias: You were holding on to a piano. # fe_happy # player fe_shy
 }
-Player: They say she came home in the dark and hit the rocks. # fe_neutral # FadeToBG moment_on_its_side
+Player: They say she came home in the dark and hit the rocks. # fe_neutral
 Elias: They say. She's still out there. Lowest tide of the year is in an hour. # fe_neutral
-Elias: In twenty years I've never gone to look. # fe_sad # player fe_sad
+Elias: In twenty years I've never gone to look. # fe_reads # player fe_sad
 * [FREE c2_stay Stay, and help him with the board]
     -> bench
 * [PRICE_TIER 1 ID c2_wreck "Then let's go and look. Together."]
@@ -245,14 +245,14 @@ Elias: In twenty years I've never gone to look. # fe_sad # player fe_sad
 
 === bench ===
 ~ elias += 1
-Player: Then don't. Show me how you do this. # fe_shy
+Player: Then don't. Show me how you do this. # fe_happy
 Elias: With the grain. You don't push. You just don't let it stop. # fe_neutral # FadeToBG moment_grain
 Narrator: A shaving comes up over your fingers, so thin that you can see his face through it. # player fe_shy
-Elias: The first surveyor failed her. Did you know? The second one passed her. Same week. # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
-Player: What had changed in a week? # fe_surprised
+Elias: The first surveyor failed her. Did you know? The second one passed her. Same week. # fe_neutral # player fe_surprised
+Player: What had changed in a week? # fe_neutral
 Elias: The surveyor. # fe_angry # player fe_surprised
-Narrator: He looks at your board. He takes out a pencil and writes your name on the back, small. # player fe_shy # elias fe_reads # FadeToBG moment_grain
-Elias: It'll be inside the hull. Nobody sees it. The boat knows. # fe_happy # player fe_happy
+Narrator: He looks at your board. He takes out a pencil and writes your name on the back, small. # player fe_shy # elias fe_reads
+Elias: It'll be inside the hull. Nobody sees it. The boat knows. # fe_shy # player fe_happy
 -> hill
 
 === wreck ===
@@ -262,57 +262,57 @@ Narrator: He looks at you for as long as it takes to plane a board. Then he gets
 CMD FadeToBG wreck_low_tide
 CMD PlayMusic night_water
 Narrator: The sea has gone out as if it had heard something. Black rocks stand where yesterday there was water.
-Elias: The Teeth. # fe_sad # with player
+Elias: The Teeth. # fe_neutral # with player
 Narrator: And between them, on her side, furred with green, lies half a ship. # player fe_surprised # elias fe_sad
 Player: Half? # fe_surprised
-Elias: The rest is over there. # fe_sad # player fe_surprised
+Elias: The rest is over there. # fe_neutral # player fe_surprised
 Narrator: "Over there" is a long way off. It isn't anywhere near the rocks at all. # aside
 Narrator: He climbs out and puts his palm on her ribs. He walks along her slowly, the way you read. # player fe_sad # FadeToBG moment_join # elias fe_reads
 Elias: Here's the join. # fe_reads
 Elias: Pine. It should be oak. They filled the bolt holes with cement and painted over it. # fe_angry # player fe_surprised
 Elias: She didn't hit anything. She broke. Out there, in open water. The rocks only got what was left. # fe_surprised # instant_emotion # player fe_surprised
-Player: Then it didn't matter whether the lamp was lit. # fe_surprised
+Player: Then it didn't matter whether the lamp was lit. # fe_sad
 Narrator: He sits down on a rock, in a jersey that'll never be clean again. You sit down too. # player fe_sad # elias fe_sad # FadeToBG moment_grasp
 Elias: I held a gangway for her every Friday. I was ten. I held it [i]straight[/i]. # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: You don't say anything. You take his hand, which is cold and full of splinters and very careful.
 CMD FadeToBG moment_grasp
-Elias: If you let go now, I'll start talking about timber. # fe_shy # player fe_shy # FadeToBG wreck_low_tide # with player elias
+Elias: If you let go now, I'll start talking about timber. # fe_shy # player fe_shy
 Player: I like timber. # fe_shy
-Narrator: It's some time before either of you sees that the tide has turned, and has reached your boots. # FadeToBG moment_grasp
+Narrator: It's some time before either of you sees that the tide has turned, and has reached your boots.
 -> hill
 
 === hill ===
 CMD FadeToBG cape_road_dusk
-Narrator: By four it's dark. By five you're both on the road to the cape, with the wind behind you, and he has slowed down. # with player elias # elias fe_sad
+Narrator: By four it's dark. By five you're both on the road to the cape, with the wind behind you, and he has slowed down. # with player elias # elias fe_reads
 { saw_ladder:
     Narrator: There's a tall stone by the road, which you missed when you came in from below. He stands beside it the way people stand at a bus stop.
     Player: Four names. And room for one more. # fe_neutral
 - else:
     Narrator: It's the stone you read by lighthouse. By torchlight it's smaller. The wooden roses are lying at its foot. # player fe_reads
-    Player: I counted them, that night. I wondered who'd leave them out in the rain. # fe_sad
+    Player: I counted them, that night. I wondered who'd leave them out in the rain. # fe_shy
 }
 Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: The first one's not good. # fe_shy # holds rose # player fe_sad
-Player: How old were you? # fe_sad # FadeToBG cape_road_dusk # with player elias # elias holds rose # elias fe_sad
-Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it went wrong. So then it was a flower. # fe_sad # holds rose
+Elias: The first one's not good. # fe_shy # holds rose # player fe_neutral
+Player: How old were you? # fe_neutral # elias fe_reads
+Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it went wrong. So then it was a flower. # fe_shy # holds rose
 { saw_wreck:
-    Narrator: His jersey is still green from her ribs. He looks at his hands, and wipes them on the grass before he touches the next one. # player fe_sad # FadeToBG moment_petals
-    Elias: Every year I asked him why he hadn't just stayed out till morning. A mate would know. You wait for light. # fe_sad # player fe_sad # FadeToBG cape_road_dusk # with player elias
-    Player: He wasn't looking for the way. There just wasn't a ship any more. # fe_sad
+    Narrator: His jersey is still green from her ribs. He looks at his hands, and wipes them on the grass before he touches the next one. # player fe_sad
+    Elias: Every year I asked him why he hadn't just stayed out till morning. A mate would know. You wait for light. # fe_angry # player fe_sad
+    Player: He wasn't looking for the way. There just wasn't a ship any more. # fe_neutral
     Elias: No. # fe_sad
-    Elias: I've been telling him off for twenty years. # fe_sad # player fe_sad
+    Elias: I've been telling him off for twenty years. # fe_shy # player fe_sad
 - else:
-    Elias: I bring it the day before. Tomorrow there'll be people, and they'd say it's lovely. # fe_neutral # FadeToBG moment_petals
+    Elias: I bring it the day before. Tomorrow there'll be people, and they'd say it's lovely. # fe_neutral
     Player: It isn't lovely? # fe_neutral
-    Elias: It's all right. The grain's off. He'd have seen it. # fe_neutral
+    Elias: It's all right. The grain's off. He'd have seen it. # fe_happy
     Narrator: He waits, with his head a little on one side, as if to hear by how much. # player fe_shy
 }
-Player: What's the space for, at the bottom? # fe_neutral # FadeToBG cape_road_dusk # with player elias
+Player: What's the space for, at the bottom? # fe_neutral
 Elias: Mason left it. Said he'd measured wrong. # fe_neutral
 Narrator: You put your hand flat on the smooth place. It's cold, and just as long as a name. # player fe_sad # FadeToBG moment_smooth
-Elias: He never measured wrong in his life. # fe_sad
+Elias: He never measured wrong in his life. # fe_neutral
 -> label
 
 === label ===
@@ -330,31 +330,31 @@ CMD PlayMusic cottage_clock
 Narrator: He carries a sack of offcuts up the hill for your fire. You hadn't said you were cold. # with player elias # player fe_shy
 Elias: Hester kept the matches in the... # fe_neutral
 Narrator: He already has them in his hand. Both of you look at the matches. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
-Player: You've been here before. # fe_surprised # elias fe_shy
+Player: You've been here before. # fe_happy # elias fe_shy
 Elias: Thursdays. I did the gutters. We didn't talk. She beat me at draughts for nine years. # fe_shy # player fe_surprised
-Narrator: Behind the matches there's a tin box that wasn't there when you were eight. # FadeToBG cottage_room # with player elias
+Narrator: Behind the matches there's a tin box that wasn't there when you were eight.
 Player: Three things, and none of them has a label. Which one first, Gran? # fe_neutral
 CMD StartChooseItem Take one out
 * [FREE c2_photo photograph]
     ~ keepsake = "photograph"
     CMD ShowItem photograph
     Narrator: Gran, laughing out loud, arm in arm with a man. A strip of paper has been pasted over his face. # with player elias # player fe_surprised # FadeToBG moment_photograph
-    Player: Who did that? # fe_surprised # FadeToBG cottage_room # with player elias
+    Player: Who did that? # fe_neutral
     Elias: He did. That's my father. He hated having his picture taken. # fe_sad # player fe_sad
     Narrator: On the back, in Gran's hand: [i]"The last summer everyone waved."[/i] # player fe_sad
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
-    Narrator: A letter to your mother. It's been sealed, stamped and never posted. # with player elias # player holds letter # player fe_reads
+    Narrator: A letter to your mother. It's been sealed, stamped and never posted. # with player elias # player holds letter # player fe_reads # FadeToBG cottage_room
     Narrator: [i]"Ruth. You asked me if it's true that I slept. I said yes. It's the only lie I ever told you."[/i] # player fe_reads
     Player: She let Mum go, with that. She let us [i]both[/i] go. # fe_sad # holds letter
-    Narrator: Elias gets up and sees to the fire, which doesn't need it. # elias fe_sad
+    Narrator: Elias gets up and sees to the fire, which doesn't need it. # elias fe_reads
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: A ship's hand lamp. Somebody has polished it for years. In the base two letters are scratched: T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads
+    Narrator: A ship's hand lamp. Somebody has polished it for years. In the base two letters are scratched: T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads # FadeToBG cottage_room
     Elias: Tomas Arden. # fe_surprised # holds lantern
-    Elias: That was on the boat. That was in his [i]hand[/i]. How does she come by it? # fe_sad # holds lantern # player fe_sad
+    Elias: That was on the boat. That was in his [i]hand[/i]. How does she come by it? # fe_angry # holds lantern # player fe_surprised
     Narrator: He works the shutter with his thumb. It still moves. Long, long, short. # elias fe_reads
 - Narrator: And then, on the wall, the telephone rings. It's five past nine. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
@@ -374,17 +374,17 @@ Narrator: [i]"Saltmere Light, Constance. Ten to ten. I see you plain, Hester. I 
 Narrator: [i]"Tell my boy the chisels are for Christmas. He's not to look under the bunk. Kettle on!"[/i]
 Narrator: A click. The rain again.
 CMD FadeToBG moment_phone
-Elias: That's him. # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias # player holds receiver
+Elias: That's him. # fe_shy # player fe_sad
 Player: "I see you plain." # fe_surprised
 Player: The lamp was lit, Elias. It was lit the whole time. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
-Narrator: He doesn't say anything. He's ten years old, and he's just been told what he's getting for Christmas. # elias fe_sad # player fe_sad
-Elias: There were chisels. That Christmas, on our step. No card. # fe_sad # FadeToBG cottage_room # with player elias # player fe_sad
-Elias: Mother thought, the church. I thought... I didn't care what I thought. I was ten, they were [i]mine[/i]. # fe_sad # player fe_sad
+Narrator: He doesn't say anything. He's ten years old, and he's just been told what he's getting for Christmas. # player fe_sad # elias fe_shy
+Elias: There were chisels. That Christmas, on our step. No card. # fe_neutral # player fe_sad
+Elias: Mother thought, the church. I thought... I didn't care what I thought. I was ten, they were [i]mine[/i]. # fe_angry # player fe_shy
 Player: The ones under the bunk went down with the boat. # fe_sad
-Elias: And she'd heard him. She sat up there and heard him say it. So she went out and bought them again. # fe_surprised # player fe_sad
+Elias: And she'd heard him. She sat up there and heard him say it. So she went out and bought them again. # fe_surprised # player fe_surprised
 Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias fe_sad # FadeToBG moment_damp
 Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: There's a draught. The door has been open for a while. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
-Tilda: I would. # fe_sad # FadeToBG moment_asked
+Tilda: I would. # fe_neutral # FadeToBG moment_asked
 Tilda: I did. # fe_sad # instant_emotion
 -> END

@@ -28,7 +28,7 @@ CMD PlayMusic lantern_mystery
 Narrator: เก้าสิบ หนึ่งร้อย ใครก็ตามที่ขึ้นมา ไม่หยุดพักหายใจเลย # with player # player fe_surprised
 Narrator: ข้างแก้วชาที่ยังมีควัน สมุดบันทึกของยายเปิดค้างอยู่ หายไปหนึ่งหน้า # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: เร็วสิ คิดเข้า # fe_surprised # FadeToBG lantern_room
+Player: เร็วสิ คิดเข้า # fe_angry # FadeToBG lantern_room
 * [FREE c2_hide ซ่อนสมุดไว้ใต้เสื้อโค้ต]
     Narrator: มันเย็น หนัก และมีมุม คุณกอดอกทับมันไว้เหมือนคนที่มีเรื่องจะติ # player fe_angry
 * [FREE c2_leave วางไว้อย่างนั้นแล้วรอ]
@@ -36,53 +36,53 @@ Player: เร็วสิ คิดเข้า # fe_surprised # FadeToBG lante
     Narrator: ไม่ละ นี่ประภาคารของคุณ ใครอยากอ่านก็ขออนุญาตได้
 - Narrator: หมวกใบหนึ่งโผล่พ้นพื้นขึ้นมา ใต้หมวกมีเสื้อโค้ตชั้นดีมาก # player fe_surprised # FadeToBG moment_hatch
 Corvin: อ้อ ผมหวังว่าคุณจะหลับไปแล้วเสียอีก # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
-Player: ไหนคุณว่ามีกุญแจดอกเดียว # fe_angry # FadeToBG lantern_room # with player corvin
+Player: ไหนคุณว่ามีกุญแจดอกเดียว # fe_angry
 Corvin: ผมพูดว่า “ได้ยินมาว่า” ครับ # fe_neutral
 { hid_key:
     Corvin: แล้วของคุณก็อยู่ที่แผ่นดินใหญ่ ผมจำได้ ทนายคุณเดินทางเร็วจริงนะครับ # fe_happy # player fe_shy
 - else:
     Corvin: ดอกของผมเป็นของคุณพ่อ ผมไม่คิดว่ามีใครเคยบอกท่านว่าท่านมี # fe_neutral
 }
-Corvin: คุณชงชาไว้ด้วยนี่ครับ # fe_neutral # player fe_surprised # FadeToBG moment_caller
+Corvin: คุณชงชาไว้ด้วยนี่ครับ # fe_neutral # player fe_surprised
 Player: ฉันไม่ได้ชง # fe_neutral
 Narrator: ทั้งคู่มองแก้วชาอยู่ครู่หนึ่ง # player fe_reads # corvin fe_reads
 { showed_log:
-    Narrator: แล้วเขาก็เห็นสมุดที่วางอยู่ข้างๆ เขาอ่านสองบรรทัดสุดท้าย ปากขมุบขมิบ # corvin fe_neutral # corvin holds ledger # player fe_neutral # FadeToBG lantern_room # with player corvin
-    Corvin: “จะขายให้ใครก็ตามใจ” ท่านใจกว้างกับความฉิบหายของคนอื่นเสมอ # fe_angry # holds ledger # player fe_angry
+    Narrator: แล้วเขาก็เห็นสมุดที่วางอยู่ข้างๆ เขาอ่านสองบรรทัดสุดท้าย ปากขมุบขมิบ # player fe_neutral # corvin fe_reads
+    Corvin: “จะขายให้ใครก็ตามใจ” ท่านใจกว้างกับความฉิบหายของคนอื่นเสมอ # fe_angry # player fe_angry
     Narrator: เขาพลิกย้อนไปหลายปี เขารู้ว่าต้องดูตรงไหน พอเจอตอกระดาษ หน้าเขาก็ซีดเผือด # corvin fe_surprised # player fe_surprised
-    Corvin: มันอยู่ไหน # fe_surprised # holds ledger
+    Corvin: มันอยู่ไหน # fe_angry
     Player: ฉันนึกว่าอยู่ที่[i]คุณ[/i] # fe_surprised
     Narrator: ชั่วเวลาคลื่นลูกหนึ่ง ไม่มีใครในห้องนี้โกหก # corvin fe_sad
 - else:
     Narrator: แล้วเขาก็มองม้านั่ง มองรอยสี่เหลี่ยมสะอาดๆ ข้างแก้วชา # corvin fe_reads # player fe_neutral
-    Corvin: ตรงนี้เคยมีสมุดอยู่เล่มหนึ่ง # fe_neutral # FadeToBG moment_caller
+    Corvin: ตรงนี้เคยมีสมุดอยู่เล่มหนึ่ง # fe_neutral
     Player: แปลว่าคุณเคยขึ้นมาแล้ว # fe_angry
     Corvin: คุณน่าจะไปเป็นทนายนะครับ # fe_happy
     Player: คุณต่างหากน่าจะไปนอน สมุดนั่นหายไปหน้านึง ฝีมือคุณเหรอ # fe_angry
     Narrator: แล้วเป็นครั้งแรก ที่หน้าเขาทำอะไรบางอย่างโดยที่เขาไม่ได้สั่ง # corvin fe_sad
 }
-Corvin: ถ้าคุณหาหน้านั้นเจอ เอามาให้ผมนะครับ เรียกราคามาเลย แล้วคูณสอง ผมไม่ว่า # fe_neutral # FadeToBG moment_caller
-Player: ในนั้นมีอะไรคะ # fe_surprised
-Corvin: วันที่เก้าพฤศจิกายน ชื่อเสียงของพ่อผม กับเครื่องเรือนของชาวบ้านอีกหลายหลัง # fe_sad # player fe_surprised
-Player: ฉันไม่เข้าใจ # fe_sad # FadeToBG lantern_room
+Corvin: ถ้าคุณหาหน้านั้นเจอ เอามาให้ผมนะครับ เรียกราคามาเลย แล้วคูณสอง ผมไม่ว่า # fe_neutral
+Player: ในนั้นมีอะไรคะ # fe_neutral
+Corvin: วันที่เก้าพฤศจิกายน ชื่อเสียงของพ่อผม กับเครื่องเรือนของชาวบ้านอีกหลายหลัง # fe_reads # player fe_surprised
+Player: ฉันไม่เข้าใจ # fe_angry
 Corvin: ครับ ที่นี่มีคุณคนเดียวที่มีปัญญาจะไม่เข้าใจ # fe_sad
 Narrator: เขาตั้งปกเสื้อ ตรงหัวบันไดเขาหันกลับมา # corvin fe_neutral # FadeToBG lantern_room # with corvin
-Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_neutral # player fe_surprised
-Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # player fe_neutral # FadeToBG lantern_room # with player # without corvin
+Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_happy # player fe_surprised
+Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry
 Tilda: เขาบอกว่าสวัสดี ฉันก็บอกว่าสวัสดี # fe_neutral # holds pear
-Tilda: ฉันอยากรู้ว่ามันจะพูดอะไรกับแก ประภาคารนั่นน่ะ มันหูฟังคนหูตึงชัดๆ ยาวร้อยสิบสองขั้น # fe_neutral # holds pear
-Player: งั้นป้าก็ได้ยินแล้ว หน้านั้นไม่ได้อยู่กับเขา # fe_neutral # FadeToBG lighthouse_foot # with player tilda # tilda holds pear
+Tilda: ฉันอยากรู้ว่ามันจะพูดอะไรกับแก ประภาคารนั่นน่ะ มันหูฟังคนหูตึงชัดๆ ยาวร้อยสิบสองขั้น # fe_happy # holds pear
+Player: งั้นป้าก็ได้ยินแล้ว หน้านั้นไม่ได้อยู่กับเขา # fe_neutral
 Tilda: ดี # fe_happy # player fe_surprised # holds pear
-Player: ดีเหรอคะ # fe_surprised
+Player: ดีเหรอคะ # fe_angry
 Tilda: ฉันพูดว่าดีเหรอ ดึกแล้วน่ะ # fe_reads # holds pear
 Player: ป้าทิลดา บรรทัดเรื่องเรือนั่นลายมือยาย แต่ตรงวันที่กับเวลา ดินสอมันแหลมกว่า # fe_neutral
-Narrator: มีดหยุดอยู่กลางลูกแพร์ # tilda fe_surprised # player fe_reads # FadeToBG moment_pear
-Player: ยายเขียนไว้ก่อนตาย แล้วมีคนรอจนหนูมา ค่อยเติมที่เหลือลงไป # fe_sad # tilda fe_sad
-Tilda: ตาเหมือนยายไม่มีผิด น่ารำคาญเหมือนกันด้วย # fe_sad # player fe_shy # holds pear # FadeToBG lighthouse_foot # with player tilda
-Tilda: ไปนอนไป นังหนู # fe_shy # holds pear
+Narrator: มีดหยุดอยู่กลางลูกแพร์ # tilda fe_surprised # player fe_neutral
+Player: ยายเขียนไว้ก่อนตาย แล้วมีคนรอจนหนูมา ค่อยเติมที่เหลือลงไป # fe_neutral # tilda fe_reads
+Tilda: ตาเหมือนยายไม่มีผิด น่ารำคาญเหมือนกันด้วย # fe_shy # holds pear # player fe_happy
+Tilda: ไปนอนไป นังหนู # fe_angry # holds pear
 -> morning
 
 === morning ===
@@ -101,8 +101,8 @@ Player: ฉันไม่ได้เป็นคนจุดนะคะ เ�
 Narrator: “จุดอะไร” ทั้งคู่พูดพร้อมกัน ประภาคารตั้งอยู่ข้างหลังพวกเขา สูงสี่สิบเมตร คาดแถบแดง # player fe_surprised # aside
 Narrator: เด็กหญิงตัวเล็กในหมวกใบใหญ่ไม่มีมารยาทขนาดนั้น เธอเดินตามคุณอยู่พักหนึ่ง ตามองเท้าคุณ # FadeToBG moment_shadow
 Narrator: “พี่มีเงาด้วย” ในที่สุดเธอก็พูด ฟังดูผิดหวัง # player fe_surprised
-Player: พี่ไม่ควรมีเหรอ # fe_surprised
-Narrator: “พี่ชายหนูบอกว่าพี่คือยายเฮสเตอร์ กลับมาเอาคืนพวกใจร้าย” # player fe_sad
+Player: พี่ไม่ควรมีเหรอ # fe_happy
+Narrator: “พี่ชายหนูบอกว่าพี่คือยายเฮสเตอร์ กลับมาเอาคืนพวกใจร้าย” # player fe_surprised
 Player: มีคนใจร้ายเยอะเหรอ # fe_sad
 Narrator: เธอคิดอย่างซื่อสัตย์ “ไม่เยอะค่ะ” เธอว่า “เขาแค่ไม่พูดอะไรเลย พี่อยากดูปูตายไหม” # player fe_happy
 * [FREE c2_crab ไปดูปู]
@@ -114,8 +114,8 @@ Narrator: เธอคิดอย่างซื่อสัตย์ “ไม
     Player: ขอกินข้าวเช้าก่อนนะ ท้องว่างแล้วพี่ไม่ค่อยกล้า # fe_happy
     Narrator: “คุณยายก็พูดแบบนี้ทุกที” เด็กหญิงว่า “แล้วแกก็มา แกแอบดูผ่านพุ่มไม้” # player fe_shy
     Narrator: เธอดึงแขนเสื้อให้คุณก้มลงมา แล้ววางอะไรบางอย่างใส่มือคุณ มันคือก้ามปู เธอให้ด้วยความหวังดี # player fe_happy # FadeToBG moment_claw
-- Player: พี่ขอโทษนะที่พี่ไม่ใช่คุณยาย # fe_sad
-Narrator: “ไม่เป็นไรค่ะ” เด็กหญิงว่า “พี่กลับมาหาคนไม่ใจร้ายก็ได้” # player fe_shy
+- Player: พี่ขอโทษนะที่พี่ไม่ใช่คุณยาย # fe_shy
+Narrator: “ไม่เป็นไรค่ะ” เด็กหญิงว่า “พี่กลับมาหาคนไม่ใจร้ายก็ได้” # player fe_happy
 -> cafe
 
 === cafe ===
@@ -133,35 +133,35 @@ Jonah: กัปตันครับ ไม่ใช่เรือ # fe_neutra
 Player: แล้วยาวสอง สั้นหนึ่ง มันแปลว่าอะไรคะ # fe_neutral
 Jonah: ไม่มีในตำราเล่มไหนครับ เรือแถวนี้คิดกันเอง แปลว่า “ใกล้ถึงบ้านแล้ว ตั้งกาน้ำได้เลย” # fe_happy # player fe_shy
 Narrator: มิราเช็ดเคาน์เตอร์ต่อไป มันสะอาดมาพักใหญ่แล้ว # mira fe_reads # FadeToBG moment_jam
-Mira: แหม ไม่เคยรู้เลย ฉันดูถูกป้ายร้านตัวเองมาตลอด # fe_sad
-Player: มิรา เมื่อคืนคอร์วินขึ้นไปบนประภาคาร # fe_sad # mira fe_surprised # jonah fe_surprised # FadeToBG cafe_served
-Mira: กลางคืนเนี่ยนะ ด้วยรองเท้าคู่นั้นน่ะเหรอ # fe_surprised
+Mira: แหม ไม่เคยรู้เลย ฉันดูถูกป้ายร้านตัวเองมาตลอด # fe_shy
+Player: มิรา เมื่อคืนคอร์วินขึ้นไปบนประภาคาร # fe_neutral # mira fe_surprised # jonah fe_surprised
+Mira: กลางคืนเนี่ยนะ ด้วยรองเท้าคู่นั้นน่ะเหรอ # fe_angry
 Mira: มันดับไปตอนหกโมงเช้านะ ตะเกียงน่ะ ฉันเฝ้าดูอยู่ กับไม้นวดแป้ง # fe_neutral # jonah fe_neutral
-Player: เขาบอกให้ฉันถามว่าใครจ่ายค่าเตาอบของเธอ # fe_sad
-Narrator: ผ้าขี้ริ้วหยุดกึก # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_jam
-Mira: พูดอะไรตลกจัง ธนาคารไง ธนาคารสักแห่ง ใครเอาแยมบ้าง # fe_happy
+Player: เขาบอกให้ฉันถามว่าใครจ่ายค่าเตาอบของเธอ # fe_neutral
+Narrator: ผ้าขี้ริ้วหยุดกึก # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Mira: พูดอะไรตลกจัง ธนาคารไง ธนาคารสักแห่ง ใครเอาแยมบ้าง # fe_shy
 * [FREE c2_push “มิรา ใครเป็นคนจ่าย”]
-    Player: มิรา ใครเป็นคนจ่าย # fe_sad # mira fe_sad
-    Mira: พ่อฉัน # fe_sad # FadeToBG cafe_served
-    Mira: พ่ออยู่บนเรือคอนสแตนซ์ หลังจากนั้นก็มีเงินเข้ามา แม่ไม่เคยพูดถึงมัน แค่ซื้อเตาอบที่ใหญ่ที่สุดเท่าที่จะหาได้ # fe_sad # player fe_sad
-    Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้น ตอนนั้นฉันแปดขวบ มันอุ่น แล้วก็ฮัมเพลงได้ # fe_sad
+    Player: มิรา ใครเป็นคนจ่าย # fe_neutral # mira fe_reads
+    Mira: พ่อฉัน # fe_sad
+    Mira: พ่ออยู่บนเรือคอนสแตนซ์ หลังจากนั้นก็มีเงินเข้ามา แม่ไม่เคยพูดถึงมัน แค่ซื้อเตาอบที่ใหญ่ที่สุดเท่าที่จะหาได้ # fe_neutral # player fe_sad
+    Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้น ตอนนั้นฉันแปดขวบ มันอุ่น แล้วก็ฮัมเพลงได้ # fe_shy
     Player: ฉันเสียใจด้วยนะ # fe_sad
     Mira: ไม่ต้องหรอก มันอบขนมปังอร่อยสุดยอด หยิบไปสักก้อนสิ ขอร้อง # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam “เอาสิ อยากกินแยมพอดี”]
     Player: เอาสิ อยากกินแยมพอดี # fe_happy
-    Narrator: เธอยกมาสี่รส วางเรียงตรงแน่ว เหมือนคนยืนถ่ายรูปหมู่ # mira fe_sad # player fe_sad # FadeToBG cafe_served # with player mira
+    Narrator: เธอยกมาสี่รส วางเรียงตรงแน่ว เหมือนคนยืนถ่ายรูปหมู่ # mira fe_reads # player fe_neutral
     Mira: พ่อฉันอยู่บนเรือคอนสแตนซ์ หลังจากนั้นมีเงินเข้ามา ก็เตาอบนี่แหละ # fe_sad
     Mira: เธอไม่คาดคั้น ฉันถึงเล่า เอาแบล็กเคอร์แรนต์ไหม # fe_happy # player fe_shy
-- Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_sad # player fe_sad # mira fe_sad # FadeToBG moment_fish
-Player: คุณโจนาห์ เสียงที่เข้ามาทางวิทยุ คุณจดไว้ไหมคะ # fe_neutral # FadeToBG cafe_served # with player mira jonah
+- Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_sad # FadeToBG moment_fish # player fe_neutral # mira fe_reads
+Player: คุณโจนาห์ เสียงที่เข้ามาทางวิทยุ คุณจดไว้ไหมคะ # fe_neutral
 Jonah: ไม่ต้องจดครับ มีเทป มีเทปมาตลอด # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: บริษัทสั่งให้ทิ้งม้วนเก่าๆ ผมก็ว่าจะทิ้ง ผมว่าจะทิ้งมาสิบสองปีแล้วครับ # fe_shy
-Player: มีของวันที่เก้าพฤศจิกายนไหมคะ # fe_surprised
-Narrator: เขาพับหนังสือพิมพ์ตามรอยพับเก่าทุกรอย ไม่รีบร้อนสักนิด # jonah fe_reads # FadeToBG moment_fish
-Jonah: กล่องรองเท้าหมายเลขสี่สิบเอ็ด ผมไม่เคยเปิดฟัง ของแบบนั้นเขาไม่ฟังคนเดียวกันครับ # fe_sad # player fe_sad # mira fe_sad
+Player: มีของวันที่เก้าพฤศจิกายนไหมคะ # fe_neutral
+Narrator: เขาพับหนังสือพิมพ์ตามรอยพับเก่าทุกรอย ไม่รีบร้อนสักนิด # jonah fe_reads
+Jonah: กล่องรองเท้าหมายเลขสี่สิบเอ็ด ผมไม่เคยเปิดฟัง ของแบบนั้นเขาไม่ฟังคนเดียวกันครับ # fe_sad # mira fe_sad # player fe_shy
 Jonah: คืนนี้ผมจะหาให้ หลังพยากรณ์อากาศสามทุ่ม โทรศัพท์บ้านคุณยายยังใช้ได้อยู่ไหมครับ # fe_neutral
-Player: ไม่รู้เลยค่ะ # fe_surprised
-Jonah: ใช้ได้ครับ ผมโทรไปทุกวันอาทิตย์ จะเลิกไปเฉยๆ มันก็ยังไงอยู่ # fe_shy # player fe_shy # mira fe_shy
+Player: ไม่รู้เลยค่ะ # fe_neutral
+Jonah: ใช้ได้ครับ ผมโทรไปทุกวันอาทิตย์ จะเลิกไปเฉยๆ มันก็ยังไงอยู่ # fe_shy # player fe_shy # mira fe_happy
 -> radio
 
 === radio ===
@@ -171,11 +171,11 @@ Narrator: กระท่อมวิทยุของเขาตั้งบ�
 Jonah: ผมควรเชิญคุณเข้าไปข้างใน แต่มันมีเก้าอี้ตัวเดียว แล้วก็เป็นของผม ถ้าเชิญแล้วผมจะต้องตัดสินใจอะไรสักอย่าง # fe_shy
 Narrator: คุณมองเห็นกล่องรองเท้าผ่านประตู ซ้อนกันขึ้นไปถึงเพดาน ทุกกล่องมีหมายเลขกับปี ด้วยลายมือเรียบร้อยลายมือเดียวกัน # aside
 Player: ทั้งหมดนั่นคือเสียงเหรอคะ # fe_surprised # FadeToBG moment_shoebox
-Jonah: ส่วนใหญ่เป็นอากาศครับ คนเรามักนึกว่าวันนั้นไม่มีอะไร พอได้ฟังอีกที มีเสียงหมาเห่าอยู่ข้างหลัง ก็ต้องหาที่นั่ง # fe_sad # player fe_sad
+Jonah: ส่วนใหญ่เป็นอากาศครับ คนเรามักนึกว่าวันนั้นไม่มีอะไร พอได้ฟังอีกที มีเสียงหมาเห่าอยู่ข้างหลัง ก็ต้องหาที่นั่ง # fe_neutral # player fe_shy
 Jonah: ผมมีคุณยายคุณอยู่ครับ # fe_neutral # player fe_surprised
 Narrator: เขาพูดเหมือนเวลาคนพูดว่ามีเงินทอน
-Jonah: ท่านโทรมาแจ้งลมทุกวันอาทิตย์ ผมมีเครื่องวัดลมอยู่แล้ว แต่ผมไม่เคยบอกท่าน # fe_shy # player fe_shy
-Jonah: สิบสองปี ไม่เคยมีคำไหนที่ไม่ใช่เรื่องอากาศ ผมเปิดให้ฟังสักม้วนได้นะครับ สั้นนิดเดียว # fe_sad
+Jonah: ท่านโทรมาแจ้งลมทุกวันอาทิตย์ ผมมีเครื่องวัดลมอยู่แล้ว แต่ผมไม่เคยบอกท่าน # fe_shy # player fe_happy
+Jonah: สิบสองปี ไม่เคยมีคำไหนที่ไม่ใช่เรื่องอากาศ ผมเปิดให้ฟังสักม้วนได้นะครับ สั้นนิดเดียว # fe_neutral # player fe_sad
 * [FREE c2_listen “ค่ะ ขอฟังหน่อย”]
     ~ heard_gran = 1
     Narrator: เขาไม่ได้ออกมาอีก เขาหันลำโพงมาทางคุณ แล้วหันตัวเองไปทางอื่น # without jonah # player fe_sad # FadeToBG moment_gran
@@ -183,13 +183,13 @@ Jonah: สิบสองปี ไม่เคยมีคำไหนที่
     Narrator: มีเสียงถอนใจ มันยาวไปนิด ข้างหลังได้ยินเสียงนาฬิกา กับเสียงกาน้ำ # player fe_shy
     Narrator: “ไปรษณีย์มาหรือยัง” ยายถาม “ยังสินะ เอาละ ลมตะวันตก กำลังสี่” # player fe_sad
     Narrator: คุณมองทะเลอยู่จนกว่ามันจะเลิกเป็นทะเลซ้อนกันหลายผืน
-    Player: ยายรอจดหมายอยู่ # fe_sad # FadeToBG hut_door # with player jonah
-    Jonah: ผมนึกว่าท่านรอแคตตาล็อกครับ # fe_sad
+    Player: ยายรอจดหมายอยู่ # fe_sad # FadeToBG moment_shoebox
+    Jonah: ผมนึกว่าท่านรอแคตตาล็อกครับ # fe_shy
 * [FREE c2_notyet “ยังก่อนค่ะ”]
     Player: ยังก่อนค่ะ ถ้าฟังตอนนี้ ก็เท่ากับฟังไปแล้ว แล้วมันจะเหลือน้อยลงม้วนนึง # fe_sad
-    Jonah: ครับ ผมถึงมีอีกห้าสิบม้วนที่ยังไม่ได้ฟัง # fe_sad
+    Jonah: ครับ ผมถึงมีอีกห้าสิบม้วนที่ยังไม่ได้ฟัง # fe_neutral
     Narrator: แต่เขาก็ยกกล่องลงมา แล้วเขียนอะไรบนฝา เขายื่นให้ดู มันเขียนว่า [i]ของ{player_name}[/i] # player fe_reads # jonah fe_reads
-    Jonah: เก็บได้นานครับ ผมเก็บไว้ในที่แห้ง # fe_shy
+    Jonah: เก็บได้นานครับ ผมเก็บไว้ในที่แห้ง # fe_happy # player fe_shy
 - Narrator: มีเรือเรียกเข้ามา เขาสวมหูฟัง แล้วหน้าเขาก็ผ่อนคลายลง เหมือนหน้าคนอื่นตอนถอดรองเท้า # FadeToBG moment_headphones
 -> old_men
 
@@ -231,13 +231,13 @@ Narrator: เขาวางกบไสไม้ตะแคงลง คมจ
 Elias: เรืออายุสี่สิบปี เคยถูกเลื่อยกลางลำแล้วต่อให้ยาวขึ้น จะได้ขนของเพิ่ม # fe_neutral # FadeToBG moment_sawn
 Elias: ทำได้นะ มันก็เหมือนโกหก ต้องจำให้ได้ว่ารอยต่ออยู่ตรงไหน # fe_neutral # player fe_surprised
 { saw_ladder == 0:
-    Elias: พ่อผมเป็นต้นเรือ คุณควรรู้ไว้ ก่อนจะนั่งม้าของพ่อ # fe_sad # player fe_sad
-    Player: ตอนอยู่บนเรือทำไมไม่บอกล่ะคะ # fe_surprised
+    Elias: พ่อผมเป็นต้นเรือ คุณควรรู้ไว้ ก่อนจะนั่งม้าของพ่อ # fe_sad # player fe_surprised
+    Player: ตอนอยู่บนเรือทำไมไม่บอกล่ะคะ # fe_angry
     Elias: คุณกำลังเกาะเปียโนอยู่ # fe_happy # player fe_shy
 }
-Player: เขาว่ากันว่าเรือกลับมามืดๆ แล้วชนหิน # fe_neutral # FadeToBG moment_on_its_side
+Player: เขาว่ากันว่าเรือกลับมามืดๆ แล้วชนหิน # fe_neutral
 Elias: เขาว่ากัน ซากยังอยู่ตรงนั้น อีกชั่วโมงนึงน้ำลงต่ำสุดของปี # fe_neutral
-Elias: ยี่สิบปี ผมไม่เคยไปดูเลย # fe_sad # player fe_sad
+Elias: ยี่สิบปี ผมไม่เคยไปดูเลย # fe_reads # player fe_sad
 * [FREE c2_stay อยู่ช่วยเขาไสไม้]
     -> bench
 * [PRICE_TIER 1 ID c2_wreck “งั้นไปดูกัน ไปด้วยกัน”]
@@ -245,14 +245,14 @@ Elias: ยี่สิบปี ผมไม่เคยไปดูเลย # 
 
 === bench ===
 ~ elias += 1
-Player: งั้นไม่ต้องไป สอนฉันทำอันนี้ดีกว่า # fe_shy
+Player: งั้นไม่ต้องไป สอนฉันทำอันนี้ดีกว่า # fe_happy
 Elias: ไปตามลาย ไม่ต้องดัน แค่อย่าให้มันหยุด # fe_neutral # FadeToBG moment_grain
 Narrator: ขี้กบม้วนขึ้นมาบนนิ้วคุณ บางเสียจนมองเห็นหน้าเขาทะลุผ่านมัน # player fe_shy
-Elias: คนตรวจเรือคนแรกไม่ให้ผ่าน รู้ไหม คนที่สองให้ อาทิตย์เดียวกัน # fe_neutral # player fe_surprised # FadeToBG boathouse_inside
-Player: อาทิตย์เดียวมีอะไรเปลี่ยนไปคะ # fe_surprised
+Elias: คนตรวจเรือคนแรกไม่ให้ผ่าน รู้ไหม คนที่สองให้ อาทิตย์เดียวกัน # fe_neutral # player fe_surprised
+Player: อาทิตย์เดียวมีอะไรเปลี่ยนไปคะ # fe_neutral
 Elias: คนตรวจ # fe_angry # player fe_surprised
-Narrator: เขาดูไม้ของคุณ แล้วหยิบดินสอมาเขียนชื่อคุณไว้ข้างหลัง ตัวเล็กๆ # player fe_shy # elias fe_reads # FadeToBG moment_grain
-Elias: มันจะอยู่ข้างในลำเรือ ไม่มีใครเห็น แต่เรือรู้ # fe_happy # player fe_happy
+Narrator: เขาดูไม้ของคุณ แล้วหยิบดินสอมาเขียนชื่อคุณไว้ข้างหลัง ตัวเล็กๆ # player fe_shy # elias fe_reads
+Elias: มันจะอยู่ข้างในลำเรือ ไม่มีใครเห็น แต่เรือรู้ # fe_shy # player fe_happy
 -> hill
 
 === wreck ===
@@ -262,57 +262,57 @@ Narrator: เขามองคุณนานเท่าเวลาไสไ�
 CMD FadeToBG wreck_low_tide
 CMD PlayMusic night_water
 Narrator: ทะเลถอยออกไปราวกับได้ยินอะไรเข้า ตรงที่เมื่อวานเป็นน้ำ วันนี้มีหินดำยืนอยู่
-Elias: หินเขี้ยว # fe_sad # with player
+Elias: หินเขี้ยว # fe_neutral # with player
 Narrator: แล้วระหว่างเขี้ยวนั้น เรือครึ่งลำนอนตะแคงอยู่ มีตะไคร่เขียวขึ้นเป็นขน # player fe_surprised # elias fe_sad
 Player: ครึ่งลำเหรอ # fe_surprised
-Elias: ที่เหลืออยู่โน่น # fe_sad # player fe_surprised
+Elias: ที่เหลืออยู่โน่น # fe_neutral # player fe_surprised
 Narrator: “โน่น” อยู่ไกลมาก ไม่ได้อยู่ใกล้แนวหินเลยสักนิด # aside
 Narrator: เขาปีนลงไป วางฝ่ามือบนซี่โครงของเรือ แล้วเดินไปตามลำช้าๆ แบบเดียวกับที่คุณอ่านหนังสือ # player fe_sad # FadeToBG moment_join # elias fe_reads
 Elias: นี่ไงรอยต่อ # fe_reads
 Elias: ไม้สน มันควรเป็นไม้โอ๊ก รูนอตก็เอาปูนอุด แล้วทาสีทับ # fe_angry # player fe_surprised
 Elias: มันไม่ได้ชนอะไรเลย มันหัก หักโน่น กลางน้ำโล่งๆ หินได้ไปแค่ที่เหลือ # fe_surprised # instant_emotion # player fe_surprised
-Player: งั้นตะเกียงจะติดหรือไม่ติดก็ไม่เกี่ยวเลยสิ # fe_surprised
+Player: งั้นตะเกียงจะติดหรือไม่ติดก็ไม่เกี่ยวเลยสิ # fe_sad
 Narrator: เขานั่งลงบนหิน ในเสื้อไหมพรมที่จะไม่มีวันสะอาดอีกแล้ว คุณก็นั่งลงด้วย # player fe_sad # elias fe_sad # FadeToBG moment_grasp
 Elias: ผมจับสะพานเรือให้มันทุกวันศุกร์ ตอนสิบขวบ ผมจับไว้[i]ตรงแน่ว[/i]เลย # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: คุณไม่พูดอะไร คุณจับมือเขาไว้ มือที่เย็น เต็มไปด้วยเสี้ยน และระวังมาก
 CMD FadeToBG moment_grasp
-Elias: ถ้าคุณปล่อยตอนนี้ ผมจะเริ่มพูดเรื่องเนื้อไม้ # fe_shy # player fe_shy # FadeToBG wreck_low_tide # with player elias
+Elias: ถ้าคุณปล่อยตอนนี้ ผมจะเริ่มพูดเรื่องเนื้อไม้ # fe_shy # player fe_shy
 Player: ฉันชอบเนื้อไม้ # fe_shy
-Narrator: อีกนานกว่าจะมีใครเห็นว่าน้ำขึ้นแล้ว และมาถึงรองเท้าพวกคุณแล้วด้วย # FadeToBG moment_grasp
+Narrator: อีกนานกว่าจะมีใครเห็นว่าน้ำขึ้นแล้ว และมาถึงรองเท้าพวกคุณแล้วด้วย
 -> hill
 
 === hill ===
 CMD FadeToBG cape_road_dusk
-Narrator: สี่โมงเย็นก็มืด ห้าโมงคุณสองคนเดินอยู่บนถนนขึ้นแหลม ลมส่งหลัง แล้วเขาก็เดินช้าลง # with player elias # elias fe_sad
+Narrator: สี่โมงเย็นก็มืด ห้าโมงคุณสองคนเดินอยู่บนถนนขึ้นแหลม ลมส่งหลัง แล้วเขาก็เดินช้าลง # with player elias # elias fe_reads
 { saw_ladder:
     Narrator: ริมทางมีแผ่นหินสูงที่คุณไม่ได้เห็นเพราะวันนั้นขึ้นมาจากข้างล่าง เขายืนข้างมันเหมือนคนยืนรอรถเมล์
     Player: สี่ชื่อ แล้วก็เว้นที่ไว้อีกชื่อนึง # fe_neutral
 - else:
     Narrator: มันคือหินที่คุณเคยอ่านด้วยแสงประภาคาร พอใช้ไฟฉายส่อง มันเล็กลง กุหลาบไม้กองอยู่ตรงโคนหิน # player fe_reads
-    Player: คืนนั้นฉันนับดูด้วย ยังสงสัยอยู่เลยว่าใครทิ้งไว้กลางฝน # fe_sad
+    Player: คืนนั้นฉันนับดูด้วย ยังสงสัยอยู่เลยว่าใครทิ้งไว้กลางฝน # fe_shy
 }
 Narrator: เขาคุกเข่าลงจัดกุหลาบดอกหนึ่งให้ตรง มันคือขี้กบชิ้นเดียวที่ม้วนรอบตัวเอง คุณเคยเห็นแบบนี้บนพื้นโรงเรือของเขา # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
-Elias: ดอกแรกไม่ค่อยดี # fe_shy # holds rose # player fe_sad
-Player: ตอนนั้นคุณกี่ขวบ # fe_sad # FadeToBG cape_road_dusk # with player elias # elias holds rose # elias fe_sad
-Elias: สิบเอ็ด เพิ่งได้สิ่วมา ผมจะทำเรือให้พ่อ มันพลาด ก็เลยเป็นดอกไม้ # fe_sad # holds rose
+Elias: ดอกแรกไม่ค่อยดี # fe_shy # holds rose # player fe_neutral
+Player: ตอนนั้นคุณกี่ขวบ # fe_neutral # elias fe_reads
+Elias: สิบเอ็ด เพิ่งได้สิ่วมา ผมจะทำเรือให้พ่อ มันพลาด ก็เลยเป็นดอกไม้ # fe_shy # holds rose
 { saw_wreck:
-    Narrator: เสื้อไหมพรมเขายังเขียวเพราะซี่โครงเรือ เขามองมือตัวเอง แล้วเช็ดกับหญ้าก่อนจะแตะดอกถัดไป # player fe_sad # FadeToBG moment_petals
-    Elias: ทุกปีผมถามพ่อว่าทำไมไม่ลอยลำรอจนเช้า คนเป็นต้นเรือก็ต้องรู้ เขารอให้สว่างกันทั้งนั้น # fe_sad # player fe_sad # FadeToBG cape_road_dusk # with player elias
-    Player: พ่อคุณไม่ได้กำลังหาทาง แค่ไม่มีเรือเหลือแล้ว # fe_sad
+    Narrator: เสื้อไหมพรมเขายังเขียวเพราะซี่โครงเรือ เขามองมือตัวเอง แล้วเช็ดกับหญ้าก่อนจะแตะดอกถัดไป # player fe_sad
+    Elias: ทุกปีผมถามพ่อว่าทำไมไม่ลอยลำรอจนเช้า คนเป็นต้นเรือก็ต้องรู้ เขารอให้สว่างกันทั้งนั้น # fe_angry # player fe_sad
+    Player: พ่อคุณไม่ได้กำลังหาทาง แค่ไม่มีเรือเหลือแล้ว # fe_neutral
     Elias: อืม # fe_sad
-    Elias: ผมดุพ่อมาตั้งยี่สิบปี # fe_sad # player fe_sad
+    Elias: ผมดุพ่อมาตั้งยี่สิบปี # fe_shy # player fe_sad
 - else:
-    Elias: ผมเอามาวางก่อนหนึ่งวัน พรุ่งนี้คนจะเยอะ แล้วเขาจะพูดว่าสวย # fe_neutral # FadeToBG moment_petals
+    Elias: ผมเอามาวางก่อนหนึ่งวัน พรุ่งนี้คนจะเยอะ แล้วเขาจะพูดว่าสวย # fe_neutral
     Player: มันไม่สวยเหรอ # fe_neutral
-    Elias: ก็พอใช้ได้ ลายไม้มันเพี้ยน พ่อต้องดูออก # fe_neutral
+    Elias: ก็พอใช้ได้ ลายไม้มันเพี้ยน พ่อต้องดูออก # fe_happy
     Narrator: เขารอ เอียงหัวนิดหนึ่ง เหมือนจะฟังว่ามันเพี้ยนไปแค่ไหน # player fe_shy
 }
-Player: แล้วที่ว่างข้างล่างเอาไว้ทำอะไรคะ # fe_neutral # FadeToBG cape_road_dusk # with player elias
+Player: แล้วที่ว่างข้างล่างเอาไว้ทำอะไรคะ # fe_neutral
 Elias: ช่างสลักเว้นไว้ แกว่าวัดผิด # fe_neutral
 Narrator: คุณวางฝ่ามือลงบนที่เรียบๆ ตรงนั้น มันเย็น และยาวเท่าชื่อคนหนึ่งคนพอดี # player fe_sad # FadeToBG moment_smooth
-Elias: ทั้งชีวิตแกไม่เคยวัดผิด # fe_sad
+Elias: ทั้งชีวิตแกไม่เคยวัดผิด # fe_neutral
 -> label
 
 === label ===
@@ -330,31 +330,31 @@ CMD PlayMusic cottage_clock
 Narrator: เขาแบกเศษไม้ขึ้นเขามาให้คุณก่อไฟหนึ่งกระสอบ คุณยังไม่ได้บอกเลยว่าหนาว # with player elias # player fe_shy
 Elias: ไม้ขีด ยายเฮสเตอร์เก็บไว้ตรง... # fe_neutral
 Narrator: มันอยู่ในมือเขาแล้ว ทั้งคู่มองไม้ขีดกล่องนั้น # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
-Player: คุณเคยมาที่นี่ # fe_surprised # elias fe_shy
+Player: คุณเคยมาที่นี่ # fe_happy # elias fe_shy
 Elias: ทุกวันพฤหัส มาทำรางน้ำ ไม่ได้คุยกัน แกชนะหมากฮอสผมมาเก้าปี # fe_shy # player fe_surprised
-Narrator: หลังไม้ขีดมีกล่องดีบุกใบหนึ่ง ที่ไม่เคยมีตอนคุณแปดขวบ # FadeToBG cottage_room # with player elias
+Narrator: หลังไม้ขีดมีกล่องดีบุกใบหนึ่ง ที่ไม่เคยมีตอนคุณแปดขวบ
 Player: ของสามอย่าง ไม่มีป้ายสักอัน เริ่มจากอันไหนดีคะยาย # fe_neutral
 CMD StartChooseItem หยิบออกมาหนึ่งอย่าง
 * [FREE c2_photo photograph]
     ~ keepsake = "photograph"
     CMD ShowItem photograph
     Narrator: ยายกำลังหัวเราะลั่น คล้องแขนกับผู้ชายคนหนึ่ง มีแถบกระดาษแปะทับหน้าเขาไว้ # with player elias # player fe_surprised # FadeToBG moment_photograph
-    Player: ใครทำเนี่ย # fe_surprised # FadeToBG cottage_room # with player elias
+    Player: ใครทำเนี่ย # fe_neutral
     Elias: เจ้าตัวแหละ นั่นพ่อผม พ่อเกลียดการถ่ายรูป # fe_sad # player fe_sad
     Narrator: ด้านหลังเป็นลายมือยาย [i]“หน้าร้อนสุดท้ายที่ทุกคนยังโบกมือให้”[/i] # player fe_sad
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
-    Narrator: จดหมายถึงแม่คุณ ปิดผนึก ติดแสตมป์ แต่ไม่เคยส่ง # with player elias # player holds letter # player fe_reads
+    Narrator: จดหมายถึงแม่คุณ ปิดผนึก ติดแสตมป์ แต่ไม่เคยส่ง # with player elias # player holds letter # player fe_reads # FadeToBG cottage_room
     Narrator: [i]“รูธ ลูกถามว่าจริงไหมที่แม่หลับ แม่ตอบว่าจริง นั่นเป็นเรื่องเดียวที่แม่เคยโกหกลูก”[/i] # player fe_reads
     Player: ยายปล่อยแม่ไปทั้งอย่างนั้น ปล่อยเราไป[i]ทั้งคู่[/i]เลย # fe_sad # holds letter
-    Narrator: เอเลียสลุกไปดูไฟในเตา ซึ่งไม่ได้ต้องการให้ใครดู # elias fe_sad
+    Narrator: เอเลียสลุกไปดูไฟในเตา ซึ่งไม่ได้ต้องการให้ใครดู # elias fe_reads
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: ตะเกียงมือถือจากเรือ มีคนขัดมันมาหลายปี ใต้ฐานขูดไว้สองตัวอักษร T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads
+    Narrator: ตะเกียงมือถือจากเรือ มีคนขัดมันมาหลายปี ใต้ฐานขูดไว้สองตัวอักษร T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads # FadeToBG cottage_room
     Elias: โทมัส อาร์เดน # fe_surprised # holds lantern
-    Elias: อันนี้เคยอยู่บนเรือ อยู่ใน[i]มือ[/i]พ่อ แล้วมาอยู่กับแกได้ยังไง # fe_sad # holds lantern # player fe_sad
+    Elias: อันนี้เคยอยู่บนเรือ อยู่ใน[i]มือ[/i]พ่อ แล้วมาอยู่กับแกได้ยังไง # fe_angry # holds lantern # player fe_surprised
     Narrator: เขาใช้หัวแม่มือขยับบานเปิดปิด มันยังขยับได้ ยาว ยาว สั้น # elias fe_reads
 - Narrator: แล้วโทรศัพท์บนผนังก็ดังขึ้น สามทุ่มห้านาที # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings
 CMD AudioCall Bundle jonah_call CharacterName Jonah PriceTier 100
@@ -374,17 +374,17 @@ Narrator: [i]“ประภาคารซอลต์เมียร์ นี
 Narrator: [i]“บอกลูกชายผมด้วยว่าสิ่วน่ะของขวัญคริสต์มาส ห้ามแอบดูใต้เตียง ตั้งกาน้ำได้เลย!”[/i]
 Narrator: เสียงดังกริ๊ก แล้วก็ฝนอีกครั้ง
 CMD FadeToBG moment_phone
-Elias: นั่นพ่อ # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias # player holds receiver
+Elias: นั่นพ่อ # fe_shy # player fe_sad
 Player: “เห็นไฟชัดเลย” # fe_surprised
 Player: ตะเกียงมันติดอยู่ เอเลียส มันติดอยู่ตลอดเลย # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
-Narrator: เขาไม่พูดอะไร เขาอายุสิบขวบ และเพิ่งรู้ว่าจะได้อะไรเป็นของขวัญคริสต์มาส # elias fe_sad # player fe_sad
-Elias: มีสิ่วจริงๆ คริสต์มาสปีนั้น ตรงบันไดบ้าน ไม่มีการ์ด # fe_sad # FadeToBG cottage_room # with player elias # player fe_sad
-Elias: แม่คิดว่าเป็นของโบสถ์ ส่วนผม... ผมไม่สนหรอกว่าคิดอะไร ผมสิบขวบ มันเป็น[i]ของผม[/i] # fe_sad # player fe_sad
+Narrator: เขาไม่พูดอะไร เขาอายุสิบขวบ และเพิ่งรู้ว่าจะได้อะไรเป็นของขวัญคริสต์มาส # player fe_sad # elias fe_shy
+Elias: มีสิ่วจริงๆ คริสต์มาสปีนั้น ตรงบันไดบ้าน ไม่มีการ์ด # fe_neutral # player fe_sad
+Elias: แม่คิดว่าเป็นของโบสถ์ ส่วนผม... ผมไม่สนหรอกว่าคิดอะไร ผมสิบขวบ มันเป็น[i]ของผม[/i] # fe_angry # player fe_shy
 Player: ชุดที่อยู่ใต้เตียงจมไปกับเรือแล้ว # fe_sad
-Elias: แล้วแกได้ยินพ่อพูด นั่งอยู่บนนั้นแล้วได้ยินเต็มหู แกเลยออกไปซื้อมันอีกรอบ # fe_surprised # player fe_sad
+Elias: แล้วแกได้ยินพ่อพูด นั่งอยู่บนนั้นแล้วได้ยินเต็มหู แกเลยออกไปซื้อมันอีกรอบ # fe_surprised # player fe_surprised
 Narrator: เขาหันไปหาผนัง แล้วตรวจหาความชื้นอย่างละเอียดถี่ถ้วน # elias fe_sad # FadeToBG moment_damp
 Player: แล้วยายเซ็นว่าตัวเองหลับทำไม ปล่อยให้คนทั้งเมืองเกลียด [b]ใครมันจะไปขอให้คนอื่นทำแบบนั้น[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: มีลมโกรก ประตูเปิดอยู่มาพักหนึ่งแล้ว # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
-Tilda: ฉันนี่แหละ # fe_sad # FadeToBG moment_asked
+Tilda: ฉันนี่แหละ # fe_neutral # FadeToBG moment_asked
 Tilda: ฉันเป็นคนขอเอง # fe_sad # instant_emotion
 -> END

@@ -30,53 +30,53 @@ VAR phones = 0       // Jonah's headphones: 1 she held them, 2 she hung them rou
 === kitchen ===
 CMD FadeToBG cottage_tea
 CMD PlayMusic cottage_clock
-Narrator: Tilda kommt herein. Sie putzt sich die Füße ab, obwohl der Boden es weniger verdient hat als die Stiefel. # with player elias tilda # tilda fe_sad # player fe_surprised # elias fe_sad
-Tilda: Setz Wasser auf. Ich kann das nicht, ohne was in der Hand. # fe_sad # player fe_sad # FadeToBG moment_widows
+Narrator: Tilda kommt herein. Sie putzt sich die Füße ab, obwohl der Boden es weniger verdient hat als die Stiefel. # with player elias tilda # player fe_surprised # elias fe_sad # tilda fe_reads
+Tilda: Setz Wasser auf. Ich kann das nicht, ohne was in der Hand. # fe_reads # FadeToBG moment_widows # player fe_angry
 Tilda: Am Zehnten hatten sie vier Witwen und keine Leichen. Und einen Mann von der Versicherung, mit zwei Papieren. # fe_sad
 Tilda: Papier eins. Das Schiff war morsch. Dann kriegt keiner einen Penny, und der alte Lisle kommt ins Gefängnis. # fe_neutral
 Tilda: Papier zwei. Die Wärterin hat geschlafen. Dann ist es ein Unfall. Für Unfälle zahlen sie. # fe_neutral
-Elias: Wie viel? # fe_angry # FadeToBG cottage_tea # with player tilda elias
-Tilda: Genug. Jeden Monat, für jede Familie. Eine von den vieren war meine kleine Schwester. Seit Ostern verheiratet, und sonst hatte sie einen Mantel. # fe_sad # elias fe_sad
+Elias: Wie viel? # fe_angry
+Tilda: Genug. Jeden Monat, für jede Familie. Eine von den vieren war meine kleine Schwester. Seit Ostern verheiratet, und sonst hatte sie einen Mantel. # fe_sad # elias fe_sad # player fe_sad
 Narrator: Der Kessel fängt an zu ticken. # FadeToBG moment_hob
-Tilda: Also bin ich rauf zu Hester und hab gefragt. Ich hatte eine Rede. Sie hat Ja gesagt, da war ich noch nicht beim zweiten Satz. # fe_sad # FadeToBG moment_widows
-Player: Und meine Mutter? # fe_sad # FadeToBG cottage_tea
+Tilda: Also bin ich rauf zu Hester und hab gefragt. Ich hatte eine Rede. Sie hat Ja gesagt, da war ich noch nicht beim zweiten Satz. # fe_shy # FadeToBG moment_widows
+Player: Und meine Mutter? # fe_angry
 Tilda: Ruth hat sie am selben Abend gefragt: Stimmt das? Und der Mann mit den Papieren saß direkt daneben. # fe_sad # player fe_sad
-Tilda: Am Freitag wart ihr auf dem Schiff, du und dein Hase. # fe_sad
-Player: Sie hat mit uns bezahlt. # fe_sad
-Tilda: Ja. # fe_sad
-Tilda: Daneben hab ich zwanzig Jahre lang gesessen. Ich dachte, wenn ich nur lange genug sitze, ist das auch eine Art Gesellschaft. # fe_sad # player fe_sad
+Tilda: Am Freitag wart ihr auf dem Schiff, du und dein Hase. # fe_shy
+Player: Sie hat mit uns bezahlt. # fe_angry
+Tilda: Ja. # fe_neutral
+Tilda: Daneben hab ich zwanzig Jahre lang gesessen. Ich dachte, wenn ich nur lange genug sitze, ist das auch eine Art Gesellschaft. # fe_sad # player fe_neutral
 * [FREE c3_angry „Du hättest es jemandem sagen müssen.“]
     Player: Du hättest es jemandem sagen müssen. Du hattest zwanzig Jahre. # fe_angry
-    Tilda: Hatte ich. Jeden Morgen bin ich dafür aufgestanden. Und dann hab ich den Rauch aus Miras Ofen gesehen. # fe_sad # player fe_sad
+    Tilda: Hatte ich. Jeden Morgen bin ich dafür aufgestanden. Und dann hab ich den Rauch aus Miras Ofen gesehen. # fe_sad # player fe_reads
 * [FREE c3_cup Ihr die Tasse geben]
     Narrator: Du gibst ihr die Tasse und schließt ihr die Hände darum. Es sind sehr kleine Hände. # tilda holds cup # player fe_reads # FadeToBG moment_hold # tilda fe_reads
-    Tilda: Sei nicht nett. Dafür hab ich nichts anzuziehen. # fe_sad # holds cup
+    Tilda: Sei nicht nett. Dafür hab ich nichts anzuziehen. # fe_shy # holds cup
 - Player: Und die Lampe, in der Nacht, als ich kam? Das warst du. # fe_surprised # FadeToBG moment_hold
 { saw_ladder:
     Tilda: Die Leiter rauf. Du hattest ja die Sprossen gesehen. Ich dachte, wenn die noch einmal auf meine Stiefel guckt, beiß ich sie. # fe_happy # player fe_surprised # elias fe_neutral # holds cup
 - else:
     Tilda: An der Klippe ist eine Eisenleiter. Mit siebzig, und mit dem Knie. # fe_neutral # player fe_surprised # elias fe_neutral # holds cup
 }
-Tilda: Anweisung von Hester. „Zünd sie an, in der Nacht, in der sie kommt. Damit sie sieht, dass jemand da ist.“ # fe_sad # holds cup # player fe_sad
-Player: Und der Tee? Da stand Tee. Ich hab seit gestern Angst vor diesem Tee. # fe_surprised # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
-Tilda: Du hattest doch so eine weite Reise. # fe_neutral # player fe_shy # elias fe_shy # holds cup
-Narrator: Du musst eine Weile ins Feuer sehen. # FadeToBG cottage_tea # aside
+Tilda: Anweisung von Hester. „Zünd sie an, in der Nacht, in der sie kommt. Damit sie sieht, dass jemand da ist.“ # fe_shy # holds cup # player fe_shy
+Player: Und der Tee? Da stand Tee. Ich hab seit gestern Angst vor diesem Tee. # fe_angry
+Tilda: Du hattest doch so eine weite Reise. # fe_neutral # player fe_shy # holds cup # elias fe_happy
+Narrator: Du musst eine Weile ins Feuer sehen. # player fe_reads
 Player: Wo ist die Seite, Tilda? # fe_neutral # FadeToBG moment_fell_off
 Tilda: Rausgeschnitten hat sie sie, damit Lisle sie nicht findet. Mir hat sie auch nichts verraten. Sie hat gesagt, du weißt es. # fe_neutral # holds cup
 Tilda: „Da, wo sie immer runtergefallen ist.“ # fe_neutral # elias fe_neutral # holds cup
-Player: Wo ich immer runtergefallen bin… # fe_neutral
+Player: Wo ich immer runtergefallen bin… # fe_reads
 * [FREE c3_step Die sechzigste Stufe]
-    Player: Die lockere Stufe! # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
+    Player: Die lockere Stufe! # fe_happy
     Tilda: Da durftest du nie rauf. Runtergefallen bist du von genug anderen Sachen. # fe_neutral
     Narrator: Elias räuspert sich. Er ist ein bisschen rot geworden. # elias fe_shy # player fe_surprised
 * [FREE c3_quay Das Ende vom Kai]
-    Player: Der Kai. Ich bin glatt übers Ende geschossen! # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
+    Player: Der Kai. Ich bin glatt übers Ende geschossen! # fe_happy
     Elias: Bist du. Aber nicht zu Fuß. # fe_happy # player fe_surprised
 * [FREE c3_bike Das Fahrrad]
     ~ elias += 1
-    Player: Das Fahrrad. Ein Pedal. Ich bin jeden einzelnen Tag davon runtergefallen. # fe_happy # FadeToBG cottage_tea # with player tilda elias # tilda holds cup
+    Player: Das Fahrrad. Ein Pedal. Ich bin jeden einzelnen Tag davon runtergefallen. # fe_happy
     Narrator: Elias sieht dich an, als hättest du gerade zwei Bretter ohne Fuge zusammengesetzt. # elias fe_happy
-- Elias: Ich hab’s rausgefischt, in dem Sommer. Ich wollte es reparieren und zurückgeben. # fe_shy # player fe_surprised # tilda fe_happy # FadeToBG cottage_tea
+- Elias: Ich hab’s rausgefischt, in dem Sommer. Ich wollte es reparieren und zurückgeben. # fe_shy # player fe_surprised # tilda fe_happy
 Elias: Dann wart ihr weg. Es zu verkaufen kam mir unhöflich vor. # fe_shy # player fe_shy
 -> page
 
@@ -96,12 +96,12 @@ CMD FadeToBG moment_floor
 Narrator: Neben dem Fahrrad klappt er zusammen, der ganze Mann, wie ein Zollstock. Du setzt dich auf den Boden und hältst ihn fest.
 CMD FadeToBG moment_floor
 Elias: Zwei lang, eins kurz. Er war fast zu Hause. Er hatte keine Angst. # fe_sad # player fe_sad
-Player: Nein. Er war glücklich. Du hast ihn gehört. # fe_sad
+Player: Nein. Er war glücklich. Du hast ihn gehört. # fe_shy
 CMD PlayMusic boathouse_plane
 Narrator: Viel später putzt er sich die Nase mit einem Stück Segeltuch, und keiner von euch denkt ans Heimgehen.
 Elias: Das andere Pedal hab ich. Seit ich elf bin. # fe_shy # FadeToBG moment_one_pedal # player fe_reads
-Player: Und du hast es nie drangeschraubt? # fe_surprised
-Elias: Dann wär’s fertig gewesen. Dann hätte ich es jemandem bringen müssen. # fe_sad
+Player: Und du hast es nie drangeschraubt? # fe_neutral
+Elias: Dann wär’s fertig gewesen. Dann hätte ich es jemandem bringen müssen. # fe_reads
 Narrator: Er holt es aus einer Schublade. Es ist in eine Zeitungsseite aus einem anderen Jahrhundert gewickelt. # player fe_reads # elias fe_reads
 Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_happy # player fe_happy
 * [FREE c3_pedal Es anschrauben]
@@ -111,11 +111,11 @@ Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_
     Elias: Furchtbar. Jetzt brauch ich was anderes, das nie fertig wird. # fe_happy
     Narrator: Das Boot sieht er dabei nicht an. # elias fe_shy
 * [FREE c3_nopedal Es bei einem lassen]
-    Player: Nein. Lass. Ich bin auf dem Rad kein einziges Mal da angekommen, wo ich hinwollte. # fe_neutral # FadeToBG boathouse_night # with player elias
+    Player: Nein. Lass. Ich bin auf dem Rad kein einziges Mal da angekommen, wo ich hinwollte. # fe_neutral
     Elias: Das ist ein Grund, es zu reparieren. # fe_happy
     Player: Es hat mich hergebracht. # fe_shy
-    Narrator: Er wickelt das Pedal wieder ein. Er lächelt die Zeitung an. # elias fe_reads # FadeToBG moment_one_pedal
-- Narrator: Draußen hört es kurz vor der Dämmerung auf zu regnen. Es ist der neunte November. # player fe_sad # elias fe_sad
+    Narrator: Er wickelt das Pedal wieder ein. Er lächelt die Zeitung an. # elias fe_reads
+- Narrator: Draußen hört es kurz vor der Dämmerung auf zu regnen. Es ist der neunte November. # elias fe_sad # player fe_neutral
 -> board
 
 === board ===
@@ -127,18 +127,18 @@ Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz verges
     Elias: Da hat einer gezogen. # fe_surprised
     Player: Das war ich. In der ersten Nacht. Ich dachte, E kann Hilfe brauchen. # fe_shy
     Elias: Den Stein hatte ich da stehen lassen. # fe_reads
-    Player: Aber er hat zwei geschlagen! # fe_surprised # FadeToBG cottage_room # with player elias
+    Player: Aber er hat zwei geschlagen! # fe_angry
     Elias: Und dann schlägt sie fünf. Das war eine Falle. An der hat sie seit August gebaut. # fe_happy # player fe_surprised
-    Narrator: Er sieht lange auf das Brett. Dann zieht er für sie mit dem weißen Stein, fünf kleine Sprünge, und nimmt die eigenen Steine herunter, einen nach dem anderen. # elias fe_reads # player fe_sad # FadeToBG moment_sill
-    Elias: So. Sie hätte sich so gefreut. # fe_sad # player fe_shy
+    Narrator: Er sieht lange auf das Brett. Dann zieht er für sie mit dem weißen Stein, fünf kleine Sprünge, und nimmt die eigenen Steine herunter, einen nach dem anderen. # elias fe_reads # player fe_reads
+    Elias: So. Sie hätte sich so gefreut. # fe_happy # player fe_shy
 - else:
     Elias: Du hast nichts angerührt. # fe_reads
     Player: Schwarz war am Zug. Ich dachte, vielleicht kommt Schwarz ja wieder. # fe_shy
-    Elias: Ich konnte nicht. Wenn ich ziehe, ist es nach vier Zügen vorbei. Ich hab’s von allen Seiten angeguckt. Einmal von draußen, durchs Fenster. # fe_sad # player fe_sad # FadeToBG cottage_room # with player elias
-    Narrator: Er wischt mit dem Daumen ein wenig Staub vom Fensterbrett, einmal ums Brett herum, und lässt alles, wie es ist. # elias fe_reads # FadeToBG moment_sill
-    Elias: Sie hatte nur noch Zeit, sonst nichts, und trotzdem hat sie schnell gespielt. # fe_sad
+    Elias: Ich konnte nicht. Wenn ich ziehe, ist es nach vier Zügen vorbei. Ich hab’s von allen Seiten angeguckt. Einmal von draußen, durchs Fenster. # fe_sad # player fe_sad
+    Narrator: Er wischt mit dem Daumen ein wenig Staub vom Fensterbrett, einmal ums Brett herum, und lässt alles, wie es ist. # elias fe_reads
+    Elias: Sie hatte nur noch Zeit, sonst nichts, und trotzdem hat sie schnell gespielt. # fe_shy
 }
-Player: Habt ihr wirklich nie geredet? In neun Jahren? # fe_neutral # FadeToBG cottage_room
+Player: Habt ihr wirklich nie geredet? In neun Jahren? # fe_neutral
 Elias: Sie hat „Hm“ gesagt. An ein paar davon rätsel ich bis heute. # fe_happy # player fe_happy
 Narrator: Zum Schlafengehen ist es zu spät. Er kocht Haferbrei, im richtigen Topf, ohne ihn zu suchen. Du schläfst darüber ein, den Löffel in der Hand. # elias fe_happy # FadeToBG moment_porridge
 Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so hell, wie es heute wird. # FadeToBG cottage_day # player fe_surprised # with player
@@ -147,109 +147,109 @@ Narrator: Als du aufwachst, liegt ein Mantel über dir, und draußen ist es so h
 === corvin ===
 CMD FadeToBG harbor_rain
 CMD PlayMusic harbor_theme
-Narrator: Corvin Lisle wartet am Kai, ein Kassenbuch unter dem Arm und keinen Schirm darüber. # with player corvin # corvin holds ledger # corvin fe_sad
+Narrator: Corvin Lisle wartet am Kai, ein Kassenbuch unter dem Arm und keinen Schirm darüber. # FadeToBG moment_answer # corvin fe_neutral
 Corvin: Sie haben sie gefunden. Sie gehen wie jemand, der eine Seite in der Tasche hat. # fe_neutral # holds ledger # player fe_surprised
 Player: Ihr Vater hat vier Männer in zwei halben Schiffen aufs Meer geschickt. # fe_angry
-Corvin: Ja. # fe_sad # player fe_surprised # FadeToBG moment_answer
+Corvin: Ja. # fe_sad # player fe_surprised
 Narrator: Du hattest noch drei Sätze bereit. Jetzt sind sie zu nichts nütze.
 Corvin: Lesen Sie erst das hier und dann das da. Und dann tun Sie, was Sie möchten. # fe_neutral # holds ledger # FadeToBG moment_ledgers
 Narrator: Vier Namen im Monat, zwanzig Jahre lang. Die ersten vierzehn hat die Versicherung unterschrieben. Dann wechselt die Schrift. # player holds ledger # corvin holds nothing # player fe_reads
-Player: „C. L.“ Das sind Sie. # fe_surprised # holds ledger
-Corvin: Der Fonds war vor sechs Jahren leer. Ich mochte es nicht erwähnen. Die Leute hatten sich an Öfen gewöhnt. # fe_shy # player fe_surprised
-Player: Sie zahlen das [i]selbst[/i]? # fe_surprised # holds ledger # FadeToBG harbor_rain # with player corvin
+Player: „C. L.“ Das sind Sie. # fe_angry # holds ledger
+Corvin: Der Fonds war vor sechs Jahren leer. Ich mochte es nicht erwähnen. Die Leute hatten sich an Öfen gewöhnt. # fe_shy # player fe_reads
+Player: Sie zahlen das [i]selbst[/i]? # fe_surprised # holds ledger
 Corvin: Zuerst ging das Haus. Dann die Bilder. Ihnen wird aufgefallen sein, wie sehr ich auf diese Schuhe achte. # fe_happy # player fe_sad # player holds nothing
 Corvin: Es gibt nur das Paar. # fe_shy
 { showed_log:
     Player: In der Nacht im Turm, da wussten Sie wirklich nicht, wo sie ist. # fe_neutral # FadeToBG moment_answer
-    Corvin: Es war die ehrlichste Minute, die ich seit Jahren hatte. Sie hat mir nicht zugesagt. # fe_happy # player fe_surprised
+    Corvin: Es war die ehrlichste Minute, die ich seit Jahren hatte. Sie hat mir nicht zugesagt. # fe_happy # player fe_happy
 - else:
-    Player: Und das Angebot für den Turm? Das viele Geld? # fe_neutral # FadeToBG moment_answer
+    Player: Und das Angebot für den Turm? Das viele Geld? # fe_angry # FadeToBG moment_answer
     Corvin: Das Papier war vorzüglich. Der Scheck wäre geplatzt, dass man es in Norwegen gehört hätte. # fe_happy # player fe_happy
 }
-Corvin: Wenn diese Seite herauskommt, will die Versicherung alles zurück. Von Mira. Von Ihrem Bootsbauer. Mit Zinsen. # fe_sad # player fe_sad
-Player: Und die Gesellschaft wäre am Ende. # fe_sad
-Corvin: Auch das. Es wäre gelogen, wenn ich das wegließe. Gewöhnlich lasse ich es weg. # fe_neutral
-Corvin: Heute Abend um acht stehen sie hier und lesen vier Namen vor. Der Name Ihrer Großmutter durfte nie dabei sein. # fe_sad # player fe_sad # FadeToBG harbor_rain # with player
-Corvin: Ich kann Ihnen nicht sagen, was richtig ist. Nur, was es kostet. Das ist das Einzige, was man uns beibringt. # fe_sad
+Corvin: Wenn diese Seite herauskommt, will die Versicherung alles zurück. Von Mira. Von Ihrem Bootsbauer. Mit Zinsen. # fe_neutral # player fe_sad
+Player: Und die Gesellschaft wäre am Ende. # fe_angry
+Corvin: Auch das. Es wäre gelogen, wenn ich das wegließe. Gewöhnlich lasse ich es weg. # fe_happy
+Corvin: Heute Abend um acht stehen sie hier und lesen vier Namen vor. Der Name Ihrer Großmutter durfte nie dabei sein. # fe_sad # player fe_angry
+Corvin: Ich kann Ihnen nicht sagen, was richtig ist. Nur, was es kostet. Das ist das Einzige, was man uns beibringt. # fe_neutral
 -> eggs
 
 === eggs ===
-Narrator: Er will schon gehen, da fällt dir ein, dass du noch etwas in der Manteltasche hast. Es ist aus Seide, und es ist gewaschen. # player fe_surprised # FadeToBG moment_answer
+Narrator: Er will schon gehen, da fällt dir ein, dass du noch etwas in der Manteltasche hast. Es ist aus Seide, und es ist gewaschen. # player fe_surprised
 Player: Ich glaube, die gehört Ihnen. Es waren zwei Eier drin. # fe_shy # FadeToBG moment_silk
 Narrator: Corvin Lisle sieht die Socke an. Für alles andere, was du aus dieser Tasche hättest ziehen können, hat er eine Antwort. # corvin fe_surprised
 Corvin: Ich habe ein Huhn. Es ist sehr unzuverlässig. # fe_shy # player fe_happy
 Player: Haben Sie gestern überhaupt selbst gefrühstückt? # fe_sad
-Corvin: Beim Frühstück darf man nicht sentimental werden. # fe_shy
+Corvin: Beim Frühstück darf man nicht sentimental werden. # fe_neutral
 Narrator: Er faltet die Socke so, dass die Stopfstelle innen liegt. Er braucht zwei Anläufe. # corvin fe_reads # player fe_shy
-Corvin: Ihre Großmutter hat mir die Socke immer wieder auf den Torpfosten gehängt, mit einer Kartoffel darin. Wir haben nie darüber gesprochen. Sechs Jahre lang. # fe_sad # player fe_shy # FadeToBG moment_answer
+Corvin: Ihre Großmutter hat mir die Socke immer wieder auf den Torpfosten gehängt, mit einer Kartoffel darin. Wir haben nie darüber gesprochen. Sechs Jahre lang. # fe_shy # player fe_happy
 Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, ehe er uns beide in Verlegenheit bringt. # fe_neutral
 * [FREE c3_giveback Ihm den Umschlag zurückgeben]
     Player: Hier. Unterschrieben hab ich nie. # fe_neutral # holds envelope # FadeToBG moment_sheep
     Corvin: Nein. Sie haben ein Schaf darauf gezeichnet. # fe_surprised # holds envelope # player holds nothing # player fe_shy
-    Player: Das war in der ersten Nacht. Ich konnte nicht schlafen. # fe_shy
-    Narrator: Er steckt ihn in die Brusttasche, wo andere Leute ihr Taschentuch haben, und klopft einmal darauf. # corvin holds nothing # corvin fe_shy # FadeToBG harbor_rain
+    Player: Das war in der ersten Nacht. Ich konnte nicht schlafen. # fe_happy
+    Narrator: Er steckt ihn in die Brusttasche, wo andere Leute ihr Taschentuch haben, und klopft einmal darauf. # corvin holds nothing # corvin fe_shy # FadeToBG moment_breast_pocket
 * [FREE c3_keep „Ich würde ihn gern behalten.“]
     ~ kept_offer = 1
     Player: Ich würde ihn gern behalten. So viel bietet mir nie wieder jemand. # fe_happy # holds envelope # FadeToBG moment_sheep
     Corvin: Er ist das Papier nicht wert. # fe_neutral
     Player: Sie haben gesagt, das Papier ist vorzüglich. # fe_happy # holds envelope
     Narrator: Er macht den Mund auf und wieder zu. Du hast noch nie gesehen, wie ihm ein Satz abhandenkommt. Es macht ihn zehn Jahre jünger. # corvin fe_surprised
-- Narrator: Er geht am Kai entlang davon, ganz aufrecht, in seinen einzigen Schuhen. Um jede Pfütze macht er einen Bogen. # without corvin # player fe_happy # player holds nothing # FadeToBG harbor_rain
+- Narrator: Er geht am Kai entlang davon, ganz aufrecht, in seinen einzigen Schuhen. Um jede Pfütze macht er einen Bogen. # without corvin # player fe_happy # player holds nothing # FadeToBG harbor_rain # with player
 -> dressing
 
 === dressing ===
 CMD FadeToBG cafe_rolls
 CMD PlayMusic cafe_oven
 Narrator: Du schiebst es vor dir her durch die Tür. Die Klingel am Lenker geht noch. # player fe_happy # FadeToBG moment_pushed_in
-Mira: Nein. # fe_surprised # FadeToBG cafe_rolls # with player mira # player fe_shy
+Mira: Nein. # fe_surprised # player fe_shy # FadeToBG moment_friends
 Player: Ich war dir ein Fahrrad schuldig. # fe_shy
-Narrator: Sie geht einmal darum herum. Sie drückt beide Reifen, wie man Melonen kauft. # mira fe_reads
+Narrator: Sie geht einmal darum herum. Sie drückt beide Reifen, wie man Melonen kauft. # mira fe_reads # FadeToBG moment_handlebar
 { pedals == 2:
-    Mira: Zwei Pedale! Weißt du, wie weit ich damit [i]gekommen[/i] wäre? # fe_happy # player fe_happy # FadeToBG moment_handlebar
+    Mira: Zwei Pedale! Weißt du, wie weit ich damit [i]gekommen[/i] wäre? # fe_happy # player fe_happy
 - else:
-    Mira: Ein Pedal. Dann ist es wirklich meins. # fe_happy # player fe_happy # FadeToBG moment_handlebar
+    Mira: Ein Pedal. Dann ist es wirklich meins. # fe_happy # player fe_happy
 }
-Mira: Ich heule nicht, das sind die Zwiebeln. Ich weiß, dass das eine Bäckerei ist. # fe_sad # player fe_sad
-Mira: Und so kannst du heute Abend nicht gehen. In einer Tischdecke kannst du auch nicht gehen, und was anderes hab ich nicht gebügelt. # fe_happy # player fe_happy # FadeToBG moment_friends
+Mira: Ich heule nicht, das sind die Zwiebeln. Ich weiß, dass das eine Bäckerei ist. # fe_shy # player fe_happy
+Mira: Und so kannst du heute Abend nicht gehen. In einer Tischdecke kannst du auch nicht gehen, und was anderes hab ich nicht gebügelt. # fe_angry # FadeToBG moment_friends # player fe_shy
 Narrator: Sie backt seit vier. Auf allen Stühlen liegen Brötchen. # FadeToBG cafe_rolls # aside
-Mira: Deine Oma hat im September eine Tasche hiergelassen. „Für den Neunten“, hat sie gesagt. Ich dachte, sie meint Brötchen. # fe_sad # player fe_surprised # with player
+Mira: Deine Oma hat im September eine Tasche hiergelassen. „Für den Neunten“, hat sie gesagt. Ich dachte, sie meint Brötchen. # fe_neutral # player fe_surprised # FadeToBG moment_friends
 CMD OpenCloset memorial of1_ferry memorial_outfit
 { memorial_outfit == "of6_lantern" or memorial_outfit == "of4_gala":
-    Mira: Oh. Oh nein. Jetzt heul ich in den Teig. # fe_sad # player fe_shy # FadeToBG moment_friends
+    Mira: Oh. Oh nein. Jetzt heul ich in den Teig. # fe_shy # player fe_surprised
     Player: Ist es zu viel? # fe_shy
     Mira: Es ist zwanzig Jahre zu spät, und es ist genau richtig. # fe_happy
 - else:
-    Mira: Gut. Du siehst aus wie jemand, der hier wohnt. # fe_happy # player fe_happy # FadeToBG moment_friends
+    Mira: Gut. Du siehst aus wie jemand, der hier wohnt. # fe_happy # player fe_happy
     Player: Ich seh aus wie jemand, der die ganze Nacht im Bootshaus war. # fe_shy
     Mira: Ich hab’s gesagt, und ich bleib dabei. [i]Und[/i] ich will alles hören. # fe_happy
 }
-Player: Mira, wenn du etwas über deinen Vater erfahren könntest, aber es kostet dich vielleicht den Ofen… # fe_sad # mira fe_surprised # FadeToBG cafe_rolls
+Player: Mira, wenn du etwas über deinen Vater erfahren könntest, aber es kostet dich vielleicht den Ofen… # fe_sad # mira fe_surprised
 Narrator: Ausnahmsweise kommt kein Witz. Du siehst ihr zu, wie sie einen sucht. # mira fe_sad
-Mira: Ist es was Gutes? Das Etwas? # fe_sad
-Player: Er war fast zu Hause. Und er hatte keine Angst. # fe_sad
+Mira: Ist es was Gutes? Das Etwas? # fe_neutral
+Player: Er war fast zu Hause. Und er hatte keine Angst. # fe_shy
 Narrator: Sie nimmt ein Brötchen, bricht es durch und gibt dir die größere Hälfte. # mira holds bread # player holds bread # FadeToBG moment_bigger_half # mira fe_reads # player fe_reads
-Mira: Es ist bloß ein Ofen. # fe_sad # holds bread # player fe_sad
+Mira: Es ist bloß ein Ofen. # fe_happy # holds bread # player fe_sad
 -> coat
 
 === coat ===
 CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
-Narrator: Es ist kurz vor sieben. Elias hat sich den Bart gestutzt, und geschnitten, und steht vor einem Nagel, an dem ein Mantel hängt. # with player elias # elias fe_sad
+Narrator: Es ist kurz vor sieben. Elias hat sich den Bart gestutzt, und geschnitten, und steht vor einem Nagel, an dem ein Mantel hängt. # with player elias # elias fe_reads
 Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer. # aside
 Elias: Das ist sein guter. Den hatte er zu Hause gelassen. Er hat gesagt, es ist ja bloß Fracht. # fe_sad # player fe_sad
-Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pullover. # fe_sad
-Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht. # FadeToBG boathouse_night # with player elias_blue # elias fe_sad # player fe_sad
+Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pullover. # fe_shy
+Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht. # FadeToBG boathouse_night # with player elias_blue # player fe_sad # elias fe_angry
 Narrator: Er zieht ihn vorn zusammen. Er sieht an sich hinunter. Die Ärmel enden genau da, wo seine Hände anfangen. # elias fe_surprised # FadeToBG moment_sleeves
-Player: Er passt. # fe_sad
+Player: Er passt. # fe_neutral
 Elias_blue: Ich bin so alt wie er. Das hatte ich nicht ausgerechnet. # fe_surprised # player fe_sad
 Narrator: Ihr rührt euch beide nicht. In der Tasche hat er etwas gefunden. Eine Fahrkarte für die Fähre, ein Stück Schnur und ein halbes Pfefferminz. # elias fe_sad # FadeToBG moment_pocket
 * [FREE c3_scarf Ihm deinen Schal umlegen]
     Narrator: Du nimmst deinen Schal ab. Du musst auf die Zehenspitzen, und er beugt sich ein wenig, und du siehst die Stelle, wo er sich geschnitten hat. # player fe_shy # elias fe_shy # with elias_coat # FadeToBG moment_century
-    Player: Damit irgendwas an dir aus diesem Jahrhundert ist. # fe_shy
+    Player: Damit irgendwas an dir aus diesem Jahrhundert ist. # fe_happy
     Narrator: Er hält das Ende fest, als könnte es losgehen. Er gibt ihn nicht zurück, jetzt nicht und später auch nicht. # elias fe_reads
 * [FREE c3_mint Das Pfefferminz teilen]
     Narrator: Man braucht dafür einen Hammer. Es schmeckt nach Mantel. Ihr steht da und lutscht mit großem Ernst, bis nichts mehr da ist. # player fe_happy # elias fe_happy # FadeToBG boathouse_night # with player elias_blue
-    Elias_blue: Er hat mir immer die Hälfte aufgehoben. # fe_sad # player fe_sad
+    Elias_blue: Er hat mir immer die Hälfte aufgehoben. # fe_shy # player fe_sad
     Narrator: Beim Hinausgehen friert er. Also gibst du ihm deinen Schal und sagst, dir ist zu warm. # player fe_shy # with elias_coat
 - Elias_coat: Wenn ich da nicht stehen kann, stell dich neben mich. # fe_shy # player fe_shy
 -> to_the_quay
@@ -260,26 +260,26 @@ CMD PlayMusic night_water
 
 === frost ===
 CMD FadeToBG harbor_early
-Narrator: Am Kai haben sie alle Lampen gelöscht bis auf eine. Du bist zu früh, und eine sehr alte Dame an zwei Stöcken ist es auch. Sie steht genau da, wo der Wind ist. # with player frost_scarf
-Frost_scarf: Du bist also das Mädchen. Ich bin die Mutter von den Frosts. Zwei von den vieren waren meine. Ich sag es immer gleich, dann haben die Leute es hinter sich. # fe_neutral # player fe_sad # FadeToBG moment_frost
+Narrator: Am Kai haben sie alle Lampen gelöscht bis auf eine. Du bist zu früh, und eine sehr alte Dame an zwei Stöcken ist es auch. Sie steht genau da, wo der Wind ist. # FadeToBG moment_frost
+Frost_scarf: Du bist also das Mädchen. Ich bin die Mutter von den Frosts. Zwei von den vieren waren meine. Ich sag es immer gleich, dann haben die Leute es hinter sich. # fe_neutral # player fe_sad
 Player: Das tut mir so leid, Mrs Frost. # fe_sad
 Frost_scarf: Ja. Kommst du morgen? # fe_neutral
-Player: Was ist denn morgen? # fe_surprised
-Frost_scarf: Ich heirate. Das muss dir doch wer gesagt haben. Es gibt ein Klavier. # fe_happy # player fe_surprised # FadeToBG harbor_early
+Player: Was ist denn morgen? # fe_neutral
+Frost_scarf: Ich heirate. Das muss dir doch wer gesagt haben. Es gibt ein Klavier. # fe_happy # player fe_surprised
 Narrator: Du brauchst einen Moment. Sie gibt ihn dir und verlagert ihr Gewicht vom linken Stock auf den rechten.
 Player: Am Tag nach… dem hier? # fe_surprised
-Frost_scarf: Der Tag danach war immer der schlimmste im Jahr. Alle sind wieder weg, und dann der viele Kuchen. # fe_sad # player fe_sad
-Frost_scarf: Also hab ich ihm gesagt, wenn er mich will, dann am Zehnten. Mit dem Neunten muss er mich sowieso teilen. # fe_neutral # player fe_shy
+Frost_scarf: Der Tag danach war immer der schlimmste im Jahr. Alle sind wieder weg, und dann der viele Kuchen. # fe_neutral # player fe_sad
+Frost_scarf: Also hab ich ihm gesagt, wenn er mich will, dann am Zehnten. Mit dem Neunten muss er mich sowieso teilen. # fe_happy # player fe_shy
 Narrator: Du folgst ihrem Blick. Am Poller steht der Zahlmeister der Fähre. Er hält ihre Handtasche, mit beiden Händen. # player fe_surprised # aside # FadeToBG harbor_handbag
 Player: Und das macht ihm nichts? # fe_neutral # FadeToBG moment_frost
-Frost_scarf: Er war damals schon Zahlmeister. Er hatte ihnen die Karten für die Heimfahrt verkauft, für Samstag. Haben sie nie gebraucht. Er hat mir das Geld zurückgebracht. # fe_neutral
+Frost_scarf: Er war damals schon Zahlmeister. Er hatte ihnen die Karten für die Heimfahrt verkauft, für Samstag. Haben sie nie gebraucht. Er hat mir das Geld zurückgebracht. # fe_neutral # player fe_sad
 Frost_scarf: Ich dachte: Da ist ein Mann, der keine Rechnung offen lassen kann. # fe_happy # player fe_happy
 Narrator: Jetzt kommen auch andere, zu zweit und zu dritt, ohne Taschenlampen. Sie nimmt deinen Arm. Nicht, weil sie einen braucht. # player fe_shy
 -> headphones
 
 === headphones ===
 Narrator: Unter der einen Lampe steht Jonah mit einem Blatt Papier. Er braucht es nicht. Es stehen vier Namen darauf. # FadeToBG harbor_lamp # with jonah_bare # jonah holds list
-Jonah_bare: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als würde ich auf Antwort warten. # fe_sad # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp # alone
+Jonah_bare: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als würde ich auf Antwort warten. # fe_shy # with player frost_scarf # player fe_sad # frost fe_sad # FadeToBG harbor_lamp # alone
 Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin damit. Das weiß er seit zwölf Jahren nicht. # FadeToBG moment_phones
 * [FREE c3_hold Sie für ihn halten]
     ~ phones = 1
@@ -287,8 +287,8 @@ Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin dam
 * [FREE c3_neck Sie ihm um den Hals hängen]
     ~ phones = 2
     Narrator: Du hängst sie ihm um den Hals und ziehst den Schal darüber, damit es keiner sieht. # player fe_shy # FadeToBG harbor_lamp # with player jonah_bare # jonah fe_shy
-    Player: Für den Fall, dass doch wer antwortet. # fe_sad
-    Jonah_bare: Ja. Genau das hätte ich auch gesagt. Nur lauter. # fe_shy # player fe_sad
+    Player: Für den Fall, dass doch wer antwortet. # fe_shy
+    Jonah_bare: Ja. Genau das hätte ich auch gesagt. Nur lauter. # fe_shy # player fe_happy
 - -> memorial
 
 === memorial ===
@@ -300,8 +300,8 @@ Jonah_bare: Samir Haddad. Will Frost. Peter Frost. # fe_sad # holds list
 Narrator: Beim zweiten bewegen sich Miras Lippen. Ein Stück abseits steht Tilda, mit einer Orange, die sie nicht schält. # with mira tilda # mira fe_sad # tilda fe_sad # tilda holds orange # alone
 Jonah_bare: Hier ist der Hafenfunk. Vier Männer sind überfällig. Wir hören weiter. # fe_sad # holds list
 Narrator: Und dann kommt die Stille, in der seit zwanzig Jahren niemand Hester Pell sagt. # aside
-Narrator: Du hast die Seite in der Hand. Sie wiegt nichts. Elias steht neben dir und nickt. Was es auch ist, er nickt. # player fe_sad # elias fe_sad # FadeToBG moment_aloud
-Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_sad
+Narrator: Du hast die Seite in der Hand. Sie wiegt nichts. Elias steht neben dir und nickt. Was es auch ist, er nickt. # FadeToBG moment_aloud # player fe_reads # elias fe_neutral
+Player: Ich möchte etwas sagen. Ich gehöre zu Hester. # fe_angry
 * [FREE c3_read Die Seite vorlesen]
     -> read
 * [FREE c3_share Sie den vier Familien geben]
@@ -327,31 +327,31 @@ Elias_coat: Vierhundert Zeugen. Und keiner zu gebrauchen. # fe_happy # player fe
 === share ===
 ~ ending = "shared"
 Player: Das hier gehört vier Familien. Ich hab es nur getragen. # fe_neutral # holds page
-Narrator: Mira kommt. Die alte Mutter der Frosts kommt, an zwei Stöcken. Tilda kommt für ihre Schwester. Elias hält die Laterne. # FadeToBG harbor_memorial # with mira frost_scarf # elias holds lantern # mira fe_sad # frost fe_sad # elias fe_sad
-Narrator: Sie lesen es, die Köpfe zusammengesteckt, wie um ein sehr kleines Feuer. # mira holds page # FadeToBG moment_shared
+Narrator: Mira kommt. Die alte Mutter der Frosts kommt, an zwei Stöcken. Tilda kommt für ihre Schwester. Elias hält die Laterne. # elias holds lantern # frost fe_sad # FadeToBG moment_shared # mira fe_reads # elias fe_neutral
+Narrator: Sie lesen es, die Köpfe zusammengesteckt, wie um ein sehr kleines Feuer. # mira holds page
 Mira: Er hatte Signal gegeben. Er war unterwegs zum [i]Abendbrot[/i]. # fe_sad # holds page # frost fe_sad
-Tilda: Jetzt wisst ihr, was ich getan hab. # fe_sad # mira fe_sad
+Tilda: Jetzt wisst ihr, was ich getan hab. # fe_sad # mira fe_reads
 Narrator: Die alte Mrs Frost sieht sie lange an. Dann reicht sie ihr einen ihrer Stöcke, um eine Hand frei zu haben.
 Narrator: Was danach gesagt wird, hört niemand. Aber die Seite kommt in die Laterne, und alle vier halten sie hinein. # mira holds nothing # tilda fe_sad
 Corvin: Das war der einzige Beweis. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: Wofür? # fe_neutral # corvin fe_surprised
-Narrator: Dann geht sie an ihm vorbei, stellt sich vor Jonah und sagt: „Du hast jemanden vergessen. Hester Pell.“ # without corvin # with jonah_bare player # jonah fe_surprised # player fe_sad
-Jonah_bare: Hester Pell. # fe_sad # player fe_sad # mira fe_sad
+Narrator: Dann geht sie an ihm vorbei, stellt sich vor Jonah und sagt: „Du hast jemanden vergessen. Hester Pell.“ # without corvin # with jonah_bare player # jonah fe_surprised # player fe_shy
+Jonah_bare: Hester Pell. # fe_neutral # player fe_sad # mira fe_sad
 Jonah_bare: Zwanzig Jahre überfällig. Gefunden. # fe_happy # player fe_shy # mira fe_happy
 -> after
 
 === lamp ===
 ~ ending = "lamp"
 ~ elias += 1
-Player: Ich sag es nicht hier. Kommt rauf und seht selbst. Ihr alle. # fe_neutral
+Player: Ich sag es nicht hier. Kommt rauf und seht selbst. Ihr alle. # fe_angry
 Narrator: Seit zwanzig Jahren hat keiner den Turm betreten. Keiner will der Erste sein. # FadeToBG harbor_memorial # with player jonah_bare # jonah fe_surprised
-Mira: Bis zum Tor bin ich mutig. Den Rest sehen wir dann. # fe_surprised
+Mira: Bis zum Tor bin ich mutig. Den Rest sehen wir dann. # fe_shy
 CMD FadeToBG lantern_dark
 CMD PlayMusic lantern_room
 Narrator: Sie kommen zu sechst. Den ganzen Abend hörst du es von unten: „Vorsicht, die sechzigste.“ „Vorsicht, die sechzigste.“
-Narrator: Tilda lässt jeden eine Hand ans Glas legen. Die alte Mrs Frost will wissen, wer hier Staub wischt. # with tilda frost_scarf # tilda fe_sad # alone
-Tilda: Sie. Jeden Tag. Für eine Lampe, die sie nicht anzünden durfte. # fe_sad # player fe_sad # FadeToBG moment_received
-Player: Sie ist nie ausgegangen, in der Nacht. Oma hat euch nur in dem Glauben gelassen. # fe_sad
+Narrator: Tilda lässt jeden eine Hand ans Glas legen. Die alte Mrs Frost will wissen, wer hier Staub wischt. # with tilda frost_scarf # alone # tilda fe_neutral
+Tilda: Sie. Jeden Tag. Für eine Lampe, die sie nicht anzünden durfte. # fe_angry # player fe_sad # FadeToBG moment_received
+Player: Sie ist nie ausgegangen, in der Nacht. Oma hat euch nur in dem Glauben gelassen. # fe_neutral
 Narrator: Du legst die Seite ins Logbuch, dorthin, wo sie herausgeschnitten wurde. Sie passt. Sie lesen sie, immer sechs auf einmal, und werden sehr still. # player fe_reads # jonah fe_reads # tilda fe_reads
 Jonah_bare: Darf ich? # fe_shy
 Narrator: Er nimmt den Bleistift und schreibt unter den neunten November, in Großbuchstaben: [i]EMPFANGEN. DANKE, HESTER.[/i] # player fe_shy # tilda fe_shy # jonah fe_reads
@@ -374,31 +374,31 @@ CMD PlayMusic warm_evening
 Narrator: Später seid ihr nur noch zu zweit, und die Lampe dreht sich über euren Köpfen. # player fe_shy # elias fe_shy # FadeToBG moment_keeps
 { keepsake:
 - "letter":
-    Player: Ich schick Omas Brief ab. Eine Marke klebt ja schon drauf. # fe_sad # holds letter
-    Elias_coat: Das reicht heute nicht mehr. # fe_neutral
+    Player: Ich schick Omas Brief ab. Eine Marke klebt ja schon drauf. # fe_neutral # holds letter
+    Elias_coat: Das reicht heute nicht mehr. # fe_happy
     Player: Dann muss Mama Strafporto zahlen. Das wird ihr gefallen. Da kann sie sich über was ärgern. # fe_happy
 - "lantern":
     Narrator: Zwischen euch auf dem Boden steht die Laterne von Tomas Arden. Elias hat einen neuen Docht eingezogen. # elias fe_neutral # player fe_neutral
     Elias_coat: Sie muss in der Nacht zu den Felsen runter sein, um sie zu holen. Mit einem Seil. Ganz allein. # fe_sad
-    Player: Und dann hat sie sie für dich aufgehoben. # fe_sad
+    Player: Und dann hat sie sie für dich aufgehoben. # fe_shy
 - else:
     Narrator: Du hast das Foto an die Scheibe geklebt. Immer wenn der Lichtstrahl vorbeikommt, scheint er durch den Papierstreifen, und da ist sein Gesicht. # player fe_happy # elias fe_surprised # FadeToBG lantern_photograph # aside
     Player: Da ist er ja. # fe_happy # FadeToBG moment_keeps
     Elias_coat: Ich hab seine Ohren. Das hab ich ihm nie verziehen. # fe_happy
 }
-Elias_coat: Montag geht die Fähre. Ich muss das Klavier zurückbringen. # fe_sad # player fe_sad
+Elias_coat: Montag geht die Fähre. Ich muss das Klavier zurückbringen. # fe_reads # player fe_sad
 Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy # player fe_shy # FadeToBG moment_lean
 * [FREE c3_stay „Ich lasse lieber das Licht an.“]
     ~ stays = 1
-    Player: Ich bleibe lieber und lasse das Licht an. Jemand muss da sein. # fe_shy
+    Player: Ich bleibe lieber und lasse das Licht an. Jemand muss da sein. # fe_happy
     Narrator: Er nickt, mehrmals. Er scheint etwas auszumessen. # elias fe_happy
-    Elias_coat: Deine Dachrinnen müssten gemacht werden. Donnerstags? # fe_happy # FadeToBG lantern_room_late
+    Elias_coat: Deine Dachrinnen müssten gemacht werden. Donnerstags? # fe_happy
     Player: Donnerstags. Spielst du Dame? # fe_happy
     Elias_coat: Schlecht. Seit neun Jahren. # fe_happy
 * [FREE c3_back „Ich fahre. Und ich komme wieder.“]
     Player: Ich fahre und hole meine Sachen. Und dann komme ich wieder. # fe_happy
     Elias_coat: Das sagen die Leute auf Fähren so. # fe_sad
-    Player: Ich kaufe eine Rückfahrkarte. Andersrum. # fe_happy # FadeToBG lantern_room_late
+    Player: Ich kaufe eine Rückfahrkarte. Andersrum. # fe_happy
     Narrator: Er braucht einen Moment. Dann siehst du zum ersten Mal, wie er aussieht, wenn er lacht. # elias fe_happy
 * { elias >= 3 } [FREE c3_kiss Ihn küssen]
     ~ stays = 1
@@ -411,9 +411,9 @@ Elias_coat: Ich könnte jemanden brauchen, der sich dranlehnt. # fe_shy # player
     ~ kissed = 1
 - Narrator: Die Uhr im Fuß der Lampe zeigt zehn vor zehn. Es ist eine Wärteruhr. Sie geht nie falsch. # player fe_neutral # elias fe_neutral # aside # FadeToBG lantern_clock
 { ending == "lamp":
-    Player: Schon? Jetzt würde sie im Logbuch schreiben. # fe_sad # elias fe_sad # with elias_coat # FadeToBG lantern_room_late
+    Player: Schon? Jetzt würde sie im Logbuch schreiben. # fe_shy # FadeToBG moment_keeps # elias fe_neutral
 - else:
-    Player: Zehn vor zehn. Jetzt würde sie im Logbuch schreiben. # fe_sad # elias fe_sad # with elias_coat # FadeToBG lantern_room_late
+    Player: Zehn vor zehn. Jetzt würde sie im Logbuch schreiben. # fe_shy # FadeToBG moment_keeps # elias fe_neutral
 }
 CMD PlayMusic lantern_mystery
 CMD PanToBG sea_signal
@@ -426,5 +426,5 @@ Elias_coat: Das Signal hat seit zwanzig Jahren keiner benutzt. # fe_surprised
 Narrator: Drei Männer haben sie gefunden, in jenem Winter. So steht es auf dem Stein. Drei, und einen Namen. # player fe_sad # elias fe_sad # FadeToBG moment_matches
 Narrator: Lang. Lang. Kurz. # player fe_surprised # elias fe_surprised
 Narrator: Du nimmst seine Hand. Mit der anderen greifst du hinter dich, nach den Streichhölzern.
-Player: Ich setz den Kessel auf. # fe_sad # FadeToBG sea_signal # with elias_coat
+Player: Ich setz den Kessel auf. # fe_neutral
 -> END
