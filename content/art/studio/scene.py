@@ -48,6 +48,7 @@ class Scene:
         self.worn = None                # the outfit that she has on here, whatever she wears before and after
         self.hat = None                 # what she has on her head here: one of hats.py, or made like those
         self.is_from_behind = False     # she is seen so, and no front of her clothes from inside
+        self.is_open = False            # faces turn more to the viewer; all pictures that are painted anew have it
         self.is_painting = False        # that hangs on a wall: nobody in it blinks or speaks
         self.done = set()               # (kind, look) of what faces do that is painted already
         self.view(at=(0, 5.5, 0))

@@ -297,23 +297,25 @@ def regard_each_other(a, b, aside=(0, 0), tilt=(0, 0), nod=(0, 0), times=3):
         regards(who, other, aside[k % 2], tilt[k % 2], nod[k % 2])
 
 
-SIDEWAYS, HIDDEN = 27., 102.            # from how many degrees on a face shows too little of itself, and beyond how many it is not to be seen
+SIDEWAYS, OPEN, HIDDEN = 27., 15., 102.            # from how many degrees on a face shows too little of itself, the same in an open scene, and beyond how many it is not to be seen
 
 
 def opens(scene):
     """Who looks at somebody beside them turns their face to the viewer, as on a stage, and who looks up or down lifts or lowers it only half as far; the eyes
-    stay with the other one. Heads that are held, or hold something, stay as they are, and so does who `looks_up`."""
+    stay with the other one. Heads that are held, or hold something, stay as they are, and who `looks_up` does not lower it. Where a scene `is_open`,
+    faces turn farther, so that mouths do not lie at their edge."""
     for who in scene.folk:
-        if getattr(who, 'looks_up', False): continue
+        looks_up = getattr(who, 'looks_up', False)
+        if looks_up and not scene.is_open: continue
         R, at = who.R['head'], eyes(who)
         to, us = R[:, 2], unit(scene.camera.eye - at)
         away = (np.degrees(np.arctan2(to[0], to[2]) - np.arctan2(us[0], us[2])) + 180) % 360 - 180
         if abs(away) > HIDDEN or R[1, 1] < .5: continue             # or lies
         near = [other.at[b] for other in scene.folk for b in ('head', 'finger2-1.L', 'finger2-1.R') if other is not who or b != 'head']
         if np.linalg.norm(np.concatenate([near, *(m.v for m in scene.things)]) - at, axis=1).min() < 2: continue
-        back = np.sign(away) * np.clip((abs(away) - SIDEWAYS) * .88, 0, 50)
+        back = np.sign(away) * np.clip((abs(away) - (OPEN if scene.is_open else SIDEWAYS)) * .88, 0, 50)
         up = np.degrees(np.arcsin(to[1]))
-        down = up * (.6 if up > 0 else .45)
+        down = 0 if looks_up else up * (.6 if up > 0 else .45)
         if abs(back) + abs(down) < 2: continue
         g.heads(who, g.turn((0, 1, 0), -back) @ g.turn(np.cross((0, 1, 0), to), down) @ R)
         who.gaze = (float(np.clip(who.gaze[0] + back, -30, 30)), float(np.clip(who.gaze[1] + down, -24, 16)))

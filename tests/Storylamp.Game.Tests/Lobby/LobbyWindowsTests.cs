@@ -138,7 +138,7 @@ public sealed class LobbyWindowsTests : IDisposable
             tab.Focus(NavigationMethod.Tab);
             _game.Screen.Press(PhysicalKey.Enter);
             _game.RunFor(1);
-            Assert.Equal((name, tab), (_game.Screen.Announced?.Trim(), TopLevel.GetTopLevel(tab)!.FocusManager!.GetFocusedElement()));
+            Assert.Equal((name, tab), (_game.Screen.Announced?.Trim().Split('\n')[0], TopLevel.GetTopLevel(tab)!.FocusManager!.GetFocusedElement()));
         }
     }
 

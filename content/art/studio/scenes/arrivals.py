@@ -549,6 +549,7 @@ def pinned_rose(at, F, size=1., wood='#f2d8a8', seed=0):
 @scene('caperoad/petals')
 def petals(s):
     """He sets a rose straight. The first one's not good."""
+    s.is_open = True
     him = s.person('elias', (3.9, 0, -.3), -42, 'sad')
     her = s.heroine((-3.5, 0, -.6), 44, 'sad')
     kneels(him)
@@ -566,7 +567,7 @@ def petals(s):
     regards(her, him, -21, 5)
     g.look(him, -36, 18, -4)
     him.gaze = (-8, -18)
-    lit(s, (.1, .6, .8), (1.1, .8, .85), (.7, .4, -.6), (1.7, .95, 1.2), air=(.42, .36, .58), seen=True)
+    lit(s, (-.4, .45, .85), (1., .88, .92), (.7, .4, -.6), (1.3, .8, 1.1), air=(.52, .46, .66), seen=True)
 
 
 @scene('lighthouse/pear')

@@ -245,7 +245,7 @@ def chair(s):
     g.faces(her, him, down=20, tilt=14, bow=40, seen=25)
     for side, m in (('R', 1), ('L', -1)):                                             # over his ears, and into his hair
         g.touch(her, side, him, (.8 * m, 6.75, .62), fingers=him.R['head'] @ np.array([0, 1.5, -1]), wish=(.9, -1, .1), yaw=10, press=.3)
-    spares(him, her, .14)
+    spares(him, her, .05)
     g.touch(him, 'L', her, 'waist.R', wish=(.7, -1, .2))
     g.touch(him, 'R', her, 'back')
     near(s, 262, 610, turn=-4, rise=3)

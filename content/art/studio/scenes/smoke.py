@@ -97,6 +97,7 @@ def without_handkerchief(him):
 @scene('club/water')
 def water(s):
     """Both at his table: a hundred and sixteen Thursdays lie between them."""
+    s.is_open = True
     him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('sad', 'sad'), apart=6.6)
     without_handkerchief(him)
     for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
@@ -112,6 +113,7 @@ def water(s):
 @scene('club/stands')
 def stands(s):
     """She went over, and didn't sit down."""
+    s.is_open = True
     him, her, ground, top, shines, glass = at_table(s, 'L')
     from_behind(him, glass)
     laps(him, 'R')
@@ -266,6 +268,7 @@ def gloves(s):
 @scene('hold/wood')
 def wood(s):
     """She has taken off her gloves, and laid her hands on the wood. The left little finger turns in at the top."""
+    s.is_open = True
     her, viv = by_bar(s, 'vivienne_bare')
     viv.move = viv.move - (.4, 0, 0)
     slender(viv, .8, .3)
