@@ -37,6 +37,19 @@ public sealed class ReliefTests
         Assert.InRange(plank.At(100, 64), 0.01f, box.At(100, 64) / 3);
     }
 
+    [Fact]
+    public void What_stands_before_a_thing_hides_its_body_in_whatever_light()
+    {
+        const string Before = """
+            <filter id="lit"><feColorMatrix values="1 0 0 0 0 0 0.9 0 0 0 0 0 0.9 0 0 0 0 0 1 0"/></filter>
+            <rect x="20" y="20" width="160" height="160" fill="#C08040" filter="url(#lit)"/>
+            """;
+        var (alone, relief) = (Draw(Before), Draw("""<rect x="60" y="60" width="80" height="80" fill="#C08040"/>""" + Before));
+
+        Assert.True(alone.At(100, 24) > 0.1f);
+        Assert.All(from x in Enumerable.Range(20, 160) from y in Enumerable.Range(20, 160) select (x, y), at => Assert.Equal(alone.At(at.x, at.y), relief.At(at.x, at.y), 0.01f));
+    }
+
     private static Relief Draw(string thing)
     {
         using var picture = new SKBitmap(200, 200);

@@ -73,12 +73,20 @@ public static class ShapeFinder
         StrokeMiter = paint.StrokeMiter,
     };
 
-    private static bool Hides(SKPaint paint) => (paint.ImageFilter, paint.BlendMode) == (null, SKBlendMode.SrcOver) && paint.Color is not { Alpha: < Hiding } && paint.Shader switch
+    private static bool Hides(SKPaint paint) => KeepsShape(paint.ImageFilter) && paint.BlendMode == SKBlendMode.SrcOver && paint.Color is not { Alpha: < Hiding } && paint.Shader switch
     {
         LinearGradientShader shader => Hide(shader.Colors),
         RadialGradientShader shader => Hide(shader.Colors),
         TwoPointConicalGradientShader shader => Hide(shader.Colors),
         _ => true,
+    };
+
+    /// <summary>People are lit by a filter that only changes colours. What is blurred is a glow or a shadow.</summary>
+    private static bool KeepsShape(SKImageFilter? filter) => filter switch
+    {
+        null or PictureImageFilter => true,
+        ColorFilterImageFilter colours => KeepsShape(colours.Input),
+        _ => false,
     };
 
     private static bool Hide(SKColorF[]? colours) => colours!.All(colour => colour.Alpha * 255 >= Hiding);
