@@ -127,7 +127,7 @@ Narrator: She's silent. It's true, you did. # player fe_happy
 Narrator: [i]Ting.[/i] # player fe_surprised
 Player: Oh, be quiet. # fe_angry # instant_emotion
 Narrator: You try it again, a little differently. You try it with Thursday. # player fe_neutral
-Narrator: You try it with "probably". In the end you give her a kick, not a hard one, and hurt your toe. # player fe_angry # FadeToBG moment_toe
+Narrator: You try it with "probably". In the end you give her a kick, not a hard one, and hurt your toe. # player fe_angry
 Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand. # FadeToBG moment_whisper # rowan fe_neutral
 Narrator: He's whispering. You can't hear it from where you are. We can.
 Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the old ones are so deep. From a distance it might have been a cow. # rowan fe_shy
