@@ -5,6 +5,8 @@ using Microsoft.Data.Sqlite;
 using Storylamp.Backend;
 using Storylamp.Backend.Operator;
 
+// Numbers and dates are written alike in every country.
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 try
 {
     var line = new CommandLine(args);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia;
 using SkiaSharp;
 using Storylamp.Game.Core;
@@ -9,6 +10,8 @@ internal static class Program
     [STAThread]
     public static int Main(string[] args)
     {
+        // Players read dates and numbers in the game's language. All else, such as records and logs, is written alike in every country.
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         if (StartProblem.Find() is { } problem)
             return Tell(problem);
         LinuxMemory.Spare();

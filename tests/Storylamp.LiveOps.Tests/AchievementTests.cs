@@ -7,6 +7,7 @@ using Storylamp.Gallery;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
 using Storylamp.Game.Ui;
@@ -47,6 +48,17 @@ public sealed class AchievementTests
         Get(game, AchievementsProxy.BuyDiamonds).Claim();
         Assert.Equal(106, Diamonds(game));
         Assert.Equal(0, game.Facade.GetAchievementsProxy().GetAchievementsToClaimCount());
+    }
+
+    [AvaloniaFact]
+    public void What_was_collected_is_told_as_it_was_paid_also_when_subscribers_get_more()
+    {
+        using var game = new TestGame().WithEconomy();
+        game.Facade.SendNotification("KeysPurchased", 5);
+        game.Facade.SendNotification("DiamondsPurchased", 5);
+        Get(game, AchievementsProxy.BuyKeys).Claim();
+        game.Facade.GetSubscriptionsMediator().SetActiveSubscriptions([new() { sku = StoreProducts.SubscriptionMonthly, expirationDate = DateTime.MaxValue }]);
+        Assert.Equal((6, 12), (Get(game, AchievementsProxy.BuyKeys).diamondsReward, Get(game, AchievementsProxy.BuyDiamonds).diamondsReward));
     }
 
     [AvaloniaFact]

@@ -26,6 +26,7 @@ internal sealed class BuiltGame : IDisposable
             {
                 ["DISPLAY"] = screen.Name,
                 ["SDL_AUDIODRIVER"] = "dummy",
+                ["LC_ALL"] = BuiltProgram.FarCountry,
                 ["DOTNET_STARTUP_HOOKS"] = typeof(BuiltGame).Assembly.Location,
             },
         };

@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 using Storylamp.Content.Build;
 using Storylamp.Content.Covers;
@@ -14,6 +15,8 @@ const string Usage = """
     Storylamp.Content TEXTS --texts FOLDER                                copies texts, with marks between Thai words
     """;
 
+// Content is the same wherever it is built.
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 // Only then does the drawing library use what this processor can do.
 SKGraphics.Init();
 

@@ -573,8 +573,8 @@ def emeralds(o):
 
 
 def vivienne_gown(o):
-    heart = lambda x: 2.5 + .4 * t.smooth(-.05, .7, x) - .2 * t.smooth(.95, 1.7, x)
-    d = t.gown(o, '#1f7a5c', dict(w.sequins(), shine=.5, gloss=18), neck=-1.1, top=heart, wide=.045, tail=7.2, flare=.2,
+    heart = lambda x: 2.5 + .4 * t.smooth(-.05, .7, x) - .2 * t.smooth(.95, 1.7, x) - .34 * t.smooth(1.5, 1.85, x)
+    d = t.gown(o, '#1f7a5c', dict(w.sequins(), shine=.5, gloss=18), neck=-1.1, top=heart, wide=.045, tail=7.2, flare=.2, bare=.22,
                hold=lambda q: t.smooth(1.35, 1.6, q.height) * .95)
     return d
 

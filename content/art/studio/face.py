@@ -25,7 +25,16 @@ def smooth(a, b, x):
 
 def near(p, at, size):
     """1 at a place, and softly less around it. `size` may differ by axis."""
-    return np.exp(-(((p - np.array(at)) / np.array(size)) ** 2).sum(1))
+    plain = any(p is c for c, *_ in Surface._plain.values())                # whose colours are mixed anew for each feeling
+    key = len(p), *np.ravel(at), *np.ravel(size)
+    if plain and key in _NEAR: return _NEAR[key]
+    d = (p - np.array(at)) / np.array(size)
+    out = np.exp(-np.einsum('ij,ij->i', d, d))
+    if plain: _NEAR[key] = out.astype(np.float32)
+    return out
+
+
+_NEAR = {}
 
 
 def sides(p, at, size):
@@ -237,7 +246,7 @@ def lips(c):
     over = np.interp(x, [0, .03, .06, .10, .16, .22, .262], [6.688, 6.696, 6.703, 6.697, 6.670, 6.634, 6.606])
     under = np.interp(x, [0, .06, .12, .18, .23, .262], [6.518, 6.520, 6.533, 6.556, 6.584, 6.604])
     m = smooth(.006, -.006, y - over) * smooth(-.010, .010, y - under) * smooth(.268, .250, x) * (c[:, 2] > 1.05)
-    return m, np.exp(-((y - 6.605) / .012) ** 2) * m
+    return m, np.exp(-((y - 6.605) / .016) ** 2) * m
 
 
 def fingers():
@@ -276,12 +285,12 @@ def hands(s, mix, look):
         way = wrist - knuckles
         t = np.clip((c - knuckles) @ way / (way @ way), -.12, .75)
         away = np.linalg.norm(c - knuckles - t[:, None] * way - hand * .08, axis=1)
-        put(np.exp(-(away / (.075 - .03 * t)) ** 2) * smooth(.1, .6, n @ hand) * smooth(.75, .2, t), deep, .3)
+        put(np.exp(-(away / (.075 - .03 * t)) ** 2) * smooth(.1, .6, n @ hand) * smooth(.75, .2, t), deep, .42)
     for tip, along, back, side, size, joints in each:
         put(near(c, tip, .13), flush, .36)
         for k, j in enumerate(joints[1:] if size > 1.2 else joints):
             b = smooth(0, .5, n @ back)
-            put(near(c, j + back * .06, (.085, .085, .085)) * b, flush, .42)
+            put(near(c, j + back * .06, (.085, .085, .085)) * b, flush, .55)
             u = (c - j) @ along
             put(near(c, j + back * .05, .075) * b * (np.cos(u / .026 * 2 * np.pi) * .5 + .5) ** 2 * (k > 0 or size > 1.2), deep, .3)
         q = c - tip
@@ -330,6 +339,7 @@ def _colored(s, look):
     mix(near(c, (0, 6.93, 1.72), (.13, .11, .25)), flush, .34 * warm)
     mix(near(c, (0, 6.28, 1.4), (.16, .12, .3)), flush, .16 * warm)
     mix(sides(c, (.50, 6.82, 1.05), (.20, .15, .45)), deep, look.get('hollow', 0))         # under the cheekbones
+    mix(sides(c, (.60, 6.66, .8), (.17, .30, .5)), flush * .35 + deep * .65, .42 if man else .34)      # from the cheekbone to the jaw's corner
     mix((x > .70) * (y > 6.75) * (y < 7.4) * smooth(.70, .78, x), flush, .45 * warm)
     mix(sides(c, (.31, 7.35, 1.35), (.17, .045, .3)), flush * .4 + deep * .6, .3 if man else .07)     # the fold of the lid
     mix(sides(c, (.30, 7.19, 1.3), (.15, .045, .3)), deep, .12 * (look.get('tired', .4)))
@@ -343,21 +353,22 @@ def _colored(s, look):
     mix(sides(c, (.10, 6.855, 1.5), (.035, .020, .10)), flush * .3 + deep * .7, .36)                       # nostrils
     for at, size, k in CARVED: mix((sides(c, at, size) if at[0] else near(c, at, size)) * np.where(c[:, 0] < -.02, .4, 1) ** (at[0] > 0), deep * .85, k * look['carved'] * (.6 if man else .4))
     jaw = np.interp(x, [0, .15, .3, .5, .62, .72], [6.175, 6.2, 6.29, 6.47, 6.68, 6.85])          # what lies under it is in its shadow
-    mix(smooth(jaw + .02, jaw - .03, y) * smooth(5.5, 6.05, y) * (x < .8) * (c[:, 2] > -.3), deep * .85, .6)
+    mix(smooth(jaw + .02, jaw - .03, y) * smooth(5.5, 6.05, y) * (x < .8) * (c[:, 2] > -.3), deep * .8, .75)
     mix(hairstyles.below(look['id'], c), deep * .5 + rgb(look['skin']) * (.48, .4, .38), .6)
     if 'beard' in look:                                                             # shaved, or not for some days
         color, k = look['beard']
         jaw = smooth(0, .12, 6.86 - y + .9 * np.maximum(x - .36, 0)) * smooth(6.0, 6.18, y) * smooth(.72, .62, x) * smooth(-.3, .2, c[:, 2])
         mix(jaw * (1 - .65 * near(c, (0, 6.46, 1.45), (.3, .035, .4))) * face, color, k)
     m, line = lips(c)
-    tone = rgb(look['lips'])
+    tone = rgb(look['lips']) * (.87 if man else 1)
     mix(m, tone * np.array([1, .97, .97]), look.get('lipstick', .6 if man else .82))
     mix(m * smooth(6.59, 6.66, y), tone * .84, .4 if man else .7)                                   # the upper lip looks down, the lower one up
-    mix(m * near(c, (-.03, 6.563, 1.5), (.12, .022, .4)), tone * .65 + .35, .4 if man else .6)
-    mix(line * smooth(.255, .20, x), tone * .36, .9)
+    mix(m * near(c, (-.04, 6.566, 1.5), (.07, .016, .4)), tone * .7 + .3, .08 if man else .42)
+    mix(line * smooth(.262, .22, x), tone * .34, .95)
+    mix(near(c, (0, 6.478, 1.5), (.13, .03, .25)) * (1 - m), deep * .9, .4)                       # the lower lip's shadow
     mix(sides(c, (.268, 6.603, 1.35), (.03, .02, .2)), deep * .8, .45 * look['carved'])
     shine = np.ones(len(c))
-    shine += 2.2 * m * look.get('gloss', 1.) + 1.2 * near(c, (0, 6.95, 1.75), (.07, .07, .2)) + .5 * sides(c, (.42, 7.08, 1.2), (.12, .07, .4))
+    shine += (.3 if man else 1.3) * m * look.get('gloss', 1.) + 1.2 * near(c, (0, 6.95, 1.75), (.07, .07, .2)) + .5 * sides(c, (.42, 7.08, 1.2), (.12, .07, .4))
     for side in (-1, 1):                                                            # the lids' moist edge, and the corner at the nose
         e = c - EYE[side]
         r = np.linalg.norm(e, axis=1)
@@ -416,11 +427,11 @@ def eye(human, side, look, gaze=(0, 0)):
     top = lid[lid[:, 1] >= np.interp(lid[:, 0], [lid[:, 0].min(), lid[:, 0].max()], [lid[np.argmin(lid[:, 0]), 1], lid[np.argmax(lid[:, 0]), 1]]) - 1e-6]
     top = top[np.argsort(top[:, 0])]
     below = np.interp(q[:, 0], top[:, 0], top[:, 1]) - q[:, 1]
-    col = col * (.66 + .34 * smooth(-.01, .085 * r / .15, below))[:, None]
-    light = linear(np.clip(col, 0, 1))
+    col = col * (.62 + .38 * smooth(-.01, .07 * r / .15, below))[:, None]
+    light = linear(np.clip(col, 0, 1)) * (1 + .25 * smooth(.95, 1.07, t))          # whites stay white in the shade
     # what the window and the sky put on it
     p = (q - look_at[:, 2] * r) / (r * np.sin(a))
-    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.32, .30)) / (1, 1.15), axis=1) - .2, 0) / .05) ** 2)
+    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.36, .36)) / (1, 1.1), axis=1) - .12, 0) / .05) ** 2)
     s2 = np.exp(-(np.linalg.norm((p[:, :2] - (.42, -.42)) / (1.1, .8), axis=1) / .20) ** 2)
     on = (rad < 1.3)
     light = light * (1 - (s * on)[:, None]) + np.array([1.9, 1.85, 1.8]) * (s * on)[:, None] + np.array([.10, .09, .16]) * (s2 * on)[:, None]
@@ -531,7 +542,7 @@ def brow(s, side, look):
     k = int(b['count'])
     line = browline(b)
     t = g.beta(1.25, 1.05, k)
-    half = np.interp(t, [0, .12, .5, .8, 1], [.016, .030, .029, .019, .005]) * b['thick']
+    half = np.interp(t, [0, .14, .5, .8, 1], [.007, .026, .029, .019, .004]) * b['thick']
     a = g.uniform(-1, 1, k)
     root = _curve(line, t)
     d = _curve(line, np.minimum(t + .02, 1.02)) - root
@@ -546,7 +557,7 @@ def brow(s, side, look):
     pts = root[:, None] + (way[:, None] * u[None, :, None] * (1 - .4 * u[None, :, None]) + lie[:, None] * .4 * u[None, :, None] ** 2) * length[:, None, None]
     pts[..., 0] *= side
     p, n = s.on(pts.reshape(-1, 2), np.tile(.004 + .010 * u * (1 - .4 * u), k))
-    soft = (np.interp(t, [0, .25], [.75, 0]))[:, None]
+    soft = (np.interp(t, [0, .34], [.9, 0]))[:, None]
     c = (rgb(b['color']) * .82 + rgb(look['deep']) * .18) * g.uniform(.8, 1.25, (k, 1)) * (1 - soft) + rgb(look['deep']) * soft
     return strands(p.reshape(k, 5, 3), np.array([.6, 1, .9, .55, .1]) * .0042 * b['width'], linear(np.clip(c, 0, 1)), kind=CLOTH, looks=n)
 

@@ -130,6 +130,15 @@ class Light:
         c = np.array(sky) * up + np.array(ground) * (1 - up) + np.array(right) * np.clip(_d[:, :1], 0, 1) * .5
         self.dirs = np.ascontiguousarray(np.c_[_d @ m, c / 40 * 4 * .62], np.float32)
 
+    def modelled(self):
+        """The same light, which gives faces a bright and a dark side: more of it comes from its lamp, and that stands farther aside."""
+        out = copy.copy(self)
+        x, y, z = np.array(self.key, float) / np.linalg.norm(self.key)
+        out.key = np.array([x + np.copysign(.3, x), y, z * .8]) if z > 0 else self.key
+        out.key_color = np.multiply(self.key_color, 1.14)
+        out.dirs = self.dirs * np.float32([1, 1, 1, .76, .76, .78])
+        return out
+
 
 class Camera:
     """Looks along -z. `scale` is in pixels a decimetre at the plane z = 0, `at` the point seen at `place` on the picture."""
@@ -183,6 +192,7 @@ class Stage:
         cat = lambda a, t=np.float32: np.ascontiguousarray(np.concatenate(a), t)
         self.start = np.cumsum([0] + [len(m.v) for m in meshes])
         self.pos, self.nor = cat([m.v for m in meshes]), cat([m.normals for m in meshes])
+        if not np.isfinite(self.pos).all(): raise ValueError('no place for ' + ', '.join(sorted({m.layer for m in meshes if not np.isfinite(m.v).all()})))
         self.tri = cat([m.f + s for m, s in zip(meshes, self.start)], np.int32)
         self.obj = cat([np.full(len(m.f), i) for i, m in enumerate(meshes)], np.int32)
 
@@ -275,24 +285,27 @@ class Stage:
         _c.paint(_p(scr), _p(self.pos), _p(self.at), len(self.pos), _p(self.tri), _p(self.obj), _p(gone), len(self.tri), C.byref(self.surfaces), w, h,
                  _p(self.key), _p(self.rim), _p(eye), _p(self.depths), self.size, _p(self.mid), f(self.radius), f(1.0), f(3.5 * 2 * self.radius / self.size),
                  _p(wanted), _p(rgb), _p(ids), _p(depth))
-        surface = self.obj[np.maximum(ids, 0)]
-        owner = np.where(ids >= 0, np.array([s.layer for s in self.surfaces])[surface], -1)
-        kind = np.where(ids >= 0, np.array([s.kind for s in self.surfaces])[surface], -1).astype(np.int8)
+        # What each triangle is, and -1 for where there is none: ids are -1 there.
+        of = lambda values: np.append(np.array(values, np.int16)[self.obj], np.int16(-1))[ids]
+        owner, kind = of([s.layer for s in self.surfaces]), of([s.kind for s in self.surfaces]).astype(np.int8)
         if strokes:
-            sewn = np.array([(['', *SEWN].index(n) if n in SEWN else 0) for n in (name.split('/')[-1] for name in self.names)], np.int8)[owner]
+            sewn = np.array([(['', *SEWN].index(n) if n in SEWN else 0) for n in (name.split('/')[-1] for name in self.names)], np.int8)[np.maximum(owner, 0)]
             _c.ink(_p(depth * np.float32(relief)), _p(kind), _p(sewn), _p(rgb), w, h, f(LINE * larger))
         out = {}
         for name, members in (layers or {'': self.names}).items():
-            a = np.isin(owner, [self.names.index(n) for n in members if n in self.names])
-            picture = np.ascontiguousarray(np.dstack([rgb * a[..., None], a]), np.float32)
+            a = np.append([n in members for n in self.names], False)[owner]
+            picture = np.empty((h, w, 4), np.float32)
+            picture[..., :3], picture[..., 3] = rgb, a
+            picture[~a] = 0
             if strokes and a.any():
                 brushed = np.empty_like(picture)
                 _c.brush(_p(picture), _p(brushed), _p(kind), w, h, strokes)
                 _c.comb(_p(picture), _p(brushed), _p(kind), _p(ids), _p(scr), _p(self.at), _p(self.tri), w, h, f(COMB * larger))
                 picture = brushed
-            small = picture.reshape(h // larger, larger, w // larger, larger, 4).mean((1, 3))
+            small = sum(picture[y::larger, x::larger] for y in range(larger) for x in range(larger)) / larger ** 2
+            small[..., :3] /= np.maximum(small[..., 3:], 1e-6)
             whole = np.zeros((cam.height, cam.width, 4), np.float32)
-            whole[y0:y1, x0:x1] = np.dstack([small[..., :3] / np.maximum(small[..., 3:], 1e-6), small[..., 3:]])
+            whole[y0:y1, x0:x1] = small
             out[name] = whole
         return out
 

@@ -102,10 +102,10 @@ STAGED = {
 # And what is added in full pictures: who is calm looks open and kind.
 SEEN = {
     'surprised': dict(mouth_corner_puller=-.15, mouth_open=.12, mouth_protusion=.15, eyebrows_up=.35, eyebrows_inner_up=.35, slant=-.06, brows=.02, eye_opened_up=.4),
-    'sad': dict(eye_closure=-.03, mouth_depression=.2, mouth_corner_puller=-.15, eyebrows_inner_up=.3, slant=-.06),
-    'angry': dict(eyebrows_down=-.05, slant=.06, mouth_corner_puller=-.12, mouth_depression=.1, nose_compression=.15),
+    'sad': dict(eye_closure=-.03, mouth_depression=.2, mouth_corner_puller=-.15, eyebrows_inner_up=-.2, slant=.03),
+    'angry': dict(eyebrows_down=-.22, slant=.02, mouth_corner_puller=-.16, mouth_depression=.12, nose_compression=.1),
     'happy': dict(mouth_corner_puller=.2, mouth_open=.05, cheeks=.03, eyebrows_inner_up=.15),
-    'neutral': dict(eye_closure=-.1, eyebrows_inner_up=.12, slant=-.03, brows=.008, mouth_corner_puller=.16),
+    'neutral': dict(eye_closure=-.1, eyebrows_inner_up=-.06, brows=.006, mouth_corner_puller=.22),
     'reads': dict(eye_closure=-.18),
 }
 # What men do otherwise.
@@ -170,6 +170,7 @@ def human(id, feeling='neutral', mouth=0., lids=0., staged=False, near=False):
     if mouth: d += movement('mouth_open', .22 * mouth)
     if lids: d += movement('eye_closure', lids) * p.eyes * 1.12
     v += d
+    if near: v += HANDS
     if lids: sculpt(v, (.31, 7.30, 1.3), (.2, .17, .4), (1, 1, 1), (0, 0, -.045 * lids))       # closed eyes lie deeper
     larger(v, 1.13 if p.body['age'] > 15 else 1.2)
     h.lids, h.near = lids, near
@@ -178,6 +179,34 @@ def human(id, feeling='neutral', mouth=0., lids=0., staged=False, near=False):
     if p.body['age'] > 15:
         for at, size, move in ASIDE[p.body['sex']]: sculpt(v, at, size, move=move)
     return h.relax()
+
+
+def _drawn_hands():
+    """What a painter changes in hands that are seen from near: fingers end round, and the back is flat, with furrows between its tendons."""
+    at = lambda bone, end, side: BASE[RIG['joints'][RIG['bones'][f'{bone}.{side}'][end]]].mean(0)
+    out = np.zeros_like(BASE)
+    for side in 'LR':
+        wrist, knuckles = at('wrist', 'head', side), [at(f'finger{i}-1', 'head', side) for i in '2345']
+        back = np.cross(knuckles[0] - knuckles[-1], knuckles[1] - wrist) * (1 if side == 'R' else -1)
+        back = back / np.linalg.norm(back)
+        if back[1] < 0: back = -back                                       # arms hang aside in the plain body, palms down
+        seen = np.clip((BASE - (wrist + sum(knuckles) / 4) / 2) @ back / .12, 0, 1)
+        for k, (a, b) in enumerate(zip(knuckles, knuckles[1:])):
+            way = wrist - (a + b) / 2
+            t = np.clip((BASE - (a + b) / 2) @ way / (way @ way), -.1, .7)
+            d = BASE - (a + b) / 2 - t[:, None] * way
+            away = np.linalg.norm(d - (d @ back)[:, None] * back, axis=1)
+            out -= np.outer(np.exp(-(away / .09) ** 2) * seen * (np.abs(d @ back) < .5) * (1 - t), back) * .05
+        for i in '12345':
+            a, tip = at(f'finger{i}-3', 'head', side), at(f'finger{i}-3', 'tail', side)
+            along = (tip - a) / np.linalg.norm(tip - a)
+            t = (BASE - a) @ along / np.linalg.norm(tip - a)
+            d = BASE - a - np.outer((BASE - a) @ along, along)
+            out += d * (.24 * np.clip((t - .1) / .5, 0, 1) * (t < 1.4) * (np.linalg.norm(d, axis=1) < .16))[:, None]
+    return out
+
+
+HANDS = _drawn_hands()
 
 
 def larger(v, by=1.13):

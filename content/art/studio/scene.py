@@ -24,11 +24,13 @@ FACES = ['face_ivory', 'face_honey', 'face_umber']
 ACTS = 'lids', 'mouth', 'face'          # kinds of layers that come and go while somebody blinks, speaks and feels
 FRONT = (h.BASE[:, 1] > 6.15) & (h.BASE[:, 1] < 7.75) & (h.BASE[:, 2] > .55) & (np.abs(h.BASE[:, 0]) < .75)          # where a face changes
 WORDS = 1400                            # what a picture shows below lies under them
+HARD = 2.8                              # decimetres: as long as a draughts board, and no mug or letter
 CELL = 24                               # pixels: what is smaller hides no hand
 AWAY = -.45                             # who turns farther from us shows no face
 LOW = 'low/'                            # what her clothes' lower parts are called
 BEHIND = '_behind'                      # and hair that hangs behind her neck
 HAIRCUTS = ['hr1_loose', 'hr2_bob', 'hr3_braid', 'hr4_updo', 'hr5_curls']
+SIDEWAYS = set(open(os.path.join(os.path.dirname(os.path.abspath(__file__)), 'scenes', 'sideways.txt')).read().split())          # painted before faces turned more to the viewer; who paints one anew takes it off this list
 
 
 def scene(name, **light):
@@ -48,7 +50,7 @@ class Scene:
         self.worn = None                # the outfit that she has on here, whatever she wears before and after
         self.hat = None                 # what she has on her head here: one of hats.py, or made like those
         self.is_from_behind = False     # she is seen so, and no front of her clothes from inside
-        self.is_open = False            # faces turn more to the viewer; all pictures that are painted anew have it
+        self.is_open = name not in SIDEWAYS          # faces turn more to the viewer
         self.is_painting = False        # that hangs on a wall: nobody in it blinks or speaks
         self.done = set()               # (kind, look) of what faces do that is painted already
         self.view(at=(0, 5.5, 0))
@@ -138,10 +140,11 @@ class Scene:
         return low
 
     def hands(self):
-        """Who has which hand in sight, and where: its middle, how large it is, the wrist, and the ends of forefinger and little finger. What people wear hides none."""
+        """Who has which hand in sight, and where: its middle, how large it is, the wrist, and the ends of forefinger and little finger; 1 if it lies on something large and hard, which must not bend. What people wear hides none."""
         flat = lambda who, v: self.camera.project((who.folded if hasattr(who, 'folded') else np.asarray)(v))
         skin, bodies = p.Mesh(h.BASE, h.SKIN).f, [flat(who, who.v) for who in self.folk]
         things = nearest([(self.camera.project(m.v), m.f) for m in self.things])
+        hard = cKDTree(np.concatenate([[(0., -99, 0)], *(scattered(m) for m in self.things if np.ptp(m.v, 0).max() > HARD)]))
         for who, body in zip(self.folk, bodies):
             for side in 'LR':
                 hand, (x, y) = body[g.HAND[side] > .5], body[g.HAND[side] > .5, :2].mean(0)
@@ -152,7 +155,8 @@ class Scene:
                 i, j = seen[:, :2].astype(int).T // CELL
                 if (near[j, i] > seen[:, 2] - .2).sum() < .4 * len(hand): continue
                 joints = flat(who, np.array([who.at[f'{joint}.{side}'] for joint in ('wrist', 'finger2-3', 'finger5-3')]))[:, :2]
-                yield who, {'L': 'left', 'R': 'right'}[side], [int(q) for q in (x, y, 2 * np.linalg.norm(hand[:, :2] - (x, y), axis=1).max(), *joints.ravel())]
+                lies = (hard.query(who.v[g.HAND[side] > .5])[0] < .3).mean() > .1
+                yield who, {'L': 'left', 'R': 'right'}[side], [int(q) for q in (x, y, 2 * np.linalg.norm(hand[:, :2] - (x, y), axis=1).max(), *joints.ravel(), *[1] * lies)]
 
     def others_act(self, there, seen, hidden, felt):
         for i, who in enumerate(self.folk):
@@ -344,6 +348,14 @@ class Scene:
             yield cut, 'haircut', cut, there.paint({'': sorted({m.layer for m in c} - {*behind})}, sorted({m.layer for m in usual if LOW not in m.layer}), window=around)['']
 
 
+def scattered(mesh, count=4000):
+    """Points all over a thing, however few corners it has."""
+    a, b, c = (mesh.v[mesh.f[:, k]] for k in range(3))
+    size, random = np.linalg.norm(np.cross(b - a, c - a), axis=1), np.random.default_rng(1)
+    i, (u, w) = random.choice(len(size), count, p=size / size.sum()), np.sort(random.random((2, count, 1)), 0)
+    return a[i] * u + b[i] * (w - u) + c[i] * (1 - w)
+
+
 def nearest(surfaces):
     """How near to us something is in each cell of the picture, of surfaces as (projected places, triangles)."""
     near = np.full((1920 // CELL + 1, 1620 // CELL + 1), np.inf)
@@ -381,6 +393,7 @@ def looks_for(name):
 def arrange(name):
     s = Scene(name)
     SCENES[name](s)
+    if s.is_open: s.light = s.light.modelled()
     staging.opens(s)
     staging.grasps(s)
     for who in s.folk:                                                      # nobody has bare feet who doesn't want to
@@ -412,7 +425,7 @@ def keep(picture, folder, file, kind, look):
     y, x = np.nonzero(a.any(1))[0], np.nonzero(a.any(0))[0]
     y0, y1, x0, x1 = y[0], y[-1] + 1, x[0], x[-1] + 1
     part = picture[y0:y1, x0:x1] * np.dstack([a[y0:y1, x0:x1]] * 4)
-    Image.fromarray((np.clip(part, 0, 1) * 255 + .5).astype(np.uint8)).save(os.path.join(folder, file + '.webp'), quality=86, alpha_quality=90, method=5)
+    Image.fromarray((np.clip(part, 0, 1) * 255 + .5).astype(np.uint8)).save(os.path.join(folder, file + '.webp'), quality=80, alpha_quality=90, method=6)
     return {'file': f'people/{file}.webp', 'kind': kind, 'look': look, 'x': int(x0), 'y': int(y0), 'width': int(x1 - x0), 'height': int(y1 - y0)}
 
 

@@ -91,7 +91,7 @@ def varnished(s, who, side, color='#a52436', long=.015, shine=.9, only=(1, 2, 3,
             for w in np.linspace(0, 2 * np.pi, 72, endpoint=False):
                 x, y = (np.sign(c) * np.abs(c) ** .75 * r for c in (np.cos(w), np.sin(w)))
                 x, y = x * half * (1.04 - .14 * max(y, 0)), root + (y + 1) / 2 * (.16 * size + long) + .095 * size
-                row.append(mid + aside * x + ahead * y + up * (np.sqrt(round_ ** 2 - x ** 2) - round_ - max(y, 0) ** 2 * 1.2 / size + .017 * (1 - r ** 6) - .002))
+                row.append(mid + aside * x + ahead * y + up * (np.sqrt(max(round_ ** 2 - x ** 2, 0)) - round_ - max(y, 0) ** 2 * 1.2 / size + .017 * (1 - r ** 6) - .002))
             rows.append(row)
         s.add(props.outward(Mesh(np.array(rows).reshape(-1, 3), props.grid(16, 72), color, WET, 'props', shine=shine, gloss=45), who.at[f'finger{k}-3.{side}']))
 
@@ -297,27 +297,44 @@ def regard_each_other(a, b, aside=(0, 0), tilt=(0, 0), nod=(0, 0), times=3):
         regards(who, other, aside[k % 2], tilt[k % 2], nod[k % 2])
 
 
-SIDEWAYS, OPEN, HIDDEN = 27., 15., 102.            # from how many degrees on a face shows too little of itself, the same in an open scene, and beyond how many it is not to be seen
+SIDEWAYS, OPEN, HIDDEN, TWIST = 27., 15., 102., 50.            # from how many degrees on a face shows too little of itself, the same in an open scene, beyond how many it is not to be seen, and how far a neck turns
+
+
+def from_above(way, of):
+    """How many degrees to the right one way is of another, seen from above."""
+    return (np.degrees(np.arctan2(way[0], way[2]) - np.arctan2(of[0], of[2])) + 180) % 360 - 180
+
+
+def tilted(scene, who):
+    """How far a head that is upright leans to who is beside it, or from them in anger: nobody listens like a post."""
+    others = [eyes(other) for other in scene.folk if other is not who]
+    if not others or who.feeling == 'surprised': return 0
+    right = scene.camera.m[0]
+    if abs(who.R['head'][:, 1] @ right) > .05: return 0
+    aside = (min(others, key=lambda at: np.linalg.norm(at - eyes(who))) - eyes(who)) @ right
+    return -np.sign(aside) * (-4 if who.feeling == 'angry' else 6)
 
 
 def opens(scene):
     """Who looks at somebody beside them turns their face to the viewer, as on a stage, and who looks up or down lifts or lowers it only half as far; the eyes
     stay with the other one. Heads that are held, or hold something, stay as they are, and who `looks_up` does not lower it. Where a scene `is_open`,
-    faces turn farther, so that mouths do not lie at their edge."""
+    faces turn farther, so that mouths do not lie at their edge, and heads lean."""
     for who in scene.folk:
         looks_up = getattr(who, 'looks_up', False)
         if looks_up and not scene.is_open: continue
         R, at = who.R['head'], eyes(who)
         to, us = R[:, 2], unit(scene.camera.eye - at)
-        away = (np.degrees(np.arctan2(to[0], to[2]) - np.arctan2(us[0], us[2])) + 180) % 360 - 180
+        away = from_above(to, us)
         if abs(away) > HIDDEN or R[1, 1] < .5: continue             # or lies
         near = [other.at[b] for other in scene.folk for b in ('head', 'finger2-1.L', 'finger2-1.R') if other is not who or b != 'head']
         if np.linalg.norm(np.concatenate([near, *(m.v for m in scene.things)]) - at, axis=1).min() < 2: continue
-        back = np.sign(away) * np.clip((abs(away) - (OPEN if scene.is_open else SIDEWAYS)) * .88, 0, 50)
+        most = np.clip(TWIST + from_above(to, who.R['spine01'][:, 2]) * np.sign(away), 50, 75) if scene.is_open else 50
+        back = np.sign(away) * np.clip((abs(away) - (OPEN if scene.is_open else SIDEWAYS)) * .88, 0, most)
         up = np.degrees(np.arcsin(to[1]))
         down = 0 if looks_up else up * (.6 if up > 0 else .45)
-        if abs(back) + abs(down) < 2: continue
-        g.heads(who, g.turn((0, 1, 0), -back) @ g.turn(np.cross((0, 1, 0), to), down) @ R)
+        tilt = tilted(scene, who) if scene.is_open else 0
+        if abs(back) + abs(down) + abs(tilt) < 2: continue
+        g.heads(who, g.turn((0, 1, 0), -back) @ g.turn(np.cross((0, 1, 0), to), down) @ g.turn(to, tilt) @ R)
         who.gaze = (float(np.clip(who.gaze[0] + back, -30, 30)), float(np.clip(who.gaze[1] + down, -24, 16)))
 
 

@@ -23,6 +23,10 @@ public static class LocalizationExtensions
     public static string ToLowerUsingCurrentCulture(this string text, IFacade facade) =>
         text.ToLower(facade.GetCurrentCultureInfo());
 
+    /// <summary>Several things one after another, as "15 diamonds, 1 key", with the comma of the player's language.</summary>
+    public static string JoinAsList(this IEnumerable<string?> parts, IFacade facade) =>
+        string.Join(LocalizationUtililty.IsArabic(facade.GetLocalizationProxy().GetCurrentLanguageCode()) ? "، " : ", ", parts);
+
     /// <inheritdoc cref="TimerTexts.ConvertToTestableTimerText"/>
     public static string ConvertToLocalizedTimerText(
         this TimeSpan timeSpan, IFacade facade, int minCounters = 1, int maxCounters = 4, bool zerofill = false) =>

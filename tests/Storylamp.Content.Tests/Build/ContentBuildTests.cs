@@ -30,6 +30,14 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
+    public void A_chapter_knows_what_the_heroine_is_called_in_each_of_its_languages()
+    {
+        _content.Translate("th", ("Nell", "เนลล์"));
+        Assert.Equal("", _content.Build());
+        Assert.Equal(["Nell", "เนลล์"], _content.Open("tea/book1/localized/de/names/1").Load<ChapterDisplayNames>("names")!.usualNames);
+    }
+
+    [Fact]
     public void Layers_of_a_figure_are_cut_to_what_is_painted_and_say_where_that_was()
     {
         Assert.Equal("", _content.Build());

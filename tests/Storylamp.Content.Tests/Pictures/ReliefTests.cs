@@ -37,14 +37,13 @@ public sealed class ReliefTests
         Assert.InRange(plank.At(100, 64), 0.01f, box.At(100, 64) / 3);
     }
 
-    [Fact]
-    public void What_stands_before_a_thing_hides_its_body_in_whatever_light()
+    [Theory]
+    [InlineData("""<rect x="20" y="20" width="160" height="160" fill="#C08040" filter="url(#lit)"/>""")]
+    [InlineData("""<image x="20" y="20" width="160" height="160" href="data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAIAAAAmkwkpAAAAFElEQVR4nGM80ODAAANMDEgANwcATIQBiAo3MCEAAAAASUVORK5CYII=" filter="url(#lit)"/>""")]
+    public void What_stands_before_a_thing_hides_its_body_in_whatever_light(string before)
     {
-        const string Before = """
-            <filter id="lit"><feColorMatrix values="1 0 0 0 0 0 0.9 0 0 0 0 0 0.9 0 0 0 0 0 1 0"/></filter>
-            <rect x="20" y="20" width="160" height="160" fill="#C08040" filter="url(#lit)"/>
-            """;
-        var (alone, relief) = (Draw(Before), Draw("""<rect x="60" y="60" width="80" height="80" fill="#C08040"/>""" + Before));
+        const string Light = """<filter id="lit" x="0" y="0" width="1" height="1"><feColorMatrix values="1 0 0 0 0 0 0.9 0 0 0 0 0 0.9 0 0 0 0 0 1 0"/></filter>""";
+        var (alone, relief) = (Draw(Light + before), Draw("""<rect x="60" y="60" width="80" height="80" fill="#C08040"/>""" + Light + before));
 
         Assert.True(alone.At(100, 24) > 0.1f);
         Assert.All(from x in Enumerable.Range(20, 160) from y in Enumerable.Range(20, 160) select (x, y), at => Assert.Equal(alone.At(at.x, at.y), relief.At(at.x, at.y), 0.01f));

@@ -19,6 +19,24 @@ public sealed class SvgPartsTests
         Assert.True(bitmap.GetPixel(20, 10) is { Red: > 250, Green: < 5, Alpha: 255 });
     }
 
+    [Fact]
+    public void People_of_the_studio_lie_apart_from_the_things_that_are_drawn_behind_and_before_them()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "people"));
+        using (var person = new SKBitmap(8, 8))
+            File.WriteAllBytes(Path.Combine(folder, "people", "talk-people.webp"), WebP.Encode(person));
+        var path = Path.Combine(folder, "talk.svg");
+        const string Thing = """<g><rect width="9" height="9" fill="#0f0"/></g>""";
+        File.WriteAllText(path, $"""
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 20"><g data-place=""><rect width="40" height="20"/></g>
+            {Thing}<g><image href="people/talk-people.webp" x="0" y="0" width="8" height="8"/></g>{Thing}{Thing}</svg>
+            """);
+
+        Assert.Equal([false, true, false], SvgParts.LayersOf(path).Select(layer => SvgParts.FindPeople(layer.Drawing) != null));
+        Directory.Delete(folder, recursive: true);
+    }
+
     /// <summary>A place with something before it, and a red shade over all, whose colours stand in a definition of their own.</summary>
     private static byte[][] LayersOf(string name, string definition, string place)
     {

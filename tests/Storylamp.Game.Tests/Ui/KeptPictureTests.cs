@@ -1,7 +1,13 @@
+using System.Runtime.InteropServices;
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Lobby;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Ui;
 
@@ -17,5 +23,30 @@ public sealed class KeptPictureTests
         kept.SetValue(Stage.ScaleProperty, 2);
         Assert.Same(cache, kept.CacheMode);   // another one would show what the first has drawn
         Assert.Equal(2, cache.RenderAtScale);
+    }
+
+    [AvaloniaFact]
+    public void The_dots_below_Arabic_letters_are_on_the_kept_picture_of_a_cover() =>
+        Assert.Equal(FindLowestLight(isKept: false), FindLowestLight(isKept: true));
+
+    /// <summary>The last row of pixels that has something of the words below a cover.</summary>
+    private static int FindLowestLight(bool isKept)
+    {
+        using var game = new TestGame();
+        game.Screen.Resize(new Size(450, 800));
+        var cover = new LobbyBookCoverTemplate { HorizontalAlignment = HorizontalAlignment.Left };
+        game.Host.Canvas.uiRoot.Children.Add(cover);
+        game.Screen.Update();
+        var genre = cover.GetVisualDescendants().OfType<TextBlock>().Single(label => label.Name == "Genre");
+        genre.SetText("يييي");
+        KeptPicture.SetIsKept(genre.GetVisualAncestors().OfType<Control>().First(KeptPicture.GetIsKept), isKept);
+        game.RunFor(0.1);
+        _ = game.Screen.Picture;
+        game.Screen.ShowFrame();
+        using var pixels = game.Screen.Picture.Lock();
+        var rows = Enumerable.Range(0, pixels.Size.Height)
+            .Select(y => Enumerable.Range(0, pixels.Size.Width).Sum(x => Marshal.ReadByte(pixels.Address, (y * pixels.RowBytes) + (x * 4))))
+            .ToList();
+        return rows.FindLastIndex(light => light > rows[^1]);
     }
 }

@@ -1,6 +1,10 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.Media;
+using Avalonia.VisualTree;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Ui;
 
@@ -60,6 +64,20 @@ public sealed class PurchaseTests : IDisposable
             _game.Screen.Tap("simulated_store/cancel");
             _game.RunFor(0.5);
         }
+    }
+
+    [AvaloniaFact]
+    public void In_Arabic_the_store_names_several_things_from_right_to_left()
+    {
+        _game.Facade.GetLocalizationProxy().SetLocalizationData("ar", ["ar"], BuiltInTexts.LoadLocalizationAsset("ar"));
+        List<PurchaseItemVO> items = [new(PurchaseItemVO.Type.Diamonds, 25), new(PurchaseItemVO.Type.Keys, 1)];
+        _game.Facade.SendNotification(InitializePaymentCommand.Name, new PurchaseExecutor
+        {
+            product = PurchasedProductType.NeverendingSale, originalSku = Pack, payload = items.ToJson(),
+        });
+        _game.RunFor(0.5);
+        var named = _game.Host.Canvas.GetVisualDescendants().OfType<TextBlock>().Single(label => label.Text?.StartsWith("25 ") == true);
+        Assert.Equal(("25 ماسة، مفتاح واحد", FlowDirection.RightToLeft), (named.Text!.Replace('\u00A0', ' '), named.FlowDirection));
     }
 
     [AvaloniaFact]

@@ -113,6 +113,20 @@ public sealed class ChapterProgressTests : IDisposable
         Assert.Equal("of1_plain", again.Facade.GetPlayerOverallDataProxy().playerData.outfit);
     }
 
+    [AvaloniaTheory]
+    [InlineData("نورا", "Nora")]
+    [InlineData("سلمى", "سلمى")]
+    public void A_heroine_with_her_usual_name_has_it_in_the_language_that_is_read_now(string name, string expected)
+    {
+        _reader.Open(ProbeBook.Id).GoTo("name");
+        _reader.Facade.SendNotification(ApplyInputFieldReturnValueCommand.Name, name);
+        _reader.Game.RunFor(0.1);
+
+        var again = Restart(new Version(1, 1, 0)).Open(ProbeBook.Id).ReadUntil(shown => shown == "Mira: Hello.").GoTo("name");
+        Assert.Equal($"[name] Who are you? ({expected})", again.Stage.LastShown);
+        Assert.Equal(expected, again.Facade.GetPlayerOverallDataProxy().playerData.name);
+    }
+
     [AvaloniaFact]
     public void After_a_crash_the_heroine_still_knows_what_she_wore_before()
     {

@@ -34,6 +34,17 @@ public sealed class PaintedHandsTests
         Assert.True(_hands.AreLively);
     }
 
+    [Fact]
+    public void A_hand_that_lies_on_a_table_does_not_bend_it_until_it_has_something_to_do()
+    {
+        Begin(Hand("elias", 400, lies: true));
+        _hands.Update(1);
+        Assert.Empty(_hands.Pushes);
+        Begin(Hand("elias", 400, "pulls", lies: true));
+        _hands.Update(1);
+        Assert.Single(_hands.Pushes);
+    }
+
     private void Begin(params PaintedHand[] hands)
     {
         var motion = new SkeletonData
@@ -48,9 +59,9 @@ public sealed class PaintedHandsTests
             new() { name = name, duration = 2 * seconds, bones = [new BoneTrack { bone = Parts[0], keys = [new BoneKey(), new BoneKey { time = seconds, x = x }] }] };
     }
 
-    private static PaintedHand Hand(string person, float x, string does = "") => new()
+    private static PaintedHand Hand(string person, float x, string does = "", bool lies = false) => new()
     {
-        person = person, does = does, size = 200, middle = new CanvasPoint(x, 400), wrist = new CanvasPoint(x - 80, 400),
+        person = person, does = does, lies = lies, size = 200, middle = new CanvasPoint(x, 400), wrist = new CanvasPoint(x - 80, 400),
         forefinger = new CanvasPoint(x + 90, 380), littleFinger = new CanvasPoint(x + 70, 420),
     };
 }

@@ -4,6 +4,7 @@ using Storylamp.Content.Pictures;
 using Storylamp.Content.Sources;
 using Storylamp.Content.Stories;
 using Storylamp.Game.Content;
+using Storylamp.Ink;
 
 namespace Storylamp.Content.Bundles;
 
@@ -33,7 +34,7 @@ public static class BookBundles
         catalogue.Languages.languages.SelectMany<string, BundleJob>(language =>
         [
             new($"{book.BundleRoot}/localized/{language}/chapters/{chapter.Number}",
-                () => [("story.json", Encoding.UTF8.GetBytes(ThaiWords.Mark(File.ReadAllText(chapter.CompiledStoryFor(language)))))]),
+                () => [("story.json", Encoding.UTF8.GetBytes(ReadStory(chapter, language)))]),
             new($"{book.BundleRoot}/localized/{language}/names/{chapter.Number}",
                 () => [AssetJson.Record("names", Names(catalogue, chapter, language, art))]),
         ]);
@@ -46,12 +47,17 @@ public static class BookBundles
         {
             stageNameIds = speakers,
             displayNames = [.. speakers.Select(speaker => chapter.NamesOf(speaker, catalogue.Speakers).In(storyLanguage))],
+            usualNames = [.. chapter.StoryLanguages.Select(told => NameOfHeroine(ReadStory(chapter, told))).Distinct()],
             views = chapter.ReadViews(art.Drawings).Where(view => view.View.shows.Count > 0)
                 .ToDictionary(view => view.View.name, view => view.View.shows.In(storyLanguage)),
             calls = chapter.Source.audioCalls.Where(call => File.Exists(catalogue.CallPath(call.bundle)))
                 .ToDictionary(call => call.bundle, call => Words(catalogue.CallPath(call.bundle), call, storyLanguage)),
         };
     }
+
+    private static string ReadStory(Chapter chapter, string language) => ThaiWords.Mark(File.ReadAllText(chapter.CompiledStoryFor(language)));
+
+    private static string NameOfHeroine(string story) => $"{Story.Load(story).Variables["player_name"]}";
 
     private static CallWords Words(string path, AudioCall call, string language) => new()
     {

@@ -139,6 +139,7 @@ public static class PlaceBundles
         wrist = new CanvasPoint(where[3], where[4]),
         forefinger = new CanvasPoint(where[5], where[6]),
         littleFinger = new CanvasPoint(where[7], where[8]),
+        lies = where.Length > 9,
     };
 
     /// <summary>What moves in the place that a picture shows, as far as one sees it there.</summary>

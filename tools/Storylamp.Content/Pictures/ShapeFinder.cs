@@ -19,41 +19,51 @@ public static class ShapeFinder
     public static Dictionary<uint, int> PaintAsNumbers(SKPicture drawing)
     {
         var numbers = new Dictionary<uint, int> { [0] = 0 };
-        var seeThrough = 0;
-        CanvasCommand[] steps = [.. drawing.Commands!];
-        drawing.Commands!.Clear();
-        foreach (var step in steps)
+        Number(drawing.Commands!);
+        return numbers;
+
+        void Number(IList<CanvasCommand> commands)
         {
-            switch (step)
+            var seeThrough = 0;
+            CanvasCommand[] steps = [.. commands];
+            commands.Clear();
+            foreach (var step in steps)
             {
-                case SaveCanvasCommand or SaveLayerCanvasCommand when seeThrough > 0:
-                    seeThrough++;
-                    break;
-                case SaveLayerCanvasCommand { Paint: { } layer } when !Hides(layer):
-                    seeThrough = 1;
-                    break;
-                case RestoreCanvasCommand when seeThrough > 0:
-                    seeThrough--;
-                    break;
-                case var _ when seeThrough > 0:
-                    break;
-                case SaveLayerCanvasCommand layer:
-                    drawing.Commands.Add(layer with { Paint = new SKPaint() });
-                    break;
-                case DrawPathCanvasCommand { Paint: { } paint } path:
-                    // Shapes of one colour may share their paint.
-                    if (Hides(paint) && (paint.Style == SKPaintStyle.Fill || paint.StrokeWidth >= ThinLine))
-                        drawing.Commands.Add(path with { Paint = Plain(paint, NextColour()) });
-                    break;
-                case DrawImageCanvasCommand image:
-                    drawing.Commands.Add(image with { Paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(NextColour(), SKBlendMode.SrcIn) } });
-                    break;
-                default:
-                    drawing.Commands.Add(step);
-                    break;
+                switch (step)
+                {
+                    case SaveCanvasCommand or SaveLayerCanvasCommand when seeThrough > 0:
+                        seeThrough++;
+                        break;
+                    case SaveLayerCanvasCommand { Paint: { } layer } when !Hides(layer):
+                        seeThrough = 1;
+                        break;
+                    case RestoreCanvasCommand when seeThrough > 0:
+                        seeThrough--;
+                        break;
+                    case var _ when seeThrough > 0:
+                        break;
+                    case SaveLayerCanvasCommand layer:
+                        commands.Add(layer with { Paint = new SKPaint() });
+                        break;
+                    case DrawPathCanvasCommand { Paint: { } paint } path:
+                        // Shapes of one colour may share their paint.
+                        if (Hides(paint) && (paint.Style == SKPaintStyle.Fill || paint.StrokeWidth >= ThinLine))
+                            commands.Add(path with { Paint = Plain(paint, NextColour()) });
+                        break;
+                    case DrawImageCanvasCommand image:
+                        commands.Add(image with { Paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(NextColour(), SKBlendMode.SrcIn) } });
+                        break;
+                    case DrawPictureCanvasCommand { Picture: { } part }:
+                        // An image that a filter lights is a drawing of its own.
+                        Number(part.Commands!);
+                        commands.Add(step);
+                        break;
+                    default:
+                        commands.Add(step);
+                        break;
+                }
             }
         }
-        return numbers;
 
         SKColor NextColour()
         {

@@ -132,19 +132,22 @@ public static partial class SvgParts
 
     /// <summary>
     /// What is painted before a &lt;g data-place=""&gt;, or from the first look of the heroine on: each of her looks by itself,
-    /// as &lt;g data-haircut="hr2_bob"&gt;, each light, as &lt;ellipse data-light="flickers"&gt;, and what lies between them. An arm
-    /// that swings has its shoulder, as &lt;g data-shoulder="310 850"&gt;. What moves by itself lies right over what it is drawn in.
+    /// as &lt;g data-haircut="hr2_bob"&gt;, each light, as &lt;ellipse data-light="flickers"&gt;, and what lies between them: the studio's
+    /// people apart from drawn things, whose light and shade must not fall on them. An arm that swings has its shoulder, as &lt;g data-shoulder="310 850"&gt;. What moves by itself lies right over what it is drawn in.
     /// </summary>
     public static IReadOnlyList<(string Kind, string Look, Vector2 Shoulder, MovingPartSource? Moving, byte[] Drawing)> LayersOf(string path)
     {
         var whole = Load(path);
         var layers = new List<(string Kind, string Look, Vector2 Shoulder, MovingPartSource? Moving, List<int> Elements)>();
+        var wasDrawn = false;
         foreach (var (index, element) in Painted(whole).Index().Skip(CountOfPlace(whole)))
         {
             var (kind, look) = LookOf(element);
+            var isDrawn = element.DescendantsAndSelf().Any(part => part.Name.LocalName is not ("g" or "image"));
             var shoulder = ShoulderOf(element);
-            if (layers.Count == 0 || (layers[^1].Kind, layers[^1].Look, layers[^1].Shoulder, layers[^1].Moving) != (kind, look, shoulder, null))
+            if (layers.Count == 0 || isDrawn != wasDrawn || (layers[^1].Kind, layers[^1].Look, layers[^1].Shoulder, layers[^1].Moving) != (kind, look, shoulder, null))
                 layers.Add((kind, look, shoulder, null, []));
+            wasDrawn = isDrawn;
             layers[^1].Elements.Add(index);
             layers.AddRange(element.DescendantsAndSelf().Where(Moves).Select(part => (kind, look, shoulder, (MovingPartSource?)ToMovingPart(part), new List<int> { index })));
         }

@@ -199,6 +199,9 @@ export const arrivals = {
     s.sink();
   } },
 
+  // The cloth stops.
+  'cafe/dad': talk('cafe/dad', 'cafe/day.svg', { zoom: 1.7, at: [980, 560], blur: 6 }),
+
   // There's a very good coat under it.
   'lighthouse/rises': { draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#1E1218'));
@@ -213,6 +216,10 @@ export const arrivals = {
     s.painted('lighthouse/hat');
     s.sink();
   } },
+
+  // "There used to be a book here." And then he names no price.
+  'lighthouse/square': talk('lighthouse/square', 'lighthouse/lantern.svg', { zoom: 1.25, at: [810, 720], blur: 4 }),
+  'lighthouse/double': talk('lighthouse/double', 'lighthouse/lantern.svg', { zoom: 1.4, at: [770, 720], blur: 4 }),
 
   // He looks along.
   'boathouse/board': { draw(s) {
@@ -232,6 +239,13 @@ export const arrivals = {
   'caperoad/petals': { light: [1, 0.96, 0.98], draw(s) {
     atStone(s);
     s.painted('caperoad/petals');
+    s.sink();
+  } },
+
+  // He'd have seen it.
+  'caperoad/first': { light: [1, 0.96, 0.98], draw(s) {
+    atStone(s);
+    s.painted('caperoad/first');
     s.sink();
   } },
 

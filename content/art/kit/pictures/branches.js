@@ -111,6 +111,7 @@ export const branches = {
     s.sink('#101A3C', 0.75);
   } },
   'splinter/stay': underTree('splinter/stay'),
+  'splinter/friday': underTree('splinter/friday'),
   // There's a wall of planks between them, and a knot-hole in it. His hat hangs over that.
   'kiss/planks': { light: night, draw(s) {
     const { p } = s;
@@ -139,8 +140,11 @@ export const branches = {
   'hail/snort': before('hail/snort', 'orchard/shed.svg', { zoom: 1.9, at: [860, 900] }),
   'lamp/bark': underTree('lamp/bark'),
   'splinter/who': before('splinter/who', 'orchard/fallen.svg', { zoom: 1.4, at: [700, 780] }),
+  'splinter/folded': before('splinter/folded', 'orchard/fallen.svg', { zoom: 1.55, at: [760, 780] }),
   'lamp/read': before('lamp/read', 'orchard/shed.svg', { zoom: 1.5, at: [700, 820] }),
   'orchard/pen': before('orchard/pen', 'orchard/shed.svg', { zoom: 1.7, at: [560, 860] }),
+  // It was raining.
+  'orchard/rained': before('orchard/rained', 'orchard/shed.svg', { zoom: 1.85, at: [600, 860] }),
   // The judges have a question.
   'splinter/court': before('splinter/court', 'valley/moved.svg', { zoom: 1.3, at: [810, 760] }),
   // He reads out his letters, all eighty-three, to the sea.

@@ -19,9 +19,41 @@ const oilLamp = (x, y) => s => {
   s.shine('flickers', x - 20, y - 10, 150, 130, '#FFE9BE', 0.5);
 };
 
+/** Before the lantern room's window, by night. */
+const crosses = people => ({ draw(s) {
+  const { p } = s, random = dice(12);
+  s.ground(() => {
+    p.path('M0 0H1620V500H0Z', p.linear(0, 0, 0, 490, [0, '#0E1233'], [0.6, '#232A5E'], [1, '#3E4884']));
+    p.path('M0 488H1620V1920H0Z', p.linear(0, 488, 0, 1300, [0, '#2C3672'], [0.2, '#1B2354'], [1, '#0C1030']));
+    for (const [x, y, w, h] of [[300, 130, 900, 150], [1180, 80, 1000, 170], [760, 260, 900, 110]]) p.ellipse(x, y, w / 2, h / 2, '#0B0E2A', { opacity: 0.5, blur: 34 });
+    for (let i = 0; i < 70; i++) { const t = random() ** 1.6, y = 500 + t * 760, x = random() * 1700 - 60, w = 26 + t * 190; p.brush([[x, y], [x + w / 2, y - 2 - t * 7], [x + w, y]], '#7C8CCB', 2 + t * 6, undefined, { opacity: +(0.16 + random() * 0.3).toFixed(2) }); }
+    // It's just on time.
+    for (let i = 0; i < 9; i++) p.ellipse(771 + (random() - 0.5) * 14, 512 + i * 13, 17 - i * 1.3, 2.4, '#FFD98C', { opacity: +(0.6 - i * 0.05).toFixed(2) });
+  });
+  s.shine('breathes', 771, 484, 190, 170, '#FFC86E', 0.75);
+  p.falls('rain');
+  // The window's bars.
+  for (const [x, w] of [[232, 26], [1204, 26]]) p.path(`M${x} 0h${w}V1920h-${w}Z`, p.linear(x, 0, x + w, 0, [0, '#7A4A5C'], [0.3, '#4A2C4A'], [1, '#1C1430']));
+  p.path('M0 96H1620V118H0Z', p.linear(0, 96, 0, 118, [0, '#7A4A5C'], [1, '#1C1430']));
+  // Five crosses on the glass, so close together that they touch.
+  for (const [i, [x, y, size, turned]] of [[419, 490, 41, 5], [505, 478, 39, -7], [592, 489, 43, 3], [681, 479, 40, 8], [771, 484, 46, -4]].entries()) for (const way of [46, 134]) {
+    const a = (way + turned) * Math.PI / 180, u = Math.cos(a) * size * 1.22, v = Math.sin(a) * size * 1.22, bow = way < 90 ? 5 : -4;
+    const line = [[x - u, y - v], [x + bow, y + 3], [x + u, y + v]];
+    p.brush(line.map(([p1, p2]) => [p1 + 3, p2 + 4]), '#070A22', 11, undefined, { opacity: 0.5 });
+    p.brush(line, '#FFF3D6', 13, t => 0.55 + 0.45 * Math.sin(Math.PI * Math.min(1, t * 1.3)), { opacity: +(0.74 + 0.06 * i).toFixed(2) });
+  }
+  p.glow(771, 486, 46, 44, '#FFE9B0', 0.95);
+  p.ellipse(771, 486, 10, 10, '#FFFDF2');
+  s.painted(people);
+  s.shine('breathes', 330, 1000, 620, 900, '#FFB860', 0.12);
+  s.sink();
+} });
+
 export const gales = {
   // He's got the slow part.
   'cottage/week': kitchen('cottage/week', 1.5, [760, 760]),
+  // First he was a surveyor.
+  'cottage/ships': kitchen('cottage/ships', 1.5, [760, 760]),
   // It still says it.
   'cottage/tied': kitchen('cottage/tied', 1.5, [760, 760]),
   // Eleven minutes.
@@ -149,6 +181,17 @@ export const gales = {
     s.painted('stairs/climb');
     s.dim([640, 820], 1000, '#070514', 0.8);
     s.shine('flickers', 440, 1230, 420, 380, '#FFB860', 0.3);
+    s.shine('flickers', 441, 1246, 46, 58, '#FFE2A0', 0.8);
+    s.sink();
+  } },
+
+  // "I've got my hand on the wall."
+  'stairs/wall': { draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#100A1E'));
+    s.painted('stairs/wall');
+    s.dim([700, 820], 1000, '#070514', 0.8);
+    s.shine('flickers', 390, 1310, 420, 380, '#FFB860', 0.3);
+    s.shine('flickers', 380, 1300, 46, 58, '#FFE2A0', 0.8);
     s.sink();
   } },
 
@@ -156,6 +199,14 @@ export const gales = {
   'stairs/sister': { light: [0.62, 0.62, 0.8], draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#0C0A20'));
     s.painted('stairs/sister');
+    s.dim([820, 640], 1000, '#070514', 0.85);
+    s.sink();
+  } },
+
+  // The one with the ears.
+  'stairs/ears': { light: [0.62, 0.62, 0.8], draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#0C0A20'));
+    s.painted('stairs/ears');
     s.dim([820, 640], 1000, '#070514', 0.85);
     s.sink();
   } },
@@ -172,34 +223,9 @@ export const gales = {
   } },
 
   // It's just on time.
-  'weather/glass': { draw(s) {
-    const { p } = s, random = dice(12);
-    s.ground(() => {
-      p.path('M0 0H1620V500H0Z', p.linear(0, 0, 0, 490, [0, '#0E1233'], [0.6, '#232A5E'], [1, '#3E4884']));
-      p.path('M0 488H1620V1920H0Z', p.linear(0, 488, 0, 1300, [0, '#2C3672'], [0.2, '#1B2354'], [1, '#0C1030']));
-      for (const [x, y, w, h] of [[300, 130, 900, 150], [1180, 80, 1000, 170], [760, 260, 900, 110]]) p.ellipse(x, y, w / 2, h / 2, '#0B0E2A', { opacity: 0.5, blur: 34 });
-      for (let i = 0; i < 70; i++) { const t = random() ** 1.6, y = 500 + t * 760, x = random() * 1700 - 60, w = 26 + t * 190; p.brush([[x, y], [x + w / 2, y - 2 - t * 7], [x + w, y]], '#7C8CCB', 2 + t * 6, undefined, { opacity: +(0.16 + random() * 0.3).toFixed(2) }); }
-      // It's just on time.
-      for (let i = 0; i < 9; i++) p.ellipse(771 + (random() - 0.5) * 14, 512 + i * 13, 17 - i * 1.3, 2.4, '#FFD98C', { opacity: +(0.6 - i * 0.05).toFixed(2) });
-    });
-    s.shine('breathes', 771, 484, 190, 170, '#FFC86E', 0.75);
-    p.falls('rain');
-    // The window's bars.
-    for (const [x, w] of [[232, 26], [1204, 26]]) p.path(`M${x} 0h${w}V1920h-${w}Z`, p.linear(x, 0, x + w, 0, [0, '#7A4A5C'], [0.3, '#4A2C4A'], [1, '#1C1430']));
-    p.path('M0 96H1620V118H0Z', p.linear(0, 96, 0, 118, [0, '#7A4A5C'], [1, '#1C1430']));
-    // Five crosses on the glass, so close together that they touch.
-    for (const [i, [x, y, size, turned]] of [[419, 490, 41, 5], [505, 478, 39, -7], [592, 489, 43, 3], [681, 479, 40, 8], [771, 484, 46, -4]].entries()) for (const way of [46, 134]) {
-      const a = (way + turned) * Math.PI / 180, u = Math.cos(a) * size * 1.22, v = Math.sin(a) * size * 1.22, bow = way < 90 ? 5 : -4;
-      const line = [[x - u, y - v], [x + bow, y + 3], [x + u, y + v]];
-      p.brush(line.map(([p1, p2]) => [p1 + 3, p2 + 4]), '#070A22', 11, undefined, { opacity: 0.5 });
-      p.brush(line, '#FFF3D6', 13, t => 0.55 + 0.45 * Math.sin(Math.PI * Math.min(1, t * 1.3)), { opacity: +(0.74 + 0.06 * i).toFixed(2) });
-    }
-    p.glow(771, 486, 46, 44, '#FFE9B0', 0.95);
-    p.ellipse(771, 486, 10, 10, '#FFFDF2');
-    s.painted('weather/glass');
-    s.shine('breathes', 330, 1000, 620, 900, '#FFB860', 0.12);
-    s.sink();
-  } },
+  'weather/glass': crosses('weather/glass'),
+  // You said it with your whole back.
+  'weather/back': crosses('weather/back'),
 
   // Look, he's corrected the tonnage.
   'lisle/drawer': { draw(s) {

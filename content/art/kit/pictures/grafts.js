@@ -110,9 +110,9 @@ export const grafts = {
   'orchard/comb': talk('orchard/widow', 'orchard/gate.svg', { zoom: 1.55, at: [760, 780] }, { light: day, things: p => comb(p, [905, 985], 0.86, -7), sink: ['#2A3A2C', 0.55] }),
   // The small pear tree, the strict one, has been given a kick.
   'orchard/toe': { light: day, draw(s) {
-    s.place('orchard/gate.svg', { zoom: 1.35, at: [860, 780], blur: 5 });
-    s.group(undefined, () => crown(s.p, [[[[1204, 1900], [1190, 1440], [1212, 1120], [1196, 760]], 44, 0.56], [[[1200, 1180], [1110, 1040], [1076, 880]], 22, 0.34], [[[1206, 1220], [1292, 1060], [1326, 900]], 22, 0.34]], { seed: 7, size: 36, reach: 96, apart: 30, fruit: 3 }));
-    s.painted('orchard/toe');
+    s.place('orchard/gate.svg', { zoom: 2.9, at: [1350, 1270], blur: 3 });
+    s.group('translate(-26 0)', () => crown(s.p, [[[[1166, 1345], [1140, 1080], [1158, 760], [1120, 380], [1150, -60]], 92, 0.6], [[[1146, 660], [1010, 420], [960, 180]], 40, 0.4], [[[1150, 720], [1290, 480], [1340, 260]], 40, 0.4]], { seed: 7, size: 52, reach: 130, apart: 46, fruit: 3 }));
+    s.painted('orchard/toe', () => { for (const [y, high] of [[1325, 70], [1365, 100], [1450, 120], [1600, 170]]) grass(s.p, [0, y], [1620, y], high, { count: 260, seed: y, tones: ['#5E9260', '#7BA86C', '#4F8A66'] }); });
     s.sink('#2A3A2C', 0.55);
   } },
   // Mr Pottle turns his hat round, and she opens her mouth.

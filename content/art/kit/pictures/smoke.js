@@ -5,6 +5,7 @@ export const smoke = {
   // A hundred and sixteen Thursdays.
   'club/water': talk('club/water', 'club/club.svg', { zoom: 1.5, at: [760, 760], blur: 5, dark: 0.2 }),
   'club/stands': talk('club/stands', 'club/club.svg', { zoom: 1.5, at: [760, 760], blur: 5, dark: 0.2 }),
+  'club/leans': talk('club/leans', 'club/club.svg', { zoom: 1.7, at: [700, 760], blur: 6, dark: 0.25 }),
   // On the wrong side of the bar.
   'hold/wood': talk('hold/wood', 'club/closed.svg', { zoom: 1.3, at: [810, 760], blur: 4, dark: 0.15 }),
   'hold/boxes': talk('hold/boxes', 'club/closed.svg', { zoom: 1.2, at: [900, 800], blur: 4, dark: 0.1 }),

@@ -24,6 +24,7 @@ export const teatime = {
 
   // It's still black's move. We look in through the window.
   'ninth/board': talk('ninth/board', s => s.place('cottage/room.svg', { zoom: 1.25, at: [960, 800], blur: 5 })),
+  'ninth/jumps': talk('ninth/jumps', s => s.place('cottage/room.svg', { zoom: 1.3, at: [960, 800], blur: 5 })),
 
   // "I can only tell you what it costs."
   'ninth/ledger': talk('ninth/ledger', s => { s.place('saltmere/rain.svg', { zoom: 1.45, at: [980, 720], blur: 3 }); driven(s.p, 150, [-12, 90], '#E4ECFF', { opacity: 0.45 }); awning(s.p); }),

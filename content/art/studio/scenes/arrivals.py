@@ -413,6 +413,15 @@ def sign(s):
     in_cafe(s)
 
 
+def at_counter(s, cloth):
+    """The counter runs towards us between people, with a plate of rolls, and with a cloth that lies at a place."""
+    from scenes.kindling import rag                                                          # which takes its people from here
+    top = cloth[1]
+    s.add(props.box((0, top - .25, -1), UP, (3.4, .5, 16), '#9c6240', WET, soft=.12, shine=.3, grain=14), props.box((0, top - 5, -1), UP, (2.8, 9.2, 15.4), '#2f6a5a', WET, soft=.1, shine=.2))
+    s.add(*rag(cloth, np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1), soot=0))
+    s.add(props.lathe([(.001, .06), (.9, .06), (1.15, .16), (1.2, .14), (.9, 0), (.001, 0)], ((0, top, -1.9), UP), '#e8e2ee', WET, 96, shine=.6), *[m for x, z, y in ((-.45, -1.7, .4), (.45, -1.75, .4), (0, -2.4, .4), (0, -1.95, 1.)) for m in holding.bun(np.array([x, top + y, z]), turn((0, 1, 0), 60 * x), '#c88a4c', '#f0d8a8')])
+
+
 @scene('cafe/counter')
 def counter(s):
     """The counter has been clean for some time."""
@@ -421,12 +430,9 @@ def counter(s):
     mira = s.person('mira', (2.9, 0, -.6), -64)
     her.spine(bow=14)
     mira.spine(bow=18)
-    s.add(props.box((0, top - .25, -1), UP, (3.4, .5, 16), '#9c6240', WET, soft=.12, shine=.3, grain=14), props.box((0, top - 5, -1), UP, (2.8, 9.2, 15.4), '#2f6a5a', WET, soft=.1, shine=.2))
-    from scenes.kindling import rag                                                          # which takes its people from here
     cloth = np.array([.7, top, 1.5])
-    s.add(*rag(cloth, np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1), soot=0))
+    at_counter(s, cloth)
     round_thing(mira, 'L', cloth + (0, .26, 0), .38, (-.9, -.35, .3), (-.3, 1, .2), (1, -.5, -.2))
-    s.add(props.lathe([(.001, .06), (.9, .06), (1.15, .16), (1.2, .14), (.9, 0), (.001, 0)], ((0, top, -1.9), UP), '#e8e2ee', WET, 96, shine=.6), *[m for x, z, y in ((-.45, -1.7, .4), (.45, -1.75, .4), (0, -2.4, .4), (0, -1.95, 1.)) for m in holding.bun(np.array([x, top + y, z]), turn((0, 1, 0), 60 * x), '#c88a4c', '#f0d8a8')])
     rests(mira, 'R')
     mug = np.array([-.95, top + .5, 1.3])
     s.add(*holding.mug(mug, turn((0, 1, 0), 150), '#c8963c'))
@@ -436,6 +442,37 @@ def counter(s):
     regards(mira, her, 18, -5)
     near(s, 140, 500, rise=10)
     in_cafe(s)
+
+
+@scene('cafe/dad')
+def dad(s):
+    """The cloth stops."""
+    top = 2.2
+    her = s.heroine((-3.7, 0, -.5), 62, 'sad')
+    mira = s.person('mira', (3.6, 0, -.6), -60, 'sad')
+    her.spine(bow=17, lean=2)
+    mira.spine(bow=19, lean=-3)
+    at_counter(s, np.array([.45, top, 1.9]))
+    forearm(mira, 'L', (2.6, top + .45, 1.1), (1.35, top + .38, 2.), 2.2)
+    forearm(her, 'R', (-2.6, top + .45, 1.), (-1.35, top + .38, 2.1), .8)
+    rests(mira, 'R')
+    rests(her, 'L')
+    regards(her, mira, -21, 4)
+    regards(mira, her, 18, -5)
+    near(s, 146, 520, rise=10)
+    in_cafe(s)
+
+
+def tea_waits(s, mug, *people):
+    """Somebody has made tea. Gives the height of the table that it stands on, before people."""
+    top = mug[1] - .5
+    s.add(props.box((0, top - .2, 3.), UP, (18, .4, 3.), '#8a4a34', WET, soft=.08, shine=.3, grain=14), props.box((0, top - 5.4, 2.8), UP, (17, 10, 2.4), '#3a2028', soft=.08), *holding.mug(mug, UP))
+    for who in people: who.minds = mug
+    return top
+
+
+def by_great_lamp(s):
+    lit(s, (-.2, .5, .55), (1.5, 1.15, .75), (.3, .6, -.7), (2.6, 1.8, .95), air=(.46, .36, .46), seen=True)
 
 
 @scene('lighthouse/hat')
@@ -451,14 +488,51 @@ def hat(s):
     hat = props.hat(brim, R @ unit((0, .5, 1)), R @ np.array([0, -1., .5]))
     s.add(*hat)
     for side, m in (('R', -1), ('L', 1)): closes(corvin, side, g.Solid(*hat[:2]), brim + R @ np.array([m * 1.5, 0, 0]), R @ unit((-.75 * m, .1, .5)), R @ np.array([.5 * m, .4, 1]), (.4, -1, -.2), most=(50, 45, 25))
-    top = 2.1                                                                                            # somebody has made tea
-    tea = np.array([-.5, top + .5, 2.7])
-    s.add(props.box((0, top - .2, 3.), UP, (18, .4, 3.), '#8a4a34', WET, soft=.08, shine=.3, grain=14), props.box((0, top - 5.4, 2.8), UP, (17, 10, 2.4), '#3a2028', soft=.08), *holding.mug(tea, UP))
-    her.minds = corvin.minds = tea
+    tea_waits(s, np.array([-.5, 2.6, 2.7]), her, corvin)
     regards(her, corvin, -21, -4)
     regards(corvin, her, 18, 4)
     near(s, 140, 500, rise=5)
-    lit(s, (-.2, .5, .55), (1.5, 1.15, .75), (.3, .6, -.7), (2.6, 1.8, .95), air=(.46, .36, .46), seen=True)
+    by_great_lamp(s)
+
+
+@scene('lighthouse/square')
+def square(s):
+    """There used to be a book here. He has his hand on the place, which is cleaner than the rest."""
+    her = s.heroine((-2.7, 0, -.4), 26, 'angry')
+    corvin = s.person('corvin', (2.4, 0, -.5), -34, 'neutral')
+    her.spine(bow=-7, lean=-3)
+    stances.folded(her, 'L')
+    her.fingers('L', each=[(18 + 3 * k, 30 + 3 * k, 18) for k in range(4)], thumb=(14, 16, 14), spread=g._splay(0)).bend()
+    corvin.spine(bow=26, lean=-8)
+    top = tea_waits(s, np.array([-1.7, 2.6, 2.9]), her, corvin)
+    s.add(props.box((.25, top, 2.9), turn((0, 1, 0), 8), (2.1, .03, 1.5), '#99563e', WET, soft=.01, shine=.35, grain=14))
+    s.add(*props.hat(np.array([2.6, top + .1, 3.1]), (0, 1, 0), unit((-.6, 0, 1))))
+    lies(corvin, 'R', (.4, top + .06, 2.8), (-.8, 0, .5), wish=(.7, -1, -.1), curl=.5, firm=True)
+    rests(corvin, 'L')
+    regards(her, corvin, -21, -4)
+    regards(corvin, her, 18, 4)
+    near(s, 140, 500, x=785, rise=13)
+    by_great_lamp(s)
+
+
+@scene('lighthouse/double')
+def double(s):
+    """Name a price, then double it. His hand is open already."""
+    her = s.heroine((-2.7, 0, -.3), 36, 'neutral')
+    corvin = s.person('corvin', (2.5, 0, -.4), -40, 'sad')
+    her.spine(bow=10, lean=2)
+    corvin.spine(bow=16, lean=-5)
+    mug = np.array([-2., 2.6, 2.7])
+    top = tea_waits(s, mug, her, corvin)
+    round_thing(her, 'R', mug, .48, (.75, .1, .6), (-.6, .1, .75), (.6, -1, -.2))
+    round_thing(her, 'L', mug, .48, (-.5, .1, .8), (.8, .1, .5), (.6, -1, -.2))
+    s.add(*props.hat(np.array([2.4, top + .1, 3.2]), (0, 1, 0), unit((-.6, 0, 1))))
+    stances.free(corvin, 'R', (.2, -.38, .5), (.8, .12, .55), (0, -1, .2), .8, (.5, -1, -.1), spread=1, thumb=(-8, 6, 8))
+    rests(corvin, 'L')
+    regards(her, corvin, -21, 4)
+    regards(corvin, her, 18, -4)
+    near(s, 146, 500, x=785, rise=8)
+    by_great_lamp(s)
 
 
 def plane_(at, F, wood='#b9804a'):
@@ -549,7 +623,6 @@ def pinned_rose(at, F, size=1., wood='#f2d8a8', seed=0):
 @scene('caperoad/petals')
 def petals(s):
     """He sets a rose straight. The first one's not good."""
-    s.is_open = True
     him = s.person('elias', (3.9, 0, -.3), -42, 'sad')
     her = s.heroine((-3.5, 0, -.6), 44, 'sad')
     kneels(him)
@@ -567,6 +640,28 @@ def petals(s):
     regards(her, him, -21, 5)
     g.look(him, -36, 18, -4)
     him.gaze = (-8, -18)
+    lit(s, (-.4, .45, .85), (1., .88, .92), (.7, .4, -.6), (1.3, .8, 1.1), air=(.52, .46, .66), seen=True)
+
+
+@scene('caperoad/first')
+def first(s):
+    """He was eleven. She has it in her hand now, and he waits to hear by how much the grain is off."""
+    him = s.person('elias', (3.4, 0, -.5), -40, 'shy')
+    her = s.heroine((-3.2, 0, -.3), 40, 'shy')
+    kneels(him)
+    him.spine(bow=6, lean=-6)
+    kneels(her, 1.1)
+    her.spine(bow=14, lean=3)
+    her.hangs = 0.
+    near(s, 146, 500, x=815, rise=8)
+    at, up = spot(s, 770, 960, 1.9), np.array([0, 1, 0])
+    s.add(*shaving_rose(at, turn((0, 1, 0), 14) @ turn((1, 0, 0), -50), .95, '#f2d09a'))
+    stalk = at - (0, 1.35, .32)
+    g.grip(her, 'R', g.Rod(stalk + up, stalk - up, .07), stalk, (-.25, .1, 1), wish=(.6, -1, -.1), thumb=(40, 35, 30))
+    lies(her, 'L', thigh(her, 'L', .62) + (0, 1.2, 0), her.R['root'] @ (-.4, -.1, 1))
+    for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .62) + (0, 1.2, 0), him.R['root'] @ np.array([k, -.1, 1]))
+    regards(him, her, 20, -9)
+    regards(her, him, -21, 5)
     lit(s, (-.4, .45, .85), (1., .88, .92), (.7, .4, -.6), (1.3, .8, 1.1), air=(.52, .46, .66), seen=True)
 
 

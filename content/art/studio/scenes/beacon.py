@@ -221,7 +221,6 @@ def mark(s):
 @scene('cottage/lid')
 def lid(s):
     """He lays both his hands on it, as one does to keep a lid on, and tells what it was like to be nine."""
-    s.is_open = True
     him = s.person('ansel_jacket', (-.4, 0, 0), 24, 'sad')
     ground = g.floor(him)
     sits(him, 4.4)

@@ -605,17 +605,17 @@ def aloud(s):
 def held(s):
     """Her hand lies on the other one's, on the arm of a chair, and neither of them has noticed."""
     her, sable = chairs(s, 'sad', 'sad', 5.6, 30)
-    slender_heroine(s)
-    slender(sable, .5, .3)
     her.spine(bow=16, twist=16)
     sable.spine(bow=13, twist=-14)
     meets(her, sable, -18)
     meets(sable, her, 18)
     sable.wind = sable.R['root'] @ (.5, 0, -1.6)
     near(s, 166, 400, rise=7)
-    at = (her.at['root'] + sable.at['root']) / 2 + (0, 2.5, 4.4)
-    joined(her, 'L', sable, 'R', at, (.9, -.15, .1), (-.9, -.25, .2), (0, .75, .65), (.6, -1, -.1), (.6, -1, -.1), deep=-.3)
-    her.fingers('L', each=[(16, 24, 14), (19, 27, 15), (22, 30, 16), (25, 32, 17)], thumb=(14, 26, 22, 22), spread=g._splay(-1)).bend()
+    at = (her.at['root'] + sable.at['root']) / 2 + (.35, 2.8, 4.5)
+    lies(sable, 'R', at, (-.55, -.25, .8), (-.1, 1, .35), (.6, -1, -.1))
+    sable.fingers('R', each=[(22, 30, 16), (24, 30, 16), (26, 30, 16), (28, 30, 16)], thumb=(10, 12, 10), spread=g._splay(-1)).bend()
+    g.touch(her, 'L', sable, 'handback.R', (1, -.35, .15), most=(50, 45, 25), wish=(.6, -1, -.1), yaw=10, shift=(-.3, -.1, .5), press=0)
+    her.fingers('L', each=[(16, 34, 20), (19, 36, 21), (23, 38, 22), (27, 40, 23)], thumb=(10, 12, 12), spread=g._splay(-2)).bend()
     in_lap(her, 'R')
     lies(sable, 'L', lap(sable, 'L', .5, .5), sable.R['root'] @ (-.5, -.1, .8), (0, 1, .1), (.8, -1, -.2), 1.3)
     by_fire(s)
@@ -774,6 +774,26 @@ def who_(s):
     by_day(s)
 
 
+@scene('splinter/folded')
+def folded(s):
+    """Sable has come nearer, with her hands on her hips: who was it? She stands before him with folded arms, and won't say it."""
+    her = s.heroine((-2.15, 0, .3), 34, 'angry')
+    him = s.person('rowan', (-.5, 0, -3.6), 4, 'shy')
+    sable = s.person('sable', (2.95, 0, .2), -50, 'angry')
+    her.hangs = 1
+    her.spine(bow=-4)
+    him.spine(bow=8, lean=-3)
+    sable.spine(bow=15, lean=-3)
+    meets(her, sable, -22)
+    meets(sable, her, 26)
+    meets(him, sable, -14)
+    stances.folded(her, 'L')
+    for side in 'RL': stances.act(sable, side, 'hip')
+    rests(him, 'L', 'R')
+    near(s, 158, 480, her, sable, x=832, turn=5, rise=2)
+    by_day(s)
+
+
 @scene('hail/map')
 @gentle
 def map_(s):
@@ -828,6 +848,13 @@ def judge(s):
     by_day(s)
 
 
+def tin_box(s, him):
+    """On his knees, where it's a table. Gives its middle and its axes."""
+    box, R = before(him, 0, 1.75, 3.1), him.R['root']
+    s.add(props.box(box, R, (3.6, 1.3, 2.6), '#b8404e', p.METAL, soft=.12, shine=.4), props.box(box + (0, .58, 0), R, (3.75, .22, 2.75), '#d8606a', p.METAL, soft=.08, shine=.4))
+    return box, R
+
+
 @scene('orchard/pen')
 def pen(s):
     """The tin box on his knees is the table. They write to a dead man, and only one of them knows it."""
@@ -840,9 +867,7 @@ def pen(s):
     her.spine(bow=14, lean=-4, twist=-10)
     meets(her, him, 24)
     meets(him, her, -34)
-    R = him.R['root']
-    box = before(him, 0, 1.75, 3.1)
-    s.add(props.box(box, R, (3.6, 1.3, 2.6), '#b8404e', p.METAL, soft=.12, shine=.4), props.box(box + (0, .58, 0), R, (3.75, .22, 2.75), '#d8606a', p.METAL, soft=.08, shine=.4))
+    box, R = tin_box(s, him)
     flat = np.stack([R[:, 0], -R[:, 2], R[:, 1]], 1)
     s.add(*holding.letter(box + (0, .8, 0) + R @ np.array([.1, 0, .1]), flat, (1.5, 2.)))
     tip = box + (0, .78, 0) + R @ np.array([-.25, 0, .1])
@@ -855,6 +880,30 @@ def pen(s):
     s.add(*holding.letter(at, F, size, seed=8))
     keeps(her, at, F, size)
     near(s, 140, 500, turn=8, rise=10)
+    by_day(s)
+
+
+@scene('orchard/rained')
+def rained(s):
+    """The pen lies on the sheet. It comes towards him, and he turns aside and lets it pass; she has a hand on his arm."""
+    him = s.person('rowan', (-2.3, 0, 0), 22, 'sad')
+    her = s.heroine((2.35, 0, -.2), -24, 'sad')
+    her.hangs, ground = 1, g.floor(him)
+    for who in (him, her): sits(who, 4.)
+    barrow(s, ground)
+    him.spine(bow=16, twist=4)
+    her.spine(bow=12, lean=-8, twist=-10)
+    meets(her, him, 24)
+    meets(him, her, -34)
+    box, R = tin_box(s, him)
+    flat = np.stack([R[:, 0], -R[:, 2], R[:, 1]], 1)
+    s.add(*holding.letter(box + (0, .74, 0) + R @ np.array([-.2, 0, -.1]), flat @ turn((0, 0, 1), -14), (1.6, 2.1), seed=8), *holding.letter(box + (0, .8, 0) + R @ np.array([-.6, 0, .1]), flat, (1.5, 2.)),
+          *props.pencil(box + (0, .88, 0) + R @ np.array([-1.1, 0, .5]), box + (0, .88, 0) + R @ np.array([.3, 0, -.3]), '#3a2c3c'))
+    lies(him, 'L', box + (0, .78, 0) + R @ np.array([1.05, 0, .3]), R @ (-.5, 0, .8), (0, 1, 0), (.1, -1, -.3), firm=True)
+    lies(him, 'R', box + (0, .72, 0) + R @ np.array([-1.4, 0, .1]), R @ (.5, 0, 1), (0, 1, 0), (.1, -1, -.3), firm=True)
+    g.touch(her, 'R', him, 'handback.L', (-.95, 0, .25), wish=(.5, -1, -.2), yaw=15)
+    in_lap(her, 'L')
+    near(s, 150, 490, turn=4, rise=10)
     by_day(s)
 
 
@@ -878,6 +927,28 @@ def stay(s):
     g.grip(him, 'R', g.Rod(at + up, at - up, .07), at, him.R['root'] @ (-.9, .1, .45), wish=(.1, -1, -.2))
     leans_back(him, 'L')
     warm(s, her, -.35, 2.1, 2.9)
+    by_moon(s)
+
+
+@scene('splinter/friday')
+@felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
+@gentle
+def friday(s):
+    """She has always known when it's time to leave a place. She sits up, and he has a hand on hers: nothing is going to happen to her here."""
+    her = slender_heroine(s, (-2.5, 0, -.5), 26, 'shy')
+    him = slender(s.person('rowan', (2.75, 0, -.2), -24, 'shy'))
+    her.hangs, ground = 1, g.floor(him)
+    sits(her, .3, 104, 112)
+    sits(him, .3, 102, 112)
+    her.spine(bow=8, lean=1, twist=4)
+    him.spine(bow=14, lean=-3, twist=-14)
+    s.add(trunk(her.at['root'] * (1, 0, 1) - her.R['root'][:, 2] * 6.2, 3.3, ground))
+    regard_each_other(her, him, (-22, 24), (7, -7))
+    near(s, 156, 500, rise=7, x=790)
+    on_knee(her, 'R')
+    joined(him, 'R', her, 'L', spot(s, 790, 1215, 2.5), (-.9, -.15, .1), (.9, -.25, .2), (0, .75, .65), (.6, -1, -.1), (.6, -1, -.1), deep=-.3)
+    him.fingers('R', each=[(16, 24, 14), (19, 27, 15), (22, 30, 16), (25, 32, 17)], thumb=(14, 26, 22, 22), spread=g._splay(-1)).bend()
+    leans_back(him, 'L')
     by_moon(s)
 
 

@@ -7,6 +7,7 @@ import gestures as g
 import paint as p
 import costumes, furniture, holding, people, props, stances
 import tailor as t
+from scenes.branches import warm
 from scenes.crumbs import curve
 from scenes.harbour import in_lap, meets, phones_on
 from scenes.objects import cabbage as cabbage_of
@@ -56,10 +57,10 @@ def lifted(book, F, size=(1.36, 1.89)):
     return [page, p.Mesh(v - page.normals * .012, page.f[:, ::-1], page.color, p.CLOTH, 'props', uv=uv, texture=page.texture)]
 
 
-def across(s, feeling):
+def across(s, feeling, hers='', mug=True):
     """They sit opposite each other at the end of a table. The diary lies before him, and he reads with his finger; for her it is upside down. Gives her, too, and the diary with its axes."""
     him = s.person('ansel_jacket', (-3.5, 0, -.3), 52, feeling)
-    her = s.heroine((3.5, 0, -.6), -50, feeling)
+    her = s.heroine((3.5, 0, -.6), -50, hers or feeling)
     ground = g.floor(him)
     for who, bow in ((him, 13), (her, 17)):
         sits_at(who, ground)
@@ -68,7 +69,8 @@ def across(s, feeling):
     top = ground + 7.3
     table(s, (-2.35, 2.35), (-2.6, 4.2), top, '#8e5632')
     book, F = np.array([-.75, top + .15, 1.5]), turn((0, 1, 0), 236) @ FLAT
-    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8), *holding.mug(np.array([1.2, top + .49, 3.2]), np.eye(3)))
+    s.add(*holding.book(book, F, (2.9, 2.), '#2a2430', '#14101a', .3, 8))
+    if mug: s.add(*holding.mug(np.array([1.2, top + .49, 3.2]), np.eye(3)))
     near(s, 134, 470, him, her, rise=15)
     g.look(him, 36, 12, 5)
     him.gaze, him.looks_up, him.minds = (12, -22), True, book
@@ -85,6 +87,21 @@ def monday(s):
     s.add(*lifted(book, F))
     regards(her, him, 16, 3, -4)
     in_lap(her, 'L', 'R')
+
+
+@scene('cottage/ships')
+def ships(s):
+    """Something in the room gets colder, and she has both hands round her mug. He turns the page, and looks up at her: first he was a surveyor."""
+    him, her, book, F = across(s, 'happy', 'neutral', mug=False)
+    him.spine(bow=-7, lean=-3)
+    her.spine(bow=4)
+    meet_eyes(him, her, (-18, 20), (0, 0), (4, -4))
+    near(s, 138, 480, him, her, x=815, turn=-6, rise=14)
+    page, back = lifted(book, F)
+    s.add(page, back)
+    corner = page.v.reshape(40, 40, 3)[-2, 20]
+    holds(him, 'R', corner, (.8, -.3, .3), (-.2, .9, .2), (.6, -1, -.1))
+    warm(s, her, -.2, book[1] + .37 - her.at['root'][1], 3.9)
 
 
 @scene('cottage/friday')
@@ -537,6 +554,17 @@ def sacks(s):
     lit(s, (.1, .55, .8), (1.4, 1.08, .75), (.8, .5, -.5), (1., .8, .55), air=(.38, .31, .42), seen=True)
 
 
+def stairwell(s, axis, radius=16., more=60):
+    """The tower's wall round an `axis` on the ground, which goes on for `more` degrees on the left; below 0, on the right."""
+    for turned in (0, more):
+        m = furniture.tower((0, 0, 0), radius, -14, 40)
+        m.v = m.v @ turn((0, 1, 0), turned).T + axis
+        m._n = None
+        way = np.degrees(np.arctan2(*(m.v - axis)[:, [0, 2]].T)) % 360
+        if turned: m.f = m.f[(way[m.f] > 234.8).all(1) if more > 0 else (way[m.f] < 125.2).all(1)]          # the first one ends there
+        s.add(m)
+
+
 @scene('stairs/climb')
 def climb(s):
     """They come up to us, round and round: she first, with the lantern, and he behind her. People mind it less on the stairs: they haven't got to look at each other."""
@@ -545,13 +573,7 @@ def climb(s):
     her.hangs = 0.
     her.spine(bow=8, lean=3, twist=6)
     ansel.spine(bow=9, lean=-3)
-    axis, wall, step = np.array([3.5, 0, 7.]), 16., 13
-    for turned in (0, 60):
-        m = furniture.tower((0, ground, 0), wall, -14, 40)
-        m.v = m.v @ turn((0, 1, 0), turned).T + axis
-        m._n = None
-        if turned: m.f = m.f[((np.degrees(np.arctan2(*(m.v - axis)[:, [0, 2]].T)) % 360)[m.f] > 234.8).all(1)]          # the first one ends there
-        s.add(m)
+    stairwell(s, np.array([3.5, ground, 7.]))
     lamp = her.at['upperarm01.R'] + her.R['root'] @ np.array([.35, -1.5, 3.3])
     across = her.R['root'][:, 0]
     g.grip(her, 'R', g.Rod(lamp + across, lamp - across, .06), lamp, (-.2, .6, .8), wish=(.8, -1, -.1))
@@ -567,6 +589,33 @@ def climb(s):
     lit(s, (-.1, .35, .9), (.36, .32, .5), (-.6, .5, -.6), (.5, .45, .8), air=(.26, .23, .38), lamps=[(light + (0, .5, 1.2), (3., 1.9, .95), 7.)], seen=True)
 
 
+@scene('stairs/wall')
+def wall(s):
+    """A few steps on. He has his hand on the wall. She knows a good sentence for this, and holds the lantern as if it were written there."""
+    her, ansel = s.heroine((-2.15, 0, 1.), 4, 'sad'), s.person('ansel', (.9, -1.2, -2.3), -14, 'sad')
+    ground = g.floor(her)
+    her.hangs = 0.
+    her.spine(bow=6, lean=-3, twist=-6)
+    ansel.spine(bow=12, lean=-4)
+    near(s, 150, 470, her, ansel, x=752)
+    palm = np.array([2.8, ansel.at['upperarm01.L'][1] + .9, -1.2])
+    out = unit((-.95, 0, .3))
+    axis = palm + 16 * out
+    stairwell(s, axis * (1, 0, 1) + (0, ground, 0), more=-40)
+    lies(ansel, 'L', palm, (0, 1, 0), out, wish=(.5, -1, .1), curl=.3, firm=True)
+    lamp = her.at['upperarm01.R'] + her.R['root'] @ np.array([.5, -1.55, 3.])
+    across = her.R['root'] @ unit((.8, 0, -1))
+    g.grip(her, 'R', g.Rod(lamp + across, lamp - across, .06), lamp, (-.7, .5, .5), wish=(.3, -1, -.3))
+    s.add(*holding.lantern(lamp, frame(across, (0, 1, 0))[:, [1, 0, 2]]))
+    rests(her, 'L')
+    rests(ansel, 'R')
+    g.look(her, -16, 10, -5)
+    her.gaze = -4, -8
+    regards(ansel, her, 10, -4)
+    light = lamp - (0, 1.1, 0)
+    lit(s, (-.1, .35, .9), (.36, .32, .5), (-.6, .5, -.6), (.5, .45, .8), air=(.26, .23, .38), lamps=[(light + (0, .5, 1.2), (3., 1.9, .95), 7.)], seen=True)
+
+
 @scene('stairs/sister')
 def sister(s):
     """In the dark the next sentence is quicker."""
@@ -574,6 +623,23 @@ def sister(s):
     for side, m in (('R', 1), ('L', -1)): lies(him, side, lap(him, side, .8, .24), him.R['root'] @ np.array([.45 * m, -.1, .9]), curl=2.)
     folds_hands(her, part=.74, high=.8)
     near(s, 158, 470, him, her, rise=9)
+    lit(s, (.5, .65, .7), (.66, .74, 1.2), (-.8, .5, -.4), (.7, .5, .45), air=(.15, .14, .27), seen=True)
+
+
+@scene('stairs/ears')
+def used_to_her(s):
+    """He'd got rather used to her. The one with the ears."""
+    him, her, _ = on_stairs(s, 'sad', 'sad')
+    him.move, her.move = him.move + (-.3, 0, .5), her.move + (.4, 0, -1.2)              # his arm is before her knees
+    him.spine(bow=16, lean=2)
+    her.spine(bow=4, lean=-3)
+    regards(her, him, 14, 6)
+    g.look(him, 16, 14, 5)
+    him.gaze = 4, -12
+    stances.joined(him, 'R', him.R['spine01'].T @ (lap(him, 'R', .8, .5) / 2 + lap(him, 'L', .8, .5) / 2 - (him.at['upperarm01.L'] + him.at['upperarm01.R']) / 2), -.1)
+    takes_arm(her, 'R', him, 'L', .45, bone='upperarm01', wish=(.3, -1, .1))
+    lies(her, 'L', lap(her, 'L', .7, .8), her.R['root'] @ np.array([-.45, -.1, .9]), curl=2.)
+    near(s, 158, 530, him, her, rise=9)
     lit(s, (.5, .65, .7), (.66, .74, 1.2), (-.8, .5, -.4), (.7, .5, .45), air=(.15, .14, .27), seen=True)
 
 
@@ -589,6 +655,22 @@ def glass(s):
     rests(her, 'L', 'R')
     rests(him, 'L', 'R')
     near(s, 138, 720, her, him, rise=3)
+    lit(s, (-.35, .45, .8), (1.05, .74, .48), (.25, .55, -.7), (1.1, 1.2, 1.9), air=(.3, .28, .44), seen=True)
+
+
+@scene('weather/back')
+def back(s):
+    """The green boat's dry. He has turned to the glass, and said it with his whole back; she has a hand on his arm."""
+    her = s.heroine((-2.2, 0, .5), 66, 'sad')
+    him = s.person('elias', (1.7, 0, -.3), -128, 'neutral')
+    her.hangs = 0.
+    her.spine(bow=7, lean=4)
+    him.spine(bow=5, twist=10)
+    rests(him, 'L', 'R')
+    regard_each_other(her, him, (-18, 18), (-4, 5), (0, 3))
+    takes_arm(her, 'R', him, 'L', .6, (-.3, .3, 1), 'upperarm01', wish=(.6, -1, .1))
+    rests(her, 'L')
+    near(s, 152, 690, her, him, rise=3)
     lit(s, (-.35, .45, .8), (1.05, .74, .48), (.25, .55, -.7), (1.1, 1.2, 1.9), air=(.3, .28, .44), seen=True)
 
 

@@ -11,7 +11,7 @@ from scenes.branches import before, felt, on_knee, under_tree, by_day, by_fire, 
 from scenes.windfalls import page, quill
 import gestures as g
 import paint as p
-import costumes, crowds, furniture, holding, props, staging, stances, wardrobe
+import costumes, crowds, furniture, holding, props, stances, wardrobe
 
 
 @scene('splinter/last')
@@ -460,31 +460,13 @@ def twelve(s):
 
 @scene('orchard/toe')
 def toe(s):
-    """She has given the small pear tree a kick, not a hard one, and hops on one leg, with her foot in her hand."""
-    her = slender_heroine(s, (0, 0, 0), 34, 'angry', mouth=.4)
+    """She gives the small pear tree a kick, not a hard one: from near the ground, only her feet."""
+    her = s.heroine((0, 0, 0), 66, 'angry')
     her.hangs = 1
     R = her.R['root']
-    hip = her.at['upperleg01.R'].copy()
-    g.leg(her, 'R', hip + R @ np.array([.75, -.5, 2.9]), R @ (-1, .25, .7), R @ (.75, .45, .5), R @ (.2, .6, -.6))
-    g.leg(her, 'L', her.at['upperleg01.L'] + R @ np.array([-.5, -7.2, -.5]), R @ (.1, 0, 1), R @ (.2, -.25, 1), R @ (0, 1, .2))
-    joint, thigh = ((her.at[b + '01.R'] - her.at['root']) @ R for b in ('upperleg', 'lowerleg'))
-    def lifted(q, hip, knee):
-        """A skirt lies over the thigh that is lifted, and hangs from its knee."""
-        down, long = joint[1] - q[:, 1:2], np.linalg.norm(thigh - joint) + .7
-        over = joint + (thigh - joint) * 1.17 * np.clip(down / long, 0, 1) - np.maximum(down - long, 0) * (0, 1, 0) + (q - joint) * (.4, 0, .4) + (0, 1.1, 0)
-        w = np.clip((.5 - q[:, :1]) / 1.9, 0, 1) * np.clip((down + .9) / 1.5, 0, 1)
-        w = w * w * (3 - 2 * w)
-        return q * (1 - w) + over * w
-    staging._folds(her, lambda q, hip, knee: q, lifted)
-    her.spine(bow=32, lean=-8, twist=6)
-    a, b = her.at['foot.R'], her.at['toe2-1.R'] if 'toe2-1.R' in her.at else her.at['toe1-1.R']
-    d = unit(b - a)
-    foot = g.Rod(b + d, a - d, .42)
-    g.grip(her, 'R', foot, a + d * .5, R @ (-.3, .2, .9), wish=(.8, -1, -.1))
-    g.arm(her, 'L', her.at['upperarm01.L'] + (3.4, 1.9, 1.6), (.75, .65, .1), (.2, .3, -1), (.2, -1, -.1))
-    g.relaxed(her, 'L', .6, 4)
-    g.look(her, 24, 10, -10)
-    near(s, 106, 480, x=735, rise=3)
+    g.leg(her, 'R', her.at['upperleg01.R'] + R @ np.array([-.1, -6.3, 3.7]), R @ (-.1, .4, 1), R @ (-.1, .12, 1), R @ (0, 1, -.12))
+    for side, m in (('L', 1), ('R', -1)): g.arm(her, side, her.at['upperarm01.' + side] + R @ np.array([1.5 * m, 1, 1]), R @ (0, 1, .3), R @ (0, 0, -1), (.5, -1, 0))          # out of the picture
+    s.view(at=her.at['foot.R'], scale=215, place=(690, 960), rise=8)
     by_day(s)
 
 
@@ -759,11 +741,11 @@ def scar(s):
     sable.spine(bow=27)
     her.spine(bow=3)
     g.look(sable, 34, 18, 6)
-    s.view(at=eyes(sable), scale=250, place=(620, 500), rise=6)
+    s.view(at=eyes(sable), scale=250, place=(620, 500), rise=14)
     at = eyes(sable) + (1.4, -1.6, 1.6)
-    g.arm(her, 'L', at + (1.1, 0, 0), (-1, .05, .1), (0, -.85, -.5), (.6, -1, 0))
-    g.relaxed(her, 'L', 1.7, 0, thumb=(-4, 8, 10))
-    closes(sable, 'R', g.Body((her, 1 - g.HAND['L'])), at + (.1, -.3, -.1), (1, .05, .1), (0, -.85, -.5), (.6, -1, .2))
+    g.arm(her, 'L', at + (1.1, 0, 0), (-1, -.2, .1), (0, -1, -.3), (.6, -1, 0))                # palm up, in the other one's hand, whose thumb lies over her fingers
+    her.fingers('L', each=[(6, 14, 8), (8, 14, 8), (9, 14, 8), (10, 14, 8)], thumb=(-4, 8, 10), spread=g._splay(-1)).bend()
+    closes(sable, 'R', g.Body((her, 1 - g.HAND['L'])), at + (-.15, -.3, .1), (1, .1, .1), (0, -1, -.3), (.6, -1, .2))
     scarred(s, her, 'L', s.camera.m[2], .013)
     sable.looks_up = True
     regards(sable, g.tip(her, 'L', 1), -14, 6, 6)

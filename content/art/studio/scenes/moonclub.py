@@ -76,6 +76,24 @@ def ungloved(o):
 costumes.OUTFITS['vivienne_ungloved'] = ungloved
 
 
+def gathered(human, at, to, wide=.55):
+    """Somebody's clothes are held in a fist: they rise to it from a place, and folds run there."""
+    seated, way = human.seated, np.subtract(to, at)
+    n, far = unit(way), np.linalg.norm(way)
+    side = unit(np.cross(n, (.2, 1, .1)))
+    def pulled(meshes):
+        for m in seated(meshes):
+            if m.layer.split('/')[-1] not in ('hands', 'hair', 'head', 'body'):
+                q = m.v - at
+                x, y = q @ side, q @ np.cross(n, side)
+                r, near = np.hypot(x, y), np.clip((q @ n + .55) / .4, 0, 1)                  # the cloth's other side stays where it is
+                if (near * (r < 2)).any():
+                    folds = np.sin(np.arctan2(y, x) * 7) * np.exp(-((r - wide) / (wide * .75)) ** 2) * .12
+                    m.v, m._n = m.v + (near * (np.exp(-(r / wide) ** 1.4) * far + folds))[:, None] * n, None
+            yield m
+    human.seated = lambda meshes: list(pulled(meshes))
+
+
 @scene('hold/sleeve')
 def sleeve(s):
     """He had a very good tailor; it would have held. He hangs over the street, and looks up at her."""
@@ -90,15 +108,18 @@ def sleeve(s):
     g.look(him, 14, -4, -6)
     him.looks_up, him.gaze = True, (8, 10)
     wrist, elbow = him.at['wrist.L'], him.at['lowerarm01.L']
-    at = elbow + (wrist - elbow) * .6
-    viv = slender(s.person('vivienne_ungloved', (0, 0, 0), -60))
+    at = elbow + (wrist - elbow) * .5
+    fist, up = at + (.75, .1, .5), unit(wrist - elbow)
+    viv = slender(s.person('vivienne_ungloved', (0, 0, 0), -60), .3, .1)
     lies_down(viv)
     viv.rotate('root', (1, 0, 0), 65).bend()                                # she leans out, so that her arm is well away from her coat
-    viv.move = viv.move + at + (4., 3.2, .9) - viv.at['upperarm01.L']
+    viv.move = viv.move + fist + (4., 2.6, .9) - viv.at['upperarm01.L']
     viv.bend()
-    g.grip(viv, 'L', g.Rod(wrist, elbow, .47), at, (.55, .2, .8), wish=(.6, .3, .2))
+    g.grip(viv, 'L', g.Rod(fist + up, fist - up, .13), fist, (.2, .9, .4), wish=(.6, .3, .2))
     varnished(s, viv, 'L')
     alone(s, viv, g.ARM['L'])
+    out = unit(fist - at)
+    gathered(him, at + out * .45, fist + out * .12)
     s.view(at=eyes(him), scale=143, place=(705, 720), distance=22)
     by_window(s)
 

@@ -422,13 +422,13 @@ def spanner(s):
     up = unit(B @ np.array([.62, .78, 0.]))
     F = np.stack([up, np.cross(B[:, 2], up), B[:, 2]], 1)                                    # its jaws lie about the axle, and it has an eye at its other end
     q = lambda x, y, z=0.: nut + F @ np.array([x, y, z], float)
-    s.add(*[props.tube([q(.42, 0), q(.34, .3 * m), q(.05, .36 * m), q(-.26, .27 * m)], [.16, .15, .13, .1], '#8f94ac', **steel) for m in (-1, 1)], props.box(q(1.75, 0), F, (2.7, .3, .17), '#8f94ac', soft=.06, **steel),
+    s.add(*[props.tube([q(.42, 0), q(.34, .3 * m), q(.05, .36 * m), q(-.26, .27 * m)], [.16, .15, .13, .1], '#8f94ac', **steel) for m in (-1, 1)], props.box(q(1.75, 0), F, (2.7, .35, .27), '#8f94ac', soft=.09, **steel),
           furniture.ring(q(3.3, 0), F, .26, .13, '#8f94ac', **steel))
-    hold = q(2.3, 0)
-    her = slender_heroine(s, (0, 0, 0), 180)
-    her.move = her.move + hold + (3.2, -2.9, 2.6) - her.at['upperarm01.R']
+    hold = q(2.2, 0)
+    her = s.heroine((0, 0, 0), -80)                                                          # her left hand: one sees the back of a fist, which pushes
+    her.move = her.move + hold + (3.4, -2.4, 1.6) - her.at['upperarm01.L']
     her.bend()
-    alone(s, her, g.ARM['R'])
+    alone(s, her, g.ARM['L'])
     no_scarf(her)
-    g.grip(her, 'R', g.Rod(hold + up, hold - up, .15), hold, (.3, .1, -1), wish=(.6, -1, .2))
+    g.grip(her, 'L', g.Rod(hold + up, hold - up, .18), hold, (-.65, .1, .8), wish=(.6, -1, .2))
     lit(s, (.45, .4, .8), (1.6, 1.15, .74), (.8, .4, -.5), (.5, .55, 1.), air=(.4, .35, .5), seen=True)

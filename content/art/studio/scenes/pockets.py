@@ -222,10 +222,9 @@ def hands(s):
     """They don't shake them. They just hold on, like people testing a rope."""
     elias, ansel = s.person('elias', (-3.1, 0, 0), 80), s.person('ansel', (3.1, 0, 0), -80)
     at = np.array([0, 4.4, 1.2])
-    for who in (elias, ansel): slender(who, .5, .3)
-    shakes(elias, 'R', ansel, 'R', at, (-.05, .25, 1), .3, wish=(.5, -1, -.2), its_wish=(.5, -1, -.2))
+    joined(elias, 'R', ansel, 'R', at, (1, -.35, .1), (-1, -.35, .1), (-.05, .25, 1), wish=(.5, -1, -.2), its_wish=(.5, -1, -.2), deep=-.5)
     for who in (elias, ansel): behind_back(who, 'L')
-    s.view(at=at, scale=330, place=(810, 700), rise=6)
+    s.view(at=at, scale=330, place=(810, 700), rise=36)                                       # so high that one sees both thumbs, each over the other hand
     lit(s, (-.35, .65, .7), (1.25, 1.15, 1.02), (.75, .4, -.5), (1.1, 1.1, 1.25), air=(.46, .44, .52), seen=True)
 
 
@@ -259,15 +258,16 @@ def arms(who):
 @scene('cottage/slides')
 def slides(s):
     """Left, right. Up, and down again. There is no piano, and one sees it all the same."""
-    him = slender(s.person('corvin', (0, 0, 8.6), 180), 1.9, .9)
+    him = slender(s.person('corvin', (0, 0, 8.6), 180), .7, .4)
     him.spine(bow=12)
     top, edge = 2.5, 3.3
     s.add(remembers(furniture.tabletop(top, (-5, 5), (-6.5, edge), '#8f5634'), edge - .12))
-    for side, x, way, each in (('R', .88, -.06, [(0, 9, 6), (7, 12, 7), (-2, 8, 6), (8, 13, 8)]), ('L', -.88, .06, [(7, 12, 7), (-2, 8, 6), (8, 13, 7), (0, 9, 6)])):
-        g.arm(him, side, np.array([x, top + .6, edge + .2]), unit((way, -.06, -1)), (0, 1, 0), (.3, -1, -.2))
-        him.fingers(side, each=each, thumb=(4, 10, 8), spread=g._splay(4)).bend()
+    for side, x, way in (('R', .92, -.06), ('L', -.92, .06)):                                  # round hands, whose fingertips lie on the keys
+        g.arm(him, side, np.array([x, top + .7, edge + .2]), unit((way, .09, -1)), (0, 1, 0), (.3, -1, -.2))
+        g.settle(him, side, g.Plane((0, top, 0), (0, 1, 0)), (36, 34, 20), least=5, spread=1)
+        thumb(him, side, 8, 12, 14)
     arms(him)
-    s.view(at=(0, top, edge - .6), scale=345, place=(810, 980), rise=78)                       # from above, or fingers look short; sleeves end below
+    s.view(at=(0, top, edge - .6), scale=345, place=(810, 980), rise=65)                       # from above, or fingers look short; sleeves end below
     evening(s, np.array([-3.2, top + 3.2, .5]))
 
 

@@ -51,14 +51,14 @@ def little_lamp(at):
 
 
 def at_table(s, she, he='vane', feelings=('neutral', 'neutral'), apart=7., drink='#b8dcee', glass=(-1.15, 3.3), lamp=(.8, .3)):
-    """He sits at a table with a glass; `she` sits there too, or stands behind the other chair, with her left or right hand on its back: 'L', 'R'; or there is none: ''. Gives them, the ground, the table's height, where its lamp shines, and the glass."""
+    """He sits at a table with a glass; `she` sits there too, or stands behind the other chair, with her left or right hand on its back, or both: 'L', 'R', 'LR'; or there is none: ''. Gives them, the ground, the table's height, where its lamp shines, and the glass."""
     him = s.person(he, (-apart / 2, 0, 0), 48, feelings[0])
     her = s.heroine((apart / 2, 0, 0), -48, feelings[1]) if she == 'sits' else s.heroine((3.5, 0, -2.3), -38, feelings[1])
     ground = g.floor(him)
     sits(him, 4.)
     if she == 'sits': sits(her, 4., shins=106)
     him.spine(bow=7)
-    her.spine(bow=9 if she == 'sits' else 8)
+    her.spine(bow={'sits': 9, 'LR': 38}.get(she, 8))
     top = ground + 7.1
     s.add(*cloth_table((0, ground, 2.2), 3.3))
     lamp, shines = little_lamp((lamp[0], top, lamp[1]))
@@ -67,14 +67,15 @@ def at_table(s, she, he='vane', feelings=('neutral', 'neutral'), apart=7., drink
     for who in (him, her)[:2 if she == 'sits' else 1]:
         R = furniture.ahead(g.way(who))
         s.add(*furniture.chair(who.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
-    if she in ('L', 'R'):
+    if she in ('L', 'R', 'LR'):
         F = furniture.ahead(-38)
         seat = np.array([0, ground, 2.2]) - F[:, 0] * .8
         s.add(*furniture.chair(seat, F, '#7a2f3c', 4.4, 4.4, arms=False))
         rail = seat + F @ np.array([-3.15, 9.65, 0])
-        out = F[:, 2] * (1 if she == 'R' else -1)
-        g.grip(her, she, g.Rod(rail - out, rail + out, .2), rail + out * 1.1, (0, 1, 0) - F[:, 0] * .5, (.7, -1, -.4))
-        rests(her, 'L' if she == 'R' else 'R')
+        for side in she:
+            out = F[:, 2] * (1 if side == 'R' else -1)
+            g.grip(her, side, g.Rod(rail - out, rail + out, .2), rail + out * 1.1, (0, 1, 0) - F[:, 0] * .5, (.7, -1, -.4))
+        rests(her, *{'L', 'R'}.difference(she))
     return him, her, ground, top, shines, glass
 
 
@@ -97,7 +98,6 @@ def without_handkerchief(him):
 @scene('club/water')
 def water(s):
     """Both at his table: a hundred and sixteen Thursdays lie between them."""
-    s.is_open = True
     him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('sad', 'sad'), apart=6.6)
     without_handkerchief(him)
     for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
@@ -113,7 +113,6 @@ def water(s):
 @scene('club/stands')
 def stands(s):
     """She went over, and didn't sit down."""
-    s.is_open = True
     him, her, ground, top, shines, glass = at_table(s, 'L')
     from_behind(him, glass)
     laps(him, 'R')
@@ -121,6 +120,21 @@ def stands(s):
     regards(him, her, -76, 5, 7)
     him.looks_up = True
     s.view(at=(0, ground + 11.6, 0), scale=120, place=(810, 700), rise=6)
+    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
+
+
+@scene('club/leans')
+def leans(s):
+    """A hundred and sixteen. She leans over the chair's back to hear it, with both hands on it, and he has laid his on the table."""
+    him, her, ground, top, shines, glass = at_table(s, 'LR', apart=6.2, glass=(.7, 3.6), lamp=(1.1, .9))
+    without_handkerchief(him)
+    him.spine(bow=9)
+    R = him.R['root']
+    lies(him, 'R', him.at['root'] * (1, 0, 1) + (0, top + .04, 0) + R @ np.array([-.3, 0, 3.5]), R @ (.8, 0, .5), (0, 1, 0), (.8, -1, -.1), firm=True)
+    g.touch(him, 'L', him, 'handback.R')
+    talk(him, her, 8)
+    him.looks_up = True
+    near(s, 150, 460, him, her, x=775, turn=8, rise=8)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
 
@@ -268,7 +282,6 @@ def gloves(s):
 @scene('hold/wood')
 def wood(s):
     """She has taken off her gloves, and laid her hands on the wood. The left little finger turns in at the top."""
-    s.is_open = True
     her, viv = by_bar(s, 'vivienne_bare')
     viv.move = viv.move - (.4, 0, 0)
     slender(viv, .8, .3)

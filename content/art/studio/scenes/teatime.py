@@ -167,6 +167,30 @@ def board(s):
     lit(s, (-.3, .5, .8), (1., .86, .9), (.7, .5, -.5), (1.6, 1.05, .6), air=(.36, .32, .48), lamps=[(lamp + (0, -.7, .5), (1.9, 1.25, .6), 3.4)], seen=True)
 
 
+@scene('ninth/jumps')
+def jumps(s):
+    """He has moved the white piece for her, and has his own men in his hand. She'd have been so pleased."""
+    her = s.heroine((-2.6, 0, -.9), 38, 'happy')
+    him = s.person('elias', (2.75, 0, -.6), -36, 'happy')
+    her.spine(bow=20, lean=3)
+    him.spine(bow=18, lean=-1)
+    talk(her, him, (22, 30), (5, -3), (6, 6))
+    sill = 2.1
+    board, on, man = furniture.draughts((.1, sill + .12, 2.7), 3.5, ((7, 5),), ((0, 6), (2, 6), (5, 7)))
+    s.add(*props.table(sill, 5.2, .6, '#a8683e', 20), *board)
+    g.arm(him, 'L', (2.35, sill + 1.05, 3.), unit((-.9, .08, .35)), (0, -1, -.3), (.8, -1, 0))
+    g.relaxed(him, 'L', 1., 0, (-6, 8, 10))
+    palm, up = him.palm('L')
+    s.add(*[man(palm + up * .2 + (x, y, z), '#2e2630') for x, y, z in ((.12, 0, .1), (-.28, .02, -.08), (-.2, 0, .28), (-.1, .14, .1))])
+    rests(him, 'R')
+    forearm(her, 'L', (-1.5, sill + .42, .5), (-2.6, sill + .3, 2.))
+    forearm(her, 'R', (-4.3, sill + .42, 1.1), (-3., sill + .36, 3.1))
+    lamp = np.array([.15, sill + 1.72, .5])
+    s.add(*holding.lantern(lamp, frame((1, 0, 0), (0, 0, 1))))
+    near(s, 142, 480, x=800, rise=13)
+    lit(s, (-.3, .5, .8), (1., .86, .9), (.7, .5, -.5), (1.6, 1.05, .6), air=(.36, .32, .48), lamps=[(lamp + (0, -.7, .5), (1.9, 1.25, .6), 3.4)], seen=True)
+
+
 def pensions(pen, w, tall):
     """Names and sums; and at the end of each line two letters: C. L."""
     for k in range(7):

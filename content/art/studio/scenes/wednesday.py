@@ -493,7 +493,6 @@ def door(s):
 @scene('club/turned')
 def turned(s):
     """At the door he has turned round, with a hand on its post. He has been wondering."""
-    s.is_open = True
     him = s.person('vane', (2.35, 0, -1.5), -8, 'sad')
     ground = g.floor(him)
     street_door(s, ground)

@@ -9,6 +9,9 @@ public sealed class PaintedHand
     /// <summary>What it does, by the name of a movement; empty for a hand that has nothing to do.</summary>
     public string does = "";
 
+    /// <summary>Whether it lies on something hard, such as a table or a board, which must not bend with it.</summary>
+    public bool lies;
+
     /// <summary>How long it is seen.</summary>
     public float size;
 

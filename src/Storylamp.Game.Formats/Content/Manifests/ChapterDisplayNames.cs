@@ -11,6 +11,9 @@ public sealed class ChapterDisplayNames : IRecordHooks
     /// <summary>The name shown for each of them.</summary>
     public string[] displayNames = [];
 
+    /// <summary>What the heroine is called in each language of the story until the player gives her another name.</summary>
+    public string[] usualNames = [];
+
     /// <summary>What is seen in each view of a place, for who hears the screen; in the language of the story.</summary>
     public Dictionary<string, string> views = [];
 

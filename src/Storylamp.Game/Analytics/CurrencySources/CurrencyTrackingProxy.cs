@@ -99,6 +99,10 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
     /// <summary>Whether <see cref="NoteOnce"/> was told of it, here or on another device.</summary>
     public bool IsNoted(string counted, string what) => proxyData.onceOnly.ContainsKey($"{counted} {what}");
 
+    /// <summary>The change that <see cref="NoteOnce"/> was told of, here or on another device; null if it was not.</summary>
+    public int? FindNoted(string counted, string what) =>
+        proxyData.onceOnly.TryGetValue($"{counted} {what}", out var change) ? change : null;
+
     protected override CurrencyTrackingVO GetDefault() => new();
 
     private static bool IsLongOver(string entry, DateTime now) =>

@@ -20,7 +20,7 @@ public sealed class RemoteLogProxy : Proxy
 
     public bool isLogExist => File.Exists(LogPath);
 
-    private string Now => facade.host.Loop.Clock.GetLocalNow().DateTime.ToString(CultureInfo.CurrentCulture);
+    private string Now => facade.host.Loop.Clock.GetLocalNow().DateTime.ToString(CultureInfo.InvariantCulture);
 
     public override void OnRegister() => Ovrix.logMessageReceived += AppendLine;
 

@@ -87,7 +87,7 @@ public static class PurchaseItemVOExtensions
 
     /// <summary>Says what there is, as "15 diamonds, 1 key".</summary>
     public static string ToSpokenText(this IEnumerable<PurchaseItemVO> items, IFacade facade) =>
-        string.Join(", ", items.Select(item => item.type.ToAmount(facade, item.amount)));
+        items.Select(item => item.type.ToAmount(facade, item.amount)).JoinAsList(facade);
 
     /// <summary>The kind of the animation in which the item flies to its counter; none for a pass.</summary>
     public static RewardType GetRewardType(this PurchaseItemVO item) => item.type switch

@@ -25,13 +25,14 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
     {
         Troubles.IsVisible = !isForPlayers;
         // Packs are sold by their price, which is no name for a player.
-        Product.Text = product.Title.EndsWith("_dollars", StringComparison.Ordinal) ? "Storylamp" : product.Title;
+        var title = product.Title.EndsWith("_dollars", StringComparison.Ordinal) ? "Storylamp" : product.Title;
         Price.Text = product.Price;
         Presence.Watch(this, () =>
         {
             var facade = GameView.GetFacade(this)!;
-            Product.Text = findTitle(facade) ?? Product.Text;
-            BuyButton.SetSpokenName("#shop_buy".ToLocalized(facade), $"{Product.Text}, {Price.Text}");
+            title = findTitle(facade) ?? title;
+            Product.SetText(title);
+            BuyButton.SetSpokenName("#shop_buy".ToLocalized(facade), new[] { title, Price.Text }.JoinAsList(facade));
         }, () => { });
     }
 

@@ -10,8 +10,8 @@ public sealed class WebRequest(FrameLoop loop, HttpMessageInvoker http, HttpRequ
 
     private const int BufferSize = 65536;
 
-    /// <summary>Far more than anything that the game asks for; the largest bundles have little more than a megabyte.</summary>
-    private const int LongestAnswer = 32 * 1024 * 1024;
+    /// <summary>Far more than anything that the game asks for: a place with many full pictures has some 40 megabytes.</summary>
+    private const int LongestAnswer = 256 * 1024 * 1024;
 
     private readonly CancellationTokenSource _abort = new();
     private volatile float _downloadProgress;

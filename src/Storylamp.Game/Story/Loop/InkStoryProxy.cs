@@ -62,6 +62,7 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
     /// <summary>Gives a chapter that begins what the chapters before it remembered.</summary>
     public void ApplyCustomVariables()
     {
+        TranslateName();
         ApplyName();
         foreach (var (name, value) in Remembered.Where(variable => story.Variables.Contains(variable.Key)))
         {
@@ -101,6 +102,16 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
     {
         story.Variables.StopObserving(OnVariableChanged);
         _isToBeSaved = false;
+    }
+
+    /// <summary>A heroine who has kept her usual name is called as in the language that the story now is told in.</summary>
+    private void TranslateName()
+    {
+        if (!facade.GetDisplayNamesMappingProxy().names.usualNames.Contains(Player.playerData.name))
+            return;
+        var name = GetVariable(PlayerNameVariable);
+        Player.SetName(name);
+        Player.SetCustomVariable(PlayerNameVariable, name);
     }
 
     /// <summary>Whoever has a name keeps it, also in a chapter that asks for it again.</summary>

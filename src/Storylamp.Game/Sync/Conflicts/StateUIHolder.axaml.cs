@@ -70,7 +70,7 @@ public sealed partial class StateUIHolder : UserControl
         Heroine.SetText(last.Heroine ?? "");
         Heroine.IsVisible = Heroine.Text?.Length > 0;
         OtherBooks.SetText(string.Join(" · ", books.Skip(1).Select(book =>
-            string.Join(", ", ((string[])[book.Name, book.Heroine, book.Chapter]).Where(text => text.Length > 0)))));
+            ((string[])[book.Name, book.Heroine, book.Chapter]).Where(text => text.Length > 0).JoinAsList(facade))));
         OtherBooks.IsVisible = books.Count > 1;
     }
 

@@ -32,8 +32,8 @@ public static class SpokenName
         if (time.TotalMinutes < 1)
             return "Seconds".ToAmount(facade, time.Seconds);
         var hours = (int)time.TotalHours;
-        return string.Join(", ", new[] { (Kind: "Hours", Count: hours), (Kind: "Minutes", Count: time.Minutes) }
-            .Where(part => part.Count > 0).Select(part => part.Kind.ToAmount(facade, part.Count)));
+        return new[] { (Kind: "Hours", Count: hours), (Kind: "Minutes", Count: time.Minutes) }
+            .Where(part => part.Count > 0).Select(part => part.Kind.ToAmount(facade, part.Count)).JoinAsList(facade);
     }
 
     /// <summary>How far something is, as "3 of 5 keys".</summary>

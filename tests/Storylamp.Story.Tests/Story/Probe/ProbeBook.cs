@@ -58,7 +58,10 @@ internal static class ProbeBook
         for (var chapter = 1; chapter <= 2; chapter++)
         {
             game.Publish($"{book}/book1/localized/en/chapters/{chapter}", ("story.json", ReadStory()));
-            game.Publish($"{book}/book1/localized/en/names/{chapter}", "names", new ChapterDisplayNames { stageNameIds = ["Mira"], displayNames = ["Mira"] });
+            game.Publish($"{book}/book1/localized/en/names/{chapter}", "names", new ChapterDisplayNames
+            {
+                stageNameIds = ["Mira"], displayNames = ["Mira"], usualNames = ["Nora", "نورا"],
+            });
         }
         game.Publish($"{book}/characters/Mira.hd", "asset", new NpcAsset { storyNameId = "Mira" });
         game.Publish($"{book}/backgrounds/house", "house", new BackgroundSet { views = [new BackgroundView { name = "room" }, new BackgroundView { name = "yard" }] });

@@ -60,6 +60,6 @@ public sealed partial class ShopCard : UserControl
         CrossedAmount.IsVisible = state.CrossedAmount > 0;
         Price.Text = state.Price;
         if (GameView.GetFacade(this) is { } facade)
-            ItemButton.SetSpokenName($"{state.Kind.ToAmount(facade, state.Amount)}, {state.Price}");
+            ItemButton.SetSpokenName(new[] { state.Kind.ToAmount(facade, state.Amount), state.Price }.JoinAsList(facade));
     }
 }

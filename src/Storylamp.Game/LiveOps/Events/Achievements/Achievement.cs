@@ -16,7 +16,8 @@ namespace Storylamp.Game.LiveOps.Events;
 public abstract class Achievement(string name, string textKey, int reward, int maxStage, string interest, IFacade facade)
     : IAchievement
 {
-    public int diamondsReward => facade.GetPremiumSubscriptionProxy().CalculateReward(reward);
+    public int diamondsReward => facade.GetCurrencyTrackingProxy().FindNoted("diamonds", Gift)
+        ?? facade.GetPremiumSubscriptionProxy().CalculateReward(reward);
 
     public string name { get; } = name;
 
@@ -32,6 +33,9 @@ public abstract class Achievement(string name, string textKey, int reward, int m
 
     protected IFacade facade { get; } = facade;
 
+    /// <summary>What the reward is called among those that are paid once.</summary>
+    private string Gift => $"achievement {name}";
+
     /// <summary>The player's progress; another device's may take its place at any time, so nobody keeps it.</summary>
     protected AchievementsVO Record => facade.GetPlayerPlaythroughProgressProxy().proxyData.achievements;
 
@@ -44,7 +48,7 @@ public abstract class Achievement(string name, string textKey, int reward, int m
         if (isCompleted && !isClaimed)
         {
             Pay(diamondsReward, "achievement", AddCurrencyObjectId.Achievement, PiggyBankProxy.RewardType.Achievements,
-                () => Record.claimedAchievements.Add(name), $"achievement {name}");
+                () => Record.claimedAchievements.Add(name), Gift);
         }
     }
 

@@ -33,7 +33,7 @@ public sealed partial class AchievementCard : UserControl
         Icon.Source = AchievementPictures.Of(achievement.name, this);
         Title.SetText(achievement.GetLocalizedName());
         Reward.Text = $"+{achievement.diamondsReward}";
-        SubscriptionBadge.IsVisible = facade.GetPremiumSubscriptionProxy().HasActiveSubscription();
+        SubscriptionBadge.IsVisible = !achievement.isClaimed && facade.GetPremiumSubscriptionProxy().HasActiveSubscription();
         Progress.Value = SliderValueOf(achievement.GetProgress());
         ProgressText.Text = $"{achievement.currentStage}/{achievement.maxStage}";
         ProgressRow.IsVisible = achievement is { isCompleted: false, isClaimed: false };

@@ -3,7 +3,7 @@ namespace Storylamp.Game.LiveOps.Events;
 /// <summary>A small goal that pays diamonds once it is reached and the player collects them.</summary>
 public interface IAchievement
 {
-    /// <summary>The reward as it would be paid now.</summary>
+    /// <summary>The reward as it was paid, or else as it would be paid now.</summary>
     int diamondsReward { get; }
 
     string name { get; }

@@ -33,7 +33,7 @@ public abstract partial class OfferCard : UIWindow
         Badge.IsVisible = !string.IsNullOrEmpty(page.Badge);
         BuyButton.IsEnabled = page.CanBeTaken;
         // Who goes from button to button hears nothing else of the card.
-        BuyButton.SetSpokenName(string.Join(", ", page.Items.Select(item => item.type.ToAmount(facade, item.amount)).Prepend(Heading.Text).Append(page.Price)));
+        BuyButton.SetSpokenName(page.Items.Select(item => item.type.ToAmount(facade, item.amount)).Prepend(Heading.Text).Append(page.Price).JoinAsList(facade));
     }
 
     public void SetTimer(string text) => TimerText.SetText(text);

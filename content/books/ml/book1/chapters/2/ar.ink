@@ -52,14 +52,14 @@ Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_read
     Narrator: يقلّب السنين إلى الوراء. يعرف أين ينظر. يجد حافة الورق المقصوص، فيشحب وجهه. # corvin fe_surprised # player fe_surprised
     Corvin: أين هي؟ # fe_angry
     Player: ظننتُ أنها عندك [b]أنت[/b]. # fe_surprised
-    Narrator: لمدةِ موجةٍ واحدة، لا أحد منكما يكذب. # corvin fe_sad
+    Narrator: لمدةِ موجةٍ واحدة، لا أحد منكما يكذب. # corvin fe_sad # FadeToBG moment_double
 - else:
-    Narrator: ثم ينظر إلى الكرسيّ، وإلى المربّع النظيف بجانب الكوب. # corvin fe_reads # player fe_neutral
+    Narrator: ثم ينظر إلى الكرسيّ، وإلى المربّع النظيف بجانب الكوب. # corvin fe_reads # player fe_neutral # FadeToBG moment_square
     Corvin: كان هنا كتاب. # fe_neutral
     Player: صعدتَ إلى هنا من قبل إذًا. # fe_angry
     Corvin: كان عليكِ أن تكوني محامية. # fe_happy
     Player: وكان عليك أن تكون في سريرك. منه صفحة ناقصة. أأنت أخذتها؟ # fe_angry
-    Narrator: والآن، لأول مرة، يفعل وجهه شيئًا لم يأمره هو به. # corvin fe_sad
+    Narrator: والآن، لأول مرة، يفعل وجهه شيئًا لم يأمره هو به. # corvin fe_sad # FadeToBG moment_double
 }
 Corvin: إن وجدتِ تلك الصفحة فأحضريها إليّ. سمّي الثمن، ثم ضاعفيه. لن أعترض. # fe_neutral
 Player: ماذا فيها؟ # fe_neutral
@@ -138,7 +138,7 @@ Player: ميرا، صعد كورفن إلى المنارة ليلة أمس. # fe
 Mira: في الليل؟ بذلك الحذاء؟ # fe_angry
 Mira: بالمناسبة، انطفأ في السادسة. المصباح. كنتُ أراقب، وبيدي مِرقاق العجين. # fe_neutral # jonah fe_neutral
 Player: قال إن عليّ أن أسأل من دفع ثمن فرنكِ. # fe_neutral
-Narrator: تتوقف قطعة القماش. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Narrator: تتوقف قطعة القماش. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_dad
 Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد مربّى؟ # fe_shy
 * [FREE c2_push «ميرا. من دفع ثمنه؟»]
     Player: ميرا. من دفع ثمنه؟ # fe_neutral # mira fe_reads
@@ -302,9 +302,9 @@ Elias: أحد عشر. كنتُ قد حصلتُ على الأزاميل للتو�
     Elias: كنتُ أسأله كل عام لماذا لم يبقَ في البحر حتى الصباح. مساعد القبطان يعرف ذلك: يُنتظر الضوء. # fe_angry # player fe_sad
     Player: لم يكن يبحث عن الطريق. لم تعد هناك سفينة، هذا كل شيء. # fe_neutral
     Elias: لا. # fe_sad
-    Elias: أوبّخه منذ عشرين عامًا. # fe_shy # player fe_sad
+    Elias: أوبّخه منذ عشرين عامًا. # fe_shy # player fe_sad # FadeToBG moment_first
 - else:
-    Elias: أُحضرها في اليوم السابق. غدًا سيكون هنا ناس، وسيقولون إنها جميلة. # fe_neutral
+    Elias: أُحضرها في اليوم السابق. غدًا سيكون هنا ناس، وسيقولون إنها جميلة. # fe_neutral # FadeToBG moment_first
     Player: وأليست جميلة؟ # fe_neutral
     Elias: لا بأس بها. أليافها منحرفة. كان سيلاحظ ذلك. # fe_happy
     Narrator: ينتظر، ورأسه مائلٌ قليلًا، كأنه يريد أن يسمع بكم انحرفت. # player fe_shy

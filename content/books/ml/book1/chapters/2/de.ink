@@ -52,14 +52,14 @@ Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_reads # co
     Narrator: Er blättert die Jahre zurück. Er weiß, wo er suchen muss. Er findet den Stumpf aus Papier und wird weiß. # corvin fe_surprised # player fe_surprised
     Corvin: Wo ist sie? # fe_angry
     Player: Ich dachte, [i]Sie[/i] haben sie. # fe_surprised
-    Narrator: Eine Welle lang lügt keiner von euch beiden. # corvin fe_sad
+    Narrator: Eine Welle lang lügt keiner von euch beiden. # corvin fe_sad # FadeToBG moment_double
 - else:
-    Narrator: Dann sieht er den Hocker und neben dem Becher das saubere Viereck. # corvin fe_reads # player fe_neutral
+    Narrator: Dann sieht er den Hocker und neben dem Becher das saubere Viereck. # corvin fe_reads # player fe_neutral # FadeToBG moment_square
     Corvin: Hier lag einmal ein Buch. # fe_neutral
     Player: Sie waren also schon mal hier oben. # fe_angry
     Corvin: Sie hätten Anwältin werden sollen. # fe_happy
     Player: Sie hätten im Bett bleiben sollen. Da fehlt eine Seite. Waren Sie das? # fe_angry
-    Narrator: Und jetzt macht sein Gesicht zum ersten Mal etwas, das er ihm nicht befohlen hat. # corvin fe_sad
+    Narrator: Und jetzt macht sein Gesicht zum ersten Mal etwas, das er ihm nicht befohlen hat. # corvin fe_sad # FadeToBG moment_double
 }
 Corvin: Sollten Sie die Seite finden, bringen Sie sie mir. Nennen Sie einen Preis. Verdoppeln Sie ihn, ich nehme es nicht übel. # fe_neutral
 Player: Was steht darauf? # fe_neutral
@@ -138,7 +138,7 @@ Player: Mira, Corvin war letzte Nacht oben im Turm. # fe_neutral # mira fe_surpr
 Mira: Nachts? In den Schuhen? # fe_angry
 Mira: Um sechs ist sie ausgegangen, übrigens. Die Lampe. Ich hab aufgepasst. Mit dem Nudelholz. # fe_neutral # jonah fe_neutral
 Player: Er hat gesagt, ich soll fragen, wer deinen Ofen bezahlt hat. # fe_neutral
-Narrator: Der Lappen bleibt stehen. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Narrator: Der Lappen bleibt stehen. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_dad
 Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelade? # fe_shy
 * [FREE c2_push „Mira. Wer hat ihn bezahlt?“]
     Player: Mira. Wer hat ihn bezahlt? # fe_neutral # mira fe_reads
@@ -302,9 +302,9 @@ Elias: Elf. Ich hatte gerade die Stechbeitel. Ich wollte ihm ein Boot machen, un
     Elias: Jedes Jahr hab ich ihn gefragt, warum er nicht draußen geblieben ist, bis es hell wird. Ein Steuermann weiß das. Man wartet auf Licht. # fe_angry # player fe_sad
     Player: Er hat nicht den Weg gesucht. Er hatte nur kein Schiff mehr. # fe_neutral
     Elias: Nein. # fe_sad
-    Elias: Zwanzig Jahre lang hab ich mit ihm geschimpft. # fe_shy # player fe_sad
+    Elias: Zwanzig Jahre lang hab ich mit ihm geschimpft. # fe_shy # player fe_sad # FadeToBG moment_first
 - else:
-    Elias: Ich bring sie immer am Tag vorher. Morgen sind Leute da, und die würden sagen, wie schön. # fe_neutral
+    Elias: Ich bring sie immer am Tag vorher. Morgen sind Leute da, und die würden sagen, wie schön. # fe_neutral # FadeToBG moment_first
     Player: Ist sie nicht schön? # fe_neutral
     Elias: Geht so. Die Maserung stimmt nicht. Er hätte das gesehen. # fe_happy
     Narrator: Er wartet, den Kopf ein wenig schief, als wollte er hören, um wie viel. # player fe_shy

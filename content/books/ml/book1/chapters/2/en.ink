@@ -52,14 +52,14 @@ Narrator: For a moment you both look at the mug. # player fe_reads # corvin fe_r
     Narrator: He turns back the years. He knows where to look. He finds the stump of paper, and goes white. # corvin fe_surprised # player fe_surprised
     Corvin: Where is it? # fe_angry
     Player: I thought [i]you[/i] had it. # fe_surprised
-    Narrator: For the length of one wave, neither of you is lying. # corvin fe_sad
+    Narrator: For the length of one wave, neither of you is lying. # corvin fe_sad # FadeToBG moment_double
 - else:
-    Narrator: Then he looks at the stool, and at the clean square next to the mug. # corvin fe_reads # player fe_neutral
+    Narrator: Then he looks at the stool, and at the clean square next to the mug. # corvin fe_reads # player fe_neutral # FadeToBG moment_square
     Corvin: There used to be a book here. # fe_neutral
     Player: So you've been up before. # fe_angry
     Corvin: You should have been a lawyer. # fe_happy
     Player: You should've been in bed. There's a page missing from it. Was that you? # fe_angry
-    Narrator: And now, for the first time, his face does something he hasn't told it to. # corvin fe_sad
+    Narrator: And now, for the first time, his face does something he hasn't told it to. # corvin fe_sad # FadeToBG moment_double
 }
 Corvin: If you find that page, bring it to me. Name a price. Then double it, I shan't mind. # fe_neutral
 Player: What's on it? # fe_neutral
@@ -138,7 +138,7 @@ Player: Mira, Corvin came up to the tower last night. # fe_neutral # mira fe_sur
 Mira: At night? In those shoes? # fe_angry
 Mira: It went out at six, by the way. The lamp. I watched. I had a rolling pin. # fe_neutral # jonah fe_neutral
 Player: He said I should ask who paid for your oven. # fe_neutral
-Narrator: The cloth stops. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Narrator: The cloth stops. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_dad
 Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_shy
 * [FREE c2_push "Mira. Who paid for it?"]
     Player: Mira. Who paid for it? # fe_neutral # mira fe_reads
@@ -302,9 +302,9 @@ Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it wen
     Elias: Every year I asked him why he hadn't just stayed out till morning. A mate would know. You wait for light. # fe_angry # player fe_sad
     Player: He wasn't looking for the way. There just wasn't a ship any more. # fe_neutral
     Elias: No. # fe_sad
-    Elias: I've been telling him off for twenty years. # fe_shy # player fe_sad
+    Elias: I've been telling him off for twenty years. # fe_shy # player fe_sad # FadeToBG moment_first
 - else:
-    Elias: I bring it the day before. Tomorrow there'll be people, and they'd say it's lovely. # fe_neutral
+    Elias: I bring it the day before. Tomorrow there'll be people, and they'd say it's lovely. # fe_neutral # FadeToBG moment_first
     Player: It isn't lovely? # fe_neutral
     Elias: It's all right. The grain's off. He'd have seen it. # fe_happy
     Narrator: He waits, with his head a little on one side, as if to hear by how much. # player fe_shy

@@ -52,14 +52,14 @@ Narrator: Por un momento, los dos miran la taza. # player fe_reads # corvin fe_r
     Narrator: Pasa los años hacia atrás. Sabe dónde buscar. Encuentra el filo de papel y se pone blanco. # corvin fe_surprised # player fe_surprised
     Corvin: ¿Dónde está? # fe_angry
     Player: Creía que la tenía [i]usted[/i]. # fe_surprised
-    Narrator: Durante lo que dura una ola, ninguno de los dos miente. # corvin fe_sad
+    Narrator: Durante lo que dura una ola, ninguno de los dos miente. # corvin fe_sad # FadeToBG moment_double
 - else:
-    Narrator: Luego mira el taburete, y el cuadrado limpio que hay junto a la taza. # corvin fe_reads # player fe_neutral
+    Narrator: Luego mira el taburete, y el cuadrado limpio que hay junto a la taza. # corvin fe_reads # player fe_neutral # FadeToBG moment_square
     Corvin: Aquí solía haber un libro. # fe_neutral
     Player: Así que no es la primera vez que sube. # fe_angry
     Corvin: Debería usted haber sido abogada. # fe_happy
     Player: Y usted debería estar en la cama. Le falta una página. ¿Fue usted? # fe_angry
-    Narrator: Y ahora, por primera vez, su cara hace algo que él no le ha mandado. # corvin fe_sad
+    Narrator: Y ahora, por primera vez, su cara hace algo que él no le ha mandado. # corvin fe_sad # FadeToBG moment_double
 }
 Corvin: Si encuentra esa página, tráigamela. Ponga un precio. Y luego dóblelo, no me importará. # fe_neutral
 Player: ¿Qué dice? # fe_neutral
@@ -138,7 +138,7 @@ Player: Oye, Mira, Corvin subió anoche a la torre. # fe_neutral # mira fe_surpr
 Mira: ¿De noche? ¿Con esos zapatos? # fe_angry
 Mira: Se apagó a las seis, por cierto. La lámpara. Me quedé vigilando. Tenía un rodillo de amasar. # fe_neutral # jonah fe_neutral
 Player: Me dijo que preguntara quién te pagó el horno. # fe_neutral
-Narrator: El trapo se detiene. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Narrator: El trapo se detiene. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_dad
 Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? # fe_shy
 * [FREE c2_push «Oye, Mira. ¿Quién lo pagó?»]
     Player: Oye, Mira. ¿Quién lo pagó? # fe_neutral # mira fe_reads
@@ -302,9 +302,9 @@ Elias: Once. Acababan de llegarme los formones. Quería hacerle un barco y sali�
     Elias: Cada año le preguntaba por qué no se quedó fuera hasta la mañana. Un marino lo sabe. Se espera a la luz. # fe_angry # player fe_sad
     Player: No estaba buscando el camino. Es que ya no había barco. # fe_neutral
     Elias: No. # fe_sad
-    Elias: Llevo veinte años regañándolo. # fe_shy # player fe_sad
+    Elias: Llevo veinte años regañándolo. # fe_shy # player fe_sad # FadeToBG moment_first
 - else:
-    Elias: La traigo la víspera. Mañana habrá gente, y dirían que es preciosa. # fe_neutral
+    Elias: La traigo la víspera. Mañana habrá gente, y dirían que es preciosa. # fe_neutral # FadeToBG moment_first
     Player: ¿Y no es preciosa? # fe_neutral
     Elias: No está mal. La veta va torcida. Él lo habría visto. # fe_happy
     Narrator: Espera, con la cabeza un poco ladeada, como para oír cuánto. # player fe_shy

@@ -52,14 +52,14 @@ Narrator: ทั้งคู่มองแก้วชาอยู่ครู�
     Narrator: เขาพลิกย้อนไปหลายปี เขารู้ว่าต้องดูตรงไหน พอเจอตอกระดาษ หน้าเขาก็ซีดเผือด # corvin fe_surprised # player fe_surprised
     Corvin: มันอยู่ไหน # fe_angry
     Player: ฉันนึกว่าอยู่ที่[i]คุณ[/i] # fe_surprised
-    Narrator: ชั่วเวลาคลื่นลูกหนึ่ง ไม่มีใครในห้องนี้โกหก # corvin fe_sad
+    Narrator: ชั่วเวลาคลื่นลูกหนึ่ง ไม่มีใครในห้องนี้โกหก # corvin fe_sad # FadeToBG moment_double
 - else:
-    Narrator: แล้วเขาก็มองม้านั่ง มองรอยสี่เหลี่ยมสะอาดๆ ข้างแก้วชา # corvin fe_reads # player fe_neutral
+    Narrator: แล้วเขาก็มองม้านั่ง มองรอยสี่เหลี่ยมสะอาดๆ ข้างแก้วชา # corvin fe_reads # player fe_neutral # FadeToBG moment_square
     Corvin: ตรงนี้เคยมีสมุดอยู่เล่มหนึ่ง # fe_neutral
     Player: แปลว่าคุณเคยขึ้นมาแล้ว # fe_angry
     Corvin: คุณน่าจะไปเป็นทนายนะครับ # fe_happy
     Player: คุณต่างหากน่าจะไปนอน สมุดนั่นหายไปหน้านึง ฝีมือคุณเหรอ # fe_angry
-    Narrator: แล้วเป็นครั้งแรก ที่หน้าเขาทำอะไรบางอย่างโดยที่เขาไม่ได้สั่ง # corvin fe_sad
+    Narrator: แล้วเป็นครั้งแรก ที่หน้าเขาทำอะไรบางอย่างโดยที่เขาไม่ได้สั่ง # corvin fe_sad # FadeToBG moment_double
 }
 Corvin: ถ้าคุณหาหน้านั้นเจอ เอามาให้ผมนะครับ เรียกราคามาเลย แล้วคูณสอง ผมไม่ว่า # fe_neutral
 Player: ในนั้นมีอะไรคะ # fe_neutral
@@ -138,7 +138,7 @@ Player: มิรา เมื่อคืนคอร์วินขึ้น�
 Mira: กลางคืนเนี่ยนะ ด้วยรองเท้าคู่นั้นน่ะเหรอ # fe_angry
 Mira: มันดับไปตอนหกโมงเช้านะ ตะเกียงน่ะ ฉันเฝ้าดูอยู่ กับไม้นวดแป้ง # fe_neutral # jonah fe_neutral
 Player: เขาบอกให้ฉันถามว่าใครจ่ายค่าเตาอบของเธอ # fe_neutral
-Narrator: ผ้าขี้ริ้วหยุดกึก # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised
+Narrator: ผ้าขี้ริ้วหยุดกึก # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_dad
 Mira: พูดอะไรตลกจัง ธนาคารไง ธนาคารสักแห่ง ใครเอาแยมบ้าง # fe_shy
 * [FREE c2_push “มิรา ใครเป็นคนจ่าย”]
     Player: มิรา ใครเป็นคนจ่าย # fe_neutral # mira fe_reads
@@ -302,9 +302,9 @@ Elias: สิบเอ็ด เพิ่งได้สิ่วมา ผม�
     Elias: ทุกปีผมถามพ่อว่าทำไมไม่ลอยลำรอจนเช้า คนเป็นต้นเรือก็ต้องรู้ เขารอให้สว่างกันทั้งนั้น # fe_angry # player fe_sad
     Player: พ่อคุณไม่ได้กำลังหาทาง แค่ไม่มีเรือเหลือแล้ว # fe_neutral
     Elias: อืม # fe_sad
-    Elias: ผมดุพ่อมาตั้งยี่สิบปี # fe_shy # player fe_sad
+    Elias: ผมดุพ่อมาตั้งยี่สิบปี # fe_shy # player fe_sad # FadeToBG moment_first
 - else:
-    Elias: ผมเอามาวางก่อนหนึ่งวัน พรุ่งนี้คนจะเยอะ แล้วเขาจะพูดว่าสวย # fe_neutral
+    Elias: ผมเอามาวางก่อนหนึ่งวัน พรุ่งนี้คนจะเยอะ แล้วเขาจะพูดว่าสวย # fe_neutral # FadeToBG moment_first
     Player: มันไม่สวยเหรอ # fe_neutral
     Elias: ก็พอใช้ได้ ลายไม้มันเพี้ยน พ่อต้องดูออก # fe_happy
     Narrator: เขารอ เอียงหัวนิดหนึ่ง เหมือนจะฟังว่ามันเพี้ยนไปแค่ไหน # player fe_shy

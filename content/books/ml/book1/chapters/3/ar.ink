@@ -129,10 +129,10 @@ Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ ر
     Elias: كنتُ تاركًا ذلك الحجر هناك عمدًا. # fe_reads
     Player: لكنه أكل اثنين! # fe_angry
     Elias: ثم تأكل هي خمسة. كان فخًّا. كانت تبنيه منذ أغسطس. # fe_happy # player fe_surprised
-    Narrator: ينظر إلى الرقعة طويلًا. ثم يلعب عنها بالحجر الأبيض، خمس قفزاتٍ صغيرة، ويرفع أحجاره هو واحدًا واحدًا. # elias fe_reads # player fe_reads
+    Narrator: ينظر إلى الرقعة طويلًا. ثم يلعب عنها بالحجر الأبيض، خمس قفزاتٍ صغيرة، ويرفع أحجاره هو واحدًا واحدًا. # elias fe_reads # player fe_reads # FadeToBG moment_jumps
     Elias: هكذا. كم كانت ستفرح. # fe_happy # player fe_shy
 - else:
-    Elias: لم تلمسيها. # fe_reads
+    Elias: لم تلمسيها. # fe_reads # FadeToBG moment_sill
     Player: كان الدور للأسود. فقلتُ: لعلّ الأسود سيعود. # fe_shy
     Elias: لم أستطع. إن لعبتُ انتهت في أربع نقلات. نظرتُ إليها من كل جهة. ونظرتُ مرةً من النافذة. # fe_sad # player fe_sad
     Narrator: يمسح بإبهامه قليلًا من الغبار حول الرقعة كلها، ويتركها واقفةً كما هي. # elias fe_reads

@@ -129,10 +129,10 @@ Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz verges
     Elias: Den Stein hatte ich da stehen lassen. # fe_reads
     Player: Aber er hat zwei geschlagen! # fe_angry
     Elias: Und dann schlägt sie fünf. Das war eine Falle. An der hat sie seit August gebaut. # fe_happy # player fe_surprised
-    Narrator: Er sieht lange auf das Brett. Dann zieht er für sie mit dem weißen Stein, fünf kleine Sprünge, und nimmt die eigenen Steine herunter, einen nach dem anderen. # elias fe_reads # player fe_reads
+    Narrator: Er sieht lange auf das Brett. Dann zieht er für sie mit dem weißen Stein, fünf kleine Sprünge, und nimmt die eigenen Steine herunter, einen nach dem anderen. # elias fe_reads # player fe_reads # FadeToBG moment_jumps
     Elias: So. Sie hätte sich so gefreut. # fe_happy # player fe_shy
 - else:
-    Elias: Du hast nichts angerührt. # fe_reads
+    Elias: Du hast nichts angerührt. # fe_reads # FadeToBG moment_sill
     Player: Schwarz war am Zug. Ich dachte, vielleicht kommt Schwarz ja wieder. # fe_shy
     Elias: Ich konnte nicht. Wenn ich ziehe, ist es nach vier Zügen vorbei. Ich hab’s von allen Seiten angeguckt. Einmal von draußen, durchs Fenster. # fe_sad # player fe_sad
     Narrator: Er wischt mit dem Daumen ein wenig Staub vom Fensterbrett, einmal ums Brett herum, und lässt alles, wie es ist. # elias fe_reads

@@ -129,10 +129,10 @@ Narrator: He stops at the window sill. You'd forgotten the draughts board. # pla
     Elias: I was leaving that piece there. # fe_reads
     Player: But it took two! # fe_angry
     Elias: And then she takes five. It was a trap. She'd been building it since August. # fe_happy # player fe_surprised
-    Narrator: He looks at the board for a long time. Then he moves the white piece for her, in five small jumps, and takes off his own men one by one. # elias fe_reads # player fe_reads
+    Narrator: He looks at the board for a long time. Then he moves the white piece for her, in five small jumps, and takes off his own men one by one. # elias fe_reads # player fe_reads # FadeToBG moment_jumps
     Elias: There. She'd have been so pleased. # fe_happy # player fe_shy
 - else:
-    Elias: You didn't touch it. # fe_reads
+    Elias: You didn't touch it. # fe_reads # FadeToBG moment_sill
     Player: It said it was black's move. I thought, maybe black's coming back. # fe_shy
     Elias: I couldn't. If I move, it's over in four. I've looked at it from every side. I looked in through the window, once. # fe_sad # player fe_sad
     Narrator: He rubs a little dust from the sill with his thumb, all round the board, and leaves it standing as it is. # elias fe_reads

@@ -129,10 +129,10 @@ Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas. # 
     Elias: Esa ficha la tenía yo ahí guardada. # fe_reads
     Player: ¡Pero se comió dos! # fe_angry
     Elias: Y luego ella se come cinco. Era una trampa. La estaba montando desde agosto. # fe_happy # player fe_surprised
-    Narrator: Mira el tablero un buen rato. Luego mueve por ella la ficha blanca, en cinco saltitos, y retira las suyas una a una. # elias fe_reads # player fe_reads
+    Narrator: Mira el tablero un buen rato. Luego mueve por ella la ficha blanca, en cinco saltitos, y retira las suyas una a una. # elias fe_reads # player fe_reads # FadeToBG moment_jumps
     Elias: Ya está. Qué contenta se habría puesto. # fe_happy # player fe_shy
 - else:
-    Elias: No lo has tocado. # fe_reads
+    Elias: No lo has tocado. # fe_reads # FadeToBG moment_sill
     Player: Les tocaba a las negras. Pensé: a lo mejor las negras vuelven. # fe_shy
     Elias: No podía. Si muevo, se acaba en cuatro jugadas. Lo he mirado por todos lados. Una vez miré por la ventana. # fe_sad # player fe_sad
     Narrator: Con el pulgar limpia un poco de polvo del alféizar, todo alrededor del tablero, y lo deja como está. # elias fe_reads

@@ -129,10 +129,10 @@ Narrator: เขาหยุดตรงขอบหน้าต่าง คุ
     Elias: ตัวนั้นผมจงใจทิ้งไว้ # fe_reads
     Player: แต่มันกินได้ตั้งสองตัวนะ! # fe_angry
     Elias: แล้วแกก็กินคืนห้าตัว มันเป็นกับดัก แกวางแผนมาตั้งแต่สิงหา # fe_happy # player fe_surprised
-    Narrator: เขามองกระดานอยู่นาน แล้วเดินหมากขาวแทนยาย กระโดดสั้นๆ ห้าที แล้วหยิบหมากของตัวเองออกทีละตัว # elias fe_reads # player fe_reads
+    Narrator: เขามองกระดานอยู่นาน แล้วเดินหมากขาวแทนยาย กระโดดสั้นๆ ห้าที แล้วหยิบหมากของตัวเองออกทีละตัว # elias fe_reads # player fe_reads # FadeToBG moment_jumps
     Elias: นั่นแหละ แกคงดีใจแย่ # fe_happy # player fe_shy
 - else:
-    Elias: คุณไม่ได้แตะมัน # fe_reads
+    Elias: คุณไม่ได้แตะมัน # fe_reads # FadeToBG moment_sill
     Player: มันเป็นตาของดำ ฉันคิดว่า เผื่อดำจะกลับมา # fe_shy
     Elias: ผมเดินไม่ลง ถ้าเดิน อีกสี่ตาก็จบ ผมมองมันมาทุกด้านแล้ว มีครั้งนึงมองผ่านหน้าต่างเข้ามาด้วย # fe_sad # player fe_sad
     Narrator: เขาใช้หัวแม่มือปาดฝุ่นรอบๆ กระดานออกนิดหน่อย แล้วปล่อยให้มันอยู่อย่างที่มันอยู่ # elias fe_reads

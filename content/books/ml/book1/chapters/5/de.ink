@@ -287,7 +287,7 @@ Narrator: Drinnen ist es dunkel und still wie in einer Flasche. Du gehst voran. 
 Ansel: Darf ich Sie etwas auf der Treppe fragen? Da ist es den Leuten lieber. Sie müssen mich nicht ansehen. # fe_shy # FadeToBG moment_climb
 Player: Nur zu. # fe_neutral # holds lantern
 Ansel: Mrs Pell hatte in der Nacht Dienst. Auf der Fähre sagte man mir, sie habe geschlafen. # fe_neutral # player fe_sad
-Narrator: Achtunddreißig. Neununddreißig. Hinter dir hörst du seine Hand an der Wand.
+Narrator: Achtunddreißig. Neununddreißig. Hinter dir hörst du seine Hand an der Wand. # FadeToBG moment_stair_wall
 Ansel: Sie haben ihre Briefe gelesen. Sie haben unter ihrem Dach geschlafen. Ich war erst eine Nacht da, und da lag ein Handtuch mit meinem Anfangsbuchstaben. # fe_shy
 Ansel: Bestickt jemand für einen Fremden ein Handtuch und schläft dann, während ein Schiff einläuft? # fe_neutral # player fe_reads
 Narrator: Es gibt einen Satz, den ihr alle dafür gelernt habt. Bei Kerzenlicht. Es ist ein guter Satz.

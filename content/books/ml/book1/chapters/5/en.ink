@@ -287,7 +287,7 @@ Narrator: Inside, it's dark, and quiet, as it is in a bottle. You go first. The 
 Ansel: May I ask you something on the stairs? People mind it less. They haven't got to look at me. # fe_shy # FadeToBG moment_climb
 Player: Go on. # fe_neutral # holds lantern
 Ansel: Mrs Pell was the keeper, that night. On the ferry I was told that she slept. # fe_neutral # player fe_sad
-Narrator: Thirty-eight. Thirty-nine. You hear his hand on the wall behind you.
+Narrator: Thirty-eight. Thirty-nine. You hear his hand on the wall behind you. # FadeToBG moment_stair_wall
 Ansel: You've read her letters. You've slept under her roof. I've only been there one night, and there was a towel with my initial on it. # fe_shy
 Ansel: Does one embroider a towel for a stranger, and then sleep while a ship comes in? # fe_neutral # player fe_reads
 Narrator: There's one sentence you've all learned for this. You learned it by candlelight. It's a good one.

@@ -287,7 +287,7 @@ Narrator: Dentro está oscuro y en silencio, como en una botella. Vas delante. E
 Ansel: ¿Puedo preguntarle algo en la escalera? A la gente le molesta menos. No tienen que mirarme. # fe_shy # FadeToBG moment_climb
 Player: Pregunte. # fe_neutral # holds lantern
 Ansel: La farera aquella noche era la señora Pell. En el ferri me dijeron que se durmió. # fe_neutral # player fe_sad
-Narrator: Treinta y ocho. Treinta y nueve. Oyes su mano en la pared, detrás de ti.
+Narrator: Treinta y ocho. Treinta y nueve. Oyes su mano en la pared, detrás de ti. # FadeToBG moment_stair_wall
 Ansel: Usted ha leído sus cartas y dormido bajo su techo. Yo solo llevo una noche, y había una toalla con mi inicial. # fe_shy
 Ansel: ¿Borda alguien una toalla para un desconocido, y luego se duerme mientras entra un barco? # fe_neutral # player fe_reads
 Narrator: Para esto hay una frase que se han aprendido todos. La ensayaron a la luz de una vela. Es buena.

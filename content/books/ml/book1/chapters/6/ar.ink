@@ -69,7 +69,7 @@ Ansel: صمتِّ فجأة. # fe_neutral # player fe_shy
     ~ told_ansel = 1
     ~ ansel += 1
     Player: لسنَ نساء أبيك. إنهنّ الأرامل. من «كونستانس». # fe_neutral
-    Narrator: تسمعينه يضع القائمة من يده. # ansel fe_surprised
+    Narrator: تسمعينه يضع القائمة من يده. # ansel fe_surprised # FadeToBG moment_her_ears
     Ansel: الأربع كلهنّ. # fe_surprised
     Player: كان المال عن الرجال. جاء من التأمين. هو أرسله بالبريد فقط. # fe_neutral
     Ansel: من دفتر توفير؟ # fe_angry # player fe_shy
@@ -79,7 +79,7 @@ Ansel: صمتِّ فجأة. # fe_neutral # player fe_shy
     Narrator: يطول صمته حتى تظنّي أنه يعدّ. وحين يتكلم من جديد، يكلّم الدرجة الثانية والستين. # ansel fe_reads
     Ansel: كنتُ قد اعتدتُ عليها. تلك التي لها الأذنان. # fe_shy # player fe_sad
 * [FREE c6_keep دعيه يبحث عن أخته]
-    Player: سيكون مجرد تخمينٍ مني. # fe_reads
+    Player: سيكون مجرد تخمينٍ مني. # fe_reads # FadeToBG moment_sister
     Ansel: بالطبع. # fe_neutral
     Ansel: اشتريتُ لها هدية. أهذا سخيف؟ لا يأتي المرء بيدين فارغتين بعد عشرين عامًا. إنه بارومتر. # fe_shy # player fe_reads
     Narrator: تقولين إنه ليس سخيفًا. هذا أول ما تقولينه اليوم دون أن يكون عليكِ أن تتذكّريه.

@@ -69,7 +69,7 @@ Ansel: Sie sind sehr still geworden. # fe_neutral # player fe_shy
     ~ told_ansel = 1
     ~ ansel += 1
     Player: Das sind nicht die Frauen Ihres Vaters. Das sind die Witwen. Von der Constance. # fe_neutral
-    Narrator: Du hörst, wie er die Liste hinlegt. # ansel fe_surprised
+    Narrator: Du hörst, wie er die Liste hinlegt. # ansel fe_surprised # FadeToBG moment_her_ears
     Ansel: Alle vier. # fe_surprised
     Player: Es war für die Männer. Es kam von der Versicherung. Er hat es nur abgeschickt. # fe_neutral
     Ansel: Von einem Sparbuch? # fe_angry # player fe_shy
@@ -79,7 +79,7 @@ Ansel: Sie sind sehr still geworden. # fe_neutral # player fe_shy
     Narrator: Er schweigt so lange, dass du denkst, er zählt. Als er wieder spricht, spricht er zur zweiundsechzig. # ansel fe_reads
     Ansel: Ich hatte mich recht an sie gewöhnt. An die mit den Ohren. # fe_shy # player fe_sad
 * [FREE c6_keep Ihn die Schwester suchen lassen]
-    Player: Da könnte ich nur raten. # fe_reads
+    Player: Da könnte ich nur raten. # fe_reads # FadeToBG moment_sister
     Ansel: Natürlich. # fe_neutral
     Ansel: Ich habe ihr etwas mitgebracht. Ist das albern? Man kann nicht mit leeren Händen kommen, nach zwanzig Jahren. Es ist ein Barometer. # fe_shy # player fe_reads
     Narrator: Du sagst, dass es nicht albern ist. Es ist das Erste, was du heute gesagt hast, das du dir nicht merken musst.

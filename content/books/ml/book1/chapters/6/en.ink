@@ -69,7 +69,7 @@ Ansel: You've gone very quiet. # fe_neutral # player fe_shy
     ~ told_ansel = 1
     ~ ansel += 1
     Player: They're not your father's women. They're the widows. From the Constance. # fe_neutral
-    Narrator: You hear him put down the list. # ansel fe_surprised
+    Narrator: You hear him put down the list. # ansel fe_surprised # FadeToBG moment_her_ears
     Ansel: All four. # fe_surprised
     Player: It was for the men. It came from the insurance. He only posted it. # fe_neutral
     Ansel: Out of a savings book? # fe_angry # player fe_shy
@@ -79,7 +79,7 @@ Ansel: You've gone very quiet. # fe_neutral # player fe_shy
     Narrator: He's quiet for so long that you think he's counting. When he speaks again, it's to sixty-two. # ansel fe_reads
     Ansel: I'd got rather used to her. The one with the ears. # fe_shy # player fe_sad
 * [FREE c6_keep Let him look for his sister]
-    Player: I'd only be guessing. # fe_reads
+    Player: I'd only be guessing. # fe_reads # FadeToBG moment_sister
     Ansel: Of course. # fe_neutral
     Ansel: I've bought her a present. Is that foolish? One can't come with nothing, after twenty years. It's a barometer. # fe_shy # player fe_reads
     Narrator: You say it isn't foolish. It's the first thing you've said all day that you won't have to remember.

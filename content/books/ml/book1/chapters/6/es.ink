@@ -69,7 +69,7 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral # player fe_shy
     ~ told_ansel = 1
     ~ ansel += 1
     Player: No son las mujeres de su padre. Son las viudas. Del Constance. # fe_neutral
-    Narrator: Oyes que deja la lista. # ansel fe_surprised
+    Narrator: Oyes que deja la lista. # ansel fe_surprised # FadeToBG moment_her_ears
     Ansel: Las cuatro. # fe_surprised
     Player: Era por los hombres. Venía del seguro. Él solo lo mandaba. # fe_neutral
     Ansel: ¿De una cartilla de ahorros? # fe_angry # player fe_shy
@@ -79,7 +79,7 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral # player fe_shy
     Narrator: Está callado tanto tiempo que crees que está contando. Cuando vuelve a hablar, es con el sesenta y dos. # ansel fe_reads
     Ansel: Ya me había encariñado con ella. Con la de las orejas. # fe_shy # player fe_sad
 * [FREE c6_keep Dejar que busque a su hermana]
-    Player: No haría más que adivinar. # fe_reads
+    Player: No haría más que adivinar. # fe_reads # FadeToBG moment_sister
     Ansel: Claro. # fe_neutral
     Ansel: Le he comprado un regalo. ¿Es una tontería? No se puede llegar con las manos vacías, después de veinte años. Es un barómetro. # fe_shy # player fe_reads
     Narrator: Dices que no es una tontería. Es lo primero que has dicho en todo el día que no vas a tener que recordar.

@@ -69,7 +69,7 @@ Ansel: คุณเงียบไปเลยครับ # fe_neutral # player
     ~ told_ansel = 1
     ~ ansel += 1
     Player: พวกเธอไม่ใช่ผู้หญิงของพ่อคุณค่ะ เป็นแม่ม่ายจากเรือคอนสแตนซ์ # fe_neutral
-    Narrator: คุณได้ยินเสียงเขาวางรายชื่อลง # ansel fe_surprised
+    Narrator: คุณได้ยินเสียงเขาวางรายชื่อลง # ansel fe_surprised # FadeToBG moment_her_ears
     Ansel: ทั้งสี่คนเลย # fe_surprised
     Player: เป็นค่าชีวิตของคนบนเรือ เงินมาจากประกัน พ่อคุณแค่เอาไปส่งไปรษณีย์ # fe_neutral
     Ansel: จากสมุดเงินฝากน่ะเหรอครับ # fe_angry # player fe_shy
@@ -79,7 +79,7 @@ Ansel: คุณเงียบไปเลยครับ # fe_neutral # player
     Narrator: เขาเงียบไปนานจนคุณคิดว่าเขากำลังนับ พอเขาพูดอีกที เขาพูดกับขั้นที่หกสิบสอง # ansel fe_reads
     Ansel: ผมชักจะผูกพันกับเธอแล้ว คนที่หูเหมือนกันน่ะครับ # fe_shy # player fe_sad
 * [FREE c6_keep ปล่อยให้เขาตามหาน้องสาวต่อไป]
-    Player: ฉันก็ได้แต่เดาค่ะ # fe_reads
+    Player: ฉันก็ได้แต่เดาค่ะ # fe_reads # FadeToBG moment_sister
     Ansel: นั่นสินะครับ # fe_neutral
     Ansel: ผมซื้อของขวัญมาให้เธอ มันงี่เง่าไหมครับ ยี่สิบปีแล้วจะมามือเปล่าก็กระไรอยู่ เป็นบารอมิเตอร์ครับ # fe_shy # player fe_reads
     Narrator: คุณบอกว่าไม่งี่เง่า มันเป็นประโยคแรกของทั้งวัน ที่คุณไม่ต้องจำไว้ว่าพูดอะไรไป

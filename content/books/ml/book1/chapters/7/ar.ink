@@ -256,7 +256,7 @@ Elias: لا يتحرّك. ولا بمقدار كفّ. القارب ينجرف ف
 Player: فليس قاربًا إذًا. # fe_neutral
 Elias: وليس نوراي أيضًا. ليس شيئًا. إنه دقيقٌ في موعده فحسب. # fe_happy
 Narrator: مزاجه رائق. لا ترين ذلك في البداية، لأنه يلبسه من الداخل. يصفّر بين أسنانه لحنًا فيه ليلك. # elias fe_happy # player fe_happy
-Elias: جونا يقول إن الريح ستهدأ غدًا. ليلةً واحدة. ثم تعود من الجهة الأخرى. # fe_neutral # player fe_neutral
+Elias: جونا يقول إن الريح ستهدأ غدًا. ليلةً واحدة. ثم تعود من الجهة الأخرى. # fe_neutral # player fe_neutral # FadeToBG moment_whole_back
 Player: و؟ # fe_neutral
 Elias: القارب الأخضر جفّ. # fe_neutral # player fe_surprised
 * [FREE c7_dont «لا تفعل.»]
@@ -291,7 +291,7 @@ Ansel_jacket: «الاثنين. مطر. نعلان جديدان للحذاء، 4
 Ansel_jacket: «الثلاثاء. تمرّن أ. حتى التاسعة. أتقن الجزء البطيء.» هذا أنا! كنتُ في التاسعة. كنتُ أعزف شومان. # fe_happy # holds diary # player fe_surprised
 Narrator: لم تريه هكذا من قبل. يقرأ وإصبعه على السطر، ووجهه كله في التاسعة من عمره.
 Ansel_jacket: كانت أول حفلةٍ حقيقية لي يوم الجمعة ذاك. في قاعة البلدية. كنتُ متأكدًا أنه سيتأخر. كانوا يرسلونه دائمًا ليرى سفينةً ما. # fe_happy # holds diary # player fe_happy
-Narrator: شيءٌ في الغرفة يصير أبرد. لا تعرفين بعد ما هو. تنظرين إلى الموقد. # ansel fe_happy # player fe_neutral
+Narrator: شيءٌ في الغرفة يصير أبرد. لا تعرفين بعد ما هو. تنظرين إلى الموقد. # ansel fe_happy # player fe_neutral # FadeToBG moment_ships
 Player: ليرى سفينة؟ ظننتُ أن عمله كان الأوراق. # fe_neutral
 Ansel_jacket: فيما بعد. كان في البداية مفتّش سفن. يزحف في داخلها بمطرقة. فيجيزها، أو لا يجيزها. # fe_neutral # holds diary # player fe_sad
 Narrator: يقلب الصفحة. التالية نظيفةٌ تمامًا. كأنها كُتبت اليوم. # ansel fe_reads # player fe_reads

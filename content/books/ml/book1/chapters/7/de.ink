@@ -256,7 +256,7 @@ Elias: Es bewegt sich nicht. Keine Handbreit. Ein Boot würde treiben, bei dem S
 Player: Also ist es kein Boot. # fe_neutral
 Elias: Norrey ist es auch nicht. Es ist gar nichts. Es ist nur pünktlich. # fe_happy
 Narrator: Er hat gute Laune. Du siehst es nicht gleich, weil er sie innen trägt. Er pfeift durch die Zähne, irgendwas mit Flieder. # elias fe_happy # player fe_happy
-Elias: Jonah sagt, morgen lässt der Wind nach. Für eine Nacht. Dann kommt er von der anderen Seite wieder. # fe_neutral # player fe_neutral
+Elias: Jonah sagt, morgen lässt der Wind nach. Für eine Nacht. Dann kommt er von der anderen Seite wieder. # fe_neutral # player fe_neutral # FadeToBG moment_whole_back
 Player: Und? # fe_neutral
 Elias: Das grüne Boot ist trocken. # fe_neutral # player fe_surprised
 * [FREE c7_dont „Tu’s nicht.“]
@@ -291,7 +291,7 @@ Ansel_jacket: „Montag. Regen. Neue Sohlen, 4,50.“ Das ist er. Das ist er, wi
 Ansel_jacket: „Dienstag. A. hat bis neun geübt. Den langsamen Teil kann er.“ Das bin ich! Ich war neun. Ich hatte den Schumann. # fe_happy # holds diary # player fe_surprised
 Narrator: So hast du ihn noch nie gesehen. Er liest mit dem Finger, und sein ganzes Gesicht ist neun Jahre alt.
 Ansel_jacket: An dem Freitag hatte ich mein erstes richtiges Konzert. Im Rathaus. Ich war sicher, er kommt zu spät. Immer musste er noch los, irgendein Schiff ansehen. # fe_happy # holds diary # player fe_happy
-Narrator: Etwas im Zimmer wird kälter. Du weißt noch nicht, was. Du siehst zum Ofen. # ansel fe_happy # player fe_neutral
+Narrator: Etwas im Zimmer wird kälter. Du weißt noch nicht, was. Du siehst zum Ofen. # ansel fe_happy # player fe_neutral # FadeToBG moment_ships
 Player: Schiffe ansehen? Ich dachte, er hat die Papiere gemacht. # fe_neutral
 Ansel_jacket: Später. Zuerst war er Gutachter. Er kroch mit einem Hammer darin herum. Und dann kamen sie durch oder nicht. # fe_neutral # holds diary # player fe_sad
 Narrator: Er blättert um. Die nächste Seite ist ganz sauber. Sie könnte von heute sein. # ansel fe_reads # player fe_reads

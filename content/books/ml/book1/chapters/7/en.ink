@@ -256,7 +256,7 @@ Elias: It doesn't move. Not by a hand. A boat would drift, in this. # fe_neutral
 Player: So it isn't a boat. # fe_neutral
 Elias: It isn't Norrey, either. It isn't anything. It's just on time. # fe_happy
 Narrator: He's in a good mood. You don't see it at first, because he wears it on the inside. He's whistling through his teeth, something with lilacs in it. # elias fe_happy # player fe_happy
-Elias: Jonah says the wind drops tomorrow. For one night. Then it comes back from the other side. # fe_neutral # player fe_neutral
+Elias: Jonah says the wind drops tomorrow. For one night. Then it comes back from the other side. # fe_neutral # player fe_neutral # FadeToBG moment_whole_back
 Player: And? # fe_neutral
 Elias: The green boat's dry. # fe_neutral # player fe_surprised
 * [FREE c7_dont "Don't."]
@@ -291,7 +291,7 @@ Ansel_jacket: "Monday. Rain. New soles, 4.50." That's him. That's him entirely. 
 Ansel_jacket: "Tuesday. A. practised till nine. He's got the slow part." That's me! I was nine. I was doing the Schumann. # fe_happy # holds diary # player fe_surprised
 Narrator: You've never seen him like this. He's reading with his finger, and his whole face is nine years old.
 Ansel_jacket: I had my first real concert that Friday. At the town hall. I was sure he'd be late. He was always being sent out to look at some ship or other. # fe_happy # holds diary # player fe_happy
-Narrator: Something in the room gets colder. You don't know yet what it is. You look at the stove. # ansel fe_happy # player fe_neutral
+Narrator: Something in the room gets colder. You don't know yet what it is. You look at the stove. # ansel fe_happy # player fe_neutral # FadeToBG moment_ships
 Player: To look at ships? I thought he did the papers. # fe_neutral
 Ansel_jacket: Later on. First he was a surveyor. He crawled about in them with a hammer. He passed them, or he didn't. # fe_neutral # holds diary # player fe_sad
 Narrator: He turns the page. The next one is quite clean. It might have been written today. # ansel fe_reads # player fe_reads

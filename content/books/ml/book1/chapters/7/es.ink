@@ -256,7 +256,7 @@ Elias: No se mueve. Ni un palmo. Con este tiempo, una barca iría a la deriva. #
 Player: Entonces no es una barca. # fe_neutral
 Elias: Norrey tampoco es. No es nada. Solo es puntual. # fe_happy
 Narrator: Está de buen humor. Al principio no se nota, porque lo lleva por dentro. Silba entre dientes algo que tiene lilas. # elias fe_happy # player fe_happy
-Elias: Dice Jonah que mañana para el viento. Una noche. Luego vuelve por el otro lado. # fe_neutral # player fe_neutral
+Elias: Dice Jonah que mañana para el viento. Una noche. Luego vuelve por el otro lado. # fe_neutral # player fe_neutral # FadeToBG moment_whole_back
 Player: ¿Y? # fe_neutral
 Elias: La barca verde está seca. # fe_neutral # player fe_surprised
 * [FREE c7_dont «No.»]
@@ -291,7 +291,7 @@ Ansel_jacket: «Lunes. Lluvia. Suelas nuevas, 4,50.» Es él. Es él de pies a c
 Ansel_jacket: «Martes. A. practica hasta las nueve. Ya le sale la parte lenta.» ¡Ese soy yo! Tenía nueve años. Era el Schumann. # fe_happy # holds diary # player fe_surprised
 Narrator: Nunca lo habías visto así. Lee con el dedo, y toda su cara tiene nueve años.
 Ansel_jacket: Ese viernes di mi primer concierto de verdad. En el ayuntamiento. Estaba seguro de que llegaría tarde. Siempre lo mandaban a ver algún barco. # fe_happy # holds diary # player fe_happy
-Narrator: Algo se enfría en la habitación. Todavía no sabes qué es. Miras la estufa. # ansel fe_happy # player fe_neutral
+Narrator: Algo se enfría en la habitación. Todavía no sabes qué es. Miras la estufa. # ansel fe_happy # player fe_neutral # FadeToBG moment_ships
 Player: ¿A ver barcos? Creía que él llevaba los papeles. # fe_neutral
 Ansel_jacket: Eso fue después. Antes era inspector. Se metía por dentro con un martillo. Les daba el visto bueno, o no. # fe_neutral # holds diary # player fe_sad
 Narrator: Pasa la página. La siguiente está muy limpia. Parece escrita hoy. # ansel fe_reads # player fe_reads

@@ -256,7 +256,7 @@ Elias: มันไม่ขยับ ไม่ถึงฝ่ามือ ถ�
 Player: งั้นก็ไม่ใช่เรือ # fe_neutral
 Elias: นอร์เรย์ก็ไม่ใช่ มันไม่ใช่อะไรทั้งนั้น แค่มาตรงเวลา # fe_happy
 Narrator: เขาอารมณ์ดี ตอนแรกคุณดูไม่ออก เพราะเขาใส่มันไว้ข้างใน เขาผิวปากลอดไรฟัน เป็นเพลงที่มีไลแลกอยู่ในนั้น # elias fe_happy # player fe_happy
-Elias: โจนาห์ว่าพรุ่งนี้ลมสงบ คืนเดียว แล้วมันจะกลับมาจากอีกทาง # fe_neutral # player fe_neutral
+Elias: โจนาห์ว่าพรุ่งนี้ลมสงบ คืนเดียว แล้วมันจะกลับมาจากอีกทาง # fe_neutral # player fe_neutral # FadeToBG moment_whole_back
 Player: แล้วไง # fe_neutral
 Elias: เรือเขียวแห้งแล้ว # fe_neutral # player fe_surprised
 * [FREE c7_dont “อย่านะ”]
@@ -291,7 +291,7 @@ Ansel_jacket: “จันทร์ ฝนตก พื้นรองเท้�
 Ansel_jacket: “อังคาร A. ซ้อมถึงสามทุ่ม ท่อนช้าได้แล้ว” ผมครับ! ตอนนั้นผมเก้าขวบ กำลังเล่นชูมันน์อยู่! # fe_happy # holds diary # player fe_surprised
 Narrator: คุณไม่เคยเห็นเขาแบบนี้ เขาใช้นิ้วไล่อ่าน และทั้งหน้าอายุเก้าขวบ
 Ansel_jacket: วันศุกร์นั้นผมมีคอนเสิร์ตจริงครั้งแรกครับ ที่ศาลากลาง ผมคิดว่าพ่อมาสายแน่ เขาส่งพ่อไปดูเรือลำโน้นลำนี้อยู่เรื่อย # fe_happy # holds diary # player fe_happy
-Narrator: มีอะไรบางอย่างในห้องเย็นลง คุณยังไม่รู้ว่ามันคืออะไร คุณมองเตา # ansel fe_happy # player fe_neutral
+Narrator: มีอะไรบางอย่างในห้องเย็นลง คุณยังไม่รู้ว่ามันคืออะไร คุณมองเตา # ansel fe_happy # player fe_neutral # FadeToBG moment_ships
 Player: ไปดูเรือเหรอคะ ฉันนึกว่าเขาทำเอกสาร # fe_neutral
 Ansel_jacket: นั่นทีหลังครับ ตอนแรกท่านเป็นคนตรวจเรือ ถือค้อนมุดเข้าไปในเรือ แล้วก็ให้ผ่าน หรือไม่ให้ผ่าน # fe_neutral # holds diary # player fe_sad
 Narrator: เขาพลิกหน้า หน้าถัดไปสะอาดเอี่ยม เหมือนเพิ่งเขียนวันนี้ # ansel fe_reads # player fe_reads

@@ -26,7 +26,7 @@ Narrator: It wasn't Lady Sable. It wasn't you, although we understand the questi
 Sable: Who was it? # fe_angry # player fe_angry # rowan fe_shy
 Narrator: That's for the Listener to say. Everyone looks at you. You're standing in another man's coat, with your mouth full of truth. # player fe_shy # sable fe_angry # rowan fe_sad
 Player: The trees rang for somebody who wanted to speak, and didn't. # fe_neutral # rowan fe_sad
-Sable: Isn't that what trees do? [b]Who?[/b] # fe_angry # player fe_neutral
+Sable: Isn't that what trees do? [b]Who?[/b] # fe_angry # player fe_neutral # FadeToBG moment_folded
 * [FREE o2_shield "I won't say it in front of him."]
     ~ rowan += 1
     Player: I know who. I won't say it in front of him. # fe_angry # rowan fe_surprised
@@ -127,7 +127,7 @@ Narrator: She's silent. It's true, you did. # player fe_happy
 Narrator: [i]Ting.[/i] # player fe_surprised
 Player: Oh, be quiet. # fe_angry # instant_emotion
 Narrator: You try it again, a little differently. You try it with Thursday. # player fe_neutral
-Narrator: You try it with "probably". In the end you give her a kick, not a hard one, and hurt your toe. # player fe_angry
+Narrator: You try it with "probably". In the end you give her a kick, not a hard one, and hurt your toe. # player fe_angry # FadeToBG moment_toe
 Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand. # FadeToBG moment_whisper # rowan fe_neutral
 Narrator: He's whispering. You can't hear it from where you are. We can.
 Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the old ones are so deep. From a distance it might have been a cow. # rowan fe_shy
@@ -206,12 +206,12 @@ Rowan: I don't know. I've never asked what happens. You don't, when you live nex
 Player: I could go and live under a hedge. I've done it. You get used to the beetles. # fe_happy # rowan fe_surprised
 Rowan: I've got a very good hedge. # fe_shy # player fe_surprised
 Narrator: You look at him. He's gone red up to the hair, and that was red already. He'd meant it as an offer, and it had sounded better in his head. # rowan fe_shy # player fe_happy
-Narrator: You've got a buyer in Ash Ferry. You've got a week. You've always been able to say, to the minute, when it's time to leave a place. # player fe_neutral
+Narrator: You've got a buyer in Ash Ferry. You've got a week. You've always been able to say, to the minute, when it's time to leave a place. # player fe_neutral # FadeToBG moment_minute
 Narrator: That minute was yesterday, a little after tea. # player fe_shy
 Rowan: When she finds out that I let a thief in, she'll have the trees cut. She's wanted to for years. # fe_sad # player fe_angry
 Player: Then I'll be gone by Thursday. # fe_angry # rowan fe_surprised
 Rowan: No. Stay. Nothing's going to happen to you here. # fe_shy # player fe_surprised
-Narrator: It's Friday, and the moon's come up over the wall. There's a smell of wet moss and tea. You lean back, and for once you don't look where the wall is lowest. # player fe_happy # rowan fe_happy
+Narrator: It's Friday, and the moon's come up over the wall. There's a smell of wet moss and tea. You lean back, and for once you don't look where the wall is lowest. # player fe_happy # rowan fe_happy # FadeToBG moment_stay
 Narrator: He means it. He means it with his whole face. # rowan fe_happy
 Narrator: And above your heads, after seven years, quite softly, the deaf tree says: # player fe_happy # FadeToBG deaf_tree # aside
 Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised # FadeToBG moment_stay

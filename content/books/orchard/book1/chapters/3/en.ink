@@ -65,14 +65,14 @@ Rowan: What is it? # fe_neutral # player fe_sad # FadeToBG moment_pen
 Narrator: We held our breath. You may laugh, but we do. All the way round the pond there wasn't a leaf that hung straight. # rowan fe_neutral # player fe_shy
 Player: They're beautiful letters. # fe_shy # holds letter
 Narrator: It was true. Oh, you're good. # rowan fe_happy # player fe_sad
-Rowan: When I was twenty he had to go in the night. They wouldn't let me see him, because of the cough. He'd told somebody to tell me. # fe_sad # player fe_neutral
+Rowan: When I was twenty he had to go in the night. They wouldn't let me see him, because of the cough. He'd told somebody to tell me. # fe_sad # player fe_neutral # FadeToBG moment_rained
 Player: Who told you? And where? # fe_neutral
 Rowan: Here, by the shed. "He's well. He's at the sea." It was raining. We'd gone in under the... # fe_neutral # player fe_neutral
 Narrator: He stopped. He looked round at the deaf tree, with its clean trunk. # rowan fe_surprised # player fe_sad
 Narrator: You could see it come towards him from a long way off, and you could see him turn aside and let it pass. # rowan fe_reads
 Rowan: It was raining. # fe_sad
 Narrator: You didn't help it along. You've pushed old women through windows, for their own good, but you couldn't do that. You asked if he had another pen. # player fe_sad # rowan fe_neutral
-Narrator: "Dear Father," he wrote. He read out every word, and waited, in case you'd like to put it better. You'd have known how. You've made widows weep with a comma. # rowan holds letter # rowan fe_reads # player fe_neutral
+Narrator: "Dear Father," he wrote. He read out every word, and waited, in case you'd like to put it better. You'd have known how. You've made widows weep with a comma. # rowan holds letter # rowan fe_reads # player fe_neutral # FadeToBG moment_pen
 Player: No. Leave it like that. # fe_shy # rowan fe_happy
 Narrator: So the two of you sat on the barrow and wrote to a dead man. He told him about the tree. You drew the bell in its sock, in the margin. # rowan fe_happy # player fe_sad # FadeToBG moment_margin
 Narrator: At the end there was a bit of room left. Rowan put: [i]"Yes. There is. She is."[/i] # rowan fe_reads # player fe_shy # FadeToBG moment_pen

@@ -99,7 +99,7 @@ Narrator: After the set I went over. I didn't sit down. # player fe_neutral # Fa
 Player: Then tell me where you were on Wednesday at midnight. # fe_angry
 Vane: At home. On a chair. With you. # fe_neutral # player fe_surprised
 Player: Be careful, Mr Vane. # fe_angry
-Vane: A tape came every Thursday. I'd play it on the Wednesday after. I liked to have it in front of me for a week. # fe_shy
+Vane: A tape came every Thursday. I'd play it on the Wednesday after. I liked to have it in front of me for a week. # fe_shy # FadeToBG moment_chairback
 Vane: They run for two hours. So when the inspector asked who I'd been with between eleven and one, I told him the truth. # fe_neutral # player fe_neutral
 Vane: I hadn't noticed that it was a lie until I saw him write it down. # fe_reads
 Narrator: He didn't smile when he said it. He wasn't being charming. I'd have known where I was with charming. # player fe_angry # vane fe_neutral

@@ -85,7 +85,7 @@ public sealed class UINesMainWindowMediator : UIWindowMediator
         var pack = _sale.Packs[index];
         var price = pack.isFree ? "#nes_free".ToLocalized(facade) : facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(pack.sku);
         var items = pack.GetItems();
-        var spoken = string.Join(", ", items.Select(item => item.type.ToAmount(facade, item.amount)).Append(price));
+        var spoken = items.Select(item => item.type.ToAmount(facade, item.amount)).Append(price).JoinAsList(facade);
         return new NesCardVO(pack.imageId, isLocked, price, spoken, items);
     }
 
