@@ -121,7 +121,7 @@ public sealed class OperatorTests : IDisposable
     {
         if (OperatingSystem.IsWindows())
             return;
-        File.WriteAllText(Path.Combine(_folder, "bundleshashmap"), "");
+        File.WriteAllText(Path.Combine(_folder, "bundleshashmap"), "a:" + new string('0', 32));
         var start = new ProcessStartInfo("dotnet", [typeof(BackendServer).Assembly.Location, "--port", "0", "--data", _folder, "--bundles", _folder])
         {
             RedirectStandardOutput = true,
@@ -153,6 +153,17 @@ public sealed class OperatorTests : IDisposable
     [InlineData("--public-url https://stories.example/game")]
     public void A_server_that_cannot_run_like_that_is_refused(string command) =>
         Assert.Throws<FormatException>(() => new CommandLine(command.Split(' ')).ReadServer(_ => { }));
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("a:00000000000000000000000000000000\nb:0000")]
+    [InlineData("a:00000000000000000000000000000000\nb")]
+    public void A_list_of_content_that_was_cut_off_counts_as_none(string list)
+    {
+        File.WriteAllText(Path.Combine(_folder, "bundleshashmap"), list);
+        var line = new CommandLine(["--data", _folder, "--bundles", _folder]);
+        Assert.Contains("bundleshashmap", Assert.Throws<FormatException>(() => line.ReadServer(_ => { })).Message);
+    }
 
     private BackendServices Open(string? folder = null) => new(new BackendOptions { DataFolder = folder ?? _folder });
 

@@ -31,6 +31,9 @@ public sealed class OperatorSlipsTests
     [InlineData("piggy_bank", "\"totalSize\":60", "\"totalSize\":30", "(checkpoints)", true)]
     [InlineData("offerwall_promo", "x2", "x-2", "(multiplier)", false)]
     [InlineData("offerwall_promo", "x2", "0x", "(multiplier)", false)]
+    [InlineData("offerwall_promo", "x2", "2,5", "(multiplier)", true)]
+    [InlineData("calendar", "\"amount\":1", "\"amount\":\"5,0\"", "Rewards[0].items[0].amount: this cannot be read", true)]
+    [InlineData("personalized_message", "\"title\":\"A little light\",\"message\":\"Fifty diamonds for a long evening.\"", "\"title\":\" \"", "(title, message)", false)]
     [InlineData("weekly_calendar", "{\"type\":1,\"amount\":8}", "{\"type\":1,\"amount\":0}", "gifts[3]: 0 of Diamonds", false)]
     public void A_slip_in_an_example_is_told_and_hurts_nobody(string name, string right, string wrong, string told, bool isUsed)
     {
@@ -71,6 +74,39 @@ public sealed class OperatorSlipsTests
         }
         Assert.True(told > 500, $"{told}");
     }
+
+    /// <summary>It may be the name of goods, which players would pay and not get.</summary>
+    [Fact]
+    public void What_has_a_misspelt_name_in_it_is_told_in_one_line_and_not_sold()
+    {
+        var told = 0;
+        // The one only crosses amounts out; the other leads to the shop, where the goods are the shop's own.
+        foreach (var (name, form, example) in FindExamples().Where(one => one.Name is not ("shop_v2" or "personalized_message")))
+        {
+            foreach (var place in FindRecords(example).Where(IsSold).SelectMany(FindRecords).Select(record => record.GetPath()).Distinct().ToList())
+            {
+                var spoiled = example.DeepClone();
+                FindRecords(spoiled).Single(record => record.GetPath() == place)["Diamonds"] = 80;
+                List<string> slips = [];
+                var read = new RecordCheck(slips.Add).CheckAll(spoiled.ToJsonString(), name, form);
+                Assert.True(slips.Count == 1 && slips[0].StartsWith($"{name}{place[1..]}.Diamonds: "), $"{name}, {place}: {string.Join(" | ", slips)}");
+                Assert.True(read == null || CountProducts(RecordJson.Write(read)) < CountProducts(example.ToJsonString()), $"{name}, {place} is sold");
+                told++;
+            }
+        }
+        Assert.True(told > 30, $"{told}");
+    }
+
+    private static bool IsSold(JsonObject record) => record.Any(member => member.Value is JsonValue value && $"{value}".StartsWith("app.storylamp."));
+
+    private static int CountProducts(string json) => json.Split("app.storylamp.").Length;
+
+    private static IEnumerable<JsonObject> FindRecords(JsonNode node) => node switch
+    {
+        JsonObject record => record.SelectMany(member => FindRecords(member.Value!)).Prepend(record),
+        JsonArray list => list.SelectMany(entry => FindRecords(entry!)),
+        _ => [],
+    };
 
     private static IEnumerable<(string Name, Type Form, JsonNode Example)> FindExamples() =>
         SettingsExamples.RemoteConfig.Select(one => (one.Key, SettingsForms.RemoteConfig[one.Key].Form, one.Value!))

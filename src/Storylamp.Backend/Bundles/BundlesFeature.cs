@@ -8,7 +8,7 @@ internal sealed class BundlesFeature : IFeature
 {
     public void Map(ApiRoutes api)
     {
-        var published = new PublishedBundles(api.Services.Options.BundleFolder);
+        var published = new PublishedBundles(api.Services.Options);
         api.Post("bundles/public/getChangedPublishedBundles", call => Answer(call.Json("clientBundles", ApiJson.Wire.BundleQuery), published));
         foreach (var root in (string[])["content", "content-alt"])
             api.Get(root + "/{platform}/{hash}/{**name}", context => Deliver(context, published));

@@ -71,5 +71,6 @@ internal sealed class CommandLine
     };
 
     private static string FindContent(string folder) => PublishedBundles.AreIn(folder) ? folder
-        : throw new FormatException($"There is no content for games in {folder}. \"--bundles\" names a folder that has some, such as \"assetbundles/android\".");
+        : throw new FormatException($"There is no content for games in {folder}, or its \"{PublishedBundles.HashList}\" is damaged. "
+            + "\"--bundles\" names a folder that has some, such as \"assetbundles/android\".");
 }

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Collections.Concurrent;
 using System.Globalization;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Storylamp.Engine.Records;
 
@@ -16,6 +17,11 @@ public sealed class RecordCheck(Action<string> tell)
     private const double MostMeant = 1_000_000;
 
     private static readonly ConcurrentDictionary<Type, IReadOnlyList<RecordField>> CheckedFields = [];
+
+    private static readonly JsonDocumentOptions ByHand = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
+
+    /// <summary>The places of what was taken out of the text before it was read.</summary>
+    private readonly List<string> _leftOut = [];
 
     private bool _isAllByHand;
     private bool _tellsDoubts;
@@ -33,57 +39,138 @@ public sealed class RecordCheck(Action<string> tell)
     public object? CheckAll(string json, string place, Type type)
     {
         _tellsDoubts = true;
-        try
-        {
-            using var document = JsonDocument.Parse(json, new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip });
-            CheckNames(document.RootElement, type, place);
-        }
-        catch (JsonException)
-        {
-            // Reading tells of that.
-        }
         return Read(json, place, type);
     }
 
     private object? Read(string json, string place, Type type)
     {
         _isAllByHand = true;
-        try
+        _leftOut.Clear();
+        for (var rest = LeaveOutUnsold(json, place, type); rest != null;)
         {
-            if (RecordJson.Read(json, type) is { } record)
-                return record is IList list ? CheckList(list, place, keepsPlaces: false) : Check(record, place) ? record : null;
-            tell($"{place}: here is nothing");
-        }
-        catch (JsonException exception)
-        {
-            var reason = exception.Message.Contains("System.String") ? "here belongs a text, in quotes" : "this cannot be read as what belongs here";
-            tell($"{place}{exception.Path?.TrimStart('$')}: {reason}");
+            try
+            {
+                if (RecordJson.Read(rest, type) is { } record)
+                    return record is IList list ? CheckList(list, place, keepsPlaces: false) : Check(record, place) ? record : null;
+                tell($"{place}: here is nothing");
+                return null;
+            }
+            catch (JsonException exception)
+            {
+                var wrong = place + exception.Path?.TrimStart('$');
+                var reason = exception.Message.Contains("System.String") ? "here belongs a text, in quotes" : "this cannot be read as what belongs here";
+                tell($"{wrong}: {reason}");
+                rest = LeaveOut(wrong, rest, place, type);
+            }
         }
         return null;
     }
 
-    private void CheckNames(JsonElement json, Type type, string place)
+    /// <summary>The text without what is sold and holds a name that means nothing; null when nothing is left.</summary>
+    private string? LeaveOutUnsold(string json, string place, Type type)
+    {
+        var unsold = new List<string>();
+        try
+        {
+            using var document = JsonDocument.Parse(json, ByHand);
+            CheckNames(document.RootElement, type, place, sold: null, unsold);
+        }
+        catch (JsonException)
+        {
+            // Reading tells of that.
+        }
+        var rest = json;
+        foreach (var wrong in unsold)
+        {
+            if (rest != null && !_leftOut.Exists(left => IsAround(left, wrong)))
+                rest = LeaveOut(wrong, rest, place, type);
+        }
+        return rest;
+    }
+
+    /// <param name="json">What stands there.</param>
+    /// <param name="type">What belongs there.</param>
+    /// <param name="place">Where it is.</param>
+    /// <param name="sold">The place of what is sold with it.</param>
+    /// <param name="unsold">Gets the places of what cannot be sold.</param>
+    private void CheckNames(JsonElement json, Type type, string place, string? sold, List<string> unsold)
     {
         if (type.IsValueType || type == typeof(string))
             return;
         if (EntryOf(type) is { } form)
         {
             for (var i = 0; json.ValueKind == JsonValueKind.Array && i < json.GetArrayLength(); i++)
-                CheckNames(json[i], form, $"{place}[{i}]");
+                CheckNames(json[i], form, $"{place}[{i}]", sold, unsold);
         }
         else if (json.ValueKind == JsonValueKind.Object)
         {
+            sold = typeof(ISoldRecord).IsAssignableFrom(type) ? place : sold;
             var fields = FieldsOf(type).ToDictionary(field => field.Name, field => field.Type);
             foreach (var member in json.EnumerateObject())
             {
                 var inside = $"{place}.{member.Name}";
                 if (fields.TryGetValue(member.Name, out var inner))
-                    CheckNames(member.Value, inner, inside);
-                else
+                {
+                    CheckNames(member.Value, inner, inside, sold, unsold);
+                }
+                else if (sold != null)
+                {
+                    tell($"{inside}: there is no such setting, and what it belongs to is not sold until that is right");
+                    unsold.Add(sold);
+                }
+                else if (_tellsDoubts)
+                {
                     tell($"{inside}: there is no such setting");
+                }
             }
         }
     }
+
+    /// <summary>The text without the smallest thing around a mistake that can be missing; null when there is none.</summary>
+    private string? LeaveOut(string wrong, string json, string place, Type type)
+    {
+        try
+        {
+            var root = JsonNode.Parse(json, documentOptions: ByHand);
+            if (FindAround(wrong, root, type, place) is not var (node, left))
+                return null;
+            node.ReplaceWith<JsonNode?>(null);
+            _leftOut.Add(left);
+            return root!.ToJsonString();
+        }
+        catch (Exception exception) when (exception is JsonException or ArgumentException)
+        {
+            // Nobody knows where the text of an entry ends, or which of two with one name is meant.
+            return null;
+        }
+    }
+
+    private static (JsonNode Node, string Place)? FindAround(string wrong, JsonNode? json, Type type, string place)
+    {
+        if (json is JsonArray list && EntryOf(type) is { } form)
+        {
+            for (var i = 0; i < list.Count; i++)
+            {
+                var inside = $"{place}[{i}]";
+                if (list[i] is { } entry && IsAround(inside, wrong))
+                    return FindAround(wrong, entry, form, inside) ?? (entry, inside);
+            }
+        }
+        else if (json is JsonObject record)
+        {
+            foreach (var field in CheckedFieldsOf(type))
+            {
+                var inside = $"{place}.{field.Name}";
+                if (IsAround(inside, wrong) && record[field.Name] is { } value)
+                    return FindAround(wrong, value, field.Type, inside) ?? (field.MayBeNull ? (value, inside) : null);
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Whether a place is the other one, or holds it.</summary>
+    private static bool IsAround(string place, string other) =>
+        other.StartsWith(place, StringComparison.Ordinal) && (other.Length == place.Length || other[place.Length] is '.' or '[');
 
     private static Type? EntryOf(Type list) => list.GetElementType() ?? list.GenericTypeArguments.FirstOrDefault();
 
@@ -106,11 +193,12 @@ public sealed class RecordCheck(Action<string> tell)
         }
         // What is wrong only since an entry has left is no mistake of its own: that entry's was told.
         var slipsLeft = FindSlips(record);
-        foreach (var (slip, _) in slips.Zip(slipsLeft).Where(pair => pair is { First: not null, Second: not null }))
+        var hasGap = _leftOut.Exists(left => IsAround(place, left));
+        foreach (var (slip, _) in slips.Zip(slipsLeft).Where(pair => !hasGap && pair is { First: not null, Second: not null }))
             Tell(place, slip!);
         isFine &= Array.TrueForAll(slipsLeft, slip => slip == null);
         // A doubt may come from what was told of an entry, so it waits until that is right.
-        foreach (var doubt in _tellsDoubts && isFine && _toldLines == toldBefore ? FindDoubts(record) : [])
+        foreach (var doubt in _tellsDoubts && isFine && !hasGap && _toldLines == toldBefore ? FindDoubts(record) : [])
             Tell(place, doubt);
         return isFine;
     }
@@ -158,9 +246,12 @@ public sealed class RecordCheck(Action<string> tell)
 
     private IList CheckList(IList list, string place, bool keepsPlaces)
     {
-        for (var i = 0; i < list.Count; i++)
+        for (int i = 0, written = 0; i < list.Count; i++, written++)
         {
-            if (list[i] is { } entry && !Check(entry, $"{place}[{i}]"))
+            // Who wrote it counts those as well that were left out of the text.
+            while (!keepsPlaces && _leftOut.Contains($"{place}[{written}]"))
+                written++;
+            if (list[i] is { } entry && !Check(entry, $"{place}[{written}]"))
                 list[i] = null;
         }
         return keepsPlaces ? list : (IList)RecordJson.WithoutGaps(list);

@@ -31,6 +31,28 @@ public sealed class RecordCheckTests
         Assert.Equal(expected, string.Join('|', slips));
     }
 
+    [Theory]
+    [InlineData("""{ "weeks": [{ "gifts": [{ "amount": 1 }, { "amount": "5,0" }, { "amount": 3 }] }] }""", "year.weeks[0].gifts[1].amount", 2)]
+    [InlineData("""{ "weeks": [{ "gifts": [{ "amount": 1 }, { "amount": [] }, { "amount": "3" }, { "amount": 4 }] }] }""", "year.weeks[0].gifts[1].amount|year.weeks[0].gifts[2].amount", 2)]
+    [InlineData("""{ "weeks": [{ "gifts": [{ "amount": "5,0" }, { "amount": 1 }, { "amount": 0 }, { "amount": 3 }] }] }""", "year.weeks[0].gifts[0].amount|year.weeks[0].gifts[2]", 2)]
+    [InlineData("""{ "weeks": [{ "gifts": {} }, { "gifts": [{ "amount": 1 }, { "amount": 2 }] }] }""", "year.weeks[0].gifts", 2)]
+    [InlineData("""{ "weeks": [{ "gifts": [{ "amount": "1" }, { "amount": 2 }] }] }""", "year.weeks[0].gifts[0].amount", 0)]
+    [InlineData("""{ "weeks": [{ "gifts": [], "gifts": [{ "amount": "1" }, { "amount": 2 }, { "amount": 3 }] }] }""", "year.weeks[0].gifts[0].amount", null)]
+    [InlineData("""{ "weeks": [{ "gifts": [{ "amount": 1 }, { "amount": 2 } }] }""", "year.weeks[0].gifts[2]", null)]
+    [InlineData("""{ "weeks": 5 }""", "year.weeks", null)]
+    public void What_is_of_a_wrong_kind_costs_only_its_own_entry(string json, string places, int? giftsLeft)
+    {
+        var slips = new List<string>();
+        var year = new RecordCheck(slips.Add).Read<Year>(json, "year");
+        Assert.Equal(places, string.Join('|', slips.Select(slip => slip.Split(": ")[0])));
+        Assert.Equal(giftsLeft, year?.weeks.Sum(week => week.gifts.Length));
+    }
+
+    public sealed class Year
+    {
+        public Week[] weeks = [];
+    }
+
     public sealed class Week : ICheckedRecord
     {
         public Gift[] gifts = [];

@@ -113,6 +113,40 @@ public sealed class BundleManagerTests : IDisposable
         Assert.Equal([true, false], _game.Run(() => offline.GetBundlesData(["a", "never seen"])).bundleList.Select(bundle => bundle.isPublished));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_edition_that_was_half_copied_to_the_server_keeps_nobody_from_the_one_before(bool isMissing)
+    {
+        var file = Path.Combine(PublishedContent.FolderOf(_game), "a");
+        _game.Publish("a", ("a.json", "old"));
+        _game.Run(() => _bundles.EnsureLatestVersion("a"));
+        var old = File.ReadAllBytes(file);
+        _game.Publish("a", ("a.json", "new"));
+        var whole = File.ReadAllBytes(file);
+        if (isMissing)
+            File.Delete(file);
+        else
+            File.WriteAllBytes(file, old);
+
+        for (var i = 0; i < 2; i++)
+            Assert.Equal("old", _game.Run(() => Manager().LoadAndReturnBundle("a"), withinSeconds: 2)!.Load<string>("a"));
+        Assert.Contains(file, Assert.Single(_game.Log, line => line.StartsWith("Error", StringComparison.Ordinal)));
+        File.WriteAllBytes(file, whole);
+        Assert.Equal("new", _game.Run(() => Manager().LoadAndReturnBundle("a"))!.Load<string>("a"));
+    }
+
+    [Fact]
+    public void A_list_that_is_cut_off_while_the_server_runs_does_not_count()
+    {
+        var list = Path.Combine(PublishedContent.FolderOf(_game), "bundleshashmap");
+        _game.Publish("a", ("a.json", "text"));
+        _game.Run(() => _bundles.GetBundlesData(["a"]));
+        File.WriteAllText(list, File.ReadAllText(list)[..^5]);
+        Assert.Equal("text", _game.Run(() => _bundles.LoadAndReturnBundle("a"))!.Load<string>("a"));
+        Assert.Contains(list, Assert.Single(_game.Log));
+    }
+
     [Fact]
     public void What_came_with_the_program_needs_no_download()
     {

@@ -38,6 +38,8 @@ public sealed class SettingsCheckTests
     [InlineData("messages", """[{ "type": "personalized_message", "id": "1", "payload": { "title": "Good evening", "message": "{0} diamonds.", "button_name": "#button_ok" } }]""", "\"{0}\"")]
     [InlineData("messages", """[{ "type": "personalized_message", "id": "1", "payload": { "title": "Good evening", "message": "It is #no_text.", "button_name": "#button_ok" } }]""", "\"#no_text\"")]
     [InlineData("messages", $$"""[{ "type": "lucky_offer", "id": "1", "payload": { "paymentGroups": [{ {{Lucky}}, "discountPercent": 95 }] } }]""", "(discountPercent)")]
+    [InlineData("messages", """[{ "type": "personalized_message", "id": "1", "payload": { "title": "", "action_name": "add_keys", "action_arg": "5" } }]""", "(title, message)")]
+    [InlineData("messages", $$"""[{ "type": "lucky_offer", "id": "1", "payload": { "paymentGroups": [{ {{Lucky}}, "discountPercent": 50, "Keys": 3 }] } }]""", "lucky_offer \"1\".paymentGroups[0].Keys: ")]
     [InlineData("broadcasts", """[{ "type": "haloween", "id": "1" }]""", "haloween \"1\": ")]
     [InlineData("broadcasts", """[{ "type": "lucky_offer", "id": "1", "payload": {} }]""", "lucky_offer \"1\": ")]
     [InlineData("messages", """[{ "type": "seasonal_offer", "id": "1", "payload": { "seasonType": "ChristmasOffer" } }]""", "seasonal_offer \"1\": ")]

@@ -1,9 +1,12 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
+using Avalonia.VisualTree;
 using Storylamp.Backend.Settings;
 using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
+using Storylamp.Game.Ui;
 using static Storylamp.Game.Tests.Harness.TestBooks;
 
 namespace Storylamp.Game.Tests.Lobby;
@@ -59,6 +62,21 @@ public sealed class LobbyLoadingTests : IDisposable
         Assert.Equal([LoadChapterContentsCommand.LoadBookContents], _game.Heard);
         Assert.True(BookProgressUtility.GetChapterProgressFor(_game.Facade, "ml1")!.hasAlreadyStarted);
         Assert.False(_game.Facade.GetPlayerPlaythroughProgressProxy().IsFirstLaunch());
+    }
+
+    [AvaloniaFact]
+    public void Escape_leads_from_a_chapter_that_cannot_be_loaded_to_the_lobby()
+    {
+        _game.LaunchAgain().Publish("lobby_book_lists/v2/en", Files(List(Book("ml1"))));
+        _game.RunUntil(() => _game.Facade.FindCustomMessageWindowMediator()?.Window.IsVisible == true);
+        _game.RunFor(1);
+        _game.Listen("OnLobbyLoadingCompleted");
+        _game.Screen.Press(PhysicalKey.Escape);
+        _game.Screen.Press(PhysicalKey.Escape);
+        _game.RunUntil(() => _game.Heard.Count > 0);
+        _game.RunFor(2);
+        Assert.True(_game.Facade.GetCurrentGameStateProxy().IsLobby());
+        Assert.DoesNotContain(_game.Host.Canvas.GetVisualDescendants(), shown => shown is UILoadingWindow or CustomMessageWindow && shown.IsEffectivelyVisible);
     }
 
     [AvaloniaFact]

@@ -5,6 +5,7 @@ using Storylamp.Gallery;
 using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Messages;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Operator;
 using Storylamp.Game.Sync;
@@ -159,6 +160,19 @@ public sealed class MessagesTests : IDisposable
         Start(Message("1", "#nobody_wrote_this"));
         OpenLobby();
         Assert.Empty(ReadAll());
+    }
+
+    [AvaloniaFact]
+    public void One_without_a_name_for_its_button_says_ok_and_one_without_words_is_not_shown()
+    {
+        Start(Message("1", "", "add_diamonds", "50"), Message("2", "Fine").Replace("#button_ok", ""));
+        var before = Diamonds;
+        OpenLobby();
+        Assert.Contains("#button_ok".ToLocalized(_game.Facade), _game.Screen.Texts);
+        Assert.Equal(["Fine"], ReadAll());
+        Assert.Equal(before, Diamonds);
+        _game.Run(_game.Facade.GetBroadcastsProxy().LoadPersonalizedMessages);
+        Assert.Equal(["1"], _game.Facade.GetBroadcastsProxy().GetPersonalizedMessages().Select(message => message.id));
     }
 
     private static string Message(string id, string title, string action = "", string argument = "") => $$"""

@@ -13,7 +13,14 @@ public sealed class OfferwallPromoBroadcastDTO : ICheckedRecord
 
     /// <summary>The multiplier as a number; 1 where it is said in words.</summary>
     public double GetFactor() => double.TryParse(
-        string.Concat(multiplier.Split('x', 'X', '×', ' ')), NumberStyles.Float, CultureInfo.InvariantCulture, out var factor) ? factor : 1;
+        string.Concat(multiplier.Split('x', 'X', '×', ' ')).Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out var factor) ? factor : 1;
 
     public IEnumerable<string?> FindSlips() => [Slip.OfFactor(GetFactor(), nameof(multiplier))];
+
+    public IEnumerable<string?> FindDoubts() =>
+    [
+        Slip.If(
+            multiplier.All(sign => char.IsAsciiDigit(sign) || sign is '.' or ','),
+            $"players read \"{multiplier}\" as it stands here, not \"x{multiplier}\" (multiplier)"),
+    ];
 }

@@ -23,13 +23,27 @@ internal sealed class BundleSource(IFacade facade, BundleCache cache, ShippedBun
     /// <summary>The same for one bundle, opened; null when this device has none.</summary>
     public Task<Bundle?> GetStored(string name) => Open(name, () => FindStored(name) is { } hash ? OpenFile(name, hash) : null);
 
-    /// <summary>The opened bundle, and how many bytes came over the network for it. Null when the download was given up.</summary>
+    /// <summary>
+    /// The opened bundle, and how many bytes came over the network for it. Null when the download was given up. A version that
+    /// no server delivers is left for later, if this device has another one.
+    /// </summary>
     public async Task<(Bundle? Bundle, ulong DownloadedBytes)> Get(BackendDtoServer2ClientBundle version)
     {
         var (name, hash) = (version.id, version.bundle.hash ?? "");
         if (await Open(name, () => OpenFile(name, hash)) is { } stored)
             return (stored, 0);
-        var file = await Download(version);
+        byte[]? file;
+        try
+        {
+            file = await Download(version);
+        }
+        catch (Exception exception) when (exception is WebRequestException or NetworkException)
+        {
+            if (await GetStored(name) is not { } former)
+                throw;
+            facade.GetNetworkClientWrapper().Troubles.Tell($"The last known version of {name} is used: {exception.Message}");
+            return (former, 0);
+        }
         return file == null ? default : (await Open(name, () => Store(file)), (ulong)file.Length);
 
         Stream Store(byte[] content)

@@ -12,12 +12,12 @@ public sealed class BookPassConfig
     public SoldHourPass? hourPass;
     public SoldDayPass? dayPass;
 
-    public sealed class SoldHourPass : HourPassConfig, ICheckedRecord
+    public sealed class SoldHourPass : HourPassConfig, ISoldRecord
     {
         public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku)];
     }
 
-    public sealed class SoldDayPass : DayPassConfig, ICheckedRecord
+    public sealed class SoldDayPass : DayPassConfig, ISoldRecord
     {
         public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku)];
     }

@@ -4,7 +4,7 @@ using Storylamp.Game.Operator;
 namespace Storylamp.Game.Economy;
 
 [OperatorValue("golden_pass", "Golden pass", "Offered between the chapters of a book in which the player has paid for a choice.")]
-public sealed class GoldenPassConfig : ICheckedRecord
+public sealed class GoldenPassConfig : ISoldRecord
 {
     public string? goldenPassSkuShortBook;
     public string? goldenPassSkuLongBook;

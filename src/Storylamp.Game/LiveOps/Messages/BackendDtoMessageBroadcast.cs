@@ -11,6 +11,8 @@ public sealed class BackendDtoMessageBroadcast : ICheckedRecord
 {
     public string title = "";
     public string message = "";
+
+    /// <summary>"OK" where there is none.</summary>
     public string button_name = "";
 
     /// <summary>A picture of the message icons, or nothing.</summary>
@@ -27,6 +29,7 @@ public sealed class BackendDtoMessageBroadcast : ICheckedRecord
 
     public IEnumerable<string?> FindSlips() =>
     [
+        Slip.If(string.IsNullOrWhiteSpace(title + message + background_name), "without a word or a picture nobody is shown this (title, message)"),
         action_name switch
         {
             "" or OpenBookPreviewAction.Name => null,

@@ -75,8 +75,9 @@ public sealed class PersonalizedMessageBroadcastHandler(IFacade facade, bool sho
 
     private async Task<PersonalizedMessageDto?> TryCreatePersonalizedMessage(BackendDtoMessageBroadcast payload)
     {
+        var buttonName = string.IsNullOrWhiteSpace(payload.button_name) ? "#button_ok" : payload.button_name;
         if (!TryLocalize(payload.title, out var title) || !TryLocalize(payload.message, out var text)
-            || !TryLocalize(payload.button_name, out var button) || FindAction(payload)?.ValidateArgument(payload.action_arg) == false)
+            || !TryLocalize(buttonName, out var button) || FindAction(payload)?.ValidateArgument(payload.action_arg) == false)
             return null;
         var reward = FindAction(payload) as RewardAction;
         return await _icons.TryLoadIconsAsync(payload, new PersonalizedMessageDto(title, text, button)

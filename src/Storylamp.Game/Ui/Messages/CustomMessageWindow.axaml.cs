@@ -34,13 +34,15 @@ public sealed partial class CustomMessageWindow : UIWindow
 
     public override IMediator GetMediator(IFacade facade) => _mediator = new CustomMessageWindowMediator(this, facade);
 
-    /// <summary>Escape says no to a question, and leaves what only has to be read.</summary>
+    /// <summary>Escape says no to a question, and leaves what only has to be read or could not be loaded.</summary>
     public override void GoBack()
     {
         if (isQuestion)
             _mediator?.CloseAsNegative();
         else if (!negativeButton.IsVisible)
             _mediator?.CloseAsPositive();
+        else
+            _mediator?.Leave();
     }
 
     public void Show()

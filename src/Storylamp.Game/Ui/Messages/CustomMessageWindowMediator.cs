@@ -16,6 +16,7 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
     private Action<bool>? _closeAction;
     private TaskCompletionSource<bool>? _completionSource;
     private bool _canCloseAsNegative;
+    private Action? _leave;
 
     public CustomMessageWindow Window { get; } = window;
 
@@ -34,6 +35,7 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
         AnswerWaiting(false);
         _closeAction = closeAction;
         _canCloseAsNegative = canCloseAsNegative;
+        _leave = null;
         Window.messageText.SetText(message);
         var title = string.IsNullOrEmpty(header) ? DefaultTitle.ToLocalized(facade) : header;
         Window.titleText.SetText(title);
@@ -57,7 +59,8 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
     /// <summary>Tells the player what kept something from loading, and offers to try again or to fetch everything afresh.</summary>
     /// <param name="messageKey">What went wrong.</param>
     /// <param name="load">Loads again; told whether to remove what was downloaded first.</param>
-    public void ShowLoadingError(string messageKey, Action<bool> load)
+    /// <param name="leave">Goes back instead, where that is possible.</param>
+    public void ShowLoadingError(string messageKey, Action<bool> load, Action? leave = null)
     {
         ShowLocalizedMessage(messageKey, "#restart", triesAgain =>
         {
@@ -69,10 +72,11 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
                     if (isAccepted)
                         load(true);
                     else
-                        ShowLoadingError(messageKey, load);
+                        ShowLoadingError(messageKey, load, leave);
                 }, canCloseAsNegative: true);
         }, canCloseAsNegative: true, canShowInfoMessage: true, negativeKey: "#settings_reload");
         Window.isQuestion = false;
+        _leave = leave;
     }
 
     /// <summary>Asks and waits: true for the positive button; false for the negative one, or when nobody can answer any more.</summary>
@@ -93,6 +97,16 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
             CloseWith(false);
     }
 
+    /// <summary>Goes back from what could not be loaded.</summary>
+    public void Leave()
+    {
+        if (_leave is not { } leave)
+            return;
+        _leave = null;
+        Window.Hide();
+        leave();
+    }
+
     public override void Close(Action? onComplete = null) => CloseAsNegative();
 
     /// <summary>Takes the window away without an answer.</summary>
@@ -110,6 +124,7 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
 
     private void CloseWith(bool answer)
     {
+        _leave = null;
         Window.Hide();
         _closeAction?.Invoke(answer);
     }

@@ -5,7 +5,7 @@ using Storylamp.Game.Operator;
 namespace Storylamp.Game.LiveOps.Events;
 
 [Broadcast("halloween")]
-public sealed class HalloweenConfigVO : ICheckedRecord
+public sealed class HalloweenConfigVO : ISoldRecord
 {
     public float durationHours;
     public float couponDurationHours;

@@ -5,7 +5,7 @@ using Storylamp.Game.Operator;
 namespace Storylamp.Game.LiveOps.Events;
 
 [OperatorValue("wheel_of_fortune_config", "Wheel of Fortune", "From the second start on.")]
-public sealed class WofConfig : ICheckedRecord
+public sealed class WofConfig : ISoldRecord
 {
     public WofWheel[] freeWheels = [];
     public WofWheel[] paidWheels = [];

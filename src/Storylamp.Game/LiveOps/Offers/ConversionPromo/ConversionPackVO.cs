@@ -3,7 +3,7 @@ using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class ConversionPackVO : ICheckedRecord
+public sealed class ConversionPackVO : ISoldRecord
 {
     public string? sku;
     public List<PurchaseItemVO> contents = [];

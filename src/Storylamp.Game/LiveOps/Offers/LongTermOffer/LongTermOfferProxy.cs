@@ -183,7 +183,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         await facade.LoadWindow("UILongTermOfferInfoWindow", UILongTermOfferInfoWindowMediator.Name);
     }
 
-    public sealed class Config : ICheckedRecord
+    public sealed class Config : ISoldRecord
     {
         public int minChaptersPlayed;
 

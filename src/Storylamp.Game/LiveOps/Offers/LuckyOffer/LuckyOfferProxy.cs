@@ -183,7 +183,7 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
         public IEnumerable<string?> FindSlips() => [Slip.OfList(paymentGroups)];
     }
 
-    public sealed class PaymentGroupConfig : ICheckedRecord
+    public sealed class PaymentGroupConfig : ISoldRecord
     {
         public int groupNumber;
         public string sku = "";

@@ -3,7 +3,7 @@ using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class NeverendingSaleBlockGenerationParametersVO : ICheckedRecord
+public sealed class NeverendingSaleBlockGenerationParametersVO : ISoldRecord
 {
     public string? paidPackSku;
     public float maxBlockValueIncrease;

@@ -3,7 +3,7 @@ using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class NeverendingSalePackVO : ICheckedRecord
+public sealed class NeverendingSalePackVO : ISoldRecord
 {
     /// <summary>The product; none for a free pack.</summary>
     public string? sku;

@@ -5,7 +5,7 @@ using Storylamp.Game.Operator;
 namespace Storylamp.Game.LiveOps.Offers;
 
 [Broadcast("piggy_bank")]
-public class PiggyBankConfigVO : ICheckedRecord
+public class PiggyBankConfigVO : ISoldRecord
 {
     public int totalSize;
     public int[] checkpoints = [];

@@ -258,7 +258,7 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
     }
 
     [Broadcast("progress_offer")]
-    public sealed class Config : ICheckedRecord
+    public sealed class Config : ISoldRecord
     {
         public float showWindowCooldownHours = 48;
 

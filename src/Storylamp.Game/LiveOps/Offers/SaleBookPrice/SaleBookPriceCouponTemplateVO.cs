@@ -3,7 +3,7 @@ using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class SaleBookPriceCouponTemplateVO : ICheckedRecord
+public sealed class SaleBookPriceCouponTemplateVO : ISoldRecord
 {
     public string? sku;
     public int discount;

@@ -3,7 +3,7 @@ using Storylamp.Game.Economy;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class SeasonalOfferForPaymentGroupVO : ICheckedRecord
+public sealed class SeasonalOfferForPaymentGroupVO : ISoldRecord
 {
     public string? sku;
     public SeasonalOfferResourcesVO resources = new();

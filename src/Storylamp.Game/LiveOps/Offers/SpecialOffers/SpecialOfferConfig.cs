@@ -4,7 +4,7 @@ using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
-public sealed class SpecialOfferConfig : ICheckedRecord
+public sealed class SpecialOfferConfig : ISoldRecord
 {
     public string? sku;
     public ExecutorConfig reward = new();

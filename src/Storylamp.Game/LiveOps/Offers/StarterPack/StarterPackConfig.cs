@@ -5,7 +5,7 @@ using Storylamp.Game.Operator;
 namespace Storylamp.Game.LiveOps.Offers;
 
 [Broadcast("starter_pack")]
-public sealed class StarterPackConfig : ICheckedRecord
+public sealed class StarterPackConfig : ISoldRecord
 {
     /// <summary>In hours, as is the next.</summary>
     public int duration = 24;

@@ -4,7 +4,7 @@ using Storylamp.Game.Economy;
 namespace Storylamp.Game.LiveOps.Offers;
 
 /// <summary>A rung of the ladder.</summary>
-public sealed class TargetBundlePackVO : ICheckedRecord
+public sealed class TargetBundlePackVO : ISoldRecord
 {
     public int diamondsNum;
     public int keysNum;
