@@ -134,7 +134,10 @@ public sealed class RecordCheck(Action<string> tell)
             var root = JsonNode.Parse(json, documentOptions: ByHand);
             if (FindAround(wrong, root, type, place) is not var (node, left))
                 return null;
-            node.ReplaceWith<JsonNode?>(null);
+            if (node.Parent is JsonArray list)
+                list[node.GetElementIndex()] = null;
+            else
+                node.Parent!.AsObject()[node.GetPropertyName()] = null;
             _leftOut.Add(left);
             return root!.ToJsonString();
         }
