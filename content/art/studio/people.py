@@ -2,7 +2,7 @@
 import numpy as np
 import scipy.sparse as sp
 from scipy.sparse.csgraph import connected_components
-from human import BASE, MORPHS, RIG, SKIN, Human, _T, both, build
+from human import BASE, MORPHS, RIG, SKIN, Human, _T, both, build, unit
 
 PEOPLE = {}
 MAN = dict(iris_up=-3, pupil=.4, hollow=.12, wing=.3, iris_size=30)          # how men's faces are painted, if nothing else is said
@@ -187,11 +187,10 @@ def _drawn_hands():
     out = np.zeros_like(BASE)
     for side in 'LR':
         wrist, knuckles = at('wrist', 'head', side), [at(f'finger{i}-1', 'head', side) for i in '2345']
-        back = np.cross(knuckles[0] - knuckles[-1], knuckles[1] - wrist) * (1 if side == 'R' else -1)
-        back = back / np.linalg.norm(back)
+        back = unit(np.cross(knuckles[0] - knuckles[-1], knuckles[1] - wrist))
         if back[1] < 0: back = -back                                       # arms hang aside in the plain body, palms down
         seen = np.clip((BASE - (wrist + sum(knuckles) / 4) / 2) @ back / .12, 0, 1)
-        for k, (a, b) in enumerate(zip(knuckles, knuckles[1:])):
+        for a, b in zip(knuckles, knuckles[1:]):
             way = wrist - (a + b) / 2
             t = np.clip((BASE - (a + b) / 2) @ way / (way @ way), -.1, .7)
             d = BASE - (a + b) / 2 - t[:, None] * way
@@ -199,7 +198,7 @@ def _drawn_hands():
             out -= np.outer(np.exp(-(away / .09) ** 2) * seen * (np.abs(d @ back) < .5) * (1 - t), back) * .05
         for i in '12345':
             a, tip = at(f'finger{i}-3', 'head', side), at(f'finger{i}-3', 'tail', side)
-            along = (tip - a) / np.linalg.norm(tip - a)
+            along = unit(tip - a)
             t = (BASE - a) @ along / np.linalg.norm(tip - a)
             d = BASE - a - np.outer((BASE - a) @ along, along)
             out += d * (.24 * np.clip((t - .1) / .5, 0, 1) * (t < 1.4) * (np.linalg.norm(d, axis=1) < .16))[:, None]

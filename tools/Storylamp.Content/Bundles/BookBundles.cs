@@ -30,16 +30,19 @@ public static class BookBundles
         ];
     }
 
-    private static IEnumerable<BundleJob> Told(Catalogue catalogue, Book book, Chapter chapter, ArtFolder art) =>
-        catalogue.Languages.languages.SelectMany<string, BundleJob>(language =>
+    private static IEnumerable<BundleJob> Told(Catalogue catalogue, Book book, Chapter chapter, ArtFolder art)
+    {
+        var usualNames = new Lazy<string[]>(() => [.. chapter.StoryLanguages.Select(told => NameOfHeroine(ReadStory(chapter, told))).Distinct()]);
+        return catalogue.Languages.languages.SelectMany<string, BundleJob>(language =>
         [
             new($"{book.BundleRoot}/localized/{language}/chapters/{chapter.Number}",
                 () => [("story.json", Encoding.UTF8.GetBytes(ReadStory(chapter, language)))]),
             new($"{book.BundleRoot}/localized/{language}/names/{chapter.Number}",
-                () => [AssetJson.Record("names", Names(catalogue, chapter, language, art))]),
+                () => [AssetJson.Record("names", Names(catalogue, chapter, language, usualNames.Value, art))]),
         ]);
+    }
 
-    private static ChapterDisplayNames Names(Catalogue catalogue, Chapter chapter, string language, ArtFolder art)
+    private static ChapterDisplayNames Names(Catalogue catalogue, Chapter chapter, string language, string[] usualNames, ArtFolder art)
     {
         string[] speakers = [.. chapter.Source.characterStoryIdNames.Union(chapter.Source.speakers.Keys)];
         var storyLanguage = chapter.StoryLanguageFor(language);
@@ -47,7 +50,7 @@ public static class BookBundles
         {
             stageNameIds = speakers,
             displayNames = [.. speakers.Select(speaker => chapter.NamesOf(speaker, catalogue.Speakers).In(storyLanguage))],
-            usualNames = [.. chapter.StoryLanguages.Select(told => NameOfHeroine(ReadStory(chapter, told))).Distinct()],
+            usualNames = usualNames,
             views = chapter.ReadViews(art.Drawings).Where(view => view.View.shows.Count > 0)
                 .ToDictionary(view => view.View.name, view => view.View.shows.In(storyLanguage)),
             calls = chapter.Source.audioCalls.Where(call => File.Exists(catalogue.CallPath(call.bundle)))

@@ -97,7 +97,7 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
     }
 
     /// <summary>Whether <see cref="NoteOnce"/> was told of it, here or on another device.</summary>
-    public bool IsNoted(string counted, string what) => proxyData.onceOnly.ContainsKey($"{counted} {what}");
+    public bool IsNoted(string counted, string what) => FindNoted(counted, what) != null;
 
     /// <summary>The change that <see cref="NoteOnce"/> was told of, here or on another device; null if it was not.</summary>
     public int? FindNoted(string counted, string what) =>
