@@ -40,6 +40,6 @@ public sealed class BackendOptions
     /// <summary>Told of every failure that is not the client's; called from any thread.</summary>
     public Action<Exception> OnFailure { get; init; } = exception => Console.Error.WriteLine(exception);
 
-    /// <summary>Told of each mistake in the operator's settings, in a line.</summary>
+    /// <summary>Told of each mistake in the operator's settings, in a line, and of faults that may have been forgotten there.</summary>
     public Action<string> OnSlip { get; init; } = Console.Error.WriteLine;
 }

@@ -112,7 +112,8 @@ public sealed partial class SettingsTests : IDisposable
     {
         var shipped = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "settings", SettingsFile.Name));
         var settings = Load(Example().Replace(shipped, "$1"));
-        Assert.Empty(_slips);
+        // Faults may have been forgotten, so they are told wherever they are on.
+        Assert.EndsWith("under \"faults\": *, getBroadcasts, consumePromoCode.", Assert.Single(_slips));
         Assert.Equal(Entry().Count(shipped), settings.Broadcasts.Count + settings.Messages.Count);
         Assert.Equal(3, settings.Faults.Count);
         Assert.NotNull(settings.Configuration.Message);

@@ -89,7 +89,9 @@ public sealed partial class GalleryTests
     [InlineData("Calendar.WeekEnds", "\nRomance\nUsually 40 diamonds\nYours for free")]
     [InlineData("Lobby.PreviewBelow", "Ask Mira who paid for her oven.")]
     [InlineData("Chapter.NextChapter", "Chapter 1\nYou come to Saltmere")]
-    public void A_page_tells_what_stands_above_its_button(string scene, string words)
+    [InlineData("Offer.ProgressBought", "\nChapters read: 3/9")]
+    [InlineData("Retention.RateUs", "How do you like Storylamp?\nYour story waits here.")]
+    public void A_page_tells_what_stands_around_its_button(string scene, string words)
     {
         using var game = new TestGame();
         game.Screen.Update();

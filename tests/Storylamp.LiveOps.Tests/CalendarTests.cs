@@ -50,11 +50,7 @@ public sealed class CalendarTests : IDisposable
     public void A_missed_day_comes_back_for_a_video_one_each_day_until_midnight()
     {
         Tap("calendar_month/confirm");
-        Tap("calendar/missed_days");
-        Tap("calendar_missed/confirm");
-        Tap("calendar/watch");
-        _game.RunFor(31);
-        Tap("simulated_ad/finish");
+        BringBackMissedDay();
         Assert.Equal((CalendarRewardState.Available, false), (Calendar.GetRewardState(1), Calendar.adsAvailable));
         Assert.Equal(7, Assert.Single(Calendar.ClaimReward(1)!).amount);
 
@@ -87,7 +83,7 @@ public sealed class CalendarTests : IDisposable
     }
 
     [AvaloniaFact]
-    public void A_video_that_ends_in_the_next_month_opens_no_day_of_it()
+    public void A_video_that_ends_in_the_next_month_brings_its_gift_and_opens_no_day_of_that_month()
     {
         _game.Clock.Advance(TimeSpan.FromDays(28));
         Calendar.SetAvailable(20);
@@ -95,7 +91,24 @@ public sealed class CalendarTests : IDisposable
         _game.Clock.Advance(TimeSpan.FromDays(2));
         _game.RunFor(31);
         Tap("simulated_ad/finish");
-        Assert.Equal((4, CalendarRewardState.Pending), (Calendar.today.Month, Calendar.GetRewardState(20)));
+        Assert.Equal((4, CalendarRewardState.Pending, 104), (Calendar.today.Month, Calendar.GetRewardState(20), Diamonds));
+    }
+
+    [AvaloniaFact]
+    public void What_was_opened_and_not_taken_is_given_once_after_its_month()
+    {
+        Tap("calendar_month/confirm");
+        _game.RunFor(1);
+        Scratch();
+        BringBackMissedDay();
+        _game.Clock.Advance(TimeSpan.FromDays(30));
+        foreach (var isFirst in new[] { true, false })
+        {
+            using var next = new TestGame(_game.Data);
+            next.Step(TimeSpan.FromDays(30).TotalSeconds);
+            next.LaunchBeside(_game).RunToLobby().RunFor(3);
+            Assert.Equal((111, isFirst), (next.Facade.GetPlayerMonetaryDataProxy().totalDiamonds, next.Screen.Announced == "11 diamonds"));
+        }
     }
 
     [AvaloniaFact]
@@ -208,6 +221,15 @@ public sealed class CalendarTests : IDisposable
             _game.RunFor(0.05);
         }
         _game.RunFor(1);
+    }
+
+    private void BringBackMissedDay()
+    {
+        Tap("calendar/missed_days");
+        Tap("calendar_missed/confirm");
+        Tap("calendar/watch");
+        _game.RunFor(31);
+        Tap("simulated_ad/finish");
     }
 
     private void Tap(string button)

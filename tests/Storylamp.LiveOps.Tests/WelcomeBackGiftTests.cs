@@ -4,6 +4,7 @@ using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
 using Item = Storylamp.Game.Economy.PurchaseItemVO.Type;
 
 namespace Storylamp.Game.Tests.LiveOps;
@@ -29,6 +30,21 @@ public sealed class WelcomeBackGiftTests
             Assert.Equal(100 + diamonds, next.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
             Assert.Equal(start == 1 && diamonds > 0, next.Screen.Texts.Contains("There you are!"));
         }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0.1, 0)]
+    [InlineData(4, 10)]
+    public void Who_played_while_the_server_was_a_year_behind_was_not_away_for_that_year(double days, int diamonds)
+    {
+        using var first = new TestGame();
+        new NotificationObserver(first.Facade, TimeServerProxy.TimeServerInitializedEvent).onNotificationReceived += _ =>
+            first.Facade.GetTimeServerProxy().SetStartupTime(first.Clock.GetUtcNow().UtcDateTime.AddYears(-1));
+        Start(first, Tiers);
+        using var next = new TestGame(first.Data);
+        next.Host.Clock.Offset = TimeSpan.FromDays(days);
+        Start(next, Tiers);
+        Assert.Equal(100 + diamonds, next.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
     }
 
     [AvaloniaFact]

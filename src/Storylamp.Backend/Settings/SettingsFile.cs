@@ -82,7 +82,10 @@ internal static partial class SettingsFile
             throw new JsonException("All of it should stand in braces.");
         var now = options.SettingsClock.GetUtcNow();
         var reader = new SettingsReader(new SettingsJson(Options(now)), now, slip => options.OnSlip($"A setting in {path} does not count. {slip}"));
-        return reader.Read(file.RootElement.Clone());
+        var settings = reader.Read(file.RootElement.Clone());
+        if (settings.Faults.Count > 0)
+            options.OnSlip($"The server fails or waits on purpose, as {path} asks for under \"faults\": {string.Join(", ", settings.Faults.Select(fault => fault.Method))}.");
+        return settings;
     }
 
     /// <summary>

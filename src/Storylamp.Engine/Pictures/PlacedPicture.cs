@@ -17,6 +17,25 @@ public readonly record struct PlacedPicture(PixelPicture Picture, Matrix Place, 
     /// <summary>What moves within it, in its pixels.</summary>
     public Push[] Pushes { get; init; } = [];
 
+    /// <summary>The same with more that moves within it, which may go a little beyond its edges.</summary>
+    /// <param name="pushes">The movements, on the surface.</param>
+    public PlacedPicture With(IEnumerable<Push> pushes)
+    {
+        var onto = Place.Invert();
+        Push[] added = [.. pushes.Select(push => push.On(onto))];
+        if (added.Length == 0)
+            return this;
+        var room = added.Max(push => push.Length);
+        var (width, height) = (Picture.Size.Width, Picture.Size.Height);
+        return this with
+        {
+            Pushes = [.. Pushes, .. added],
+            // A part ends within the picture where the next one begins.
+            Rows = (Rows.Begin > 0 ? Rows.Begin : Rows.Begin - room, Rows.End < height ? Rows.End : Rows.End + room),
+            Columns = (Columns.Begin > 0 ? Columns.Begin : Columns.Begin - room, Columns.End < width ? Columns.End : Columns.End + room),
+        };
+    }
+
     /// <summary>What it covers of the surface.</summary>
     public Rect Area => new Rect(Columns.Begin, Rows.Begin, Columns.End - Columns.Begin, Rows.End - Rows.Begin).TransformToAABB(Place);
 }

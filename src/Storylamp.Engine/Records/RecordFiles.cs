@@ -14,13 +14,15 @@ public sealed class RecordFiles(string folder, Disk disk)
     private readonly Dictionary<string, string?> _unsaved = [];
     private Dictionary<string, string?>? _change;
     private Task _background = Task.CompletedTask;
-    private bool _isFailing;
 
     /// <summary>Raised when writing begins to fail; not again before it has gone well.</summary>
     public event Action<Exception>? WriteFailed;
 
     /// <summary>Whether something that was saved is not on the disk yet.</summary>
     public bool HasUnsaved => _unsaved.Count > 0;
+
+    /// <summary>Why nothing can be written at the moment; null when that goes well.</summary>
+    public Exception? Failure { get; private set; }
 
     /// <param name="path">The record's file, anywhere in the folder.</param>
     /// <param name="text">Null deletes the record.</param>
@@ -62,15 +64,12 @@ public sealed class RecordFiles(string folder, Disk disk)
     public void WriteUnsaved()
     {
         _background.Wait();
-        if (TryWrite(_unsaved) is not { } failure)
-        {
+        var wasFailing = Failure != null;
+        Failure = TryWrite(_unsaved);
+        if (Failure == null)
             _unsaved.Clear();
-            _isFailing = false;
-            return;
-        }
-        if (!_isFailing)
-            WriteFailed?.Invoke(failure);
-        _isFailing = true;
+        else if (!wasFailing)
+            WriteFailed?.Invoke(Failure);
     }
 
     /// <summary>Gives up what is not on the disk yet.</summary>

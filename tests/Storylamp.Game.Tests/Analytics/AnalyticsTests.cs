@@ -58,6 +58,17 @@ public sealed class AnalyticsTests : IDisposable
         Assert.Single(_game.Log, "Warning [Develop] Too long analytics value was cropped");
     }
 
+    [Theory]
+    [InlineData(1, 7, 5)]
+    [InlineData(36, 7, 2)]
+    public void A_spend_names_as_many_of_its_gains_as_fit_whole(int length, int gains, int named)
+    {
+        var keys = Enumerable.Range(0, gains).Select(i => new string((char)('a' + i), length)).ToList();
+        _game.Report("AnalyticsSpentDiamondsOnOutfit", new AnalyticsDiamondsSpentVO { sources = keys });
+        Assert.Equal(string.Join('/', keys.Take(named)), _game.Host.Events.Recent.Single().parameters["transaction_keys"]);
+        Assert.Empty(_game.Log);
+    }
+
     [Fact]
     public void A_failure_costs_its_own_event_and_no_other()
     {

@@ -45,6 +45,19 @@ public sealed class SavingTroubleTests : IDisposable
         Assert.Equal(110, StoredDiamonds());
     }
 
+    [AvaloniaFact]
+    public void A_folder_that_belongs_to_another_user_is_named_whatever_fails_for_it()
+    {
+        _disk.IsForbidden = true;
+        _game.LaunchAgain(settings: """{ "faults": [ { "method": "install", "status": 500 } ] }""");
+        _game.RunUntil(() => _game.Screen.Texts.Any(text => text.StartsWith("We can't save your progress") && text.Contains(_game.Data)));
+        Assert.Contains("Try again", _game.Screen.Texts);
+        _game.Server.Faults.Clear();
+        _game.Screen.Tap("question/positive");
+        ReachLobby(_game);
+        _game.RunUntil(() => _game.Screen.Texts.Any(text => text.Contains(_game.Data)));
+    }
+
     [AvaloniaTheory]
     [InlineData("")]
     [InlineData("{\"isFirstLaunch\":")]
@@ -135,8 +148,12 @@ public sealed class SavingTroubleTests : IDisposable
     {
         public bool IsFull { get; set; }
 
+        public bool IsForbidden { get; set; }
+
         public override void Write(string path, string text)
         {
+            if (IsForbidden)
+                throw new UnauthorizedAccessException();
             base.Write(path, IsFull ? "" : text);
             if (IsFull)
                 throw new IOException("No space left on device");

@@ -33,6 +33,30 @@ public sealed class KeptPictureTests
         Assert.InRange(FindLowestLight(isKept: true), drawn, drawn + 1);
     }
 
+    /// <summary>The control has 20.8 pixels in each direction, and the drawing library would keep 20.</summary>
+    [AvaloniaFact]
+    public void A_kept_picture_ends_where_its_control_does()
+    {
+        // An edge of half a pixel may be rounded otherwise.
+        Assert.Equal(Draw(isKept: false), Draw(isKept: true), (drawn, kept) => Math.Abs(drawn - kept) < 40);
+
+        static List<int> Draw(bool isKept)
+        {
+            using var game = new TestGame();
+            game.Screen.Resize(new Size(450, 800));
+            var square = new Border
+            {
+                Width = 50, Height = 50, BorderBrush = Brushes.White, BorderThickness = new Thickness(3),
+                HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top,
+            };
+            KeptPicture.SetIsKept(square, isKept);
+            game.Host.Canvas.uiRoot.Children.Add(square);
+            game.RunFor(0.1);
+            game.Screen.ShowFrame();
+            return [.. LightOfRows(game).Take(30)];
+        }
+    }
+
     /// <summary>The last row of pixels that has something of the words below a cover.</summary>
     private static int FindLowestLight(bool isKept)
     {
@@ -47,10 +71,14 @@ public sealed class KeptPictureTests
         game.RunFor(0.1);
         _ = game.Screen.Picture;
         game.Screen.ShowFrame();
-        using var pixels = game.Screen.Picture.Lock();
-        var rows = Enumerable.Range(0, pixels.Size.Height)
-            .Select(y => Enumerable.Range(0, pixels.Size.Width).Sum(x => Marshal.ReadByte(pixels.Address, (y * pixels.RowBytes) + (x * 4))))
-            .ToList();
+        var rows = LightOfRows(game);
         return rows.FindLastIndex(light => light > rows[^1]);
+    }
+
+    private static List<int> LightOfRows(TestGame game)
+    {
+        using var pixels = game.Screen.Picture.Lock();
+        return [.. Enumerable.Range(0, pixels.Size.Height)
+            .Select(y => Enumerable.Range(0, pixels.Size.Width).Sum(x => Marshal.ReadByte(pixels.Address, (y * pixels.RowBytes) + (x * 4))))];
     }
 }

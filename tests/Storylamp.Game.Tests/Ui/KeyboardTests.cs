@@ -154,19 +154,20 @@ public sealed class KeyboardTests : IDisposable
     }
 
     [AvaloniaTheory]
-    [InlineData(true, "*OK", "Cancel")]
-    [InlineData(false, "OK", "Cancel")]
-    public void Where_no_button_is_the_one_to_press_Enter_says_what_has_the_focus_and_the_next_one_presses_it(bool isQuestion, params string[] names)
+    [InlineData(PhysicalKey.Enter, true, "*OK", "Cancel")]
+    [InlineData(PhysicalKey.Enter, false, "OK", "Cancel")]
+    [InlineData(PhysicalKey.Space, false, "*OK", "*Cancel")]
+    public void Where_no_button_is_the_one_to_press_a_key_says_what_has_the_focus_and_the_next_one_presses_it(PhysicalKey key, bool isQuestion, params string[] names)
     {
         Open("question", names).window.isQuestion = isQuestion;
         _game.RunFor(3);
-        Press(PhysicalKey.Enter);
+        Press(key);
         Assert.Contains(":focus-visible", Focused.Classes);
         _game.RunFor(0.5);
         Assert.Equal("OK", _game.Screen.Announced?.Trim());
         Assert.Empty(_clicked);
         _game.RunFor(1.1);
-        Press(PhysicalKey.Enter);
+        Press(key);
         Assert.Equal(["OK"], _clicked);
     }
 

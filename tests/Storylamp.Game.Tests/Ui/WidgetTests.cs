@@ -3,9 +3,11 @@ using Avalonia.Controls;
 using Avalonia.Controls.Presenters;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Economy;
 using Storylamp.Game.StoryView;
 using Storylamp.Game.Ui;
 
@@ -31,6 +33,19 @@ public sealed class WidgetTests : IDisposable
         double[] expected = [0.5, 0.26, 0.079, 0.0013];
         for (var bar = 0; bar < expected.Length; bar++)
             Assert.Equal(expected[bar], LoadingSpinner.AlphaOf(bar, 0), tolerance: expected[bar] * 0.05);
+    }
+
+    [AvaloniaFact]
+    public void A_countdown_of_years_has_room_in_its_badge()
+    {
+        var button = new UIBookPassButton { HorizontalAlignment = HorizontalAlignment.Left };
+        _game.Screen.Update();
+        _game.Host.Canvas.uiRoot.Children.Add(button);
+        button.RefreshTimer(TimeSpan.FromDays(2000), isActive: false);
+        _game.RunFor(0.1);
+        var text = button.GetVisualDescendants().OfType<TextBlock>().Single();
+        Assert.Equal("48000:00:00", text.Text);
+        Assert.InRange(text.TextLayout.Width, 0, text.Bounds.Width + 1);
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
 
@@ -58,6 +59,38 @@ public class ChoicePanelTests
         ]);
         stage.Game.RunFor(5);
         Assert.Equal(expected, taken?.answer);
+    }
+
+    /// <summary>Who reads on with that key has not looked yet, but does not press it for ever in vain.</summary>
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Enter)]
+    [InlineData(PhysicalKey.Space)]
+    public void Who_presses_one_key_on_and_on_sees_the_ring_on_a_free_answer_before_that_is_taken(PhysicalKey key)
+    {
+        using var game = OpenChapter.Start();
+        var taken = new List<string>();
+        new NotificationObserver(game.Facade, [StoryChoicePanel.ChoiceSelected]).onNotificationReceived +=
+            notification => taken.Add(((InkChoiceVO)notification.body!).answer);
+        game.Screen.Press(key);
+        game.Facade.GetStoryScreen().SetPendingChoices(
+        [
+            new InkChoiceVO { id = "dear", answer = "Dear", choiceIndex = 0, priceTier = 1, cost = 12 },
+            new InkChoiceVO { id = "free", answer = "Free", choiceIndex = 1 },
+        ]);
+        var presses = 0;
+        for (; Ringed() == null; presses++)
+        {
+            Assert.InRange(presses, 0, 15);
+            game.Screen.Press(key);
+        }
+        Assert.InRange(presses, 4, 15);
+        Assert.Equal("story/choice2", Ringed());
+        Assert.Empty(taken);
+        game.Screen.Press(key);
+        game.Screen.Press(key);
+        Assert.Equal(["Free"], taken);
+
+        string? Ringed() => game.Screen.TappableButtons.FirstOrDefault(button => button.Button.Classes.Contains(":focus-visible")).Name;
     }
 
     [AvaloniaFact]

@@ -1,10 +1,12 @@
 using Avalonia.Automation;
+using Avalonia.Automation.Peers;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
+using Storylamp.Game.StoryView;
 
 namespace Storylamp.Game.Tests.StoryView;
 
@@ -43,6 +45,22 @@ public sealed class ListeningTests
         stage.Offer("Catch it", "Step aside");
         stage.Game.RunFor(3);
         Assert.Equal("Elias: Catch!\n8 seconds\n1: Catch it\n2: Step aside", stage.Game.Screen.Announced);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false, 9)]
+    [InlineData(true, 13)]
+    public void The_time_for_an_answer_runs_when_a_screen_reader_has_read_them_all(bool isRead, int seconds)
+    {
+        using var stage = new StoryStage();
+        if (isRead)
+            ControlAutomationPeer.CreatePeerForElement(TopLevel.GetTopLevel(stage.Game.Host.Canvas)!);
+        stage.Say("Elias", "Catch!");
+        stage.Game.Facade.GetChoiceTimer().PrepareTimer(8, 0);
+        stage.Offer("Catch it", "Step aside");
+        var start = stage.Game.Host.Loop.UnscaledTime;
+        stage.Game.RunUntil(() => stage.Game.Heard.Contains(StoryChoicePanel.ChoiceSelected));
+        Assert.Equal(seconds, stage.Game.Host.Loop.UnscaledTime - start, tolerance: 1.0);
     }
 
     [AvaloniaFact]

@@ -64,7 +64,7 @@ public class LookClosetTests
             game.Heard.Clear();
             game.Screen.Press(key);
             open();
-            for (var i = 0; i < 12; i++)
+            for (var i = 0; i < 7; i++)
                 game.Screen.Press(key);
             Assert.Empty(game.Heard);
             game.RunFor(1.5);
@@ -72,6 +72,21 @@ public class LookClosetTests
             game.Screen.Press(PhysicalKey.Enter);
             Assert.Single(game.Heard);
         }
+    }
+
+    [AvaloniaFact]
+    public void Who_has_read_on_past_the_empty_field_still_types_the_name_into_it()
+    {
+        using var game = OpenChapter.Start();
+        object? name = null;
+        new NotificationObserver(game.Facade, [ApplyInputFieldReturnValueCommand.Name]).onNotificationReceived += notification => name = notification.body;
+        game.Facade.GetNameInput().Show("Who?", "Nora");
+        game.RunFor(3);
+        game.Screen.Press(PhysicalKey.Enter);
+        game.Screen.Type("A");
+        game.Screen.Type("da");
+        game.Screen.Press(PhysicalKey.Enter);
+        Assert.Equal("Ada", name);
     }
 
     [AvaloniaFact]

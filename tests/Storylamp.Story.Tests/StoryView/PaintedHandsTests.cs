@@ -15,7 +15,7 @@ public sealed class PaintedHandsTests
     public void Hands_that_hold_each_other_move_as_one_and_none_bends_a_face()
     {
         Begin(Hand("elias", 400), Hand("player", 480), Hand("mira", 1000));
-        _hands.Update(1);
+        _hands.Update(1, 1);
         var push = Assert.Single(_hands.Pushes);
         Assert.Equal((400, 480), (push.Begin.X, push.End.X));
         Assert.Equal(push.Begin.Transform(push.Way) - push.Begin, push.End.Transform(push.Way) - push.End);
@@ -26,8 +26,8 @@ public sealed class PaintedHandsTests
     public void A_deed_is_done_by_one_hand_alone_and_is_seen_in_more_frames()
     {
         Begin(Hand("elias", 400), Hand("player", 480, "pulls"));
-        _hands.Update(0.1);
-        _hands.Update(0.1);
+        _hands.Update(0.1, 0.1);
+        _hands.Update(0.1, 0.1);
         var push = Assert.Single(_hands.Pushes);
         // The hand lies to the right of its wrist, and is drawn back to it.
         Assert.True(push.End.Transform(push.Way).X < push.End.X - 5);
@@ -38,10 +38,10 @@ public sealed class PaintedHandsTests
     public void A_hand_that_lies_on_a_table_does_not_bend_it_until_it_has_something_to_do()
     {
         Begin(Hand("elias", 400, lies: true));
-        _hands.Update(1);
+        _hands.Update(1, 1);
         Assert.Empty(_hands.Pushes);
         Begin(Hand("elias", 400, "pulls", lies: true));
-        _hands.Update(1);
+        _hands.Update(1, 1);
         Assert.Single(_hands.Pushes);
     }
 

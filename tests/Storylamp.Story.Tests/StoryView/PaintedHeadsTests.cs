@@ -51,6 +51,6 @@ public sealed class PaintedHeadsTests
     {
         var line = new DialogueLineCmdData { characterName = name, dialogueLine = "Yes", facialExpression = feeling };
         _heads.Say(line, new SpokenLine(line.dialogueLine, feeling));
-        _heads.Update(1);
+        _heads.Update(1, 1);
     }
 }

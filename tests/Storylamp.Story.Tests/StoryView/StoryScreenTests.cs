@@ -719,15 +719,23 @@ public class StoryScreenTests
         // Nobody has painted that, and nobody keeps a face that the words have left.
         Assert.Equal(["player happy ivory"], FacesAfter("Elias", "What?", "fe_angry"));
         Assert.Empty(FacesAfter("Player", "Nothing.", "fe_neutral"));
+        // A mouth stops with the words that one sees.
+        stage.Say("Elias", "I have looked in the cupboard, behind the clock and under the cat, and nobody has been there.");
+        stage.Game.RunFor(1.5);
+        stage.Story.HideCurrentCharacterIfPresent();
+        stage.Game.Step();
+        Assert.Empty(Seen(BackgroundLayer.Mouth));
 
         string[] FacesAfter(string speaker, string line, string tags)
         {
             stage.Say(speaker, line, tags);
+            var words = stage.Story.uiStory.GetLogicalDescendants().OfType<TextWriter>().ToList();
             var hasSpoken = false;
             for (var i = 0; i < 40; i++)
             {
                 stage.Game.RunFor(0.1);
                 hasSpoken |= Seen(BackgroundLayer.Mouth).Any();
+                Assert.True(!hasSpoken || words.Any(text => text.Words == line && text is { IsEffectivelyVisible: true, IsForceTransparent: false }), "The mouth is ahead of the words.");
             }
             Assert.Equal(speaker == "Elias" && tags != "fe_happy", hasSpoken);
             Assert.Empty(Seen(BackgroundLayer.Mouth));

@@ -8,7 +8,7 @@ namespace Storylamp.Game.Analytics;
 public static class AnalyticsServiceExtensions
 {
     /// <summary>Longer texts are cut; the service would drop them.</summary>
-    private const int LongestText = 99;
+    public const int LongestText = 99;
 
     private const string Cut = "...";
 

@@ -41,6 +41,8 @@ internal sealed class CurrencyEvents : EventTable
         ("transaction_keys", Keys(spent.sources)), .. CurrentChapterIfAny(),
     ];
 
-    /// <summary>The gains that paid for a spend.</summary>
-    private static string Keys(IEnumerable<string> sources) => string.Join("/", sources.Take(MostKeys));
+    /// <summary>The gains that paid for a spend, the newest first: as many as the service takes.</summary>
+    private static string Keys(IEnumerable<string> sources) => Enumerable.Range(0, MostKeys + 1)
+        .Select(count => string.Join("/", sources.Take(count)))
+        .Last(keys => keys.Length <= AnalyticsServiceExtensions.LongestText);
 }

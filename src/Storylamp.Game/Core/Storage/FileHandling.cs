@@ -27,6 +27,9 @@ public sealed class FileHandling
     /// <summary>Whether something that was saved is not on the disk yet. It goes there with the next save that succeeds.</summary>
     public bool HasUnsaved => _records.HasUnsaved;
 
+    /// <summary>Whether the system forbids to save, as where the folder belongs to another user.</summary>
+    public bool IsForbidden => _records.Failure is UnauthorizedAccessException;
+
     /// <summary>Whether a record was lost; whoever tells the player sets it back.</summary>
     public bool HasLost { get; set; }
 

@@ -37,7 +37,7 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
     }
 
     /// <summary>How far the device's clock is ahead of this one.</summary>
-    private TimeSpan DeviceLead => facade.host.Clock.GetUtcNow().UtcDateTime - GetUtcDateNow();
+    public TimeSpan deviceLead => facade.host.Clock.GetUtcNow().UtcDateTime - GetUtcDateNow();
 
     /// <summary>
     /// Takes the server's time; it then goes on with the count of seconds. Where the game goes on without a server, the device's
@@ -67,7 +67,7 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
     /// <returns>Whether the server was asked.</returns>
     public async Task<bool> AskAgainIfNeeded()
     {
-        if (_isAsking || (!_isGuessed && (DeviceLead - _deviceLead).Duration() < Tolerance))
+        if (_isAsking || (!_isGuessed && (deviceLead - _deviceLead).Duration() < Tolerance))
             return false;
         _isAsking = true;
         try
@@ -93,7 +93,7 @@ public sealed class TimeServerProxy(IFacade facade) : Proxy(Name, facade)
     {
         _startupTimeUTC = utc;
         (isInitialized, _isGuessed) = (true, false);
-        _deviceLead = DeviceLead;
+        _deviceLead = deviceLead;
     }
 
     /// <exception cref="IllegalStateException">The time is not known yet; wait for <see cref="Initialize"/>.</exception>

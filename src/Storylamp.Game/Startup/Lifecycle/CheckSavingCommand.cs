@@ -1,3 +1,4 @@
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Startup;
@@ -17,18 +18,18 @@ public sealed class CheckSavingCommand(IFacade facade) : PerSecondCommand(facade
         if (!files.HasUnsaved)
             _isTold = false;
         else if (!_isTold)
-            _isTold = TryTell("#saving_failed");
-        if (files.HasLost && TryTell("#progress_lost"))
+            _isTold = TryTell(ForbiddenFolder.Explain(facade) ?? "#saving_failed".ToLocalized(facade));
+        if (files.HasLost && TryTell("#progress_lost".ToLocalized(facade)))
             files.HasLost = false;
     }
 
     /// <summary>False when the player is reading another message at the moment.</summary>
-    private bool TryTell(string messageKey)
+    private bool TryTell(string message)
     {
         var messages = facade.GetCommonMessagePanelMediator();
         if (messages.panel.IsVisible)
             return false;
-        messages.ShowMessageWithTitleFromKey(messageKey, true, "#warning");
+        messages.ShowMessageWithTitle(message, "#warning".ToLocalized(facade), true);
         return true;
     }
 }

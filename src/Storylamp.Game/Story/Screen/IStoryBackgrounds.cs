@@ -63,6 +63,12 @@ public interface IStoryBackgrounds
     /// <param name="quote">What they say where a narrator quotes them; null for nothing.</param>
     void Film(DialogueLineCmdData line, string? person, string? quote = null);
 
+    /// <summary>Has mouths move there: the words of the line are seen now.</summary>
+    void Speak();
+
+    /// <summary>Has them rest: the words are gone.</summary>
+    void FallSilent();
+
     /// <summary>Is shaken for a moment, as whoever sees it.</summary>
     void Shake();
 }

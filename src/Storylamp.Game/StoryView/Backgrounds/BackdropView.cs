@@ -8,6 +8,7 @@ using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Pictures;
 using Storylamp.Engine.Skeletons;
+using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
 using Storylamp.Game.Story;
 
@@ -50,6 +51,8 @@ public sealed class BackdropView : Control
     private readonly BackdropLife _beforePeople;
     private readonly Sheet _living;
     private readonly Sheet _people;
+    private readonly Sheet _last;
+    private readonly Decorator _fading = new();
     private readonly Sheet _veil;
     private (PixelPicture Place, List<(BackgroundLayer Layer, PixelPicture Picture)> Layers)? _ready;
     private (Sprite Place, PixelPicture? Picture)? _soft;
@@ -63,7 +66,6 @@ public sealed class BackdropView : Control
     private bool _isUpdated;
     private IReadOnlyList<PlacedPicture> _drawnPlace = [];
     private IReadOnlyList<PlacedPicture> _drawnLiving = [];
-    private IReadOnlyList<PlacedPicture> _drawnPeople = [];
     private Farewell? _farewell;
     private StageSurroundings? _surroundings;
 
@@ -71,9 +73,10 @@ public sealed class BackdropView : Control
     {
         ClipToBounds = true;
         IsHitTestVisible = false;
+        _fading.Child = _last = new Sheet(DrawLast);
         (_living, _behindPeople, _people, _beforePeople, _veil) =
             (new Sheet(DrawLiving), new BackdropLife(this), new Sheet(DrawPeople), new BackdropLife(this), new Sheet(DrawVeil));
-        Control[] sheets = [_living, _behindPeople, _people, _beforePeople, _veil];
+        Control[] sheets = [_living, _behindPeople, _people, _beforePeople, _fading, _veil];
         LogicalChildren.AddRange(sheets);
         VisualChildren.AddRange(sheets);
         this.EachFrame(Live);
@@ -197,20 +200,31 @@ public sealed class BackdropView : Control
 
     /// <summary>Has what is seen now stay until the next picture is there, and then go softly while one sees that already.</summary>
     /// <param name="seconds">How long it takes to go.</param>
-    public void Dissolve(double seconds) => _farewell = IsHeld
-        ? _farewell! with { Seconds = seconds }
-        : new Farewell(new PictureGroup(), [.. _drawnPlace, .. _drawnLiving], _behindPeople.Stop(), new PictureGroup(), _drawnPeople, seconds, 1);
+    public void Dissolve(double seconds)
+    {
+        _farewell = IsHeld
+            ? _farewell! with { Seconds = seconds }
+            // Nobody keeps their eyes shut for as long.
+            : new Farewell(
+                new PictureGroup(), [.. _drawnPlace, .. _drawnLiving], _behindPeople.Stop(), new PictureGroup(), PlacePeople(layer => layer.kind != BackgroundLayer.Lids), seconds, 1);
+        SeeLast();
+    }
 
     /// <summary>Has what is seen now stay until the next picture is revealed.</summary>
-    public void Hold() => Dissolve(double.PositiveInfinity);
+    /// <param name="between">How its people get into that one then; null for a cut.</param>
+    public void Hold(InBetween? between)
+    {
+        Dissolve(double.PositiveInfinity);
+        _farewell = _farewell! with { Between = between };
+    }
 
     /// <summary>Shows the picture that waits behind the last one.</summary>
     public void Reveal()
     {
         if (!IsHeld)
             return;
-        _farewell = null;
-        _veil.InvalidateVisual();
+        _farewell = _farewell!.Between == null ? null : _farewell with { Seconds = AnimationSettings.Story.inBetweenDuration };
+        SeeLast();
     }
 
     /// <summary>Has the place and its people move as they do in that view.</summary>
@@ -227,6 +241,12 @@ public sealed class BackdropView : Control
 
     /// <inheritdoc cref="LayerMotion.Say"/>
     public void Say(DialogueLineCmdData line, IEnumerable<BackgroundLayer> layers) => _motion.Say(line, layers);
+
+    /// <summary>The words are seen that somebody says there.</summary>
+    public void Speak() => _motion.Speak();
+
+    /// <summary>They are gone again.</summary>
+    public void FallSilent() => _motion.FallSilent();
 
     /// <summary>Gets a picture ready that is to be seen soon, with the given size of view.</summary>
     public void Prepare(BackgroundView view, IEnumerable<BackgroundLayer> layers, double size)
@@ -266,7 +286,10 @@ public sealed class BackdropView : Control
         {
             var left = last.Left - (loop.DeltaTime / last.Seconds);
             _farewell = left > 0 ? last with { Left = left } : null;
-            _veil.InvalidateVisual();
+            if (left <= 0 || last.Between == null || SharedFrames.Include(loop))
+                SeeLast();
+            if (last.Between != null && SharedFrames.Include(loop))
+                _people.InvalidateVisual();
         }
         if (_delay > 0 && _ready != null)
         {
@@ -385,35 +408,49 @@ public sealed class BackdropView : Control
 
     private void DrawPeople(DrawingContext context)
     {
-        _drawnPeople = [];
         if (Picture is not { } picture || Darkness == 1 || Layers.Count == 0)
             return;
         if (!_isUpdated)
             Update(picture);
         _isUpdated = false;
-        if (_ready is not { } ready)
-            return;
-        var near = CameraOn(picture.Size, Nearness);
-        _drawnPeople =
-        [
-            .. ready.Layers.SelectMany(layer => _motion.BendsOf(layer.Layer).SelectMany(bend => bend.Of(
-                Place(layer.Layer, layer.Picture), _motion.WayOf(layer.Layer) * near))),
-        ];
-        _peopleGroup.Draw(context, _drawnPeople);
+        _peopleGroup.Draw(context, PlacePeople(_ => true));
     }
 
-    /// <summary>What lies over all of it: the last picture as it goes, the light of a blow, and the dark.</summary>
+    /// <summary>Everybody where they are now, as the camera sees them.</summary>
+    private IReadOnlyList<PlacedPicture> PlacePeople(Predicate<BackgroundLayer> isSeen)
+    {
+        if (_ready is not { } ready || Picture is not { } picture || Layers.Count == 0)
+            return [];
+        var near = CameraOn(picture.Size, Nearness);
+        return
+        [
+            .. ready.Layers.Where(layer => isSeen(layer.Layer)).SelectMany(layer => _motion.BendsOf(layer.Layer).SelectMany(bend => bend.Of(
+                Place(layer.Layer, layer.Picture), _motion.WayOf(layer.Layer) * near))),
+        ];
+    }
+
+    private void SeeLast()
+    {
+        _last.Opacity = _farewell?.Opacity ?? 1;
+        // One would see the place through people who go softly.
+        RenderOptions.SetRequiresFullOpacityHandling(_fading, _farewell?.Between != null);
+        _last.InvalidateVisual();
+        _veil.InvalidateVisual();
+    }
+
+    /// <summary>The last picture as it goes.</summary>
+    private void DrawLast(DrawingContext context)
+    {
+        if (_farewell is not { } last)
+            return;
+        last.PlaceGroup.Draw(context, last.Place);
+        last.Life(context);
+        last.PeopleGroup.Draw(context, last.MovedPeople(CameraOn(Picture!.Size, Nearness)));
+    }
+
+    /// <summary>What lies over all of it: the light of a blow, and the dark.</summary>
     private void DrawVeil(DrawingContext context)
     {
-        if (_farewell is { } last)
-        {
-            using (context.PushOpacity(last.Left))
-            {
-                last.PlaceGroup.Draw(context, last.Place);
-                last.Life(context);
-                last.PeopleGroup.Draw(context, last.People);
-            }
-        }
         if (_motion.Flash > 0)
         {
             _flash.Opacity = _motion.Flash;
@@ -430,15 +467,9 @@ public sealed class BackdropView : Control
     /// <summary>A layer on the picture. What moves within it may go a little beyond its edges.</summary>
     private PlacedPicture Place(BackgroundLayer layer, PixelPicture picture)
     {
-        var placed = new PlacedPicture(picture, ToPlace(picture, ToRect(layer.place)), _motion.OpacityOf(layer));
-        Push[] pushes = [.. _motion.PushesOf(layer).Select(push => push.On(placed.Place.Invert()))];
-        if (pushes.Length == 0)
-            return placed;
-        var room = pushes.Max(push => push.Length);
-        return placed with
-        {
-            Pushes = pushes, Rows = (placed.Rows.Begin - room, placed.Rows.End + room), Columns = (placed.Columns.Begin - room, placed.Columns.End + room),
-        };
+        var place = ToRect(layer.place);
+        var coming = _farewell is { Between: { } between } last && layer.kind != BackgroundLayer.Light ? between.OfNext(last.Way).Where(push => push.Area.Intersects(place)) : [];
+        return new PlacedPicture(picture, ToPlace(picture, place), _motion.OpacityOf(layer)).With(_motion.PushesOf(layer).Concat(coming));
     }
 
     /// <summary>Where the place is. It goes past who turns in it, and on as in a mirror where it ends.</summary>
@@ -484,6 +515,7 @@ public sealed class BackdropView : Control
         _living.InvalidateVisual();
         _people.InvalidateVisual();
         _veil.InvalidateVisual();
+        _last.InvalidateVisual();
     }
 
     /// <summary>Something that is drawn over the place by itself.</summary>
@@ -501,5 +533,18 @@ public sealed class BackdropView : Control
     /// <param name="Seconds">How long it takes.</param>
     /// <param name="Left">How much of it is still seen.</param>
     private sealed record Farewell(
-        PictureGroup PlaceGroup, IReadOnlyList<PlacedPicture> Place, Action<DrawingContext> Life, PictureGroup PeopleGroup, IReadOnlyList<PlacedPicture> People, double Seconds, double Left);
+        PictureGroup PlaceGroup, IReadOnlyList<PlacedPicture> Place, Action<DrawingContext> Life, PictureGroup PeopleGroup, IReadOnlyList<PlacedPicture> People, double Seconds, double Left)
+    {
+        /// <summary>How its people get into the next picture; null if they only fade.</summary>
+        public InBetween? Between { get; init; }
+
+        /// <summary>The share of that way which they have gone.</summary>
+        public double Way => Ease.InOutSine(1 - Left);
+
+        /// <summary>How much of it is seen. Two drawings of the same arms are seen together as short as it looks soft.</summary>
+        public double Opacity => Between == null ? Left : Math.Clamp((5 * Left) - 2, 0, 1);
+
+        public IReadOnlyList<PlacedPicture> MovedPeople(Matrix camera) =>
+            Between == null || Left == 1 ? People : [.. People.Select(part => part.With(Between.OfLast(Way).Select(push => push.On(camera))))];
+    }
 }

@@ -65,6 +65,9 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     private int _linesAtWhole;
     private int _linesAtFaces;
 
+    /// <summary>What the camera does with the next line, as soon as the last words have gone.</summary>
+    private Action? _nextShot;
+
     /// <summary>How the place comes that is not wholly seen yet.</summary>
     public PlaceChange Coming => _coming with { Seconds = Math.Max(_seenAt - tweens.Loop.Time, 0), IsCut = backdrop.IsHeld };
 
@@ -111,6 +114,9 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     {
         backdrop.Reveal();
         people.LetGo();
+        var shot = _nextShot;
+        _nextShot = null;
+        shot?.Invoke();
     }
 
     /// <summary>
@@ -128,16 +134,17 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         Stop();
         _coming = GetChangeTo(backgroundName);
         var (duration, dissolves, isCut) = _coming;
+        var between = isCut ? FindBetween(view) : null;
         var layers = Dress(view, layer => layer.kind == BackgroundLayer.Lids);
         backdrop.Prepare(view, layers, ClosestSize(view));
         var fade = tweens.Sequence();
         if (dissolves)
         {
             if (isCut)
-                backdrop.Hold();
+                backdrop.Hold(between);
             else
                 backdrop.Dissolve(AreOfOnePlace(_currentView!, view) ? duration : 2 * duration);
-            Show(view, layers);
+            Show(view, layers, staysInPlace: between != null);
             backdrop.Darkness = 0;
             fade.AppendCallback(() => GoOnWhenReady(onComplete, Patience)).AppendInterval(duration);
         }
@@ -223,10 +230,16 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             ShowChanges(view);
     }
 
+    /// <summary>The words are seen that somebody says in a full picture.</summary>
+    public void Speak() => backdrop.Speak();
+
+    /// <summary>They are gone again.</summary>
+    public void FallSilent() => backdrop.FallSilent();
+
     /// <summary>
     /// Films people in a full picture while a line is said there. The camera rests, since all who talk are in sight, and drifts a
     /// little towards those who are told of for long. In a talk it cuts to the faces of who speaks, and back; and it comes near to
-    /// whom something strikes, until the next line.
+    /// whom something strikes, until the next line. All of this begins when the line is <see cref="Reveal">revealed</see>.
     /// </summary>
     public void Film(DialogueLineCmdData line, string? person, string? quote)
     {
@@ -239,12 +252,24 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         ShowChanges(view);
         if (!HasFaces)
             return;
+        // The pictures of faces are made while one still sees all of them.
+        if (_linesAtWhole >= LinesAtWhole - 1 && CloseUp.Find(view, view.faces[0]) is { } next)
+            backdrop.Prepare(view, backdrop.Layers, next.Size);
         var face = Array.Find(view.faces, one => one.person == person);
-        var isSaid = face != null && (quote != null || DialogueLineCmdData.PersonOf(line.characterName) == person);
-        if (isSaid && !line.instantEmotion && _linesAtWhole >= LinesAtWhole && _linesAtFaces < LinesAtFaces && CloseUp.Find(view, face!) is { } near)
+        _nextShot = () => Film(view, face, face != null && (quote != null || DialogueLineCmdData.PersonOf(line.characterName) == person), line.instantEmotion);
+    }
+
+    /// <param name="view">The full picture.</param>
+    /// <param name="face">Who speaks there or is told of; null for nobody, or for several.</param>
+    /// <param name="isSaid">Whether they speak.</param>
+    /// <param name="isStruck">Whether something strikes them.</param>
+    private void Film(BackgroundView view, PaintedFace? face, bool isSaid, bool isStruck)
+    {
+        if (isSaid && !isStruck && _linesAtWhole >= LinesAtWhole && _linesAtFaces < LinesAtFaces && CloseUp.Find(view, face!) is { } near)
         {
             _linesAtFaces++;
             CutTo(near);
+            CameraTo(near.Y, near.Size * _settings.closeUpView, view, _settings.approachDuration, Ease.OutSine, SharedFrames.IncludeSlow, near.Size);
             return;
         }
         if (_linesAtFaces > 0)
@@ -253,16 +278,14 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             // In a talk one looks at faces, and at hands when something is told.
             CutTo(CameraOn(view, isTalk: isSaid));
         }
-        // The pictures of faces are made while one still sees all of them.
-        if (++_linesAtWhole == LinesAtWhole && CloseUp.Find(view, view.faces[0]) is { } next)
-            backdrop.Prepare(view, backdrop.Layers, next.Size);
-        if (line.instantEmotion)
+        _linesAtWhole++;
+        if (isStruck)
             Look(1, _settings.lookDuration, SharedFrames.Include);
         else if (_isNearStruck)
             Look(0, _settings.stepBackDuration, SharedFrames.Include);
         else if (++_linesAtRest > LinesToDrift && face != null)
             Look(Drift, _settings.driftDuration, SharedFrames.IncludeSlow);
-        _isNearStruck = line.instantEmotion;
+        _isNearStruck = isStruck;
 
         void CutTo((double X, double Y, double Size) camera)
         {
@@ -337,7 +360,13 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     }
 
     /// <summary>Forgets how the last view was looked at.</summary>
-    private void BeginToFilm() => (_left, _isNearStruck, _linesAtRest, _linesAtWhole, _linesAtFaces) = (1, false, 0, 0, 0);
+    private void BeginToFilm() => (_left, _isNearStruck, _linesAtRest, _linesAtWhole, _linesAtFaces, _nextShot) = (1, false, 0, 0, 0, null);
+
+    /// <summary>How people get into the next drawing of their talk, while all of them are looked at; null where one cuts.</summary>
+    private InBetween? FindBetween(BackgroundView next) =>
+        _currentView is { } last && !backdrop.IsHeld && _linesAtFaces == 0 && !_isNearStruck && (AreOfOnePlace(last, next) || last.shows.Intersect(next.shows).Any())
+            ? InBetween.Find(last, next)
+            : null;
 
     private void Enter(BackgroundView view)
     {
@@ -407,7 +436,10 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         backdrop.Layers = layers;
     }
 
-    private void Show(BackgroundView view, IReadOnlyList<BackgroundLayer> layers)
+    /// <param name="view">What is to be seen.</param>
+    /// <param name="layers">The same of its people.</param>
+    /// <param name="staysInPlace">Whether the camera goes on from where it is.</param>
+    private void Show(BackgroundView view, IReadOnlyList<BackgroundLayer> layers, bool staysInPlace = false)
     {
         tweens.Kill(_smallPan);
         tweens.Kill(_approach);
@@ -420,8 +452,10 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         backdrop.Layers = layers;
         backdrop.Front = view.front;
         var (x, y, size) = CameraOn(view);
-        (backdrop.Picture, backdrop.X, backdrop.Y, backdrop.Size, backdrop.Darkness) = (view.sprite, x - Distance(_settings.bgArrivalDistance), view.y, view.size, 1);
-        XTo(x, _settings.bgArrivalDuration).Ease(Ease.OutSine).On(_smallPan);
+        (backdrop.Picture, backdrop.Darkness) = (view.sprite, 1);
+        if (!staysInPlace)
+            (backdrop.X, backdrop.Y, backdrop.Size) = (x - Distance(_settings.bgArrivalDistance), view.y, view.size);
+        XTo(x, staysInPlace ? _settings.bgPanDuration : _settings.bgArrivalDuration).Ease(staysInPlace ? Ease.InOutSine : Ease.OutSine).On(_smallPan);
         if (view.blow != 0)
             tweens.Call(LayerMotion.SecondsToBlow, Shake).On(_shake);
         // Slowly closer to the people of a full picture, for as long as it is looked at.

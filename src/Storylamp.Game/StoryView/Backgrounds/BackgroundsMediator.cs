@@ -63,6 +63,10 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public void Film(DialogueLineCmdData line, string? person, string? quote = null) => _backgrounds.Film(line, person, quote);
 
+    public void Speak() => _backgrounds.Speak();
+
+    public void FallSilent() => _backgrounds.FallSilent();
+
     public void Shake() => _backgrounds.Shake();
 
     /// <summary>Lets the heroine of a painted place wear what the player has chosen.</summary>

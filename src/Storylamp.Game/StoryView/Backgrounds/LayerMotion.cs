@@ -16,10 +16,10 @@ internal sealed class LayerMotion
     private const double SwaySeconds = 3.6;
 
     /// <summary>How many units a chest rises with a breath.</summary>
-    private const double Breath = 9;
+    private const double Breath = 13;
 
     /// <summary>How many units heads lean to each side.</summary>
-    private const double Lean = 12;
+    private const double Lean = 16;
 
     /// <summary>How many degrees an arm comes up from that strikes, and in how many seconds.</summary>
     private const double Raise = 58;
@@ -34,6 +34,7 @@ internal sealed class LayerMotion
     private static readonly double[] Heights = [150, 450, 700, 900, 1150, 1450, BackgroundView.PictureHeight];
 
     private double _time;
+    private double _spokenFor = SpokenLine.Unheard;
     private double _sway;
     private double _blow;
     private double _sinceBlow;
@@ -68,9 +69,10 @@ internal sealed class LayerMotion
         _time += seconds;
         _sinceBlow += seconds;
         Turned += Turn * seconds;
-        Faces.Update(seconds);
-        _heads.Update(seconds);
-        _hands.Update(seconds);
+        _spokenFor += seconds;
+        Faces.Update(seconds, _spokenFor);
+        _heads.Update(seconds, _spokenFor);
+        _hands.Update(seconds, _spokenFor);
         foreach (var skeleton in _moving.Values)
             skeleton.Update((float)seconds);
     }
@@ -96,15 +98,21 @@ internal sealed class LayerMotion
         }
     }
 
-    /// <param name="line">What is said from now on.</param>
+    /// <summary>Has people get ready for a line. They begin to <see cref="Speak"/> when it is written.</summary>
+    /// <param name="line">What is said next.</param>
     /// <param name="layers">All that the picture has of those who are there.</param>
     public void Say(DialogueLineCmdData line, IEnumerable<BackgroundLayer> layers)
     {
+        FallSilent();
         var spoken = new SpokenLine(line.dialogueLine, line.facialExpression);
         Faces.Say(line, spoken, layers);
         _heads.Say(line, spoken);
         _hands.Say(line, new SpokenLine(line.dialogueLine, line.facialExpression));
     }
+
+    public void Speak() => _spokenFor = 0;
+
+    public void FallSilent() => _spokenFor = SpokenLine.Unheard;
 
     /// <summary>Where a layer goes as a whole now: a flame flickers, and an arm turns about its shoulder, which strikes once, or draws a bow.</summary>
     public Matrix WayOf(BackgroundLayer layer)

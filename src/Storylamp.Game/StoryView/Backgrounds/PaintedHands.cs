@@ -39,7 +39,6 @@ public sealed class PaintedHands
 
     private readonly List<Hand> _hands = [];
     private SpokenLine? _line;
-    private double _spokenFor;
     private string _speaker = "";
 
     /// <summary>Whether somebody moves so much that one would see steps.</summary>
@@ -71,15 +70,16 @@ public sealed class PaintedHands
     /// <param name="spoken">How. Its gestures are taken out of it.</param>
     public void Say(DialogueLineCmdData line, SpokenLine spoken)
     {
-        (_line, _spokenFor, _speaker) = (spoken, 0, DialogueLineCmdData.PersonOf(line.characterName));
+        (_line, _speaker) = (spoken, DialogueLineCmdData.PersonOf(line.characterName));
         if (line.instantEmotion)
             Gesture(Starts, 1);
     }
 
-    public void Update(double seconds)
+    /// <param name="seconds">The time since the last frame.</param>
+    /// <param name="spokenFor">How long the line has been heard.</param>
+    public void Update(double seconds, double spokenFor)
     {
-        _spokenFor += seconds;
-        if (_line?.TakeGesture(_spokenFor) is { } gesture)
+        if (_line?.TakeGesture(spokenFor) is { } gesture)
             Gesture(Speaks, gesture.Strength);
         var before = Pushes;
         foreach (var hand in _hands)

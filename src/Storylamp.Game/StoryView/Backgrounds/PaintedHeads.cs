@@ -22,11 +22,16 @@ public sealed class PaintedHeads
     private const double MostStretched = 0.3;
 
     /// <summary>How much of a movement is left in a talk from near, where a head is large, and of one that comes with a feeling.</summary>
-    private const float Quietly = 0.4f;
+    private const float Quietly = 0.8f;
     private const float Strongly = 0.7f;
 
-    /// <summary>How much more than those who stand before a place people move who only listen: they are farther away.</summary>
+    /// <summary>How much more than those who stand before a place people move who speak, and who only listen: they are farther away.</summary>
+    private const float Lively = 1.3f;
     private const float Idly = 1.8f;
+
+    /// <summary>How much later than the one before them somebody takes in what is said, and how long after the last word they answer it.</summary>
+    private const double SecondsBetweenReactions = 0.18;
+    private const double SecondsToAnswer = 0.25;
 
     private const string Laughs = "laughs";
     private const float SecondsApart = 1.3f;
@@ -34,22 +39,22 @@ public sealed class PaintedHeads
     /// <summary>Whose faces are nearer to each other move as one, who hold each other; in heads, as all that follows.</summary>
     private const double Together = 1.7;
 
-    /// <summary>Where a body begins and ends that moves, counted from the eyes, and how far around it something comes along.</summary>
+    /// <summary>Where a body begins and ends that moves, counted from the eyes, and how far around it something comes along: what stands on a table before them does not.</summary>
     private const double Forehead = 0.35;
-    private const double Chest = 1.3;
-    private const double Reach = 1.6;
+    private const double Chest = 0.9;
+    private const double Reach = 1.3;
 
     /// <summary>How far eyes go with a breath, which everybody takes together; on the canvas.</summary>
     private const double Breath = 9;
 
-    /// <summary>What those do who only listen, one after the other.</summary>
-    private readonly Idleness _idleness = new("", isPlaying: false);
     private readonly List<Head> _heads = [];
+
+    /// <summary>What those do who listen, and when, counted from the first word.</summary>
+    private readonly Queue<(double Time, Head Head, string? Feeling, string Gesture)> _reactions = [];
     private List<Head>[] _bodies = [];
     private SpokenLine? _line;
     private Head? _speaker;
     private double _spokenFor;
-    private int _idle;
 
     /// <summary>Whether somebody moves so much that one would see steps.</summary>
     public bool AreLively => Pushes.Count > 0 || (_heads.Exists(head => head.Face.down > 0) && _line != null && _spokenFor < _line.Duration + 1);
@@ -63,6 +68,7 @@ public sealed class PaintedHeads
     {
         (_line, _speaker, Pushes, _bodies) = (null, null, [], []);
         _heads.Clear();
+        _reactions.Clear();
         if (motion == null)
             return;
         foreach (var face in view.faces.OrderBy(face => face.x))
@@ -72,6 +78,7 @@ public sealed class PaintedHeads
             head.Move();
             // No two of them do the same at once.
             head.Skeleton.Update(SecondsApart * _heads.Count);
+            head.Idleness.Take(SecondsApart * _heads.Count);
             _heads.Add(head);
         }
         _bodies = [.. _heads.Aggregate(new List<List<Head>>(), (bodies, head) =>
@@ -87,25 +94,43 @@ public sealed class PaintedHeads
     /// <param name="spoken">How.</param>
     public void Say(DialogueLineCmdData line, SpokenLine spoken)
     {
-        (_line, _spokenFor) = (spoken, 0);
+        while (_reactions.TryDequeue(out var late))
+            late.Head.React(late.Feeling, "", isStruck: false);
+        (_line, _spokenFor) = (spoken, SpokenLine.Unheard);
         var speaker = DialogueLineCmdData.PersonOf(line.characterName);
         _speaker = _heads.Find(head => head.Face.person == speaker);
-        foreach (var head in _heads)
+        _speaker?.React(line.facialExpression, "speaks", line.instantEmotion && line.facialExpression == "surprised");
+        foreach (var (index, head) in _heads.FindAll(head => head != _speaker).Index())
         {
-            var feeling = head == _speaker ? line.facialExpression : line.faces?.GetValueOrDefault(head.Face.person);
-            head.React(feeling, head == _speaker ? "speaks" : _speaker != null ? "hears" : "", line.instantEmotion && feeling == "surprised");
+            var feeling = line.faces?.GetValueOrDefault(head.Face.person);
+            if (line.instantEmotion && feeling == "surprised")
+                head.React(feeling, "", isStruck: true);
+            else
+                _reactions.Enqueue((spoken.Point + (index * SecondsBetweenReactions), head, feeling, _speaker != null ? "hears" : ""));
         }
+        // Who is spoken to takes it in.
+        if (_speaker != null && _heads.Find(head => head != _speaker) is { Face.does: "" } listener)
+            _reactions.Enqueue((spoken.Duration + SecondsToAnswer, listener, null, "nods"));
     }
 
-    public void Update(double seconds)
+    /// <param name="seconds">The time since the last frame.</param>
+    /// <param name="spokenFor">How long the line has been heard.</param>
+    public void Update(double seconds, double spokenFor)
     {
-        _spokenFor += seconds;
+        _spokenFor = spokenFor;
         if (_line?.TakeGesture(_spokenFor) is { } gesture)
-            _speaker?.Skeleton.Gesture(gesture.Name, gesture.Strength);
-        if (_heads.Count > 0 && _idleness.Take(seconds) is { } movement && _heads[++_idle % _heads.Count] is { Face.does: "" } idle && (idle != _speaker || _spokenFor > _line!.Duration))
-            idle.Skeleton.Gesture(movement.Name, movement.Strength * Idly);
+            _speaker?.Skeleton.Gesture(gesture.Name, gesture.Strength * Lively);
+        while (_reactions.TryPeek(out var next) && next.Time <= _spokenFor)
+        {
+            _reactions.Dequeue();
+            next.Head.React(next.Feeling, next.Gesture, isStruck: false);
+        }
         foreach (var head in _heads)
+        {
+            if (head.Idleness.Take(seconds) is { } movement && head.Face.does == "" && (head != _speaker || _spokenFor > _line!.Duration))
+                head.Skeleton.Gesture(movement.Name, movement.Strength * Idly);
             head.Skeleton.Update((float)seconds);
+        }
         Pushes = [.. _bodies.Select(PushOf).OfType<Push>()];
     }
 
@@ -147,6 +172,9 @@ public sealed class PaintedHeads
     {
         private readonly double _scale = Face.height / Height;
         private string _feeling = "neutral";
+
+        /// <summary>What they do who only listen.</summary>
+        public Idleness Idleness { get; } = new(Face.person, isPlaying: false);
 
         /// <summary>Where the body takes the eyes, beyond its breath.</summary>
         public Vector Lean

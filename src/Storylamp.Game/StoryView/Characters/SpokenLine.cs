@@ -8,6 +8,9 @@ namespace Storylamp.Game.StoryView;
 /// </summary>
 public sealed partial class SpokenLine
 {
+    /// <summary>For how long a line has been heard that is not being said.</summary>
+    public const double Unheard = double.NegativeInfinity;
+
     private const double SecondsOfLetter = 0.036;
 
     /// <summary>How long a mouth takes to open, and then to close. One that moved faster would only tremble.</summary>

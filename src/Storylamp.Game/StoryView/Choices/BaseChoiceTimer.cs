@@ -7,9 +7,9 @@ namespace Storylamp.Game.StoryView;
 /// <summary>Shows how the time for a choice runs out.</summary>
 public abstract class BaseChoiceTimer : UserControl
 {
-    /// <summary>Whether the time stands still, since the player cannot see the choices.</summary>
+    /// <summary>Whether the time stands still, since the player cannot see the choices, or has not heard all of them yet.</summary>
     protected bool IsPaused => GameView.GetFacade(this) is { } facade
-        && (facade.HasProxy(UserClosetIsOpenedMetaProxy.Name) || facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+        && (facade.HasProxy(UserClosetIsOpenedMetaProxy.Name) || facade.GetCurrentClosableWindowStackProxy().HasSomeWindow || this.IsBeingSpoken());
 
     /// <summary>Shows the whole time, before it runs.</summary>
     public abstract void PrepareAnimation();

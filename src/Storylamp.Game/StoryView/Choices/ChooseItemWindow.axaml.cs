@@ -30,6 +30,8 @@ public sealed partial class ChooseItemWindow : UIWindow
 
     public event Action<InkChoiceVO>? ItemChosen;
 
+    public override bool isForGood => true;
+
     private Tweener tweens => this.Tweens();
 
     public override IMediator GetMediator(IFacade facade) => new ChooseItemWindowMediator(this, facade);

@@ -44,6 +44,9 @@ public sealed class StoryChoicePanel : StackPanel
 
     public IEnumerable<ButtonController> ShownButtons => _buttons.Where(button => button.IsVisible && IsEffectivelyVisible);
 
+    /// <summary>Whether one can be taken now.</summary>
+    public bool IsAsking => IsVisible && IsHitTestVisible;
+
     public ButtonController? ButtonOf(int choiceIndex) => _buttons.Find(button => button.linkedChoice.choiceIndex == choiceIndex);
 
     private Tweener tweens => this.Tweens();

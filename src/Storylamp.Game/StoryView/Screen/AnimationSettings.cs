@@ -13,6 +13,9 @@ public sealed class AnimationSettings
     public double bgGlanceDuration = 0.24;
     public double bgPanDuration = 1.4;
 
+    /// <summary>How long people take from one drawing to the next of the same talk.</summary>
+    public double inBetweenDuration = 0.4;
+
     /// <summary>In the units of a view's size.</summary>
     public double bgSmallPanDistance = 0.25;
 
@@ -35,6 +38,9 @@ public sealed class AnimationSettings
     /// <summary>How much of a full picture is left when the camera has come as close to its people as it does.</summary>
     public double approachView = 0.89;
     public double approachDuration = 16;
+
+    /// <summary>The same for the face of who speaks there.</summary>
+    public double closeUpView = 0.95;
 
     /// <summary>Where their faces are, from the picture's middle in its units.</summary>
     public double approachHeight = -400;

@@ -71,9 +71,14 @@ public sealed partial class UIStoryFacade : UIWindow
 
     public override IMediator GetMediator(IFacade facade) => new UIStoryMediator(this, facade);
 
-    /// <summary>Reads on.</summary>
+    /// <summary>An answer is.</summary>
+    public override bool isForGood => ChoicePanel.IsAsking;
+
+    /// <summary>Reads on, unless an answer is wanted.</summary>
     public override bool Confirm()
     {
+        if (ChoicePanel.IsAsking)
+            return false;
         EmptyTapZone.ReadOn(this);
         return true;
     }
@@ -243,6 +248,7 @@ public sealed partial class UIStoryFacade : UIWindow
 
         void Begin()
         {
+            places.Speak();
             People.Follow(view, view.Speech.Words);
             if (quoted.Person != null)
                 People.Quote(quoted.Person, quoted.Words);
@@ -276,6 +282,7 @@ public sealed partial class UIStoryFacade : UIWindow
         var tweens = this.Tweens();
         tweens.Kill(_turn);
         var silence = _characterOnStage?.FallSilent() ?? 0;
+        _places?.FallSilent();
         (_characterOnStage, _awaited) = (null, isForGood ? null : people);
         var end = People.GoWithPlace(change, silence);
         if (change.Seconds == 0)
@@ -409,7 +416,7 @@ public sealed partial class UIStoryFacade : UIWindow
     {
         var facade = GameView.GetFacade(this)!;
         var discount = facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice);
-        // First, since they run while the answers are read out.
+        // First, since who knows them listens otherwise. They run when all has been read out.
         if (facade.GetChoiceTimer() is { IsTimerPrepared: true } timer)
             this.Announce("Seconds".ToAmount(facade, (int)timer.GetTimerDuration()));
         foreach (var (index, choice) in choices.Index())

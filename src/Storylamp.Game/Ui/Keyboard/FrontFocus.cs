@@ -27,7 +27,7 @@ internal sealed class FrontFocus
     /// <summary>The same where frames are long, as when a window is made and drawn for the first time.</summary>
     private const int OpenFrames = 3;
 
-    /// <summary>So long must a ring have been seen that came with Enter or a digit, before a key pays.</summary>
+    /// <summary>So long must a ring have been seen that came with Enter, Space or a digit, before a key pays.</summary>
     private const double OfferSeconds = 1;
 
     /// <summary>The same for one that the player has led there with an arrow or Tab.</summary>
@@ -38,6 +38,9 @@ internal sealed class FrontFocus
 
     /// <summary>The same for a reader whose chapter has just ended: Enter may still be meant for its next line.</summary>
     private const double ReaderOfferSeconds = 4;
+
+    /// <summary>Who has gone on pressing for so long where that does not read on has noticed it.</summary>
+    private const double InsistingSeconds = 5;
 
     /// <summary>So long after a key in a chapter has its reader just come to the lobby.</summary>
     private const double ChapterEndSeconds = 15;
@@ -62,7 +65,7 @@ internal sealed class FrontFocus
     private Control? _givenBack;
     private (double Time, long Frame) _pressed = (double.NegativeInfinity, long.MinValue / 2);
     private (Control? Control, double Time, double Seconds) _offer;
-    private (UIWindow? Window, bool IsIt) _lookedAt;
+    private (UIWindow? Window, double Since, bool IsIt) _lookedAt;
     private double _lastReadOn = double.NegativeInfinity;
     private double _lastInChapter = double.NegativeInfinity;
     private double _lastAct = double.NegativeInfinity;
@@ -183,18 +186,20 @@ internal sealed class FrontFocus
 
     /// <summary>
     /// Notes a key, also one that is held, and tells whether it only reads on: whether the player has neither paused since the
-    /// window got the keys nor pressed another one there.
+    /// window got the keys nor pressed another one there, nor gone on for long.
     /// </summary>
+    /// <param name="window">The one in which something is to be chosen for good, if there is one.</param>
     /// <param name="isFirst">Whether it is the first one there that does not only read on.</param>
     public bool IsReadOn(Key key, UIWindow? window, out bool isFirst)
     {
         Follow();
         if (window != _lookedAt.Window)
-            _lookedAt = (window, false);
+            _lookedAt = (window, Now, false);
         var readsOn = key is Key.Enter or Key.Space;
         isFirst = !_lookedAt.IsIt;
         // Nobody can have paused before what has come was told.
-        _lookedAt.IsIt |= !readsOn || (Now - _lastReadOn >= ReadingSeconds && HasSettled && !_canvas.IsAnnouncing());
+        var hasSeen = Now - _lastReadOn >= ReadingSeconds || Now - _lookedAt.Since >= InsistingSeconds;
+        _lookedAt.IsIt |= !readsOn || (hasSeen && HasSettled && !_canvas.IsAnnouncing());
         isFirst &= _lookedAt.IsIt;
         if (readsOn)
             _lastReadOn = Now;
@@ -209,7 +214,7 @@ internal sealed class FrontFocus
     public void OnPressed() => (_pressed, _lastAct) = ((Now, Loop.FrameCount), Now);
 
     /// <summary>
-    /// Shows the ring on what costs something, for who has pressed Enter or its digit: Enter or Space then means yes, but
+    /// Shows the ring on what costs something, for who has pressed Enter, Space or its digit: Enter or Space then means yes, but
     /// neither at once nor after other keys.
     /// </summary>
     public void Offer(Control control)
@@ -245,7 +250,9 @@ internal sealed class FrontFocus
             return true;
         if (Now - _offer.Time >= _offer.Seconds)
             return true;
-        _offer.Time = Now;
+        // Who presses on and on pays for nothing, but gets on where nothing is lost.
+        if (Price.Of(_offer.Control) != null || _page.Window?.isQuestion == true)
+            _offer.Time = Now;
         return false;
     }
 

@@ -41,6 +41,7 @@ internal sealed class WindowKeyboard
         _root.AddHandler(InputElement.KeyDownEvent, OnKeyDown, RoutingStrategies.Tunnel);
         _root.AddHandler(InputElement.KeyDownEvent, OnKeyLeftByField);
         _root.AddHandler(InputElement.KeyUpEvent, OnKeyUp, RoutingStrategies.Tunnel);
+        _root.AddHandler(InputElement.TextInputEvent, OnTextInput, RoutingStrategies.Tunnel);
         _root.AddHandler(InputElement.GotFocusEvent, _front.OnGotFocus);
         (_root as WindowBase)?.Deactivated += ForgetHeldKeys;
     }
@@ -50,6 +51,7 @@ internal sealed class WindowKeyboard
         _root!.RemoveHandler(InputElement.KeyDownEvent, OnKeyDown);
         _root.RemoveHandler(InputElement.KeyDownEvent, OnKeyLeftByField);
         _root.RemoveHandler(InputElement.KeyUpEvent, OnKeyUp);
+        _root.RemoveHandler(InputElement.TextInputEvent, OnTextInput);
         _root.RemoveHandler(InputElement.GotFocusEvent, _front.OnGotFocus);
         (_root as WindowBase)?.Deactivated -= ForgetHeldKeys;
         _root = null;
@@ -57,8 +59,7 @@ internal sealed class WindowKeyboard
 
     private void OnKeyDown(object? sender, KeyEventArgs e)
     {
-        var isElsewhere = e.Source is Visual source && source != _root && !_canvas.IsVisualAncestorOf(source);
-        if (isElsewhere)
+        if (IsElsewhere(e))
             return;
         if ((e.KeyModifiers & ~KeyModifiers.Shift) != 0)
         {
@@ -76,16 +77,17 @@ internal sealed class WindowKeyboard
         var focused = _front.Focused is { } control && stops.Contains(control) ? control : null;
         // The field for a name leaves the middle of the stage to the story.
         var window = page.Window is { isForGood: true } front ? front : focused?.FindAncestorOfType<UIWindow>();
-        if (_front.IsReadOn(e.Key, window, out var isFirstThere) && window?.isForGood == true)
+        var lasting = window?.isForGood == true ? window : null;
+        if (_front.IsReadOn(e.Key, lasting, out var isFirstThere) && lasting != null)
         {
             e.Handled = true;
             return;
         }
         // Who reads slowly has paused, too, and may not know yet that something is to be chosen.
-        if (isFirstThere && e.Key is Key.Enter or Key.Space && focused is not TextBox && window is { isForGood: true, mainButton: { } chosen })
+        if (isFirstThere && e.Key is Key.Enter or Key.Space && focused is not TextBox && lasting != null && (_front.Ringed ?? lasting.mainButton) is { } chosen)
         {
             e.Handled = true;
-            _front.Introduce(_front.Ringed ?? chosen);
+            _front.Introduce(chosen);
             return;
         }
         if (focused is TextBox field && !LeavesField(e.Key, field))
@@ -119,7 +121,7 @@ internal sealed class WindowKeyboard
             if (!e.Handled && focused is RadioButton { IsChecked: true })
                 focused.AnnounceNameAgain();
             if (!isChosen && isFirst)
-                Confirm(e.Key);
+                Confirm();
         }
         else if (e.Key is Key.PageUp or Key.PageDown)
         {
@@ -132,12 +134,22 @@ internal sealed class WindowKeyboard
             if (isFirst && _front.IsKnown)
                 GoBack(window ?? page.Window);
         }
-        else if (isFirst && DigitOf(e.Key) is { } digit)
+        else if (isFirst && DigitOf(e.Key) is { } digit && page.Window?.FindChoice(digit - 1) is { } choice)
         {
             e.Handled = true;
-            if (_front.IsKnown && page.Window?.FindChoice(digit - 1) is { } choice)
+            if (_front.IsKnown)
                 Choose(choice, page.Window);
         }
+    }
+
+    /// <summary>What is typed goes into the only field there is, also while a button has the ring.</summary>
+    private void OnTextInput(object? sender, TextInputEventArgs e)
+    {
+        if (IsElsewhere(e) || e.Source is TextBox || _front.Page.GetStops(_canvas).OfType<TextBox>().ToList() is not [var field])
+            return;
+        e.Handled = true;
+        field.Focus(NavigationMethod.Pointer);
+        field.RaiseEvent(new TextInputEventArgs { RoutedEvent = InputElement.TextInputEvent, Text = e.Text });
     }
 
     /// <summary>Enter ends what is typed into a field, if the field itself makes nothing of it.</summary>
@@ -146,7 +158,7 @@ internal sealed class WindowKeyboard
         if (e is not { Handled: false, Key: Key.Enter, Source: TextBox })
             return;
         e.Handled = true;
-        Confirm(e.Key);
+        Confirm();
     }
 
     private void OnKeyUp(object? sender, KeyEventArgs e)
@@ -168,6 +180,8 @@ internal sealed class WindowKeyboard
             _front.OnPressed();
     }
 
+    private bool IsElsewhere(RoutedEventArgs e) => e.Source is Visual source && source != _root && !_canvas.IsVisualAncestorOf(source);
+
     private static Button? FindButton(RoutedEventArgs e) => (e.Source as Visual)?.FindAncestorOfType<Button>(includeSelf: true);
 
     /// <summary>Enter then means what the digit has chosen, and no longer what had the ring.</summary>
@@ -180,30 +194,34 @@ internal sealed class WindowKeyboard
             _front.OfferSoon(button);
     }
 
-    private void Confirm(Key key)
+    private void Confirm()
     {
         if (_front.Page.Window is not { } window || !_front.IsKnown || window.Confirm() || !_front.HasSettled)
             return;
-        var isOffered = key == Key.Enter && (_front.IsAskedFor || window.isHome) && !IsReading;
+        var isOffered = (_front.IsAskedFor || window.isHome) && !IsReading;
         if (window.mainButton is { } button and not RadioButton { IsChecked: true } && !_front.IsGivenBack)
+        {
             Press(button, isOffered);
-        else if (!IsReading || _front.IsAskedFor)
-            Answer(key, isOffered);
+            return;
+        }
+        List<Button> picks = window.mainButton == null ? [.. Enumerable.Range(0, 9).Select(window.FindChoice).OfType<Button>()] : [];
+        if (!IsReading || _front.IsAskedFor || picks.Count > 0)
+            Answer(picks, isOffered);
     }
 
     /// <summary>
-    /// Where no button is the one to press, Enter means the one that the player was told has the focus, but shows the ring on it
+    /// Where no button is the one to press, a key means the one that the player was told has the focus, but shows the ring on it
     /// first.
     /// </summary>
-    private void Answer(Key key, bool isOffered)
+    /// <param name="picks">What the digits choose. It means one of these then: the first that is free.</param>
+    private void Answer(List<Button> picks, bool isOffered)
     {
         var stops = _front.Page.GetStops(_canvas);
         var told = _front.Focused is Button focused && stops.Contains(focused) ? focused : _front.Page.FindFirstOfEquals();
-        // Where things are to be picked, the first of them is shown.
-        var button = told ?? (_front.Page.Window?.FindChoice(0) is { } choice && stops.Contains(choice) ? choice : null);
+        var button = picks.Where(stops.Contains).OrderBy(pick => Price.Of(pick) != null).ThenBy(pick => pick != told).FirstOrDefault() ?? told;
         if (button == null)
             return;
-        if (isOffered || ((key == Key.Enter || told == null) && Price.Of(button) == null))
+        if (isOffered || Price.Of(button) == null)
             _front.Offer(button);
         else
             _front.Refuse(button);

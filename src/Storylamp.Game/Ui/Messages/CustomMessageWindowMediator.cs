@@ -62,7 +62,7 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
     /// <param name="leave">Goes back instead, where that is possible.</param>
     public void ShowLoadingError(string messageKey, Action<bool> load, Action? leave = null)
     {
-        ShowLocalizedMessage(messageKey, "#restart", triesAgain =>
+        ShowMessage(ForbiddenFolder.Explain(facade) ?? messageKey.ToLocalized(facade), "#restart".ToLocalized(facade), triesAgain =>
         {
             if (triesAgain)
                 load(false);

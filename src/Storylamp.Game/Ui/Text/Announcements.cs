@@ -65,8 +65,8 @@ public static class Announcements
     public static void AnnounceTitle(this Control page) => Announce(page, () => Read(page, isWhole: false), GatheringSeconds, isFirst: true);
 
     /// <summary>
-    /// Says what a page is called that has come, and what stands on it above the button for the one thing to do there, or else
-    /// above its first one, if nobody announces anything of it.
+    /// Says what a page is called that has come, and what stands on it, if nobody announces anything of it. Of a page without a
+    /// button for the one thing to do there, which may be a long list, that is what stands above the first button below its title.
     /// </summary>
     public static void AnnouncePage(this Control page) => Announce(page, () => Read(page, isWhole: true), GatheringSeconds, isFirst: true);
 
@@ -84,9 +84,15 @@ public static class Announcements
     public static void AnnounceBesides(this Control control, string text, bool isPatient = false) =>
         Announce(control, () => $"{text}\n{FindUnfinished(control)}", isPatient ? PatienceSeconds : GatheringSeconds);
 
-    private static string? FindUnfinished(Control control) => TopLevel.GetTopLevel(control) is { } window && window.GetValue(GatheredProperty) is [_]
-        && AutomationProperties.GetName(window) is { } last && control.Tweens().Loop.UnscaledTime - window.GetValue(ToldAtProperty) < last.Length * LetterSeconds
-        ? last : null;
+    /// <summary>Whether a screen reader runs, and has not finished yet with what there is to tell. Nothing creates the window's peer but these.</summary>
+    public static bool IsBeingSpoken(this Control control) => TopLevel.GetTopLevel(control) is { } window
+        && ControlAutomationPeer.FromElement(window) != null && (control.IsAnnouncing() || FindUnfinished(control, window) != null);
+
+    private static string? FindUnfinished(Control control) =>
+        TopLevel.GetTopLevel(control) is { } window && window.GetValue(GatheredProperty) is [_] ? FindUnfinished(control, window) : null;
+
+    private static string? FindUnfinished(Control control, TopLevel window) => AutomationProperties.GetName(window) is { } last
+        && control.Tweens().Loop.UnscaledTime - window.GetValue(ToldAtProperty) < last.Length * LetterSeconds ? last : null;
 
     /// <summary>
     /// What the page has just said would be cut off. So there is nothing to tell if that began with the title, and else it is told
@@ -108,8 +114,9 @@ public static class Announcements
         }
         if (!isWhole || window.GetValue(GatheredProperty) is not [_])
             return title;
-        var button = page.FindAncestorOfType<UIWindow>(includeSelf: true)?.mainButton is { } main && parts.Contains(main) ? main : parts.Find(part => part.Focusable);
-        return string.Join('\n', parts.TakeWhile(part => part != button).Where(part => !part.Focusable && part != label).Select(NameOf).Prepend(title));
+        var hasMain = page.FindAncestorOfType<UIWindow>(includeSelf: true)?.mainButton is { } main && parts.Contains(main);
+        var end = hasMain ? -1 : parts.FindIndex(Math.Max(parts.IndexOf(label!), 0), part => part.Focusable);
+        return string.Join('\n', parts.Take(end < 0 ? parts.Count : end).Where(part => !part.Focusable && part != label).Select(NameOf).Prepend(title));
     }
 
     private static string NameOf(Control control) => ControlAutomationPeer.CreatePeerForElement(control).GetName();

@@ -18,8 +18,8 @@ public static class RTLTextExtension
         && (!text.Any(letter => char.IsLetter(letter) && !IsRtl(letter))
             || GameView.GetFacade(place)?.FindLocalizationProxy()?.IsCurrentLanguageRtl() != false);
 
-    /// <summary>A price that follows other words. After Arabic ones its currency would else stand on the wrong side.</summary>
-    public static string KeepLeftToRight(this string price) => LeftToRightMark + price;
+    /// <summary>A price or a folder that follows other words. After Arabic ones its first sign would else stand on the wrong side.</summary>
+    public static string KeepLeftToRight(this string text) => LeftToRightMark + text;
 
     private static bool IsRtl(char letter) => letter
         is (>= '\u05D0' and <= '\u05EA')

@@ -52,6 +52,14 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
     {
     }
 
+    public void Speak()
+    {
+    }
+
+    public void FallSilent()
+    {
+    }
+
     public void MoveCloser()
     {
     }

@@ -8,8 +8,8 @@ using Storylamp.Game.Sync;
 namespace Storylamp.Game.LiveOps.Events;
 
 /// <summary>
-/// A gift for each day of the month, in UTC. A missed one comes back for a video, one each day. It is there while the
-/// operator broadcasts what it holds.
+/// A gift for each day of the month, in UTC. A missed one comes back for a video, one each day. What was opened and not taken
+/// by the end of the month is given all the same. It is there while the operator broadcasts what it holds.
 /// </summary>
 public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
 {
@@ -145,8 +145,8 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
         var date = GetDate(day);
         facade.WatchVideo(result =>
         {
-            // A month may have ended while the video ran, and its days with it.
-            if (!result.IsEarned(facade) || !EqualsMonth(date, today) || GetRewardState(day) != CalendarRewardState.Missed)
+            // The progress of another device may have brought another month while the video ran.
+            if (!result.IsEarned(facade) || GetDate(day) != date)
                 return;
             proxyData.adsDate = Now;
             proxyData.SetAvailable(day);
@@ -167,6 +167,7 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
     {
         if (EqualsMonth(proxyData.date, today))
             return;
+        GiveAllThatWaits();
         needToShowPromo = proxyData.TurnTo(Now);
         SendNotification(CalendarMonthStarted);
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
@@ -178,4 +179,16 @@ public sealed class CalendarProxy : StorageFileProxy<CalendarStateVO>
 
     protected override void FitTimes(CalendarStateVO record, ClockChange change) =>
         record.adsDate = change.LastTaken(record.adsDate.Date);
+
+    private void GiveAllThatWaits()
+    {
+        var items = proxyData.FindWaitingDays().SelectMany(day => ClaimReward(day) ?? [])
+            .GroupBy(item => item.type, item => item.amount)
+            .Select(kind => new PurchaseItemVO(kind.Key, kind.Sum())).ToList();
+        if (items.Count > 0)
+        {
+            facade.GetAfterShowingStepsProxy().ShowInTurn(
+                () => SendNotification(UIPurchaseCompletedWindowDefaultMediator.FreeItemsAdded, items), isOwed: true);
+        }
+    }
 }

@@ -60,6 +60,9 @@ public sealed class CalendarStateVO : IGiftsRecord
 
     public void SetAvailable(int day) => _availableDays.AddIfNotPresent(day);
 
+    /// <summary>The days whose gifts can be taken at any time, and were not.</summary>
+    public List<int> FindWaitingDays() => _availableDays.FindAll(day => !IsRewarded(day));
+
     /// <summary>Begins another month, or goes on with one of the last, if only the clock was wrong.</summary>
     /// <returns>Whether the month is new to the player.</returns>
     public bool TurnTo(DateTime now)

@@ -1,7 +1,9 @@
 using System.Globalization;
 using Storylamp.Engine.Controls;
+using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
@@ -49,8 +51,9 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, RefreshTopMenu);
         On(TickerCommand.OneSecondHasPassed, () =>
         {
-            // The next day, and the next month, wait for a gift that is being taken.
-            if (!isOpen || !window.Card.IsBeingTaken)
+            // The next day, and the next month, wait for a gift that is being taken, or for the video that brings it back; and for
+            // the lobby, where the player sees what the last month still gives.
+            if (facade.GetAfterShowingStepsProxy().HaveRun && !IsGiftBeingTaken)
             {
                 _calendar.ResetMonthIfNeeded();
                 if (isOpen && _shownOn != _calendar.today)
@@ -61,6 +64,8 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
     }
 
     public bool isOpen => facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this);
+
+    private bool IsGiftBeingTaken => (isOpen && window.Card.IsBeingTaken) || facade.FindRewardedVideos()?.IsInProgress == true;
 
     public override void Show(Action? onShown = null)
     {

@@ -118,12 +118,14 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
         facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.GetUIWelcomeBackGiftWindowMediator().Show(), isOwed: true);
     }
 
+    /// <summary>Where a server's clock was put right, nobody was away for that time. So it must have passed by the device's, too.</summary>
     private int? FindDueTier()
     {
         if (proxyData is not { config: { } config, scheduledTiersDateTicks: { } dates })
             return null;
-        var now = facade.GetTimeServerProxy().GetUtcDateNow();
-        var index = dates.FindLastIndex(ticks => ticks > 0 && ticks < now.Ticks);
+        var time = facade.GetTimeServerProxy();
+        var now = time.GetUtcDateNow().Ticks + Math.Min(0, time.deviceLead.Ticks - proxyData.deviceLeadTicks);
+        var index = dates.FindLastIndex(ticks => ticks > 0 && ticks < now);
         return index >= 0 && index < config.tiers.Length ? index : null;
     }
 
@@ -175,6 +177,7 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
             proxyData.config = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig<Config?>("welcome_back_gift", null);
             proxyData.scheduledTiersDateTicks = proxyData.config?.tiers.Select(PlanReminder).ToList();
         }
+        proxyData.deviceLeadTicks = facade.GetTimeServerProxy().deviceLead.Ticks;
         Save();
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
     }
@@ -239,6 +242,9 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
 
         [SaveStateProperty("welcomeBackGiftConfig")]
         public Config? config;
+
+        /// <summary>How far this device's clock was ahead of the server's when that was planned.</summary>
+        public long deviceLeadTicks;
 
         /// <summary>Whoever was on one of the devices lately was not away.</summary>
         public void Add(IGiftsRecord other)
