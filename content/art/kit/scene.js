@@ -32,7 +32,7 @@ export class Scene {
     this.hasGround = true;
   }
 
-  /** Lets a shade lie still over all that moves. */
+  /** Lets a shade lie still over all that moves, or a wall behind it. */
   shade(draw) { this.p.group(this.hasGround ? { 'data-light': 'shade' } : {}, draw); }
 
   /** What is seen from a blow on, and stays ("marks") or is gone at once ("flashes"). */
@@ -79,7 +79,8 @@ export class Scene {
     const put = ({ file, kind, look, x, y, width, height }) => this.p.group(look && !looks && !(isOnly && kind === 'outfit') ? { ['data-' + kind]: look } : {},
       () => file && this.p.body.push(`<image href="${file}" x="${x}" y="${y}" width="${width}" height="${height}" filter="${filter}"/>`));
     // Hands that lie on a thing come after it.
-    layers.filter(layer => layer.kind !== 'before' && (!looks || !layer.look || looks.includes(layer.look))).forEach(put);
+    layers.filter(layer => layer.kind === 'still').forEach(({ kind, ...layer }) => this.shade(() => put(layer)));
+    layers.filter(layer => !['still', 'before'].includes(layer.kind) && (!looks || !layer.look || looks.includes(layer.look))).forEach(put);
     if (things) this.group(undefined, things);
     layers.filter(layer => layer.kind === 'before').forEach(put);
   }

@@ -589,7 +589,7 @@ def vivienne_bare(o):
 def vivienne(o):
     vivienne_bare(o)
     for s in (-1, 1):
-        g = o.wear(t.Cut(lambda q: t.all_of(q.arm - .62, q.x * s), .02, 1., color='#2f9577', base='body', steps=0, iron=0, shine=.35, gloss=14, thickness=.02))
+        g = o.wear(t.Cut(lambda q: t.all_of(q.arm - .62, q.x * s), .02, 1., color='#2f9577', base='body', steps=0, iron=0, **w.satin(), shine=.16, gloss=9, sheen=.3, thickness=.02))
 
 
 @outfit('vivienne_coat')

@@ -445,7 +445,7 @@ def aside(human, gaze):
     up = np.clip(gaze[1], -16, 3)                              # farther up, they would hide under their lids
     if abs(yaw) > 110: return np.array([gaze[0], up])
     to = np.sign(yaw)                                          # to where the face looks
-    return np.array([to * np.clip(gaze[0] * to, -18, np.interp(abs(yaw), (0, 25, 36, 62), (16, 12, 6, -18))), up])
+    return np.array([to * np.clip(gaze[0] * to, -18, np.interp(abs(yaw), (0, 25, 36, 62), (20, 17, 9, -18))), up])
 
 
 def corner(human, side, look):

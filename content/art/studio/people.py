@@ -102,9 +102,9 @@ STAGED = {
 # And what is added in full pictures: who is calm looks open and kind.
 SEEN = {
     'surprised': dict(mouth_corner_puller=-.15, mouth_open=.12, mouth_protusion=.15, eyebrows_up=.35, eyebrows_inner_up=.35, slant=-.06, brows=.02, eye_opened_up=.4),
-    'sad': dict(eye_closure=-.03, mouth_depression=.2, mouth_corner_puller=-.15, eyebrows_inner_up=-.2, slant=.03),
-    'angry': dict(eyebrows_down=-.22, slant=.02, mouth_corner_puller=-.16, mouth_depression=.12, nose_compression=.1),
-    'happy': dict(mouth_corner_puller=.2, mouth_open=.05, cheeks=.03, eyebrows_inner_up=.15),
+    'sad': dict(eye_closure=-.03, mouth_depression=.34, mouth_corner_puller=-.22, eyebrows_inner_up=-.2, slant=.03),
+    'angry': dict(eyebrows_down=-.22, slant=.02, mouth_corner_puller=-.24, mouth_depression=.24, nose_compression=.1),
+    'happy': dict(mouth_corner_puller=.4, mouth_retraction=.15, mouth_open=.08, cheeks=.06, squint=.02, eyebrows_inner_up=.1),
     'neutral': dict(eye_closure=-.1, eyebrows_inner_up=-.06, brows=.006, mouth_corner_puller=.22),
     'reads': dict(eye_closure=-.18),
 }
@@ -266,7 +266,7 @@ Person('theo', dict(sex=1, age=24, muscle=.45, weight=.48), {'head-scale-horiz-l
 Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .5, 'head-diamond': .25, 'head-age-less': .3, 'r-cheek-bones-out': .5, 'chin-prominent-more': .3, 'mouth-lowerlip-height-max': .3, 'nose-curve-concave': .3, **eyes(.3, .35)},
        dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#cc7c6c', iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#3e1f14', freckles=150,
             brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22), near=dict(soft=1., crease=.35)),
-       near={'r-eye-bag-min': 1., 'head-age-less': 1., 'head-invertedtriangular': .15, 'head-diamond': 0, 'head-round': .3, 'r-cheek-volume-inflate': .25, 'chin-prominent-more': 0, 'head-oval': .4, 'neck-scale-horiz-less': .8, 'neck-scale-depth-less': .6, 'mouth-scale-depth-decr': .5}, lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.06, 1, 1), smile=.03, ways=dict(surprised=dict(mouth_corner_puller=.35, mouth_protusion=0), shy=dict(mouth_corner_puller=.6, crook=.12, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.2, eye_slit=.08, eyebrows_up=.1)))
+       near={'r-eye-bag-min': 1., 'head-age-less': 1., 'head-invertedtriangular': .15, 'head-diamond': 0, 'head-round': .3, 'r-cheek-volume-inflate': .25, 'chin-prominent-more': 0, 'head-oval': .4, 'neck-scale-horiz-less': .8, 'neck-scale-depth-less': .6, 'mouth-scale-depth-decr': .5}, lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.16, 1.06, 1), smile=.036, ways=dict(surprised=dict(mouth_corner_puller=.35, mouth_protusion=0), shy=dict(mouth_corner_puller=.7, crook=.12, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.34, eye_slit=.08, eyebrows_up=.1)))
 Person('idris', dict(sex=1, age=33, muscle=.75, weight=.5, race=(.15, 1, 0)), {'head-scale-horiz-less': .35, 'r-cheek-bones-out': .4, **eyes(.3, .3)},
        dict(skin='#93603f', flush='#a4503c', deep='#563122', lips='#9a5a4c', iris=('#180c08', '#5c341c', '#a87040'), lashes=.45, liner=.7, lash='#100808',
             brow=dict(color='#1c1010', thick=1.19, up=-.005), gloss=.15), mouth=(.95, .85, .95), eyes=(1.37, 1.38, 1.21), nose=(0.81, 0.87, 0.88), ways=dict(surprised=dict(mouth_open=.08, mouth_corner_puller=.3), angry=dict(eyebrows_down=.5, eye_closure=.12), neutral=dict(mouth_corner_puller=.16, eyebrows_inner_up=.1)))

@@ -25,6 +25,8 @@ ACTS = 'lids', 'mouth', 'face'          # kinds of layers that come and go while
 FRONT = (h.BASE[:, 1] > 6.15) & (h.BASE[:, 1] < 7.75) & (h.BASE[:, 2] > .55) & (np.abs(h.BASE[:, 0]) < .75)          # where a face changes
 WORDS = 1400                            # what a picture shows below lies under them
 HARD = 2.8                              # decimetres: as long as a draughts board, and no mug or letter
+STILL = 'still/'                        # the layers of what stands behind everybody and moves with nobody
+LARGE = 15.                             # decimetres: a ladder, a door, a bench, and no umbrella
 CELL = 24                               # pixels: what is smaller hides no hand
 AWAY = -.45                             # who turns farther from us shows no face
 LOW = 'low/'                            # what her clothes' lower parts are called
@@ -81,8 +83,26 @@ class Scene:
 
     def add(self, *meshes):
         """Things that people hold or wear here, in the light that they stand in."""
-        for m in meshes: m.layer = 'things/' + m.layer
+        for m in meshes: m.layer, m.thing = 'things/' + m.layer, len(self.things)
         self.things += meshes
+
+    def stand(self):
+        """Keeps large things apart that are behind everybody and everything else: they would bend with who breathes before them."""
+        skin, things = p.Mesh(h.BASE, h.SKIN).f, {}
+        for m in self.things: things.setdefault(getattr(m, 'thing', None), []).append(m)
+        seen = {thing: nearest([(self.camera.project(m.v), m.f) for m in parts]) for thing, parts in things.items()}
+        hides = lambda near, other: (near < np.where(other < np.inf, other, 0)).sum() > 8             # a hand may hold a rung
+        large = [thing for thing, parts in things.items() if np.ptp(np.concatenate([m.v for m in parts]), 0).max() >= LARGE]
+        bodies = nearest([(self.flat(who, who.v), skin) for who in self.folk])
+        still = [thing for thing in large if not hides(seen[thing], bodies)]
+        others = [seen[thing] for thing in things if thing not in still]
+        for thing in still:
+            if not any(hides(seen[thing], other) for other in others):
+                for m in things[thing]: m.layer = STILL + m.layer
+
+    def flat(self, who, v):
+        """Where points of somebody are in the picture."""
+        return self.camera.project((who.folded if hasattr(who, 'folded') else np.asarray)(v))
 
     # ---- painting
 
@@ -135,14 +155,13 @@ class Scene:
         low = 0
         for who in self.folk:
             for side in 'LR':
-                x, y, _ = self.camera.project((who.folded if hasattr(who, 'folded') else np.asarray)(who.v[g.HAND[side] > .5])).T
+                x, y, _ = self.flat(who, who.v[g.HAND[side] > .5]).T
                 if 270 < x.mean() < 1350 and 0 < y.max() < WORDS: low = max(low, int(y.max()))
         return low
 
     def hands(self):
         """Who has which hand in sight, and where: its middle, how large it is, the wrist, and the ends of forefinger and little finger; 1 if it lies on something large and hard, which must not bend. What people wear hides none."""
-        flat = lambda who, v: self.camera.project((who.folded if hasattr(who, 'folded') else np.asarray)(v))
-        skin, bodies = p.Mesh(h.BASE, h.SKIN).f, [flat(who, who.v) for who in self.folk]
+        skin, bodies = p.Mesh(h.BASE, h.SKIN).f, [self.flat(who, who.v) for who in self.folk]
         things = nearest([(self.camera.project(m.v), m.f) for m in self.things])
         hard = cKDTree(np.concatenate([[(0., -99, 0)], *(scattered(m) for m in self.things if np.ptp(m.v, 0).max() > HARD)]))
         for who, body in zip(self.folk, bodies):
@@ -154,9 +173,9 @@ class Scene:
                 seen = hand[((hand[:, :2] >= 0) & (hand[:, :2] < (1620, 1920))).all(1)]
                 i, j = seen[:, :2].astype(int).T // CELL
                 if (near[j, i] > seen[:, 2] - .2).sum() < .4 * len(hand): continue
-                joints = flat(who, np.array([who.at[f'{joint}.{side}'] for joint in ('wrist', 'finger2-3', 'finger5-3')]))[:, :2]
+                joints = self.flat(who, np.array([who.at[f'{joint}.{side}'] for joint in ('wrist', 'finger2-3', 'finger5-3')]))[:, :2]
                 lies = (hard.query(who.v[g.HAND[side] > .5])[0] < .3).mean() > .1
-                yield who, {'L': 'left', 'R': 'right'}[side], [int(q) for q in (x, y, 2 * np.linalg.norm(hand[:, :2] - (x, y), axis=1).max(), *joints.ravel(), *[1] * lies)]
+                yield who, {'L': 'left', 'R': 'right'}[side], [int(q) for q in (x, y, 2 * np.linalg.norm(hand[:, :2] - (x, y), axis=1).max(), *joints.ravel(), *[1] * int(lies))]
 
     def others_act(self, there, seen, hidden, felt):
         for i, who in enumerate(self.folk):
@@ -291,8 +310,13 @@ class Scene:
             there = stage(others)
             moving = [n for n in there.names if n.startswith('forearm/')]
             still = [n for n in there.names if n not in moving]
-            if only != 'acts': yield 'people', '', '', there.paint({'': still}, moving)['']
-            yield from self.others_act(there, still, moving, felt)
+            ground = [n for n in still if n.startswith(STILL)]
+            still = [n for n in still if n not in ground]
+            if only != 'acts':
+                if ground: yield 'ground', 'still', '', there.paint({'': ground}, still + moving)['']
+                yield 'people', '', '', there.paint({'': still}, ground + moving)['']
+            if only == 'others': return
+            yield from self.others_act(there, still, ground + moving, felt)
             if only == 'acts': return
             if moving:
                 elbow = self.camera.project(self.bows[0].at['lowerarm01.' + self.bows[1]][None])[0]
@@ -305,9 +329,14 @@ class Scene:
         around = self.around(usual + skin + hair)
         is_done = only == 'acts' and not any(self.lacks(who, self.look_of(who), felt) for who in self.folk if who is not self.her)
         first, hers = None if is_done else stage(others, usual, skin, hair), names(usual) + names(skin) + names(hair)
+        ground = [n for n in names(others) if n.startswith(STILL)]
+        seen = [n for n in names(others) if n not in ground]
         if others and first and only != 'clothes':
-            if only != 'acts': yield 'people', '', '', first.paint({'': names(others)}, hers)['']
-            yield from self.others_act(first, names(others), hers, felt)
+            if only != 'acts':
+                if ground: yield 'ground', 'still', '', first.paint({'': ground}, seen + hers)['']
+                if seen: yield 'people', '', '', first.paint({'': seen}, ground + hers)['']
+            if only == 'others': return
+            yield from self.others_act(first, seen, ground + hers, felt)
         undressed = None
         for look in FACES if only != 'clothes' else []:
             if only == 'acts' and not self.lacks(self.her, self.look_of(self.her, look), felt): continue
@@ -396,6 +425,7 @@ def arrange(name):
     if s.is_open: s.light = s.light.modelled()
     staging.opens(s)
     staging.grasps(s)
+    s.stand()
     for who in s.folk:                                                      # nobody has bare feet who doesn't want to
         feet = np.array([who.at['foot.L'], who.at['foot.R']])
         x, y = s.camera.project(who.folded(feet) if hasattr(who, 'folded') else feet)[:, :2].T
@@ -425,7 +455,7 @@ def keep(picture, folder, file, kind, look):
     y, x = np.nonzero(a.any(1))[0], np.nonzero(a.any(0))[0]
     y0, y1, x0, x1 = y[0], y[-1] + 1, x[0], x[-1] + 1
     part = picture[y0:y1, x0:x1] * np.dstack([a[y0:y1, x0:x1]] * 4)
-    Image.fromarray((np.clip(part, 0, 1) * 255 + .5).astype(np.uint8)).save(os.path.join(folder, file + '.webp'), quality=80, alpha_quality=90, method=6)
+    Image.fromarray((np.clip(part, 0, 1) * 255 + .5).astype(np.uint8)).save(os.path.join(folder, file + '.webp'), quality=76, alpha_quality=90, method=6)
     return {'file': f'people/{file}.webp', 'kind': kind, 'look': look, 'x': int(x0), 'y': int(y0), 'width': int(x1 - x0), 'height': int(y1 - y0)}
 
 
@@ -445,6 +475,7 @@ def shapes(folder, layers):
 
 def height(layer):
     """How far above the others a layer lies that was painted later than they."""
+    if layer['kind'] == 'still': return -1
     if layer['file'].endswith('-people.webp'): return 0
     if layer['file'].endswith(BEHIND + '.webp'): return 1
     if layer['kind'] in ACTS: return (3 if layer['look'].startswith('player ') else 1) + .5 * (layer['kind'] == 'lids')          # who feels something blinks, too
@@ -496,13 +527,13 @@ def only_hair(scene, looks, cuts):
 
 def make(name, only='', anew=''):
     """Writes the layers beside the picture, and a list of them for the kit. `only`: 'heads' leaves the heroine's clothes as they are, 'faces' her
-    hair, too; when somebody stands otherwise than those fit, they are painted as well; 'clothes' paints just these two, 'hair' only that; 'acts' paints what faces there don't do yet, and a feeling `anew`, 'hair' just the haircut `anew`, if one is named."""
+    hair, too; when somebody stands otherwise than those fit, they are painted as well; 'clothes' paints just these two, 'hair' only that; 'others' whoever and whatever is there beside her; 'acts' paints what faces there don't do yet, and a feeling `anew`, 'hair' just the haircut `anew`, if one is named."""
     try:
         folder = os.path.join(ART, 'backgrounds', os.path.dirname(name), 'people')
         os.makedirs(folder, exist_ok=True)
         base = os.path.basename(name)
         list_ = os.path.join(folder, base + '.json')
-        stays = {'heads': lambda kind: kind == 'outfit', 'faces': lambda kind: kind in ('outfit', 'haircut'), 'clothes': lambda kind: kind not in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut', 'acts': lambda kind: True}.get(only)
+        stays = {'heads': lambda kind: kind == 'outfit', 'faces': lambda kind: kind in ('outfit', 'haircut'), 'clothes': lambda kind: kind not in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut', 'others': lambda kind: kind not in ('', 'still'), 'acts': lambda kind: True}.get(only)
         there = json.load(open(list_)) if stays else []
         listed = [l for l in there if (stays(l['kind']) or only == 'hair' and anew) and (not anew or anew not in l['look'].split())]
         feelings = felt_in(name)
@@ -544,7 +575,7 @@ if __name__ == '__main__':
         with open(list_, 'w') as f:
             f.write('{\n' + ',\n'.join(f'  {json.dumps(name)}: {json.dumps(where)}' for name, where in sorted(found.items()) if where) + '\n}\n')
     else:
-        only = next((w[2:] for w in wishes if w in ('--heads', '--faces', '--clothes', '--hair', '--acts')), '')
+        only = next((w[2:] for w in wishes if w in ('--heads', '--faces', '--clothes', '--hair', '--others', '--acts')), '')
         anew = next((w[7:] for w in wishes if w.startswith('--anew=')), '')
         names = [w for w in wishes if not w.startswith('--')] or sorted(SCENES)
         with ProcessPoolExecutor(min(os.cpu_count(), len(names))) as pool:

@@ -297,7 +297,7 @@ def regard_each_other(a, b, aside=(0, 0), tilt=(0, 0), nod=(0, 0), times=3):
         regards(who, other, aside[k % 2], tilt[k % 2], nod[k % 2])
 
 
-SIDEWAYS, OPEN, HIDDEN, TWIST = 27., 15., 102., 50.            # from how many degrees on a face shows too little of itself, the same in an open scene, beyond how many it is not to be seen, and how far a neck turns
+SIDEWAYS, OPEN, HIDDEN, TWIST = 27., 20., 102., 50.            # from how many degrees on a face shows too little of itself, the same in an open scene, beyond how many it is not to be seen, and how far a neck turns
 
 
 def from_above(way, of):

@@ -836,7 +836,7 @@ def of9_singer(o):
     b = bodice(o, gold, top, through((0.00, 2.06), (1.90, 2.45)), **metal)
     sk = skirt(o, waist_ring(o, b, WAIST), 8, 1.02, .12, 6, gold, lift=0, thick=.05, **metal)
     o.add(sk)
-    gloves(o, '#3a2a58', kind=METAL, shine=.35, gloss=12)
+    gloves(o, '#4a3478', **w.satin(), shine=.16, gloss=9, sheen=.35)
     c = t.Chart(skin, 'neck')
     a = np.linspace(-np.pi, np.pi, 241)
     for drop, r in ((.12, .062), (.5, .07)): o.add(t.beads(c, np.stack([a * c.girth, .12 - drop * np.exp(-(np.abs(a) / .8) ** 1.8)], 1), r, '#fbf1e6', layer='outfit', sheen=.3))

@@ -257,6 +257,13 @@ def leather(size=1.2, seed=5):
     return weave(.9 + .1 * h + .05 * g, h * .003 + g * .003, size)
 
 
+def satin(size=1.1, seed=9):
+    """Thin close cloth that lies in small folds round an arm."""
+    n = 256
+    folds = noise(n, n, (5, 26), seed) + .6 * noise(n, n, (11, 40), seed + 1)
+    return weave(.93 + .05 * np.clip(folds, -1.5, 1.5), folds * .0075, size)
+
+
 def corduroy(wale=.05):
     n = 32
     x, y = _grid(n, n)

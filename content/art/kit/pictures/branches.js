@@ -51,19 +51,19 @@ function torn(p, [x, y]) {
 const lowest = hangs => ({ light: day, draw(s) {
   const { p } = s;
   s.place('orchard/day.svg', { zoom: 1.5, at: [1000, 760], blur: 5 });
-  s.painted(hangs ? 'apple/low' : 'apple/gone');
+  if (hangs) s.painted('apple/low');
   s.group(undefined, () => {
     branch(p, [[-40, 60], [420, 130], [840, 120], [1280, 190], [1500, 170]], 46);
     leaves(p, [420, 70], [330, 90], 60, 5, 0);
     leaves(p, [1200, 90], [360, 90], 70, 9, 0);
-    branch(p, [[770, 126], [872, 210], [886, 360], [834, 480], [824, 552]], 24);
+    branch(p, [[770, 126], [872, 210], [886, 360], hangs ? [792, 470] : [834, 480], hangs ? [764, 552] : [824, 552]], 24);
     leaves(p, [888, 330], [70, 110], 12, 4, 0);
     if (!hangs) torn(p, [824, 556]);
   });
   if (hangs) {
-    s.shine('breathes', 800, 710, 330, 330, '#D8FFE8', 0.45);
-    apple(p, [798, 706]);
-  }
+    s.shine('breathes', 740, 710, 330, 330, '#D8FFE8', 0.45);
+    apple(p, [738, 706]);
+  } else s.painted('apple/gone');
   s.sink('#2A3A2C', 0.55);
 } });
 
@@ -120,6 +120,10 @@ export const branches = {
       for (let y = 90; y < 1920; y += 150) p.path(`M0 ${y}H1620`, 'none', { stroke: '#1C1834', strokeWidth: 7, opacity: 0.7 });
     });
     s.painted('kiss/planks');
+    s.shade(() => p.lit(s.light, () => {                                   // the planks between them, which move with neither
+      p.path('M757 0H803V1920H757Z', p.linear(757, 0, 803, 0, [0, '#6A5048'], [0.2, '#9A7866'], [1, '#7E6052']));
+      p.path('M803 0H850V1920H803Z', p.linear(803, 0, 850, 0, [0, '#4A3430'], [0.12, '#74564A'], [1, '#5C443E']));
+    }));
     s.sink('#140C28', 0.75);
   } },
   'splinter/socks': underTree('splinter/socks'),

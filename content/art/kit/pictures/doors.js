@@ -216,10 +216,11 @@ function lane(p, { closed, dry }) {
   sash(1262, 410, 120, 170, false, '#F2E4D0'); sash(1450, 410, 120, 170, true, '#E8A04A');
   door(1290, 190, '#3E78A8', '#23466E');
   door(110, 190, '#C8505A', '#7E2C48');
-  // The café. A board says that it's bread.
+  // The café has no name over the door: it has two long strokes and a dot, in brass.
   house(420, 780, 390, '#F6E2C0', '#C87A54', '#CDA894');
   p.path(box(470, 470, 680, 96), '#1F5A54'); p.path(box(480, 478, 660, 80), p.linear(0, 478, 0, 558, [0, '#4F9A86'], [1, '#2A6A62']));
-  p.fill([[700, 522], [730, 494], [810, 486], [890, 494], [920, 522], [880, 544], [740, 544]], p.linear(0, 486, 0, 544, [0, '#FFD48A'], [1, '#C87A3C'])); for (const x of [760, 810, 860]) p.path(`M${x - 12} 528L${x + 12} 498`, 'none', { stroke: '#FFF2C8', strokeWidth: 8, strokeLinecap: 'round' });
+  const brass = p.linear(0, 504, 0, 532, [0, '#FFF2B8'], [0.35, '#F0BC50'], [1, '#A86C2C']);
+  for (const [x, long] of [[606, 138], [808, 138], [1012, 0]]) for (const [y, tone] of [[511, '#143E3C'], [504, brass]]) p.path(`M${x} ${y}h${long}a14 14 0 0 1 0 28h${-long}a14 14 0 0 1 0 -28Z`, tone);
   p.path(box(486, 606, 420, 420), '#2A6A62');
   p.path(box(506, 626, 380, 380), p.linear(0, 626, 0, 1006, [0, '#FFE09A'], [1, '#F0994E']));
   if (closed) {
@@ -333,6 +334,24 @@ export const doors = {
   'frosts/dry': { draw: s => s.ground(() => frostParlour(s.p, { dry: true })) },
   'lane/day': { draw: s => s.ground(() => lane(s.p, {})) },
   'lane/dry': { draw: s => s.ground(() => lane(s.p, { dry: true })) },
+  // Its sign says "nearly home, put the kettle on".
+  'cafe/over': { draw(s) {
+    s.place('lane/dry.svg', { zoom: 1.4, at: [810, 849] }, () => {
+      const { p } = s, random = dice(4);
+      p.path('M420 402H1200V452Q810 470 420 452Z', p.linear(0, 402, 0, 462, [0, '#5A3A4A', 0.55], [1, '#5A3A4A', 0]));
+      p.path('M470 566H1150V598L470 590Z', p.linear(0, 566, 0, 598, [0, '#5A3A4A', 0.5], [1, '#5A3A4A', 0]));
+      for (const [x, w] of [[540, 60], [628, 22], [730, 80]]) p.path(`M${x} 1006L${x + 150} 626H${x + 150 + w}L${x + w} 1006Z`, '#FFFFFF', { opacity: 0.16 });
+      // Heather on the sill, which flowers in November.
+      p.path('M500 1022H892L876 1084H516Z', p.linear(0, 1022, 0, 1084, [0, '#C8704A'], [1, '#7E3C3A']));
+      for (let i = 0; i < 90; i++) { const x = 512 + random() * 368, y = 1026 - random() * 54, r = 12 + random() * 12; p.ellipse(x, y, r, r * 0.8, ['#2E6A54', '#4A9068', '#78B47A'][i % 3]); }
+      for (let i = 0; i < 60; i++) { const x = 516 + random() * 360, y = 1012 - random() * 44, lean = random() * 16 - 8; for (let k = 0; k < 6; k++) p.ellipse(x + lean * k * 0.2, y - k * 8, 6.5 - k * 0.7, 5.5, ['#B4508C', '#D87AB0', '#F0B0D0'][(i + k) % 3]); }
+      // A lamp beside the door.
+      p.path('M936 640V700M936 640H960', 'none', { stroke: '#2A2440', strokeWidth: 8, strokeLinecap: 'round' });
+      p.path('M917 706H955L949 770H923Z', p.linear(0, 706, 0, 770, [0, '#FFF2C0'], [1, '#F0B45C'])); p.path('M911 706L936 680L961 706Z', '#2A2440'); p.path('M921 770H951', 'none', { stroke: '#2A2440', strokeWidth: 8, strokeLinecap: 'round' });
+      p.glow(936, 738, 90, 90, '#FFE2A0', 0.5);
+    });
+    s.sink();
+  } },
   // Half past six in November, and a gale.
   'lane/early': { draw(s) {
     s.ground(() => {

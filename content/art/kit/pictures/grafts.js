@@ -38,7 +38,7 @@ function carriage(p, [x, y], k) {
   });
 }
 
-/** Of horn. It lies on the edge of a tray. */
+/** Of horn. It lies on an open hand. */
 function comb(p, [x, y], k, turned) {
   p.group({ transform: `translate(${x} ${y}) rotate(${turned}) scale(${k})` }, () => {
     let teeth = 'M-110 0';
@@ -107,7 +107,7 @@ export const grafts = {
   // Weren't you the widow, over in Dunmere?
   'orchard/widow': byDay('orchard/widow', 'orchard/gate.svg', { zoom: 1.55, at: [760, 780] }),
   // He gives you a comb, for the distress.
-  'orchard/comb': talk('orchard/widow', 'orchard/gate.svg', { zoom: 1.55, at: [760, 780] }, { light: day, things: p => comb(p, [905, 985], 0.86, -7), sink: ['#2A3A2C', 0.55] }),
+  'orchard/comb': talk('orchard/widow', 'orchard/gate.svg', { zoom: 1.55, at: [760, 780] }, { light: day, things: p => comb(p, [915, 866], 0.74, -17), sink: ['#2A3A2C', 0.55] }),
   // The small pear tree, the strict one, has been given a kick.
   'orchard/toe': { light: day, draw(s) {
     s.place('orchard/gate.svg', { zoom: 2.9, at: [1350, 1270], blur: 3 });

@@ -19,6 +19,9 @@ export const harbour = {
   // He puts the plane down on its side, so as not to hurt the blade.
   'boathouse/side': talk('boathouse/side', 'boathouse/open.svg', { zoom: 1.25, at: [880, 800] }),
 
+  // It'll be inside the hull.
+  'boathouse/name': talk('boathouse/name', 'boathouse/open.svg', { zoom: 1.35, at: [840, 780] }),
+
   // There's always something missing.
   'boathouse/cedar': talk('boathouse/cedar', 'boathouse/open.svg', { zoom: 1.4, at: [820, 820] }),
 

@@ -51,6 +51,8 @@ export const smoke = {
   'booth/dry': talk('booth/dry', 'booth/later.svg', { zoom: 1.4, at: [710, 820], blur: 4 }),
   // He had handcuffs on, and wore them like cufflinks.
   'wall/cuffs': talk('wall/cuffs', 'club/rooftop.svg', { zoom: 1.2, at: [810, 800], blur: 3 }),
+  // I took them with a shoe in my hand. It had a good heel.
+  'club/heel': talk('club/heel', 'club/chairs_up.svg', { zoom: 1.3, at: [900, 800], blur: 4, dark: 0.15 }),
   // He'd parked on the hydrant again.
   'alley/supper': talk('alley/supper', 'alley/alley.svg', { zoom: 1.2, at: [810, 900], blur: 2 }),
   // Don't look at me, darling, I'm a drowned poodle.

@@ -18,7 +18,7 @@ export const tricks = {
   'booth/evidence': talk('booth/evidence', 'booth/bare.svg', { zoom: 1.3, at: [900, 760], blur: 3 }),
   // She'd given them up before I knew her.
   'booth/cigarette': talk('booth/cigarette', 'booth/hole.svg', { zoom: 1.3, at: [990, 1120], blur: 2 }, ({ p }) => {
-    for (const [points, width] of [[[[645, 400], [632, 330], [662, 250], [622, 150], [668, 50], [640, -60]], 64], [[[646, 396], [664, 320], [640, 240], [694, 140], [660, 30], [710, -60]], 40]])
+    for (const [points, width] of [[[[1272, 404], [1259, 334], [1289, 254], [1249, 154], [1295, 54], [1267, -56]], 64], [[[1273, 400], [1291, 324], [1267, 244], [1321, 144], [1287, 34], [1337, -56]], 40]])
       p.brush(points, '#F2E4EC', width, t => 0.2 + 0.8 * t, { opacity: 0.42, blur: 6 });
   }),
   // Somebody is on the other side of the wall, and that's from where one sees them.

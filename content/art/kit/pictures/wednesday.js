@@ -76,6 +76,13 @@ export const wednesday = {
     s.sink('#1A0A18', 0.6);
   } },
 
+  // Somebody came in backwards, shaking out an umbrella.
+  'club/backwards': { light: [1, 0.94, 0.92], draw(s) {
+    s.place('carver/street.svg', { zoom: 1.15, at: [760, 1000], blur: 3 }, () => rain(s.p, 320, 11));
+    s.painted('club/backwards');
+    s.sink('#1A0A18', 0.6);
+  } },
+
   // At the door he turned round.
   'club/turned': { light: [0.98, 0.95, 0.95], draw(s) {
     const { p } = s;

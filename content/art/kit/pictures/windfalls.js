@@ -15,6 +15,8 @@ export const windfalls = {
   'hail/folds': byDay('hail/folds', 'orchard/day.svg', { zoom: 1.6, at: [560, 760] }),
   // With a leaf in her hair, and her mouth closed.
   'hail/leaf': byDay('hail/leaf', 'orchard/fallen.svg', { zoom: 1.5, at: [760, 780] }),
+  // She looks at it, and puts it in her glove.
+  'hail/taken': byDay('hail/taken', 'orchard/fallen.svg', { zoom: 1.6, at: [860, 760] }),
   // It wasn't her.
   'hail/whose': byDay('hail/whose', 'orchard/fallen.svg', { zoom: 1.25, at: [860, 820] }),
   // You've never seen Elias run.

@@ -231,13 +231,15 @@ def akimbo(human, side):
 def pedal(s):
     """Red. One pedal."""
     mira = s.person('mira', (2.4, 0, 0), -34, 'angry')
-    her = s.heroine((-2.35, 0, -.6), 40, 'surprised')
+    her = s.heroine((-2.6, 0, -.6), 34, 'surprised')
     mira.spine(bow=-3, lean=-4)
+    her.spine(bow=-6, lean=-5)
     for side in 'RL': akimbo(mira, side)
-    rests(her, 'R', 'L')
+    stances.act(her, 'L', 'breast')
+    rests(her, 'R')
     regards(mira, her, 18, -7)
-    regards(her, mira, -21, 3)
-    near(s, 142, 510, rise=3)
+    regards(her, mira, -44, 3)                                                             # her hand is too near for `opens`
+    near(s, 138, 500, rise=3)
     on_quay(s)
 
 
@@ -252,13 +254,13 @@ def cold(s):
     mira.bend()
     g.meet(her, mira, .75)
     stances.act(mira, 'L', 'hugs')
-    behind_back(her, 'L')
+    g.touch(her, 'L', mira, 'shoulder.L', wish=(.8, -.4, -.4))
     rests(her, 'R')
     g.look(her, 30, 8, 9)
     g.look(mira, -20, 10, -10)
     her.gaze, mira.gaze = (12, -3), (-12, 3)
     her.looks_up = mira.looks_up = True
-    near(s, 190, 520, x=800, rise=4)
+    near(s, 180, 500, x=775, rise=4)
     on_quay(s)
 
 
@@ -271,7 +273,8 @@ def under_umbrella(s):
     hand = np.array([3.42, 4.2, 3.2])                                                             # on his far side
     g.grip(corvin, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .13), hand, (.85, 0, .5), wish=(.6, -1, -.45))
     s.add(props.tube([hand - (0, 1.1, 0), hand + (0, 12, 0)], .11, '#5a4a58', METAL, shine=.5), props.tube([hand + (.35 * np.cos(a) - .35, -1.1 - .35 * np.sin(a), 0) for a in np.linspace(0, np.pi, 20)], .14, '#8a5432', WET, shine=.4))
-    rests(her, 'R', 'L')
+    her.spine(bow=3, lean=3)
+    stances.act(her, 'R', 'hugs')                                                                 # she is frozen
     rests(mira, 'R', 'L')
     regards(her, corvin, -21, 3)
     regards(corvin, her, 18, -4)
@@ -286,7 +289,7 @@ def offer(s):
     """He was so very fond of her grandmother."""
     corvin = under_umbrella(s)
     g.touch(corvin, 'R', corvin, (.2, 4.5), fingers=corvin.R['spine01'] @ np.array([.75, .72, .1]), wish=(.25, -1, -.1), yaw=10)
-    near(s, 120, 620, x=772, rise=3)
+    near(s, 116, 610, x=776, rise=3)
 
 
 @scene('cliff/oars')
@@ -705,20 +708,21 @@ def reads(s):
 
 @scene('phone/chisels')
 def chisels(s):
-    """It was lit the whole time. She has let the receiver sink, and her hand lies on his arm."""
-    him = s.person('elias', (2.2, 0, -.4), -34, 'neutral')
-    her = s.heroine((-2.45, 0, .1), 48, 'neutral')
-    him.spine(bow=10, lean=-4)
+    """It was lit the whole time. He holds the receiver to his chest, and her hand lies on his arm."""
+    him = s.person('elias', (2., 0, -.4), -34, 'neutral')
+    her = s.heroine((-2.35, 0, .1), 48, 'neutral')
+    him.spine(bow=12, lean=-4)
     her.spine(bow=4, lean=2)
     her.hangs = 0.
-    R = her.R['root']
-    at, back = her.at['spine01'] + R @ np.array([-1.5, -2.2, 1.7]), R @ unit((-.2, .1, 1))
-    ear, mouth = at + (-.2, 1.05, 0), at + (.2, -1.05, .1)                                         # she has let it sink
+    R = him.R['spine01']
+    at, back = him.at['spine01'] + R @ np.array([.1, -1., 2.3]), R @ unit((0, .1, 1))
+    ear, mouth = at + R @ np.array([-.35, 1.05, 0]), at + R @ np.array([.35, -1.05, .1])           # he holds it to his chest
     s.add(*props.receiver(ear, mouth, back=back), props.cord(mouth - (0, .2, 0), (.3, -7, .3)))
-    g.grip(her, 'R', g.Rod(ear + back * .3, mouth + back * .3, .17), at + back * .3, R @ np.array([-1, .1, .35]), wish=(.6, -1, -.3), thumb=(45, 25, 20))
-    rests(him, 'R', 'L')
-    regard_each_other(her, him, (-20, 20), (-4, 5), (0, 4))
-    takes_arm(her, 'L', him, 'R', .4, (-.35, .2, 1))
+    g.grip(him, 'L', g.Rod(ear + back * .3, mouth + back * .3, .17), at + back * .3, back, wish=(.6, -1, -.1), thumb=(45, 25, 20))
+    rests(him, 'R')
+    rests(her, 'R')
+    regard_each_other(her, him, (-20, 64), (-4, 8), (0, 8))
+    takes_arm(her, 'L', him, 'R', .2, (-.35, .2, 1), spread=0)
     near(s, 142, 490, rise=2)
     lit(s, (.15, .55, .85), (1.3, .92, .58), (-.8, .4, -.5), (.5, .65, 1.2), air=(.38, .32, .46), seen=True)
 
@@ -777,32 +781,33 @@ def rungs(s):
 def claw(at, F, color='#d8563a', size=.68):
     """Of a crab. It's meant kindly."""
     def pipe(color, thick, *ways): return props.tube(curve([at + F @ np.array([x, y, 0.]) * size for x, y in ways], 30), np.interp(np.linspace(0, 1, 30), np.linspace(0, 1, len(thick)), thick) * size, color, WET, shine=.5)
-    return [pipe(color, (.09, .13, .18, .26), (0, -.55), (.03, -.35), (.02, -.12), (-.05, .1)), pipe(color, (.25, .26, .17, .02), (-.06, 0), (-.3, .35), (-.28, .7), (-.02, 1.)), pipe('#e8785a', (.16, .14, .1, .02), (.1, .1), (.26, .4), (.2, .72), (.04, .9))]
+    return [pipe(color, (.09, .13, .18, .26), (0, -.55), (.03, -.35), (.02, -.12), (-.05, .1)), pipe(color, (.25, .24, .14, .02), (-.06, 0), (-.34, .35), (-.38, .75), (-.14, 1.12)), pipe('#e8785a', (.16, .13, .08, .02), (.1, .1), (.38, .36), (.42, .7), (.26, .98))]
 
 
 @scene('saltmere/claw')
 def crab(s):
     """You can come back for the people as well."""
-    her = s.heroine((-3.3, 0, -.2), 40, 'shy')
-    girl = s.person('minnow', (1.9, 0, .2), -40, 'neutral')
+    her = s.heroine((-2.9, 0, -.2), 44, 'shy')
+    girl = s.person('minnow', (2.1, 0, .2), -40, 'neutral')
     ground = g.floor(her)
-    girl.move = girl.move + (0, ground - g.floor(girl) + 1.2, 0)                                  # she stands on a stone
+    girl.move = girl.move + (0, ground - g.floor(girl), 0)
     girl.bend()
-    her.spine(bow=22)
+    kneels(her, 2.6)                                                                              # to be as tall as she is
+    her.spine(bow=10, lean=3)
     palm = girl.at['upperarm01.R'] + (-2., -1.2, 2.3)
     up = unit((-.05, .8, .6))
     g.arm(her, 'R', palm - unit((1, .1, .1)) * 1. - up * .15, (1, .1, .1), -up, (.5, -1, 0))
     g.relaxed(her, 'R', .9, 2, thumb=(0, 4, 6))
-    F = frame(up, (-1, .1, -.1))[:, [2, 1, 0]] * (-1, 1, 1)
+    F = frame((-.1, .3, 1), (-1, -.12, 0))[:, [2, 1, 0]] * (-1, 1, 1)
     at = palm + up * .35
     s.add(*claw(at, F))
     holds(girl, 'R', at - F[:, 1] * .35, (-.75, -.45, .3), (.1, .7, .7), (.6, -1, -.1))
     rests(girl, 'L')
-    stances.behind(her, 'L', -1.)
+    rests(her, 'L')
     her.hangs = 0.
     regards(her, girl, -28, 3)
     regards(girl, her, 18, -6)
-    near(s, 150, 560, x=850, rise=4)
+    near(s, 160, 560, x=780, rise=4)
     lit(s, (.1, .6, .8), (1.5, 1.35, 1.1), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.62, .6, .7), seen=True)
 
 
@@ -826,27 +831,51 @@ def box(s):
     lit(s, (-.5, .75, .5), (1.7, 1.5, 1.2), (.75, .4, -.5), (1.2, 1.2, 1.25), air=(.6, .58, .7), seen=True)
 
 
+def mended(at, F):
+    """A ship's side that was sawn through and made longer: to the left of `at` it's old oak, furred with green, and ends where she broke; to the right it's pine."""
+    x, y = np.meshgrid(np.linspace(-7.5, 4, 360), np.linspace(-13, 7, 800), indexing='ij')
+    plank = 1.12
+    row, v = np.floor(y / plank).astype(int) + 20, y % plank / plank
+    rng = np.random.default_rng(7)
+    tone, shift, end = rng.uniform(.74, 1.16, 40)[row], rng.uniform(0, 60, 40)[row], rng.uniform(-7.2, -5.2, 40)[row]
+    join = .035 * np.sin(y * 3.1) + .02 * np.sin(y * 11)
+    is_pine = x > join
+    grain = .5 + .5 * np.sin(v * 21 + 1.6 * np.sin(x * .5 + shift) + .7 * np.sin(x * 1.7 + shift * 2))
+    seam = np.clip(np.minimum(v, 1 - v) * plank / .05, 0, 1) * np.clip(np.abs(x - join) / .07, 0, 1)
+    fur = np.clip(.55 + .5 * np.sin(x * 1.3 + shift) * np.sin(y * .9 + 1) + .3 * np.sin(x * 5 + y * 3) * np.sin(y * 7 - x * 2) - .035 * y, 0, 1) * ~is_pine
+    color = np.where(is_pine[..., None], p.linear('#96794f'), p.linear('#504c4c') * (1 - fur[..., None]) + p.linear('#5c7a48') * fur[..., None])
+    color = color * (.8 * tone * (1 - .3 * grain ** 2) * (.22 + .78 * seam))[..., None]
+    for k in (-.42, .42):                                                                          # bolt holes, filled with cement, and rust that ran out of them
+        far, low = np.hypot(x - k, (v - .5) * plank), (.5 - v) * plank
+        rust = np.clip(1 - np.abs(x - k + .03 * np.sin(y * 9)) / .07, 0, 1) * np.clip(1 - low / .5, 0, 1) * (low > 0)
+        color = color * (1 - .6 * rust[..., None]) + p.linear('#8a4a2c') * .6 * rust[..., None]
+        color = np.where((far < .13)[..., None], p.linear('#8d8a86') * np.clip((.13 - far) / .03, .3, 1)[..., None], color)
+    m = p.Mesh(np.stack([x, y, -.012 * y ** 2 - .05 * (1 - seam)], -1).reshape(-1, 3) @ F.T + at, props.grid(360, 800, False), color.reshape(-1, 3), WET, 'props', shine=.08, gloss=18)
+    if m.normals.mean(0) @ F[:, 2] < 0: m.f, m._n = m.f[:, ::-1], None
+    stays = (x > end + .12 * np.sin(y * 23) + .2 * np.sin(y * 9)).ravel()
+    m.f = m.f[stays[m.f].all(1)]
+    return m
+
+
 @scene('wreck/join')
 def join(s):
-    """Pine. It should be oak."""
-    her = s.heroine((-3.1, 0, .1), 44, 'sad')
-    him = s.person('elias', (.9, 0, -.3), -16, 'sad')
+    """Pine. It should be oak. His hand is on the join."""
+    her = s.heroine((-2.6, 0, -.9), 44, 'sad')
+    him = s.person('elias', (.2, 0, .1), 40, 'sad')
     her.wind = him.wind = np.array([.7, .2, -.3])
-    him.spine(bow=6, lean=5)
+    him.spine(bow=6, lean=4)
     her.spine(bow=4)
-    t = np.linspace(0, 1, 60)
-    for x, wood in ((3.3, '#5a6e4c'), (6.3, '#4c644a')):
-        path = np.c_[x + 1.5 * t ** 2 - .6 * t, -9 + 26 * t, -.2 - 2.4 * t ** 2]
-        s.add(props.tube(path, .62, wood, WET, shine=.3, grain=20))
-    for y in (-1.2, 1.6, 4.4, 7.2, 10): s.add(props.box((6.9, y, -1.6 - (y + 9) ** 2 / 300), turn((0, 0, 1), 2), (8.5, 2.5, .4), '#5c6a58', WET, soft=.12, shine=.25, grain=20))
-    at = np.array([3.2, 5.3, .4])
-    g.arm(him, 'L', at - (.2, 1.1, -.2), (.1, 1, -.1), (-.3, .1, 1), (.6, -1, -.1))
-    g.relaxed(him, 'L', .5, 3)
+    F = turn((0, 1, 0), -38)                                                                     # her side: along it, up, out of it
+    q = lambda x, y, z=0.: np.array([3.6, 0, .5]) + F @ np.array([x, y, z], float)
+    s.add(mended(q(0, 5.1), F))
+    at = q(-.1, 5.1)
+    lies(him, 'L', at, F @ np.array([.35, 1, 0]), F[:, 2], (.1, -1, .8), .4, firm=True)
+    him.minds = her.minds = at
     rests(him, 'R')
     rests(her, 'R', 'L')
     regards(her, him, -21, 5)
     regards(him, her, 18, -5)
-    near(s, 124, 510, x=700, rise=2)
+    near(s, 122, 510, x=625, rise=2)
     lit(s, (-.6, .65, .5), (1.6, 1.45, 1.25), (.7, .4, -.5), (1.2, 1.15, 1.15), air=(.55, .56, .66), seen=True)
 
 

@@ -133,6 +133,7 @@ def tea(s):
 def snort(s):
     """It gets away from her, and bends her over her mug. He looks at her over his tea as though someone had opened a window."""
     her, him = on_bench(s, 'surprised', 'happy', mouth=1., lids=1.)
+    her.hangs = 0                                                               # or her braid would hang in the tea
     her.spine(bow=13, lean=-7, twist=10)
     him.spine(bow=5, lean=-4, twist=-12)
     g.look(her, 16, 2, -10)
@@ -186,6 +187,22 @@ def in_lap(who, side, x=.1, z=2.4):
     """A hand lies on the thigh of somebody on a seat."""
     m = 1 if side == 'L' else -1
     lies(who, side, who.at['upperleg01.' + side] + who.R['root'] @ np.array([x * m, 1.2, z]), who.R['root'] @ (-.4 * m, -.5, .8), who.R['root'] @ (0, .8, .6), (.8, -1, -.2), 1.5)
+
+
+def hides(who):
+    """Hands behind the back, where they have something, or would like to."""
+    for side, m in ('R', -1), ('L', 1):
+        g.arm(who, side, who.at['root'] + who.R['root'] @ np.array([m, .7 + .3 * m, -1.4 - .2 * m]), who.R['root'] @ (-m, -.3, 0), who.R['root'] @ (0, 0, -1), (.7, -.5, -.6))
+        g.relaxed(who, side, 3.4, -2, (20, 20, 20))
+
+
+def considers(who, side):
+    """A loose fist at the chin, and its elbow in the other hand. Call `opens` before."""
+    ponders(who, side)
+    under, m, F = 'RL'[side == 'R'], 1 if side == 'L' else -1, who.R['spine01']
+    body = g.Body((who, g.ARM[under] + g.HEAD))
+    g.arm(who, under, who.at['lowerarm01.' + side] + F @ np.array([-1.3 * m, -.2, .1]), F @ np.array([m, .12, .1]), F @ np.array([0, -.35, 1]), (.6, -1, -.1), body=body)
+    return g.settle(g.clear(who, under, body), under, body, (40, 30, 15))
 
 
 def leans_back(who, side):
@@ -435,20 +452,20 @@ def rest(s):
 
 @scene('hail/steady')
 def steady(s):
-    """Isn't it a beautiful hand? Lady Sable has the letter in hers, and looks over it, at her who wrote it."""
-    her = s.heroine((-2.1, 0, .3), 30, 'shy')
-    sable = slender(s.person('sable', (1.95, 0, 0), -26, 'happy'))
+    """Isn't it a beautiful hand? Lady Sable has the letter in hers, and looks over it, at her who wrote it, and who stands before her like a good child."""
+    her = s.heroine((-1.9, 0, .3), 30, 'shy')
+    sable = slender(s.person('sable', (2.05, 0, 0), -26, 'happy'))
     her.hangs = 1
-    her.spine(bow=-4, lean=-2)
-    sable.spine(bow=6, lean=-2)
-    near(s, 150, 480, rise=4)
+    her.spine(bow=-5, lean=-4)
+    sable.spine(bow=7, lean=-4)
+    near(s, 146, 480, x=826, rise=4)
     at = before(sable, -.1, 3.9, 3.1)
     F = sable.R['root'] @ turn((1, 0, 0), 24) @ turn((0, 1, 0), 180)
     s.add(*holding.letter(at, F, (1.7, 2.2)))
     for side in 'RL': holding.holds(sable, side, at, F, (1.7, 2.2, .03), wish=(.2, -1, -.2))
     meets(sable, her, 52, most=22)
     meets(her, sable, -48, most=20)
-    rests(her, 'L', 'R')
+    hides(her)
     by_day(s)
 
 
@@ -745,8 +762,6 @@ def planks(s):
     for who, side, m, high in ((her, 'R', 1, 5.3), (him, 'L', -1, 4.9)):
         lies(who, side, np.array([-.28 * m, high, 1.7]), (0, 1, .05), (-m, 0, .12), (-.1, -1, 1. if who is her else .6), .4, True)
         behind_back(who, 'RL'[side == 'R'])
-    wood = dict(kind=p.WET, shine=.12, grain=20)
-    s.add(*[props.box((x, 0, -.6 + .1 * k), np.eye(3), (.27, 40, 4.4), tone, soft=.05, **wood) for k, (x, tone) in enumerate(((-.14, '#8a6a5a'), (.14, '#6e5248')))])
     for who, side, cover, tone in ((her, 'R', '#7f8ab4', '#dfe2f2'), (him, 'L', '#a8806e', '#f2e6d6')):
         x = np.copysign(2.45, who.at['head'][0])
         s.add(props.box((x, 0, -2.6), np.eye(3), (4.9, 26, 2.2), '#c9c6dc', soft=.5, grain=20), props.box((x * .92, eyes(who)[1] + .1, -.95), turn((0, 0, 1), np.sign(x) * 7), (4.1, 3.1, 1.7), tone, soft=.78, sheen=.3, grain=24),
@@ -797,12 +812,12 @@ def folded(s):
 @scene('hail/map')
 @gentle
 def map_(s):
-    """It is there in chalk where one can talk. He stands by it with folded arms, and tells her."""
-    him = slender(s.person('rowan', (2.7, 0, -1.1), -10, 'neutral'))
-    her = s.heroine((-2.9, 0, -.5), 44, 'neutral')
+    """It is there in chalk where one can talk. He has the chalk at the pears, and looks round at her; she considers it."""
+    him = slender(s.person('rowan', (2.75, 0, -.9), -52, 'neutral'))
+    her = s.heroine((-2.75, 0, .2), 40, 'neutral')
     her.hangs = 1
-    him.spine(bow=7)
-    her.spine(bow=5)
+    him.spine(bow=5, lean=2, twist=4)
+    her.spine(bow=9, lean=3)
     door = -2.4
     F = np.eye(3)
     for k in range(9): s.add(props.box((-4.9 + k * 1.24, 0, door - .2), F, (1.2, 26, .3), ('#6ea296', '#669a8e', '#76aa9c')[k % 3], p.WET, soft=.05, shine=.12, grain=16))
@@ -813,38 +828,43 @@ def map_(s):
         for x, y, r in ((.25, .35, .05), (.35, .28, .05), (.3, .48, .045), (.66, .3, .07), (.76, .42, .07), (.62, .68, .1), (.42, .74, .09)):
             line(*((x + r * np.cos(k), y + r * np.sin(k)) for k in a)); line((x, y + r), (x, y + r * 2))
         line((.1, .6), (.3, .62), (.5, .55), (.56, .4), (.9, .56))
-    at = np.array([-.3, 6.9, door + .02])
+    at = np.array([-.35, 7.3, door + .02])
     s.add(*holding.leaf(at, F, (4.2, 3.7), holding.picture((4.2, 3.7), draw, '#4f8478'), 0))
     meets(him, her, 14)
     meets(her, him, -24)
-    stances.folded(him, 'R')
-    rests(her, 'L', 'R')
     near(s, 130, 500, him, her, x=810, rise=2)
+    opens(s)
+    chalk = at + (.25, -1.15, .12)
+    way = unit((.75, -.35, .55))
+    s.add(props.tube([chalk, chalk + way * .75], .075, '#fbfff6', p.CLOTH))
+    holds(him, 'L', chalk + way * .5, (-.85, .45, -.3), (.2, .3, .9), (.5, -1, .1))
+    rests(him, 'R')
+    considers(her, 'R')
     by_day(s)
 
 
 @scene('hail/judge')
 @gentle
 def judge(s):
-    """She sits as she has seen judges do it, from below. He leans on the bench's back: that's the work."""
-    her = s.heroine((-1.9, 0, 0), 14, 'surprised')
-    him = s.person('rowan', (2.1, -3., -4.4), -24, 'sad')
+    """She sits as she has seen judges do it, from below, and holds on to the bench. He leans on its back: that's the work."""
+    her = s.heroine((-1.9, 0, 0), 16, 'surprised')
+    him = s.person('rowan', (1.9, -3., -3.9), -30, 'sad')
     her.hangs, ground = 1, g.floor(her)
     sits(her, 4.4)
     seat = bench(np.array([0, ground, -.2]), 11)
     s.add(*seat)
-    her.spine(bow=1, twist=8)
-    him.spine(bow=14, lean=-3)
+    her.spine(bow=2, twist=8, lean=3)
+    him.spine(bow=26, lean=-6)
+    for side in 'LR': her.shoulder(side, up=8)
     meets(her, him, -40, most=22)
     meets(him, her, 16)
     slender(him)
     top = max(m.v[:, 1].max() for m in seat)
-    for side, x in (('R', 1.), ('L', 3.1)):
-        lies(him, side, (x, top + .05, -1.62), (.08 if side == 'R' else -.15, -.05, 1), (0, 1, 0), (.8, -1, -.2))
-        him.fingers(side, each=[(44, 34, 14), (47, 36, 14), (50, 38, 16), (52, 40, 16)], thumb=(12, 14, 14), spread=g._splay(0)).bend()          # over its edge
-    in_lap(her, 'R')
-    in_lap(her, 'L')
-    near(s, 144, 480, x=800, rise=5)
+    near(s, 150, 480, x=800, rise=5)
+    opens(s)
+    for side, x, way in (('L', .9, -1), ('R', 2.1, 1)):                                     # his arms lie on it, one on the other
+        lies(him, side, (x, top - .05 + .5 * (side == 'R'), -1.5), (way, 0, .2), (0, 1, .1), (.8, -.6, .2), 1.1)
+    folds_hands(her, .5, .6)
     by_day(s)
 
 
@@ -934,20 +954,20 @@ def stay(s):
 @felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
 @gentle
 def friday(s):
-    """She has always known when it's time to leave a place. She sits up, and he has a hand on hers: nothing is going to happen to her here."""
-    her = slender_heroine(s, (-2.5, 0, -.5), 26, 'shy')
-    him = slender(s.person('rowan', (2.75, 0, -.2), -24, 'shy'))
+    """She has always known when it's time to leave a place. She sits up, and he has a hand on his heart: nothing is going to happen to her here."""
+    her = s.heroine((-2.2, 0, .2), 22, 'shy')
+    him = slender(s.person('rowan', (2.75, 0, -.5), -24, 'shy'))
     her.hangs, ground = 1, g.floor(him)
     sits(her, .3, 104, 112)
     sits(him, .3, 102, 112)
-    her.spine(bow=8, lean=1, twist=4)
-    him.spine(bow=14, lean=-3, twist=-14)
+    her.spine(bow=12, lean=2, twist=4)
+    him.spine(bow=10, lean=-5, twist=-8)
     s.add(trunk(her.at['root'] * (1, 0, 1) - her.R['root'][:, 2] * 6.2, 3.3, ground))
     regard_each_other(her, him, (-22, 24), (7, -7))
-    near(s, 156, 500, rise=7, x=790)
-    on_knee(her, 'R')
-    joined(him, 'R', her, 'L', spot(s, 790, 1215, 2.5), (-.9, -.15, .1), (.9, -.25, .2), (0, .75, .65), (.6, -1, -.1), (.6, -1, -.1), deep=-.3)
-    him.fingers('R', each=[(16, 24, 14), (19, 27, 15), (22, 30, 16), (25, 32, 17)], thumb=(14, 26, 22, 22), spread=g._splay(-1)).bend()
+    near(s, 152, 500, rise=7, x=800)
+    opens(s)
+    folds_hands(her, .5, .8)
+    stances.act(him, 'R', ('breast', dict(spread=-1)))
     leans_back(him, 'L')
     by_moon(s)
 
@@ -1115,43 +1135,47 @@ def fire(s):
 
 @scene('apple/gone')
 def gone(s):
-    """It has come off into her hand, and is warm. He looks over the hedge, and sees nothing of it."""
-    him = s.person('rowan', (-1.7, 0, -6.), -34, 'sad')
-    her = s.heroine((1.5, 0, .8), -12, 'surprised')
+    """It has come off into her hand, and is warm. He looks over the hedge, with a hand above his eyes, and sees nothing of it."""
+    him = s.person('rowan', (-1.1, 0, -4.4), -56, 'sad')
+    her = s.heroine((1.4, 0, .8), -6, 'surprised')
     her.hangs = 1
-    him.spine(bow=-2, lean=-4, twist=-10)
-    her.spine(bow=13, lean=4, twist=6)
+    him.spine(bow=-2, lean=-4, twist=-6)
+    her.spine(bow=14, lean=5, twist=6)
     for side in 'LR': her.shoulder(side, up=9)
-    g.look(him, -50, -2, 0)
-    him.gaze = (-10, 0)
+    g.look(him, -66, -3, 0)
+    him.gaze = (0, 0)
     him.looks_up = True
-    near(s, 176, 560, her, rise=3, x=985)
-    apple, R = before(her, 0, 3.4, 3.6), her.R['root']
+    near(s, 170, 570, her, rise=3, x=985)
+    apple, R = before(her, 0, 3.5, 3.5), her.R['root']
     s.add(*glass_apple(apple, turn((0, 0, 1), -10), .62))
     rod = g.Rod(apple + (0, 1, 0), apple - (0, 1, 0), .52)
     for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, apple - (0, .2, 0), R @ (m, -.25, .1), wish=(.5, -1, -.1), thumb=(35, 35, 25, 42))
     g.look(her, -24, 8, 5)
     her.gaze = (-20, 2)                                                         # to him
-    behind_back(him, 'L', 'R')
+    H = him.R['head']
+    brow = him.v[g.FOREHEAD] + H @ np.array([0, -.1, .25])
+    g.arm(him, 'R', brow + H @ np.array([-1.5, -.1, .2]), H @ (1, .05, .1), H @ (.1, 1, .35), (1, -.3, .2))
+    g.relaxed(him, 'R', .5, 0, thumb=(4, 10, 10))
+    rests(him, 'L')
     by_day(s, lamps=[(apple + (0, .5, 1.2), (1.2, 1.5, .9), 2.6)])
 
 
 @scene('apple/low')
 def low(s):
-    """By the lowest branch, where the light in the apple reaches both. He holds his hand under it, and doesn't touch it."""
+    """By the lowest branch, where the light in the apple reaches both. He holds his hand under it, and doesn't touch it. She has hers behind her back, as before a shop window."""
     him = s.person('rowan', (-2.8, 0, -.2), 44, 'shy')
-    her = s.heroine((2.8, 0, 0), -36, 'surprised')
+    her = s.heroine((2.9, 0, -1.4), -34, 'surprised')
     her.hangs = 1
-    him.spine(bow=5)
-    her.spine(bow=9, lean=3)
+    him.spine(bow=3, lean=-2)
+    her.spine(bow=15, lean=-4)
     near(s, 146, 500, rise=3)
     apple = spot(s, 800, 720, .3)
     for who, aside in (him, -18), (her, 16):
         regards(who, apple, aside)
         who.minds = apple
-    under = spot(s, 790, 955, .6)
-    g.arm(him, 'R', under - (.95, .1, 0), (.95, .12, .1), (.05, -1, .25), (.5, -1, -.1))
-    g.relaxed(him, 'R', 1.5, 1.5, (4, 14, 14))
+    under = spot(s, 790, 965, .6)
+    g.arm(him, 'R', under - (.95, .1, 0), (.95, .15, .1), (.1, -1, -.35), (.5, -1, -.1))
+    g.relaxed(him, 'R', .8, 1, (-8, 6, 8))
     rests(him, 'L')
-    rests(her, 'L', 'R')
+    hides(her)
     by_day(s, lamps=[(spot(s, 810, 760, 1.5), (.5, .8, .6), 3.2)])

@@ -90,10 +90,10 @@ def throws(s):
     him.spine(bow=4, lean=9, twist=-16)
     s.view(at=eyes(him) * (1, 1, 0), scale=136, place=(940, 500), rise=0, distance=24)
     R = him.R['root']
-    hand = him.at['upperarm01.R'] + R @ np.array([-2.35, 2.75, .7])
+    hand = him.at['upperarm01.R'] + R @ np.array([-2.5, 3.1, .7])
     F = turn((0, 0, 1), -16) @ R @ turn((0, 1, 0), 10)
     s.add(*coil(hand, F, 5, .8, 1.3))
-    g.grip(him, 'R', g.Rod(hand + F[:, 0], hand - F[:, 0], .22), hand, R @ (-.2, .5, .85), wish=(1, -.6, -.3))
+    g.grip(him, 'R', g.Rod(hand - F[:, 0], hand + F[:, 0], .22), hand, R @ (-.2, -.1, .95), wish=(1, -1, -.1))
     him.fingers('R', each=[(50 + 4 * k, 76 + 3 * k, 46) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
     top = him.at['spine01'][1] - .2
     s.add(props.box((0, top, 1.2), UP, (26, .5, 1.2), '#e8dcc4', soft=.15, shine=.2, grain=16), props.box((0, top - 6, 1.), UP, (26, 11.6, .8), '#4a6c9e', soft=.1, shine=.2, grain=16),
@@ -128,9 +128,11 @@ def waves(s):
 @scene('ferry/ditto')
 def ditto(s):
     """Something warm leans against the back of her knees, and eats the label off her suitcase."""
-    her = s.heroine((-1.3, 0, -1.1), -38)
+    her = s.heroine((-1.3, 0, -1.1), -18, 'surprised')
     ground = g.floor(her)
-    rests(her, 'R')
+    her.hangs = 0.
+    her.spine(bow=6, lean=9, twist=10)
+    stances.act(her, 'R', 'breast')
     C = turn((0, 1, 0), 14)
     hand = her.at['upperarm01.L'] + her.R['root'] @ np.array([.75, -5.1, .3])
     g.grip(her, 'L', g.Rod(hand - C[:, 0], hand + C[:, 0], .13), hand, C[:, 2], wish=(.3, 0, -1))
@@ -149,31 +151,32 @@ def ditto(s):
     s.add(*holding.leaf(lip + L @ np.array([-.52, .02, .05]), L, (1.25, .9), holding.picture((1.25, .9), words, '#f2e2bc'), .04))
     end, top = lip + L @ np.array([-1.1, .1, .08]), put(.72, 1.9, .12)
     s.add(props.tube(curve([end, end + (-.35, -.25, .2), (end + top) / 2 + (-.2, -.1, .75), put(.75, 1.6, .8), top], 40), .035, '#e0cfa4'))
+    regards(her, on(.6, .4), 0, 8, -22)
     s.add(*boards(ground, 14, -40, 24, along=18))
-    s.view(at=(1.3, ground + 4.5, 0), scale=126, place=(810, 780), rise=7)
+    s.view(at=(1.3, ground + 10.5, 0), scale=101, place=(820, 745), rise=7)
     lit(s, (-.5, .55, .7), (1.5, 1.14, .74), (.8, .4, -.5), (.9, .75, 1.1), air=(.42, .38, .62), seen=True)
 
 
 @scene('saltmere/shadow')
 def shadow(s):
     """She's let down: it's there, on the wall. She herself walks on a lower one; what she has in her fist hangs on a string."""
-    her = s.heroine((1.2, 0, .2), -44, 'surprised')
-    girl = s.person('minnow', (-3., 0, .3), 34, 'neutral')
+    her = s.heroine((-.2, 0, .2), -44, 'surprised')
+    girl = s.person('minnow', (-4., 0, .7), 34, 'neutral')
     girl.move = girl.move + (0, g.floor(her) - g.floor(girl) + 1.7, 0)
     girl.bend()
-    her.spine(bow=8, lean=-2)
-    stances.act(her, 'L', 'breast')
+    her.spine(bow=12, lean=-3)
+    behind_back(her, 'L')
     rests(her, 'R')
-    near(s, 118, 500, x=655, rise=1)
-    wall = -3.1
-    lime = props.box((8.6, -1, wall - .6), np.eye(3), (20, 30, 1.2), '#cdbfa8', soft=.25, grain=16)
+    near(s, 106, 520, x=587, rise=1)
+    wall = -2.9
+    lime = props.box((0, -1, wall - .6), np.eye(3), (40, 30, 1.2), '#d8c7a8', soft=.25, grain=16)
     lime.v = lime.v + (0, 0, .05) * (np.sin(lime.v[:, :1] * 1.9) * np.sin(lime.v[:, 1:2] * 2.3 + lime.v[:, :1]))
     s.add(lime)
-    lit(s, (-.5, .06, .75), (1.6, 1.35, 1.), (.7, .5, -.5), (.9, .9, 1.1), air=(.66, .64, .74))
+    lit(s, (-.48, .05, .8), (1.6, 1.35, 1.), (.7, .5, -.5), (.9, .9, 1.1), air=(.6, .6, .74))
     R = girl.R['root']
     g.arm(girl, 'L', girl.at['root'] + R @ np.array([1., .4, -1.1]), R @ unit((-1, -.3, -.1)), R @ np.array([0, 0, -1]), (1, -.5, -.6))
     regards(her, girl, 36, 4, -6)
-    regards(girl, her, -36, 0, 2)                                                          # the string is too near for `opens`
+    regards(girl, her, -30, 0, 24)                                                          # the string is too near for `opens`
     fist, forth, back = girl.at['spine01'] + girl.R['spine01'] @ np.array([-.25, .4, 2.2]), unit((.75, .4, .2)), unit((-.25, .4, .9))
     g.arm(girl, 'R', fist - forth * .6, forth, back, (.7, -1, 0))
     girl.fingers('R', each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
@@ -187,22 +190,22 @@ def shadow(s):
 def matches(s):
     """He already has them in his hand. Both look at them."""
     him = s.person('elias', (2.75, 0, 0), -44, 'surprised')
-    her = s.heroine((-2.55, 0, -.3), 44, 'surprised')
+    her = s.heroine((-2.2, 0, -.3), 44, 'surprised')
     her.hangs = 0.
     him.spine(bow=3)
     her.spine(bow=4, lean=2)
     at = np.array([.35, him.at['upperarm01.R'][1] + .1, 2.4])
     F = turn((0, 1, 0), -8) @ turn((1, 0, 0), -14) @ turn((0, 0, 1), 6)
-    s.add(*matchbox(at, F @ turn((1, 0, 0), 90), 1.))
+    s.add(*matchbox(at, F @ turn((1, 0, 0), 90), .84))
     edge = F @ turn((0, 0, 1), 90)                                                         # from below, with his thumb before it
-    holding.holds(him, 'L', at + F @ np.array([.2, .24, 0]), edge, (.78, 1.15, .32), edge @ turn((1, 0, 0), 44), (.4, -1, -.3))
+    holding.holds(him, 'L', at + F @ np.array([.17, .2, 0]), edge, (.66, .97, .27), edge @ turn((1, 0, 0), 44), (.4, -1, -.3))
     behind_back(him, 'R')
-    stances.act(her, 'R', 'breast')
+    stances.act(her, 'R', 'hip')
     rests(her, 'L')
     regards(her, at, -16, 3)
     regards(him, at, 16, -3)
     her.minds = him.minds = at
-    near(s, 150, 450, rise=4)
+    near(s, 144, 450, x=835, rise=4)
     lit(s, (.65, .1, .75), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
 
 
@@ -211,7 +214,9 @@ def board(s):
     """He doesn't look up, he looks along. She shows him her hands."""
     her, him = planes(s, (-2.9, 0, -3.), 'neutral')
     her.spine(bow=12, lean=4)
-    for side, m in (('L', 1), ('R', -1)): shows(her, side, her.at['spine01'] + her.R['root'] @ np.array([.75 * m, -1.2, 2.3]), her.R['root'] @ np.array([-.15 * m, .25, 1]))
+    for side, m in (('L', 1), ('R', -1)):
+        g.arm(her, side, her.at['spine01'] + her.R['root'] @ np.array([.75 * m, -1.1, 2.3]), her.R['root'] @ np.array([-.1 * m, .42, .9]), (0, -.9, -.42), (.7, -1, -.2))
+        g.relaxed(her, side, .4, 2, thumb=(0, 4, 6))
     regards(her, him, -16, 5)
 
 
@@ -239,13 +244,16 @@ def rises(s):
 @scene('saltmere/sock')
 def sock(s):
     """It's silk. The heel has been darned by a person who'd never been shown how. She holds it up by its edge."""
-    her = slender_heroine(s, (2.5, 0, -.2), -46)
+    her = slender_heroine(s, (1.6, 0, -.2), -42, 'shy')
     her.hangs = 0.
-    at = np.array([-.25, 4.9, 2.9])
+    her.spine(bow=4, lean=-3)
+    at = eyes(her) + (-2.2, -.9, 2.1)
     s.add(*silk_sock(at, turn((0, 1, 0), 10), .95))
-    holds(her, 'L', at + (.05, .12, .1), (-.7, -.7, .1), (.35, .4, .85), wish=(.8, -.6, -.1))
-    rests(her, 'R')
-    s.view(at=at - (0, 1., 0), scale=290, place=(770, 690), rise=3)
+    holds(her, 'R', at + (.05, .12, .1), (-.7, .5, .3), (-.2, .5, .85), wish=(.4, -1, .1))
+    rests(her, 'L')
+    regards(her, at - (0, 1.6, 0), 10, 6)
+    her.minds = at - (0, 1.6, 0)
+    near(s, 205, 470, x=975, rise=2)
     lit(s, (-.3, .6, .75), (1.5, 1.38, 1.15), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.6, .6, .72), seen=True)
 
 
@@ -339,7 +347,7 @@ def photograph(s):
     for x, z, w, d in ((0, 1.1, 2.6, .08), (0, -1.1, 2.6, .08), (1.3, 0, .08, 2.2), (-1.3, 0, .08, 2.2)): s.add(props.box(box + T @ np.array([x, 0, z]), T, (w, .8, d), '#4f7a86', METAL, soft=.03, shine=.5))
     s.add(props.box(box - (0, .36, 0), T, (2.6, .06, 2.2), '#2c4650', METAL, soft=.02, shine=.3))
     lies(her, 'L', at + (-1.25, .05, 1.0), (.35, 0, -1), (0, 1, 0), curl=.8)
-    lies(her, 'R', at + (1.2, .05, .95), (-.4, 0, -1), (0, 1, 0), curl=.9)
+    points(her, 'R', at + F @ np.array([.62, .62, .06]), (-.45, -.25, -1), (.1, 1, -.2))                 # who did that?
     s.view(at=at, scale=300, place=(810, 740), rise=72)
     lit(s, (-.5, .8, .4), (1.6, 1.22, .8), (.7, .3, -.6), (.6, .7, 1.3), air=(.4, .34, .46), seen=True)
 

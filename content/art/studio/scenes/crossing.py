@@ -40,8 +40,8 @@ def fist(s):
     him.spine(bow=8)
     behind_back(him, 'L', 'R')
     at, way = np.array([.55, 5.1, 1.8]), unit((-.05, 1, .06))
-    g.grip(her, 'R', g.Rod(at + way, at - way, .1), at, (-.1, 0, -1), wish=(.8, -1, -.1))
-    her.fingers('R', each=[(68 + 2 * k, 84, 46) for k in range(4)], thumb=(24, 28, 36), spread=g._splay(-1)).bend()
+    g.grip(her, 'R', g.Rod(at + way, at - way, .1), at, (.1, 0, -1), wish=(.8, -1, -.1))
+    her.fingers('R', each=[(58 + 4 * k, 78 + 3 * k, 46) for k in range(4)], thumb=(20, 32, 36, -24), spread=g._splay(-1)).bend()
     within = np.mean([her.at[f'finger{k}-{j}.R'] for k in (2, 3, 4, 5) for j in (1, 2, 3)], 0)
     end = within + (.1, 0, 0) - way * .1                                                    # where its ring would be; only what sticks out is there
     s.add(*large_key(end, frame(way, (0, 0, 1))[:, [2, 0, 1]], 1.)[3:], props.tube([end + way * k for k in (.2, .6, 1., 1.16, 1.18)], [.05, .05, .05, .05, .03], '#c79a4c', METAL, shine=.8, gloss=35))
@@ -64,7 +64,7 @@ def jar(s):
     her.fingers('L', each=[(56 + 4 * k, 76 + 3 * k, 46) for k in range(4)], thumb=(20, 32, 36, -24), spread=g._splay(-1)).bend()
     s.add(*large_key(at - way * .75, frame(way, (0, 0, 1))[:, [2, 0, 1]], 1.6))
     no_scarf(her)
-    corvin.move = corvin.move + spot(s, 1000, 480, -2.2) - eyes(corvin)
+    corvin.move = corvin.move + spot(s, 1055, 480, -2.2) - eyes(corvin)
     corvin.bend()
     behind_back(corvin, 'R', 'L')
     regards(corvin, at + way * .5, 8, 0, -8)
@@ -154,15 +154,15 @@ def post(s):
     her = s.heroine((-1.9, 0, -1.8), 26, 'surprised')
     ground = g.floor(her)
     her.hangs = 0.
-    her.spine(bow=-2, lean=-8)
+    her.spine(bow=-4, lean=-15)
     s.view(at=(0, ground + 12., 0), scale=118, place=(810, 700), rise=3)
     top = ground + 8.2
     iron = np.array([2.1, top - 1., 1.])
     s.add(props.lathe(np.r_[[(.0005, 1.)], curve([(.3, 1., 0), (.8, .95, 0), (1.08, .82, 0), (1.13, .64, 0), (1., .45, 0), (.8, .3, 0), (.74, 0, 0)], 40)[:, :2], [(.74, -8)]], (iron, UP), '#6a6c8c', METAL, shine=.5, gloss=18, grain=20))
     R, chest = her.R['root'], her.at['spine02']
-    first, second = chest + R @ (1., -1.3, 3.), chest + R @ (-1.2, -.7, 3.1)
+    first, second = chest + R @ (2., -1.5, 2.9), chest + R @ (-.8, -.8, 3.2)
     way = unit(first - second)
-    pulls(her, L=(first, way, R @ (0, .5, .85), (1.2, .1, -.6)), R=(second, way, R @ (0, .5, .85), (.9, -1, -.1)))
+    pulls(her, L=(first, way, R @ (0, .6, .8), (.7, -1, -.1)), R=(second, way, R @ (0, .5, .85), (1.3, -.9, .3)))
     a = np.radians(np.linspace(-90, -810, 60))
     turns = iron + np.c_[.93 * np.cos(a), np.linspace(-.95, -.1, 60), .93 * np.sin(a)]
     far = np.array([9., ground + 11.5, -.6])
@@ -184,21 +184,22 @@ def post(s):
 @scene('cottage/note')
 def note(s):
     """For the ferry back, if she must. There were some coins with it."""
-    her = slender_heroine(s, (0, 0, -1.2), 10, 'sad')
+    her = slender_heroine(s, (0, 0, -1.2), 10, 'shy')
     her.hangs = 0.
-    her.spine(bow=11, lean=2)
+    her.spine(bow=13, lean=6)
     R, size = her.R['root'], (2.3, 1.5)
-    at = her.at['spine02'] + R @ np.array([0, .1, 3.2])
-    F = R @ turn((1, 0, 0), 34) @ np.diag([-1., 1, -1])
+    at = her.at['spine02'] + R @ np.array([.9, 1., 3.1])
+    F = R @ turn((0, 0, 1), -7) @ turn((1, 0, 0), 30) @ np.diag([-1., 1, -1])
     s.add(*holding.leaf(at, F, size, holding.picture(size, lambda pen, w, tall: holding.handwriting(pen, w, tall, .22, .8, 2, '#4a4658', left=.12, right=.88, last=.6, seed=8), '#f6ecd6'), .06))
-    for side in 'RL': holding.holds(her, side, at, F, (*size, .05), wish=(.7, -1, -.2))
-    g.look(her, 5, 13, 5)
-    her.gaze = (0, -12)
+    holding.holds(her, 'L', at, F, (*size, .05), wish=(.7, -1, -.2))
+    g.look(her, 14, 13, 8)
+    her.gaze = (4, -12)
     top = her.at['spine01'][1] - 2.7
+    lies(her, 'R', np.array([-1.35, top + .02, 2.2]), (.75, 0, .6), wish=(.9, -1, -.1), curl=1., firm=True)
     s.add(props.box((0, top - .25, 2.6), UP, (20, .5, 6.5), '#8a5c48', WET, soft=.1, shine=.25, gloss=14, grain=14), props.box((0, top - 5.5, 5.6), UP, (20, 10, .3), '#5c3a34', soft=.1, grain=14))
     for x, z, high, tone in ((-2.3, 2.3, 0, 1), (-1.9, 2.8, 0, 0), (-2.02, 2.5, .07, 1), (-2.75, 3., 0, 0), (1.9, 2.7, 0, 1), (2.4, 3.1, 0, 0), (-.9, 3.2, 0, 1), (.3, 3.1, 0, 0)):
         s.add(props.lathe([(.001, .06), (.22, .06), (.26, .04), (.26, 0), (.001, 0)], ((x, top + high, z), UP), '#d9a548' if tone else '#a4a6b4', METAL, 40, shine=.9))
-    near(s, 165, 400, x=800, rise=9)
+    near(s, 165, 400, x=845, rise=9)
     lit(s, (-.55, .5, .7), (1.2, 1.04, .98), (.75, .5, -.6), (1.9, 1.5, .95), air=(.38, .35, .54), seen=True)
 
 
@@ -218,8 +219,10 @@ def key(s):
     him.bend()
     rest = spot(s, 810, 1230, -4.6)[1]
     s.add(*rail(rest, -4.6))
-    for side in 'LR': g.arm(him, side, (him.at['upperarm01.' + side][0], rest + .35, -4.4), (0, -.1, -1), (0, 1, 0), (.8, -1, 0))
-    g.look(him, 224, -3, 0)
+    R = him.R['root']
+    for side, m, high in (('L', 1, 2.6), ('R', -1, 2.1)):                                   # folded, where one doesn't see it
+        g.arm(him, side, him.at['root'] + R @ np.array([.7 * m, high, 2.1]), R @ np.array([-m, .2, .1]), R @ np.array([0, .3, 1]), (.3, -1, -.2))
+    g.look(him, 236, -5, 6)
     him.looks_up = True
     by_lamps(s)
 
@@ -329,10 +332,12 @@ def quince(s):
 @scene('boathouse/grain')
 def grain(s):
     """With the grain. She planes, and he looks on, and a shaving comes up."""
-    him, her = planes(s, (-2.9, 0, -3.2), 'happy', learns=True)
+    him, her = planes(s, (-3.2, 0, -1.6), 'happy', learns=True)
     her.hangs = 0.
-    him.spine(bow=16, lean=3)
-    rests(him, 'L', 'R')
+    him.spine(bow=30, lean=5, twist=8)
+    board = np.array([.45, .66, 1.2]) + unit((-.6, 0, 1)) * 2.9                                    # which his hand keeps from sliding
+    lies(him, 'R', board + (-.2, .1, 0), (.75, 0, .65), (0, 1, 0), (.6, -.6, -.2), 1.)
+    rests(him, 'L')
     g.look(her, -24, 12, 3)
     her.gaze = (0, -16)
     regards(him, her.at['finger3-1.L'], 0, 4, -16)
@@ -353,8 +358,8 @@ def grasp(s):
     s.add(furniture.rock((-.1, ground - .9, -1.9), (17, 9.8, 8.), 3, '#868ca2'))
     regard_each_other(her, him, (18, -18), (6, -4), (0, 4))
     lies(him, 'L', lap(him, 'L', .62, .16), him.R['root'] @ np.array([-.3, -.1, 1]), curl=1.1)
-    lies(him, 'R', lap(him, 'R', .62, .16), him.R['root'] @ np.array([.35, -.1, 1]), curl=1.3)
-    g.touch(her, 'R', him, 'handback.L', wish=(.5, -1, -.1), press=.6)
-    lies(her, 'L', lap(her, 'L', .6, .62), her.R['root'] @ np.array([-.5, -.1, 1]), curl=1.3)
+    lies(him, 'R', him.at['root'] + (-2.5, -.9, -.9), (-.6, 0, .8), firm=True)                       # their other hands are on the rock
+    g.touch(her, 'R', him, 'handback.L', wish=(.5, -1, -.1), press=.6, spread=0)
+    lies(her, 'L', her.at['root'] + (2.5, -.9, -.9), (.6, 0, .8), firm=True)
     near(s, 130, 480, him, her, rise=6)
     lit(s, (-.7, .6, .5), (1.5, 1.2, .9), (.5, .5, -.7), (1.9, 1.5, 1.1), air=(.5, .48, .62), seen=True)

@@ -89,7 +89,7 @@ def ashore(s):
     him = s.person('elias', (-2.7, 0, .2), 52, 'shy')
     her.spine(bow=12)
     him.spine(bow=4)
-    regard_each_other(him, her, (-15, 15), (4, 4))
+    regard_each_other(him, her, (-15, 44), (4, 4))
     at = np.array([.1, him.at['upperarm01.L'][1] - 1.5, 2.1])
     shakes(him, 'R', her, 'R', at + (-1.2, -.5, -.2), (-.1, .3, 1), wish=(.9, -1, -.2), its_wish=(.7, -1.2, .5))
     rests(her, 'L')

@@ -33,7 +33,7 @@ def tax(s):
     s.add(*piano)
     shoulder = lambda side: her.at['upperarm01.' + side]
     shows(her, 'R', shoulder('R') + (-.55, -1., 3.1), (-.6, .65, .5))
-    shows(her, 'L', shoulder('L') + (1.7, -1.3, 2.8), (.75, .45, .5))
+    shows(her, 'L', shoulder('L') + (1.3, -.85, 2.8), (.6, .65, .5))
     forearm(him, 'R', (1.5, top + .4, -1.1), (3.4, top + .4, .1))
     forearm(him, 'L', (4.7, top + .4, -1.2), (4.3, top + .5, .4))
     meets(her, him, 8, -4, 46)
@@ -57,19 +57,18 @@ def kettle(at, F, size=1., iron='#4d5468'):
 @scene('lighthouse/above')
 def above(s):
     """It isn't dark now. She looks up at the lamp, and Tilda at her: she has got eyes."""
-    s.is_from_behind = True
     tilda = s.person('tilda', (2.25, 0, .7), -22, 'angry')
-    her = s.heroine((-3.05, 0, -.2), 168)
+    her = s.heroine((-2.4, 0, -.6), 38, 'surprised')
     ground = g.floor(her)
     sits(tilda, 4.3)
     tilda.hangs, her.hangs = 1, 0
     tilda.spine(bow=7, lean=3)
-    her.spine(bow=-5, lean=-3)
+    her.spine(bow=-9, lean=-4)
     s.add(*peels(tilda, lambda at: props.orange(at, .42), '#f09030', '#ffc878'))
-    R = her.R['root']
-    for side, m, high in (('L', 1, 1.2), ('R', -1, 1.7)):                           # both hands are before her, where one doesn't see them
-        g.arm(her, side, her.at['root'] + R @ np.array([.75 * m, high, 2.]), R @ np.array([-m, .2, .1]), R @ np.array([0, .3, 1]), (.2, -1, -.2))
-    g.look(her, 176, -20, 4)
+    shows(her, 'L', her.at['upperarm01.L'] + (1.5, .1, 2.5), (.45, .85, .25), .5)                # there it is
+    rests(her, 'R')
+    g.look(her, 44, -24, 8)
+    her.gaze = (6, 10)
     g.look(tilda, -32, -7, -6)
     tilda.gaze, tilda.looks_up, her.looks_up = (-16, 10), True, True
     s.add(props.box((0, ground + 2.1, -1.6), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
@@ -108,22 +107,24 @@ def model(at, F, size=1., part=(-1, 1)):
 
 @scene('boathouse/sawn')
 def sawn(s):
-    """Sawn in half, and made longer. One has to remember where the join is."""
-    him = s.person('elias', (-1.9, 0, -.7), 14, 'neutral')
-    her = s.heroine((3., 0, -1.), -38, 'surprised')
-    him.spine(bow=10, lean=3)
-    her.spine(bow=10, lean=-5)
-    at, F = np.array([-1.05, 2.9, 2.9]), turn((0, 1, 0), 6) @ turn((1, 0, 0), 6)
-    for side, k, part in (('R', -1, (-1, 0)), ('L', 1, (0, 1))):
-        half = at + F[:, 0] * k * .55
-        s.add(*model(half, F, .8, part))
-        hold = half + F @ np.array([1.1 * k, -.4, 0])
-        g.grip(him, side, g.Rod(hold + F[:, 0] * k, hold - F[:, 0] * k, .45), hold, F @ np.array([0, -1, -.1]), wish=(.5, -1, -.2), thumb=(10, 20, 10))
-    rests(her, 'L', 'R')
+    """Sawn in half, and made longer. One has to remember where the join is: between the halves that they hold."""
+    him = s.person('elias', (-2.5, 0, -.5), 34, 'neutral')
+    her = s.heroine((2.7, 0, -.5), -36, 'surprised')
+    him.spine(bow=8, lean=3)
+    her.spine(bow=6, lean=-3)
+    at, F = np.array([0, 3.85, 2.5]), turn((1, 0, 0), 8)
+    for who, k, part in ((him, -1, (-1, 0)), (her, 1, (0, 1))):                                    # each has one of them
+        F_ = F @ turn((0, 0, 1), 4 * k)
+        half = at + F[:, 0] * k * .3
+        s.add(*model(half, F_, .84, part))
+        hold, side = half + F_ @ np.array([1.1 * k, -.42, 0]), 'L' if who is him else 'R'
+        g.grip(who, side, g.Rod(hold - F_[:, 0] * k, hold + F_[:, 0] * k, .46), hold, F_ @ np.array([0, -1, -.1]), wish=(.5, -1, -.2), thumb=(10, 20, 10))
+    rests(him, 'R')
+    rests(her, 'L')
     meets(him, her, 8)
-    g.look(her, -34, 14, 4)
-    her.gaze = (-8, -14)
-    near(s, 141, 480, x=858, rise=7)
+    meets(her, him, -4)
+    her.minds = him.minds = at
+    near(s, 141, 480, rise=7)
     in_boathouse(s)
 
 

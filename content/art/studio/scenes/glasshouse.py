@@ -329,19 +329,22 @@ def brush(at, up):
 
 @scene('splinter/whisper')
 def whisper(s):
-    """He tells the old ones something that isn't so, very quietly, into a knot in the bark. He has the brush in his hand."""
+    """He tells the old ones something that isn't so, very quietly, with a hand beside his mouth, into a knot in the bark. He has the brush in the other one."""
     him = s.person('rowan', (0, 0, 0), 58, 'sad', mouth=.2)
     him.spine(bow=16, lean=-3)
     g.look(him, 52, 4, 5)
     him.gaze, him.looks_up = (14, -4), True
     lips = him.v[g.MOUTH]
     s.view(at=lips * (1, 1, 0), scale=176, place=(1044, 742))
+    opens(s)
     R, up = him.R['root'], unit((-.2, 1, .1))
     at = him.at['root'] + R @ np.array([-1.2, 4.3, 3.2])
     s.add(*brush(at, up))
     g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .35, R @ (-.9, 0, .3), wish=(.2, -1, -.3))
-    place = spot(s, 1245, 930, .4)
-    lies(him, 'L', place, (.2, .95, 0), (-.6, 0, .8), (.3, -1, .2), .4)
+    H = him.R['head']
+    lips = him.v[g.MOUTH]
+    g.arm(him, 'L', lips + H @ np.array([.75, -1.25, .55]), H @ (-.1, 1, .25), H @ (.9, .05, -.4), (.5, -1, .2))
+    g.relaxed(him, 'L', .9, -1, thumb=(6, 10, 10))
     lit(s, (-.5, .65, .55), (1.2, 1.04, .84), (.7, .4, -.5), (1.1, 1.4, 1.5), (.5, .5, .58), seen=True)
 
 

@@ -5,9 +5,9 @@ from scipy.ndimage import gaussian_filter1d
 from human import frame, turn, unit
 from scene import scene
 from staging import *
-from scenes.glasshouse import brush
+from scenes.glasshouse import brush, sock
 from scenes.orchard import cap, glass_apple, turf
-from scenes.branches import before, felt, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leans_back, meets, trunk
+from scenes.branches import before, bench, felt, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leans_back, meets, trunk
 from scenes.windfalls import page, quill
 import gestures as g
 import paint as p
@@ -52,23 +52,27 @@ def yes(s):
 @scene('splinter/rain')
 @gentle
 def rain(s):
-    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. She has his cap on by now, and he can't stop asking her things."""
+    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. She has his cap on, and an apple. She isn't cold, she says, and he holds out his socks to her."""
     s.hat = lambda head, hair: cap(head, hair, 9)
-    him = s.person('rowan', (-2.4, 0, -1.3), 16, 'happy')
-    her = s.heroine((2.1, 0, .5), -16, 'happy')
+    him = s.person('rowan', (-2.3, 0, -1.1), 16, 'happy')
+    her = s.heroine((2.1, 0, .3), -18, 'happy')
     her.hangs = 1
     sits(him, 1.1, 98, 104)
     sits(her, .3, 102, 112)
-    him.spine(bow=13, lean=-5, twist=8)
-    her.spine(bow=6, lean=-6, twist=-8)
+    him.spine(bow=13, lean=-3, twist=8)
+    her.spine(bow=-2, lean=-3, twist=-8)
     meets(her, him, 34, most=22)
     meets(him, her, -30, most=22)
-    near(s, 158, 520, x=800, rise=4)
-    apple = before(her, -.35, 3.3, 3.2)
-    s.add(*glass_apple(apple, turn((0, 0, 1), -14), .5))
-    round_thing(her, 'R', apple, .48, (.5, .5, .6), (-.4, -.5, .7))
-    leans_back(her, 'L')
-    leans_back(him, 'L')
+    near(s, 154, 520, x=800, rise=4)
+    opens(s)
+    apple = before(her, .9, 3.2, 2.9)
+    s.add(*glass_apple(apple, turn((0, 0, 1), 14), .5))
+    round_thing(her, 'L', apple, .48, (-.6, .35, .6), (.5, -.6, .6))
+    g.settle(her, 'L', g.Ball(apple, .48), (45, 50, 35), spread=0, thumb=(35, 22, 20))
+    leans_back(her, 'R')
+    end = spot(s, 800, 1010, 2.2)
+    for k, aside in enumerate((-.12, .1)): s.add(*sock(end + (aside, .1 * k, -.12 * k), turn((0, 1, 0), -10 + 24 * k), .8))
+    holds(him, 'L', end + (-.05, -.05, .05), (.85, .1, .4), (.1, .8, .6), (.5, -1, 0))
     leans_back(him, 'R')
     lit(s, (-.5, .7, .5), (.82, .88, 1.06), (.75, .4, -.5), (1.1, 1.3, 1.8), (.5, .53, .7), seen=True, lamps=[(apple + (0, .3, 1.2), (.5, .62, .5), 2.4)])
 
@@ -340,10 +344,10 @@ def badger(s):
 
 @scene('orchard/widow')
 def widow(s):
-    """Don't I know you? Weren't you the widow, over in Dunmere?"""
+    """Don't I know you? Weren't you the widow, over in Dunmere? He asks it with an open hand."""
     him = s.person('pedlar', (-2.55, 0, .8), 46, 'angry', mouth=.4)
     rowan = slender(s.person('rowan', (.75, 0, -3.6), 6, 'surprised'))
-    her = s.heroine((2.75, 0, .5), -50, 'surprised')
+    her = s.heroine((3.05, 0, .3), -50, 'surprised')
     her.hangs = 1
     him.spine(bow=14)
     rowan.spine(bow=2)
@@ -363,8 +367,11 @@ def widow(s):
                 m.v = q @ H.T + brim
             yield m
     him.seated = lambda meshes: list(under(meshes))
-    for side, m in ('L', 1), ('R', -1): lies(him, side, before(him, 1.95 * m, 1.9, 3.3), him.R['root'] @ (-.2 * m, 0, 1), him.R['root'] @ (m, .2, .1), (.1, -1, -.1), 1.5)
-    at = before(rowan, -.3, 3.85, 2.9)
+    lies(him, 'R', before(him, -1.95, 1.9, 3.3), him.R['root'] @ (.2, 0, 1), him.R['root'] @ (-1, .2, .1), (.1, -1, -.1), 1.5)
+    palm = spot(s, 905, 915, 2.)                                                      # what he has for her lies there, in another picture
+    g.arm(him, 'L', palm - (.95, .05, 0), (1, .1, .1), (-.05, -1, -.5), (.3, -1, .1))
+    g.relaxed(him, 'L', .7, 1, thumb=(-8, 6, 8))
+    at = before(rowan, -.2, 4.45, 2.7)
     s.add(*shaving(at + (0, .3, 0), unit((-.1, 1, .1))))
     g.grip(rowan, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .17), at - (0, .1, 0), (-.4, 0, 1), wish=(.5, -1, -.2))
     rests(rowan, 'L')
@@ -506,24 +513,21 @@ def court(s):
 
 @scene('orchard/asked')
 def asked(s):
-    """He turns his hat round. She has opened her mouth, and her hands have taken hold of each other."""
+    """He turns his hat round by its brim. She has opened her mouth, and her hands have taken hold of each other."""
     he = slender(s.person('pottle', (-1.75, 0, .4), 12, 'sad'))
-    she = s.person('missus', (2.6, 0, -1.4), -16, 'surprised', mouth=.5)
+    she = slender(s.person('missus', (2.6, 0, -1.4), -16, 'surprised', mouth=.5))
     he.spine(bow=9, lean=2)
-    she.spine(bow=5)
+    she.spine(bow=5, lean=-3)
     g.look(he, 6, 8, 4)
     he.gaze = (4, 4)
     g.look(she, -10, 4, -5)
     near(s, 150, 470, rise=6)
-    at, R = before(he, 0, 1.9, 3.2), he.R['root']
-    F = R @ turn((1, 0, 0), 14)
+    at, R = before(he, .1, 3., 3.2), he.R['root']
+    F = R @ turn((0, 0, 1), 8) @ turn((1, 0, 0), 52)
     s.add(*props.hat(at, F[:, 1], F[:, 2], '#6a5a50', '#3a2e30'))
-    brim = g.Solid(*s.things)
-    for side, m in ('R', -1), ('L', 1): closes(he, side, brim, at + F @ np.array([1.22 * m, 0, -.2]), F @ (-.62 * m, .05, .78), F @ (.55 * m, -.85, 0), (.1, -1, -.4), thumb=None)
-    for side, m in ('R', -1), ('L', 1): g._again(he, side, F @ np.array([.12 * m, -.17, 0]))
-    stances.act(she, 'R', ('joined', dict(at=(0, -2.5, 1.9))))
-    thumb(she, 'R', 30, 35, 25, 10)
-    g.relaxed(she, 'L', 4.5, -2, (45, 40, 30))          # it's in the other one
+    brim = g.Solid(*s.things[-2:])
+    for side, m in ('R', -1), ('L', 1): closes(he, side, brim, at + F @ np.array([1.45 * m, 0, 0]), R @ unit((-.7 * m, .2, .5)), R @ np.array([.6 * m, .3, .9]), (.4, -1, -.2), most=(50, 45, 25))
+    stances.act(she, 'R', 'clasps')
     by_day(s)
 
 
@@ -545,22 +549,52 @@ def leaf(s):
     by_day(s)
 
 
+@scene('hail/taken')
+@felt('sable', neutral=dict(eyebrows_down=.4, eyebrows_up=0, eyebrows_inner_up=-.1, slant=.05, eye_closure=.22, mouth_corner_puller=.2, crook=.4, mouth_compression=.2, gaze=(0, 0)))
+def taken(s):
+    """She has taken the leaf out of her hair, and looks at it."""
+    sable = slender(s.person('sable_near', (0, 0, 0), 10, 'neutral'))
+    sable.spine(bow=4, lean=-3)
+    near(s, 212, 540, x=740, rise=3)
+    at, up = spot(s, 1040, 960, 2.6), unit((-.1, 1, .05))
+    flat = unit((1, .1, .35))
+    F = np.stack([flat, up, np.cross(flat, up)], 1)
+    regards(sable, at + up * .7, -10)
+    sable.looks_up = True
+    opens(s)
+    s.add(*glass_leaf(at + up * .12, F, .5), props.tube([at - up * .2, at + up * .2], .03, '#c8fff4', p.PLAIN))
+    holds(sable, 'L', at, (-.45, .8, .35), (.45, .25, .85), (.6, -1, -.1))
+    sable.wind = sable.R['root'] @ (-.3, 0, -1.8)                                       # her hair would sink into that shoulder
+    rests(sable, 'R')
+    def tidy(m):
+        """Without the few hairs that come out of her collar."""
+        if not m.layer.split('/')[-1].startswith('hair'): return m
+        x, y = s.camera.project(m.v)[:, :2].T
+        return wardrobe.some(m, ~((y > 905) & (x > 540) & (x < 880))[m.f].any(1), m.layer)
+    sable.seated = lambda meshes: [tidy(m) for m in meshes]
+    by_day(s, lamps=[(at + (0, .6, .8), (.35, .9, .8), 1.8)])
+
+
 @scene('hail/whose')
 @gentle
 def whose(s):
-    """It wasn't her. He looks at nobody, and behind him somebody begins to understand."""
+    """It wasn't her. He has a fist before his mouth, and looks at nobody; and behind him somebody begins to understand."""
     him = s.person('rowan', (1.4, 0, 1.6), -22, 'sad')
     her = s.heroine((-2.6, 0, -3.2), 34, 'surprised')
     her.hangs = 1
     him.spine(bow=12, lean=3)
     her.spine(bow=2)
     for side in 'LR': him.shoulder(side, up=12)
-    g.look(him, -20, 14, 4)
+    g.look(him, -20, 10, 4)
     him.looks_up = True
     him.gaze = (-6, -12)
     near(s, 172, 480, him, x=1000, rise=3)
     meets(her, him, -16, most=20)
-    for who in s.folk: rests(who, 'L', 'R')
+    opens(s)
+    rests(her, 'L', 'R')
+    rests(him, 'R')
+    ponders(him, 'L')
+    g._again(him, 'L', him.R['head'] @ np.array([0, .5, .3]))                               # before his lips
     by_day(s)
 
 
@@ -832,17 +866,19 @@ def at_their_shoes(s):
 @scene('orchard/wore')
 @felt('her', shy=dict(crook=0, mouth_corner_puller=.3, eyebrows_inner_up=.85, gaze=(0, 0)))
 def wore(s):
-    """Mrs Pottle, did you wear it?"""
-    her = s.heroine((-1.6, 0, -.4), 26, 'shy')
-    she = s.person('missus', (2.2, -.9, 3.2), 214, 'neutral')
-    her.hangs = 1
-    her.spine(bow=12, lean=-3)
-    she.spine(bow=6)
+    """Mrs Pottle, did you wear it? She bends forward on her bench, to hear it."""
+    her = s.heroine((-1.7, 0, -.4), 22, 'shy')
+    she = s.person('missus', (2.5, -2.2, 3.2), 214, 'neutral')
+    her.hangs, ground = 1, g.floor(her)
+    sits(her, 4.4)
+    s.add(*bench(np.array([0, ground, -.6]), 11))
+    her.spine(bow=17, lean=3)
+    she.spine(bow=8)
     regards(she, her)
     meets(her, she, -12, most=16)
-    near(s, 160, 520, her, x=640, rise=2)
+    near(s, 160, 520, her, x=640, rise=4)
     rests(she, 'L', 'R')
-    rests(her, 'L', 'R')
+    folds_hands(her, .5, .8)
     by_day(s)
 
 
@@ -941,22 +977,27 @@ def flat_stone(s):
 @scene('orchard/may')
 @gentle
 def may_i(s):
-    """Is this the new Listener? Sable asks it, with folded hands, and behind them stands somebody who'd rather be doing the hedge."""
-    her = s.heroine((-2.75, 0, .5), 46, 'neutral')
+    """Is this the new Listener? May I? Sable has held out her hand, and behind them somebody rubs his neck, who'd rather be doing the hedge. What she has in her pocket, nobody sees."""
+    her = s.heroine((-2.75, 0, .5), 44, 'neutral')
     him = s.person('rowan', (-.2, 0, -4.6), 12, 'surprised')
-    sable = slender(s.person('sable', (2.75, 0, .2), -40, 'neutral'))
+    sable = slender(s.person('sable', (2.75, 0, .2), -46, 'neutral'))
     her.hangs = 1
-    her.spine(bow=3, lean=3)
-    sable.spine(bow=7, lean=-3)
-    him.spine(bow=4, lean=-4)
-    for side in 'LR': him.shoulder(side, up=8)
+    her.spine(bow=-3, lean=-3)
+    sable.spine(bow=10, lean=-4)
+    him.spine(bow=9, lean=5)
     meets(her, sable, -22)
     meets(sable, her, 20)
     meets(him, sable, -14, most=20)
-    stances.act(sable, 'R', ('joined', dict(at=(0, -3.6, 1.45), rise=-.6)))
-    rests(him, 'L', 'R')
-    rests(her, 'L', 'R')
-    near(s, 134, 520, her, sable, rise=3)
+    near(s, 138, 510, her, sable, rise=3)
+    opens(s)
+    palm = spot(s, 850, 1010, 1.6)
+    g.arm(sable, 'R', palm + (.9, -.05, 0), (-1, .12, .15), (.05, -1, -.2), (.5, -1, -.1))
+    g.relaxed(sable, 'R', .9, 1, thumb=(-8, 6, 8))
+    rests(sable, 'L')
+    g.touch(him, 'R', him, 'nape.R', fingers=(1, .3, -.4), wish=(1, -.1, .2))
+    rests(him, 'L')
+    stances.act(her, 'R', 'pocket')
+    rests(her, 'L')
     by_day(s)
 
 

@@ -33,8 +33,8 @@ def hug(s):
     mira, her = embrace(s, 'mira', 'her', 'happy', lids=0.)
     g.touch(her, 'L', mira, 'shoulderblade.R', wish=(.9, -.6, .2))
     g.touch(her, 'R', mira, 'waist.L', wish=(.1, -1, -.2))                                             # Mira's arm goes over this one
-    g.touch(mira, 'R', her, (1.2, 4., -.4), (.5, .1, -.9), wish=(1, -1, .1))
-    g.touch(mira, 'L', her, (-.2, 3.1, -.8))
+    g.touch(mira, 'R', her, (1.1, 4.6, -.5), (.4, .35, -.9), wish=(1, -1, .1))
+    g.touch(mira, 'L', her, (-.3, 3.7, -.8), (-.3, .3, .2))
     near(s, 222, 600, x=745, turn=77, rise=4)
     lit(s, (.55, .6, .45), (1.5, 1.1, .7), (-.8, .5, -.5), (.9, .75, 1.), air=(.36, .33, .62), floor=(.4, .26, .34), seen=True)
 

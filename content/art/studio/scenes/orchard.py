@@ -44,26 +44,26 @@ def first_kiss(s):
 
 @scene('splinter/splinter')
 def splinter(s):
-    """He had a splinter in his thumb, and she has it out before he's noticed that she was holding his hand: he has only looked at her."""
-    him = slender(s.person('rowan', (-1.95, 0, -.1), 56, 'shy'), .3, 0)
-    her = slender_heroine(s, (2.05, 0, .1), -50)
+    """He had a splinter in his thumb, and she has it out, and holds it up, before he's noticed that she was holding his hand: he has only looked at her."""
+    him = slender(s.person('rowan', (-2.15, 0, -.1), 50, 'shy'), .3, 0)
+    her = slender_heroine(s, (2.2, 0, .1), -46)
     her.hangs = 1
-    him.spine(bow=7, lean=2)
-    her.spine(bow=11, lean=-2)
-    at = (him.at['spine01'] + her.at['spine01']) / 2 + (-.38, -.5, 3.25)
-    g.look(him, 46, 8, 5)
-    g.look(her, -32, 12, -8)
-    for who, gaze in ((him, (10, -6)), (her, (-8, -12))): who.looks_up, who.gaze = True, gaze
-    near(s, 192, 480, x=810, rise=6)
+    him.spine(bow=9, lean=2)
+    her.spine(bow=8, lean=-2)
+    near(s, 178, 490, x=800, rise=4)
+    thorn = spot(s, 830, 840, 2.2)
+    regards(her, thorn, 26)
+    regards(him, her, -22)
+    opens(s)
     rests(him, 'L')
-    g.arm(him, 'R', at + (-1.4, -.1, 0), (1, .05, .1), (0, .2, 1), (.3, -1, 0))
-    him.fingers('R', each=[(24, 26, 12), (28, 28, 14), (32, 30, 15), (36, 32, 16)], thumb=(-5, 4, 4), spread=g._splay(0)).bend()
-    closes(her, 'L', g.Body((him, 1 - g.HAND['R'])), (him.at['finger5-1.R'] + him.at['finger3-1.R']) / 2 + (.1, -.35, 0), (-.6, .1, -.8), (-.1, -1, .1), (.6, -1, .2))
-    tip = g.tip(him, 'R', 1)
-    holds(her, 'R', tip + (.2, .26, .05), (-.93, .3, .1), (.25, .6, .75), (1, -.6, -.3))
+    at = np.array([-.1, 4.1, 2.5])
+    g.arm(him, 'R', at - (1.1, 0, 0), (1, -.1, .1), (0, .85, .5), (.6, -1, 0))
+    g.relaxed(him, 'R', 1.2, 0, thumb=(2, 10, 10))
+    closes(her, 'L', g.Body((him, 1 - g.HAND['R'])), at + (-.1, -.3, -.1), (-1, .05, .1), (0, -.85, -.5), (.6, -1, 0))
+    way = unit((-.35, 1, .1))
+    s.add(props.tube([thorn - way * .1, thorn + way * .5], [.04, .014], '#3a2014', p.WET, sides=8))
+    holds(her, 'R', thorn, (-.35, .9, .2), (.3, .2, -.9), (1, -.8, -.1))
     only_two(her, 'R')
-    held = (g.tip(her, 'R', 1) + g.tip(her, 'R', 2)) / 2
-    s.add(props.tube([tip + (0, -.05, .05), held + (held - tip) * .2], [.016, .034], '#3a2014', p.WET, sides=8))
     by_moon(s)
 
 

@@ -549,20 +549,21 @@ def back_page(pen, w, tall):
 
 @scene('cafe/newspaper')
 def newspaper(s):
-    """Behind it sits a man in a green cardigan."""
+    """Behind it sits a man in a green cardigan. One sees his eyes over it."""
     jonah = s.person('jonah', (0, 0, 0), 0, 'neutral')
     sits(jonah, 4.4)
     jonah.spine(bow=4)
-    at, size = (jonah.at['eye.L'] + jonah.at['eye.R']) / 2 + (0, -.75, 2.2), (2.15, 3.)
+    at, size = (jonah.at['eye.L'] + jonah.at['eye.R']) / 2 + (0, -1.86, 2.2), (2.15, 3.)
     for m in (-1, 1):
         F = turn((0, 1, 0), m * 14) @ turn((1, 0, 0), -6)
         middle = at + F @ np.array([m * size[0] / 2, 0, 0])
         s.add(*holding.leaf(middle, F, size, holding.picture(size, front_page if m > 0 else back_page, '#efe8d8'), .07, (.5,)))
         holding.holds(jonah, 'L' if m > 0 else 'R', middle, F @ np.diag([-1., 1, -1]), (*size, .03), wish=(.7, -1, .1))
-    near(s, 205, 500, x=810, rise=5)
-    top = at[1] - 3.1
+    g.look(jonah, 12, 5, 7)
+    near(s, 205, 520, x=810, rise=5)
+    top = at[1] - 2.2
     s.add(*props.table(top, 7., 1.2, '#9a5a3c'))
-    s.add(*holding.mug(np.array([1.75, top + .49, 4.2]), turn((0, 1, 0), -30), '#c8963c'), *holding.bun(np.array([-1.7, top + .3, 4.4]), np.eye(3)))
+    s.add(*holding.mug(np.array([1.15, top + .49, 4.6]), turn((0, 1, 0), -30), '#c8963c'), *holding.bun(np.array([-1.3, top + .3, 4.6]), np.eye(3)))
     lit(s, (-.4, .75, .5), (1.6, 1.2, .8), (.8, .4, -.5), (1.1, .9, .8), air=(.5, .42, .46), seen=True)
 
 

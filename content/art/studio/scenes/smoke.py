@@ -101,7 +101,8 @@ def water(s):
     him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('sad', 'sad'), apart=6.6)
     without_handkerchief(him)
     for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
-    points(her, 'L', (.55, top + .04, 3.7), (-.95, -.3, .1), (0, 1, .25), (.7, -1, -.1))
+    points(her, 'L', (.55, top + .04, 3.7), (-.9, -.45, .1), (0, 1, .25), (.7, -1, -.1))
+    her.fingers('L', each=[(6, 12, 8), (70, 84, 40), (74, 88, 42), (78, 90, 44)], thumb=(0, 46, 40), spread=g._splay(0)).bend()
     laps(her, 'R')
     talk(him, her)
     regards(him, her, -56, 3)
@@ -634,9 +635,10 @@ def crowns(s):
     lying = lambda up, to=(0, 0, 1): frame(up, to)[:, [2, 0, 1]]
     for at, G, tone, wide, points_ in ((np.array([-3.3, top + .02, 4.2]), turn((0, 1, 0), 20), '#8a5fb4', .72, 7), (np.array([3.3, top + .02, 4.3]), turn((0, 1, 0), 20), '#e2a83e', .66, 7)):
         s.add(*furniture.crown(at, G, tone, wide, points_))
-    her.spine(bow=8, lean=-2)
+    her.spine(bow=10, lean=-2)
     viv.spine(bow=13, lean=4)
-    rests(her, 'L', 'R')
+    rests(her, 'L')
+    lies(her, 'R', place(-.1, .12, 2.4), (.9, 0, .3), curl=.8, firm=True)                     # whose is it?
     plug, way = np.array([-.45, 4.25, 3.]), unit((-.3, 1, .1))
     black = dict(kind=p.WET, shine=.35, gloss=20)
     g.grip(viv, 'R', g.Rod(plug - way, plug + way, .2), plug, (.1, .2, 1), (.5, -1, .1))
@@ -657,9 +659,9 @@ def taken(s):
     """She has taken the reel off, and wants it. Vivienne looks at it as one looks at a dog that isn't on a lead."""
     from scenes.tokens import reel
     her = slender_heroine(s, (-2.1, 0, .9), 24, 'neutral')
-    viv = slender(s.person('vivienne', (3.3, 0, -1.9), -34, 'sad'))
+    viv = slender(s.person('vivienne', (2.75, 0, -1.9), -34, 'sad'))
     her.spine(bow=2, lean=-3)
-    viv.spine(bow=-3, lean=4)
+    viv.spine(bow=-7, lean=7)                                                                   # she keeps away from it
     R = her.R['root']
     at = her.at['root'] + R @ np.array([.2, 3.2, 2.72])
     F = R @ turn((0, 1, 0), -4) @ turn((1, 0, 0), -8)
@@ -719,6 +721,32 @@ def court_shoe(at, F, color='#b8324a'):
             props.tube(heel, [.2, .14, .085, .07], color, p.WET, sides=32, shine=.6, gloss=40)]
 
 
+@scene('club/heel')
+def heel(s):
+    """Nine steps to the office, with a shoe in her hand. It has a good heel. Somebody comes along behind her."""
+    her = slender_heroine(s, (.15, 0, .6), 40, 'angry')
+    viv = slender(s.person('vivienne', (-3.5, 0, -2.6), 30, 'sad'))
+    her.spine(bow=8, lean=4)
+    viv.spine(bow=12, lean=6)
+    g.look(her, 40, 3, 5)
+    g.look(viv, 34, 4, 8)
+    her.gaze, viv.gaze = (14, 0), (14, 0)
+    R = her.R['root']
+    fist = her.at['upperarm01.R'] + (3.15, 0, 2.2)
+    toe, up = unit((-.1, -1, .12)), unit((-1, .1, .1))                         # its heel looks ahead
+    F = np.stack([toe, up - (up @ toe) * toe, np.cross(toe, up)], 1)
+    F[:, 1] /= np.linalg.norm(F[:, 1])
+    shoe = court_shoe(fist - F @ np.array([1.15, -.3, 0]), F, '#d8a83c')
+    s.add(*shoe)
+    closes(her, 'R', g.Solid(*shoe), fist, (.95, .1, -.3), (-.25, .1, 1), (.6, -1, 0))
+    her.fingers('R', each=[(52, 78, 45), (56, 82, 45), (60, 84, 45), (62, 86, 45)], thumb=(10, 30, 25), spread=g._splay(0)).bend()
+    rests(her, 'L')
+    stances.act(viv, 'R', 'throat')
+    rests(viv, 'L')
+    s.view(at=(0, 6.4, 0), scale=138, place=(795, 570), rise=3)
+    club(s)
+
+
 @scene('booth/lamps')
 def lamps(s):
     """Behind her curtain she has taken off her shoes."""
@@ -746,9 +774,10 @@ def cuffs(s):
     s.add(*props.table(2.4, 5., 1.6, '#7a6f8e', width=16, thick=.7))
     lies(her, 'R', (-2.3, 2.5, 3.4), (1, 0, .1), curl=.6)
     lies(her, 'L', (-1.1, 2.5, 2.6), (1, 0, .3), curl=.6)
-    lies(him, 'L', (1.7, 2.5, 3.9), (-1, 0, .1), curl=.6)
-    g.arm(him, 'R', (1.1, 4., 3.1), (-.5, .8, .25), (.2, .25, 1), (.6, -1, 0))                     # the chain hangs between them
-    g.relaxed(him, 'R', 1.4, 3)
+    R = him.R['root']
+    g.arm(him, 'R', him.at['root'] + R @ np.array([-.3, 3.5, 3.]), R @ (.85, .3, .2), R @ (-.2, .3, 1), (.6, -1, 0))                     # he sees to them as to a shirt's
+    g.relaxed(him, 'R', 2.2, 0)
+    holds(him, 'L', him.at['wrist.R'] + R @ np.array([-.05, -.4, .15]), R @ (-.4, .9, .1), R @ (.5, .1, .85), (.7, -1, 0))
     s.add(*props.cuffs(*[(him.at['wrist.' + k], him.at['wrist.' + k] - him.at['lowerarm01.' + k]) for k in 'RL'], size=1.3))
     s.view(at=(0, 6.2, 0), scale=120, place=(810, 600), rise=6)
     lit(s, (-.3, .7, .6), (.86, .9, 1.2), (.8, .35, -.5), (1.5, 1., .7), (.38, .38, .62), seen=True)

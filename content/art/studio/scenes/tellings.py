@@ -60,8 +60,10 @@ def given(s):
     at = him.at['root'] + R @ np.array([.1, 3.5, 3.4])
     F = frame((.98, .06, -.1), (-.04, .88, -.46))
     s.add(*reel(at, F, 1.05))
-    for side in 'RL': holding.holds(him, side, at, F * (-1, 1, -1), (1.95, 1.9, .2))
-    rests(her, 'L', 'R')
+    holding.holds(him, 'L', at, F * (-1, 1, -1), (1.95, 1.9, .2))
+    holds(him, 'R', at + F @ np.array([-.72, -.64, 0]), (.25, .95, -.1), (-.85, .1, -.3), (.6, -1, 0))
+    holds(her, 'L', at + F @ np.array([-.9, .36, 0]), (.9, 0, .3), (.1, .75, .5), (.6, -1, 0))
+    rests(her, 'R')
     s.view(at=(0, 6.1, 0), scale=134, place=(810, 640), rise=4)
     lit(s, (.6, .5, .6), (1.4, 1.05, .7), (-.8, .4, -.5), (.5, .6, 1.4), (.34, .33, .52), seen=True)
 
@@ -69,7 +71,7 @@ def given(s):
 @scene('booth/lock')
 def lock(s):
     """She has owned the place for twenty years, and nobody has ever seen her with the key."""
-    viv = slender(s.person('vivienne', (-4.5, 0, 4.2), 84, 'sad'))
+    viv = slender(s.person('vivienne', (-4.2, -1.6, 4.2), 84, 'sad'))
     n = unit((-.72, 0, .7))
     D = np.stack([np.cross((0, 1, 0), n), (0, 1, 0), n], 1)             # a door's axes: along it, up, and to us
     at = np.array([.9, 5.2, 1.6])
@@ -82,10 +84,10 @@ def lock(s):
     G = D[:, [0, 2, 1]] * (1, 1, -1)
     s.add(props.lathe(curve([(.01, .8), (.2, .78), (.32, .66), (.34, .52), (.24, .38), (.12, .28), (.11, .12), (.2, .08), (.22, 0)], 60), (on(0, 1.05, .05), G), '#e0b04e', **brass))
     s.add(props.lathe([(.01, .012), (.11, .012)], (on(0, -.05, .05), G), '#120a12', PLAIN), props.box(on(0, -.24, .055), D, (.1, .34, .015), '#120a12', PLAIN, soft=.004))
-    ring, flat = on(0, -.05, .9), on(.5, .87, 0) - on(0, 0, 0)                     # it is in, and has begun to turn
+    ring, flat = on(0, -.05, .9), on(1, .2, 0) - on(0, 0, 0)                     # it is in, and has begun to turn
     s.add(*holding.key(ring, np.stack([np.cross(-n, flat), -n, flat], 1), '#c8ccd8'))
-    holds(viv, 'R', ring + n * .2, -n - (0, .05, 0), D[:, 0] - (0, .8, 0), (.4, -1, .1))
-    viv.fingers('R', each=[g.PINCH[0], (64, 88, 56), (68, 92, 58), (72, 94, 60)], thumb=(0, 38, 5), spread=g._splay(0)).bend()          # the others are out of the way
+    holds(viv, 'R', ring + n * .5 - (0, .3, 0), (.5, .8, -.35), (.3, .15, .95), (.4, -1, .1))
+    viv.pinched = {}
     alone(s, viv, g.ARM['R'])
     s.view(at=on(0, .1, .9), scale=400, place=(880, 720), rise=6)
     club(s, (-.4, .6, .7))
@@ -200,22 +202,26 @@ def bun(s):
 @scene('splinter/barrow')
 @felt('rowan', surprised=dict(mouth_open=-.04), neutral=dict(mouth_retraction=.7, mouth_compression=.4, cheeks=.12, squint=.03, eyebrows_inner_up=.5, eyebrows_up=.4))
 def laughs(s):
-    """Nine pounds! They lean on each other, and laugh, he with the brush in his hand."""
-    him = s.person('rowan', (-1.95, 0, -.4), 14, 'happy')
-    her = s.heroine((1.9, 0, .1), -14, 'happy')
+    """Nine pounds! She has had to sit down, with a hand on her heart. He turns the brush over in his hands, and his shoulders shake."""
+    him = slender(s.person('rowan', (-1.95, 0, -.4), 14, 'happy'))
+    her = s.heroine((1.95, 0, .1), -14, 'happy')
     her.hangs, ground = 1, g.floor(him)
     for who in (him, her): sits(who, 4.)
     barrow(s, ground)
-    him.spine(bow=12, lean=6, twist=8)
-    her.spine(bow=10, lean=-9, twist=-8)
-    near(s, 164, 520, x=835, rise=4)
-    g.look(him, 24, 3, -2)
-    g.look(her, -24, 8, 11)
-    at, up = before(him, -.05, 4.2, 3.4), unit((-.15, 1, .1))
+    him.spine(bow=18, lean=3, twist=4)
+    her.spine(bow=-2, lean=-4, twist=-10)
+    for side in 'LR': him.shoulder(side, up=12)
+    near(s, 158, 520, x=825, rise=4)
+    g.look(him, 26, 9, -6)
+    g.look(her, -24, 2, 8)
+    R = him.R['root']
+    at, up = before(him, -.25, 3., 3.6), unit(R @ (1, .35, .1))
     s.add(*brush(at, up))
-    g.grip(him, 'R', g.Rod(at + up * .2, at - up * .8, .17), at - up * .35, him.R['root'] @ (-.35, .1, .9), wish=(.1, -1, -.3))
-    behind_back(him, 'L')
-    folds_hands(her, .5, .55)
+    g.grip(him, 'R', g.Rod(at + up, at - up, .17), at - up * .6, R @ (-.2, .5, .85), wish=(.6, -1, -.2))
+    holds(him, 'L', at + up * 1.05, R @ (-.5, .55, .55), R @ (.6, .2, .75), (.5, -1, -.1))
+    him.pinched = {}
+    stances.act(her, 'R', ('breast', dict(spread=-1, shift=(0, .1, 0))))
+    leans_back(her, 'L')
     lit(s, (-.45, .75, .5), (1.3, 1.16, .92), (.75, .4, -.5), (1., 1.1, 1.3), air=(.52, .5, .56), seen=True)
 
 

@@ -8,7 +8,7 @@ from staging import *
 import gestures as g
 import paint as p
 import costumes, furniture, hairstyles, holding, props, stances, tailor, weaves
-from scenes.moonclub import alone, knife, triangle
+from scenes.moonclub import alone, boards, knife, triangle
 from scenes.smoke import bruised, cloth_table, club, laps, little_lamp, scaled, stool, talk
 from scenes.tricks import bitten, quarter
 from scenes.velvet import by_fire, worn
@@ -471,22 +471,21 @@ def street_door(s, ground):
 def door(s):
     """He has paid, and stands by the open door with his coat over his arm. It rains. Is there such a tram?"""
     him = s.person('vane', (2.15, 0, -1.), -34, 'neutral')
-    her = s.heroine((-2.8, 0, .9), 56, 'neutral')
+    her = s.heroine((-2.4, 0, -.6), 40, 'neutral')
     ground = g.floor(him)
     s.view(at=(.1, ground + 13.1, 0), scale=138, place=(810, 700), rise=3)
     street_door(s, ground)
     g.stand(him, 'L', 1.6, .5)
-    g.stand(her, 'R', 1.2, .4)
+    g.stand(her, 'R', 1.2, .4, 6)
     him.spine(bow=5, lean=-3)
-    her.spine(bow=2, lean=2)
+    her.spine(bow=0, lean=4)
     talk(her, him)
     R = him.R['root']
     g.arm(him, 'L', him.at['root'] + R @ np.array([.1, 2.75, 2.7]), R @ (-.95, .12, .3), R @ (.1, .75, .65), (.8, -1, -.3))
     g.relaxed(him, 'L', 2.4, 0, (20, 20, 20))
     s.add(*coat_over(him, 'L', '#837a96', '#5a2a4a', wide=(3.4, 1.5)))
     rests(him, 'R')
-    rests(her, 'R')
-    stances.act(her, 'L', 'behind')
+    behind_back(her, 'L', 'R')
     lit(s, (-.55, .6, .6), (1.45, 1.08, .76), (.6, .45, -.7), (.7, .85, 1.6), (.38, .32, .46), seen=True)
 
 
@@ -757,6 +756,39 @@ def umbrella(top, foot, silk='#7a2f4c', wood='#9a5a34'):
             props.lathe(np.c_[r, .8 + h * (long - 1.5)], (top, F), silk, p.WET, 160, pleats, shine=.7, gloss=40), props.tube([top + way * 1.9, top + way * 2.12], .45, '#5c2038', p.WET, shine=.5)]
 
 
+@scene('club/backwards')
+def backwards(s):
+    """There is only Denny, asleep on the keys. Somebody comes in backwards, and shakes out an umbrella."""
+    viv = slender(s.person('vivienne_wet', (2.75, 0, -1.), 206, 'neutral'))
+    ground = g.floor(viv)
+    street_door(s, ground)
+    s.add(*boards(ground, 16, -3.2, 14, color='#7a4638'))
+    g.stand(viv, 'R', 1.5, .7)
+    viv.spine(bow=16, lean=-4)
+    out = unit((-.47, .06, -1))                                                   # it drips on the doorstep
+    R, hand = viv.R['root'], viv.at['root'] + viv.R['root'] @ np.array([0, 3.1, 3.4])
+    for side in 'RL': g.grip(viv, side, g.Rod(hand - out, hand + out, .1), hand + out * (.3 if side == 'R' else -.3), R @ (-.8 if side == 'R' else .8, .5, 0), (.7, -1, -.1))
+    silk = lambda x, t: x * (1 + .1 * np.abs(np.sin(4 * t)) * np.clip(x[..., 1] / 3.4, 0, 1))[..., None] ** (1, 0, 1)
+    F = frame(-out, (0, 1, 0))[:, [1, 0, 2]]
+    a = np.linspace(.01, 1.45, 60)
+    for k in np.arange(8) * np.pi / 4: s.add(props.tube([hand + out * 5.5 + F @ np.array([2.4 * np.sin(b) * np.cos(k), 3.1 * (1 - np.cos(b)), 2.4 * np.sin(b) * np.sin(k)]) for b in a], .045, '#d8c8cc', p.METAL, shine=.6))
+    for tone, k in (('#c04a6c', 0), ('#d8708c', -.04)):
+        m = props.lathe(np.c_[2.5 * np.sin(a), 3.1 * (1 - np.cos(a))], (hand + out * (5.6 + k), F), tone, p.WET, 160, silk, shine=.6, gloss=40)
+        if k: m.f = m.f[:, ::-1]
+        s.add(m)
+    s.add(props.tube([hand - out * .8, hand + out * 5.9], .07, '#9a5a34', p.WET, shine=.5))
+    wet(s, viv, 0, dark=1.)
+    him = s.person('denny', (-1.5, ground + 1.2, 8.2), 14, 'neutral', lids=1.)
+    him.spine(bow=52)
+    keys = him.at['root'] + (0, 1.7, 2.2)
+    s.add(*props.piano(keys, turn((1, 0, 0), 4), 16))
+    for side, m in (('L', 1), ('R', -1)): lies(him, side, keys + (-.9 * m, .12, .9 + .3 * m), (-m, 0, .1), curl=1., wish=(1, -.4, .2))
+    g.look(him, 14, 30, -62)
+    him.looks_up = True
+    s.view(at=(0, ground + 9, 0), scale=64, place=(800, 610), rise=9)
+    lit(s, (-.5, .7, .5), (1.35, 1.02, .74), (.5, .4, -.7), (.8, .9, 1.6), (.38, .32, .46), seen=True)
+
+
 @scene('club/poodle')
 def poodle(s):
     """Out of the rain, with the coat from behind the bar, and an umbrella: her hair hangs in strands, and she laughs about it."""
@@ -769,7 +801,8 @@ def poodle(s):
     viv.looks_up = True
     g.look(viv, -34, 6, -10)
     viv.gaze = (-16, 2)
-    rests(her, 'L', 'R')
+    rests(her, 'R')
+    stances.act(her, 'L', 'breast')
     ground = g.floor(viv)
     s.view(at=(0, ground + 12.3, 0), scale=122, place=(810, 690), rise=5)
     R = viv.R['root']
@@ -778,7 +811,7 @@ def poodle(s):
     s.add(*umbrella(top, foot))
     way = unit(foot - top)
     g.grip(viv, 'R', g.Rod(top - way, top + way, .12), top - way * .2, R @ np.array([-.75, .2, .6]), (.7, -1, -.2))
-    rests(viv, 'L')
+    stances.act(viv, 'L', 'cap')
     wet(s, viv, 0, dark=1.)
     lit(s, (-.35, .8, .5), (1.45, 1.08, .74), (.8, .4, -.5), (1.3, .7, .8), (.4, .33, .46), seen=True)
 
@@ -797,7 +830,10 @@ def damn(s):
         who.looks_up = True
         g.look(who, to, 2, tilt)
     her.gaze, viv.gaze = (12, 0), (-20, 0)
-    for who in (her, viv): rests(who, 'L', 'R')
+    points(her, 'R', her.v[g.MOUTH] + her.R['root'] @ np.array([-1.15, .35, 1.7]), (.05, 1, .1), (-.5, 0, .85), (.5, -1, 0))
+    rests(her, 'L')
+    rests(viv, 'L')
+    stances.act(viv, 'R', 'throat')
     wet(s, viv, 0, dark=1.)
     s.view(at=(.05, ground + 14.2, 0), scale=168, place=(810, 690), rise=2)
     lit(s, (-.3, .8, .55), (1.2, .9, .66), (.5, .3, -.7), (1.3, .9, .6), (.32, .27, .42), seen=True, lamps=[((x - 4.1, ground + 12, z + 1.2), (2.4, 1.5, .7), 3.)])
@@ -810,7 +846,11 @@ def supper(s):
     him = s.person('marlow', (2.8, 0, .3), -26, 'neutral')
     him.spine(bow=6)
     talk(her, him)
-    stances.folded(her, 'R')
+    from scenes.seconds import purse
+    bag, G = her.at['root'] + her.R['root'] @ np.array([.1, 2.6, 2.3]), her.R['root'] @ turn((1, 0, 0), -12)
+    s.add(*purse(bag, G))
+    lies(her, 'R', bag + G @ np.array([-.1, .5, .47]), G @ np.array([.95, .25, 0]), G[:, 2], (.9, -1, .2), .9, firm=True)
+    rests(her, 'L')
     R = him.R['root']
     at = him.v[g.vertex('chin')] + R @ np.array([.1, -1.45, 1.6])
     F = turn((0, 1, 0), -18) @ turn((1, 0, 0), -14) @ turn((0, 0, 1), 8)
@@ -865,8 +905,11 @@ def filled(s):
     her, viv = by_hole(s, (3.1, 0, -.1), 'sad', '_coat')
     viv.spine(bow=7, lean=-3)
     her.spine(bow=7)
-    folds_hands(her)
-    stances.joined(viv, 'R', (.2, -3.3, 2.), .1)
+    tip = spot(s, 725, 735, 2.4)
+    points(her, 'R', tip, (.95, .05, -.3), (.1, .8, .55), (.5, -1, 0))
+    laps(her, 'L')
+    rests(viv, 'R')
+    stances.act(viv, 'L', 'lapel')
     regard_each_other(her, viv, (-14, 14), (4, -6), (0, 0), times=4)
 
 

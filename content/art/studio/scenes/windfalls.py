@@ -15,12 +15,13 @@ import furniture, holding, props
 @scene('orchard/shown')
 @gentle
 def shown(s):
-    """He has it in his hands, and looks at her over it. She waits, and tries to look like it."""
+    """He has it in his hands, and looks at her over it. She waits, and her hands hope."""
     him = s.person('rowan', (2., 0, -1.3), -22, 'neutral')
     her = s.heroine((-2.4, 0, 1.1), 42, 'shy')
     her.hangs = 0.
     him.spine(bow=8)
-    her.spine(bow=1, lean=-2)
+    her.spine(bow=3, lean=-2)
+    for side in 'LR': her.shoulder(side, up=8)
     s.add(*along(2.7))
     slender(him)
     at = before(him, -.1, 4.3, 3.1)
@@ -29,7 +30,7 @@ def shown(s):
     for side in 'RL': holding.holds(him, side, at, F, (1.7, 2.2, .03), wish=(.2, -1, -.2))
     meets(her, him, -56, most=22)
     meets(him, her, 30, most=18)
-    rests(her, 'L', 'R')
+    stances.act(her, 'R', 'clasps')
     near(s, 146, 480, x=796, rise=7)
     by_day(s)
 
@@ -46,44 +47,42 @@ def bell(at, F, size=1.):
 @scene('hail/bell')
 @gentle
 def out_of_its_sock(s):
-    """A bell: he rings it when he comes round a corner. She has to put a finger on it."""
+    """A bell: he rings it when he comes round a corner. Its sock hangs out of his pocket."""
     her, him = on_bench(s, 'shy', 'happy')
-    him.move = him.move + (.5, 0, 0)
-    her.spine(bow=10, lean=-1, twist=16)
-    him.spine(bow=6, lean=-4, twist=-6)
-    at = before(him, -.15, 3.3, 3.5)
-    F = turn((0, 0, 1), 6)
-    s.add(*bell(at, F, .9))
-    g.grip(him, 'R', g.Rod(at + F[:, 1], at - F[:, 1], .115), at, (-.5, .15, .85), wish=(-.25, -1, -.35))
-    end = before(him, 1.05, 3.2, 3.2)
-    s.add(*sock(end, turn((0, 1, 0), -10), .7))
-    holds(him, 'L', end + (.05, -.08, .08), (-.8, .1, .5), (-.2, .75, .65), (.6, -1, 0))
-    points(her, 'L', at + F @ np.array([-.36, -1.1, .1]), (.9, .15, .2), (-.15, .85, .5), (.5, -1, .1))
-    in_lap(her, 'R')
+    her.spine(bow=9, lean=3, twist=12)
+    him.spine(bow=4, lean=-3, twist=-8)
+    near(s, 146, 490, x=805, turn=-4, rise=5)
     meets(her, him, -24)
     regards(him, her, 20)
     him.looks_up = True
-    near(s, 150, 490, x=800, turn=-14, rise=5)
+    opens(s)
+    at = spot(s, 885, 830, 2.6)
+    F = turn((0, 0, 1), 12)
+    s.add(*bell(at, F, .95))
+    g.grip(him, 'L', g.Rod(at + F[:, 1], at - F[:, 1], .115), at, (.15, .15, .95), wish=(.5, -1, -.1))
+    s.add(*sock(before(him, .45, 3.3, 2.45), him.R['root'] @ turn((0, 0, 1), 6) @ turn((1, 0, 0), -8), .66))                # out of his pocket
+    lies(him, 'R', lap(him, 'R', high=.17), him.R['root'] @ (.3, -.05, 1), firm=True)
+    folds_hands(her, .5, .55)
     by_day(s)
 
 
 @scene('hail/folds')
 @felt('sable', happy=dict(gaze=(0, 0)))
 def folds(s):
-    """It's folded up, and she doesn't give it back. Behind her somebody has a cough."""
+    """She folds it up, and doesn't give it back. Behind her somebody has a cough."""
     sable = slender(s.person('sable', (1., 0, .8), -14, 'happy'))
     him = s.person('rowan', (-.7, 0, -8.8), -112, 'shy', lids=1.)
     sable.spine(bow=2, lean=-2)
     him.spine(bow=26)
-    at = before(sable, -1.35, 4.75, 2.8)
-    F = sable.R['root'] @ turn((0, 0, 1), 12) @ turn((1, 0, 0), -8)
+    at = before(sable, -.25, 4.3, 3.)
+    F = sable.R['root'] @ turn((0, 0, 1), 4) @ turn((1, 0, 0), -8)
     def draw(pen, w, tall):                                                          # it is written on inside
         holding.handwriting(pen, w, tall, .08, .94, 4, ink='#e6d6b4', seed=3)
         pen.rectangle((0, tall * .62, w, tall), fill='#fbf4e0')
         pen.line([(0, tall * .62), (w, tall * .62)], fill='#c9b48c', width=int(w * .012))
     size = (1.75, 1.)
     s.add(*holding.leaf(at, F, size, holding.picture(size, draw, '#f1e5c8'), 0), props.box(at - F[:, 2] * .05, F, (*size, .06), '#f1e5c8', soft=.02))
-    holding.holds(sable, 'R', at - F[:, 2] * .03, F, (size[0] - .2, size[1], .12))
+    for side in 'RL': holding.holds(sable, side, at - F[:, 2] * .03, F * (-1, 1, -1), (size[0], size[1], .12), wish=(.3, -1, -.2))
     g.look(sable, -16, 5, 7)
     g.look(him, -96, 30, 0)
     him.looks_up = True
@@ -91,7 +90,6 @@ def folds(s):
     g.arm(him, 'R', mouth + him.R['root'] @ np.array([-.9, -.7, .3]), him.R['root'] @ (.9, .5, 0), him.R['root'] @ (0, .2, 1), (.7, -1, 0))
     g.relaxed(him, 'R', 4.)
     rests(him, 'L')
-    rests(sable, 'L')
     near(s, 166, 480, sable, x=960, rise=4)
     by_day(s)
 

@@ -118,7 +118,7 @@ Narrator: تلزمكِ لحظةٌ لتفهمي أنه يعرض عليكِ الم
 
 === ditto ===
 Narrator: شيءٌ دافئ يتّكئ على باطن ركبتيكِ. له أربع أرجل، ويأكل البطاقة المعلّقة بحقيبتكِ. # player fe_surprised # FadeToBG moment_ditto
-Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي «مثله» فقط. لا أحبّ أن أُنزل إلى البرّ «مثله». # fe_shy # holds list # player fe_happy
+Purser: هذه رقم أحد عشر. مكتوبٌ أمامها في قائمتي «مثله» فقط. لا أحبّ أن أُنزل إلى البرّ «مثله». # fe_shy # holds list # player fe_happy # FadeToBG moment_named
 Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ. # player fe_reads
 * [FREE c1_monday «اكتب: الاثنين.»]
     ~ sheep = 1

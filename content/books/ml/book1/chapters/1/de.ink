@@ -118,7 +118,7 @@ Narrator: Es dauert einen Moment, bis du merkst, dass er dir helfen will, deine 
 
 === ditto ===
 Narrator: Etwas Warmes lehnt sich gegen deine Kniekehlen. Es hat vier Beine und frisst das Schildchen von deinem Koffer. # player fe_surprised # FadeToBG moment_ditto
-Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_shy # holds list # player fe_happy
+Purser: Das ist Nummer elf. In meiner Liste steht bei ihr nur „dito“. Ich bring ungern ein Dito an Land. # fe_shy # holds list # player fe_happy # FadeToBG moment_named
 Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden. # player fe_reads
 * [FREE c1_monday „Schreiben Sie: Montag.“]
     ~ sheep = 1

@@ -118,7 +118,7 @@ Narrator: It takes you a moment to see he's offering to help you lie to your mot
 
 === ditto ===
 Narrator: Something warm leans against the back of your knees. It has four legs, and it's eating the label off your suitcase. # player fe_surprised # FadeToBG moment_ditto
-Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_shy # holds list # player fe_happy
+Purser: That's number eleven. On my list she's only "ditto". I don't like to land a ditto. # fe_shy # holds list # player fe_happy # FadeToBG moment_named
 Narrator: The sheep looks at you as if you'd been recommended to her. # player fe_reads
 * [FREE c1_monday "Write 'Monday'."]
     ~ sheep = 1

@@ -118,7 +118,7 @@ Narrator: Tardas un momento en ver que se está ofreciendo a ayudarte a mentirle
 
 === ditto ===
 Narrator: Algo tibio se te apoya en las corvas. Tiene cuatro patas y se está comiendo la etiqueta de tu maleta. # player fe_surprised # FadeToBG moment_ditto
-Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_shy # holds list # player fe_happy
+Purser: Esa es la número once. En mi lista solo pone «ídem». No me gusta desembarcar a un ídem. # fe_shy # holds list # player fe_happy # FadeToBG moment_named
 Narrator: La oveja te mira como si le hubieran hablado muy bien de ti. # player fe_reads
 * [FREE c1_monday «Ponga “Lunes”.»]
     ~ sheep = 1

@@ -118,7 +118,7 @@ Narrator: คุณใช้เวลาครู่หนึ่งกว่า�
 
 === ditto ===
 Narrator: อะไรอุ่นๆ มาพิงข้อพับเข่าคุณ มันมีสี่ขา และกำลังกินป้ายชื่อบนกระเป๋าเดินทางของคุณ # player fe_surprised # FadeToBG moment_ditto
-Purser: ตัวที่สิบเอ็ดครับ ในบัญชีผมเขียนไว้แค่ “เหมือนข้างบน” ผมไม่ชอบส่ง “เหมือนข้างบน” ขึ้นฝั่งเลย # fe_shy # holds list # player fe_happy
+Purser: ตัวที่สิบเอ็ดครับ ในบัญชีผมเขียนไว้แค่ “เหมือนข้างบน” ผมไม่ชอบส่ง “เหมือนข้างบน” ขึ้นฝั่งเลย # fe_shy # holds list # player fe_happy # FadeToBG moment_named
 Narrator: แกะมองคุณเหมือนมีคนแนะนำคุณให้มันมา # player fe_reads
 * [FREE c1_monday “เขียนว่าวันจันทร์ค่ะ”]
     ~ sheep = 1

@@ -121,7 +121,7 @@ Narrator: تقول البنت: «لا بأس. يمكنكِ أن ترجعي من 
 === cafe ===
 CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
-Narrator: ليس لمقهى ميرا اسمٌ فوق الباب. له خطّان طويلان ونقطة، من نحاس.
+Narrator: ليس لمقهى ميرا اسمٌ فوق الباب. له خطّان طويلان ونقطة، من نحاس. # FadeToBG cafe_over_door # aside
 Mira: لم تُقتلي! اجلسي. كُلي. هذا على حساب المحلّ، وهذا أيضًا، وذاك للقطة. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: ما معنى اللافتة؟ # fe_neutral
 Mira: لا أدري. أمي علّقتها. أقول للسيّاح إنها سمكة. # fe_happy
@@ -251,7 +251,7 @@ Narrator: تلتفّ النشارة فوق أصابعكِ، رقيقةً حتى 
 Elias: المفتّش الأول رفضها، أتعرفين؟ والثاني أجازها. في الأسبوع نفسه. # fe_neutral # player fe_surprised
 Player: وما الذي تغيّر في أسبوع؟ # fe_neutral
 Elias: المفتّش. # fe_angry # player fe_surprised
-Narrator: ينظر إلى لوحكِ. يخرج قلم رصاص، ويكتب اسمكِ على ظهره بخطّ صغير. # player fe_shy # elias fe_reads
+Narrator: ينظر إلى لوحكِ. يخرج قلم رصاص، ويكتب اسمكِ على ظهره بخطّ صغير. # player fe_shy # elias fe_reads # FadeToBG moment_name_inside
 Elias: سيكون في باطن الهيكل. لا أحد يراه. لكن القارب يعرف. # fe_shy # player fe_happy
 -> hill
 
@@ -367,7 +367,7 @@ Narrator: يقول: «قولي له أن يجلس إذًا». ليس صوته م
     ~ elias += 1
     Narrator: تمسكانها بينكما. أذنه باردة على يدكِ. # FadeToBG moment_phone
 * [FREE c2_give أعطيه السمّاعة]
-    Narrator: تمدّينها إليه. فيهزّ رأسه، ويجذبكِ من كمّكِ لتقتربي. # player fe_sad # elias fe_sad # FadeToBG moment_christmas
+    Narrator: تمدّينها إليه. فيهزّ رأسه، ويجذبكِ من كمّكِ لتقتربي. # player fe_sad # elias fe_sad
 - CMD FadeToBG moment_phone
 Narrator: أزيزٌ كالمطر. ثم يخرج من المطر رجلٌ في مزاجٍ رائق جدًا.
 Narrator: «منارة سولتمير، هنا كونستانس. العاشرة إلا عشر دقائق. أراكِ بوضوح يا هستر. أراكِ بوضوحٍ جميل.»

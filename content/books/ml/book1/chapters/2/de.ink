@@ -121,7 +121,7 @@ Narrator: „Macht nichts“, sagt das Mädchen. „Du kannst die Leute ja trotz
 === cafe ===
 CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
-Narrator: Über der Tür von Miras Café steht kein Name. Da sind zwei lange Striche und ein Punkt, aus Messing.
+Narrator: Über der Tür von Miras Café steht kein Name. Da sind zwei lange Striche und ein Punkt, aus Messing. # FadeToBG cafe_over_door # aside
 Mira: Du bist nicht ermordet! Setz dich. Iss. Das da geht aufs Haus, das da auch, und das da ist für die Katze. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: Was bedeutet das Schild? # fe_neutral
 Mira: Keine Ahnung. Das hat Mama aufgehängt. Den Touristen sag ich, es ist ein Fisch. # fe_happy
@@ -251,7 +251,7 @@ Narrator: Ein Span rollt sich über deine Finger, so dünn, dass du sein Gesicht
 Elias: Beim ersten Gutachter ist sie durchgefallen. Wusstest du das? Beim zweiten kam sie durch. In derselben Woche. # fe_neutral # player fe_surprised
 Player: Was war in der Woche denn anders? # fe_neutral
 Elias: Der Gutachter. # fe_angry # player fe_surprised
-Narrator: Er sieht sich dein Brett an. Er holt einen Bleistift heraus und schreibt deinen Namen auf die Rückseite, ganz klein. # player fe_shy # elias fe_reads
+Narrator: Er sieht sich dein Brett an. Er holt einen Bleistift heraus und schreibt deinen Namen auf die Rückseite, ganz klein. # player fe_shy # elias fe_reads # FadeToBG moment_name_inside
 Elias: Der ist dann innen im Rumpf. Sieht keiner. Das Boot weiß es. # fe_shy # player fe_happy
 -> hill
 
@@ -367,7 +367,7 @@ Narrator: „Dann sagen Sie ihm, er soll sich setzen“, sagt er. Jetzt spricht 
     ~ elias += 1
     Narrator: Ihr haltet ihn zwischen euch. Sein Ohr liegt kalt an deiner Hand. # FadeToBG moment_phone
 * [FREE c2_give Ihm den Hörer geben]
-    Narrator: Du hältst ihn Elias hin. Er schüttelt den Kopf und zieht stattdessen dich am Ärmel näher. # player fe_sad # elias fe_sad # FadeToBG moment_christmas
+    Narrator: Du hältst ihn Elias hin. Er schüttelt den Kopf und zieht stattdessen dich am Ärmel näher. # player fe_sad # elias fe_sad
 - CMD FadeToBG moment_phone
 Narrator: Ein Rauschen wie Regen. Und dann kommt aus dem Regen ein Mann mit sehr guter Laune.
 Narrator: [i]„Leuchtfeuer Saltmere, hier Constance. Zehn vor zehn. Ich seh dich klar, Hester. Ich seh dich schön und klar.“[/i]

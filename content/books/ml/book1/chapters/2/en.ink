@@ -121,7 +121,7 @@ Narrator: "It's all right," says the girl. "You can come back for the people as 
 === cafe ===
 CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
-Narrator: Mira's café has no name over the door. It has two long strokes and a dot, in brass.
+Narrator: Mira's café has no name over the door. It has two long strokes and a dot, in brass. # FadeToBG cafe_over_door # aside
 Mira: You're not murdered! Sit. Eat. That one's on the house, and so is that one, and that's the cat's. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: What does the sign mean? # fe_neutral
 Mira: No idea. Mum put it up. I tell the tourists it's a fish. # fe_happy
@@ -251,7 +251,7 @@ Narrator: A shaving comes up over your fingers, so thin that you can see his fac
 Elias: The first surveyor failed her. Did you know? The second one passed her. Same week. # fe_neutral # player fe_surprised
 Player: What had changed in a week? # fe_neutral
 Elias: The surveyor. # fe_angry # player fe_surprised
-Narrator: He looks at your board. He takes out a pencil and writes your name on the back, small. # player fe_shy # elias fe_reads
+Narrator: He looks at your board. He takes out a pencil and writes your name on the back, small. # player fe_shy # elias fe_reads # FadeToBG moment_name_inside
 Elias: It'll be inside the hull. Nobody sees it. The boat knows. # fe_shy # player fe_happy
 -> hill
 
@@ -367,7 +367,7 @@ Narrator: "Then tell him to sit down," he says. He isn't speaking too loudly now
     ~ elias += 1
     Narrator: You hold it between you. His ear is cold against your hand. # FadeToBG moment_phone
 * [FREE c2_give Give him the receiver]
-    Narrator: You hold it out to him. He shakes his head and pulls you closer by the sleeve instead. # player fe_sad # elias fe_sad # FadeToBG moment_christmas
+    Narrator: You hold it out to him. He shakes his head and pulls you closer by the sleeve instead. # player fe_sad # elias fe_sad
 - CMD FadeToBG moment_phone
 Narrator: A hiss like rain. And then, out of the rain, a man in a very good mood.
 Narrator: [i]"Saltmere Light, Constance. Ten to ten. I see you plain, Hester. I see you lovely and plain."[/i]

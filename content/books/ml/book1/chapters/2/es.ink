@@ -121,7 +121,7 @@ Narrator: «No pasa nada», dice la niña. «También puedes haber vuelto por lo
 === cafe ===
 CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
-Narrator: El café de Mira no tiene nombre sobre la puerta. Tiene dos rayas largas y un punto, de latón.
+Narrator: El café de Mira no tiene nombre sobre la puerta. Tiene dos rayas largas y un punto, de latón. # FadeToBG cafe_over_door # aside
 Mira: ¡No te han asesinado! Siéntate. Come. Eso invita la casa, y eso también, y eso es del gato. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: ¿Qué significa el letrero? # fe_neutral
 Mira: Ni idea. Lo puso mamá. A los turistas les digo que es un pez. # fe_happy
@@ -251,7 +251,7 @@ Narrator: Una viruta te sube por los dedos, tan fina que a través de ella le ve
 Elias: El primer inspector lo rechazó. ¿Lo sabías? El segundo le dio el visto bueno. La misma semana. # fe_neutral # player fe_surprised
 Player: ¿Qué había cambiado en una semana? # fe_neutral
 Elias: El inspector. # fe_angry # player fe_surprised
-Narrator: Examina tu tabla. Saca un lápiz y escribe tu nombre por detrás, pequeñito. # player fe_shy # elias fe_reads
+Narrator: Examina tu tabla. Saca un lápiz y escribe tu nombre por detrás, pequeñito. # player fe_shy # elias fe_reads # FadeToBG moment_name_inside
 Elias: Quedará por dentro del casco. No lo ve nadie. La barca lo sabe. # fe_shy # player fe_happy
 -> hill
 
@@ -367,7 +367,7 @@ Narrator: «Pues dígale que se siente», dice. Ahora no habla demasiado alto. �
     ~ elias += 1
     Narrator: Lo sostienes entre los dos. Su oreja está fría contra tu mano. # FadeToBG moment_phone
 * [FREE c2_give Darle el auricular]
-    Narrator: Se lo tiendes. Él niega con la cabeza, y en vez de tomarlo te acerca tirando de la manga. # player fe_sad # elias fe_sad # FadeToBG moment_christmas
+    Narrator: Se lo tiendes. Él niega con la cabeza, y en vez de tomarlo te acerca tirando de la manga. # player fe_sad # elias fe_sad
 - CMD FadeToBG moment_phone
 Narrator: Un siseo como de lluvia. Y luego, de entre la lluvia, un hombre de muy buen humor.
 Narrator: [i]«Faro de Saltmere, aquí el Constance. Las diez menos diez. Te veo clara, Hester. Clara y preciosa.»[/i]

@@ -121,7 +121,7 @@ Narrator: “ไม่เป็นไรค่ะ” เด็กหญิงว
 === cafe ===
 CMD FadeToBG cafe_served
 CMD PlayMusic cafe_oven
-Narrator: ร้านของมิราไม่มีชื่อ เหนือประตูมีแค่ขีดยาวสองขีดกับจุดหนึ่งจุด ทำจากทองเหลือง
+Narrator: ร้านของมิราไม่มีชื่อ เหนือประตูมีแค่ขีดยาวสองขีดกับจุดหนึ่งจุด ทำจากทองเหลือง # FadeToBG cafe_over_door # aside
 Mira: ไม่โดนฆ่านี่! นั่ง กิน! จานนั้นฉันเลี้ยง จานนี้ก็เลี้ยง ส่วนจานนั้นของแมว # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: ป้ายนั่นแปลว่าอะไรเหรอ # fe_neutral
 Mira: ไม่รู้สิ แม่ติดไว้ ฉันบอกนักท่องเที่ยวว่าเป็นปลา # fe_happy
@@ -251,7 +251,7 @@ Narrator: ขี้กบม้วนขึ้นมาบนนิ้วคุ�
 Elias: คนตรวจเรือคนแรกไม่ให้ผ่าน รู้ไหม คนที่สองให้ อาทิตย์เดียวกัน # fe_neutral # player fe_surprised
 Player: อาทิตย์เดียวมีอะไรเปลี่ยนไปคะ # fe_neutral
 Elias: คนตรวจ # fe_angry # player fe_surprised
-Narrator: เขาดูไม้ของคุณ แล้วหยิบดินสอมาเขียนชื่อคุณไว้ข้างหลัง ตัวเล็กๆ # player fe_shy # elias fe_reads
+Narrator: เขาดูไม้ของคุณ แล้วหยิบดินสอมาเขียนชื่อคุณไว้ข้างหลัง ตัวเล็กๆ # player fe_shy # elias fe_reads # FadeToBG moment_name_inside
 Elias: มันจะอยู่ข้างในลำเรือ ไม่มีใครเห็น แต่เรือรู้ # fe_shy # player fe_happy
 -> hill
 
@@ -367,7 +367,7 @@ Narrator: “งั้นบอกให้เขานั่งนะครั�
     ~ elias += 1
     Narrator: คุณถือมันไว้ตรงกลาง ใบหูเขาเย็นแนบมือคุณ # FadeToBG moment_phone
 * [FREE c2_give ส่งหูโทรศัพท์ให้เขา]
-    Narrator: คุณยื่นให้ เขาส่ายหน้า แล้วดึงแขนเสื้อคุณเข้าไปใกล้ๆ แทน # player fe_sad # elias fe_sad # FadeToBG moment_christmas
+    Narrator: คุณยื่นให้ เขาส่ายหน้า แล้วดึงแขนเสื้อคุณเข้าไปใกล้ๆ แทน # player fe_sad # elias fe_sad
 - CMD FadeToBG moment_phone
 Narrator: เสียงซ่าเหมือนฝน แล้วจากในฝนนั้น ก็มีเสียงผู้ชายที่กำลังอารมณ์ดีมาก
 Narrator: [i]“ประภาคารซอลต์เมียร์ นี่คอนสแตนซ์ สามทุ่มห้าสิบ เห็นไฟชัดเลยเฮสเตอร์ ชัดแจ๋วสวยเชียว”[/i]

@@ -38,7 +38,7 @@ Sable: Isn't that what trees do? [b]Who?[/b] # fe_angry # player fe_neutral # Fa
     Player: I learnt it this morning. From the best. # fe_happy # rowan fe_happy
     Narrator: One of the plum trees giggles. It's young. # player fe_happy # rowan fe_happy
 - Sable: Shall we say next Thursday? And you'll have a name for me by then, won't you? # fe_happy # rowan fe_sad # player fe_angry
-Narrator: She takes the leaf out of her hair, looks at it, and puts it in her glove. Then the carriage is gone. # rowan fe_sad # player fe_angry # FadeToBG moment_leaf
+Narrator: She takes the leaf out of her hair, looks at it, and puts it in her glove. Then the carriage is gone. # rowan fe_sad # player fe_angry # FadeToBG moment_taken
 -> broom
 
 === broom ===
@@ -66,7 +66,7 @@ Narrator: By evening there are four barrows of leaves. The moon gets into them.
 CMD FadeToBG moment_splinter
 Narrator: He has a splinter in his thumb, and you have it out before he's noticed you were holding his hand. # player fe_reads
 CMD FadeToBG moment_splinter
-Player: I've got quick fingers. # fe_happy # rowan fe_surprised # FadeToBG orchard_shed_night
+Player: I've got quick fingers. # fe_happy # rowan fe_surprised
 Rowan: I know. I've been counting the spoons. # fe_neutral # player fe_happy
 Narrator: And then there's nothing left to sweep. # player fe_shy # rowan fe_reads
 -> birthdays

@@ -21,9 +21,9 @@ VAR mark = 0      // what she left in the wet plaster: 1 an A, 2 a dime
 === office ===
 CMD FadeToBG velvet_club_chairs_up
 CMD PlayMusic eleven_to_one
-Narrator: There are nine steps from my curtain to Vivienne's office, and I took them with a shoe in my hand. It had a good heel. # FadeToBG velvet_club_chairs_up # with player vivienne # vivienne fe_sad # player fe_angry
+Narrator: There are nine steps from my curtain to Vivienne's office, and I took them with a shoe in my hand. It had a good heel. # vivienne fe_sad # player fe_angry # FadeToBG moment_heel
 Narrator: The door was locked. She had the key. She needed three tries to find the hole. # vivienne fe_sad # FadeToBG booth_lock
-Player: Give it to me. # fe_angry # FadeToBG velvet_club_chairs_up # with player vivienne
+Player: Give it to me. # fe_angry # FadeToBG moment_heel
 Narrator: There was nobody in there. A desk, a safe, the adding machine. A chair pushed in, the way you leave a chair when you go home. # FadeToBG velvet_office
 Narrator: And from the cupboard where she keeps the carnival hats, somebody sighed, and put her feet up. # player fe_surprised # vivienne fe_sad # with player vivienne
 Narrator: I know that sigh. I'm always surprised at how good it feels. # with player vivienne # player fe_neutral # vivienne fe_reads
@@ -216,7 +216,7 @@ Narrator: I must have shut my eyes for a moment.
 Narrator: "Damn," said Vivienne.
 Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # with player # player fe_reads # FadeToBG booth_mirror
 CMD FadeToBG velvet_club
-Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella. # with player # player fe_neutral
+Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella. # FadeToBG moment_backwards
 Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised # FadeToBG moment_poodle
 Narrator: She had on the coat from behind the bar, and her outdoor shoes. There were wet leaves on them. She'd been walking for a long time. # player fe_reads
 Player: Vivienne. # fe_surprised
