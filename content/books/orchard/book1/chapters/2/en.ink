@@ -168,7 +168,7 @@ Rowan: I come here to say I'm fine. # fe_shy # player fe_sad
 }
 Player: You were going to tell me something. # fe_sad
 CMD PlayMusic two_chairs
-Rowan: Seven years ago I planted a graft here. I was twenty. A girl had climbed the wall for apples, and had fallen on me. # fe_shy # player fe_neutral # FadeToBG moment_fallen
+Rowan: Seven years ago I planted a graft here. I was twenty. A girl had climbed the wall for apples, and had fallen on me. # fe_shy # player fe_neutral # FadeToBG moment_socks
 Rowan: She told me fourteen lies in one hour. They rang so beautifully that I couldn't stop asking her things. # fe_happy # player fe_happy
 Player: What did she tell you? # fe_happy
 Rowan: That she was a countess, and the shoes were being mended. That she'd eaten. That she had six brothers, all of them large. # fe_happy # player fe_happy
@@ -178,11 +178,11 @@ Narrator: You had a pair of grey socks once, with a red heel. You wore them till
 Narrator: You've climbed a great many walls. You look at your hands, and then at the wall, and at the old scar on your thumb. # player fe_reads # FadeToBG moment_socks
 * [FREE o2_remember "It was raining. You had a hat with a hole in it."]
     ~ rowan += 1
-    Player: It was raining. You had a hat with a hole in it. You held it over [i]me[/i]. # fe_surprised # rowan fe_happy
+    Player: It was raining. You had a hat with a hole in it. You held it over [i]me[/i]. # fe_surprised # rowan fe_happy # FadeToBG moment_fallen
     Rowan: The hole was on your side. I've been meaning to apologise. # fe_happy # player fe_shy
 * [FREE o2_forgot "I don't remember. I'd like to."]
     Player: I don't remember. There were a lot of walls. I'd like to. # fe_shy # rowan fe_neutral
-    Rowan: That's all right. I've done it for two. # fe_happy # player fe_shy
+    Rowan: That's all right. I've done it for two. # fe_happy # player fe_shy # FadeToBG moment_fallen
 * [PRICE_TIER 1 ID o2_kiss Say nothing true or false. Kiss him.]
     ~ kissed_rowan = 1
     ~ has_key = 1
