@@ -315,9 +315,8 @@ class Scene:
             if only != 'acts':
                 if ground: yield 'ground', 'still', '', there.paint({'': ground}, still + moving)['']
                 yield 'people', '', '', there.paint({'': still}, ground + moving)['']
-            if only == 'others': return
             yield from self.others_act(there, still, ground + moving, felt)
-            if only == 'acts': return
+            if only in ('acts', 'others'): return
             if moving:
                 elbow = self.camera.project(self.bows[0].at['lowerarm01.' + self.bows[1]][None])[0]
                 yield 'forearm', 'shoulder', '%.0f %.0f' % tuple(elbow[:2]), there.paint({'': moving})['']
@@ -335,8 +334,8 @@ class Scene:
             if only != 'acts':
                 if ground: yield 'ground', 'still', '', first.paint({'': ground}, seen + hers)['']
                 if seen: yield 'people', '', '', first.paint({'': seen}, ground + hers)['']
-            if only == 'others': return
             yield from self.others_act(first, seen, ground + hers, felt)
+        if only == 'others': return
         undressed = None
         for look in FACES if only != 'clothes' else []:
             if only == 'acts' and not self.lacks(self.her, self.look_of(self.her, look), felt): continue
@@ -533,9 +532,11 @@ def make(name, only='', anew=''):
         os.makedirs(folder, exist_ok=True)
         base = os.path.basename(name)
         list_ = os.path.join(folder, base + '.json')
-        stays = {'heads': lambda kind: kind == 'outfit', 'faces': lambda kind: kind in ('outfit', 'haircut'), 'clothes': lambda kind: kind not in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut', 'others': lambda kind: kind not in ('', 'still'), 'acts': lambda kind: True}.get(only)
+        stays = {'heads': lambda kind: kind == 'outfit', 'faces': lambda kind: kind in ('outfit', 'haircut'), 'clothes': lambda kind: kind not in ('outfit', 'haircut'), 'hair': lambda kind: kind != 'haircut',
+                 'others': lambda kind: kind in ('outfit', 'haircut', 'phenotype', *ACTS), 'acts': lambda kind: True}.get(only)
         there = json.load(open(list_)) if stays else []
         listed = [l for l in there if (stays(l['kind']) or only == 'hair' and anew) and (not anew or anew not in l['look'].split())]
+        if only == 'others': listed = [l for l in listed if l['kind'] not in ACTS or l['look'].startswith('player ')]
         feelings = felt_in(name)
         if only == 'acts': listed = [l for l in listed if l['kind'] not in ('face', 'mouth') or is_felt(l['look'], feelings)]
         stood = shapes(folder, there) if only == 'faces' else {}
