@@ -78,8 +78,8 @@ export class Scene {
     const isOnly = new Set(layers.filter(layer => layer.kind === 'outfit').map(layer => layer.look)).size === 1;          // she has it on there, whatever she wears elsewhere
     const put = ({ file, kind, look, x, y, width, height }) => this.p.group(look && !looks && !(isOnly && kind === 'outfit') ? { ['data-' + kind]: look } : {},
       () => file && this.p.body.push(`<image href="${file}" x="${x}" y="${y}" width="${width}" height="${height}" filter="${filter}"/>`));
+    layers.filter(layer => layer.kind === 'still').forEach(layer => this.shade(() => put(layer)));
     // Hands that lie on a thing come after it.
-    layers.filter(layer => layer.kind === 'still').forEach(({ kind, ...layer }) => this.shade(() => put(layer)));
     layers.filter(layer => !['still', 'before'].includes(layer.kind) && (!looks || !layer.look || looks.includes(layer.look))).forEach(put);
     if (things) this.group(undefined, things);
     layers.filter(layer => layer.kind === 'before').forEach(put);

@@ -177,6 +177,15 @@ class Scene:
                 lies = (hard.query(who.v[g.HAND[side] > .5])[0] < .3).mean() > .1
                 yield who, {'L': 'left', 'R': 'right'}[side], [int(q) for q in (x, y, 2 * np.linalg.norm(hand[:, :2] - (x, y), axis=1).max(), *joints.ravel(), *[1] * int(lies))]
 
+    def beside(self, there, others, hidden, felt, only):
+        """The layers of whoever and whatever is there but the heroine; `hidden` is what else is on that stage."""
+        ground = [n for n in others if n.startswith(STILL)]
+        seen = [n for n in others if n not in ground]
+        if only != 'acts':
+            if ground: yield 'ground', 'still', '', there.paint({'': ground}, seen + hidden)['']
+            if seen: yield 'people', '', '', there.paint({'': seen}, ground + hidden)['']
+        yield from self.others_act(there, seen, ground + hidden, felt)
+
     def others_act(self, there, seen, hidden, felt):
         for i, who in enumerate(self.folk):
             if who is not self.her: yield from self.acts(who, figures.person_of(who.id), there, f'{who.id}{i}/head', seen, hidden, felt)
@@ -310,13 +319,8 @@ class Scene:
             there = stage(others)
             moving = [n for n in there.names if n.startswith('forearm/')]
             still = [n for n in there.names if n not in moving]
-            ground = [n for n in still if n.startswith(STILL)]
-            still = [n for n in still if n not in ground]
-            if only != 'acts':
-                if ground: yield 'ground', 'still', '', there.paint({'': ground}, still + moving)['']
-                yield 'people', '', '', there.paint({'': still}, ground + moving)['']
-            yield from self.others_act(there, still, ground + moving, felt)
-            if only in ('acts', 'others'): return
+            yield from self.beside(there, still, moving, felt, only)
+            if only == 'acts': return
             if moving:
                 elbow = self.camera.project(self.bows[0].at['lowerarm01.' + self.bows[1]][None])[0]
                 yield 'forearm', 'shoulder', '%.0f %.0f' % tuple(elbow[:2]), there.paint({'': moving})['']
@@ -328,13 +332,7 @@ class Scene:
         around = self.around(usual + skin + hair)
         is_done = only == 'acts' and not any(self.lacks(who, self.look_of(who), felt) for who in self.folk if who is not self.her)
         first, hers = None if is_done else stage(others, usual, skin, hair), names(usual) + names(skin) + names(hair)
-        ground = [n for n in names(others) if n.startswith(STILL)]
-        seen = [n for n in names(others) if n not in ground]
-        if others and first and only != 'clothes':
-            if only != 'acts':
-                if ground: yield 'ground', 'still', '', first.paint({'': ground}, seen + hers)['']
-                if seen: yield 'people', '', '', first.paint({'': seen}, ground + hers)['']
-            yield from self.others_act(first, seen, ground + hers, felt)
+        if others and first and only != 'clothes': yield from self.beside(first, names(others), hers, felt, only)
         if only == 'others': return
         undressed = None
         for look in FACES if only != 'clothes' else []:
