@@ -15,6 +15,8 @@ internal static class Gifts
     /// <summary>Those for which the server needs no settings.</summary>
     public static readonly string[] Always = ["day", "small", "video", "eggs", "bank", "ladder", "sale", "spin", "message", "pass"];
 
+    private static readonly PurchaseExecutor Spin = new() { product = PurchasedProductType.WheelOfFortune, internalId = 1 };
+
     /// <summary>Takes a gift if it is there.</summary>
     public static void Take(this TestGame device, string gift)
     {
@@ -51,7 +53,7 @@ internal static class Gifts
                 TakePack(facade.GetNeverendingSaleProxy());
                 break;
             case "spin":
-                SpinWheel(facade.GetWheelOfFortuneProxy());
+                SpinWheel(facade);
                 break;
             case "message":
                 facade.ChangeTogether(() =>
@@ -121,15 +123,17 @@ internal static class Gifts
     }
 
     /// <summary>One spin was bought earlier.</summary>
-    private static void SpinWheel(WheelOfFortuneProxy wheel)
+    private static void SpinWheel(IFacade facade)
     {
-        if (wheel.proxyData.paidSpinCount > 0)
-            return;
-        wheel.proxyData.prepaidSpin = new WofPrepaidSpin
+        var wheel = facade.GetWheelOfFortuneProxy();
+        if (!facade.GetCurrencyTrackingProxy().IsNoted(WofPrepaidSpin.Counted, Spin.GainId))
         {
-            wheelCache = new WofWheel { sectors = [new WofSector { prize = new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, 7) }] }, prizeSector = 0,
-        };
-        Assert.Equal(0, wheel.SpinThePaidWheelOfFortune());
+            var sector = new WofSector { prize = new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, 7) };
+            wheel.proxyData.config ??= new WofConfig { paidWheels = [new WofWheel { levelsUpTo = 100, sectors = [sector] }] };
+            wheel.SetPaidSpinAvailable(Spin);
+        }
+        if (wheel.IsPaidSpinAvailable())
+            Assert.Equal(0, wheel.SpinThePaidWheelOfFortune());
     }
 
     private static void TakePack(NeverendingSaleProxy sale)

@@ -59,8 +59,8 @@ public sealed class WheelTests
         using var next = Start(LoadSample(), game.Data);
         Wheel(next).proxyData.config!.paidWheels[0].levelsUpTo = 3;
         next.Facade.GetPlayerPlaythroughProgressProxy().proxyData.totalChaptersPlayed = 4;
-        Wheel(next).SetPaidSpinAvailable();
-        Wheel(next).SetPaidSpinAvailable();
+        Wheel(next).SetPaidSpinAvailable(new PurchaseExecutor { internalId = 1 });
+        Wheel(next).SetPaidSpinAvailable(new PurchaseExecutor { internalId = 2 });
         next.Facade.GetRemoteConfigControllerMediator().SetOverride(WheelOfFortuneProxy.ConfigKey, "");
         Assert.True(Activate(next).Facade.GetWheelOfFortuneProxy().IsActive());
         Assert.InRange(Wheel(next).SpinThePaidWheelOfFortune(), 0, 7);
@@ -90,6 +90,37 @@ public sealed class WheelTests
         Spin(game, "wheel/paid/spin");
         Assert.True(Worth(game) > before);
         game.Screen.Tap("wheel/close");
+    }
+
+    [AvaloniaFact]
+    public void It_offers_a_spin_once_a_day_and_says_when_one_is_paid_for()
+    {
+        const string Free = "Free once a day, and there is always something on it.";
+        const string Paid = "Your golden spin is paid for and waits for you.";
+        using var first = new TestGame().StartInLobby();
+        foreach (var (day, hint) in new[] { (0, Free), (0, (string?)null), (1, Paid) })
+        {
+            using var game = new TestGame(first.Data);
+            game.Host.Clock.Offset = TimeSpan.FromDays(day);
+            game.LaunchAgain(settings: $$"""{ "remoteConfig": { "{{WheelOfFortuneProxy.ConfigKey}}": {{RecordJson.Write(LoadSample())}} } }""").RunToLobby();
+            game.RunFor(5);
+            Assert.Equal(hint, game.Screen.Texts.SingleOrDefault(text => text is Free or Paid));
+            if (hint == null)
+                Wheel(game).SetPaidSpinAvailable();
+        }
+    }
+
+    [AvaloniaFact]
+    public void The_offer_for_which_the_shop_opens_stays_in_sight()
+    {
+        using var game = new TestGame();
+        game.Screen.Update();
+        game.Run(() => EconomyScenes.ShopWithOffers(game.Facade));
+        game.RunFor(4);
+        Assert.Contains("Offer 2", game.Screen.Texts);
+        game.Facade.GetUIShopWindowMediator().SwitchCarouselToOffer("SampleShopOffer0", instant: true);
+        game.RunFor(7);
+        Assert.Contains("Offer 1", game.Screen.Texts);
     }
 
     [AvaloniaTheory]

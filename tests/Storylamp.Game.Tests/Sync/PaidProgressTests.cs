@@ -1,5 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Sync;
@@ -112,6 +113,33 @@ public sealed class PaidProgressTests : IDisposable
         Assert.Null(_tablet.Host.Buttons.GetButtonById("simulated_store/buy"));
         Assert.False(_tablet.Facade.GetPurchaseHelperProxy().IsPurchaseInProgress());
         AssertHas(_tablet, Before + Pack);
+    }
+
+    /// <summary>The store of each device knows only what was bought there.</summary>
+    [AvaloniaFact]
+    public void A_subscription_runs_on_all_devices_of_the_player_for_as_long_as_it_is_paid()
+    {
+        _phone.Facade.GetPremiumSubscriptionProxy().BuySubscription(OfferWindow.Settings);
+        _phone.RunFor(1);
+        _phone.Screen.Tap("simulated_store/buy");
+        _phone.RunFor(5);
+        using var newDevice = new TestGame();
+        newDevice.LaunchBeside(_phone).ReachLobby().SignIn("ada", "lamplight");
+        newDevice.RunFor(20);
+        _tablet.EarnDiamonds(Gift);
+        _tablet.Announce(SynchronizationRequestConfig.Important());
+        _tablet.RunFor(20);
+        foreach (var game in (TestGame[])[newDevice, _tablet])
+        {
+            Assert.True(game.Facade.GetPremiumSubscriptionProxy().HasActiveSubscription());
+            game.Facade.SendNotification(RestorePurchasesCommand.Name, false);
+            game.RunFor(5);
+            Assert.True(game.Facade.GetPremiumSubscriptionProxy().HasActiveSubscription());
+        }
+        foreach (var game in (TestGame[])[_phone, newDevice])
+            game.Clock.Advance(TimeSpan.FromDays(32));
+        newDevice.Step();
+        newDevice.RunUntil(() => newDevice.Facade.GetPremiumSubscriptionProxy().GetDaysLeft() > 0);
     }
 
     [AvaloniaFact]

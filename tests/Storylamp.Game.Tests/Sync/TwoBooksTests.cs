@@ -40,6 +40,75 @@ public sealed class TwoBooksTests : IDisposable
         }
         """;
 
+    private static readonly WofWheel Wheel = new()
+    {
+        levelsUpTo = 100, spinProductId = StoreProducts.ApplicationId + ".1_99_dollars",
+        sectors = [.. Enumerable.Repeat(new WofSector { prize = new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, 30) }, WofWheel.Slots)],
+    };
+
+    /// <summary>How the player gets each thing, whether it is still there, and how it is used up.</summary>
+    private static readonly Dictionary<string, (Action<IFacade> Give, Func<IFacade, bool> IsLeft, Action<IFacade> Use)> UsedUp = new()
+    {
+        ["golden spin"] = (BuySpin, IsSpinLeft, facade => FindWheel(facade).SpinThePaidWheelOfFortune()),
+        ["golden spin after a free one"] = (
+            facade =>
+            {
+                FindWheel(facade).proxyData.paidSpinCount = 2;
+                BuySpin(facade);
+            },
+            IsSpinLeft,
+            facade =>
+            {
+                FindWheel(facade).SpinTheFreeWheelOfFortune();
+                FindWheel(facade).SpinThePaidWheelOfFortune();
+            }),
+        ["free spin"] = (
+            _ => { },
+            facade => facade.GetWheelOfFortuneProxy().IsFreeSpinAvailable(),
+            facade => FindWheel(facade).SpinTheFreeWheelOfFortune()),
+        ["coupon"] = (
+            facade => facade.GetCouponStorageProxy().AddCoupon(new SaleBookPriceCoupon { broadcastId = "sale", discount = 30 }, AddCurrencyObjectId.Purchase),
+            facade => facade.GetCouponStorageProxy().proxyData.availableCoupons.Count > 0,
+            facade =>
+            {
+                facade.GetCouponStorageProxy().TryActivateCouponForBook(facade.GetCouponStorageProxy().GetRedeemableCoupon(), OtherBook);
+                facade.GetCouponStorageProxy().RemoveActiveCoupon(OtherBook);
+            }),
+        ["pass"] = (
+            facade => new PurchaseItemVO(PurchaseItemVO.Type.HourPass, 1).ClaimOnce(facade, "test", AddCurrencyObjectId.Calendar, "pass"),
+            facade => facade.GetBookPassesStorageProxy().GetNotActiveHourPassesAmount() > 0,
+            facade => facade.GetBookPassesStorageProxy().ActivateInStockPass(OtherBook, BookPassStorageVO.Type.Hour)),
+        ["gift of the month"] = (facade => facade.GetCalendarProxy().ResetMonthIfNeeded(), facade => IsCardLeft(facade, 2), facade => facade.GetCalendarProxy().ClaimReward(2)),
+        ["scratched card"] = (
+            facade =>
+            {
+                facade.GetCalendarProxy().ResetMonthIfNeeded();
+                facade.GetCalendarProxy().KeepAvailable(3);
+            },
+            facade => IsCardLeft(facade, 3),
+            facade => facade.GetCalendarProxy().ClaimReward(3)),
+        ["gift of the week"] = (
+            facade => facade.GetWeeklyCalendarProxy().TryToActivateOnce(),
+            facade => facade.GetWeeklyCalendarProxy().proxyData.receivedGiftsCounter == 0,
+            facade => facade.GetWeeklyCalendarProxy().ReceiveCurrentGift()),
+        ["videos"] = (
+            _ => { },
+            facade => facade.GetAdsShowSaveDataProxy().GetRemaining() > 0,
+            facade =>
+            {
+                var videos = facade.GetAdsShowSaveDataProxy();
+                while (videos.GetRemaining() > 0)
+                {
+                    VideoAdResult.REWARDED.TryPayDiamonds(facade, 4, "ad_reward", AddCurrencyObjectId.AdReward, () =>
+                    {
+                        videos.proxyData.lastAdsShowCount++;
+                        videos.proxyData.lastDate = facade.GetTimeServerProxy().GetUtcDateNow();
+                        videos.Save();
+                    });
+                }
+            }),
+    };
+
     private readonly TestGame _server = new();
     private readonly TestGame _phone = new();
     private readonly TestGame _tablet = new();
@@ -289,6 +358,59 @@ public sealed class TwoBooksTests : IDisposable
         {
             Assert.Equal((before, (4, 20, 4)), (device.Diamonds(), StagesOf(device)));
             Assert.Equal([true, false, false], device.Facade.GetEasterOfferProxy().proxyData.easterCheckpointRewardsReceived);
+        }
+    }
+
+    /// <summary>The tablet uses it up while the phone's player reads. Where the phone never had it, all that it hears is that it was there.</summary>
+    [AvaloniaTheory]
+    [InlineData("golden spin", true, true)]
+    [InlineData("golden spin", true, false)]
+    [InlineData("golden spin", false, true)]
+    [InlineData("golden spin", false, false)]
+    [InlineData("golden spin after a free one", true, true)]
+    [InlineData("golden spin after a free one", true, false)]
+    [InlineData("free spin", true, true)]
+    [InlineData("free spin", true, false)]
+    [InlineData("coupon", true, true)]
+    [InlineData("coupon", true, false)]
+    [InlineData("coupon", false, false)]
+    [InlineData("pass", true, false)]
+    [InlineData("pass", false, false)]
+    [InlineData("gift of the month", true, false)]
+    [InlineData("scratched card", true, true)]
+    [InlineData("scratched card", true, false)]
+    [InlineData("gift of the week", true, false)]
+    [InlineData("videos", true, false)]
+    public void What_was_used_up_on_one_of_them_is_used_up_on_both(string what, bool isOnBoth, bool isHeardFirst)
+    {
+        var (give, isLeft, use) = UsedUp[what];
+        if (isOnBoth)
+        {
+            give(_tablet.Facade);
+            MeetTwice();
+            Assert.All([_phone, _tablet], device => Assert.True(isLeft(device.Facade)));
+        }
+        FindWheel(_phone.Facade);
+        if (!isHeardFirst)
+            ReadOnPhone();
+        if (!isOnBoth)
+            give(_tablet.Facade);
+        use(_tablet.Facade);
+        _tablet.RunFor(2);
+        var (diamonds, tickets) = (_tablet.Diamonds(), TicketsOf(_tablet));
+        if (isHeardFirst)
+            ReadOnPhone();
+        MeetTwice();
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            Assert.False(isLeft(device.Facade));
+            Assert.Equal((diamonds, tickets, 5), (device.Diamonds(), TicketsOf(device), AnswersIn(device, WholeGame.PresentedBook)));
+        }
+
+        void ReadOnPhone()
+        {
+            Read(_phone, WholeGame.PresentedBook, "Anna", answers: 5);
+            _phone.RunFor(2);
         }
     }
 
@@ -607,6 +729,25 @@ public sealed class TwoBooksTests : IDisposable
         Assert.DoesNotContain(Question, third.Screen.Texts);
         Assert.Equal((2, "Berta", _phone.Diamonds() - 10), (third.ChapterToRead(), NameIn(third, OtherBook), third.Diamonds()));
     }
+
+    private static void BuySpin(IFacade facade)
+    {
+        FindWheel(facade);
+        facade.SendNotification(QeltController.PurchaseSuccess, new QeltBankPurchaseResult(
+            Wheel.spinProductId!, null, new PurchaseExecutor { product = PurchasedProductType.WheelOfFortune, internalId = 7 }.ToJson(),
+            new QeltBankTransaction("spin", "")));
+    }
+
+    /// <summary>The server's settings have none, so each start takes it away.</summary>
+    private static WheelOfFortuneProxy FindWheel(IFacade facade)
+    {
+        facade.GetWheelOfFortuneProxy().proxyData.config ??= new WofConfig { freeWheels = [Wheel], paidWheels = [Wheel] };
+        return facade.GetWheelOfFortuneProxy();
+    }
+
+    private static bool IsSpinLeft(IFacade facade) => facade.GetWheelOfFortuneProxy().IsPaidSpinAvailable();
+
+    private static bool IsCardLeft(IFacade facade, int day) => facade.GetCalendarProxy().GetRewardState(day) == CalendarRewardState.Available;
 
     private void Choose(string choice)
     {

@@ -3,7 +3,7 @@ using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.Economy;
 
-/// <summary>Remembers until when subscriptions are paid, for times at which nobody can be asked.</summary>
+/// <summary>Remembers until when subscriptions are paid, for times at which nobody can be asked, and for the player's other devices.</summary>
 public sealed class SubscriptionsFallbackInfoStorageProxy : StorageFileProxy<SubscriptionsFallbackInfoStorageProxyVO>
 {
     public const string Name = "SubscriptionsFallbackInfoStorageProxy";
@@ -12,6 +12,7 @@ public sealed class SubscriptionsFallbackInfoStorageProxy : StorageFileProxy<Sub
         : base(Name, facade)
     {
         LoadOrReset();
+        facade.HearAtOnce(GameStateProxy.StateGivenUp, state => facade.host.Try(() => TakeFrom((SyncPublicPlayerState)state.body!)));
     }
 
     /// <summary>Setting it saves it.</summary>
@@ -41,4 +42,13 @@ public sealed class SubscriptionsFallbackInfoStorageProxy : StorageFileProxy<Sub
     }
 
     protected override SubscriptionsFallbackInfoStorageProxyVO GetDefault() => new();
+
+    /// <summary>What was paid on another device stays paid, whichever progress goes on.</summary>
+    private void TakeFrom(SyncPublicPlayerState givenUp)
+    {
+        var other = new SubscriptionsFallbackInfoStorageProxyVO();
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(givenUp, other);
+        if (other.subscriptionsFallbackInfo is { Count: > 0 } theirs)
+            info = [.. info.Concat(theirs).OrderByDescending(known => known.expirationDate).DistinctBy(known => known.productId)];
+    }
 }

@@ -61,11 +61,7 @@ public sealed class SubscriptionsMediator : Mediator
         var sku = purchase.ProductIdentifier;
         var token = QeltController.GetPurchaseToken(purchase) ?? "";
         var expiration = await FindExpirationDate(sku, token) ?? Now() + Fallback.GetFallbackDuration(sku);
-        _subscriptions.RemoveAll(held => held.sku == sku);
-        var subscription = new Subscription { sku = sku, purchaseToken = token, expirationDate = expiration };
-        _subscriptions.Add(subscription);
-        SaveFallbackInfo();
-        SendNotification(OnSubscriptionActivated, subscription);
+        Activate(new Subscription { sku = sku, purchaseToken = token, expirationDate = expiration });
     }
 
     /// <summary>Takes what is known now in place of what was known.</summary>
@@ -99,25 +95,51 @@ public sealed class SubscriptionsMediator : Mediator
     {
         var restored = new List<Subscription>();
         foreach (var purchase in _purchases.ToList())
+            await Restore(purchase.ProductIdentifier, QeltController.GetPurchaseToken(purchase) ?? "");
+        // What was paid on another device of the player, this one's store may not know.
+        foreach (var known in Fallback.info.Where(known => known.purchaseToken.Length > 0).ToList())
         {
-            var sku = purchase.ProductIdentifier;
-            var token = QeltController.GetPurchaseToken(purchase) ?? "";
+            if (!restored.Exists(held => held.sku == known.productId && !IsExpired(held)))
+                await Restore(known.productId, known.purchaseToken);
+        }
+        SetActiveSubscriptions(restored);
+
+        async Task Restore(string sku, string token)
+        {
             if ((await FindExpirationDate(sku, token) ?? Fallback.FindFallbackExpirationDate(sku)) is { } expiration)
                 restored.Add(new Subscription { sku = sku, purchaseToken = token, expirationDate = expiration });
             else
                 Ovrix.LogError("Cannot get subscription info " + sku, Channel);
         }
-        SetActiveSubscriptions(restored);
+    }
+
+    private void Activate(Subscription subscription)
+    {
+        _subscriptions.RemoveAll(held => held.sku == subscription.sku);
+        _subscriptions.Add(subscription);
+        SaveFallbackInfo();
+        SendNotification(OnSubscriptionActivated, subscription);
+    }
+
+    /// <summary>Takes what has come with the progress of another device while the game ran.</summary>
+    private void TakeFromOtherDevice()
+    {
+        foreach (var known in Fallback.info.ToList())
+        {
+            if (Now() < known.expirationDate && GetExpirationDate(known.productId) < known.expirationDate)
+                Activate(new Subscription { sku = known.productId, purchaseToken = known.purchaseToken, expirationDate = known.expirationDate });
+        }
     }
 
     /// <summary>Asks about each subscription whose time is over.</summary>
     private async Task Refresh()
     {
-        if (_refreshInProgress)
+        if (_refreshInProgress || !subscriptionsRefreshed)
             return;
         _refreshInProgress = true;
         try
         {
+            TakeFromOtherDevice();
             foreach (var subscription in _subscriptions.ToList())
             {
                 UpdateSubscriptionStatus(subscription);
@@ -173,5 +195,5 @@ public sealed class SubscriptionsMediator : Mediator
     private DateTime Now() => facade.GetTimeServerProxy().GetUtcDateNow();
 
     private void SaveFallbackInfo() => Fallback.info =
-        [.. _subscriptions.Select(held => new SubscriptionInfo { productId = held.sku, expirationDate = held.expirationDate })];
+        [.. _subscriptions.Select(held => new SubscriptionInfo { productId = held.sku, purchaseToken = held.purchaseToken, expirationDate = held.expirationDate })];
 }

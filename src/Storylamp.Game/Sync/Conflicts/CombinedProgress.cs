@@ -98,7 +98,9 @@ public static class CombinedProgress
             key => key, key => (long)AmountOf(state, key) + AmountOf(other, key) - notAdded[key] - BasisOf(key));
         if (sums[Diamonds] < 0)
             return state;
-        var combined = new SyncPublicPlayerState(state);
+        // What is used up may leave a field that holds nothing, and so no entry.
+        var renewed = records.SelectMany(record => SaveStateDataConverter.FieldsOf(record.GetType()), (_, field) => field.Key);
+        var combined = new SyncPublicPlayerState(state.ExceptBy(renewed, entry => entry.Key));
         foreach (var (key, value) in SaveStateDataConverter.ConvertDataObjectsToDictionary([own, .. records]))
             combined[key] = value;
         foreach (var (key, sum) in sums.ExceptBy(CountedTickets, entry => entry.Key))

@@ -256,7 +256,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     /// </summary>
     private async Task Keep(SyncRestLongUserState givenUp, bool combines, bool isAsked, GameReload.Explanation? explanation)
     {
-        var changes = FindChanges();
+        var changes = FindChanges().Values;
         if (changes.Count == 0 || sync.Game.IsReadingOtherThan(changes.Keys))
             TakeOver();
         else
@@ -266,16 +266,18 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
                 return Task.FromResult(true);
             }, explanation);
 
-        SyncPublicPlayerState FindChanges()
+        (SyncPublicPlayerState Values, List<string> Gone) FindChanges()
         {
             var own = sync.State.Describe();
-            return combines ? new SyncPublicPlayerState(own.CompareWith(Join(own, givenUp.playerState))) : [];
+            var joined = combines ? Join(own, givenUp.playerState) : own;
+            return (new SyncPublicPlayerState(own.CompareWith(joined)), [.. own.Keys.Except(joined.Keys)]);
         }
 
         void TakeOver() => facade.ChangeTogether(() =>
         {
             // The player may have paid for something while the game was taken down.
-            facade.GetGameStateProxy().ApplyChanges(FindChanges());
+            var (values, gone) = FindChanges();
+            facade.GetGameStateProxy().ApplyChanges(values, gone);
             GiveUp(givenUp.playerState);
             // Of two gifts that look the same, one may be given up without a question.
             if (isAsked || !sync.State.Describe().Keeps(givenUp.playerState, Metadata.proxyData.sharedGains))

@@ -127,12 +127,18 @@ public sealed class GameStateProxy : Proxy
     }
 
     /// <summary>Puts single values and whole books into the player's records.</summary>
-    public void ApplyChanges(SyncPublicPlayerState changes) => facade.ChangeTogether(() =>
+    /// <param name="changes">These values and books.</param>
+    /// <param name="gone">The keys of values that are there no more.</param>
+    public void ApplyChanges(SyncPublicPlayerState changes, params IReadOnlyCollection<string> gone) => facade.ChangeTogether(() =>
     {
         foreach (var record in RuntimeFileProxiesToSync)
         {
-            if (!SaveStateDataConverter.FieldsOf(record.storageDataType).Any(entry => changes.ContainsKey(entry.Key)))
+            var fields = SaveStateDataConverter.FieldsOf(record.storageDataType);
+            var emptied = fields.Where(entry => gone.Contains(entry.Key)).ToList();
+            if (emptied.Count == 0 && !fields.Any(entry => changes.ContainsKey(entry.Key)))
                 continue;
+            var empty = Activator.CreateInstance(record.storageDataType);
+            emptied.ForEach(entry => entry.Field.SetValue(record.data, entry.Field.GetValue(empty)));
             SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(changes, record.data!);
             record.Mend();
             record.Save();

@@ -44,6 +44,9 @@ public sealed class CalendarStateVO : IGiftsRecord
         set => _adsDate = value.Ticks;
     }
 
+    /// <summary>A day that a video has brought back would be missed again.</summary>
+    public string Worth => string.Join(' ', FindWaitingDays().Order());
+
     public bool IsRewarded(int day) => _rewardedDays.Exists(rewarded => rewarded.day == day);
 
     /// <summary>Whether the day's gift can be taken at any time: it was scratched free, or opened again.</summary>

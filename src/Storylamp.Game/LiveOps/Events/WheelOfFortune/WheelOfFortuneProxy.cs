@@ -38,7 +38,7 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
         {
             WalletSource = "wheel_of_fortune", AnalyticsFeature = "wheel_of_fortune",
             Title = _ => $"{"#wheel_tag_paid".ToLocalized(facade)}: {"#wheel_spin_btn".ToLocalized(facade)}",
-            ResultWindow = "UIPurchaseCompletedWindowWheelOfFortune", OnPaid = _ => SetPaidSpinAvailable(),
+            ResultWindow = "UIPurchaseCompletedWindowWheelOfFortune", OnPaid = SetPaidSpinAvailable,
         });
     }
 
@@ -78,6 +78,15 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
 
     public bool IsActiveAndAnySpinAvailable() => IsActive() && (IsFreeSpinAvailable() || IsPaidSpinAvailable());
 
+    /// <summary>Whether a spin waits that was not offered yet today.</summary>
+    public bool IsOfferDue() => IsActiveAndAnySpinAvailable() && proxyData.offeredDay != Now().Date;
+
+    public void SetOffered()
+    {
+        proxyData.offeredDay = Now().Date;
+        Save();
+    }
+
     /// <summary>Spins are for sale once the player has made a free one.</summary>
     public bool IsPaidWheelUnlocked() => proxyData.nextFreeSpin != default;
 
@@ -106,11 +115,12 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
 
     /// <summary>Draws the prize of a spin that was just paid for; the player gets it with the spin.</summary>
     /// <exception cref="InvalidOperationException">There is no wheel now; the store hands the purchase out again later.</exception>
-    public void SetPaidSpinAvailable()
+    public void SetPaidSpinAvailable(PurchaseExecutor bought)
     {
         var wheel = PaidWheel ?? throw new InvalidOperationException("A spin was bought, but there is no wheel");
         var spin = new WofPrepaidSpin
         {
+            payment = bought.GainId,
             wheelCache = wheel,
             prizeSector = wheel.FindSector(proxyData.paidSpinCount, facade.host.Random.NextDouble()),
         };
@@ -118,6 +128,7 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
             LastOf(proxyData.prepaidSpin!).next = spin;
         else
             proxyData.prepaidSpin = spin;
+        facade.GetCurrencyTrackingProxy().NoteOnce(WofPrepaidSpin.Counted, bought.GainId, 1);
         Save();
         SendNotification(ShowWheelOfFortuneWindow);
     }
@@ -128,7 +139,7 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
         if (!IsFreeSpinAvailable() || FreeWheel is not { } wheel)
             return Refuse(FreeSpinError);
         var sector = wheel.FindSector(0, facade.host.Random.NextDouble());
-        Pay(wheel.sectors[sector].prize, wasPurchased: false, () =>
+        Pay(wheel.sectors[sector].prize, CurrencyTrackingProxy.NameGift(Now(), $"{Source} {proxyData.nextFreeSpin.Ticks}"), wasPurchased: false, () =>
         {
             proxyData.nextFreeSpin = Now().PlusHours(proxyData.config!.freeWheelTimeoutHours);
             proxyData.paidSpinCount = 0;
@@ -142,7 +153,8 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
         if (!IsPaidSpinAvailable())
             return Refuse(PaidSpinError);
         var spin = proxyData.prepaidSpin!;
-        Pay(spin.wheelCache.sectors[spin.prizeSector].prize, wasPurchased: true, () =>
+        var payment = spin.payment ?? $"{proxyData.nextFreeSpin.Ticks} {proxyData.paidSpinCount}";
+        Pay(spin.wheelCache.sectors[spin.prizeSector].prize, $"{Source} {payment}", wasPurchased: true, () =>
         {
             proxyData.paidSpinCount++;
             proxyData.prepaidSpin = spin.next;
@@ -154,6 +166,7 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
 
     protected override void FitTimes(WheelOfFortuneVo record, ClockChange change)
     {
+        record.offeredDay = change.NotAhead(record.offeredDay);
         if (record.config != null)
             record.nextFreeSpin = change.NextTime(record.nextFreeSpin, record.config.freeWheelTimeoutHours);
     }
@@ -182,13 +195,11 @@ public sealed class WheelOfFortuneProxy : StorageFileProxy<WheelOfFortuneVo>
         SaveAndSynchronize();
     }
 
-    private void Pay(PurchaseItemVO prize, bool wasPurchased, Action count)
+    private void Pay(PurchaseItemVO prize, string gift, bool wasPurchased, Action count)
     {
         facade.ChangeTogether(() =>
         {
-            var spin = wasPurchased ? $"{proxyData.nextFreeSpin.Ticks} {proxyData.paidSpinCount}" : $"{proxyData.nextFreeSpin.Ticks}";
-            prize.ClaimOnce(
-                facade, Source, AddCurrencyObjectId.WheelOfFortune, CurrencyTrackingProxy.NameGift(Now(), $"{Source} {spin}"), wasPurchased);
+            prize.ClaimOnce(facade, Source, AddCurrencyObjectId.WheelOfFortune, gift, wasPurchased);
             count();
             SaveAndSynchronize();
         });

@@ -2,7 +2,7 @@ using Storylamp.Game.Sync;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-public sealed class WheelOfFortuneVo : IGiftsRecord
+public sealed class WheelOfFortuneVo : IStockRecord
 {
     [SaveStateProperty("wheel_of_fortune_first_session")]
     public string firstSession = "";
@@ -16,6 +16,9 @@ public sealed class WheelOfFortuneVo : IGiftsRecord
     [SaveStateProperty("wheel_of_fortune_prepaid_spin")]
     public WofPrepaidSpin? prepaidSpin;
 
+    /// <summary>The day on which the lobby last offered a spin by itself. Each device does so.</summary>
+    public DateTime offeredDay;
+
     [SaveStateProperty("wheel_of_fortune_next_free_spin")]
     private long _nextFreeSpinTicks;
 
@@ -25,11 +28,36 @@ public sealed class WheelOfFortuneVo : IGiftsRecord
         set => _nextFreeSpinTicks = value.Ticks;
     }
 
+    public IEnumerable<string> Stock => Spins.Select(NameOf);
+
+    /// <summary>The spins that were paid for and not yet made, in their order.</summary>
+    private IEnumerable<WofPrepaidSpin> Spins
+    {
+        get
+        {
+            for (var spin = prepaidSpin; spin != null; spin = spin.next)
+                yield return spin;
+        }
+    }
+
     public void Add(IGiftsRecord other)
     {
         var theirs = (WheelOfFortuneVo)other;
-        _nextFreeSpinTicks = Math.Max(_nextFreeSpinTicks, theirs._nextFreeSpinTicks);
-        if (theirs.paidSpinCount > paidSpinCount)
-            (paidSpinCount, prepaidSpin) = (theirs.paidSpinCount, theirs.prepaidSpin);
+        // From each free spin on, those that are paid are counted anew.
+        if ((theirs._nextFreeSpinTicks, theirs.paidSpinCount).CompareTo((_nextFreeSpinTicks, paidSpinCount)) > 0)
+            (_nextFreeSpinTicks, paidSpinCount) = (theirs._nextFreeSpinTicks, theirs.paidSpinCount);
+        Put([.. Spins, .. theirs.Spins]);
+    }
+
+    public void Keep(Func<string, int> countLeft) =>
+        Put([.. Spins.GroupBy(NameOf).SelectMany(alike => alike.Take(countLeft(alike.Key)))]);
+
+    private static string NameOf(WofPrepaidSpin spin) => $"{WofPrepaidSpin.Counted} {spin.payment}";
+
+    private void Put(List<WofPrepaidSpin> spins)
+    {
+        for (var i = 0; i < spins.Count; i++)
+            spins[i].next = spins.ElementAtOrDefault(i + 1);
+        prepaidSpin = spins.FirstOrDefault();
     }
 }
