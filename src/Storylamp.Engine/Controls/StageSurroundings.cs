@@ -58,7 +58,7 @@ public sealed class StageSurroundings : Control
     public override void Render(DrawingContext context)
     {
         var window = new Rect(Bounds.Size);
-        var stage = Stage.PlaceIn(Bounds.Size);
+        var stage = Stage.PlaceIn(Bounds.Size, this);
         var shadow = ShadowShare * Math.Min(window.Width, window.Height);
         // Nothing is drawn beneath the stage, where it would cost time in each frame and not be seen.
         Draw(window.WithWidth(stage.X), new Vector(-shadow, 0));

@@ -21,6 +21,26 @@ public sealed class CommonCanvasTests
         Assert.Equal(new Thickness(0, topOffset, 0, bottomOffset), canvas.uiRoot.Margin);
     }
 
+    /// <summary>In a part of a pixel, what is covered would shine through.</summary>
+    [AvaloniaTheory]
+    [InlineData(400, 600)]
+    [InlineData(401, 600)]
+    [InlineData(534, 950)]
+    [InlineData(1920, 1080)]
+    public void The_stage_has_no_edge_within_a_pixel_of_the_window(int width, int height)
+    {
+        using var game = new TestGame();
+        game.Screen.Resize(new Size(width, height));
+        game.Screen.Update();
+        var window = TopLevel.GetTopLevel(game.Host.Canvas)!;
+        var start = game.Host.Canvas.TranslatePoint(default, window)!.Value;
+        var end = game.Host.Canvas.TranslatePoint(new Point(Stage.Units.Width, Stage.Units.Height), window)!.Value;
+        Assert.All([start.X, start.Y], edge => Assert.True(edge < 0 || IsWhole(edge), $"{edge}"));
+        Assert.All([(end.X, width), (end.Y, height)], edge => Assert.True(edge.Item1 > edge.Item2 || IsWhole(edge.Item1), $"{edge}"));
+
+        static bool IsWhole(double place) => Math.Abs(place - Math.Round(place)) < 0.01;
+    }
+
     [AvaloniaFact]
     public void The_game_can_be_moved_on_its_stage_and_keeps_its_size()
     {

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
@@ -37,24 +38,25 @@ public sealed class SubscriptionTests : IDisposable
     public void A_day_that_begins_while_the_lobby_is_open_pays_then()
     {
         Subscribe();
+        var counter = _game.Facade.GetTopMenuPanelMediator().panel.FindControl<TextBlock>("DiamondsQuantity")!;
         foreach (var button in new[] { "subscription_result/collect", "subscription/ok", "navigation/books" })
         {
             _game.Screen.Tap(button);
+            Assert.Equal((115, "100"), (Diamonds, counter.Text));
             _game.RunFor(2);
         }
-        // The top bar has counted these all the time.
-        AssertCounts(from: 115, to: 115);
+        AssertCounts(from: 100, to: 115);
         _game.WallClock.Offset = TimeSpan.FromDays(1);
         _game.RunFor(3);
         AssertCounts(from: 115, to: 130);
-        // The first of the next days waits to be collected; the others come together.
+        // The first of the next days waits to be collected; the others come together after it.
         foreach (var day in new[] { 2, 3, 4 })
         {
             _game.WallClock.Offset = TimeSpan.FromDays(day);
             _game.RunFor(3);
         }
         AssertCounts(from: 130, to: 145);
-        AssertCounts(from: 175, to: 175);
+        AssertCounts(from: 145, to: 175);
         Assert.False(_game.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
 
         void AssertCounts(int from, int to)

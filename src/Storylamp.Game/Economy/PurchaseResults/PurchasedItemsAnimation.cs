@@ -51,7 +51,7 @@ public sealed class PurchasedItemsAnimation(IFacade facade, Panel items, Currenc
     public void ShowTotals(IReadOnlyList<PurchaseItemVO> gained)
     {
         var wallet = facade.GetPlayerMonetaryDataProxy();
-        SetTotal(PurchaseItemVO.Type.Diamonds, wallet.totalDiamonds);
+        SetTotal(PurchaseItemVO.Type.Diamonds, wallet.seenDiamonds);
         SetTotal(PurchaseItemVO.Type.Keys, wallet.keys);
         SetTotal(PurchaseItemVO.Type.HourPass, facade.GetBookPassesStorageProxy().GetNotActiveHourPassesAmount());
         SetTotal(PurchaseItemVO.Type.ChoiceTickets, facade.GetNeverendingSaleProxy().GetTotalTickets());
@@ -60,8 +60,10 @@ public sealed class PurchasedItemsAnimation(IFacade facade, Panel items, Currenc
         {
             var counter = counters.CounterOf(type)!;
             var added = gained.Where(item => counters.CounterOf(item.type) == counter).Sum(item => item.amount);
-            _totals[counter] = (end - added, end);
-            counter.amountText.Text = $"{end - added}";
+            // Some of it may be spent already.
+            var start = Math.Max(end - added, 0);
+            _totals[counter] = (start, end);
+            counter.amountText.Text = $"{start}";
             counter.IsVisible = end > 0 || type is PurchaseItemVO.Type.Diamonds or PurchaseItemVO.Type.Keys;
         }
     }

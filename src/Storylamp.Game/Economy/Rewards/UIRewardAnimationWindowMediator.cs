@@ -31,7 +31,8 @@ public sealed class UIRewardAnimationWindowMediator(RewardType type, UIRewardAni
         window.IsVisible = true;
         window.PutOnTop();
         facade.GetSoundEffectsMediator().Play("reward");
-        var flight = _flight = window.Play(oldValue, newValue);
+        var unseen = type == RewardType.Diamonds ? facade.GetPlayerMonetaryDataProxy().unseenDiamonds : 0;
+        var flight = _flight = window.Play(Math.Max(oldValue - unseen, 0), Math.Max(newValue - unseen, 0));
         facade.host.Loop.Start(async () =>
         {
             await flight;

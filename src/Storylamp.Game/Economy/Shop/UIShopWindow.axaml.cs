@@ -13,13 +13,13 @@ public sealed partial class UIShopWindow : UIWindow
 
     private static readonly Vector Down = new(0, 1);
 
-    private bool _carouselUserInteractionStarted;
+    private bool _isCarouselStill;
     private CancellationTokenSource? _hidden;
 
     public UIShopWindow()
     {
         InitializeComponent();
-        OffersCarousel.onUserInteractionStarted += () => _carouselUserInteractionStarted = true;
+        OffersCarousel.onUserInteractionStarted += () => _isCarouselStill = true;
         Presence.Watch(this, StartTurning, () => _hidden?.Cancel());
     }
 
@@ -63,6 +63,13 @@ public sealed partial class UIShopWindow : UIWindow
         Keep(panel);
     }
 
+    /// <summary>Shows one offer and no other after it, until the player wants that.</summary>
+    public void KeepCarouselAt(int place, bool instant)
+    {
+        _isCarouselStill = true;
+        OffersCarousel.MoveToPanel(place, instant);
+    }
+
     /// <summary>A panel that is not offered waits here, out of sight and still on the stage.</summary>
     private void Keep(Control panel) => Storeroom.Children.Add(panel);
 
@@ -70,7 +77,7 @@ public sealed partial class UIShopWindow : UIWindow
     {
         _hidden = new CancellationTokenSource();
         var cancel = _hidden.Token;
-        _carouselUserInteractionStarted = false;
+        _isCarouselStill = false;
         Motion.GetTweens(this)?.Loop.Start(() => TurnCarousel(cancel));
     }
 
@@ -80,7 +87,7 @@ public sealed partial class UIShopWindow : UIWindow
         while (true)
         {
             await this.Tweens().Loop.RealSeconds(SecondsForAnOffer, cancel);
-            if (OffersCarousel.IsEmpty || _carouselUserInteractionStarted)
+            if (OffersCarousel.IsEmpty || _isCarouselStill)
                 return;
             OffersCarousel.MoveToPanel((OffersCarousel.targetPanelId + 1) % OffersCarousel.PanelsCount, instant: false);
         }

@@ -118,11 +118,11 @@ public sealed class UIShopWindowMediator : UIWindowMediator, IShopWindow
     /// <summary>Marks a purchase as one that is made in the shop.</summary>
     public void SetPurchaseExecutorPlace(PurchaseExecutor executor) => _cards.SetPurchaseExecutorPlace(executor);
 
-    /// <summary>Turns the carousel to the offer of that mediator, if it is there.</summary>
+    /// <summary>Turns the carousel to the offer of that mediator, if it is there. It stays there.</summary>
     public void SwitchCarouselToOffer(string mediatorName, bool instant)
     {
         if (_carouselOffers.PlaceOf(mediatorName) is >= 0 and var place)
-            _window.OffersCarousel.MoveToPanel(place, instant);
+            _window.KeepCarouselAt(place, instant);
     }
 
     internal void AddCarouselOffer(IUIShopOfferMediator offer) => _carouselOffers.Add(offer);

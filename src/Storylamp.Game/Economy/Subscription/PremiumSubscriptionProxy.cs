@@ -26,7 +26,6 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
 
     private NotificationObserver? _services;
     private NotificationObserver? _reminders;
-    private int _unseenDiamonds;
 
     public PremiumSubscriptionProxy(IFacade facade)
         : base(Name, facade)
@@ -50,6 +49,8 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
     protected override string _savePath => GetPath("premsub");
 
     private SubscriptionsMediator Subscriptions => facade.GetSubscriptionsMediator();
+
+    private PlayerMonetaryDataProxy Wallet => facade.GetPlayerMonetaryDataProxy();
 
     private bool IsSold => !Subscriptions.subscriptionsInitializationFailure && facade.GetQeltControllerMediator().supportsSubscriptions;
 
@@ -151,10 +152,8 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
             proxyData.rewardCollectedDate = today;
             SaveAndSynchronize();
         });
-        _unseenDiamonds += amount;
-        var wasSeen = false;
-        facade.GetAfterShowingStepsProxy().ShowInTurn(() => ShowDiamonds(wasSeen), isOwed: true);
-        wasSeen = true;
+        Wallet.unseenDiamonds += amount;
+        facade.GetAfterShowingStepsProxy().ShowInTurn(ShowDiamonds, isOwed: true);
     }
 
     /// <summary>Takes the benefits that an operator has set.</summary>
@@ -179,11 +178,12 @@ public sealed class PremiumSubscriptionProxy : StorageFileProxy<PremiumSubscript
     }
 
     /// <summary>Shows what came since the last time: after some days in an open lobby, all of it in one window.</summary>
-    private void ShowDiamonds(bool wasSeen)
+    private void ShowDiamonds()
     {
-        if (_unseenDiamonds > 0)
-            facade.FindUIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator()?.ShowDiamonds(_unseenDiamonds, wasSeen);
-        _unseenDiamonds = 0;
+        var amount = Wallet.unseenDiamonds;
+        Wallet.unseenDiamonds = 0;
+        if (amount > 0)
+            facade.FindUIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator()?.ShowDiamonds(amount);
     }
 
     private void SaveAndSynchronize()

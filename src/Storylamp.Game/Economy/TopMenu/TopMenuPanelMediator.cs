@@ -1,6 +1,7 @@
 using Storylamp.Game.Ads;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Lobby;
 using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 
@@ -32,6 +33,8 @@ public sealed class TopMenuPanelMediator : Mediator, IBackButton
         On(PlayerMonetaryDataProxy.KeysQuantityChanged, CheckMonetaryData);
         On(EventTicketProxy.EventTicketsAmountChanged, CheckMonetaryData);
         On(GameStateProxy.OnStateChanged, CheckMonetaryData);
+        // Who leaves the lobby sees in the chapter all that there is.
+        On(UnloadLobbyCommand.UnloadLobby, () => facade.GetPlayerMonetaryDataProxy().unseenDiamonds = 0);
         On(GameStateProxy.OnStateChanged, CheckDiamondsWobble);
         On(TickerCommand.OneSecondHasPassed, CheckDiamondsWobble);
         On(SplashLoadingWindowMediator.ShowSplashEvent, () => SetPanelActive(false, withTween: false));
@@ -52,7 +55,7 @@ public sealed class TopMenuPanelMediator : Mediator, IBackButton
     public void CheckMonetaryData()
     {
         var wallet = facade.GetPlayerMonetaryDataProxy();
-        panel.DiamondsQuantity.Text = $"{wallet.totalDiamonds}";
+        panel.DiamondsQuantity.Text = $"{wallet.seenDiamonds}";
         panel.KeysQuantity.Text = $"{wallet.keys}";
         panel.ShowTickets(facade.GetNeverendingSaleProxy().GetTotalTickets());
     }

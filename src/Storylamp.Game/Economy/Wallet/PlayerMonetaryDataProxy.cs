@@ -38,6 +38,20 @@ public sealed class PlayerMonetaryDataProxy : StorageFileProxy<PlayerMonetaryDat
 
     public int keys => proxyData.keys;
 
+    /// <summary>Diamonds that the player has got, but gets to see a little later. The lobby's counters leave them out until then.</summary>
+    public int unseenDiamonds
+    {
+        get;
+        set
+        {
+            field = value;
+            SendNotification(DiamondsQuantityChanged, proxyData);
+        }
+    }
+
+    /// <summary>What the lobby's counters show.</summary>
+    public int seenDiamonds => Math.Max(totalDiamonds - unseenDiamonds, 0);
+
     protected override string _savePath => GetPath("pm");
 
     public bool HasKeys() => keys > 0;

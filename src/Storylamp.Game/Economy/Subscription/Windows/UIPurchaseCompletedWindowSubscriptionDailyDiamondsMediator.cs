@@ -8,11 +8,6 @@ public sealed class UIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator(
     public const string Name = "UIPurchaseCompletedWindowSubscriptionDailyDiamondsMediator";
 
     /// <param name="amount">The diamonds of the day, or of several.</param>
-    /// <param name="wasSeen">Whether the top bar has long counted them, since another window was open.</param>
-    public void ShowDiamonds(int amount, bool wasSeen)
-    {
+    public void ShowDiamonds(int amount) =>
         ShowWithItems([new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, amount)], State.Free, null);
-        if (wasSeen)
-            ItemsAnimation.ShowTotals([]);
-    }
 }

@@ -11,17 +11,22 @@ public sealed class UIWheelOfFortuneShopPanelMediator : UIShopCarouselOfferMedia
         : base(widget, Name, facade)
     {
         widget.Button.Click += (_, _) => SendNotification(WheelOfFortuneProxy.ShowWheelOfFortuneWindow);
-        On(IShopWindow.StoreOpened, () => SetAdded(facade.GetWheelOfFortuneProxy().IsActive()));
+        On(IShopWindow.StoreOpened, () => SetAdded(Wheel.IsActive()));
+        OnAny(Refresh, WheelOfFortuneProxy.ShowWheelOfFortuneWindow, WheelOfFortuneProxy.WheelOfFortuneSpinEvent);
     }
+
+    private WheelOfFortuneProxy Wheel => facade.GetWheelOfFortuneProxy();
 
     public override int priority => UIShopCarouselPriorities.WheelOfFortune;
 
     public override void OnShopShown()
     {
         base.OnShopShown();
-        _ui.Refresh(facade.GetWheelOfFortuneProxy().IsFreeSpinAvailable());
+        Refresh();
     }
 
     /// <summary>The wheel sells its spins itself.</summary>
     public override PurchaseExecutor? GetPurchaseExecutorOrNull() => null;
+
+    private void Refresh() => _ui.Refresh(Wheel.IsFreeSpinAvailable(), Wheel.IsPaidSpinAvailable());
 }

@@ -23,5 +23,10 @@ public sealed partial class UIWheelWidget : UIWindow
 
     public override IMediator GetMediator(IFacade facade) => new UIWheelOfFortuneShopPanelMediator(this, facade);
 
-    public void Refresh(bool isFreeSpinAvailable) => _isTurning = isFreeSpinAvailable;
+    /// <summary>Shows which spin waits for the player; one that is paid comes first.</summary>
+    public void Refresh(bool isFreeSpinAvailable, bool isPaidSpinAvailable)
+    {
+        _isTurning = isFreeSpinAvailable;
+        Localized.SetKey(Hint, isPaidSpinAvailable ? "#wheel_hint_paid" : "#wheel_hint");
+    }
 }

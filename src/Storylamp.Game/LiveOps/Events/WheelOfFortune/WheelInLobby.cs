@@ -4,7 +4,7 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>Brings the wheel into the lobby, and lets it offer a spin.</summary>
+/// <summary>Brings the wheel into the lobby, and lets it offer a spin, once a day. After that, its icon tells of it.</summary>
 public sealed class WheelInLobby(IFacade facade)
 {
     private static readonly (string Template, string Mediator)[] Windows =
@@ -43,7 +43,9 @@ public sealed class WheelInLobby(IFacade facade)
 
     private void OfferSpin()
     {
-        if (Wheel.IsActiveAndAnySpinAvailable() && !IsTurnOfPiggyBank)
-            OpenShopAtWheel(facade);
+        if (!Wheel.IsOfferDue() || IsTurnOfPiggyBank)
+            return;
+        Wheel.SetOffered();
+        OpenShopAtWheel(facade);
     }
 }
