@@ -3,7 +3,8 @@ using Avalonia;
 namespace Storylamp.Engine.Skeletons;
 
 /// <summary>
-/// One moving figure. It plays one animation at a time, and glides from one to the next. Over it, it can make a gesture.
+/// One moving figure. It plays one animation at a time, and glides from one to the next. Over it, it can make a gesture, and
+/// hold itself in some way.
 /// </summary>
 public sealed class Skeleton
 {
@@ -23,13 +24,18 @@ public sealed class Skeleton
     private readonly Dictionary<string, SlotData> _slots;
     private readonly BoneKey[] _pose;
     private readonly BoneKey[] _mixedFrom;
+    private readonly BoneKey[] _held;
+    private readonly BoneKey[] _heldBefore;
     private readonly Matrix[] _matrices;
     private readonly (double Swing, double Speed, double End)[] _hanging;
     private AnimationData? _animation;
     private AnimationData? _gesture;
+    private AnimationData? _bearing;
     private float _time;
     private float _gestureTime;
     private float _gestureStrength;
+    private float _bearingTime;
+    private float _bearingStrength;
     private float _sinceChange;
     private bool _loops;
 
@@ -39,7 +45,7 @@ public sealed class Skeleton
         _boneIndices = data.bones.Select((bone, index) => (bone.name, index)).ToDictionary(pair => pair.name, pair => pair.index);
         _slots = data.slots.ToDictionary(slot => slot.name);
         _pose = [.. data.bones.Select(_ => new BoneKey())];
-        _mixedFrom = [.. _pose];
+        (_mixedFrom, _held, _heldBefore) = ([.. _pose], [.. _pose], [.. _pose]);
         _hanging = new (double, double, double)[_pose.Length];
         _matrices = new Matrix[_pose.Length];
         Place();
@@ -79,6 +85,21 @@ public sealed class Skeleton
         return true;
     }
 
+    /// <summary>Makes a movement on top of all that it does, and stays as that ends until it holds itself in another way.</summary>
+    /// <param name="name">The movement; one that is not over yet goes on.</param>
+    /// <param name="strength">As for <see cref="Gesture"/>.</param>
+    /// <returns>Whether there is one of that name.</returns>
+    public bool Hold(string name, float strength = 1)
+    {
+        if (Array.Find(_data.animations, animation => animation.name == name) is not { } bearing)
+            return false;
+        if (bearing == _bearing && strength == _bearingStrength && _bearingTime < bearing.duration)
+            return true;
+        _held.CopyTo(_heldBefore, 0);
+        (_bearing, _bearingTime, _bearingStrength) = (bearing, 0, strength);
+        return true;
+    }
+
     /// <summary>Leaves behind for a moment what hangs, since the whole figure was moved aside.</summary>
     public void Carry(double distance)
     {
@@ -101,6 +122,7 @@ public sealed class Skeleton
         for (var i = 0; mixed < 1 && i < _pose.Length; i++)
             _pose[i] = _mixedFrom[i].Towards(_pose[i], mixed);
         AddGesture(seconds);
+        AddBearing(seconds);
         Place();
         Swing(seconds);
     }
@@ -175,6 +197,23 @@ public sealed class Skeleton
             var index = _boneIndices[track.bone];
             _pose[index] = _pose[index].With(new BoneKey().Towards(At(track.keys, _gestureTime), _gestureStrength));
         }
+    }
+
+    private void AddBearing(float seconds)
+    {
+        if (_bearing == null)
+            return;
+        _bearingTime += seconds;
+        var mixed = Math.Min(_bearingTime / MixDuration, 1);
+        for (var i = 0; i < _held.Length; i++)
+            _held[i] = _heldBefore[i].Towards(new BoneKey(), mixed);
+        foreach (var track in _bearing.bones)
+        {
+            var index = _boneIndices[track.bone];
+            _held[index] = _held[index].With(new BoneKey().Towards(At(track.keys, _bearingTime), _bearingStrength));
+        }
+        for (var i = 0; i < _held.Length; i++)
+            _pose[i] = _pose[i].With(_held[i]);
     }
 
     /// <summary>What hangs follows its pivot like a pendulum.</summary>

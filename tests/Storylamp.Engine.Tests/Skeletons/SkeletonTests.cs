@@ -10,12 +10,13 @@ public class SkeletonTests
         {
           "bones": [{"name": "body", "x": 50, "y": 100}, {"name": "head", "parent": "body", "x": 50, "y": 40},
             {"name": "hair", "parent": "head", "x": 50, "y": 40, "swing": 1}],
-          "slots": [{"name": "face", "bone": "head"}, {"name": "curls", "bone": "hair"}, {"name": "lids", "bone": "head", "isHidden": true}],
+          "slots": [{"name": "body", "bone": "body"}, {"name": "face", "bone": "head"}, {"name": "curls", "bone": "hair"}, {"name": "lids", "bone": "head", "isHidden": true}],
           "animations": [
             {"name": "lean", "duration": 4, "bones": [{"bone": "body", "keys": [{"time": 0}, {"time": 2, "x": 10}, {"time": 4}]}],
              "slots": [{"slot": "lids", "shown": [1, 1.5]}]},
             {"name": "turn", "duration": 4, "bones": [{"bone": "head", "keys": [{"time": 0, "angle": 90}]}]},
             {"name": "nod", "duration": 1, "bones": [{"bone": "body", "keys": [{"time": 0}, {"time": 0.5, "x": 100}, {"time": 1}]}]},
+            {"name": "rise", "duration": 1, "bones": [{"bone": "body", "keys": [{"time": 0}, {"time": 1, "y": -20}]}]},
             {"name": "shake", "duration": 8, "bones": [{"bone": "head", "keys": [{"time": 0, "angle": 30}]}]}
           ]
         }
@@ -47,6 +48,22 @@ public class SkeletonTests
         _skeleton.Update(0.2f);
         var top = new Point(50, 0).Transform(_skeleton.MatrixOf("face"));
         Assert.Equal((90, 40), (Math.Round(top.X, 3), Math.Round(top.Y, 3)));
+    }
+
+    [Fact]
+    public void A_figure_holds_itself_as_a_movement_has_ended_until_it_does_so_in_another_way()
+    {
+        _skeleton.Play("turn");
+        Assert.True(_skeleton.Hold("rise"));
+        _skeleton.Update(0.2f);
+        Assert.InRange(Rise(), 1, 19);
+        _skeleton.Update(5);
+        Assert.Equal(20, Rise(), 3);
+        _skeleton.Hold("rise", -1);
+        _skeleton.Update(1);
+        Assert.Equal(-20, Rise(), 3);
+
+        double Rise() => -new Point(50, 100).Transform(_skeleton.MatrixOf("body")).Y + 100;
     }
 
     [Fact]

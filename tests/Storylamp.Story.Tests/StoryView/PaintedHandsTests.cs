@@ -45,6 +45,17 @@ public sealed class PaintedHandsTests
         Assert.Single(_hands.Pushes);
     }
 
+    [Fact]
+    public void What_a_hand_works_with_stays_straight()
+    {
+        var sweeping = Hand("elias", 400, "pulls", lies: true);
+        sweeping.tool = new CanvasPoint(300, 1100);
+        Begin(sweeping);
+        _hands.Update(0.5f, 0.5);
+        var push = Assert.Single(_hands.Pushes);
+        Assert.Equal(new Point(300, 1100), push.End);
+    }
+
     private void Begin(params PaintedHand[] hands)
     {
         var motion = new SkeletonData

@@ -486,6 +486,21 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
+    public void A_place_stays_in_the_dark_until_the_story_stays_there()
+    {
+        using var stage = new StoryStage();
+        var (places, story) = (stage.Game.Facade.GetStoryBackgrounds(), new DelayedContinueProxy(stage.Game.Facade));
+        stage.Game.Facade.RegisterProxy(story);
+        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [new BackgroundView { name = "booth", sprite = stage.Story.characters[0].bodySprite }] });
+        places.FadeTo("booth", () => story.SetContinuePending(true));
+        stage.Game.RunFor(2);
+        Assert.Equal(1, places.Darkness);
+        story.SetContinuePending(false);
+        stage.Game.RunFor(2);
+        Assert.Equal(0, places.Darkness);
+    }
+
+    [AvaloniaFact]
     public void A_place_that_is_not_drawn_yet_stays_in_the_dark_and_then_comes_out_of_it()
     {
         using var stage = new StoryStage();

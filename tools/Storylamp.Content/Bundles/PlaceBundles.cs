@@ -105,7 +105,6 @@ public static class PlaceBundles
                 ];
                 foreach (var deed in source.views.Where(view => view.picture == picture).SelectMany(view => view.deeds).Where(IsOfBody))
                     Array.Find(found, face => face.person == deed.who)?.does = deed.does;
-                art.FindRoom(found, layers[picture].Where(layer => layer.Record is { person: "", kind: not BackgroundLayer.Light }).Select(layer => new Layer(layer.Record.place, layer.File)));
                 return found;
             }
 
@@ -121,6 +120,8 @@ public static class PlaceBundles
                     if (doing.Count == 0 && SvgParts.PeopleOf(PathOf(view.picture)) != "")
                         throw ContentException.At(path, $"\"{view.name}\"", $"{view.name} shows no hand of \"{$"{deed.who} {deed.hand}".Trim()}\", only {string.Join(", ", found.Keys)}");
                     doing.ForEach(hand => hand.Value.does = deed.does);
+                    if (deed.with is [var x, var y])
+                        doing.ForEach(hand => hand.Value.tool = new CanvasPoint(x, y));
                 }
                 return [.. found.Values];
             }

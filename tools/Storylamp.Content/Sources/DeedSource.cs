@@ -11,4 +11,7 @@ public sealed class DeedSource
 
     /// <summary>A name of backgrounds/hands.json.</summary>
     public string does = "";
+
+    /// <summary>Where on the picture the far end is of a long thing that moves with the hand: x and y; empty for none.</summary>
+    public float[] with = [];
 }

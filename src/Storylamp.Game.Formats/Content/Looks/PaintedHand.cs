@@ -21,4 +21,7 @@ public sealed class PaintedHand
     /// <summary>Where the forefinger ends, and the little finger.</summary>
     public CanvasPoint forefinger;
     public CanvasPoint littleFinger;
+
+    /// <summary>Where the far end is of what it works with, such as a broom, which moves as one with it; 0, 0 if it has nothing.</summary>
+    public CanvasPoint tool;
 }

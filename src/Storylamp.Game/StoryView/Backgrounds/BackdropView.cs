@@ -424,16 +424,14 @@ public sealed class BackdropView : Control
         var near = CameraOn(picture.Size, Nearness);
         return
         [
-            .. ready.Layers.Where(layer => isSeen(layer.Layer)).SelectMany(layer => _motion.BendsOf(layer.Layer).SelectMany(bend => bend.Of(
-                Place(layer.Layer, layer.Picture), _motion.WayOf(layer.Layer) * near))),
+            .. ready.Layers.Where(layer => isSeen(layer.Layer)).SelectMany(layer => _motion.BendOf(layer.Layer).Of(
+                Place(layer.Layer, layer.Picture), _motion.WayOf(layer.Layer) * near)),
         ];
     }
 
     private void SeeLast()
     {
         _last.Opacity = _farewell?.Opacity ?? 1;
-        // One would see the place through people who go softly.
-        RenderOptions.SetRequiresFullOpacityHandling(_fading, _farewell?.Between != null);
         _last.InvalidateVisual();
         _veil.InvalidateVisual();
     }
@@ -541,8 +539,8 @@ public sealed class BackdropView : Control
         /// <summary>The share of that way which they have gone.</summary>
         public double Way => Ease.InOutSine(1 - Left);
 
-        /// <summary>How much of it is seen. Two drawings of the same arms are seen together as short as it looks soft.</summary>
-        public double Opacity => Between == null ? Left : Math.Clamp((5 * Left) - 2, 0, 1);
+        /// <summary>How much of it is seen. Nobody is seen twice: one drawing takes the other's place while heads are fastest.</summary>
+        public double Opacity => Between == null ? Left : Left > 0.5 ? 1 : 0;
 
         public IReadOnlyList<PlacedPicture> MovedPeople(Matrix camera) =>
             Between == null || Left == 1 ? People : [.. People.Select(part => part.With(Between.OfLast(Way).Select(push => push.On(camera))))];

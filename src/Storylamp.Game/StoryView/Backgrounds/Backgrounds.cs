@@ -12,7 +12,8 @@ namespace Storylamp.Game.StoryView;
 /// <param name="people">Who stands before them.</param>
 /// <param name="lookOf">What the heroine wears now, by the kind of look.</param>
 /// <param name="describe">Tells who hears the screen what a view shows that is coming into sight.</param>
-public sealed class Backgrounds(BackdropView backdrop, Company people, Func<string, string> lookOf, Action<string> describe)
+/// <param name="goesOn">Whether the story goes on by itself, and maybe to the picture that it stays with.</param>
+public sealed class Backgrounds(BackdropView backdrop, Company people, Func<string, string> lookOf, Action<string> describe, Func<bool> goesOn)
 {
     /// <summary>How far a head with its hair reaches from the eyes, as a share of its height.</summary>
     private const double HalfHead = 0.8;
@@ -153,10 +154,11 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             var isFirst = backdrop.Picture == null;
             if (!isFirst && backdrop.Darkness < 1)
                 fade.Append(DarknessTo(1, duration));
-            fade.AppendCallback(Reveal).AppendCallback(() => Show(view, layers)).AppendCallback(() => GoOnWhenReady(onComplete, Patience));
-            // The story may go on at once to the picture that it stays with.
-            fade.AppendInterval(isFirst ? _settings.bgFirstDelay : duration == _settings.bgFadeDuration ? _settings.bgFadeDelay : 0);
-            fade.Append(DarknessTo(0, duration));
+            fade.AppendCallback(Reveal).AppendCallback(() => Show(view, layers)).AppendCallback(() => GoOnWhenReady(() =>
+            {
+                tweens.Call(isFirst ? _settings.bgFirstDelay : 0, () => BrightenWhenStaying(duration)).On(backdrop);
+                onComplete?.Invoke();
+            }, Patience));
         }
         fade.On(backdrop);
         Enter(view);
@@ -404,6 +406,15 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         }
         else
             tweens.Call(Glance, () => GoOnWhenReady(onComplete, patience - Glance)).On(backdrop);
+    }
+
+    /// <summary>Nobody sees a place that the story only passes through.</summary>
+    private void BrightenWhenStaying(double duration)
+    {
+        if (goesOn())
+            tweens.Call(Glance, () => BrightenWhenStaying(duration)).On(backdrop);
+        else
+            DarknessTo(0, duration).On(backdrop);
     }
 
     private void Stop()

@@ -18,7 +18,7 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
         : base(Name, facade)
     {
         Front = new BackdropFront(_backdrop);
-        _backgrounds = new Backgrounds(_backdrop, people, LookOf, Describe);
+        _backgrounds = new Backgrounds(_backdrop, people, LookOf, Describe, () => facade.FindDelayedContinueProxy()?.isContinuePending == true);
         facade.host.Canvas.Children.Insert(0, _backdrop);
     }
 

@@ -6,7 +6,7 @@ namespace Storylamp.Game.StoryView;
 
 /// <summary>
 /// How people get from one drawing to the next one of the same talk, who have hardly moved: their heads go the way between
-/// both, and take their bodies along, while the one drawing fades into the other. A cut would have them jump.
+/// both, and take their bodies along, and half-way the one drawing takes the place of the other. A cut would have them jump.
 /// </summary>
 public sealed class InBetween
 {

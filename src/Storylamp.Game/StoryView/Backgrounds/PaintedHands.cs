@@ -129,11 +129,13 @@ public sealed class PaintedHands
             {
                 var (size, middle, wrist) = (_first.size, ToPoint(_first.middle), ToPoint(_first.wrist));
                 var (fore, little) = (ToPoint(_first.forefinger), ToPoint(_first.littleFinger));
+                // What one works with stays straight.
+                Point? tool = _first.tool is { x: 0, y: 0 } ? null : ToPoint(_first.tool);
                 // What is hard would bend with a hand that rests on it: there only fingers move.
                 if (Does != "" || !(_first.lies || _other?.lies == true))
                 {
                     yield return new Push(
-                        _other == null ? Between(wrist, middle, 0.5) : middle, _other == null ? Between(fore, little, 0.5) : ToPoint(_other.middle),
+                        _other == null ? Between(wrist, middle, 0.5) : middle, tool ?? (_other == null ? Between(fore, little, 0.5) : ToPoint(_other.middle)),
                         size * Reach, _toPicture.Invert() * Skeleton.MatrixOf("hand") * _toPicture);
                 }
                 foreach (var (finger, end) in new[] { ("forefinger", fore), ("middleFinger", Between(fore, little, 0.5)), ("littleFinger", little) })

@@ -283,11 +283,12 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
 
     /// <summary>Walks out of the picture.</summary>
     /// <param name="delay">When.</param>
+    /// <param name="isAwaited">Whether the story waits until they are gone.</param>
     /// <returns>How many seconds it takes.</returns>
-    public double Leave(double delay = 0)
+    public double Leave(double delay = 0, bool isAwaited = false)
     {
         TakeLeave();
-        return IsVisible ? WalkOut(delay).Duration : 0;
+        return IsVisible ? WalkOut(delay, isAwaited).Duration : 0;
     }
 
     /// <summary>Is not there any more.</summary>
@@ -484,7 +485,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         });
     }
 
-    private Tween WalkOut(double delay)
+    private Tween WalkOut(double delay, bool isAwaited)
     {
         Mood.SetExpression("neutral", isTweened: true);
         if (character?.isSeated == true)
@@ -494,7 +495,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         var (gait, isToTheLeft) = (Gait, GoesToTheLeft);
         Figure.SetExpression(Figure.Expression, isTweened: true, "neutral");
         Figure.Gesture("looks_away");
-        return MoveTo(PlaceOutside, gait.SecondsToLeave, Gait.Going, () => Figure.Leave(isToTheLeft), delay + HeadFirst, gait).OnComplete(() => IsVisible = false);
+        return MoveTo(PlaceOutside, gait.SecondsToLeave(isAwaited), Gait.Going, () => Figure.Leave(isToTheLeft), delay + HeadFirst, gait).OnComplete(() => IsVisible = false);
     }
 
     /// <summary>Is there or not, without a way: as the place that comes or goes, or because no piano rolls in with who plays it.</summary>

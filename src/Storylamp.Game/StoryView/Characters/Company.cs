@@ -323,7 +323,7 @@ public sealed class Company : Panel
         _present.Remove(view);
         _leaving.Remove(view);
         _lastSpeakers.Remove(view);
-        return view.Leave(delay);
+        return view.Leave(delay, isAwaited: true);
     }
 
     /// <summary>Chooses the shot for a line.</summary>

@@ -315,7 +315,13 @@ public sealed class FigureView : Panel
     }
 
     /// <summary>Says something from now on; nothing to fall silent.</summary>
-    public void Say(string words) => (_line, _spokenFor) = (new SpokenLine(words, Expression), 0);
+    public void Say(string words)
+    {
+        (_line, _spokenFor) = (new SpokenLine(words, Expression), 0);
+        // Nobody leans over a piano.
+        if (Pianist == null)
+            _skeleton?.Hold(words.Length > 0 ? "tells" : "listens");
+    }
 
     /// <param name="expression">The face, and how somebody moves with it.</param>
     /// <param name="isTweened">Whether one sees them change.</param>

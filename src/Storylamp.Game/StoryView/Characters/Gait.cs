@@ -29,14 +29,19 @@ internal sealed record Gait(double Seconds, int Steps, double Rise, double Scale
         ["shy"] = new(1.35, 4, 20, 0.97),
     };
 
+    /// <summary>The share of the time in which who goes gets as fast as they walk.</summary>
+    private const double SettingOut = 0.4;
+
     /// <summary>People slow down softly, and set out so.</summary>
     public static Easing Coming => Ease.OutQuad;
-    public static Easing Going => Ease.InQuad;
+    public static Easing Going => time => (time < SettingOut ? time * time / (2 * SettingOut) : time - (SettingOut / 2)) / (1 - (SettingOut / 2));
 
     /// <summary>After how long they are near enough to speak: nobody waits for the last step.</summary>
     public double SecondsToSpeak => Math.Min(Seconds * 0.55, MostSecondsToSpeak);
 
-    public double SecondsToLeave => Seconds * 0.7;
+    /// <summary>How long they take to go.</summary>
+    /// <param name="isAwaited">Whether the story waits until then.</param>
+    public double SecondsToLeave(bool isAwaited) => Seconds * (isAwaited ? 0.7 : 1.4);
 
     /// <param name="feeling">What they feel.</param>
     /// <param name="name">Who it is, as the story calls them; they walk alike in all clothes.</param>

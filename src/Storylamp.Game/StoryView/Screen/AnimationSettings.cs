@@ -6,7 +6,6 @@ public sealed class AnimationSettings
     public static readonly AnimationSettings Story = new();
 
     public double bgFadeDuration = 0.8;
-    public double bgFadeDelay = 0.1;
     public double bgFirstDelay = 0.3;
 
     /// <summary>The same where another picture shows the same place: nobody waits in the dark for what goes on.</summary>
