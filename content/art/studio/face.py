@@ -89,6 +89,9 @@ class Surface:
             n = normals(c, f)
             inside = np.zeros(len(c), bool)
             inside[f[inner(f)]] = True
+            socket = np.zeros(len(BASE))
+            for rings in LIDS.values(): socket[np.concatenate(rings[:12])] = 1
+            inside |= finer(socket, SKIN, levels)[0] > .05
             front = np.flatnonzero(~inside & (n[:, 2] > .05) & (c[:, 2] > .3) & (c[:, 1] > 5.9) & (np.abs(c[:, 0]) < .8))
             self._plain[levels] = c, f, n, front, cKDTree(c[front][:, :2])
         self.c, self.f, self.plain_n, self.front, self.tree = self._plain[levels]
@@ -353,7 +356,9 @@ def _colored(s, look):
     mix(sides(c, (.10, 6.855, 1.5), (.035, .020, .10)), flush * .3 + deep * .7, .36)                       # nostrils
     for at, size, k in CARVED: mix((sides(c, at, size) if at[0] else near(c, at, size)) * np.where(c[:, 0] < -.02, .4, 1) ** (at[0] > 0), deep * .85, k * look['carved'] * (.6 if man else .4))
     jaw = np.interp(x, [0, .15, .3, .5, .62, .72], [6.175, 6.2, 6.29, 6.47, 6.68, 6.85])          # what lies under it is in its shadow
-    mix(smooth(jaw + .02, jaw - .03, y) * smooth(5.5, 6.05, y) * (x < .8) * (c[:, 2] > -.3), deep * .8, .75)
+    under = smooth(jaw + .02, jaw - .03, y) * smooth(5.5, 6.05, y) * (x < .8)
+    if look.get('turns'): mix(under * smooth(-.2, .7, c[:, 2]), deep * .9, .4)          # in a full picture heads turn, and a dark ring would make a post of the neck
+    else: mix(under * (c[:, 2] > -.3), deep * .8, .75)
     mix(hairstyles.below(look['id'], c), deep * .5 + rgb(look['skin']) * (.48, .4, .38), .6)
     if 'beard' in look:                                                             # shaved, or not for some days
         color, k = look['beard']
@@ -413,7 +418,7 @@ def eye(human, side, look, gaze=(0, 0)):
     iris = mid * (1 + .16 * fibre[:, None] * smooth(.3, .6, t) * smooth(1.02, .8, t))
     iris = iris * smooth(.30, .62, t) + inner * (1 - smooth(.30, .62, t))
     low = .5 - .5 * (np.sin(phi) * .85 - np.cos(phi) * .5)[:, None]     # light enters above on the left and leaves below on the right
-    iris = iris * (.6 + 1.15 * low * smooth(.25, .7, t))
+    iris = iris * (.72 + 1.35 * low * smooth(.25, .7, t))
     iris = iris * (1 - smooth(.8, 1., t)) + outer * smooth(.8, 1., t)
     white = np.array([1., .98, .97]) * np.ones((len(rad), 1))
     off = .2 * smooth(.2, .8, np.abs(local[:, :1]))           # redder towards the corners
@@ -431,7 +436,7 @@ def eye(human, side, look, gaze=(0, 0)):
     light = linear(np.clip(col, 0, 1)) * (1 + .25 * smooth(.95, 1.07, t))          # whites stay white in the shade
     # what the window and the sky put on it
     p = (q - look_at[:, 2] * r) / (r * np.sin(a))
-    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.36, .36)) / (1, 1.1), axis=1) - .12, 0) / .05) ** 2)
+    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.34, .38)) / (1, 1.1), axis=1) - .19, 0) / .05) ** 2)
     s2 = np.exp(-(np.linalg.norm((p[:, :2] - (.42, -.42)) / (1.1, .8), axis=1) / .20) ** 2)
     on = (rad < 1.3)
     light = light * (1 - (s * on)[:, None]) + np.array([1.9, 1.85, 1.8]) * (s * on)[:, None] + np.array([.10, .09, .16]) * (s2 * on)[:, None]
@@ -542,7 +547,7 @@ def brow(s, side, look):
     k = int(b['count'])
     line = browline(b)
     t = g.beta(1.25, 1.05, k)
-    half = np.interp(t, [0, .14, .5, .8, 1], [.007, .026, .029, .019, .004]) * b['thick']
+    half = np.interp(t, [0, .14, .5, .8, 1], [.014, .028, .029, .019, .004]) * b['thick'] * (.92 if b.get('man') else .82)
     a = g.uniform(-1, 1, k)
     root = _curve(line, t)
     d = _curve(line, np.minimum(t + .02, 1.02)) - root
@@ -557,7 +562,7 @@ def brow(s, side, look):
     pts = root[:, None] + (way[:, None] * u[None, :, None] * (1 - .4 * u[None, :, None]) + lie[:, None] * .4 * u[None, :, None] ** 2) * length[:, None, None]
     pts[..., 0] *= side
     p, n = s.on(pts.reshape(-1, 2), np.tile(.004 + .010 * u * (1 - .4 * u), k))
-    soft = (np.interp(t, [0, .34], [.9, 0]))[:, None]
+    soft = (np.interp(t, [0, .22], [.7, 0]))[:, None]
     c = (rgb(b['color']) * .82 + rgb(look['deep']) * .18) * g.uniform(.8, 1.25, (k, 1)) * (1 - soft) + rgb(look['deep']) * soft
     return strands(p.reshape(k, 5, 3), np.array([.6, 1, .9, .55, .1]) * .0042 * b['width'], linear(np.clip(c, 0, 1)), kind=CLOTH, looks=n)
 
@@ -626,7 +631,7 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
     else:
         b['long'] = b.get('long', 1.) * .92                                         # seen from the side, brows would end in the hair
         if getattr(human, 'near', False): look.update({n: w * (1 - .8 * shut) if n == 'crease' else w for n, w in look.get('near', {}).items()})
-        look.update(carved=min(look['carved'], .5), hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07)
+        look.update(turns=getattr(human, 'near', False), carved=min(look['carved'], .5), hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07)
         s = Surface(human, levels, look['lines'] * .6, look.get('soft', .7))
     col, shine = colors(s, look)
     b = look.get('brow', {})

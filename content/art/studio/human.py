@@ -95,6 +95,38 @@ def frame(along, across):
     return np.stack([a, b, np.cross(a, b)], 1)
 
 
+def _along(points, x):
+    """How far places are from a line through points."""
+    p, best = np.array(points, float), np.full(len(x), np.inf)
+    for a, b in zip(p, p[1:]):
+        t = np.clip((x - a) @ (b - a) / ((b - a) @ (b - a)), 0, 1)
+        best = np.minimum(best, np.linalg.norm(x - a - t[:, None] * (b - a), axis=1))
+    return best
+
+
+def _muscles():
+    """What moves under the skin, on the resting body: {name: (vertices, how far each is pushed out)}."""
+    at = lambda bone: BASE[RIG['joints'][RIG['bones'][bone]['head']]].mean(0)
+    out = {}
+    for side, m in (('L', 1), ('R', -1)):
+        a, e, w = (at(f'{b}.{side}') for b in ('upperarm01', 'lowerarm01', 'wrist'))
+        limb = BASE[:, 0] * m > 1.5
+        inner = unit((a + w) / 2 - e)
+        bone = np.exp(-(np.linalg.norm(BASE - (e - inner * .42), axis=1) / .27) ** 2) * limb
+        out['elbow.' + side] = -bone[:, None] * inner
+        u = unit(e - a)
+        front = unit(inner - (inner @ u) * u)
+        belly = a + (e - a) * .56 + front * .3
+        out['biceps.' + side] = (np.exp(-((BASE - belly) @ u / .55) ** 2 - (np.linalg.norm(BASE - belly - np.outer((BASE - belly) @ u, u), axis=1) / .35) ** 2) * limb)[:, None] * front
+        cord = _along([(.50 * m, 6.4, .12), (.48 * m, 6.05, .32), (.36 * m, 5.82, .57), (.22 * m, 5.6, .74), (.1 * m, 5.42, .88)], BASE)
+        away = BASE * (1, 0, 1) - (0, 0, .15)
+        out['neck.' + side] = (np.exp(-(cord / .12) ** 2) * np.interp(BASE[:, 1], [5.4, 5.65, 5.9, 6.3], [.6, 1, .6, .15]))[:, None] * away / np.maximum(np.linalg.norm(away, axis=1, keepdims=True), .1)
+    return {n: (i, v[i]) for n, v in out.items() for i in [np.flatnonzero(np.linalg.norm(v, axis=1) > .01)]}
+
+
+MUSCLES = _muscles()
+
+
 def both(morphs):
     """The morphs of 'r-...' for the left side as well."""
     out = dict(morphs)
@@ -147,6 +179,8 @@ def finer(v, faces, levels):
 class Human:
     """A body. `rest` has all vertices before it is posed, `v` after; `finer(v, SKIN, 2)` gives its smooth skin."""
 
+    near = False                              # seen in a full picture, where bodies are as living ones
+
     def __init__(self, morphs):
         v = BASE.copy()
         for n, w in morphs.items():
@@ -188,9 +222,25 @@ class Human:
         w, u = q[:, :1], q[:, 1:]
         k = 2 / np.maximum((q * q).sum(1, keepdims=True), 1e-9)
         detail = self.rest - EVEN @ self.rest
+        if self.near: self.flesh(detail)
         t = np.cross(u, detail)
         self.v = EVEN @ v + detail + k * (w * t + np.cross(u, t))
         return self.v
+
+    def flesh(self, v):
+        """Moves what lies under the skin as the joints have it: the elbow's bone comes out, the arm above it swells, and the neck has a cord where the head turns away."""
+        def push(name, far):
+            i, way = MUSCLES[name]
+            v[i] += way * far
+        turned = self.R['spine01'].T @ self.R['head'][:, 2]
+        turned = np.arctan2(turned[0], turned[2])                             # to the person's left
+        for s, m in (('L', 1), ('R', -1)):
+            a, e, w = (self.at[b + s] for b in ('upperarm01.', 'lowerarm01.', 'wrist.'))
+            bent = np.clip(np.arccos(np.clip(unit(e - a) @ unit(w - e), -1, 1)) / 1.6, 0, 1.3)
+            size = np.linalg.norm(e - a) / 2.5
+            push('elbow.' + s, .2 * bent * size)
+            push('biceps.' + s, .07 * bent * size)
+            push('neck.' + s, .04 + .07 * np.clip(-m * turned / .9, 0, 1))
 
     def towards(self, other, part):
         """Takes the pose that lies so far on the way to another one: each joint turns by itself."""

@@ -48,6 +48,8 @@ def sculpt(v, at, size, scale=(1, 1, 1), move=(0, 0, 0)):
 FRAME = [{'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .4, 'torso-scale-horiz-decr': .15, 'measure-upperarm-decrease': .3},
          {'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .9, 'torso-scale-horiz-decr': .9, 'measure-upperarm-decrease': 1.05, 'measure-frontchest-decrease': .4, 'measure-neckcirc-decrease': .9,
           'head-scale-depth-less': .8, 'eyebrows-trans-depth-more': .4, 'eyebrows-trans-vert-less': .15}]
+LIVELY = [{'measure-upperarm-decrease': .1, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .25},           # the same in full pictures, where no arm is a tube
+          {'measure-upperarm-decrease': .1, 'r-upperarm-muscle-incr': .3, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .2}]
 FINE = {'r-hand-fingers-diameter-incr': .05, 'r-hand-fingers-length-incr': .35}        # before a place hands are seen from far, and all the time
 UPPER, LOWER = [474, 472, 471, 470, 469, 419, 420], [493, 487, 481, 475, 476, 438]     # where the lips meet, from the middle to a corner
 
@@ -154,7 +156,9 @@ def feeling_of(id, feeling, staged=False):
 def human(id, feeling='neutral', mouth=0., lids=0., staged=False, near=False):
     """Somebody at rest. mouth: 1 in the middle of a spoken word; lids: 1 with eyes closed; near: in a full picture."""
     p = PEOPLE[id]
-    h = Human({**build(**p.body), **both({SHORT[n]: w for n, w in {**(FRAME[p.body['sex']] if p.body['age'] > 15 else {}), **p.morphs, **(p.near if near else {} if p.body['age'] <= 15 else FINE)}.items()})})
+    grown = p.body['age'] > 15
+    frame, more = (FRAME[p.body['sex']], LIVELY[p.body['sex']] if near else FINE) if grown else ({}, {})
+    h = Human({**build(**p.body), **both({SHORT[n]: w for n, w in {**frame, **p.morphs, **more, **(p.near if near else {})}.items()})})
     v = h.rest
     close(v)
     covered(v)
@@ -170,7 +174,9 @@ def human(id, feeling='neutral', mouth=0., lids=0., staged=False, near=False):
     if mouth: d += movement('mouth_open', .22 * mouth)
     if lids: d += movement('eye_closure', lids) * p.eyes * 1.12
     v += d
-    if near: v += HANDS
+    if near:
+        v += HANDS
+        if grown: sculpt(v, (1., 5.62, -.1), (.62, .42, .6), move=(0, .12 if p.body['sex'] else .07, 0))          # from the neck to the shoulder
     if lids: sculpt(v, (.31, 7.30, 1.3), (.2, .17, .4), (1, 1, 1), (0, 0, -.045 * lids))       # closed eyes lie deeper
     larger(v, 1.13 if p.body['age'] > 15 else 1.2)
     h.lids, h.near = lids, near
@@ -266,7 +272,7 @@ Person('theo', dict(sex=1, age=24, muscle=.45, weight=.48), {'head-scale-horiz-l
 Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .5, 'head-diamond': .25, 'head-age-less': .3, 'r-cheek-bones-out': .5, 'chin-prominent-more': .3, 'mouth-lowerlip-height-max': .3, 'nose-curve-concave': .3, **eyes(.3, .35)},
        dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#cc7c6c', iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#3e1f14', freckles=150,
             brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22), near=dict(soft=1., crease=.35)),
-       near={'r-eye-bag-min': 1., 'head-age-less': 1., 'head-invertedtriangular': .15, 'head-diamond': 0, 'head-round': .3, 'r-cheek-volume-inflate': .25, 'chin-prominent-more': 0, 'head-oval': .4, 'neck-scale-horiz-less': .8, 'neck-scale-depth-less': .6, 'mouth-scale-depth-decr': .5}, lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.16, 1.06, 1), smile=.036, ways=dict(surprised=dict(mouth_corner_puller=.35, mouth_protusion=0), shy=dict(mouth_corner_puller=.7, crook=.12, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.34, eye_slit=.08, eyebrows_up=.1)))
+       near={'r-eye-bag-min': 1., 'head-age-less': 1., 'head-invertedtriangular': .15, 'head-diamond': 0, 'head-round': .3, 'r-cheek-volume-inflate': .25, 'chin-prominent-more': 0, 'head-oval': .4, 'neck-scale-horiz-less': .35, 'neck-scale-depth-less': .2, 'mouth-scale-depth-decr': .5}, lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.16, 1.06, 1), smile=.036, ways=dict(surprised=dict(mouth_corner_puller=.35, mouth_protusion=0), shy=dict(mouth_corner_puller=.7, crook=.12, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.34, eye_slit=.08, eyebrows_up=.1)))
 Person('idris', dict(sex=1, age=33, muscle=.75, weight=.5, race=(.15, 1, 0)), {'head-scale-horiz-less': .35, 'r-cheek-bones-out': .4, **eyes(.3, .3)},
        dict(skin='#93603f', flush='#a4503c', deep='#563122', lips='#9a5a4c', iris=('#180c08', '#5c341c', '#a87040'), lashes=.45, liner=.7, lash='#100808',
             brow=dict(color='#1c1010', thick=1.19, up=-.005), gloss=.15), mouth=(.95, .85, .95), eyes=(1.37, 1.38, 1.21), nose=(0.81, 0.87, 0.88), ways=dict(surprised=dict(mouth_open=.08, mouth_corner_puller=.3), angry=dict(eyebrows_down=.5, eye_closure=.12), neutral=dict(mouth_corner_puller=.16, eyebrows_inner_up=.1)))
@@ -314,7 +320,7 @@ Person('ottoline', dict(sex=0, age=72, muscle=.4, weight=.66), {'head-scale-hori
 Person('duke', dict(sex=1, age=57, muscle=.3, weight=1.), {'head-scale-horiz-more': .15, 'head-round': .7, 'head-fat': .7, 'neck-double-more': .8, 'r-cheek-volume-inflate': .8, 'chin-width-min': .3, 'stomach-pregnant-incr': .7, 'mouth-scale-horiz-decr': .4, 'nose-point-up': .7, 'measure-upperarm-decrease': .5, **eyes(.1, .15)},
        dict(skin='#f2c6b0', flush='#e4685c', deep='#ae6c5c', lips='#cc6a68', iris=('#2a3a4a', '#6c8ca0', '#b4ccd6'), lashes=.4, liner=.5, lash='#5a443e', warmth=2.2, mole=(.44, 6.78), lines=.25,
             brow=dict(color='#8a7468', thick=.95, up=.03, arch=.045, long=.92)), eyes=(1.24, 1.24, 1.14), nose=(.86, .74, .92), mouth=(.84, 1.1, 1), smile=.03, chin=(.85, .02),
-       ways=dict(neutral=dict(eyebrows_up=.35, eye_closure=.16, mouth_corner_puller=.2, eye_opened_up=0), happy=dict(mouth_corner_puller=.7, cheeks=.07), sad=dict(mouth_compression=.3)))
+       ways=dict(neutral=dict(eyebrows_up=.35, eye_closure=.16, mouth_corner_puller=.2, eye_opened_up=0), happy=dict(mouth_corner_puller=.7, cheeks=.07), sad=dict(mouth_compression=.3)), near={'measure-upperarm-decrease': .5})
 Person('denny', dict(sex=1, age=19, muscle=.3, weight=.3, race=(.3, 0, .7)), {'head-scale-horiz-less': .5, 'head-oval': .3, 'head-age-less': .5, 'chin-triangle': .3, 'neck-scale-horiz-less': .9, 'r-ear-wing-out': .7, 'r-cheek-bones-out': .4, 'nose-width2-min': .3, 'mouth-lowerlip-height-max': .4, **eyes(.3, .25)},
        dict(skin='#e6b78c', flush='#d4705a', deep='#9a6448', lips='#c0705e', iris=('#140b09', '#48291a', '#8c5a38'), lashes=.5, liner=.75, lash='#140c0d',
             brow=dict(color='#1c1416', thick=1.1, up=0, slant=.05)), eyes=(1.44, 1.42, 1.24), nose=(.84, .82, .92), mouth=(1.06, 1, 1), smile=.026, jaw=-.05, ears=.95, lop=.2,
@@ -326,7 +332,7 @@ Person('countess', dict(sex=0, age=43, muscle=.3, weight=.78, cup=.6), {'head-sc
 Person('hetty', dict(sex=0, age=47, muscle=.85, weight=.82, cup=.7), {'head-scale-horiz-less': .1, 'head-square': .25, 'head-round': .25, 'r-cheek-volume-inflate': .45, 'r-cheek-bones-out': .4, 'measure-upperarm-increase': .7, 'measure-shoulder-increase': .4, 'r-lowerarm-fat': 1., 'r-lowerarm-muscle-incr': .6, 'nose-point-width-more': .4, **eyes(.1, .05)},
        dict(skin='#f0be9e', flush='#e06650', deep='#a8664e', lips='#c66a5e', iris=('#2e2414', '#7c6434', '#bca868'), lashes=.6, liner=.7, lash='#3a2420', warmth=1.6, freckles=90, lines=.22, flour=1,
             brow=dict(color='#8a4a2c', thick=1., up=.01, arch=.02)), eyes=(1.38, 1.34, 1.2), nose=(.92, .84, .92), mouth=(1.08, 1.1, 1), smile=.045, jaw=.03, lop=.3, ears=.8,
-       ways=dict(neutral=dict(mouth_corner_puller=.38, eye_closure=.2, eye_opened_up=0, eyebrows_up=.25, mouth_depression=0), surprised=dict(eye_opened_up=.2, mouth_open=.02, eyebrows_up=.9, mouth_corner_puller=.2), happy=dict(cheeks=.07)))
+       ways=dict(neutral=dict(mouth_corner_puller=.38, eye_closure=.2, eye_opened_up=0, eyebrows_up=.25, mouth_depression=0), surprised=dict(eye_opened_up=.2, mouth_open=.02, eyebrows_up=.9, mouth_corner_puller=.2), happy=dict(cheeks=.07)), near={'r-lowerarm-muscle-incr': .6})
 Person('petrie', dict(sex=0, age=63, muscle=.45, weight=.4, race=(.35, .65, 0)), {'head-scale-horiz-less': .45, 'head-diamond': .2, 'r-cheek-bones-out': .7, 'neck-scale-horiz-less': .7, 'chin-prominent-more': .2, **eyes(.15, .1)},
        dict(skin='#8f5a40', flush='#a44e3e', deep='#54301f', lips='#b2524e', iris=('#170c08', '#54301c', '#966040'), lashes=.8, liner=.9, lash='#140c0c', gloss=.5, lines=.4, line='#54301f',
             brow=dict(color='#4a3a38', thick=.6, up=.04, arch=.03)), eyes=(1.48, 1.46, 1.26), nose=(.86, .8, .9), mouth=(1., 1.1, 1.03), smile=.04, jaw=-.07, ears=.7, lop=.2,

@@ -68,7 +68,7 @@ class Scene:
 
     def heroine(self, at=(0, 0, 0), facing=0, feeling='neutral', gaze=(0, 0), **more):
         """The heroine; she is painted in all her looks."""
-        self.her = self._stand(people.human(FACES[0], feeling, **more), 'her', at, facing, feeling, gaze, more)
+        self.her = self._stand(people.human(FACES[0], feeling, near=True, **more), 'her', at, facing, feeling, gaze, more)
         return self.her
 
     def _stand(self, who, id, at, facing, feeling, gaze, more):
@@ -463,7 +463,7 @@ def shapes(folder, layers):
     for l in layers if clothes else []:
         if l['kind'] not in ('', 'phenotype'): continue
         seen = np.zeros((WORDS, 1620), bool)
-        part = np.asarray(Image.open(os.path.join(folder, os.path.basename(l['file']))))[..., 3] > 100
+        part = np.asarray(Image.open(os.path.join(folder, os.path.basename(l['file']))).convert('RGBA'))[..., 3] > 100
         seen[l['y']:l['y'] + l['height'], l['x']:l['x'] + l['width']] = part[:max(WORDS - l['y'], 0)]
         x, y = clothes['x'], clothes['y']
         out[l['file']] = seen[y:, max(x - 40, 270):min(x + clothes['width'] + 40, 1350)]

@@ -554,8 +554,9 @@ def shakes(human, side, other, its, at, back=(.1, .2, 1), fall=.55, wish=(.5, -1
     return other
 
 
-def lies(human, side, place, fingers, back=(0, 1, 0), wish=(.6, -1, 0), curl=.9, firm=False):
-    """A hand whose palm is at a place, on a table or a thing. It turns there as far as its arm needs to stay out of the body. `firm`: nothing of it sinks in there, as in a lap."""
+def lies(human, side, place, fingers, back=(0, 1, 0), wish=(.6, -1, 0), curl=.9, firm=None):
+    """A hand whose palm is at a place, on a table or a thing. It turns there as far as its arm needs to stay out of the body. `firm`: nothing of it sinks in there; so it is
+    unless its fingers `curl` round something."""
     b, collar, trunk = unit(back), human.local.get('clavicle.' + side, np.eye(3)), None
     long = min(np.linalg.norm(human.start('finger3-1.' + side) - human.start('wrist.' + side)), .9)          # a child's hand is small
     def lay(degrees):
@@ -572,7 +573,7 @@ def lies(human, side, place, fingers, back=(0, 1, 0), wish=(.6, -1, 0), curl=.9,
         def cost(degrees): lay(degrees); return strains() + abs(degrees) / 120
         lay(min(range(-90, 91, 15), key=cost))
     g.relaxed(human, side, curl, -2)
-    if not firm: return human
+    if not (curl < 1.2 if firm is None else firm): return human
     table, palm = g.Plane(place, b), g._SKIN[(g.HAND[side][g._SKIN] > .9) & (g.FINGER[side][:, g._SKIN].sum(0) < .5)]
     g._again(human, side, b * (.12 * curl - table.away(human.v[palm])[0].min()))
     return g.settle(human, side, table, (35, 40, 25), spread=0, thumb=(20, 16, 20, 22))
