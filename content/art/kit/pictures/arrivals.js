@@ -59,6 +59,16 @@ function atTheRail(s) {
   s.sink();
 }
 
+/** Before the tower's door, at night. */
+const onStep = (people, view) => ({ draw(s) {
+  s.ground(() => {
+    s.p.group(view, () => doorstep(s.p));
+    s.p.path('M0 0H1620V1920H0Z', '#1C1A4A', { opacity: 0.62 });
+  });
+  s.painted(people);
+  s.sink();
+} });
+
 /** On the quay, in the dry. */
 const underUmbrella = people => ({ draw(s) {
   s.place('crowd/umbrella.svg', { blur: 2 });
@@ -73,6 +83,9 @@ export const arrivals = {
     s.painted('ferry/piano');
     s.sink();
   } },
+
+  // You're Hester's girl.
+  'ferry/girl': talk('ferry/girl', 'ferry/dark.svg', { zoom: 1.3, at: [780, 740], blur: 4 }),
 
   // It's been out for twenty years.
   'ferry/key': { draw(s) {
@@ -175,13 +188,15 @@ export const arrivals = {
     s.sink('#0A1230', 0.7);
   } },
 
-  // You're late.
-  'lighthouse/orange': { draw(s) {
-    s.ground(() => {
-      s.p.group({ transform: 'translate(-340 -190) scale(1.42)', blur: 2 }, () => doorstep(s.p));
-      s.p.path('M0 0H1620V1920H0Z', '#1C1A4A', { opacity: 0.62 });
-    });
-    s.painted('lighthouse/orange');
+  // You're late. And most people can't just sit.
+  'lighthouse/orange': onStep('lighthouse/orange', { transform: 'translate(-340 -190) scale(1.42)', blur: 2 }),
+  'lighthouse/half': onStep('lighthouse/half', { transform: 'translate(-340 -190) scale(1.42)', blur: 2 }),
+  'lighthouse/sat': onStep('lighthouse/sat', { transform: 'translate(-560 -330) scale(1.6)', blur: 3 }),
+
+  // As if somebody had oiled it yesterday.
+  'lighthouse/lock': { draw(s) {
+    s.ground(() => s.p.path('M0 0H1620V1920H0Z', s.p.linear(0, 0, 0, 1500, [0, '#2A2768'], [1, '#4A3E80'])));
+    s.painted('lighthouse/lock');
     s.sink();
   } },
 
@@ -199,6 +214,9 @@ export const arrivals = {
     s.sink();
   } },
 
+  // There's always been a tape.
+  'cafe/tape': talk('cafe/tape', 'cafe/day.svg', { zoom: 1.25, at: [810, 720], blur: 4 }),
+
   // The cloth stops.
   'cafe/dad': talk('cafe/dad', 'cafe/day.svg', { zoom: 1.7, at: [980, 560], blur: 6 }),
 
@@ -209,6 +227,17 @@ export const arrivals = {
     s.shine('breathes', 420, 120, 700, 520, '#FFE2A0', 0.28);
     s.sink();
   } },
+
+  // He has stopped counting.
+  'lighthouse/turns': { draw(s) {
+    s.place('lighthouse/lantern.svg', { zoom: 1.4, at: [700, 900], blur: 6 });
+    s.painted('lighthouse/turns');
+    s.shine('breathes', 420, 120, 700, 520, '#FFE2A0', 0.28);
+    s.sink();
+  } },
+
+  // Like somebody with opinions.
+  'lighthouse/corners': talk('lighthouse/corners', 'lighthouse/lantern.svg', { zoom: 1.5, at: [700, 700], blur: 5 }),
 
   // He hoped she'd be asleep.
   'lighthouse/hat': { draw(s) {
@@ -235,6 +264,9 @@ export const arrivals = {
     s.sink();
   } },
 
+  // He has slowed down.
+  'caperoad/walk': talk('caperoad/walk', 'caperoad/dusk.svg', { zoom: 1.25, at: [900, 760], blur: 3 }, { light: [1, 0.96, 0.98] }),
+
   // The grain's off.
   'caperoad/petals': { light: [1, 0.96, 0.98], draw(s) {
     atStone(s);
@@ -249,15 +281,9 @@ export const arrivals = {
     s.sink();
   } },
 
-  // She has started on a pear.
-  'lighthouse/pear': { draw(s) {
-    s.ground(() => {
-      s.p.group({ transform: 'translate(-560 -330) scale(1.6)', blur: 3 }, () => doorstep(s.p));
-      s.p.path('M0 0H1620V1920H0Z', '#1C1A4A', { opacity: 0.62 });
-    });
-    s.painted('lighthouse/pear');
-    s.sink();
-  } },
+  // She has started on a pear, and stops half-way round.
+  'lighthouse/pear': onStep('lighthouse/pear', { transform: 'translate(-560 -330) scale(1.6)', blur: 3 }),
+  'lighthouse/knife': onStep('lighthouse/knife', { transform: 'translate(-560 -330) scale(1.6)', blur: 3 }),
 
   // Everybody gets a third.
   'lighthouse/quince': { draw(s) {
@@ -279,6 +305,9 @@ export const arrivals = {
     s.painted('lighthouse/reads');
     s.sink();
   } },
+
+  // For the first time in half an hour it's quiet.
+  'lighthouse/asleep': talk('lighthouse/asleep', 'lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 }),
 
   // Only up to this gate.
   'lighthouse/gate': { draw(s) {

@@ -69,6 +69,8 @@ const lowest = hangs => ({ light: day, draw(s) {
 
 export const branches = {
   'hail/tea': before('hail/tea', 'orchard/shed.svg', { zoom: 1.7, at: [1080, 860] }),
+  'hail/ears': before('hail/ears', 'orchard/shed.svg', { zoom: 1.5, at: [980, 860] }),
+  'hail/cold': before('hail/cold', 'orchard/shed.svg', { zoom: 1.9, at: [1000, 880] }),
   'orchard/over': before('orchard/over', 'orchard/gate.svg', { zoom: 1.35, at: [800, 760] }),
   'bread/hurt': before('bread/hurt', 'orchard/day.svg', { zoom: 1.5, at: [960, 760] }),
   'scar/chairs': byFire('scar/chairs', 1.3),
@@ -103,6 +105,8 @@ export const branches = {
     s.sink('#101A3C', 0.8);
   } },
   'splinter/lies': underTree('splinter/lies'),
+  'splinter/deaf': underTree('splinter/deaf'),
+  'splinter/girl': underTree('splinter/girl'),
   // The same wall by night, with the lamp on it.
   'orchard/lamp': { light: night, draw(s) {
     s.place('orchard/gate_night.svg', { zoom: 1.35, at: [800, 760], blur: 5 });
@@ -166,6 +170,7 @@ export const branches = {
     s.sink('#2A1630', 0.6);
   } },
   'hail/judge': before('hail/judge', 'orchard/shed.svg', { zoom: 1.4, at: [700, 820] }),
+  'hail/goose': before('hail/goose', 'orchard/shed.svg', { zoom: 1.5, at: [1240, 900] }),
   'hail/map': before('hail/map', 'orchard/shed.svg', { zoom: 1.5, at: [1240, 900] }),
   'valley/ask': before('valley/ask', 'orchard/day.svg', { zoom: 1.5, at: [560, 760] }),
 };

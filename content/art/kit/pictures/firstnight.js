@@ -36,6 +36,8 @@ export const firstnight = {
   'boathouse/sawn': talk('boathouse/sawn', 'boathouse/inside.svg', { zoom: 1.9, at: [820, 640], blur: 6 }),
   // You just don't let it stop.
   'boathouse/grain': talk('boathouse/grain', 'boathouse/inside.svg', { zoom: 1.5, at: [1200, 820] }),
+  // She hadn't said she was cold.
+  'cottage/sack': talk('cottage/sack', 'cottage/room.svg', { zoom: 1.25, at: [860, 800] }),
   // He already has them in his hand.
   'cottage/matches': talk('cottage/matches', 'cottage/room.svg', { zoom: 1.4, at: [980, 860] }),
   // And you knew I'd look there.

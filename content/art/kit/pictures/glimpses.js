@@ -98,34 +98,6 @@ export function mitten(p, [x, y], angle, flip = 1) {
   });
 }
 
-/** A drawer full of scarves that men have left, and at the bottom of it a pair of gloves. */
-function scarves(p) {
-  const random = dice(7), wood = { base: '#8A4A3C', dark: '#3E1C2A', light: '#C88260' };
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#C07A56'], [0.16, '#9A5846'], [0.18, '#4A2030'], [1, '#2A1024']));
-  p.path('M0 214H1620V250H0Z', '#E0A078');
-  for (const [x, w] of [[180, 210], [1290, 170]]) { p.ellipse(x, 150, w / 2, 34, '#2A1024', { opacity: 0.4, blur: 8 }); }
-  p.path('M90 150V60Q180 20 270 60V150Q180 186 90 150Z', '#F0A8B8'); p.ellipse(180, 62, 90, 26, '#FFE4E0'); p.ellipse(180, 58, 52, 20, '#FFFFFF');
-  for (const [x, c] of [[1240, '#E0506A'], [1320, '#B8506E']]) { p.path(box(x, 60, 44, 100), '#E3B062'); p.path(`M${x + 4} 60V10L${x + 40} -6V60Z`, c); }
-  // The drawer.
-  p.fill([[170, 330, 'c'], [1450, 330, 'c'], [1580, 1330, 'c'], [40, 1330, 'c']], p.linear(0, 330, 0, 1330, [0, '#2A1020'], [1, '#5A2C34']));
-  p.path('M170 330L40 1330L0 1330L126 300H1494L1620 1330L1580 1330L1450 330Z', wood.light);
-  const silk = [['#4A5EA8', '#2A3470', '#8A9EE0'], ['#C04A5A', '#6E2240', '#F08A8A'], ['#E0D0B8', '#98808A', '#FFF8EC'], ['#2F7A6E', '#184448', '#6EC0A8'], ['#6E4A9A', '#3A2460', '#A888D8'], ['#D8A040', '#8A5A30', '#FFDA8A']].map(([base, dark, light]) => ({ base, dark, light }));
-  const roll = (x, y, w, h, tone, a, dots) => p.group({ transform: `translate(${x} ${y}) rotate(${a}) scale(1.28 1.2)` }, () => {
-    p.ellipse(8, h * 0.5, w * 0.52, h * 0.34, '#140814', { opacity: 0.5, blur: 12 });
-    cloth(p, tone, [[-w / 2, -h * 0.2], [-w * 0.3, -h / 2], [0, -h * 0.42], [w * 0.3, -h / 2], [w / 2, -h * 0.1], [w * 0.44, h * 0.42], [0, h / 2], [-w * 0.42, h * 0.44]], { from: [-w / 2, -h / 2], to: [w / 2, h / 2], rim: false, width: 20, folds: [-0.26, -0.06, 0.16].map(k => [[-w * 0.42, h * k], [0, h * (k + 0.1)], [w * 0.42, h * (k - 0.02)]]), lights: [[[-w * 0.36, -h * 0.3], [0, -h * 0.26], [w * 0.34, -h * 0.32]]] });
-    if (dots) for (let i = 0; i < 22; i++) p.ellipse((random() - 0.5) * w * 0.8, (random() - 0.5) * h * 0.7, 7, 6, tone.light);
-    else for (let i = 0; i < 16; i++) p.path(`M${w * 0.47} ${-h * 0.08 + i * h * 0.03}l${20 + random() * 16} ${random() * 8 - 4}`, 'none', { stroke: tone.light, strokeWidth: 5, strokeLinecap: 'round' });
-  });
-  roll(440, 470, 470, 210, silk[0], -8, true); roll(1140, 460, 520, 220, silk[1], 6); roll(300, 740, 380, 260, silk[4], -16); roll(1340, 760, 380, 280, silk[3], 14, true);
-  roll(330, 1080, 440, 270, silk[5], 12); roll(1300, 1110, 460, 270, silk[2], -10);
-  // There they are, with the left one on top.
-  p.glow(810, 800, 420, 380, '#FFD9A0', 0.35);
-  mitten(p, [880, 830], 16); mitten(p, [730, 810], -12, -1);
-  // The front of the drawer, with its knob.
-  p.path('M0 1320H1620V1920H0Z', p.linear(0, 1320, 0, 1800, [0, wood.light], [0.1, wood.base], [1, wood.dark])); p.path('M0 1320H1620V1336H0Z', '#F0B088');
-  p.ellipse(810, 1490, 54, 50, '#E3B062'); p.ellipse(796, 1474, 20, 16, '#FFF2C8');
-}
-
 /** What somebody has written, as one sees it from afar: lines of it, between two points. */
 function scrawl(p, [x, y], w, lines, step, colour, width, seed = 4, last = 0.5) {
   const random = dice(seed);
@@ -553,7 +525,6 @@ export const glimpses = {
   // In the net over your seat there's a small brown suitcase with a strap round it.
   'train/net': { draw: s => s.ground(() => luggageNet(s.p)) },
   // There's silk in there. At the bottom he found the gloves.
-  'booth/scarves': { draw(s) { s.ground(() => {}); scarves(s.p); } },
   // On the sailors' table there was a napkin under the ashtray.
   'club/napkin': { draw: s => s.ground(() => napkin(s.p)) },
   // You turn the leaf. Ten. And then, stuck to it by one small old drop of cough syrup...

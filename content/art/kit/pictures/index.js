@@ -34,6 +34,7 @@ import { orchard } from './orchard.js';
 import { places } from './places.js';
 import { quays } from './quays.js';
 import { rooms } from './rooms.js';
+import { sandwich } from './sandwich.js';
 import { seconds } from './seconds.js';
 import { smoke } from './smoke.js';
 import { solitude } from './solitude.js';
@@ -51,4 +52,4 @@ import { wednesday } from './wednesday.js';
 import { windfalls } from './windfalls.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...alibi, ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...grafts, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...midnight, ...moonclub, ...mooring, ...objects, ...once, ...places, ...quays, ...rooms, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tellings, ...tokens, ...tricks, ...turns, ...unsaid, ...velvet, ...wednesday, ...windfalls, ...orchard };
+export const pictures = { ...alibi, ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...grafts, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...midnight, ...moonclub, ...mooring, ...objects, ...once, ...places, ...quays, ...rooms, ...sandwich, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tellings, ...tokens, ...tricks, ...turns, ...unsaid, ...velvet, ...wednesday, ...windfalls, ...orchard };

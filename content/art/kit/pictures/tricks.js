@@ -18,7 +18,7 @@ export const tricks = {
   'booth/evidence': talk('booth/evidence', 'booth/bare.svg', { zoom: 1.3, at: [900, 760], blur: 3 }),
   // She'd given them up before I knew her.
   'booth/cigarette': talk('booth/cigarette', 'booth/hole.svg', { zoom: 1.3, at: [990, 1120], blur: 2 }, ({ p }) => {
-    for (const [points, width] of [[[[1272, 404], [1259, 334], [1289, 254], [1249, 154], [1295, 54], [1267, -56]], 64], [[[1273, 400], [1291, 324], [1267, 244], [1321, 144], [1287, 34], [1337, -56]], 40]])
+    for (const [points, width] of [[[[1258, 374], [1245, 304], [1275, 224], [1235, 124], [1281, 24], [1253, -76]], 64], [[[1259, 370], [1277, 294], [1253, 214], [1307, 114], [1273, 4], [1323, -76]], 40]])
       p.brush(points, '#F2E4EC', width, t => 0.2 + 0.8 * t, { opacity: 0.42, blur: 6 });
   }),
   // Somebody is on the other side of the wall, and that's from where one sees them.

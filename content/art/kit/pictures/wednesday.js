@@ -18,6 +18,13 @@ function rain(p, count, seed) {
   }
 }
 
+/** The club's street door stands open, and it rains. */
+const atStreetDoor = people => ({ light: [1, 0.94, 0.9], draw(s) {
+  s.place('carver/street.svg', { zoom: 1.15, at: [760, 1000], blur: 3 }, () => rain(s.p, 260, 7));
+  s.painted(people);
+  s.sink('#1A0A18', 0.6);
+} });
+
 export const wednesday = {
   // Cheese. In four.
   'slap/rye': talk('slap/rye', 'kitchen/kitchen.svg', { zoom: 1.35, at: [760, 640], blur: 5 }),
@@ -70,11 +77,9 @@ export const wednesday = {
   'booth/last': talk('booth/last', 'booth/quarter.svg', { zoom: 1.9, at: [860, 480], blur: 4, dark: 0.1 }),
 
   // He stood by the door with his coat over his arm.
-  'club/door': { light: [1, 0.94, 0.9], draw(s) {
-    s.place('carver/street.svg', { zoom: 1.15, at: [760, 1000], blur: 3 }, () => rain(s.p, 260, 7));
-    s.painted('club/door');
-    s.sink('#1A0A18', 0.6);
-  } },
+  'club/door': atStreetDoor('club/door'),
+  // He was only just coming in at the door, and I had my back to him, luckily.
+  'club/quill': atStreetDoor('club/quill'),
 
   // Somebody came in backwards, shaking out an umbrella.
   'club/backwards': { light: [1, 0.94, 0.92], draw(s) {

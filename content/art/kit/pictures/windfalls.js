@@ -9,6 +9,8 @@ const byDay = (people, place, view) => talk(people, place, view, { light: [1, 0.
 export const windfalls = {
   // You've got a letter that says so.
   'orchard/shown': byDay('orchard/shown', 'orchard/gate.svg', { zoom: 1.7, at: [1040, 760] }),
+  // You're both very interested in the ladder.
+  'orchard/ladder': byDay('orchard/ladder', 'orchard/gate.svg', { zoom: 1.45, at: [700, 780] }),
   // It has a sock over it, so that it doesn't startle the young ones.
   'hail/bell': byDay('hail/bell', 'orchard/shed.svg', { zoom: 1.9, at: [1120, 860] }),
   // Along your folds, more neatly than you had.

@@ -49,35 +49,52 @@ def forearm(human, side, elbow, wrist, curl=.5, fingers=None, back=(0, 1, 0)):
     return g.relaxed(human, side, curl, -2)
 
 
-def at_piano(s, feeling, his):
-    """She leans on it, and he ties it up, though it's tied up."""
-    top = 2.9
-    her = s.heroine((-2.7, 0, -2.5), 30, feeling)
-    him = s.person('elias_rolled', (2.6, 0, -2.9), -24, his)
-    her.spine(bow=13, lean=3)
-    him.spine(bow=9, lean=-5)
-    s.add(*tied_piano(top))
-    forearm(her, 'L', (-.95, top + .4, -1.1), (-2.9, top + .4, -.55))
-    forearm(her, 'R', (-4.5, top + .4, -.3), (-2.6, top + .5, .35), 1.)
-    R, knot = him.R['root'], np.array([1.75, top + .25, .5])
-    fist = knot + (-.15, 1.75, -.1)                                                  # he pulls it tight, and leans on the lid
-    way = unit(fist - knot)
-    g.grip(him, 'R', g.Rod(fist + way, fist - way, .14), fist, R @ (-.25, .2, .95), wish=(1, -.6, -.2), thumb=(45, 25, 20))
-    him.fingers('R', each=[(52 + 4 * k, 76 + 3 * k, 45) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
-    lies(him, 'L', (3.25, top + .02, -.3), (-.35, 0, .9), curl=.9, firm=True)
-    s.add(*props.rope([knot + (-.32, .05, .1), knot + (-.12, .2, .2), knot + (.15, .14, .12), knot + (.27, -.02, -.1)], .17, '#d8a85a'),
-          *props.rope([knot + (0, -.05, 0), knot + way * .6, fist - way * .4, fist, fist + way * .5, fist + way * .85 + (.2, .05, .15), fist + (.75, .3, .4), fist + (.85, -.6, .5), (knot[0] + 1., top + .35, .9), (knot[0] + .7, top + .13, 1.5)], .13, '#d8a85a'),
-          *props.rope([(knot[0] - .02 * k, top + .12 - .5 * (k > 2.4), knot[2] - k) for k in (-.2, .3, 1, 1.7, 2.2, 2.6)], .13, '#d8a85a'))
-    regards(her, him, -21, 5)
-    regards(him, her, 44, -3, 5)
-    return her, him
+def at_piano(s, feeling, his, where=(4.3, 0, 1.9)):
+    """She leans back on it, on one elbow, and he is at its end. Gives both, how high it is, and where it is tied up."""
+    top = 2.
+    her = s.heroine((-2.9, 0, 3.1), 34, feeling)
+    him = s.person('elias_rolled', where, -58, his)
+    her.hangs = 0.
+    g.stand(her, 'R', 1.6, .5, 6)
+    her.spine(bow=-5, lean=12, twist=4)
+    piano = tied_piano(top)
+    for m in piano: m.v, m._n = m.v * (-1, 1, -1) + (-6.1, 0, 0), None                            # its back is to us
+    s.add(*piano)
+    forearm(her, 'L', (-.2, top + .42, 1.1), (.85, top + .45, 2.7), 1.2)
+    return her, him, top, np.array([.95, top + .25, .4])
 
 
 @scene('ferry/piano')
 def piano(s):
-    """It's his till Monday."""
-    at_piano(s, 'surprised', 'happy')
-    near(s, 134, 490, x=785, rise=9)
+    """It's his till Monday. She leans on it, and he pulls a knot tight that was tight already, with his whole weight."""
+    her, him, top, knot = at_piano(s, 'surprised', 'neutral')
+    g.stand(him, 'R', 1.8, 1., 3)
+    him.spine(bow=-6, lean=12)
+    behind_back(her, 'R')
+    way = unit((.45, 1.2, .6))
+    for side, k in (('R', 1.5), ('L', 2.5)):
+        g.grip(him, side, g.Rod(knot + way * (k + 1), knot + way * (k - 1), .14), knot + way * k, (-.1, .75, .6), wish=(.8, -1, -.3), thumb=(45, 25, 20))
+    end = knot + way * 2.5
+    s.add(*props.rope([knot - (0, .2, 0), knot + way * .6, knot + way * 1.5, end, end + way * .5, end + way * .75 + (.1, .05, .2), end + (.75, -.2, .6), end + (.8, -2.2, .8), end + (.7, -4.5, .8), end + (.7, -9, .8)], .13, '#d8a85a'),
+          *props.rope([knot + (-.32, .05, .1), knot + (-.12, .2, .2), knot + (.15, .14, .12), knot + (.27, -.02, -.1)], .17, '#d8a85a'))
+    regard_each_other(her, him, (-18, 30), (6, -4))
+    near(s, 117, 500, x=812, rise=7)
+    by_lamps(s)
+
+
+@scene('ferry/girl')
+def hesters_girl(s):
+    """The rope has stopped moving through his hands: she's Hester's girl, who was sick on his boots."""
+    her, him, top, knot = at_piano(s, 'shy', 'happy', (4.5, 0, 1.7))
+    him.spine(bow=40, lean=-6)
+    behind_back(her, 'R')
+    her.move = her.move + (0, 0, .9)
+    stances.act(her, 'L', 'pocket')
+    forearm(him, 'R', (2.6, top + .42, -.6), (1.2, top + .42, -.1), 1.4)
+    forearm(him, 'L', (3., top + .42, 1.1), (1.8, top + .5, .9), 1.6)
+    s.add(*props.rope(curve([knot - (0, .1, .3), knot + (-.2, .15, -.2), knot + (.1, .5, -.2), (1.15, top + .75, .35), (1.3, top + .7, 1.2), (1.35, top + .2, 2.1), (1.4, top - 1.2, 2.4), (1.4, top - 9, 2.4)], 60), .13, '#d8a85a'))
+    regard_each_other(her, him, (-18, 30), (8, -8))
+    near(s, 128, 500, x=790, rise=7)
     by_lamps(s)
 
 
@@ -106,26 +123,28 @@ def wrist_watch(him, side):
 
 @scene('ferry/white')
 def white(s):
-    """The whole sea is white. She stares at the light, and he looks at his watch."""
-    him = s.person('elias_rolled', (-1.45, 0, 0), 24, 'neutral')
-    her = s.heroine((1.9, 0, -2.4), 8, 'surprised', mouth=.5)
+    """The whole sea is white. She stares at the light, and holds on to him. He looks at his watch."""
+    him = s.person('elias_rolled', (1.5, 0, 0), -16, 'neutral')
+    her = s.heroine((-2.5, 0, -.5), 26, 'surprised', mouth=.5)
     her.hangs = 0.
     her.wind = him.wind = np.array([.7, .2, -.3])
-    him.spine(bow=9, lean=-4)
-    her.spine(bow=-6, lean=7)
-    rests(him, 'R')
+    g.stand(him, 'L', 1.8, .5, 4)
+    him.spine(bow=8, lean=3)
+    g.stand(her, 'R', 1.6, .4, 5)
+    her.spine(bow=-9, lean=11)
     R = him.R['root']
-    g.arm(him, 'L', him.at['spine01'] + R @ (-1., 1.3, 3.2), R @ (-1, .25, .15), R @ (.1, .5, .85), (1, -.8, -.1))
+    g.arm(him, 'L', him.at['spine01'] + R @ (.05, .75, 3.), R @ (-1, .12, .15), R @ (.1, .55, .8), (1, -.6, -.1))
     g.relaxed(him, 'L', 3.2, 0)
     s.add(*wrist_watch(him, 'L'))
-    rests(her, 'R')
+    rests(him, 'R')
     behind_back(her, 'L')
+    takes_arm(her, 'R', him, 'R', .85, (-.3, .1, 1), 'upperarm01', wish=(.4, -1, .1))
     watch = him.at['wrist.L']
-    g.look(him, 10, 18, 4)
-    him.gaze, him.looks_up, him.minds = (-3, -17), True, watch
-    g.look(her, 20, -7, 6)
-    her.gaze, her.looks_up = (8, 8), True
-    near(s, 150, 480, him, her, x=858, rise=2)
+    g.look(him, -12, 18, -4)
+    him.gaze, him.looks_up, him.minds = (3, -17), True, watch
+    g.look(her, 14, -9, 8)
+    her.gaze, her.looks_up = (4, 8), True
+    near(s, 150, 480, him, her, x=820, rise=2)
     lit(s, (-.1, .25, .8), (1.7, 1.5, 1.12), (.5, .6, -.6), (3., 2.6, 1.8), air=(.52, .48, .6), seen=True)
 
 
@@ -159,15 +178,17 @@ def lists(purser, looks=0., high=-1.4):
 @scene('ferry/list')
 def list_(s):
     """He needs a name, in case."""
-    her = s.heroine((-2.4, 0, -.4), 42)
-    purser = s.person('purser', (2.3, 0, -1.2), -48)
-    her.spine(lean=-3)
-    purser.spine(bow=6)
+    her = s.heroine((-2.9, 0, -.4), 42)
+    purser = s.person('purser', (2.1, 0, -1.2), -50)
+    g.stand(her, 'R', 1.6, .6, 6)
+    her.spine(bow=12, lean=12)
+    g.stand(purser, 'L', 1.8, .5, 3)
+    purser.spine(bow=4, lean=5)
     s.add(*lists(purser))
-    rests(her, 'R', 'L')
+    behind_back(her, 'R', 'L')
     regards(her, purser.at['spine01'] + purser.R['root'] @ np.array([.2, -1.2, 3.1]), -20, nod=-34)          # what does he write there?
     regards(purser, her, 18, 3)
-    near(s, 150, 490, x=795, rise=14)
+    near(s, 138, 480, x=795, rise=12)
     lit(s, (-.05, .45, .9), (1.5, 1.12, .76), (.8, .4, -.5), (.7, .6, 1.3), air=(.42, .37, .58), seen=True)
 
 
@@ -198,19 +219,22 @@ def stern(s):
 
 @scene('ferry/alps')
 def alps(s):
-    """At the rail, with the harbour behind it. He's offering to help her lie to her mother."""
-    her = s.heroine((-2.75, 0, .1), 42, 'happy')
-    him = s.person('elias_rolled', (2.95, 0, -.5), -32, 'shy')
-    top, z = 1.95, -2.1
-    her.spine(lean=4)
-    him.spine(bow=5, lean=-5)
+    """At the rail, with the harbour behind it. He leans back on it, and is offering to help her lie to her mother."""
+    her = s.heroine((-1.9, 0, .1), 52, 'happy')
+    him = s.person('elias_rolled', (2.5, 0, .2), -34, 'shy')
+    top, z = 3.05, -1.75
+    her.hangs = 0.
+    g.stand(her, 'R', 1.6, .5, 6)
+    her.spine(bow=8, lean=8)
+    g.stand(him, 'L', 1.8, 1.4, 4)
+    him.spine(bow=-8, lean=-8)
     s.add(*rail(top, z))
-    stances.folded(him, 'L')
-    thumb(him, 'L', 12, 12, 10, 17)
-    rests(her, 'L', 'R')
-    regards(her, him, -21, 3)
-    regards(him, her, 18, -4)
-    near(s, 150, 480, x=800, rise=6)
+    forearm(her, 'L', (-.9, top + .55, z + .1), (.6, top + .5, z + .4), 1.)
+    forearm(him, 'R', (1.1, top + .55, z + .2), (-.6, top + .5, z + .5), 1.2)
+    behind_back(him, 'L')
+    akimbo(her, 'R')
+    regard_each_other(her, him, (-21, 18), (6, -8))
+    near(s, 130, 480, x=816, rise=5)
     lit(s, (.1, .55, .8), (1.12, 1., .98), (.6, .4, -.7), (1.6, 1.1, .7), air=(.38, .36, .6), seen=True)
 
 
@@ -229,38 +253,42 @@ def akimbo(human, side):
 
 @scene('crowd/pedal')
 def pedal(s):
-    """Red. One pedal."""
-    mira = s.person('mira', (2.4, 0, 0), -34, 'angry')
-    her = s.heroine((-2.6, 0, -.6), 34, 'surprised')
-    mira.spine(bow=-3, lean=-4)
-    her.spine(bow=-6, lean=-5)
-    for side in 'RL': akimbo(mira, side)
-    stances.act(her, 'L', 'breast')
-    rests(her, 'R')
-    regards(mira, her, 18, -7)
-    regards(her, mira, -44, 3)                                                             # her hand is too near for `opens`
-    near(s, 138, 500, rise=3)
+    """Red. One pedal. Mira has a finger on her chest, and she shrinks back."""
+    mira = s.person('mira', (2.5, 0, -1.1), -50, 'angry')
+    her = s.heroine((-2.3, 0, .4), 40, 'surprised')
+    g.stand(mira, 'L', 2., .8, 5)
+    mira.spine(bow=26, lean=-4)
+    g.stand(her, 'R', 1.6, .6, 5)
+    her.spine(bow=-14, lean=-6)
+    her.hangs = 0.
+    behind_back(mira, 'L')
+    points(mira, 'R', her.v[g.vertex((.25, 5.))] + (.35, 0, .3), (-1, .12, -.1), (.1, .9, .45), (.6, -1, -.1))
+    R = her.R['root']
+    for side, m in (('R', -1), ('L', 1)):
+        g.arm(her, side, her.at['upperarm01.' + side] + R @ np.array([1.1 * m, -1., 1.5]), R @ np.array([.3 * m, .95, -.1]), R @ np.array([.15 * m, -.1, -1]), (.8, -1, -.2))
+        g.relaxed(her, side, .7, 4, thumb=(0, 4, 6))
+    rests(her, 'L')
+    regard_each_other(her, mira, (-16, 42), (-5, 6), (0, 0))
+    near(s, 130, 500, x=800, rise=3)
     on_quay(s)
 
 
 @scene('crowd/cold')
 def cold(s):
-    """Mostly the cold: her shoulders are up, and her friend has an arm round her."""
-    mira = s.person('mira', (1.45, 0, .1), -26, 'sad')
-    her = s.heroine((-1.35, 0, -.5), 30, 'sad')
+    """Mostly the cold. She hugs herself, and her friend rubs her arms warm."""
+    mira = s.person('mira', (2.4, 0, -.5), -26, 'sad')
+    her = s.heroine((-2.5, 0, .1), 44, 'sad')
     mira.spine(bow=15, lean=-7)
-    her.spine(bow=7, lean=5)
+    g.stand(her, 'R', 1.6, .5, 5)
+    her.spine(bow=9, lean=7)
+    her.hangs = 0.
     for k, m in (('L', 1), ('R', -1)): mira.rotate('clavicle.' + k, (0, 0, 1), 10 * m)                   # her shoulders are up
     mira.bend()
-    g.meet(her, mira, .75)
     stances.act(mira, 'L', 'hugs')
-    g.touch(her, 'L', mira, 'shoulder.L', wish=(.8, -.4, -.4))
-    rests(her, 'R')
-    g.look(her, 30, 8, 9)
-    g.look(mira, -20, 10, -10)
-    her.gaze, mira.gaze = (12, -3), (-12, 3)
-    her.looks_up = mira.looks_up = True
-    near(s, 180, 500, x=775, rise=4)
+    g.touch(her, 'L', mira, 'back', wish=(.6, -1, -.4))
+    takes_arm(her, 'R', mira, 'R', .5, (-.6, .2, 1), 'upperarm01', wish=(.5, -1, .1))
+    regard_each_other(her, mira, (-42, 40), (8, -10), (0, 6))
+    near(s, 142, 500, x=780, rise=4)
     on_quay(s)
 
 
@@ -351,26 +379,103 @@ def peels(tilda, fruit, skin, flesh, high=.05, size=1.):
     return held + [knife, props.tube([fist - d * .5, fist + d * .45], .095, '#6a3a26', WET, shine=.3), bare, furniture.band(peel, (0, 1, 0), .12, .025, skin, sheen=0, shine=.2)]
 
 
+def poker(hand, way, up=.6, down=6.4):
+    """The cottage's, which she has taken along: it goes through a hand, `way` to its point."""
+    hand, way = np.array(hand, float), unit(way)
+    side = unit(np.cross(way, (0, .3, 1)))
+    a, end = np.linspace(0, 2 * np.pi, 40)[:, None], hand + way * down
+    iron = dict(kind=METAL, shine=.5, gloss=24)
+    return [props.tube([hand - way * up, hand, hand + way * down * .5, end], [.1, .11, .09, .07], '#4a4652', **iron), props.tube([end - way * .9, end - way * .6 + side * .35, end - way * .3 + side * .62], [.08, .07, .03], '#4a4652', **iron),
+            props.tube(hand - way * (up + .26) + .27 * (np.cos(a) * way + np.sin(a) * side), .065, '#c08a3e', METAL, shine=.7)]
+
+
 @scene('lighthouse/orange')
 def orange(s):
-    """You're late."""
+    """You're late. She has come with the poker over her shoulder, and finds an old woman who peels an orange."""
     tilda = s.person('tilda', (1.9, 0, .4), -16, 'neutral')
-    her = s.heroine((-2.2, 0, -1.3), 40, 'neutral')
+    her = s.heroine((-2.2, 0, -1.), 36, 'neutral')
     ground = g.floor(her)
     sits(tilda, 4.3)
     tilda.hangs = 1
-    tilda.spine(bow=10, lean=3)
-    her.spine(bow=5, lean=2)
+    tilda.spine(bow=16, lean=4)
+    g.stand(her, 'R', 1.7, .5, 7)
+    her.spine(bow=6, lean=9)
     s.add(*peels(tilda, lambda at: props.orange(at, .42), '#f09030', '#ffc878'))
-    R = her.R['root']
-    g.arm(her, 'L', her.at['root'] + R @ (1.5, .5, -1.3), R @ unit((-.4, -.9, 0)), R @ (0, 0, -1), (1, -.5, -.6))          # behind her, where we see none of it
-    behind_back(her, 'R')
-    g.look(tilda, -32, -6, -7)
-    tilda.gaze, tilda.looks_up, her.looks_up = (-22, 12), True, True
-    g.look(her, 34, 11, 5)                                                                       # no lower: a scarf would cover her mouth
-    her.gaze = (8, -14)
+    fist, way = her.at['upperarm01.R'] + her.R['spine01'] @ np.array([-.35, -.75, 1.75]), unit((-.5, .75, -.9))
+    g.grip(her, 'R', g.Rod(fist + way, fist - way, .12), fist, her.R['spine01'] @ np.array([-.6, .1, .8]), wish=(.6, -1, -.1), thumb=(40, 30, 25))
+    s.add(*poker(fist, way))
+    behind_back(her, 'L')
+    regard_each_other(her, tilda, (-14, 34), (6, -7), (-4, 6))
+    tilda.looks_up = her.looks_up = True
     s.add(props.box((0, ground + 2.1, -.4), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
-    near(s, 126, 575, x=800, rise=5)
+    near(s, 116, 575, x=835, rise=5)
+    lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
+
+
+def half_orange(at, F, size=.46):
+    """Cut through, with its flesh up."""
+    a = np.linspace(0, np.pi / 2, 14)
+    flat = np.linspace(.001, .9, 30)
+    cut = props.lathe(np.c_[flat * size, flat * 0 + .01], (at, F), '#ffb84a', WET, 90, shine=.5, gloss=30)
+    q = (cut.v - at) @ F
+    round_, far = np.arctan2(q[:, 0], q[:, 2]), np.hypot(q[:, 0], q[:, 2]) / size
+    skin = (np.abs(np.sin(round_ * 4.5)) < .16 / np.maximum(far, .1) * .5) | (far > .84) | (far < .1)
+    cut.color = np.where(skin[:, None], p.linear('#ffe6b4'), p.linear('#f8a032'))
+    return [props.lathe(np.c_[np.cos(a) * size, -np.sin(a) * size * .95], (at, F), '#ee8b2b', WET, shine=.25, gloss=18, grain=25), cut]
+
+
+@scene('lighthouse/half')
+def half(s):
+    """She has shifted along to make room, and holds out half an orange. The other one leans on her poker."""
+    tilda = s.person('tilda', (2.7, 0, .3), -30, 'neutral')
+    her = s.heroine((-2.2, 0, -.8), 44, 'shy')
+    ground = g.floor(her)
+    sits(tilda, 4.3)
+    tilda.hangs = 1
+    tilda.spine(bow=10, lean=-9)
+    g.stand(her, 'R', 1.7, .6, 6)
+    her.spine(bow=24, lean=5)
+    top = her.at['upperarm01.R'] + her.R['root'] @ np.array([-.6, -2.9, 1.5])
+    foot = np.array([top[0] - .1, ground, top[2] + .7])
+    way = unit(foot - top)
+    g.grip(her, 'R', g.Rod(top - way, top + way, .12), top, (-.3, .4, 1), wish=(.7, -1, -.2), thumb=(40, 30, 25))
+    s.add(*poker(top, way, .5, np.linalg.norm(foot - top)))
+    behind_back(her, 'L')
+    palm = tilda.at['upperarm01.R'] + np.array([-2.5, -.9, 1.9])
+    g.arm(tilda, 'R', palm - (-1.05, .2, .1), (-1, .12, .1), (.1, -1, -.15), (.5, -1, -.1))
+    g.relaxed(tilda, 'R', 1.5, 1, thumb=(4, 10, 10))
+    s.add(*half_orange(palm + (-.05, .62, .05), turn((0, 0, 1), 6) @ turn((1, 0, 0), 34)))
+    other = lap(tilda, 'L', .6, .62)
+    lies(tilda, 'L', other, tilda.R['root'] @ np.array([-.5, -.1, 1]))
+    regard_each_other(her, tilda, (-14, 18), (6, -7), (-4, 4))
+    tilda.looks_up = her.looks_up = True
+    s.add(props.box((0, ground + 2.1, -.4), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
+    near(s, 121, 575, x=826, rise=5)
+    lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
+
+
+@scene('lighthouse/sat')
+def sat(s):
+    """She has sat down, and got her half. Most people can't just sit."""
+    tilda = s.person('tilda', (2.5, 0, -.4), -24, 'neutral')
+    her = s.heroine((-2.8, 0, -.4), 26, 'shy')
+    ground = g.floor(her)
+    tilda.move = tilda.move + (0, ground - g.floor(tilda), 0)
+    sits(tilda, 4.8)
+    sits(her, 4.8)
+    tilda.hangs, her.hangs = 1, 0.
+    tilda.spine(bow=12, lean=-6)
+    her.spine(bow=20, lean=4)
+    for who, side, forth, high in ((her, 'R', 2.5, -.2), (tilda, 'L', 2.6, -.9)):
+        m, R = 1 if side == 'L' else -1, who.R['root']
+        palm = who.at['spine01'] + R @ np.array([.05 * m, high, forth + .15])
+        s.add(*half_orange(palm + (0, .12, 0), turn((0, 0, 1), -8 * m) @ turn((1, 0, 0), 34)))
+        round_thing(who, side, palm - (0, .05, 0), .44, R @ np.array([-.8 * m, .15, .4]), (.1 * m, -.7, .6), (.3, -1, -.3))
+    lies(her, 'L', lap(her, 'L', .6, .13), her.R['root'] @ np.array([-.4, -.1, 1]))
+    lies(tilda, 'R', lap(tilda, 'R', .6, .2), tilda.R['root'] @ np.array([.4, -.1, 1]))
+    regard_each_other(her, tilda, (-20, 22), (7, -8))
+    s.add(props.box((0, ground + 2.35, -1.6), UP, (22, 4.7, 5), '#8f8ea4', soft=.2, grain=14))
+    near(s, 118, 520, x=805, rise=4)
     lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
 
 
@@ -381,38 +486,62 @@ def in_cafe(s, **more):
 
 
 def at_breakfast(s, hers, miras, jonahs):
-    """She and Jonah sit at a table, and Mira stands behind it."""
+    """She and Jonah lean over a table, and Mira stands behind it. Gives them, and how high it is."""
     top = .9
-    her = s.heroine((-2.7, 0, -1.7), 34, hers)
-    jonah = s.person('jonah', (2.8, 0, -1.7), -34, jonahs)
-    mira = s.person('mira', (.1, 0, -4.4), -8, miras)
+    her = s.heroine((-3.2, 0, -1.9), 40, hers)
+    jonah = s.person('jonah', (3.3, 0, -1.9), -40, jonahs)
+    mira = s.person('mira', (.1, 0, -4.2), -8, miras)
     for who in (her, jonah): sits(who, 4.2)
-    her.spine(bow=8, lean=3)
-    jonah.spine(bow=8, lean=-3)
-    mira.spine(bow=8)
+    her.hangs = 0.
     s.add(*props.table(top, 4.1, -.4, '#a8643c', 20))
-    mug = np.array([-1.35, top + .5, .9])
-    s.add(*holding.mug(mug, turn((0, 1, 0), 120), '#3f7f8c'))
-    round_thing(her, 'R', mug, .48, (.75, .1, .6), (-.6, .1, .75), (.6, -1, -.2))
-    round_thing(her, 'L', mug, .48, (-.5, .1, .8), (.8, .1, .5), (.6, -1, -.2))
-    lies(jonah, 'R', (1.5, top + .2, .9), (-.9, 0, .35))
-    lies(jonah, 'L', (2.9, top + .2, 1.1), (-.9, 0, .3))
-    s.add(*[m for k in range(3) for m in [props.box((2.2, top + .04 + k * .05, 1.), turn((0, 1, 0), 8 + k * 2), (3.2, .05, 2.1), ('#cfc6b4', '#e2dac8', '#efe8d8')[k], soft=.02)]])
-    for x, z, c in ((-.1, 1.6, '#8a2440'), (.45, 1.1, '#d8842c')):
+    for x, z, c in ((-.35, -.9, '#8a2440'), (.3, -1.2, '#d8842c')):
         s.add(props.lathe([(.01, 0), (.4, 0), (.42, .1), (.42, .72), (.36, .82), (.01, .82)], ((x, top, z), UP), c, WET, shine=.7, gloss=40), props.lathe([(.01, .98), (.38, .98), (.41, .94), (.41, .8), (.01, .8)], ((x, top, z), UP), '#e8dcc8', WET, shine=.4))
-    s.add(*holding.bun(np.array([-2.9, top + .3, 1.6]), UP))
-    rests(mira, 'R', 'L')
-    return her, mira, jonah
+    return her, mira, jonah, top
 
 
 @scene('cafe/sign')
 def sign(s):
-    """It isn't a fish."""
-    her, mira, jonah = at_breakfast(s, 'neutral', 'neutral', 'shy')
+    """It isn't a fish. He taps it on the table: two long, one short. Mira leans in between them."""
+    her, mira, jonah, top = at_breakfast(s, 'neutral', 'neutral', 'shy')
+    her.spine(bow=16, lean=2)
+    jonah.spine(bow=17, lean=-2)
+    mira.spine(bow=40, lean=-4)
+    mug = np.array([-1.5, top + .5, 1.])
+    s.add(*holding.mug(mug, turn((0, 1, 0), 120), '#3f7f8c'))
+    round_thing(her, 'R', mug, .48, (.75, .1, .6), (-.6, .1, .75), (.7, -1, -.2))
+    round_thing(her, 'L', mug, .48, (-.5, .1, .8), (.8, .1, .5), (.7, -1, -.2))
+    points(jonah, 'R', np.array([.55, top + .08, .9]), (-.75, -.55, .3), (-.25, .8, .5), (.8, -1, -.1))
+    forearm(jonah, 'L', (3.3, top + .42, -.1), (1.9, top + .4, 1.1), 1.1)
+    for side, m in (('R', -1), ('L', 1)): lies(mira, side, (.1 + 1.25 * m, top + .04, -1.7), (-.3 * m, 0, 1), curl=.9, firm=True)
     regards(her, jonah, -21, 3)
     regards(jonah, her, 18, -4)
     regards(mira, jonah, -14, 5)
-    near(s, 118, 520, rise=6)
+    near(s, 115, 540, x=822, rise=9)
+    in_cafe(s)
+
+
+@scene('cafe/tape')
+def tape(s):
+    """There has always been a tape. He folds his newspaper; Mira has her hands on her friend's shoulders."""
+    her, mira, jonah, top = at_breakfast(s, 'neutral', 'sad', 'sad')
+    her.spine(bow=12, lean=2)
+    jonah.spine(bow=17, lean=3)
+    mira.move = mira.move + (-1.9, 0, .6)
+    mira.spine(bow=14, lean=5)
+    forearm(her, 'L', (-1.6, top + .42, -.3), (-.9, top + .42, 1.5), 1.)
+    forearm(her, 'R', (-3.7, top + .42, .2), (-2., top + .45, 1.4), 1.2)
+    F = turn((0, 1, 0), 10)
+    paper = np.array([2., top + .12, 1.])
+    s.add(*[props.box(paper + (0, k * .06, 0), F @ turn((0, 1, 0), 2 * k), (2.3, .055, 1.7), ('#cfc6b4', '#e2dac8', '#efe8d8')[k], soft=.02) for k in range(3)],
+          *[props.box(paper + F @ np.array([x, .155, z]), F, (.85, .012, .05), '#8a8494', soft=.004) for x in (-.5, .5) for z in np.linspace(-.6, .6, 8)])
+    lies(jonah, 'R', paper + (-.75, .2, .1), (-.6, 0, .8), curl=.7, firm=True)
+    lies(jonah, 'L', paper + (.75, .2, .1), (-.6, 0, .7), curl=.7, firm=True)
+    g.touch(mira, 'L', her, 'shoulder.L', wish=(.7, -.8, .2))
+    g.touch(mira, 'R', her, 'shoulder.R', wish=(.7, -.8, .2))
+    regards(her, jonah, -42, 3)
+    regards(jonah, her, 18, -6)
+    regards(mira, jonah, -18, 6)
+    near(s, 120, 560, x=815, rise=9)
     in_cafe(s)
 
 
@@ -625,47 +754,92 @@ def pinned_rose(at, F, size=1., wood='#f2d8a8', seed=0):
 
 @scene('caperoad/petals')
 def petals(s):
-    """He sets a rose straight. The first one's not good."""
-    him = s.person('elias', (3.9, 0, -.3), -42, 'sad')
-    her = s.heroine((-3.5, 0, -.6), 44, 'sad')
-    kneels(him)
-    him.spine(bow=20)
-    kneels(her, 1.1)
-    her.spine(bow=10)
+    """He sets a rose straight, on his knees. The first one's not good. She has the torch, and bends over him."""
+    him = s.person('elias', (3.3, 0, .2), -44, 'sad')
+    her = s.heroine((-2.4, 0, -1.2), 34, 'sad')
+    kneels(him, 2.6)
+    him.spine(bow=26, lean=-2)
     her.hangs = 0.
-    near(s, 140, 500, x=825, rise=8)
-    at, up = spot(s, 790, 1010, 1.9), np.array([0, 1, 0])
+    g.stand(her, 'R', 1.7, .5, 5)
+    her.spine(bow=26, lean=2)
+    near(s, 110, 590, x=840, rise=8)
+    at, up = spot(s, 745, 1150, 2.), np.array([0, 1, 0])
     s.add(*shaving_rose(at, turn((0, 1, 0), 26) @ turn((1, 0, 0), -56), .95, '#f2d09a'))
-    stalk = at - (0, 1.35, .32)
-    g.grip(him, 'L', g.Rod(stalk + up, stalk - up, .07), stalk, (.25, .1, 1), wish=(.6, -1, -.1), thumb=(40, 35, 30))
-    lies(him, 'R', thigh(him, 'R', .62) + (0, 1.2, 0), him.R['root'] @ (.4, -.1, 1))
-    folds_hands(her)
+    stalk = at - (0, 1.2, .32)
+    g.grip(him, 'R', g.Rod(stalk + up, stalk - up, .07), stalk, (-.3, .25, 1), wish=(.7, -1, -.1), thumb=(40, 35, 30))
+    lies(him, 'L', thigh(him, 'L', .7) + (0, 1.2, 0), him.R['root'] @ (-.4, -.1, 1))
+    hand, way = her.at['upperarm01.R'] + np.array([-.45, -3.5, 1.5]), unit((.75, -.5, .35))
+    g.grip(her, 'R', g.Rod(hand + way, hand - way, .24), hand, (-.4, .7, .6), wish=(1, -.8, -.2))
+    s.add(*torch(hand, way))
+    behind_back(her, 'L')
     regards(her, him, -21, 5)
-    g.look(him, -36, 18, -4)
-    him.gaze = (-8, -18)
+    g.look(him, -40, 20, -6)
+    him.gaze = (-8, -16)
     lit(s, (-.4, .45, .85), (1., .88, .92), (.7, .4, -.6), (1.3, .8, 1.1), air=(.52, .46, .66), seen=True)
 
 
 @scene('caperoad/first')
 def first(s):
     """He was eleven. She has it in her hand now, and he waits to hear by how much the grain is off."""
-    him = s.person('elias', (3.4, 0, -.5), -40, 'shy')
-    her = s.heroine((-3.2, 0, -.3), 40, 'shy')
-    kneels(him)
-    him.spine(bow=6, lean=-6)
-    kneels(her, 1.1)
-    her.spine(bow=14, lean=3)
+    him = s.person('elias', (2.8, 0, -.5), -40, 'shy')
+    her = s.heroine((-3.1, 0, -.3), 42, 'shy')
+    kneels(him, 1.1)
+    him.spine(bow=-5, lean=6)
+    kneels(her, 2.2)
+    her.spine(bow=20, lean=5)
     her.hangs = 0.
-    near(s, 146, 500, x=815, rise=8)
-    at, up = spot(s, 770, 960, 1.9), np.array([0, 1, 0])
+    near(s, 126, 500, x=785, rise=8)
+    at, up = her.at['spine01'] + her.R['root'] @ np.array([.5, -.1, 3.]), np.array([0, 1, 0])
     s.add(*shaving_rose(at, turn((0, 1, 0), 14) @ turn((1, 0, 0), -50), .95, '#f2d09a'))
     stalk = at - (0, 1.35, .32)
     g.grip(her, 'R', g.Rod(stalk + up, stalk - up, .07), stalk, (-.25, .1, 1), wish=(.6, -1, -.1), thumb=(40, 35, 30))
     lies(her, 'L', thigh(her, 'L', .62) + (0, 1.2, 0), her.R['root'] @ (-.4, -.1, 1))
-    for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .62) + (0, 1.2, 0), him.R['root'] @ np.array([k, -.1, 1]))
-    regards(him, her, 20, -9)
-    regards(her, him, -21, 5)
+    for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .75) + (0, 1.1, 0), him.R['root'] @ np.array([k, -.1, 1]), wish=(.4, -1, -.2))
+    regard_each_other(her, him, (-21, 20), (7, -12))
     lit(s, (-.4, .45, .85), (1., .88, .92), (.7, .4, -.6), (1.3, .8, 1.1), air=(.52, .46, .66), seen=True)
+
+
+def torch(hand, way):
+    """It goes through a hand, and shines where it points. Gives the place of its glass, too."""
+    way = unit(way)
+    end = (hand + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]])
+    return [props.tube([hand - way * 1.1, hand + way * .7], .22, '#a83a3a', WET, shine=.4), props.lathe([(.01, .9), (.42, .9), (.44, .7), (.24, .3), (.22, 0)], end, '#d8d4e0', METAL, shine=.7),
+            props.lathe([(.0005, .93), (.12, .93), (.2, .925), (.38, .92), (.4, .9)], end, np.repeat(p.linear('#ffffff') * np.array([[1.2], [1.2], [1], [.85], [.8]]) * (1, .88, .6), 64, 0), PLAIN)]
+
+
+def strides(human, ahead='L', step=3.2, lift=1.):
+    """Somebody walks: one foot is in front, and the heel of the other one has left the ground. Comes before the spine."""
+    behind, R, ground = 'RL'[ahead == 'R'], human.R['root'].copy(), human.start('foot.L')[1] + human.move[1]
+    human.move = human.move - (0, .35, 0)
+    human.bend()
+    at = human.at['root'] * (1, 0, 1)
+    for side, z, up in ((ahead, step / 2, 0.), (behind, -step / 2, lift)):
+        m = 1 if side == 'L' else -1
+        g.leg(human, side, at + R @ np.array([.55 * m, 0, z]) + (0, ground + up, 0), R @ np.array([.1 * m, .2, 1]), R @ np.array([.1 * m, -.8 * bool(up), 1]), R @ np.array([0, 1, .8 * bool(up)]))
+    return human
+
+
+@scene('caperoad/walk')
+def walk(s):
+    """On the road to the cape, with the wind behind them. He has slowed down, and lights the way for her."""
+    him = s.person('elias', (2.3, 0, -.5), -24, 'shy')
+    her = s.heroine((-2.6, 0, -.1), 26, 'neutral')
+    strides(him, 'R')
+    strides(her, 'L')
+    her.hangs = 0.
+    her.wind = him.wind = np.array([.5, .2, .8])
+    him.spine(bow=8, lean=-5, twist=-12)
+    her.spine(bow=14, lean=5, twist=8)
+    hand = him.at['upperarm01.L'] + (.5, -3.9, 1.5)
+    way = unit((-.75, -.35, .55))
+    g.grip(him, 'L', g.Rod(hand + way, hand - way, .24), hand, (.4, .7, .6), wish=(1, -.8, -.2))
+    s.add(*torch(hand, way))
+    rests(him, 'R')
+    stances.act(her, 'R', 'collar')
+    rests(her, 'L')
+    regard_each_other(her, him, (-16, 16), (6, -7))
+    near(s, 108, 470, x=775, rise=3)
+    lit(s, (-.1, -.15, .95), (1.1, .9, .66), (.7, .4, -.6), (1.3, .8, 1.1), air=(.44, .38, .62), seen=True)
 
 
 @scene('lighthouse/pear')
@@ -685,6 +859,26 @@ def pear(s):
     regards(her, tilda, -24, 5)
     s.add(props.box((0, ground + 2.35, -1.6), UP, (22, 4.7, 5), '#8f8ea4', soft=.2, grain=14))
     near(s, 133, 580, x=838, rise=4, turn=-3)
+    lit(s, (.3, .6, .75), (1.4, 1.15, .95), (-.8, .4, -.5), (.9, .9, 1.3), air=(.4, .38, .58), seen=True)
+
+
+@scene('lighthouse/knife')
+def knife(s):
+    """The knife has stopped half-way round the pear. She has sat down beside her, and has got her grandmother's eyes."""
+    tilda = s.person('tilda', (2.5, 0, -.4), -30, 'shy')
+    her = s.heroine((-2.9, 0, -.4), 32, 'neutral')
+    ground = g.floor(her)
+    tilda.move = tilda.move + (0, ground - g.floor(tilda), 0)
+    sits(tilda, 4.8)
+    sits(her, 4.8)
+    tilda.hangs, her.hangs = 1, 0.
+    tilda.spine(bow=12, lean=-5)
+    her.spine(bow=24, lean=2)
+    s.add(*peels(tilda, lambda at: holding.pear(at, UP * 1.3), '#c9bc3c', '#f8e7a8', .3, 1.3))
+    folds_hands(her, .55, .85)
+    regard_each_other(her, tilda, (-20, 22), (7, -8))
+    s.add(props.box((0, ground + 2.35, -1.6), UP, (22, 4.7, 5), '#8f8ea4', soft=.2, grain=14))
+    near(s, 126, 520, x=790, rise=4)
     lit(s, (.3, .6, .75), (1.4, 1.15, .95), (-.8, .4, -.5), (.9, .9, 1.3), air=(.4, .38, .58), seen=True)
 
 
@@ -708,22 +902,27 @@ def reads(s):
 
 @scene('phone/chisels')
 def chisels(s):
-    """It was lit the whole time. He holds the receiver to his chest, and her hand lies on his arm."""
-    him = s.person('elias', (2., 0, -.4), -34, 'neutral')
-    her = s.heroine((-2.35, 0, .1), 48, 'neutral')
-    him.spine(bow=12, lean=-4)
-    her.spine(bow=4, lean=2)
+    """It was lit the whole time. He has sat down, with the receiver in his lap, and she is on her knees beside him, a hand on his knee."""
+    him = s.person('elias', (2.3, 0, -.6), -30, 'neutral')
+    her = s.heroine((-3.2, 0, .1), 50, 'neutral')
+    ground = g.floor(her)
+    sits(him, 4.2)
+    him.spine(bow=20, lean=-7)
+    kneels(her, 3.)
     her.hangs = 0.
-    R = him.R['spine01']
-    at, back = him.at['spine01'] + R @ np.array([.1, -1., 2.3]), R @ unit((0, .1, 1))
-    ear, mouth = at + R @ np.array([-.35, 1.05, 0]), at + R @ np.array([.35, -1.05, .1])           # he holds it to his chest
-    s.add(*props.receiver(ear, mouth, back=back), props.cord(mouth - (0, .2, 0), (.3, -7, .3)))
-    g.grip(him, 'L', g.Rod(ear + back * .3, mouth + back * .3, .17), at + back * .3, back, wish=(.6, -1, -.1), thumb=(45, 25, 20))
-    rests(him, 'R')
-    rests(her, 'R')
-    regard_each_other(her, him, (-20, 64), (-4, 8), (0, 8))
-    takes_arm(her, 'L', him, 'R', .2, (-.35, .2, 1), spread=0)
-    near(s, 142, 490, rise=2)
+    her.spine(bow=6, lean=4)
+    seat = him.at['root'] * (1, 0, 1) + (0, ground + 4.1, 0)
+    s.add(props.lathe([(.01, .1), (1.9, .1), (2., 0), (1.9, -.3), (.01, -.3)], (seat, UP), '#8a4a34', WET, shine=.3), *[props.tube([seat + (1.2 * x, -.2, 1.2 * z), seat + (1.6 * x, -4.1, 1.6 * z)], .2, '#7a4230', WET, shine=.3) for x in (-1, 1) for z in (-1, 1)])
+    at = lap(him, 'R', .68) + (.35, .8, .35)
+    d, back = unit((-.8, .3, .35)), unit((.1, .8, .6))
+    ear, mouth = at + d * 1.1, at - d * 1.1
+    s.add(*props.receiver(ear, mouth, back=back), props.cord(mouth - (0, .2, 0), (2.4, -6, .3)))
+    g.grip(him, 'R', g.Rod(mouth + back * .3, ear + back * .3, .17), at + back * .3, back, wish=(.8, -1, -.1), thumb=(45, 25, 20))
+    lies(him, 'L', lap(him, 'L', .75, .2), him.R['root'] @ np.array([-.3, -.1, 1]), wish=(.3, -1, -.3))
+    lies(her, 'L', lap(him, 'R', .93, .2), (.85, -.1, .3), wish=(.5, -1, -.1), curl=1.2)
+    lies(her, 'R', thigh(her, 'R', .62) + (0, 1.2, 0), her.R['root'] @ np.array([.4, -.1, 1]))
+    regard_each_other(her, him, (-20, 20), (7, -9), (0, 0))
+    near(s, 128, 520, x=780, rise=4)
     lit(s, (.15, .55, .85), (1.3, .92, .58), (-.8, .4, -.5), (.5, .65, 1.2), air=(.38, .32, .46), seen=True)
 
 
@@ -813,21 +1012,23 @@ def crab(s):
 
 @scene('hut/box')
 def box(s):
-    """He has got her grandmother, in a shoebox."""
-    her = s.heroine((-2.4, 0, .2), 46, 'shy')
-    jonah = s.person('jonah', (2.3, 0, -.4), -34, 'shy')
-    jonah.spine(bow=6)
+    """He has got her grandmother, in a shoebox. He holds it close, and she has laid a hand on its lid."""
+    her = s.heroine((-2.6, 0, .1), 44, 'shy')
+    jonah = s.person('jonah', (2.4, 0, -.6), -34, 'shy')
+    g.stand(jonah, 'L', 1.8, .5, 4)
+    jonah.spine(bow=12, lean=-6)
+    g.stand(her, 'R', 1.6, .6, 6)
+    her.spine(bow=13, lean=8)
     R = jonah.R['root']
-    at = jonah.at['spine02'] + R @ np.array([0, .3, 3.1])
+    at = jonah.at['spine02'] + R @ np.array([0, -.1, 3.])
     F = R @ turn((1, 0, 0), 8)
     s.add(props.box(at, F, (3.1, 1.15, 1.8), '#c9a878', soft=.05, grain=20), props.box(at + F @ np.array([0, .5, 0]), F, (3.25, .42, 1.95), '#b8543e', soft=.05, grain=20),
           holding.leaf(at + F @ np.array([0, -.15, .93]), F, (1.3, .55), holding.picture((1.3, .55), lambda pen, w, tall: holding.handwriting(pen, w, tall, top=.2, bottom=.8, lines=2, left=.15, right=.85, seed=6), '#f6eedc'))[0])
-    lies(jonah, 'L', at + F @ np.array([.75, -.6, .35]), F @ np.array([-.8, 0, .6]), F @ np.array([0, -1, 0]), (.5, -1, -.2), .6, firm=True)          # one hand bears it, and the other keeps the lid on
-    lies(jonah, 'R', at + F @ np.array([-.6, .73, .1]), F @ np.array([.8, 0, .5]), F @ np.array([0, 1, 0]), (.8, -1, -.2), .7, firm=True)
-    rests(her, 'R', 'L')
-    regards(her, jonah, -21, 5)
-    regards(jonah, her, 18, -5)
-    near(s, 142, 500, rise=4)
+    for side, m in (('L', 1), ('R', -1)): lies(jonah, side, at + F @ np.array([1.0 * m, -.6, .2]), F @ np.array([-.7 * m, 0, .7]), F @ np.array([0, -1, 0]), (.3, -1, -.3), .6, firm=True)
+    lies(her, 'L', at + F @ np.array([-.6, .73, .1]), (1, 0, -.1), F @ np.array([0, 1, 0]), (.7, -1, -.2), .7, firm=True)
+    behind_back(her, 'R')
+    regard_each_other(her, jonah, (-21, 18), (7, -8))
+    near(s, 124, 490, x=755, rise=5)
     lit(s, (-.5, .75, .5), (1.7, 1.5, 1.2), (.75, .4, -.5), (1.2, 1.2, 1.25), air=(.6, .58, .7), seen=True)
 
 

@@ -73,13 +73,20 @@ def before(who, x, y, z):
     return who.at['root'] + who.R['root'] @ np.array([x, y, z], float)
 
 
-def warm(s, who, x=0., y=2.6, z=3.2, color='#3f7f8c'):
+def warm(s, who, x=0., y=2.6, z=3.2, color='#3f7f8c', wish=(.5, -1, -.1)):
     """Both hands round a mug."""
     at = before(who, x, y, z)
     R, up = who.R['root'], unit((0, 1, 0))
     rod = g.Rod(at + up, at - up, .42)
-    g.grip(who, 'R', rod, at + (0, .05, 0), R @ (-1, 0, .25), wish=(.5, -1, -.1), thumb=(35, 35, 25, 42))
-    g.grip(who, 'L', rod, at - (0, .12, 0), R @ (1, 0, .35), wish=(.5, -1, -.1), thumb=(35, 35, 25, 42))
+    g.grip(who, 'R', rod, at + (0, .05, 0), R @ (-1, 0, .25), wish=wish, thumb=(35, 35, 25, 42))
+    g.grip(who, 'L', rod, at - (0, .12, 0), R @ (1, 0, .35), wish=wish, thumb=(35, 35, 25, 42))
+    s.add(*holding.mug(at, R[:, [2, 1, 0]] * (1, 1, -1), color))
+
+
+def cup(s, who, side, x, y, z, color='#3f7f8c', wish=(.5, -1, -.1)):
+    """One hand round a mug."""
+    at, R, m = before(who, x, y, z), who.R['root'], 1 if side == 'L' else -1
+    g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at, R @ (m, 0, .5), wish=wish, thumb=(35, 35, 25, 42))
     s.add(*holding.mug(at, R[:, [2, 1, 0]] * (1, 1, -1), color))
 
 
@@ -102,9 +109,9 @@ def by_moon(s, **more):
     lit(s, (-.5, .6, .5), (.78, .84, 1.06), (.75, .4, -.5), (1.5, 1.6, 2.3), (.4, .42, .66), seen=True, **more)
 
 
-def on_bench(s, him_feels, her_feels, **her_face):
-    her = s.heroine((-2.45, 0, 0), 4, her_feels, **her_face)
-    him = s.person('rowan', (2.45, 0, 0), -6, him_feels)
+def on_bench(s, him_feels, her_feels, apart=4.9, turned=(4, -6), **her_face):
+    her = s.heroine((-apart / 2, 0, 0), turned[0], her_feels, **her_face)
+    him = s.person('rowan', (apart / 2, 0, 0), turned[1], him_feels)
     her.hangs = 1
     ground = g.floor(him)
     for who in (him, her): sits(who, 4.4)
@@ -112,64 +119,119 @@ def on_bench(s, him_feels, her_feels, **her_face):
     return her, him
 
 
+def braced(who, side, part=.62, x=0.):
+    """A hand on the own thigh of somebody who sits, with the elbow out."""
+    m = 1 if side == 'L' else -1
+    return lies(who, side, lap(who, side, part, .15) + who.R['root'] @ np.array([x * m, 0, 0]), who.R['root'] @ (-.75 * m, -.05, .65), (0, 1, .15), (.45, -.3, -.6), 1.2, True)
+
+
 @scene('hail/tea')
 @gentle
 def tea(s):
-    """On the bench by the shed. There have been nails in that can."""
-    her, him = on_bench(s, 'happy', 'neutral')
-    her.spine(bow=8, lean=4, twist=10)
-    him.spine(bow=12, twist=-14)
-    meets(her, him, -46, most=20)
-    meets(him, her, 48, most=20)
+    """On the bench by the shed. There have been nails in that can. She has curled up round hers, which is warm; he sits there as on a fence, with a hand on his knee."""
+    her, him = on_bench(s, 'happy', 'neutral', 5., (32, -16))
+    her.hangs = 0
+    her.spine(bow=24, lean=4, twist=4)
+    him.spine(bow=-2, lean=8, twist=-16)
+    for side in 'LR': her.shoulder(side, up=8, forward=10)
+    meets(her, him, -40, most=20)
+    meets(him, her, 34, most=20)
     slender(him)
     slender_heroine(s)
-    warm(s, her, 0, 2.9, 3.5)
-    warm(s, him, 0, 2.2, 3.5, '#b8703f')
-    near(s, 132, 480, turn=-4, rise=6)
+    near(s, 133, 490, x=818, turn=-4, rise=6)
+    opens(s)
+    warm(s, her, -.1, 3., 3.4, wish=(.1, -1, -.1))
+    braced(him, 'R')
+    cup(s, him, 'L', .95, 2.1, 4., '#b8703f', wish=(.1, -1, -.3))
+    by_day(s)
+
+
+@scene('hail/ears')
+@gentle
+def ears(s):
+    """He could come in for a lot of money, with ears like that in the garden. She has leaned back, with a hand on the plank behind her; he has his elbows on his knees, and thinks of those who asked their wife something."""
+    her, him = on_bench(s, 'neutral', 'happy', 4.7, (20, -24))
+    her.spine(bow=-8, lean=-8, twist=8)
+    him.spine(bow=38, lean=-2, twist=4)
+    meets(her, him, -40, most=20)
+    meets(him, her, 34, most=20)
+    slender(him)
+    slender_heroine(s)
+    near(s, 130, 500, x=776, turn=4, rise=6)
+    opens(s)
+    warm(s, him, -.2, 1.9, 5.2, '#b8703f', wish=(.05, -1, -.2))
+    cup(s, her, 'R', -.5, 2.1, 3.5, wish=(.4, -1, -.3))
+    leans_back(her, 'L')
+    by_day(s)
+
+
+@scene('hail/cold')
+@gentle
+def cold(s):
+    """Why does he just let people in? She has her chin on her fist, and wants to know it. He looks at her over his tea, as though someone had opened a window."""
+    her, him = on_bench(s, 'shy', 'shy', 4.5, (34, -22))
+    her.hangs = 0
+    her.spine(bow=36, lean=4, twist=-4)
+    him.spine(bow=4, lean=5, twist=-4)
+    meets(her, him, -40, most=20)
+    meets(him, her, 36, most=20)
+    slender(him)
+    slender_heroine(s)
+    near(s, 140, 500, x=812, turn=-2, rise=5)
+    opens(s)
+    ponders(her, 'R')
+    cup(s, her, 'L', .4, 1.7, 4.2, wish=(.2, -1, -.3))
+    warm(s, him, 0, 3.4, 3.2, '#b8703f', wish=(.25, -1, -.1))
     by_day(s)
 
 
 @scene('hail/snort')
 def snort(s):
-    """It gets away from her, and bends her over her mug. He looks at her over his tea as though someone had opened a window."""
-    her, him = on_bench(s, 'surprised', 'happy', mouth=1., lids=1.)
-    her.hangs = 0                                                               # or her braid would hang in the tea
-    her.spine(bow=13, lean=-7, twist=10)
-    him.spine(bow=5, lean=-4, twist=-12)
-    g.look(her, 16, 2, -10)
-    her.looks_up = True
+    """It gets away from her, and throws her against the back of the bench. He looks at her over his tea as though someone had opened a window."""
+    her, him = on_bench(s, 'surprised', 'happy', 4.8, (18, -30), mouth=1., lids=1.)
+    her.hangs = 1
+    her.spine(bow=-12, lean=-7, twist=4)
+    him.spine(bow=24, lean=1, twist=2)
     for side in 'LR': her.shoulder(side, up=14)
-    meets(him, her, 16, most=20)
+    near(s, 136, 510, x=800, turn=2, rise=4)
+    g.look(her, 22, -8, -8)
+    her.looks_up = True
+    meets(him, her, 26, most=20)
     slender(him)
     slender_heroine(s)
-    warm(s, her, -.1, 2.2, 3.4)
-    warm(s, him, -.1, 2.9, 3.2, '#b8703f')
-    near(s, 146, 500, turn=2, rise=4)
+    opens(s)
+    cup(s, her, 'R', -.3, 2.2, 3.4, wish=(.2, -1, -.2))
+    stances.act(her, 'L', ('breast', dict(spread=-1)))
+    warm(s, him, 0, 3., 3.9, '#b8703f', wish=(.2, -1, -.1))
     by_day(s)
 
 
 def trunk(at, radius, low=-9., high=16.):
-    """Of clear glass, as big as a house: one looks into it, and sees the night behind, the moon on its one side and the lantern on the other."""
-    a, y = np.meshgrid(np.linspace(-np.pi, np.pi, 720, endpoint=False), np.linspace(low, high, 640))
-    # its bark: long plates with furrows between them, each of which has the light in its own way
-    rng, n = np.random.default_rng(4), int(radius * 2.6 * (high - low))
-    plates = np.c_[rng.uniform(-np.pi, np.pi, n) * radius, rng.uniform(low, high, n) * .3]
-    near, which = cKDTree(np.concatenate([plates + (k * 2 * np.pi * radius, 0) for k in (-1, 0, 1)])).query(np.stack([a * radius + .12 * np.sin(1.7 * y), y * .3], -1), 2)
-    rib = np.clip((near[..., 1] - near[..., 0]) / .22, 0, 1) ** .6
-    tone = rng.uniform(-1, 1, n)[which[..., 0] % n] * rib
-    r = radius * (1 + .02 * np.sin(5 * a + .12 * y) + .5 * np.exp(-(y - low) / 2.2)) + .2 * (rib - 1) + .04 * tone
+    """Of clear glass, as big as a house, and grown as a crystal grows: long flat faces with bright edges, through which one sees the night behind, the moon on its one side and the lantern on the other."""
+    a, y = np.meshgrid(np.linspace(-np.pi, np.pi, 1080, endpoint=False), np.linspace(low, high, 420))
+    rng, n = np.random.default_rng(11), 17
+    edges = np.linspace(-np.pi, np.pi, n + 1)
+    edges[1:-1] += rng.uniform(-.32, .32, n - 1) * 2 * np.pi / n
+    bent = a + .035 * np.sin(y * .21 + 1) * np.cos(a / 2)                           # it has grown slowly
+    k = np.clip(np.searchsorted(edges, np.clip(bent, -np.pi, np.pi - 1e-6), 'right') - 1, 0, n - 1)
+    mid, half = (edges[k] + edges[k + 1]) / 2, (edges[k + 1] - edges[k]) / 2
+    across = np.clip((bent - mid) / half, -1, 1)
+    r = radius * (np.cos(half) / np.cos(across * half) + .55 * np.exp(-(y - low) / 2.4))
     v = np.stack([at[0] + r * np.sin(a), y, at[2] + r * np.cos(a)], -1).reshape(-1, 3)
-    u = np.sin(a) + .03 * np.sin(y * .5) + .16 * tone                           # from its left edge to its right one
-    tones = [p.linear(c) for c in ('#5C93BC', '#8FC4E0', '#EAF8FF', '#A8D4EA', '#6FA6CE', '#7DB4D8', '#B4DAEC', '#D6E6F0', '#8FB4D0')]
-    at_ = (-1, -.8, -.62, -.5, -.1, .3, .6, .82, 1)
-    color = np.stack([np.interp(u, at_, [c[k] for c in tones]) for k in range(3)], -1) * ((.4 + .5 * rib) * (1 + .1 * tone))[..., None]
-    return props.outward(p.Mesh(v, props.grid(640, 720), color.reshape(-1, 3), p.WET, 'props', shine=.55, gloss=30), np.repeat(np.c_[np.full(640, at[0]), y[:, 0], np.full(640, at[2])], 720, 0))
+    cut = (y + rng.uniform(0, 9, n)[k] + across * rng.uniform(-1.6, 1.6, n)[k]) / rng.uniform(7, 12, n)[k]           # and has cracked across, long ago
+    tone = np.clip(rng.uniform(.1, .9, n)[k] + .3 * (rng.uniform(-1, 1, 64)[(k * 5 + np.floor(cut).astype(int)) % 64]) + .22 * across * rng.choice((-1, 1), n)[k], 0, 1)
+    tones = [p.linear(c) for c in ('#28528a', '#4a86b8', '#7fb6d8', '#b4dcee')]
+    color = np.stack([np.interp(tone, np.linspace(0, 1, 4), [c[i] for c in tones]) for i in range(3)], -1)
+    edge = np.exp(-((1 - np.abs(across)) * half * radius / .05) ** 2) + .5 * np.exp(-((cut % 1 - .5) / .006) ** 2) + .35 * np.exp(-((across - .35) / .05) ** 2) * (tone > .55)
+    side = np.sin(a)
+    color = color * (.5 + .2 * np.cos(a) ** 2)[..., None] + np.clip(edge, 0, 1)[..., None] * p.linear('#cfeefa') * .4 + np.clip(side - .55, 0, 1)[..., None] * p.linear('#ffd9a0') * .5
+    return props.outward(p.Mesh(v, props.grid(420, 1080), color.reshape(-1, 3), p.PLAIN, 'props'), np.repeat(np.c_[np.full(420, at[0]), y[:, 0], np.full(420, at[2])], 1080, 0))
 
 
-def under_tree(s, him_feels, her_feels, apart=4.8):
+def under_tree(s, him_feels, her_feels, apart=4.8, turned=(8, -10)):
     """In the grass, with their backs against the old one, which can't hear."""
-    him = s.person('rowan', (apart / 2, 0, 0), -10, him_feels)
-    her = s.heroine((-apart / 2, 0, 0), 8, her_feels)
+    him = s.person('rowan', (apart / 2, 0, 0), turned[1], him_feels)
+    her = s.heroine((-apart / 2, 0, 0), turned[0], her_feels)
     her.hangs = 1
     ground = g.floor(him)
     for who in (him, her): sits(who, .3, 102, 112)
@@ -228,20 +290,49 @@ def glass_leaf(at, F, size=.54):
     return [p.Mesh(v, f, color, p.PLAIN, 'props'), p.Mesh(v - F[:, 2] * .01, f[:, ::-1], color * .85, p.PLAIN, 'props'), props.tube([place(0, -.25), place(.02, .1), place(0, .4)], .035, '#c8fff4', p.PLAIN)]
 
 
+def leaf_in_hair(s, sable):
+    """The one that has come down on her, until she takes it out. Her head stays as it is from then on."""
+    H = sable.R['head']
+    s.add(*glass_leaf(sable.at['head'] + H @ (.354, 1.478, .918), H @ np.array([(-.449, .719, .53), (-.597, -.683, .42), (.664, -.128, .736)]), .5))
+
+
 @scene('splinter/lies')
 @gentle
 def lies_(s):
-    """Not one true word is said, and she swears to all of them."""
-    him, her, ground = under_tree(s, 'happy', 'happy')
-    him.spine(bow=4, lean=3, twist=-10)
-    her.spine(bow=6, twist=12, lean=-3)
-    meets(her, him, -24, most=20)
-    meets(him, her, 22, most=18)
-    near(s, 138, 510, rise=8, turn=4)
+    """Not one true word is said, and she swears to all of them: she sits up, turned to him, with a hand on her heart, as a duchess does. He leans back against the old one, and has never had so much fun."""
+    him, her, ground = under_tree(s, 'happy', 'happy', 5., (30, -26))
+    him.spine(bow=-10, lean=5, twist=-2)
+    her.spine(bow=12, twist=6, lean=4)
+    meets(her, him, -30, most=20)
+    meets(him, her, 26, most=18)
+    near(s, 134, 510, x=800, rise=8, turn=4)
     slender(him)
     slender_heroine(s)
-    warm(s, him, -.2, 2.5, 3.)
-    folds_hands(her, .5, .8)
+    her.hangs = 0
+    opens(s)
+    cup(s, him, 'L', .7, 2.3, 3.4, wish=(.2, -1, -.2))
+    leans_back(him, 'R')
+    stances.act(her, 'R', ('breast', dict(spread=-1)))
+    leans_back(her, 'L')
+    by_moon(s)
+
+
+@scene('splinter/deaf')
+@gentle
+def deaf(s):
+    """Why doesn't it ring? He sits over his tea, and tells her what it was told. She has laid a hand on his arm."""
+    him, her, ground = under_tree(s, 'sad', 'neutral', 4.9, (34, -24))
+    him.spine(bow=30, lean=1, twist=-2)
+    her.spine(bow=3, twist=10, lean=-4)
+    meets(her, him, -30, most=20)
+    meets(him, her, 30, most=18)
+    near(s, 130, 510, x=785, rise=8, turn=4)
+    slender(him)
+    slender_heroine(s)
+    opens(s)
+    warm(s, him, -.1, 1.9, 4.6, wish=(.15, -1, -.2))
+    g.touch(her, 'L', him, 'upperarm.R', shift=(0, -.3, .3), wish=(.5, -1, .1), most=(50, 50, 30))
+    cup(s, her, 'R', -.3, 2.2, 3.5, '#b8703f', wish=(.1, -1, -.2))
     by_moon(s)
 
 
@@ -350,27 +441,24 @@ def over_wall(s, *feelings, top=2.):
 @scene('orchard/over')
 @gentle
 def over(s):
-    """They talk over the orchard's wall. He leans on it, and she keeps her hands to herself. Behind them stands a ladder, which one can look at."""
-    him = s.person('rowan', (2., 0, -1.5), -26, 'neutral')
-    her = s.heroine((-2.4, 0, 1.1), 42, 'neutral')
-    her.hangs, top = 1, 2.7
-    him.spine(bow=15, lean=-2)
-    her.spine(bow=3)
-    for side in 'LR': him.shoulder(side, up=8)
+    """They talk over the orchard's wall. He has his arms on it, as one does who owns one, and his chin on a fist; she stands there with a hip out."""
+    him = s.person('rowan', (2.9, 0, -2.6), -44, 'neutral')
+    her = s.heroine((-2.2, 0, .5), 44, 'neutral')
+    her.hangs, top = 1, 3.1
+    g.stand(her, 'R', step=1., hips=10)
+    him.spine(bow=24, lean=-1, twist=10)
+    her.spine(bow=-7, lean=9, twist=8)
+    for side in 'LR': him.shoulder(side, up=10)
     s.add(*along(top))
-    low, high, wood = np.array([-.55, -6, -3.4]), np.array([.15, 17, -7.5]), dict(kind=p.WET, shine=.2, grain=20)
-    out = np.array([1.02, 0, 0])
-    s.add(*[props.tube(np.linspace(low, high, 30) + out * m * (1 - .12 * np.linspace(0, 1, 30)[:, None]), .17, '#d09a5c', **wood) for m in (-1, 1)],
-          *[props.tube([low + (high - low) * k - out, low + (high - low) * k + out], .12, '#e2b074', **wood) for k in np.arange(.04, 1, .066)])
-    for who in (him, her): who.minds = low + (high - low) * .6
-    meets(her, him, -24, most=20)
-    meets(him, her, 12, most=20)
+    meets(her, him, -34, most=20)
+    meets(him, her, 24, most=20)
     slender(him)
-    lies(him, 'R', (.6, top + .05, .62), (.2, -.05, 1), (0, 1, 0), (.8, -1, -.2))
-    him.fingers('R', each=[(46, 34, 14), (49, 36, 14), (52, 38, 16), (54, 40, 16)], thumb=(12, 14, 14), spread=g._splay(0)).bend()          # over its edge
-    rests(him, 'L')
-    rests(her, 'L', 'R')
-    near(s, 146, 480, x=796, rise=7)
+    near(s, 136, 480, x=765, rise=7)
+    opens(s)
+    lies(him, 'R', (2.5, top + .05, .3), (.9, 0, .4), (0, 1, .1), (.1, -1, -.2), 1.1)
+    ponders(him, 'L')
+    behind_back(her, 'L')
+    rests(her, 'R')
     by_day(s)
 
 
@@ -435,36 +523,53 @@ def upon(s, who, foot, high=.9, m=1):
 
 @scene('splinter/rest')
 def rest(s):
-    """They lean on their brooms, up to the ankles in glass."""
-    her = s.heroine((-2.7, 0, .3), 34, 'sad')
-    him = s.person('rowan', (2.8, 0, -.4), -38, 'sad')
+    """He hangs over his broom like a coat over a chair. She has hers beside her like a lance, and a hand in her pocket, and doesn't like what she hears."""
+    her = s.heroine((-2.4, 0, .3), 28, 'sad')
+    him = s.person('rowan', (2.8, 0, -.2), -40, 'sad')
     her.hangs = 1
     ground = g.floor(him)
-    her.spine(bow=10)
-    him.spine(bow=12)
-    meets(her, him, -22)
-    meets(him, her, 22)
-    upon(s, her, her.at['root'] * (1, 0, 1) + (1.6, ground, 2.6))
-    upon(s, him, him.at['root'] * (1, 0, 1) + (-1.6, ground, 2.6), .8)
-    near(s, 136, 490, rise=3)
+    g.stand(her, 'L', step=1., hips=9)
+    g.stand(him, 'R', step=.6, hips=6)
+    her.spine(bow=-3, lean=-4, twist=6)
+    him.spine(bow=32, lean=-2)
+    for side in 'LR': him.shoulder(side, up=14)
+    meets(her, him, -26)
+    meets(him, her, 28)
+    near(s, 132, 500, x=800, rise=3)
+    opens(s)
+    at, foot = before(him, -.1, 3.6, 4.4), him.at['root'] * (1, 0, 1) + (-1., ground, 4.2)
+    d = unit(at - foot)
+    s.add(*broom(at + d * .3, foot))
+    rod = g.Rod(at + d, at - d * 3, .17)
+    g.grip(him, 'R', rod, at - d * .9, him.R['root'] @ (-.6, .2, .8), wish=(.7, -1, 0))
+    g.grip(him, 'L', rod, at - d * .05, him.R['root'] @ (.6, .2, .8), wish=(.7, -1, 0))
+    foot = her.at['root'] * (1, 0, 1) + (-.6, ground, 3.4)
+    at = before(her, -1., 4.3, 3.)
+    d = unit(at - foot)
+    s.add(*broom(at + d * .8, foot))
+    g.grip(her, 'R', g.Rod(at + d, at - d, .17), at, (-.5, .1, .8), wish=(.5, -1, -.1))
+    stances.act(her, 'L', 'pocket')
     by_day(s)
 
 
 @scene('hail/steady')
 def steady(s):
-    """Isn't it a beautiful hand? Lady Sable has the letter in hers, and looks over it, at her who wrote it, and who stands before her like a good child."""
-    her = s.heroine((-1.9, 0, .3), 30, 'shy')
-    sable = slender(s.person('sable', (2.05, 0, 0), -26, 'happy'))
+    """Isn't it a beautiful hand? Lady Sable has taken a step back with the letter, and looks over it, at her who wrote it, and who bends after it as one does for a thing that one has lent."""
+    her = s.heroine((-2.5, 0, .3), 36, 'shy')
+    sable = slender(s.person('sable', (2.4, 0, 0), -22, 'happy'))
     her.hangs = 1
-    her.spine(bow=-5, lean=-4)
-    sable.spine(bow=7, lean=-4)
-    near(s, 146, 480, x=826, rise=4)
-    at = before(sable, -.1, 3.9, 3.1)
-    F = sable.R['root'] @ turn((1, 0, 0), 24) @ turn((0, 1, 0), 180)
+    g.stand(her, 'R', step=.9, hips=8)
+    g.stand(sable, 'L', step=.9, hips=9)
+    her.spine(bow=14, lean=1)
+    sable.spine(bow=-9, lean=7, twist=-4)
+    near(s, 138, 490, x=800, rise=4)
+    meets(sable, her, 46, most=22)
+    meets(her, sable, -36, most=20)
+    opens(s)
+    at = before(sable, -.1, 4.1, 2.7)
+    F = sable.R['root'] @ turn((1, 0, 0), 14) @ turn((0, 1, 0), 180)
     s.add(*holding.letter(at, F, (1.7, 2.2)))
-    for side in 'RL': holding.holds(sable, side, at, F, (1.7, 2.2, .03), wish=(.2, -1, -.2))
-    meets(sable, her, 52, most=22)
-    meets(her, sable, -48, most=20)
+    for side in 'RL': holding.holds(sable, side, at, F, (1.7, 2.2, .03), wish=(.4, -1, -.2))
     hides(her)
     by_day(s)
 
@@ -773,54 +878,60 @@ def planks(s):
 
 @scene('splinter/who')
 def who_(s):
-    """There are three of them in the garden, and one was going to lie."""
-    her = s.heroine((-2.6, 0, 0), 46, 'surprised')
-    him = s.person('rowan', (-.1, 0, -3.4), -4, 'sad')
-    sable = s.person('sable', (2.6, 0, .4), -58, 'angry')
+    """There are three of them in the garden, and one was going to lie. Sable has bent down to her, with her hands behind her back, as one looks for a flea; she leans away from it, and holds her coat shut; and behind her stands he."""
+    her = s.heroine((-1.3, 0, .3), 30, 'surprised')
+    him = s.person('rowan', (-4.6, 0, -3.6), 40, 'sad')
+    sable = s.person('sable', (3., 0, .4), -56, 'angry')
     her.hangs = 1
-    her.spine(bow=-2)
-    him.spine(bow=8)
-    sable.spine(bow=9)
-    meets(her, sable, -22)
-    meets(sable, her, 26)
-    meets(him, her, 14)
-    for who in s.folk: rests(who, 'L', 'R')
-    near(s, 146, 500, her, sable, turn=9, rise=2)
+    g.stand(her, 'R', step=1., hips=9)
+    g.stand(sable, 'L', step=1.2, hips=5)
+    her.spine(bow=-11, lean=-9, twist=4)
+    him.spine(bow=16, lean=-6)
+    sable.spine(bow=26, lean=-2)
+    for side in 'LR': him.shoulder(side, up=14)
+    meets(her, sable, -26)
+    meets(sable, her, 40)
+    meets(him, her, -24)
+    near(s, 130, 510, her, sable, x=880, turn=2, rise=2)
+    opens(s)
+    behind_back(sable, 'L', 'R')
+    rests(him, 'L', 'R')
+    stances.act(her, 'R', 'collar')
+    rests(her, 'L')
+    opens(s)
+    leaf_in_hair(s, sable)
     by_day(s)
 
 
 @scene('splinter/folded')
 def folded(s):
-    """Sable has come nearer, with her hands on her hips: who was it? She stands before him with folded arms, and won't say it."""
-    her = s.heroine((-2.15, 0, .3), 34, 'angry')
-    him = s.person('rowan', (-.5, 0, -3.6), 4, 'shy')
-    sable = s.person('sable', (2.95, 0, .2), -50, 'angry')
+    """Sable wants a name, with her hands on her hips. She stands before him with folded arms, and won't say it."""
+    her = s.heroine((-1.2, 0, .3), 26, 'angry')
+    him = s.person('rowan', (-5.2, 0, -3.6), 44, 'shy')
+    sable = s.person('sable', (3.4, 0, .2), -40, 'angry')
     her.hangs = 1
-    her.spine(bow=-4)
-    him.spine(bow=8, lean=-3)
-    sable.spine(bow=15, lean=-3)
-    meets(her, sable, -22)
+    g.stand(her, 'L', step=1., hips=9)
+    g.stand(sable, 'L', step=.9, hips=9)
+    her.spine(bow=-4, lean=-6, twist=8)
+    him.spine(bow=17, lean=-6)
+    sable.spine(bow=8, lean=-4, twist=6)
+    for side in 'LR': him.shoulder(side, up=12)
+    meets(her, sable, -24)
     meets(sable, her, 26)
-    meets(him, sable, -14)
+    meets(him, sable, -24)
+    near(s, 126, 500, her, sable, x=880, turn=2, rise=2)
+    opens(s)
+    rests(him, 'L', 'R')
     stances.folded(her, 'L')
     for side in 'RL': stances.act(sable, side, 'hip')
-    rests(him, 'L', 'R')
-    near(s, 158, 480, her, sable, x=832, turn=5, rise=2)
+    opens(s)
+    leaf_in_hair(s, sable)
     by_day(s)
 
 
-@scene('hail/map')
-@gentle
-def map_(s):
-    """It is there in chalk where one can talk. He has the chalk at the pears, and looks round at her; she considers it."""
-    him = slender(s.person('rowan', (2.75, 0, -.9), -52, 'neutral'))
-    her = s.heroine((-2.75, 0, .2), 40, 'neutral')
-    her.hangs = 1
-    him.spine(bow=5, lean=2, twist=4)
-    her.spine(bow=9, lean=3)
-    door = -2.4
-    F = np.eye(3)
-    for k in range(9): s.add(props.box((-4.9 + k * 1.24, 0, door - .2), F, (1.2, 26, .3), ('#6ea296', '#669a8e', '#76aa9c')[k % 3], p.WET, soft=.05, shine=.12, grain=16))
+def chalked(s, door, place):
+    """The shed's door, and the map of the orchard on it: where one can talk."""
+    for k in range(12): s.add(props.box((-7.4 + k * 1.24, 0, door - .2), np.eye(3), (1.2, 26, .3), ('#6ea296', '#669a8e', '#76aa9c')[k % 3], p.WET, soft=.05, shine=.12, grain=16))
     def draw(pen, w, tall):
         line = lambda *q: pen.line([(x * w, y * tall) for x, y in q], fill='#fbfff6', width=int(w * .018), joint='curve')
         a = np.linspace(0, 2 * np.pi, 40)
@@ -828,43 +939,81 @@ def map_(s):
         for x, y, r in ((.25, .35, .05), (.35, .28, .05), (.3, .48, .045), (.66, .3, .07), (.76, .42, .07), (.62, .68, .1), (.42, .74, .09)):
             line(*((x + r * np.cos(k), y + r * np.sin(k)) for k in a)); line((x, y + r), (x, y + r * 2))
         line((.1, .6), (.3, .62), (.5, .55), (.56, .4), (.9, .56))
-    at = np.array([-.35, 7.3, door + .02])
-    s.add(*holding.leaf(at, F, (4.2, 3.7), holding.picture((4.2, 3.7), draw, '#4f8478'), 0))
-    meets(him, her, 14)
-    meets(her, him, -24)
-    near(s, 130, 500, him, her, x=810, rise=2)
+    at = np.array([*place, door + .02])
+    s.add(*holding.leaf(at, np.eye(3), (3.5, 3.1), holding.picture((3.5, 3.1), draw, '#4f8478'), 0))
+    return at
+
+
+@scene('hail/map')
+@gentle
+def map_(s):
+    """It is there in chalk where one can talk. He has a finger on the pears, and looks round at her, who leans on the door with folded arms, and learns where one gets away with things."""
+    him = slender(s.person('rowan', (-.05, 0, .1), -4, 'neutral'))
+    her = s.heroine((-3.3, 0, .4), 28, 'neutral')
+    her.hangs = 1
+    g.stand(him, 'L', step=.9, hips=8)
+    g.stand(her, 'L', step=.9, hips=9)
+    him.spine(bow=0, lean=6, twist=8)
+    her.spine(bow=-4, lean=-7, twist=8)
+    at = chalked(s, -1.5, (2.85, 8.2))
+    meets(him, her, 20)
+    meets(her, him, -28)
+    near(s, 118, 560, him, her, x=628, rise=2)
     opens(s)
-    chalk = at + (.25, -1.15, .12)
-    way = unit((.75, -.35, .55))
-    s.add(props.tube([chalk, chalk + way * .75], .075, '#fbfff6', p.CLOTH))
-    holds(him, 'L', chalk + way * .5, (-.85, .45, -.3), (.2, .3, .9), (.5, -1, .1))
-    rests(him, 'R')
-    considers(her, 'R')
+    tip = at + (.1, -.3, .05)
+    points(him, 'L', tip, (-.1, .9, -.4), (.2, .1, .9), (.7, -1, .4))
+    behind_back(him, 'R')
+    stances.folded(her, 'L')
+    by_day(s)
+
+
+@scene('hail/goose')
+@gentle
+def goose(s):
+    """His father laughed so much that he had to hold on to the goose: he shows it, with a goose that isn't there. She has to hold on to her belly."""
+    him = slender(s.person('rowan', (2.2, 0, .1), -8, 'happy', mouth=.8))
+    her = s.heroine((-2.7, 0, .4), 34, 'happy', mouth=.7)
+    her.hangs = 0
+    g.stand(him, 'L', step=.9, hips=8)
+    g.stand(her, 'R', step=.9, hips=8)
+    him.spine(bow=-8, lean=6, twist=-6)
+    her.spine(bow=20, lean=4)
+    for side in 'LR': him.shoulder(side, up=10)
+    meets(him, her, 26)
+    meets(her, him, -28)
+    near(s, 126, 540, him, her, x=790, rise=2)
+    opens(s)
+    chalked(s, -1.5, (-.6, 9.2))
+    for side, m, high in (('R', -1, 2.5), ('L', 1, 4.2)):
+        g.arm(him, side, before(him, 1.1 * m, high, 3.4), him.R['root'] @ (-.95 * m, .1, .3), him.R['root'] @ (.3 * m, 0, .95), (1, -.6, 0))
+        g.relaxed(him, side, 1., 0)
+    g.touch(her, 'R', her, 'belly', fingers=(1, .1, 0), wish=(.3, -1, -.1))
+    rests(her, 'L')
     by_day(s)
 
 
 @scene('hail/judge')
 @gentle
 def judge(s):
-    """She sits as she has seen judges do it, from below, and holds on to the bench. He leans on its back: that's the work."""
-    her = s.heroine((-1.9, 0, 0), 16, 'surprised')
-    him = s.person('rowan', (1.9, -3., -3.9), -30, 'sad')
+    """She sits as she has seen judges do it, from below, and holds on to the bench. He has bent down to her over its back: that's the work."""
+    her = s.heroine((-1.7, 0, 0), 14, 'surprised')
+    him = s.person('rowan', (2.4, -3., -3.7), -34, 'sad')
     her.hangs, ground = 1, g.floor(her)
     sits(her, 4.4)
     seat = bench(np.array([0, ground, -.2]), 11)
     s.add(*seat)
-    her.spine(bow=2, twist=8, lean=3)
-    him.spine(bow=26, lean=-6)
+    her.spine(bow=-3, twist=14, lean=-5)
+    him.spine(bow=30, lean=-5, twist=4)
     for side in 'LR': her.shoulder(side, up=8)
     meets(her, him, -40, most=22)
-    meets(him, her, 16)
+    meets(him, her, 20)
     slender(him)
     top = max(m.v[:, 1].max() for m in seat)
-    near(s, 150, 480, x=800, rise=5)
+    near(s, 132, 500, x=810, rise=5)
     opens(s)
-    for side, x, way in (('L', .9, -1), ('R', 2.1, 1)):                                     # his arms lie on it, one on the other
-        lies(him, side, (x, top - .05 + .5 * (side == 'R'), -1.5), (way, 0, .2), (0, 1, .1), (.8, -.6, .2), 1.1)
-    folds_hands(her, .5, .6)
+    for side, x in ('R', .6), ('L', 3.5): closes(him, side, g.Solid(*seat), (x, top, -1.75), (0, -.5, .9), (0, 1, .2), (.3, -.3, -1))
+    braced(her, 'R')
+    braced(her, 'L')
     by_day(s)
 
 
@@ -932,21 +1081,21 @@ def rained(s):
 @gentle
 def stay(s):
     """She leans back against the old one, and for once doesn't look where the wall is lowest. He has caught a leaf, without looking, and means it with his whole face."""
-    her = slender_heroine(s, (-2.45, 0, -.5), 30, 'shy')
-    him = slender(s.person('rowan', (2.7, 0, -.2), -20, 'shy'))
-    her.hangs, ground = 1, g.floor(him)
-    sits(her, .3, 98, 96)
-    sits(him, .3, 102, 112)
-    her.spine(bow=-26, lean=-3, twist=-6)
-    him.spine(bow=13, lean=-8, twist=-20)
-    s.add(trunk(her.at['root'] * (1, 0, 1) - her.R['root'][:, 2] * 6.2, 3.3, ground))
-    regard_each_other(her, him, (-22, 24), (10, -7))
-    near(s, 142, 520, rise=7, x=790)
-    at, up = before(him, -1.5, 3., 3.9), unit((-.1, 1, .1))
+    him, her, ground = under_tree(s, 'shy', 'shy', 4.7, (22, -34))
+    slender(him)
+    slender_heroine(s)
+    her.spine(bow=-14, lean=-4)
+    him.spine(bow=24, lean=1)
+    near(s, 140, 510, x=800, rise=7, turn=2)
+    meets(her, him, -34, most=20)
+    meets(him, her, 28, most=20)
+    opens(s)
+    at, up = before(him, .3, 2.6, 4.6), unit((-.15, 1, .1))
     s.add(*glass_leaf(at + up * .22, frame((1, .2, .1), up), .56))
-    g.grip(him, 'R', g.Rod(at + up, at - up, .07), at, him.R['root'] @ (-.9, .1, .45), wish=(.1, -1, -.2))
-    leans_back(him, 'L')
-    warm(s, her, -.35, 2.1, 2.9)
+    g.grip(him, 'L', g.Rod(at + up, at - up, .07), at, (.3, .5, .8), wish=(.2, -1, -.3))
+    leans_back(him, 'R')
+    cup(s, her, 'R', -.2, 2.2, 3.3, wish=(.2, -1, -.2))
+    leans_back(her, 'L')
     by_moon(s)
 
 
@@ -954,21 +1103,22 @@ def stay(s):
 @felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
 @gentle
 def friday(s):
-    """She has always known when it's time to leave a place. She sits up, and he has a hand on his heart: nothing is going to happen to her here."""
-    her = s.heroine((-2.2, 0, .2), 22, 'shy')
-    him = slender(s.person('rowan', (2.75, 0, -.5), -24, 'shy'))
-    her.hangs, ground = 1, g.floor(him)
-    sits(her, .3, 104, 112)
-    sits(him, .3, 102, 112)
-    her.spine(bow=12, lean=2, twist=4)
-    him.spine(bow=10, lean=-5, twist=-8)
-    s.add(trunk(her.at['root'] * (1, 0, 1) - her.R['root'][:, 2] * 6.2, 3.3, ground))
-    regard_each_other(her, him, (-22, 24), (7, -7))
-    near(s, 152, 500, rise=7, x=800)
+    """She has always known when it's time to leave a place: she has sat up, with a hand in the grass. He has taken hold of her other one: nothing is going to happen to her here."""
+    him, her, ground = under_tree(s, 'shy', 'shy', 4.7, (40, -44))
+    slender(him)
+    slender_heroine(s)
+    her.spine(bow=3, lean=-4)
+    him.spine(bow=22, lean=-3)
+    near(s, 148, 500, x=805, rise=7, turn=2)
+    meets(her, him, -26, most=20)
+    meets(him, her, 24, most=20)
     opens(s)
-    folds_hands(her, .5, .8)
-    stances.act(him, 'R', ('breast', dict(spread=-1)))
-    leans_back(him, 'L')
+    at = spot(s, 800, 1060, 2.)
+    g.arm(her, 'R', at - (1.1, 0, 0), (1, -.1, .1), (0, .85, .5), (.6, -1, 0))
+    g.relaxed(her, 'R', 1.2, 0, thumb=(2, 10, 10))
+    closes(him, 'L', g.Body((her, 1 - g.HAND['R'])), at + (-.1, -.3, -.1), (-1, .05, .1), (0, -.85, -.5), (.6, -1, 0))
+    leans_back(her, 'L')
+    leans_back(him, 'R')
     by_moon(s)
 
 
@@ -1135,47 +1285,46 @@ def fire(s):
 
 @scene('apple/gone')
 def gone(s):
-    """It has come off into her hand, and is warm. He looks over the hedge, with a hand above his eyes, and sees nothing of it."""
-    him = s.person('rowan', (-1.1, 0, -4.4), -56, 'sad')
-    her = s.heroine((1.4, 0, .8), -6, 'surprised')
-    her.hangs = 1
-    him.spine(bow=-2, lean=-4, twist=-6)
-    her.spine(bow=14, lean=5, twist=6)
-    for side in 'LR': her.shoulder(side, up=9)
-    g.look(him, -66, -3, 0)
+    """It has come off into her hand, and is warm. She has turned away with it, like a cat with a fish, and looks back over her shoulder. He looks out to the gate, and sees nothing of it."""
+    him = s.person('rowan', (-1.3, 0, -4.4), -46, 'sad')
+    her = s.heroine((1.5, 0, .8), 26, 'surprised')
+    her.hangs = 0
+    g.stand(him, 'R', step=.9, hips=8)
+    him.spine(bow=-3, lean=-5, twist=-8)
+    her.spine(bow=24, lean=4, twist=6)
+    for side in 'LR': her.shoulder(side, up=12, forward=8)
+    g.look(him, -58, -3, 0)
     him.gaze = (0, 0)
     him.looks_up = True
-    near(s, 170, 570, her, rise=3, x=985)
-    apple, R = before(her, 0, 3.5, 3.5), her.R['root']
+    near(s, 164, 570, her, rise=3, x=960)
+    apple, R = before(her, .1, 3.3, 3.7), her.R['root']
     s.add(*glass_apple(apple, turn((0, 0, 1), -10), .62))
     rod = g.Rod(apple + (0, 1, 0), apple - (0, 1, 0), .52)
-    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, apple - (0, .2, 0), R @ (m, -.25, .1), wish=(.5, -1, -.1), thumb=(35, 35, 25, 42))
-    g.look(her, -24, 8, 5)
+    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, apple - (0, .2, 0), R @ (m, -.25, .1), wish=(.3, -1, -.1), thumb=(35, 35, 25, 42))
+    g.look(her, -26, 6, 8)
     her.gaze = (-20, 2)                                                         # to him
-    H = him.R['head']
-    brow = him.v[g.FOREHEAD] + H @ np.array([0, -.1, .25])
-    g.arm(him, 'R', brow + H @ np.array([-1.5, -.1, .2]), H @ (1, .05, .1), H @ (.1, 1, .35), (1, -.3, .2))
-    g.relaxed(him, 'R', .5, 0, thumb=(4, 10, 10))
-    rests(him, 'L')
+    rests(him, 'L', 'R')
     by_day(s, lamps=[(apple + (0, .5, 1.2), (1.2, 1.5, .9), 2.6)])
 
 
 @scene('apple/low')
+@gentle
 def low(s):
-    """By the lowest branch, where the light in the apple reaches both. He holds his hand under it, and doesn't touch it. She has hers behind her back, as before a shop window."""
-    him = s.person('rowan', (-2.8, 0, -.2), 44, 'shy')
-    her = s.heroine((2.9, 0, -1.4), -34, 'surprised')
+    """By the lowest branch, where the light in the apple reaches both. She has bent down to it, with her hands behind her back, as before a shop window. He stands there with one in his pocket, and sees it every day."""
+    him = s.person('rowan', (-2.3, 0, -.4), 34, 'shy')
+    her = s.heroine((3.3, 0, -2.4), -34, 'surprised')
     her.hangs = 1
-    him.spine(bow=3, lean=-2)
-    her.spine(bow=15, lean=-4)
-    near(s, 146, 500, rise=3)
+    g.stand(him, 'R', step=.9, hips=9)
+    g.stand(her, 'L', step=1.1, hips=5)
+    him.spine(bow=-6, lean=-5)
+    her.spine(bow=21, lean=3)
+    near(s, 136, 500, x=842, rise=3)
     apple = spot(s, 800, 720, .3)
-    for who, aside in (him, -18), (her, 16):
-        regards(who, apple, aside)
-        who.minds = apple
-    under = spot(s, 790, 965, .6)
-    g.arm(him, 'R', under - (.95, .1, 0), (.95, .15, .1), (.1, -1, -.35), (.5, -1, -.1))
-    g.relaxed(him, 'R', .8, 1, (-8, 6, 8))
-    rests(him, 'L')
+    regards(her, apple, 24)
+    regards(him, apple, -22)
+    for who in s.folk: who.minds = apple
+    opens(s)
+    stances.act(him, 'L', 'pocket')
+    rests(him, 'R')
     hides(her)
     by_day(s, lamps=[(spot(s, 810, 760, 1.5), (.5, .8, .6), 3.2)])

@@ -7,7 +7,7 @@ import gestures as g
 import paint as p
 from paint import METAL, PLAIN, WET
 from scenes.alibi import likeness
-from scenes.arrivals import UP, by_lamps, on_quay, planes
+from scenes.arrivals import UP, akimbo, by_lamps, forearm, on_quay, planes, torch
 from scenes.crumbs import curve
 from scenes.firstnight import matchbox, shows, wall_telephone
 from scenes.midnight import dandelion
@@ -43,29 +43,57 @@ def envelope(s):
     on_quay(s)
 
 
+def at_gate(s, hers, miras):
+    """Two lean on a gate at night, with a torch between them. Gives them, how high it is, and where it stands."""
+    her = s.heroine((-2.4, 0, -1.5), 32, hers)
+    mira = s.person('mira', (2.65, 0, -1.7), -30, miras)
+    top, z, wood = 2.6, .5, dict(soft=.08, grain=12)
+    her.hangs = 0.
+    for k in range(5): s.add(props.box((0, top - .25 - 1.75 * k, z), UP, (18., .5, 1. if not k else .34), '#d9c3bc', **wood))
+    s.add(props.tube([(-7, top - 7.2, z - .3), (7, top - .6, z - .3)], .22, '#cbb2ac', grain=12))
+    return her, mira, top, z
+
+
+def by_torch(s):
+    lit(s, (.1, -.05, .85), (1.25, .92, .56), (-.7, .5, -.5), (1., 1., 1.5), air=(.3, .3, .56), seen=True)
+
+
 @scene('lighthouse/gate')
 def gate(s):
     """She's very brave, but only up to this gate. They lean on it, and the torch lies between them."""
-    her = s.heroine((-2.4, 0, -1.5), 32, 'neutral')
-    mira = s.person('mira', (2.65, 0, -1.7), -30, 'sad')
-    top, z, wood = 2.6, .5, dict(soft=.08, grain=12)
-    her.hangs = 0.
+    her, mira, top, z = at_gate(s, 'neutral', 'sad')
     her.spine(bow=10, lean=4)
     mira.spine(bow=14, lean=-3)
-    for k in range(5): s.add(props.box((0, top - .25 - 1.75 * k, z), UP, (18., .5, 1. if not k else .34), '#d9c3bc', **wood))
-    s.add(props.tube([(-7, top - 7.2, z - .3), (7, top - .6, z - .3)], .22, '#cbb2ac', grain=12))
     rests(her, 'L')
     lies(her, 'R', (-2.1, top + .02, z + .1), (.85, 0, .4), (0, 1, 0), (.8, -1, -.2), 1.1, firm=True)
-    torch, way = np.array([.75, top + .3, z + .35]), unit((-.75, .04, .55))
-    g.grip(mira, 'R', g.Rod(torch - way, torch + way, .24), torch, (-.1, .95, .3), wish=(.6, -1, -.2))
-    end = (torch + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]])
-    s.add(props.tube([torch - way * 1.1, torch + way * .7], .22, '#a83a3a', WET, shine=.4), props.lathe([(.01, .9), (.42, .9), (.44, .7), (.24, .3), (.22, 0)], end, '#d8d4e0', METAL, shine=.7),
-          props.lathe([(.0005, .93), (.12, .93), (.2, .925), (.38, .92), (.4, .9)], end, np.repeat(p.linear('#ffffff') * np.array([[1.2], [1.2], [1], [.85], [.8]]) * (1, .88, .6), 64, 0), PLAIN))
+    at, way = np.array([.75, top + .3, z + .35]), unit((-.75, .04, .55))
+    g.grip(mira, 'R', g.Rod(at - way, at + way, .24), at, (-.1, .95, .3), wish=(.6, -1, -.2))
+    s.add(*torch(at, way))
     lies(mira, 'L', (2.7, top + .02, z + .15), (-.9, 0, .45), (0, 1, 0), (.6, -1, -.3), .6, firm=True)
     regards(her, mira, -18, 5)
     regards(mira, her, 16, -7)
     near(s, 140, 470, rise=7)
-    lit(s, (.1, -.05, .85), (1.25, .92, .56), (-.7, .5, -.5), (1., 1., 1.5), air=(.3, .3, .56), seen=True)
+    by_torch(s)
+
+
+@scene('lighthouse/asleep')
+def asleep(s):
+    """For the first time in half an hour it's quiet. They say that she fell asleep."""
+    her, mira, top, z = at_gate(s, 'sad', 'sad')
+    for who, x, z_ in ((her, -.35, 0), (mira, .55, -.8)): who.move = who.move + (x, 0, z_)
+    her.spine(bow=20, lean=2)
+    mira.spine(bow=26, lean=-1)
+    forearm(mira, 'R', (1.5, top + .42, z - .2), (-.1, top + .45, z + .5), 1.4)
+    forearm(mira, 'L', (4.5, top + .42, z + .2), (2.6, top + .45, z + .5), 1.4)
+    behind_back(her, 'R')
+    takes_arm(her, 'L', mira, 'R', .45, (-.2, 1, .4))
+    at, way = np.array([-2.25, top + .25, z + .2]), unit((-.75, .02, .55))
+    s.add(*torch(at, way))
+    regards(her, mira, -20, 6)
+    g.look(mira, -22, 16, -8)
+    mira.gaze = (-12, -8)
+    near(s, 137, 480, x=812, rise=9)
+    by_torch(s)
 
 
 def coil(hand, F, n=6, wide=.95, long=1.5, color='#c79a62'):
@@ -159,24 +187,27 @@ def ditto(s):
 
 @scene('saltmere/shadow')
 def shadow(s):
-    """She's let down: it's there, on the wall. She herself walks on a lower one; what she has in her fist hangs on a string."""
-    her = s.heroine((-.2, 0, .2), -44, 'surprised')
-    girl = s.person('minnow', (-4., 0, .7), 34, 'neutral')
-    girl.move = girl.move + (0, g.floor(her) - g.floor(girl) + 1.7, 0)
+    """She's let down: it's there, on the wall. The grown one has bent down to her; what she has in her fist hangs on a string."""
+    her = s.heroine((.9, 0, -.6), -50, 'surprised')
+    girl = s.person('minnow', (-3.6, 0, 1.5), 40, 'neutral')
+    girl.move = girl.move + (0, g.floor(her) - g.floor(girl) + .9, 0)
     girl.bend()
-    her.spine(bow=12, lean=-3)
-    behind_back(her, 'L')
-    rests(her, 'R')
-    near(s, 106, 520, x=587, rise=1)
-    wall = -2.9
+    g.stand(her, 'L', 1.9, .6, 3)
+    her.spine(bow=46, lean=-6)
+    girl.spine(bow=-6, lean=4)
+    for side, k in (('R', .35), ('L', -.35)):
+        knee = her.at['upperleg01.' + side] * .35 + her.at['lowerleg01.' + side] * .65
+        lies(her, side, knee + her.R['root'] @ np.array([0, 0, 1.]), her.R['root'] @ np.array([k, -.9, .4]), her.R['root'] @ np.array([0, .5, 1]), wish=(1, -.3, -.2), curl=1.)
+    near(s, 112, 560, x=610, rise=1)
+    wall = -2.8
     lime = props.box((0, -1, wall - .6), np.eye(3), (40, 30, 1.2), '#d8c7a8', soft=.25, grain=16)
     lime.v = lime.v + (0, 0, .05) * (np.sin(lime.v[:, :1] * 1.9) * np.sin(lime.v[:, 1:2] * 2.3 + lime.v[:, :1]))
     s.add(lime)
-    lit(s, (-.48, .05, .8), (1.6, 1.35, 1.), (.7, .5, -.5), (.9, .9, 1.1), air=(.6, .6, .74))
+    lit(s, (-.33, .05, .85), (1.6, 1.35, 1.), (.7, .5, -.5), (.9, .9, 1.1), air=(.6, .6, .74))
     R = girl.R['root']
     g.arm(girl, 'L', girl.at['root'] + R @ np.array([1., .4, -1.1]), R @ unit((-1, -.3, -.1)), R @ np.array([0, 0, -1]), (1, -.5, -.6))
-    regards(her, girl, 36, 4, -6)
-    regards(girl, her, -30, 0, 24)                                                          # the string is too near for `opens`
+    regards(her, girl, 58, 4, -4)
+    regards(girl, her, -34, 0, 20)                                                          # the string is too near for `opens`
     fist, forth, back = girl.at['spine01'] + girl.R['spine01'] @ np.array([-.25, .4, 2.2]), unit((.75, .4, .2)), unit((-.25, .4, .9))
     g.arm(girl, 'R', fist - forth * .6, forth, back, (.7, -1, 0))
     girl.fingers('R', each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
@@ -188,25 +219,65 @@ def shadow(s):
 
 @scene('cottage/matches')
 def matches(s):
-    """He already has them in his hand. Both look at them."""
-    him = s.person('elias', (2.75, 0, 0), -44, 'surprised')
-    her = s.heroine((-2.2, 0, -.3), 44, 'surprised')
+    """He already has them in his hand, and rubs his neck. She bends down to them, her hands behind her back."""
+    him = s.person('elias', (2.3, 0, -.3), -40, 'surprised')
+    her = s.heroine((-3., 0, -.3), 44, 'surprised')
     her.hangs = 0.
-    him.spine(bow=3)
-    her.spine(bow=4, lean=2)
-    at = np.array([.35, him.at['upperarm01.R'][1] + .1, 2.4])
+    g.stand(him, 'L', 1.8, .5, 4)
+    him.spine(bow=3, lean=6)
+    g.stand(her, 'R', 1.7, .6, 6)
+    her.spine(bow=13, lean=-5)
+    at = np.array([.7, him.at['upperarm01.R'][1] - .4, 2.2])
     F = turn((0, 1, 0), -8) @ turn((1, 0, 0), -14) @ turn((0, 0, 1), 6)
     s.add(*matchbox(at, F @ turn((1, 0, 0), 90), .84))
-    edge = F @ turn((0, 0, 1), 90)                                                         # from below, with his thumb before it
-    holding.holds(him, 'L', at + F @ np.array([.17, .2, 0]), edge, (.66, .97, .27), edge @ turn((1, 0, 0), 44), (.4, -1, -.3))
-    behind_back(him, 'R')
-    stances.act(her, 'R', 'hip')
-    rests(her, 'L')
+    edge = F @ turn((0, 0, 1), -90)                                                         # from below, with his thumb before it
+    holding.holds(him, 'R', at + F @ np.array([-.17, .2, 0]), edge, (.66, .97, .27), edge @ turn((1, 0, 0), 44), (.15, -1, 0))
     regards(her, at, -16, 3)
-    regards(him, at, 16, -3)
+    regards(him, at, 16, -3, -13)
+    stances.act(him, 'L', 'neck')
+    behind_back(her, 'R', 'L')
     her.minds = him.minds = at
-    near(s, 144, 450, x=835, rise=4)
-    lit(s, (.65, .1, .75), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
+    near(s, 118, 470, x=775, rise=4)
+    lit(s, (.35, .25, .85), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
+
+
+def offcuts(at, F, long=4.6, wide=1.3):
+    """A sack with pieces of wood that look out of its mouth; `F` has the way there, up, and its side."""
+    rng = np.random.default_rng(5)
+    t, a = np.linspace(0, 1, 60)[:, None], np.linspace(0, 2 * np.pi, 90, endpoint=False)
+    r = wide * np.interp(t, [0, .04, .14, .6, .86, .93, 1], [.03, .55, .92, 1.04, .84, .8, .9]) * (1 + .05 * np.sin(3 * a + 9 * t) + .035 * np.sin(7 * a - 14 * t) + .02 * np.sin(13 * a + 5 * t))
+    x = (t - .5) * long + 0 * a
+    q = np.stack([x, r * np.cos(a) - .1 * (x / long * 2) ** 2 * wide * 2, r * np.sin(a)], -1)
+    cloth = p.Mesh(q.reshape(-1, 3) @ F.T + at, props.grid(60, 90), '#b48a56', p.CLOTH, 'props', grain=30)
+    cloth = props.outward(cloth, np.repeat(q.mean(1) @ F.T + at, 90, 0))
+    out = [cloth, p.Mesh(cloth.v - cloth.normals * .03, cloth.f[:, ::-1], '#6a4c30', layer='inside')]
+    for k, (y, z) in enumerate(((.1, .1), (.55, -.35), (-.5, -.3), (.45, .6), (-.45, .55), (.0, -.8), (-.9, .1))):
+        G = F @ turn((0, 1, 0), rng.uniform(-9, 9)) @ turn((0, 0, 1), rng.uniform(-9, 9)) @ turn((1, 0, 0), rng.uniform(0, 90))
+        out.append(props.box(at + F @ np.array([long * .5 - .5 + rng.uniform(0, .75), y * wide * .8 - .2, z * wide * .8]), G, (2.2, rng.uniform(.45, .75), rng.uniform(.4, .6)), ('#e8bd80', '#d9a566', '#f0cd94')[k % 3], soft=.03, grain=20))
+    return out
+
+
+@scene('cottage/sack')
+def sack(s):
+    """He has carried a sack of offcuts up the hill on his shoulder. She hadn't said she was cold."""
+    him = s.person('elias', (3.1, 0, -.5), -34, 'neutral')
+    her = s.heroine((-2.9, 0, -.5), 30, 'shy')
+    her.hangs = 0.
+    g.stand(him, 'R', 1.9, .8, -4)
+    him.spine(bow=15, lean=-9)
+    g.stand(her, 'R', 1.6, .4, 5)
+    her.spine(bow=2, lean=-2)
+    S, shoulder = him.R['root'], him.at['upperarm01.L']
+    F = frame(S @ unit((-.25, -.12, 1)), (0, 1, 0))
+    at = shoulder + S @ np.array([.55, 1.55, -.3])
+    bag = offcuts(at, F)
+    s.add(*bag)
+    closes(him, 'L', g.Solid(bag[0]), at + F @ np.array([1.3, -.5, 0]) + S @ np.array([1.25, 0, 0]), S @ np.array([-.1, .9, .35]), S @ np.array([1, .1, .2]), (1, -1, .1))
+    rests(him, 'R')
+    stances.act(her, 'R', 'hugs')
+    regard_each_other(her, him, (-14, 20), (7, -10))
+    near(s, 108, 540, x=712, rise=3)
+    lit(s, (-.25, .2, .85), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
 
 
 @scene('boathouse/board')
@@ -241,19 +312,64 @@ def rises(s):
     lit(s, (-.55, .6, .55), (1.7, 1.25, .72), (.7, .4, -.6), (.7, .8, 1.5), air=(.32, .28, .46), seen=True)
 
 
+@scene('lighthouse/turns')
+def turns_round(s):
+    """At the top of the stairs he turns round, a hand at his collar. He is half in the floor already."""
+    corvin = s.person('corvin_hatted', (.4, 0, 0), 112, 'neutral')
+    g.stand(corvin, 'L', 1.6, .5, 3)
+    corvin.spine(bow=4, lean=5, twist=-34)
+    top, wide, deep = 2.5, 3., 2.9
+    for near_, far, half, x in ((16, deep, 15, 0), (-deep, -34, 15, 0), (deep, -deep, 7, -7 - wide), (deep, -deep, 7, 7 + wide)): s.add(*boards(top, near_, far, half, 1.4, '#7a4a3c', at=(x, 0)))
+    brass = dict(kind=METAL, shine=.7)
+    for m in (-1, 1): s.add(props.box((m * (wide + .1), top + .05, 0), UP, (.3, .3, 2 * deep + .5), '#8a6a3e', soft=.06, **brass), props.box((0, top + .05, m * (deep + .1)), UP, (2 * wide + .5, .3, .3), '#8a6a3e', soft=.06, **brass),
+                            props.box((m * (wide + .3), top - 6, 0), UP, (.3, 11.6, 2 * deep), '#3a2630'), props.box((0, top - 6, m * (deep + .3)), UP, (2 * wide, 11.6, .3), '#3a2630'))
+    S = corvin.R['spine01']
+    holds(corvin, 'R', corvin.v[g.vertex('collar.R')] + S @ np.array([-.25, .1, .35]), S @ np.array([.3, .9, .1]), S @ np.array([-.6, .1, .8]), (.7, -1, .1))
+    rests(corvin, 'L')
+    s.view(at=eyes(corvin) * (1, 1, 0), scale=150, place=(950, 520), rise=12)
+    regards(corvin, s.camera.eye, 24, -6)
+    corvin.looks_up = True
+    lit(s, (-.55, .6, .55), (1.7, 1.25, .72), (.7, .4, -.6), (.7, .8, 1.5), air=(.32, .28, .46), seen=True)
+
+
+@scene('lighthouse/corners')
+def corners(s):
+    """It's cold and heavy and has corners. She folds her arms over it, like somebody with opinions."""
+    her = s.heroine((-.2, 0, 0), 22, 'angry')
+    her.hangs = 0.
+    g.stand(her, 'R', 1.8, .6, 7)
+    her.spine(bow=-4, lean=7, twist=-6)
+    S = her.R['spine01']
+    log = her.at['spine01'] + S @ np.array([.1, -.5, 1.75])
+    F = S @ turn((0, 0, 1), 12) @ turn((1, 0, 0), -6)
+    s.add(props.box(log, F, (2.5, 3.3, .42), '#2f5a4c', WET, soft=.05, shine=.25), props.box(log + F @ np.array([.06, 0, 0]), F, (2.5, 3.16, .3), '#f0e4c8', soft=.03), *[props.box(log + F @ np.array([1.05 * x, 1.45 * y, 0]), F @ turn((0, 0, 1), 0), (.42, .42, .46), '#b8913f', METAL, soft=.04, shine=.6) for x in (-1, 1) for y in (-1, 1)])
+    for side, high, forth in (('R', -.7, 2.35), ('L', -.2, 2.75)):
+        m = 1 if side == 'L' else -1
+        g.arm(her, side, her.at['spine01'] + S @ np.array([-.5 * m, high, forth]), S @ np.array([-m, .3, -.12]), S @ np.array([-.1 * m, .25, 1]), (.9, -1, .1), ease=False)
+        g.relaxed(her, side, 1.5, 0)
+    g.look(her, 40, -3, -5)
+    her.gaze = (12, 2)
+    near(s, 168, 460, x=800, rise=3)
+    by_lamp = (1.5, 1.15, .75)
+    lit(s, (-.2, .5, .55), by_lamp, (.3, .6, -.7), (2.6, 1.8, .95), air=(.46, .36, .46), seen=True)
+
+
 @scene('saltmere/sock')
 def sock(s):
-    """It's silk. The heel has been darned by a person who'd never been shown how. She holds it up by its edge."""
-    her = slender_heroine(s, (1.6, 0, -.2), -42, 'shy')
+    """It's silk. The heel has been darned by a person who'd never been shown how. She has a hand in it, and looks at the place."""
+    her = slender_heroine(s, (1.2, 0, -.2), -30, 'shy')
     her.hangs = 0.
-    her.spine(bow=4, lean=-3)
-    at = eyes(her) + (-2.2, -.9, 2.1)
-    s.add(*silk_sock(at, turn((0, 1, 0), 10), .95))
-    holds(her, 'R', at + (.05, .12, .1), (-.7, .5, .3), (-.2, .5, .85), wish=(.4, -1, .1))
-    rests(her, 'L')
-    regards(her, at - (0, 1.6, 0), 10, 6)
+    g.stand(her, 'L', 1.6, .5, 5)
+    her.spine(bow=9, lean=-7)
+    at = eyes(her) + (-1.9, -1.75, 2.5)
+    sock = silk_sock(at, turn((0, 1, 0), 172), 1.1, .5)
+    s.add(*sock)
+    fist = at - (0, .55, 0)
+    g.grip(her, 'R', g.Rod(fist + UP[1], fist - UP[1], .24), fist, (-.5, .15, .85), wish=(.7, -1, -.1))
+    closes(her, 'L', g.Solid(*sock), at + (.95, -2.75, .05), (-.9, .25, -.2), (.2, -1, .35), (.6, -1, -.1))
+    regards(her, at - (0, 1.9, 0), 10, 6)
     her.minds = at - (0, 1.6, 0)
-    near(s, 205, 470, x=975, rise=2)
+    near(s, 165, 440, x=930, rise=2)
     lit(s, (-.3, .6, .75), (1.5, 1.38, 1.15), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.6, .6, .72), seen=True)
 
 

@@ -4,7 +4,7 @@ from human import frame, turn, unit
 from scene import scene
 from staging import *
 import gestures as g
-from paint import METAL, WET, Mesh, linear
+from paint import METAL, PLAIN, WET, Mesh, linear
 from scenes.arrivals import UP, by_lamps, forearm, lists, on_quay, planes, rail
 from scenes.crumbs import curve
 from scenes.firstnight import kettle
@@ -225,6 +225,31 @@ def key(s):
     g.look(him, 236, -5, 6)
     him.looks_up = True
     by_lamps(s)
+
+
+@scene('lighthouse/lock')
+def lock(s):
+    """It turns as if somebody had oiled the lock yesterday."""
+    her = slender_heroine(s, (-4.2, 0, 4.2), 84)
+    her.move = her.move - (0, .9, 0)
+    her.bend()
+    n = unit((-.62, 0, .78))
+    D = np.stack([np.cross((0, 1, 0), n), (0, 1, 0), n], 1)                           # a door's axes: along it, up, and to us
+    at = np.array([.9, 4.6, 1.6])
+    on = lambda x, y, z=0.: at + D @ np.array([x, y, z])
+    iron, brass = dict(kind=METAL, shine=.55, gloss=24), dict(kind=METAL, shine=.8, gloss=34)
+    for k in range(7): s.add(props.box(on(-1.35 + 1.3 * k, 0, -.3 - .02 * (k % 2)), D, (1.26, 20, .5), ('#2f7a72', '#2a7069', '#34827a')[k % 3], WET, soft=.06, shine=.22, gloss=20, grain=12))
+    s.add(props.box(on(-2.35, 0, -.4), D, (.62, 20, 1.3), '#9a99a8', soft=.1, grain=14), props.box(on(2.4, 3.1, 0), D, (8.4, .75, .16), '#3a3648', soft=.05, **iron), *[props.lathe([(.01, .12), (.1, .09), (.14, 0)], (on(x, 3.1, .07), D[:, [0, 2, 1]] * (1, 1, -1)), '#5a566a', **iron) for x in (-1.2, .6, 2.4)],
+          props.box(on(-.1, 0, 0), D, (1.5, 2.5, .12), '#3a3648', soft=.05, **iron), *[props.lathe([(.01, .06), (.07, .05), (.1, 0)], (on(-.1 + x, y, .06), D[:, [0, 2, 1]] * (1, 1, -1)), '#6a667a', **iron) for x in (-.58, .58) for y in (-1.05, 1.05)])
+    G = D[:, [0, 2, 1]] * (1, 1, -1)
+    s.add(props.lathe([(.01, .03), (.3, .03), (.34, 0)], (on(-.1, 0, .05), G), '#c8963c', **brass), props.lathe([(.01, .045), (.12, .045)], (on(-.1, .06, .05), G), '#120a12', PLAIN))
+    ring, turned = on(-.1, 0, 1.75), D @ unit((1, .55, 0))                            # it is in, and turns
+    s.add(*large_key(ring, np.stack([turned, -n, np.cross(turned, -n)], 1), 1.7))
+    holds(her, 'R', ring + n * .1 - D[:, 1] * .12, (.62, .6, -.5), (.2, .35, .9), (.5, -1, .1))
+    her.pinched = {}
+    alone(s, her, g.ARM['R'])
+    s.view(at=on(-.1, 0, .9), scale=290, place=(850, 720), rise=5)
+    lit(s, (-.3, .7, .7), (1.35, 1.15, .95), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .58), seen=True)
 
 
 @scene('ferry/spray')

@@ -1,10 +1,10 @@
 """Turns of the long talks on the first evening and the first day in "Mooring Lights"."""
 import numpy as np
-from human import turn
+from human import turn, unit
 from scene import scene
 from staging import *
 from paint import METAL, WET
-from scenes.arrivals import by_lamps, forearm, peels, tied_piano
+from scenes.arrivals import by_lamps, forearm, peels, poker, tied_piano
 from scenes.crumbs import curve
 from scenes.harbour import meets, telephones
 import gestures as g
@@ -66,8 +66,10 @@ def above(s):
     her.spine(bow=-9, lean=-4)
     s.add(*peels(tilda, lambda at: props.orange(at, .42), '#f09030', '#ffc878'))
     shows(her, 'L', her.at['upperarm01.L'] + (1.5, .1, 2.5), (.45, .85, .25), .5)                # there it is
-    rests(her, 'R')
-    g.look(her, 44, -24, 8)
+    fist, way = her.at['upperarm01.R'] + her.R['spine01'] @ np.array([-.35, -.75, 1.75]), unit((-.5, .75, -.9))
+    g.grip(her, 'R', g.Rod(fist + way, fist - way, .12), fist, her.R['spine01'] @ np.array([-.6, .1, .8]), wish=(.6, -1, -.1), thumb=(40, 30, 25))
+    s.add(*poker(fist, way))
+    g.look(her, 44, -18, 8)
     her.gaze = (6, 10)
     g.look(tilda, -32, -7, -6)
     tilda.gaze, tilda.looks_up, her.looks_up = (-16, 10), True, True
@@ -108,23 +110,26 @@ def model(at, F, size=1., part=(-1, 1)):
 @scene('boathouse/sawn')
 def sawn(s):
     """Sawn in half, and made longer. One has to remember where the join is: between the halves that they hold."""
-    him = s.person('elias', (-2.5, 0, -.5), 34, 'neutral')
-    her = s.heroine((2.7, 0, -.5), -36, 'surprised')
-    him.spine(bow=8, lean=3)
-    her.spine(bow=6, lean=-3)
-    at, F = np.array([0, 3.85, 2.5]), turn((1, 0, 0), 8)
+    him = s.person('elias', (-2.9, 0, -.8), 30, 'neutral')
+    her = s.heroine((2.9, 0, -.5), -42, 'surprised')
+    g.stand(him, 'R', 1.9, .6, 5)
+    him.spine(bow=12, lean=4)
+    g.stand(her, 'L', 1.6, .6, 6)
+    her.spine(bow=13, lean=-3)
+    her.hangs = 0.
+    at, F = np.array([.1, 3.2, 2.6]), turn((1, 0, 0), 8)
     for who, k, part in ((him, -1, (-1, 0)), (her, 1, (0, 1))):                                    # each has one of them
-        F_ = F @ turn((0, 0, 1), 4 * k)
+        F_ = F @ turn((0, 0, 1), 7 * k)
         half = at + F[:, 0] * k * .3
         s.add(*model(half, F_, .84, part))
         hold, side = half + F_ @ np.array([1.1 * k, -.42, 0]), 'L' if who is him else 'R'
         g.grip(who, side, g.Rod(hold - F_[:, 0] * k, hold + F_[:, 0] * k, .46), hold, F_ @ np.array([0, -1, -.1]), wish=(.5, -1, -.2), thumb=(10, 20, 10))
-    rests(him, 'R')
-    rests(her, 'L')
+    behind_back(him, 'R')
+    behind_back(her, 'L')
     meets(him, her, 8)
-    meets(her, him, -4)
+    meets(her, him, -7)
     her.minds = him.minds = at
-    near(s, 141, 480, rise=7)
+    near(s, 134, 480, x=810, rise=8)
     in_boathouse(s)
 
 

@@ -514,20 +514,21 @@ def court(s):
 @scene('orchard/asked')
 def asked(s):
     """He turns his hat round by its brim. She has opened her mouth, and her hands have taken hold of each other."""
-    he = slender(s.person('pottle', (-1.75, 0, .4), 12, 'sad'))
-    she = slender(s.person('missus', (2.6, 0, -1.4), -16, 'surprised', mouth=.5))
-    he.spine(bow=9, lean=2)
-    she.spine(bow=5, lean=-3)
-    g.look(he, 6, 8, 4)
+    he = slender(s.person('pottle', (-1.9, 0, .4), 16, 'sad'))
+    she = slender(s.person('missus', (2.8, 0, -.9), -24, 'surprised', mouth=.5))
+    he.spine(bow=17, lean=7)
+    she.spine(bow=6, lean=-9)
+    for side in 'LR': he.shoulder(side, up=10)
+    g.look(he, 8, 8, 8)
     he.gaze = (4, 4)
-    g.look(she, -10, 4, -5)
-    near(s, 150, 470, rise=6)
-    at, R = before(he, .1, 3., 3.2), he.R['root']
+    g.look(she, -12, 4, -8)
+    near(s, 142, 480, x=795, rise=6)
+    at, R = before(he, .1, 3., 3.5), he.R['root']
     F = R @ turn((0, 0, 1), 8) @ turn((1, 0, 0), 52)
     s.add(*props.hat(at, F[:, 1], F[:, 2], '#6a5a50', '#3a2e30'))
     brim = g.Solid(*s.things[-2:])
     for side, m in ('R', -1), ('L', 1): closes(he, side, brim, at + F @ np.array([1.45 * m, 0, 0]), R @ unit((-.7 * m, .2, .5)), R @ np.array([.6 * m, .3, .9]), (.4, -1, -.2), most=(50, 45, 25))
-    stances.act(she, 'R', 'clasps')
+    stances.joined(she, 'R', (.1, -2.1, 2.))
     by_day(s)
 
 
@@ -669,24 +670,48 @@ def rest(s):
 # ---- Smaller things
 
 @scene('splinter/socks')
+@gentle
 def socks(s):
-    """She looks at the old scar on her thumb, and he at her. There were fourteen lies in one hour."""
-    him, her, ground = under_tree(s, 'shy', 'surprised', 5.4)
+    """She looks at her hand, with the old scar on its thumb, and he looks at her."""
+    him, her, ground = under_tree(s, 'shy', 'surprised', 5., (30, -26))
     slender(him)
     slender_heroine(s)
-    him.spine(bow=10, twist=-12, lean=-2)
-    her.spine(bow=6, twist=12, lean=2)
-    near(s, 168, 430, x=805, rise=7, turn=-6)
-    meets(him, her, 22)
-    f = unit((-.5, .85, 0))
-    g.arm(her, 'L', before(her, 1.25, 4.6, 3.7) - f, f, (.1, .15, 1), (.5, -1, .1))
+    her.hangs = 0
+    him.spine(bow=16, lean=-5, twist=-2)
+    her.spine(bow=14, twist=0, lean=-2)
+    near(s, 146, 490, x=800, rise=7, turn=-2)
+    meets(him, her, 26)
+    f = unit((-.9, .3, .25))
+    at = spot(s, 590, 950, 2.3)
+    g.arm(her, 'L', at - f, f, (.3, .25, .9), (.5, -1, .1))
     g.relaxed(her, 'L', 1.3, -1, thumb=(-12, 2, 8))
     scarred(s, her, 'L', s.camera.m[2])
     her.minds = g.tip(her, 'L', 1)
-    regards(her, her.minds, -6, 8, -6)
-    on_knee(him, 'R', .1)
+    g.look(her, 12, 13, 5)
+    her.gaze, her.looks_up = (0, -14), True
+    leans_back(him, 'R')
     leans_back(him, 'L')
     leans_back(her, 'R')
+    by_moon(s)
+
+
+@scene('splinter/girl')
+@gentle
+def girl(s):
+    """A girl had climbed the wall for apples, and had fallen on him. He tells it with an open hand; she has her arms round her knees, and wants to hear all fourteen."""
+    him, her, ground = under_tree(s, 'happy', 'happy', 5., (34, -22))
+    slender(him)
+    slender_heroine(s)
+    him.spine(bow=4, lean=2, twist=-2)
+    her.spine(bow=32, twist=4, lean=2)
+    near(s, 134, 500, x=800, rise=7, turn=-2)
+    meets(him, her, 30, most=20)
+    meets(her, him, -34, most=20)
+    opens(s)
+    g.arm(him, 'L', before(him, 1.2, 3., 3.9), (-.9, .3, .3), (.1, -1, .1), (.2, -1, -.1))
+    g.relaxed(him, 'L', .7, 1, thumb=(-8, 6, 8))
+    leans_back(him, 'R')
+    folds_hands(her, .4, 1.)
     by_moon(s)
 
 
@@ -977,27 +1002,28 @@ def flat_stone(s):
 @scene('orchard/may')
 @gentle
 def may_i(s):
-    """Is this the new Listener? May I? Sable has held out her hand, and behind them somebody rubs his neck, who'd rather be doing the hedge. What she has in her pocket, nobody sees."""
-    her = s.heroine((-2.75, 0, .5), 44, 'neutral')
-    him = s.person('rowan', (-.2, 0, -4.6), 12, 'surprised')
-    sable = slender(s.person('sable', (2.75, 0, .2), -46, 'neutral'))
+    """Is this the new Listener? May I? Sable has bent forward, and holds out her hand. She stands there with hers in her pockets; behind her shoulder is somebody who'd rather be doing the hedge."""
+    her = s.heroine((-.95, 0, .2), 30, 'neutral')
+    him = s.person('rowan', (-3.9, 0, -4.), 32, 'surprised')
+    sable = slender(s.person('sable', (3.9, 0, .4), -52, 'neutral'))
     her.hangs = 1
-    her.spine(bow=-3, lean=-3)
-    sable.spine(bow=10, lean=-4)
-    him.spine(bow=9, lean=5)
-    meets(her, sable, -22)
+    g.stand(her, 'R', step=.9, hips=9)
+    g.stand(sable, 'L', step=.9, hips=7)
+    her.spine(bow=-9, lean=-6, twist=2)
+    sable.spine(bow=17, lean=-2)
+    him.spine(bow=16, lean=-3)
+    for side in 'LR': him.shoulder(side, up=12)
+    meets(her, sable, -26)
     meets(sable, her, 20)
-    meets(him, sable, -14, most=20)
-    near(s, 138, 510, her, sable, rise=3)
+    meets(him, sable, -20, most=20)
+    near(s, 124, 510, her, sable, x=885, rise=3)
     opens(s)
-    palm = spot(s, 850, 1010, 1.6)
+    palm = spot(s, 985, 955, 1.2)
     g.arm(sable, 'R', palm + (.9, -.05, 0), (-1, .12, .15), (.05, -1, -.2), (.5, -1, -.1))
     g.relaxed(sable, 'R', .9, 1, thumb=(-8, 6, 8))
     rests(sable, 'L')
-    g.touch(him, 'R', him, 'nape.R', fingers=(1, .3, -.4), wish=(1, -.1, .2))
-    rests(him, 'L')
-    stances.act(her, 'R', 'pocket')
-    rests(her, 'L')
+    rests(him, 'R', 'L')
+    for side in 'LR': stances.act(her, side, 'pocket')
     by_day(s)
 
 

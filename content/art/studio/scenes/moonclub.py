@@ -248,28 +248,6 @@ def quarter(s):
     lit(s, (-.5, .7, .5), (1.6, 1.25, .85), (.8, .3, -.5), (.8, .6, 1.3), (.36, .3, .46), seen=True)
 
 
-@scene('reel/feet')
-def feet(s):
-    """She has eaten three quarters of a sandwich. With the last one in her lap she has fallen asleep."""
-    her = s.heroine((-.6, 0, 0), 12, 'neutral', lids=1.)
-    ground = g.floor(her)
-    sits(her, 4.2)
-    her.is_shod = True
-    her.spine(bow=3, lean=20, twist=6)
-    her.looks_up = True
-    g.look(her, 14, 0, 34)
-    seat, plush_ = ground + 4.2, dict(kind=p.CLOTH, sheen=.5, grain=20)
-    s.add(props.box((0, seat - .95, -.2), np.eye(3), (18, 2, 5.4), '#2b9482', soft=.55, **plush_), props.box((0, seat + 3.6, -2.9), np.eye(3), (19, 8.4, 2.2), '#2b9482', soft=.8, **plush_),
-          props.box((5.9, seat + 1.6, .6), np.eye(3), (2.2, 4.4, 7.4), '#2b9482', soft=.9, **plush_))
-    s.add(props.box(eyes(her) + (1.5, -1.3, -2.), turn((0, 0, 1), -24) @ turn((1, 0, 0), -14), (5.4, 4.8, 1.9), '#e0b878', soft=.75, kind=p.CLOTH, sheen=.6, grain=16))
-    dish = lap(her, 'R', .6, .5) + (.75, 0, 0)
-    F = turn((0, 1, 0), 200)
-    s.add(plate(dish, 1.35), *[triangle(dish + (0, .2, 0), F, y, thick, size, tone, crust, seed) for y, thick, size, tone, crust, seed in ((0, .2, .95, '#e3c49a', '#b0713c', 1), (.15, .1, 1.02, '#f4b93a', None, 1), (.3, .2, .95, '#ecd0a6', '#b0713c', 3))])
-    for side, m in (('L', 1), ('R', -1)): holds(her, side, dish + (1.3 * m, .16, .1), (-.85 * m, -.2, .35), (.2 * m, .9, .4), (.8, -1, -.1))
-    near(s, 150, 500, her, x=850, rise=12)
-    lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
-
-
 @scene('sing/denny')
 def denny(s):
     """He has his sleeves rolled up, and wants that high A: he listens to it with his head aside, and one finger hits it."""
@@ -364,33 +342,6 @@ def suitcase(at, wide=3.3, high=1.5):
     out = [props.box(at, np.eye(3), (wide, high, 2.4), '#94572f', **leather), props.box(at + (0, .12, 0), np.eye(3), (wide + .06, .07, 2.46), '#5a3020', **strap)]
     for x in (-.29 * wide, .29 * wide): out += [props.box(at + (x, 0, 0), np.eye(3), (.3, high + .08, 2.48), '#5a3020', **strap), props.box(at + (x, .3, 1.26), np.eye(3), (.42, .36, .08), '#d8b060', p.METAL, .03)]
     return out + [props.tube([at + (.5 * np.cos(a), .05 - .3 * np.sin(a), 1.32 + .1 * np.sin(a)) for a in np.linspace(0, np.pi, 24)], .07, '#5a3020', p.WET)]
-
-
-@scene('wall/stage')
-def onstage(s):
-    """In love with forty strangers, while a boy hits the keys as if they might hit back."""
-    her = s.heroine((-2., 0, 0), 36, 'happy', mouth=.5)
-    her.spine(bow=-4, lean=3)
-    g.look(her, 40, -3, 6)
-    top = her.v[g.MOUTH] + her.R['head'] @ np.array([.2, -.75, 1.05])
-    foot = top + (.5, -12, .3)
-    s.add(*props.microphone(top, foot))
-    g.grip(her, 'R', g.Rod(top, foot, .07), top + (foot - top) * .19, (-.5, 0, .85), wish=(.7, -1, 0))
-    stances.act(her, 'L', 'breast')
-    him = s.person('denny', (3.2, -2.2, -9), -10, 'neutral')
-    him.spine(bow=18, lean=-6)
-    g.look(him, -44, -4, -6)
-    keys = him.at['root'] + (0, 1.2, 2.8)
-    s.add(*props.piano(keys, turn((1, 0, 0), 4), 13))
-    for side, x in (('R', -1.6), ('L', 1.2)):
-        at = keys + (x, .25, .9)
-        g.relaxed(him, side, 1.7, 4, (6, 10, 14))
-        wrist = at + (0, .4, -1.5)
-        for _ in range(3):
-            g.arm(him, side, wrist, (0, -.2, 1), (0, 1, .15), (.5, -1, -.3))
-            wrist = wrist + at - g.tip(him, side, 3)
-    near(s, 146, 470, her, x=600, rise=4)
-    lit(s, (-.1, .8, .55), (1.8, 1.4, .95), (.6, .5, -.8), (1.9, 1.4, .9), (.3, .24, .42), seen=True)
 
 
 @scene('hat/bell')

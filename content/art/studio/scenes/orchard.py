@@ -44,26 +44,28 @@ def first_kiss(s):
 
 @scene('splinter/splinter')
 def splinter(s):
-    """He had a splinter in his thumb, and she has it out, and holds it up, before he's noticed that she was holding his hand: he has only looked at her."""
-    him = slender(s.person('rowan', (-2.15, 0, -.1), 50, 'shy'), .3, 0)
-    her = slender_heroine(s, (2.2, 0, .1), -46)
-    her.hangs = 1
-    him.spine(bow=9, lean=2)
-    her.spine(bow=8, lean=-2)
-    near(s, 178, 490, x=800, rise=4)
-    thorn = spot(s, 830, 840, 2.2)
-    regards(her, thorn, 26)
+    """He had a splinter in his thumb, and she has it out, and holds it up, before he's noticed that she was holding his hand: it lies in hers with its palm up, and he has only looked at her."""
+    him = slender(s.person('rowan', (-2.3, 0, -.1), 44, 'shy'), .3, 0)
+    her = slender_heroine(s, (2.3, 0, .1), -40)
+    her.hangs = 0
+    g.stand(him, 'R', step=.8, hips=6)
+    g.stand(her, 'L', step=.8, hips=8)
+    him.spine(bow=6, lean=-5)
+    her.spine(bow=13, lean=3)
+    near(s, 156, 490, x=826, rise=7)
+    thorn = spot(s, 838, 800, 1.8)
+    regards(her, thorn, 30)
     regards(him, her, -22)
     opens(s)
-    rests(him, 'L')
-    at = np.array([-.1, 4.1, 2.5])
-    g.arm(him, 'R', at - (1.1, 0, 0), (1, -.1, .1), (0, .85, .5), (.6, -1, 0))
-    g.relaxed(him, 'R', 1.2, 0, thumb=(2, 10, 10))
-    closes(her, 'L', g.Body((him, 1 - g.HAND['R'])), at + (-.1, -.3, -.1), (-1, .05, .1), (0, -.85, -.5), (.6, -1, 0))
+    at = np.array([-.25, 3.7, 2.4])
+    g.arm(him, 'R', at - (1.1, .1, 0), (1, .1, .1), (.05, -.9, -.45), (.5, -1, -.1))
+    g.relaxed(him, 'R', 1.1, 1, thumb=(-14, 4, 8))
+    closes(her, 'L', g.Body((him, 1 - g.HAND['R'])), at + (.25, -.3, .1), (-1, .1, .15), (.1, -.8, .6), (.5, -1, 0))
     way = unit((-.35, 1, .1))
     s.add(props.tube([thorn - way * .1, thorn + way * .5], [.04, .014], '#3a2014', p.WET, sides=8))
-    holds(her, 'R', thorn, (-.35, .9, .2), (.3, .2, -.9), (1, -.8, -.1))
+    holds(her, 'R', thorn, (-.35, .9, .2), (.3, .2, -.9), (.7, -1, .2))
     only_two(her, 'R')
+    behind_back(him, 'L')
     by_moon(s)
 
 

@@ -1,14 +1,14 @@
 """Second pictures of long talks, in which a gesture turns them; and two moments that a talk goes by: a cloth is lifted off something round, and somebody is pulled ashore by his collar."""
 import numpy as np
-from human import frame, turn, unit
+from human import turn, unit
 from scene import scene
 from hair import smooth
 from staging import *
-import figures, furniture, holding, props, stances
+import figures, holding, props, stances
 import gestures as g
 import paint as p
 from scenes.branches import by_moon, gentle, leans_back, under_tree, warm
-from scenes.smoke import at_desk, at_table, club, laps, round_glass, talk, without_handkerchief
+from scenes.smoke import at_desk, talk
 from scenes.surprises import in_fog
 from scenes.tokens import veiled, with_cushion
 
@@ -191,24 +191,6 @@ def purse(at, F, color='#8a2f4e'):
             *[props.lathe([(.01, .11), (.08, .07), (.11, 0), (.08, -.07), (.01, -.11)], (put(x, 1.16, 0), F), '#ecc878', p.METAL, shine=.8) for x in (-.07, .1)]]
 
 
-@scene('club/hard')
-def hard(s):
-    """He has turned his glass a quarter of the way round. She has one hand on her bag."""
-    him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('angry', 'surprised'), apart=6.4)
-    without_handkerchief(him)
-    round_glass(him, 'R', glass)
-    laps(him, 'L')
-    F = turn((0, 1, 0), 52)
-    bag = np.array([1.9, top, 3.])
-    thing = purse(bag, F)
-    s.add(*thing)
-    laps(her, 'R')
-    closes(her, 'L', g.Solid(*thing), bag + F @ np.array([.1, 1.05, -.1]), (-.85, -.1, -.1), (.1, 1, .1), (.7, -1, -.2), most=(60, 60, 30))
-    near(s, 140, 500, x=800, turn=28, rise=5)
-    talk(him, her, 28)
-    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
-
-
 @scene('slap/away')
 def away(s):
     """She asks him when he knew, with her back to him."""
@@ -251,19 +233,20 @@ def mended(who, side, seen, color='#8ca4c0', part=.22, wide=.3, high=.34):
 @scene('splinter/shirt')
 @gentle
 def shirt(s):
-    """She never looks at the places where he has mended his shirt."""
-    him, her, ground = under_tree(s, 'shy', 'shy', 4.9)
-    him.spine(bow=4, lean=4, twist=-10)
-    her.spine(bow=8, twist=22, lean=2)
-    near(s, 160, 500, turn=-3, rise=6)
-    leans_back(her, 'L')
-    warm(s, him, .2, 2.4, 3.2)
-    regards(him, her, 25)
+    """She never looks at the places where he has mended his shirt: she has bent over to them, and has a finger on one."""
+    him, her, ground = under_tree(s, 'shy', 'shy', 5.7, (14, -14))
+    him.spine(bow=2, lean=8, twist=-10)
+    her.spine(bow=14, twist=10, lean=4)
+    near(s, 136, 500, x=785, turn=-3, rise=6)
+    leans_back(her, 'R')
+    leans_back(him, 'L')
+    regards(him, her, 28)
     him.looks_up = True
+    leans_back(him, 'R')
     patch = mended(him, 'R', s.camera.eye)
     s.add(*patch)
     sewn = patch[0].v.mean(0)
-    points(her, 'R', sewn + unit(s.camera.eye - sewn) * .1, (.95, .2, -.2), (.1, .55, .8), (.4, -1, .2))
-    g.look(her, 26, 13, -4)
+    points(her, 'L', sewn + unit(s.camera.eye - sewn) * .1, (.9, .35, .1), (-.2, .4, .9), (.3, -1, .3))
+    g.look(her, 30, 13, -4)
     her.gaze, her.looks_up = (14, -14), True
     by_moon(s)

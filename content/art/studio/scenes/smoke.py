@@ -8,7 +8,6 @@ from staging import *
 import gestures as g
 import paint as p
 import furniture, holding, props, stances
-from scenes.arrivals import forearm
 from scenes.beacon import smudged
 from scenes.moonclub import boards, suitcase
 
@@ -93,35 +92,6 @@ def without_handkerchief(him):
     """Where an arm lies on a table, what is in his breast pocket is in the crook of it, and looks like a tear."""
     stay = him.seated
     him.seated = lambda meshes: [m for m in stay(meshes) if m.layer != 'clothes' or np.ptp(m.v, 0).max() > .9 or m.color.mean() < .6]
-
-
-@scene('club/water')
-def water(s):
-    """Both at his table: a hundred and sixteen Thursdays lie between them."""
-    him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('sad', 'sad'), apart=6.6)
-    without_handkerchief(him)
-    for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
-    points(her, 'L', (.55, top + .04, 3.7), (-.9, -.45, .1), (0, 1, .25), (.7, -1, -.1))
-    her.fingers('L', each=[(6, 12, 8), (70, 84, 40), (74, 88, 42), (78, 90, 44)], thumb=(0, 46, 40), spread=g._splay(0)).bend()
-    laps(her, 'R')
-    talk(him, her)
-    regards(him, her, -56, 3)
-    him.looks_up = True
-    s.view(at=(0, ground + 10.6, 0), scale=124, place=(810, 620), rise=8)
-    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
-
-
-@scene('club/stands')
-def stands(s):
-    """She went over, and didn't sit down."""
-    him, her, ground, top, shines, glass = at_table(s, 'L')
-    from_behind(him, glass)
-    laps(him, 'R')
-    talk(him, her)
-    regards(him, her, -76, 5, 7)
-    him.looks_up = True
-    s.view(at=(0, ground + 11.6, 0), scale=120, place=(810, 700), rise=6)
-    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
 
 @scene('club/leans')
@@ -563,29 +533,6 @@ def stool(who, ground):
     return props.lathe([(.01, 4.4), (2., 4.4), (2.1, 4.2), (2., 3.8), (.3, 3.7), (.3, 0), (.01, 0)], (who.at['root'] * (1, 0, 1) + (0, ground, 0), np.eye(3)), '#a8485e', p.CLOTH, sheen=.4)
 
 
-@scene('wall/inspector')
-def inspector(s):
-    """He asks, she sits at her mirror, and behind her somebody listens."""
-    her = s.heroine((-2.7, 0, 1.4), 42, 'neutral')
-    viv = s.person('vivienne', (-2.1, 0, -4.6), 20, 'neutral')
-    him = s.person('marlow', (3.2, 0, 0), -46, 'neutral')
-    ground = g.floor(her)
-    sits(her, 4.4)
-    him.spine(bow=6)
-    talk(her, him)
-    regards(viv, him, -14)
-    stances.folded(her, 'R')
-    rests(viv, 'L', 'R')
-    stances.act(him, 'R', 'pocket')
-    at = him.at['root'] + him.R['root'] @ np.array([1., 2.9, 4.1])
-    F = holding.toward(him, at)
-    s.add(*holding.notebook(at, F))
-    holding.holds(him, 'L', at, F, (1.1, 1.5, .17))
-    s.add(stool(her, ground))
-    lit(s, (-.6, .5, .6), (1.5, 1.12, .78), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
-    s.view(at=(0, ground + 11.9, 0), scale=100, place=(810, 620), rise=4)
-
-
 def at_desk(s, feeling, facing, place):
     """He stands behind his desk, with one sheet of paper, which he holds by its edges."""
     him = s.person('vane', place, facing, feeling)
@@ -624,58 +571,6 @@ def by_recorder(s, left, right, top, high=1.5):
     s.add(*things)
     s.view(at=(0, 5.8, 0), scale=112, place=(810, 600), rise=9)
     return one, other, place
-
-
-@scene('reel/crowns')
-def crowns(s):
-    """It was going round under a heap of paper crowns. She has reached past her, and has its plug: "Turn it off." One of them is caught on her sleeve."""
-    top = 1.2
-    her, viv, place = by_recorder(s, ('her', 'surprised'), ('vivienne', 'sad'), top)
-    s.add(*props.table(top, 5.9, 1.4, '#5a2c36', width=16))
-    lying = lambda up, to=(0, 0, 1): frame(up, to)[:, [2, 0, 1]]
-    for at, G, tone, wide, points_ in ((np.array([-3.3, top + .02, 4.2]), turn((0, 1, 0), 20), '#8a5fb4', .72, 7), (np.array([3.3, top + .02, 4.3]), turn((0, 1, 0), 20), '#e2a83e', .66, 7)):
-        s.add(*furniture.crown(at, G, tone, wide, points_))
-    her.spine(bow=10, lean=-2)
-    viv.spine(bow=13, lean=4)
-    rests(her, 'L')
-    lies(her, 'R', place(-.1, .12, 2.4), (.9, 0, .3), curl=.8, firm=True)                     # whose is it?
-    plug, way = np.array([-.45, 4.25, 3.]), unit((-.3, 1, .1))
-    black = dict(kind=p.WET, shine=.35, gloss=20)
-    g.grip(viv, 'R', g.Rod(plug - way, plug + way, .2), plug, (.1, .2, 1), (.5, -1, .1))
-    s.add(props.lathe([(.01, .95), (.3, .93), (.34, .85), (.34, .62), (.2, .3), (.17, -.4), (.09, -.75), (.01, -.76)], (plug + way * .2, .75 * np.stack([np.cross(way, (0, 0, 1)), way, np.cross(np.cross(way, (0, 0, 1)), way)], 1)), '#2c2438', **black))
-    for x in (-.1, .1): s.add(props.tube([plug + way * .85 + (x, 0, 0), plug + way * 1.2 + (x, 0, 0)], .04, '#e6c67a', p.METAL, shine=.8))
-    cable = make_interp_spline([0, .22, .55, .85, 1], [plug - way * .3, (.25, 3.4, 3.4), (1.7, 3.25, 3.95), place(.9, -.6, -3.8), place(.9, -1.4, -3.1)])(np.linspace(0, 1, 80))
-    s.add(props.tube(cable, .07, '#2c2438', **black))
-    a, b = viv.at['lowerarm01.R'], viv.at['wrist.R']
-    s.add(*furniture.crown(a + (b - a) * .45, lying(b - a), '#f0a03c', .46, 6))
-    rests(viv, 'L')
-    regard_each_other(her, viv, (-20, 36), (4, -6), times=4)
-    s.view(at=(0, 5.8, 0), scale=116, place=(810, 560), rise=12)
-    lit(s, (-.4, .8, .5), (1.2, .9, .72), (.8, .4, -.5), (1., .6, 1.2), (.38, .32, .5), seen=True, lamps=[(place(1.6, 1.6, -.6), (2.2, 1.4, .7), 2.6)])
-
-
-@scene('reel/taken')
-def taken(s):
-    """She has taken the reel off, and wants it. Vivienne looks at it as one looks at a dog that isn't on a lead."""
-    from scenes.tokens import reel
-    her = slender_heroine(s, (-2.1, 0, .9), 24, 'neutral')
-    viv = slender(s.person('vivienne', (2.75, 0, -1.9), -34, 'sad'))
-    her.spine(bow=2, lean=-3)
-    viv.spine(bow=-7, lean=7)                                                                   # she keeps away from it
-    R = her.R['root']
-    at = her.at['root'] + R @ np.array([.2, 3.2, 2.72])
-    F = R @ turn((0, 1, 0), -4) @ turn((1, 0, 0), -8)
-    s.add(*reel(at, F, 1.2))
-    lies(her, 'R', at + F @ np.array([-.25, -.45, .14]), F @ np.array([.85, .5, 0]), F[:, 2], (.9, -1, .2), .8, firm=True)          # she has it close to her
-    rests(her, 'L')
-    regards(her, viv, -18, 2, 4)
-    stances.act(viv, 'R', 'throat')
-    rests(viv, 'L')
-    g.look(viv, -28, 10, -5)
-    viv.looks_up, viv.gaze = True, (-10, -12)
-    viv.minds = at
-    s.view(at=(.15, 6.2, 0), scale=136, place=(810, 580), rise=4)
-    lit(s, (-.4, .8, .5), (1.3, 1., .76), (.8, .4, -.5), (1., .6, 1.2), (.4, .34, .5), seen=True)
 
 
 @scene('dance/threads')

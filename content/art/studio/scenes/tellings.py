@@ -8,7 +8,7 @@ from scenes.branches import barrow, before, felt, leans_back, meets, on_knee
 from scenes.crumbs import curve, star
 from scenes.glasshouse import brush
 from scenes.moonclub import alone
-from scenes.smoke import club, little_lamp, talk
+from scenes.smoke import club, little_lamp
 from scenes.tokens import reel
 from scenes.turns import glass_leaf
 import gestures as g
@@ -47,26 +47,6 @@ def spread(at, size, angle, color='#f4f0ea', stripe='#5a78b8', creases=9, seed=3
 
 
 # ---- Velvet Alibi
-
-@scene('alley/reel')
-def given(s):
-    """He has taken it in both hands."""
-    her = s.heroine((-2.8, 0, 0), 48, 'happy')
-    him = s.person('marlow', (2.7, 0, 0), -40, 'neutral')
-    him.spine(bow=7)
-    her.spine(bow=4)
-    talk(her, him)
-    R = him.R['root']
-    at = him.at['root'] + R @ np.array([.1, 3.5, 3.4])
-    F = frame((.98, .06, -.1), (-.04, .88, -.46))
-    s.add(*reel(at, F, 1.05))
-    holding.holds(him, 'L', at, F * (-1, 1, -1), (1.95, 1.9, .2))
-    holds(him, 'R', at + F @ np.array([-.72, -.64, 0]), (.25, .95, -.1), (-.85, .1, -.3), (.6, -1, 0))
-    holds(her, 'L', at + F @ np.array([-.9, .36, 0]), (.9, 0, .3), (.1, .75, .5), (.6, -1, 0))
-    rests(her, 'R')
-    s.view(at=(0, 6.1, 0), scale=134, place=(810, 640), rise=4)
-    lit(s, (.6, .5, .6), (1.4, 1.05, .7), (-.8, .4, -.5), (.5, .6, 1.4), (.34, .33, .52), seen=True)
-
 
 @scene('booth/lock')
 def lock(s):
@@ -202,26 +182,26 @@ def bun(s):
 @scene('splinter/barrow')
 @felt('rowan', surprised=dict(mouth_open=-.04), neutral=dict(mouth_retraction=.7, mouth_compression=.4, cheeks=.12, squint=.03, eyebrows_inner_up=.5, eyebrows_up=.4))
 def laughs(s):
-    """Nine pounds! She has had to sit down, with a hand on her heart. He turns the brush over in his hands, and his shoulders shake."""
-    him = slender(s.person('rowan', (-1.95, 0, -.4), 14, 'happy'))
-    her = s.heroine((1.95, 0, .1), -14, 'happy')
-    her.hangs, ground = 1, g.floor(him)
+    """Nine pounds! She has had to sit down, with her chin on her fist, and looks at him from below. He turns the brush over in his hand, and his shoulders shake."""
+    him = slender(s.person('rowan', (-2.25, 0, -.3), 24, 'happy'))
+    her = s.heroine((2.2, 0, .1), -30, 'happy')
+    her.hangs, ground = 0, g.floor(him)
     for who in (him, her): sits(who, 4.)
     barrow(s, ground)
-    him.spine(bow=18, lean=3, twist=4)
-    her.spine(bow=-2, lean=-4, twist=-10)
-    for side in 'LR': him.shoulder(side, up=12)
-    near(s, 158, 520, x=825, rise=4)
-    g.look(him, 26, 9, -6)
-    g.look(her, -24, 2, 8)
+    him.spine(bow=14, lean=-8, twist=4)
+    her.spine(bow=34, lean=1, twist=2)
+    for side in 'LR': him.shoulder(side, up=14)
+    near(s, 142, 520, x=838, rise=4)
+    meets(him, her, -34, most=20)
+    meets(her, him, 34, most=20)
+    opens(s)
     R = him.R['root']
-    at, up = before(him, -.25, 3., 3.6), unit(R @ (1, .35, .1))
-    s.add(*brush(at, up))
-    g.grip(him, 'R', g.Rod(at + up, at - up, .17), at - up * .6, R @ (-.2, .5, .85), wish=(.6, -1, -.2))
-    holds(him, 'L', at + up * 1.05, R @ (-.5, .55, .55), R @ (.6, .2, .75), (.5, -1, -.1))
-    him.pinched = {}
-    stances.act(her, 'R', ('breast', dict(spread=-1, shift=(0, .1, 0))))
-    leans_back(her, 'L')
+    at, up = before(him, .2, 3.3, 3.7), unit(R @ (.25, 1, .1))
+    s.add(*brush(at + up * .35, up))
+    g.grip(him, 'R', g.Rod(at + up, at - up, .17), at - up * .1, R @ (-.6, .2, .8), wish=(.4, -1, -.2))
+    leans_back(him, 'L')
+    ponders(her, 'L')
+    lies(her, 'R', lap(her, 'R', .6, .15), her.R['root'] @ (.7, -.05, .7), (0, 1, .15), (.4, -1, -.2), 1.2, True)
     lit(s, (-.45, .75, .5), (1.3, 1.16, .92), (.75, .4, -.5), (1., 1.1, 1.3), air=(.52, .5, .56), seen=True)
 
 

@@ -5,10 +5,10 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import furniture, holding, props, stances
+import furniture, props, stances
 from scenes.crumbs import curve
 from scenes.moonclub import alone, triangle
-from scenes.smoke import behind_bar, club, laps, stool, talk, watering_can
+from scenes.smoke import behind_bar, club, watering_can
 
 
 def booth(s):
@@ -16,62 +16,10 @@ def booth(s):
     lit(s, (-.6, .5, .6), (1.5, 1.12, .78), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
 
 
-@scene('booth/verse')
-def verse(s):
-    """He reads out what only she can know, and her arms go cold up to the elbow."""
-    her = s.heroine((-2.3, 0, .6), 36, 'surprised')
-    viv = s.person('vivienne', (.35, 0, -6.), 4, 'surprised')
-    him = slender(s.person('marlow', (3.6, 0, .1), -52, 'neutral'), .5, .2)
-    ground = g.floor(her)
-    sits(her, 4.4)
-    s.add(stool(her, ground))
-    him.spine(bow=9)
-    her.spine(bow=2, lean=-3)
-    talk(her, him)
-    regards(viv, him, -20)
-    laps(her, 'R')
-    g.lay(her, 'L', 'upperarm.R', her.R['root'] @ (-1, .35, -.2), wish=(.5, -1, .3), shift=(0, .1, 0), most=(62, 60, 35), spread=0, yaw=15)
-    R = him.R['root']
-    at = him.at['root'] + R @ np.array([.1, 3.1, 4.3])
-    F = holding.toward(him, at)
-    s.add(*holding.book(at, F, (1.9, 1.4)))
-    for side, m in (('L', -1), ('R', 1)):
-        G = F @ turn((0, 1, 0), -24 * m)
-        holding.holds(him, side, at + G @ (.48 * m, 0, .07), G, (.6, 1.4, .14), F)
-    rests(viv, 'L')
-    behind_back(viv, 'R')
-    booth(s)
-    s.view(at=(0, ground + 12.2, 0), scale=110, place=(802, 680), rise=4)
-
-
 def quarter(at, F, size=.95):
     """The last one of a sandwich, upright; F: right, up, and where its front looks."""
     F = np.stack([-F[:, 0], F[:, 2], F[:, 1]], 1)
     return [triangle(at, F, y, thick, size * wide, crumb, crust, seed) for y, thick, wide, crumb, crust, seed in ((-.16, .2, 1, '#e3c49a', '#b0713c', 1), (0, .1, 1.08, '#f4b93a', None, 1), (.16, .2, 1, '#ecd0a6', '#b0713c', 3))]
-
-
-@scene('booth/evidence')
-def evidence(s):
-    """It comes out louder than she meant."""
-    her = s.heroine((-3., 0, .6), 50, 'angry', mouth=1.)
-    him = s.person('marlow', (3., 0, 0), -42, 'surprised')
-    viv = s.person('vivienne', (.1, 0, -6.), 0, 'surprised')
-    her.spine(bow=15, lean=6)
-    him.spine(bow=-6, lean=7)
-    regard_each_other(her, him, (-34, 24), (3, -3), times=4)
-    regards(viv, her, 14)
-    R = him.R['root']
-    at = him.at['root'] + R @ np.array([.5, 2.9, 3.1])
-    F = holding.toward(him, at)
-    s.add(*quarter(at, F, .72))
-    holding.holds(him, 'L', at, F, (1.14, .98, .4))
-    R = her.R['root']
-    way = unit((at - her.at['upperarm01.R']) * (1, .3, 1))
-    points(her, 'R', at - way * 1.1 + (0, .1, .2), way, R @ (-.5, .8, 0), (.5, -1, -.2))
-    for who, side in ((her, 'L'), (him, 'R'), (viv, 'R')): rests(who, side)
-    stances.act(viv, 'L', 'throat')
-    booth(s)
-    s.view(at=(0, 6.2, 0), scale=124, place=(810, 590), rise=3)
 
 
 def bitten(meshes, at, F):
@@ -94,25 +42,6 @@ def smokes(s, who, side, wrist, fingers, back):
     who.fingers(side, each=[(10, 22, 12), (16, 26, 14), (44, 52, 26), (54, 62, 30)], thumb=(20, 24, 30), spread=g._splay(1)).bend()
     at, way = (who.at['finger2-3.' + side] + who.at['finger3-3.' + side]) / 2, unit(back)
     for a, b, color, kind in ((-.3, -.1, '#d99a5a', p.CLOTH), (-.1, .62, '#fbf6ee', p.CLOTH), (.62, .7, p.linear('#ff8a3a') * 1.6, p.PLAIN)): s.add(props.tube([at + way * a, at + way * b], .05, color, kind))
-
-
-@scene('booth/cigarette')
-def cigarette(s):
-    """She had given them up; she looks at it as if it might know a way out."""
-    viv = s.person('vivienne', (1.25, 0, .5), -6, 'sad')
-    her = s.heroine((-2.7, 0, -.4), 46, 'surprised')
-    ground = g.floor(her)
-    her.spine(bow=6, lean=4)
-    viv.spine(bow=2, lean=-3)
-    regards(her, viv, -16, 3)
-    hand = viv.at['head'] + viv.R['root'] @ np.array([1.5, -1.9, 2.4])
-    smokes(s, viv, 'L', hand, (.12, .97, .2), (.8, .25, .5))
-    regards(viv, hand + (.6, 1.6, .2), -16, -4)
-    takes_arm(viv, 'R', viv, 'L', .1, back=(0, -.6, .8))
-    takes_arm(her, 'R', viv, 'R', .5, back=(-.2, .2, 1), bone='upperarm01')
-    rests(her, 'L')
-    booth(s)
-    s.view(at=(0, ground + 12.8, 0), scale=142, place=(810, 600), rise=3)
 
 
 @scene('booth/shoe')

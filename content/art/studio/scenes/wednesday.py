@@ -10,7 +10,6 @@ import paint as p
 import costumes, furniture, hairstyles, holding, props, stances, tailor, weaves
 from scenes.moonclub import alone, boards, knife, triangle
 from scenes.smoke import bruised, cloth_table, club, laps, little_lamp, scaled, stool, talk
-from scenes.tricks import bitten, quarter
 from scenes.velvet import by_fire, worn
 
 UP = np.eye(3)
@@ -358,23 +357,6 @@ def at_lilies(s, feelings, mouth, at, size=1.75, **more):
     return viv, her, lip, open_
 
 
-@scene('booth/gin')
-def gin(s):
-    """At nine she comes in with a gin. It's for the flowers: they get all of it, down to the lemon."""
-    at, mouth = np.array((-1.95, 4.75, 1.2)), unit((-.93, -.2, .3))
-    viv, her, lip, to = at_lilies(s, ('neutral', 'happy'), mouth, at, 1.5)
-    viv.move = viv.move + (.15, 0, 0)
-    g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .54), at - mouth * .3, (-.35, .6, .7), wish=(1, -.7, -.1))
-    behind_back(viv, 'L')
-    regards(viv, to, 20, 2, -8)
-    t = np.linspace(0, 1, 40)[:, None]
-    path = lip + (to - lip) * np.c_[t ** .6, t ** 1.25, t] + (0, .02, 0)
-    s.add(props.tube(path, np.interp(t[:, 0], [0, .15, 1], [.12, .085, .06]), '#d4f4f2', p.WET, shine=1.2, gloss=70))
-    for x, y, z in ((-.3, .2, .2), (.25, .3, .25), (-.1, .42, .35), (.4, .1, .4)): s.add(*props.orange(to + (x, y, z), .055, '#d4f4f2'))
-    laps(her, 'L')
-    laps(her, 'R')
-
-
 @scene('booth/last')
 def last(s):
     """She had forgotten the gin. One drop was left in the glass."""
@@ -465,28 +447,6 @@ def street_door(s, ground):
     on = lambda x, y, k=0.: leaf + F @ np.array([x, y, k])
     s.add(props.box(on(2.9, 0), F, (5.8, 19, .4), '#7a2c40', **wood), *[props.box(on(2.9, y, k), F, (4.2, h_, .1), '#933c50', **wood) for y, h_ in ((4.6, 6.6), (-4.6, 6.6)) for k in (-.22, .22)],
           *props.orange(on(5.3, -.6, -.5), .28, '#d8a848'), *props.orange(on(5.3, -.6, .5), .28, '#d8a848'))
-
-
-@scene('club/door')
-def door(s):
-    """He has paid, and stands by the open door with his coat over his arm. It rains. Is there such a tram?"""
-    him = s.person('vane', (2.15, 0, -1.), -34, 'neutral')
-    her = s.heroine((-2.4, 0, -.6), 40, 'neutral')
-    ground = g.floor(him)
-    s.view(at=(.1, ground + 13.1, 0), scale=138, place=(810, 700), rise=3)
-    street_door(s, ground)
-    g.stand(him, 'L', 1.6, .5)
-    g.stand(her, 'R', 1.2, .4, 6)
-    him.spine(bow=5, lean=-3)
-    her.spine(bow=0, lean=4)
-    talk(her, him)
-    R = him.R['root']
-    g.arm(him, 'L', him.at['root'] + R @ np.array([.1, 2.75, 2.7]), R @ (-.95, .12, .3), R @ (.1, .75, .65), (.8, -1, -.3))
-    g.relaxed(him, 'L', 2.4, 0, (20, 20, 20))
-    s.add(*coat_over(him, 'L', '#837a96', '#5a2a4a', wide=(3.4, 1.5)))
-    rests(him, 'R')
-    behind_back(her, 'L', 'R')
-    lit(s, (-.55, .6, .6), (1.45, 1.08, .76), (.6, .45, -.7), (.7, .85, 1.6), (.38, .32, .46), seen=True)
 
 
 @scene('club/turned')
@@ -839,80 +799,6 @@ def damn(s):
     lit(s, (-.3, .8, .55), (1.2, .9, .66), (.5, .3, -.7), (1.3, .9, .6), (.32, .27, .42), seen=True, lamps=[((x - 4.1, ground + 12, z + 1.2), (2.4, 1.5, .7), 3.)])
 
 
-@scene('alley/supper')
-def supper(s):
-    """He eats a sandwich out of its paper, next to his car, and has been asking himself that."""
-    her = s.heroine((-3.15, 0, -.5), 46, 'neutral')
-    him = s.person('marlow', (2.8, 0, .3), -26, 'neutral')
-    him.spine(bow=6)
-    talk(her, him)
-    from scenes.seconds import purse
-    bag, G = her.at['root'] + her.R['root'] @ np.array([.1, 2.6, 2.3]), her.R['root'] @ turn((1, 0, 0), -12)
-    s.add(*purse(bag, G))
-    lies(her, 'R', bag + G @ np.array([-.1, .5, .47]), G @ np.array([.95, .25, 0]), G[:, 2], (.9, -1, .2), .9, firm=True)
-    rests(her, 'L')
-    R = him.R['root']
-    at = him.v[g.vertex('chin')] + R @ np.array([.1, -1.45, 1.6])
-    F = turn((0, 1, 0), -18) @ turn((1, 0, 0), -14) @ turn((0, 0, 1), 8)
-    s.add(*[scaled(m, at, 1.2) for m in bitten(quarter(at, F), at, F)])
-    # its paper is folded back round the lower half
-    u, a = np.meshgrid(np.linspace(0, 1, 40), np.linspace(0, 2 * np.pi, 240), indexing='ij')
-    r = .42 + .52 * u ** .7 + .03 * np.sin(a * 9 + u * 4) * u
-    rim = 1 + .16 * np.sin(a * 3 + 1) * u ** 4
-    v = at + (F @ np.stack([(r * np.cos(a) * 1.25).ravel(), (-1.55 + 1.15 * u * rim).ravel(), ((.24 + .1 * u) * np.sign(np.sin(a)) * np.abs(np.sin(a)) ** .7 + .035 * np.sin(a * 11 + u * 9) * u).ravel()])).T
-    m = props.outward(p.Mesh(v, props.grid(40, 240, False), '#fff8ea', p.CLOTH, 'props', grain=22), np.tile(at - F[:, 1] * .6, (len(v), 1)))
-    s.add(m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], '#e2d4b8', p.CLOTH, 'props'))
-    for side, k in (('R', -1), ('L', 1)):
-        low = at - F[:, 1] * .95 + F[:, 0] * .66 * k
-        g.grip(him, side, g.Rod(low + F[:, 1], low - F[:, 1], .34), low, F @ (k, 0, .35), wish=(.6, -1, -.1))
-    s.view(at=(0, 5.8, 0), scale=118, place=(810, 600), rise=3)
-    lit(s, (.6, .5, .6), (1.4, 1.05, .7), (-.8, .4, -.5), (.5, .6, 1.4), (.34, .33, .52), seen=True)
-
-
-def by_hole(s, vivs, feeling, coat=''):
-    """She sits on the stool, and between them is what was behind the sofa: at 796, 721 on the picture."""
-    her = s.heroine((-2.7, 0, 1.), 40, feeling)
-    viv = s.person('vivienne' + coat, vivs, -36, feeling)
-    ground = g.floor(her)
-    sits(her, 4.2)
-    s.add(stool(her, ground))
-    s.view(at=(0, ground + 11.2, 0), scale=104, place=(810, 640), rise=4)
-    lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
-    return her, viv
-
-
-@scene('booth/behind')
-def behind(s):
-    """Between them is a small round hole, as high as a sitting woman's mouth. It's for a microphone: she points at it."""
-    her, viv = by_hole(s, (3.1, 0, -2.3), 'sad')
-    hole = spot(s, 822, 722, -1.)
-    viv.spine(bow=8)
-    talk(her, viv)
-    her.looks_up = viv.looks_up = True
-    g.look(viv, -42, 8, 4)
-    viv.gaze = (-14, -8)
-    g.look(her, 56, 3, 4)
-    her.gaze = (16, 0)
-    points(viv, 'L', hole, (-.95, -.05, -.2), (.1, .85, .45), (.5, -1, .2))
-    rests(viv, 'R')
-    stances.act(her, 'R', 'throat')
-    rests(her, 'L')
-
-
-@scene('booth/filled')
-def filled(s):
-    """Everyone has seen her sitting. Between them the wall is white and wet, and one of them doesn't look at it."""
-    her, viv = by_hole(s, (3.1, 0, -.1), 'sad', '_coat')
-    viv.spine(bow=7, lean=-3)
-    her.spine(bow=7)
-    tip = spot(s, 725, 735, 2.4)
-    points(her, 'R', tip, (.95, .05, -.3), (.1, .8, .55), (.5, -1, 0))
-    laps(her, 'L')
-    rests(viv, 'R')
-    stances.act(viv, 'L', 'lapel')
-    regard_each_other(her, viv, (-14, 14), (4, -6), (0, 0), times=4)
-
-
 def leaf(at, n, turned, tone, size=.42):
     """One from a street's tree, flat on something."""
     u, w = np.meshgrid(np.linspace(0, 1, 24), np.linspace(-1, 1, 11), indexing='ij')
@@ -921,41 +807,6 @@ def leaf(at, n, turned, tone, size=.42):
     v = at + size * ((u - .5)[..., None] * 1.5 * G[:, 1] + (half * w)[..., None] * G[:, 2] + (.05 + .08 * np.abs(w) + .1 * (u - .5) ** 2)[..., None] * G[:, 0])
     m = p.Mesh(v.reshape(-1, 3), props.grid(24, 11, False), tone, p.WET, 'props', shine=.7, gloss=40)
     return [m, p.Mesh(m.v - m.normals * .01, m.f[:, ::-1], tone, p.WET, 'props', shine=.7, gloss=40)]
-
-
-@scene('booth/sofa')
-def sofa(s):
-    """He leans back, and is too long for it: his feet lie on its end. He has a hole in his left shoe, about the size of a dime, with a playing card in it."""
-    him = s.person('marlow', (0, 0, 0), -3, 'happy')
-    hip = him.at['root'].copy()
-    g._tip(him, (1, 0, 0), -56)
-    for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)
-    sits(him, None, 36, 4)
-    lies_down(him)
-    him.spine(bow=18, lean=4)
-    g.look(him, -62, -8, 8)
-    s.add(*furniture.sofa(hip + (.3, -1.1, 0), -5.8, 6.2, 1, arms=(2.1, 1.5)))
-    shoes(s, him, '#3a2420', '#7a5240')
-    low = him.rest[g._SKIN, 1].min()
-    for side in 'LR':
-        F, start, at = him.R['foot.' + side], him.start('foot.' + side), him.at['foot.' + side]
-        there = lambda x, y, z: (np.array([x, low + y, z]) - start) @ F.T + at
-        heel = props.lathe([(.01, -.36), (.4, -.36), (.44, -.33), (.46, 0)], (there(start[0], 0, start[2] - .28), F), '#33201c', p.WET, shape=lambda x, t: x * (1, 1, 1.18), shine=.3)
-        s.add(*him.seated([heel] + (worn(there, him.start('toe2-1.L') * (1, 0, 1) + (0, -.11, -.1)) if side == 'L' else [])))
-    her = s.heroine((1.3, 0, -11.8), -18, 'happy')
-    ground = hip[1] - 5.4
-    her.move = her.move + (0, ground - g.floor(her), 0)
-    her.bend()
-    sits(her, 4.4)
-    s.add(stool(her, ground), props.box(hip + (-3, -4.55, 6), UP, (26, .4, 26), '#5a2c40', p.WET, soft=.05, shine=.1))
-    her.spine(bow=8)
-    s.view(at=hip + (0, .6, 2.4), scale=76, place=(800, 950), distance=34, rise=12, turn=-38)
-    regards(her, him, 0)
-    laps(her, 'R')
-    laps(her, 'L')
-    g.touch(him, 'R', him, 'belly')
-    g.touch(him, 'L', him, 'handback.R')
-    lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
 
 
 @scene('reel/reel')

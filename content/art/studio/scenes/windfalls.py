@@ -3,7 +3,7 @@ import numpy as np
 from human import turn, unit
 from scene import scene
 from staging import *
-from scenes.branches import along, barrow, before, by_day, by_moon, felt, gentle, in_lap, meets, on_bench, on_knee
+from scenes.branches import along, barrow, before, by_day, by_moon, felt, gentle, in_lap, leans_back, meets, on_bench, on_knee
 from scenes.gales import in_rain, on_step
 from scenes.glasshouse import sock
 from scenes.moonclub import knife, plate
@@ -15,23 +15,49 @@ import furniture, holding, props
 @scene('orchard/shown')
 @gentle
 def shown(s):
-    """He has it in his hands, and looks at her over it. She waits, and her hands hope."""
-    him = s.person('rowan', (2., 0, -1.3), -22, 'neutral')
-    her = s.heroine((-2.4, 0, 1.1), 42, 'shy')
-    her.hangs = 0.
-    him.spine(bow=8)
-    her.spine(bow=3, lean=-2)
-    for side in 'LR': her.shoulder(side, up=8)
-    s.add(*along(2.7))
-    slender(him)
-    at = before(him, -.1, 4.3, 3.1)
+    """He has leaned on the wall with it, and holds it to the light, and looks at her over it. She has bent forward, with her hands behind her back, and hopes."""
+    him = slender(s.person('rowan', (2.7, 0, -2.4), -34, 'neutral'))
+    her = s.heroine((-2.4, 0, .6), 40, 'shy')
+    her.hangs, top = 0, 3.1
+    g.stand(her, 'R', step=.9, hips=8)
+    him.spine(bow=10, lean=5)
+    her.spine(bow=13, lean=2)
+    s.add(*along(top))
+    meets(her, him, -36, most=22)
+    meets(him, her, 26, most=18)
+    near(s, 136, 480, x=800, rise=7)
+    opens(s)
+    at = before(him, -.2, 4.2, 3.3)
     F = him.R['root'] @ turn((1, 0, 0), 28) @ turn((0, 1, 0), 180)
     s.add(*holding.letter(at, F, (1.7, 2.2)))
     for side in 'RL': holding.holds(him, side, at, F, (1.7, 2.2, .03), wish=(.2, -1, -.2))
-    meets(her, him, -56, most=22)
-    meets(him, her, 30, most=18)
-    stances.act(her, 'R', 'clasps')
-    near(s, 146, 480, x=796, rise=7)
+    behind_back(her, 'L', 'R')
+    by_day(s)
+
+
+@scene('orchard/ladder')
+@gentle
+def ladder(s):
+    """Both are red, and both very interested in the ladder: he holds on to it with a long arm, and leans there as if it were his; she has her hands behind her back."""
+    him = slender(s.person('rowan', (1.2, 0, -.3), -26, 'shy'))
+    her = s.heroine((-2.3, 0, .2), 42, 'shy')
+    her.hangs = 1
+    g.stand(him, 'L', step=1., hips=9)
+    g.stand(her, 'R', hips=8)
+    him.spine(bow=4, lean=9, twist=-6)
+    her.spine(bow=-6, lean=-5, twist=4)
+    low, high, wood = np.array([2.95, -7, 3.5]), np.array([3.55, 17, .2]), dict(kind=p.WET, shine=.2, grain=20)
+    out = np.array([.85, 0, .2])
+    at = lambda k, x=0.: low + (high - low) * k + out * x
+    s.add(*[props.tube([at(k, m) for k in np.linspace(0, 1, 30)], .18, '#d09a5c', **wood) for m in (-1, 1)], *[props.tube([at(k, -1), at(k, 1)], .12, '#e2b074', **wood) for k in np.arange(.05, 1, .075)])
+    near(s, 130, 510, x=745, rise=3)
+    meets(her, him, -28, most=20)
+    meets(him, her, 36, most=20)
+    opens(s)
+    k = .05 + .075 * 8
+    g.grip(him, 'L', g.Rod(at(k, -1), at(k, 1), .12), at(k, -.25), (0, .2, -1), wish=(1, -.3, .2))
+    stances.act(him, 'R', 'pocket')
+    behind_back(her, 'L', 'R')
     by_day(s)
 
 
@@ -47,22 +73,22 @@ def bell(at, F, size=1.):
 @scene('hail/bell')
 @gentle
 def out_of_its_sock(s):
-    """A bell: he rings it when he comes round a corner. Its sock hangs out of his pocket."""
-    her, him = on_bench(s, 'shy', 'happy')
-    her.spine(bow=9, lean=3, twist=12)
-    him.spine(bow=4, lean=-3, twist=-8)
-    near(s, 146, 490, x=805, turn=-4, rise=5)
-    meets(her, him, -24)
-    regards(him, her, 20)
-    him.looks_up = True
+    """A bell: he rings it when he comes round a corner. Its sock hangs out of his pocket. She has bent forward, as one does for a thing that shines."""
+    her, him = on_bench(s, 'shy', 'happy', 4.8, (34, -30))
+    her.spine(bow=28, lean=1, twist=-4)
+    him.spine(bow=2, lean=5, twist=-6)
+    her.hangs = 0
+    near(s, 130, 500, x=765, turn=-4, rise=5)
+    meets(her, him, -38, most=20)
+    regards(him, her, 36)
     opens(s)
-    at = spot(s, 885, 830, 2.6)
-    F = turn((0, 0, 1), 12)
+    at = before(him, .5, 4., 3.9)
+    F = turn((0, 0, 1), -14)
     s.add(*bell(at, F, .95))
-    g.grip(him, 'L', g.Rod(at + F[:, 1], at - F[:, 1], .115), at, (.15, .15, .95), wish=(.5, -1, -.1))
-    s.add(*sock(before(him, .45, 3.3, 2.45), him.R['root'] @ turn((0, 0, 1), 6) @ turn((1, 0, 0), -8), .66))                # out of his pocket
-    lies(him, 'R', lap(him, 'R', high=.17), him.R['root'] @ (.3, -.05, 1), firm=True)
-    folds_hands(her, .5, .55)
+    g.grip(him, 'L', g.Rod(at + F[:, 1], at - F[:, 1], .115), at, (.45, .35, .8), wish=(-.1, -1, -.2))
+    s.add(*sock(before(him, .85, 2.5, 2.7), him.R['root'] @ turn((0, 0, 1), -6) @ turn((1, 0, 0), -8), .66))                # out of his pocket
+    leans_back(him, 'R')
+    folds_hands(her, .5, .75)
     by_day(s)
 
 

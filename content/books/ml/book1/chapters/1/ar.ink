@@ -54,7 +54,7 @@ Elias: يرسلون اللطفاء أولًا. # fe_neutral
     ~ told_elias = 1
     ~ elias += 1
     Player: جئتُ لأبيع منارة. أتعرف من يحتاج إلى واحدة؟ # fe_happy
-    Narrator: يتوقف الحبل بين يديه. # elias fe_surprised # FadeToBG moment_piano
+    Narrator: يتوقف الحبل بين يديه. # elias fe_surprised # FadeToBG moment_hesters_girl
     Elias: أنتِ ابنة بيت هستر. # fe_surprised
     Player: ابنة ابنتها. كنتُ في الثامنة حين رحلنا. # fe_neutral
     Elias: كنتُ في العاشرة. أنا من أمسك لكما السلّم. # fe_neutral
@@ -65,14 +65,14 @@ Elias: يرسلون اللطفاء أولًا. # fe_neutral
     Elias: ستحتارين إذًا. عندنا منه أربعة أنواع. # fe_happy
     Player: وأيّ نوعٍ هذا؟ # fe_neutral
     Elias: هذه أمسية جافة. # fe_neutral
-    Narrator: ينظر إلى البطاقة على حقيبتكِ. عليها «بيل» بخطّ أمكِ العريض. # FadeToBG moment_piano
+    Narrator: ينظر إلى البطاقة على حقيبتكِ. عليها «بيل» بخطّ أمكِ العريض. # FadeToBG moment_hesters_girl
     Narrator: يقرؤها، ويترك لكِ إجازتكِ. # player fe_shy
 - Narrator: تدسّين يدكِ في جيبكِ. ما زال هناك، أثقل مما يحتاج إليه مفتاح. # player fe_neutral
 CMD ShowItem brass_key
 Narrator: أرسله المحامي في مرطبان مربّى، وكتب: «جدّتكِ أصرّت على المرطبان». # player holds key # FadeToBG moment_key
 Player: أهي تلك؟ فوق الرأس الصخري؟ # fe_neutral # holds key
 Elias: تلك هي المنارة. # fe_neutral
-Elias: بل كانت. إنها مطفأة منذ عشرين عامًا. # fe_reads # player fe_sad # FadeToBG moment_piano
+Elias: بل كانت. إنها مطفأة منذ عشرين عامًا. # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: أعرف منذ متى. # fe_angry # holds key
 Narrator: تميل العبّارة في المنعطف، ويدندن البيانو لنفسه نغمةً واحدة خفيضة.
 CMD PlayMusic lantern_mystery
@@ -201,12 +201,12 @@ Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. #
 CMD FadeToBG moment_gate
 Mira: وهنا وقع القسّ في الحفرة. وهنا وقع فيها مرة أخرى. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: ميرا. ماذا يقول الناس هنا عن جدّتي؟ # fe_neutral
-Narrator: لأول مرة منذ نصف ساعة يحلّ الصمت. # mira fe_reads
+Narrator: لأول مرة منذ نصف ساعة يحلّ الصمت. # mira fe_reads # FadeToBG moment_fell_asleep
 Mira: يقولون إنها نامت. # fe_sad # player fe_surprised
 Mira: ليلة واحدة في خمسين عامًا. عادت «كونستانس» في الظلام، وعليها أربعة رجال. # fe_sad # player fe_sad
 Player: أمي قالت إن المصباح تعطّل. # fe_angry
 Mira: كانت أمكِ طيبة. وأمي أيضًا. كانت ترسل إلى جدّتكِ رغيفًا كل جمعة، ولم تسلّم عليها مرة واحدة. # fe_shy # player fe_sad
-Narrator: يبدأ المطر، والنجوم كلها في أماكنها. إنه النوع الثاني، الذي يأتي من تحت. # player fe_surprised
+Narrator: يبدأ المطر، والنجوم كلها في أماكنها. إنه النوع الثاني، الذي يأتي من تحت. # player fe_surprised # FadeToBG moment_gate
 Mira: وهنا أعود أدراجي. أنا شجاعة جدًا، لكن إلى هذه البوابة فقط. # fe_happy # player fe_happy
 Mira: الفطور عندي. وإن قُتلتِ، فسأحتفظ بثمن الدرّاجة. # fe_happy
 -> at_stone
@@ -372,16 +372,16 @@ Narrator: عند حذائها قشر ثلاث برتقالات. أي نحو سا
         Tilda: كنتُ أتساءل أين ذهبت. # fe_neutral # player fe_happy
     }
 }
-Narrator: تتزحزح لتُفسح لكِ مكانًا. ركبتها اليسرى تطقطق. # player fe_neutral
+Narrator: تتزحزح لتُفسح لكِ مكانًا. ركبتها اليسرى تطقطق. # player fe_neutral # FadeToBG moment_half_orange
 Tilda: أتصعدين، أم تريدين نصف برتقالة؟ # fe_neutral # holds orange
 * [FREE c1_up اصعدي]
     Player: سأصعد. # fe_angry
     Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا تشكريني. # fe_neutral # holds orange
 * [FREE c1_orange خذي البرتقالة أولًا]
-    Narrator: تجلسين إلى جانبها. البرتقالة باردة وشديدة الحلاوة. لا أحد يتكلم. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
+    Narrator: تجلسين إلى جانبها. البرتقالة باردة وشديدة الحلاوة. لا أحد يتكلم. # with player tilda # tilda holds orange # FadeToBG moment_sat
     Tilda: هكذا كانت تفعل. تجلس. معظم الناس لا يحسنون الجلوس. # fe_shy # holds orange # player fe_sad
     Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا أقول هذا إلا لمن أحبّ. # fe_happy # player fe_happy # holds orange
-- Narrator: يدور المفتاح كأن أحدًا زيّت القفل بالأمس. # FadeToBG lighthouse_foot # alone # with player # player holds key
+- Narrator: يدور المفتاح كأن أحدًا زيّت القفل بالأمس. # alone # with player # player holds key # FadeToBG moment_oiled
 Narrator: تعدّين. ثمانٍ وخمسون. تسع وخمسون. تتخطّين الستين. # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: المصباح أطول منكِ: خليّة نحلٍ زجاجية من حلقات. لا ذرّة غبار عليه. وهو يطنّ.

@@ -54,7 +54,7 @@ Elias: Die Netten schicken sie zuerst. # fe_neutral
     ~ told_elias = 1
     ~ elias += 1
     Player: Ich will einen Leuchtturm verkaufen. Kennen Sie jemanden, der einen braucht? # fe_happy
-    Narrator: Das Seil in seinen Händen bleibt stehen. # elias fe_surprised # FadeToBG moment_piano
+    Narrator: Das Seil in seinen Händen bleibt stehen. # elias fe_surprised # FadeToBG moment_hesters_girl
     Elias: Du bist Hesters Kleine. # fe_surprised
     Player: Die Kleine von ihrer Tochter. Ich war acht, als wir weggegangen sind. # fe_neutral
     Elias: Ich war zehn. Ich hab die Gangway gehalten. # fe_neutral
@@ -65,14 +65,14 @@ Elias: Die Netten schicken sie zuerst. # fe_neutral
     Elias: Da haben Sie die Auswahl. Wir führen vier Sorten. # fe_happy
     Player: Und welche ist das hier? # fe_neutral
     Elias: Das hier ist ein trockener Abend. # fe_neutral
-    Narrator: Er sieht auf das Schild an deinem Koffer. PELL steht da, in den Großbuchstaben deiner Mutter. # FadeToBG moment_piano
+    Narrator: Er sieht auf das Schild an deinem Koffer. PELL steht da, in den Großbuchstaben deiner Mutter. # FadeToBG moment_hesters_girl
     Narrator: Er liest es und lässt dir deinen Urlaub. # player fe_shy
 - Narrator: Du steckst die Hand in die Tasche. Er ist noch da, schwerer, als ein Schlüssel sein müsste. # player fe_neutral
 CMD ShowItem brass_key
 Narrator: Der Notar hat ihn in einem Marmeladenglas geschickt. „Ihre Großmutter bestand auf dem Glas“, schrieb er. # player holds key # FadeToBG moment_key
 Player: Ist das der Leuchtturm? Da oben auf dem Kap? # fe_neutral # holds key
 Elias: Das ist er. # fe_neutral
-Elias: War er. Der ist seit zwanzig Jahren aus. # fe_reads # player fe_sad # FadeToBG moment_piano
+Elias: War er. Der ist seit zwanzig Jahren aus. # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: Ich weiß, wie lange. # fe_angry # holds key
 Narrator: Die Fähre legt sich in die Kurve. Das Klavier summt einen tiefen Ton vor sich hin.
 CMD PlayMusic lantern_mystery
@@ -201,12 +201,12 @@ Elias: Oder mein Boot. Zehn Minuten. Dann kommst du von unten. # fe_shy # FadeTo
 CMD FadeToBG moment_gate
 Mira: Und da ist der Pfarrer reingefallen. Und da ist er noch mal reingefallen. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Mira. Was sagen die Leute hier über Oma? # fe_neutral
-Narrator: Zum ersten Mal seit einer halben Stunde ist es still. # mira fe_reads
+Narrator: Zum ersten Mal seit einer halben Stunde ist es still. # mira fe_reads # FadeToBG moment_fell_asleep
 Mira: Dass sie eingeschlafen ist. # fe_sad # player fe_surprised
 Mira: Eine Nacht in fünfzig Jahren. Die Constance kam im Dunkeln heim, und es waren vier Männer drauf. # fe_sad # player fe_sad
 Player: Meine Mutter hat gesagt, die Lampe war kaputt. # fe_angry
 Mira: Deine Mutter war lieb. Meine auch. Die hat deiner Oma jeden Freitag ein Brot geschickt und kein einziges Mal Guten Tag gesagt. # fe_shy # player fe_sad
-Narrator: Es fängt an zu regnen, unter lauter Sternen. Es ist die zweite Sorte, die von unten. # player fe_surprised
+Narrator: Es fängt an zu regnen, unter lauter Sternen. Es ist die zweite Sorte, die von unten. # player fe_surprised # FadeToBG moment_gate
 Mira: So, hier dreh ich um. Ich bin sehr mutig, aber nur bis zu diesem Tor. # fe_happy # player fe_happy
 Mira: Frühstück bei mir. Wenn du ermordet wirst, behalte ich das Fahrradgeld. # fe_happy
 -> at_stone
@@ -372,16 +372,16 @@ Narrator: Neben ihren Stiefeln liegen die Schalen von drei Orangen. Das sind ung
         Tilda: Ich hab mich schon gefragt, wo der abgeblieben ist. # fe_neutral # player fe_happy
     }
 }
-Narrator: Sie rutscht ein Stück, um dir Platz zu machen. Ihr linkes Knie knackt. # player fe_neutral
+Narrator: Sie rutscht ein Stück, um dir Platz zu machen. Ihr linkes Knie knackt. # player fe_neutral # FadeToBG moment_half_orange
 Tilda: Gehst du rauf, oder willst du eine halbe Orange? # fe_neutral # holds orange
 * [FREE c1_up Hinaufgehen]
     Player: Ich geh rauf. # fe_angry
     Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Bedank dich nicht. # fe_neutral # holds orange
 * [FREE c1_orange Erst die Orange]
-    Narrator: Du setzt dich neben sie. Die Orange ist kalt und sehr süß. Niemand redet. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
+    Narrator: Du setzt dich neben sie. Die Orange ist kalt und sehr süß. Niemand redet. # with player tilda # tilda holds orange # FadeToBG moment_sat
     Tilda: Das konnte sie. Sitzen. Die meisten können’s nicht. # fe_shy # holds orange # player fe_sad
     Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Das sag ich nur Leuten, die ich mag. # fe_happy # player fe_happy # holds orange
-- Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt. # FadeToBG lighthouse_foot # alone # with player # player holds key
+- Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt. # alone # with player # player holds key # FadeToBG moment_oiled
 Narrator: Du zählst. Achtundfünfzig. Neunundfünfzig. Du steigst über die sechzig. # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: Die Lampe ist größer als du: ein gläserner Bienenkorb aus lauter Ringen. Kein Staubkorn ist darauf. Sie summt.

@@ -54,7 +54,7 @@ Elias: They send nice ones first. # fe_neutral
     ~ told_elias = 1
     ~ elias += 1
     Player: I've come to sell a lighthouse. Know anyone who needs one? # fe_happy
-    Narrator: The rope stops moving through his hands. # elias fe_surprised # FadeToBG moment_piano
+    Narrator: The rope stops moving through his hands. # elias fe_surprised # FadeToBG moment_hesters_girl
     Elias: You're Hester's girl. # fe_surprised
     Player: Her daughter's girl. I was eight when we left. # fe_neutral
     Elias: I was ten. I held the gangway. # fe_neutral
@@ -65,14 +65,14 @@ Elias: They send nice ones first. # fe_neutral
     Elias: You'll be spoilt for choice. We've four kinds. # fe_happy
     Player: Which one is this? # fe_neutral
     Elias: This is a dry evening. # fe_neutral
-    Narrator: He looks at the label on your suitcase. It says PELL, in your mother's capitals. # FadeToBG moment_piano
+    Narrator: He looks at the label on your suitcase. It says PELL, in your mother's capitals. # FadeToBG moment_hesters_girl
     Narrator: He reads it, and lets you keep your holiday. # player fe_shy
 - Narrator: You put your hand in your pocket. It's still there, heavier than a key needs to be. # player fe_neutral
 CMD ShowItem brass_key
 Narrator: The solicitor sent it in a jam jar. "Your grandmother insisted on the jar," he wrote. # player holds key # FadeToBG moment_key
 Player: Is that it? Up there on the cape? # fe_neutral # holds key
 Elias: That's the light. # fe_neutral
-Elias: Was. It's been out for twenty years. # fe_reads # player fe_sad # FadeToBG moment_piano
+Elias: Was. It's been out for twenty years. # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: I know how long. # fe_angry # holds key
 Narrator: The ferry leans into the turn. The piano hums one low note to itself.
 CMD PlayMusic lantern_mystery
@@ -201,12 +201,12 @@ Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_shy 
 CMD FadeToBG moment_gate
 Mira: And that's where the vicar fell in. And that's where he fell in again. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Mira. What do people here say about Gran? # fe_neutral
-Narrator: For the first time in half an hour it's quiet. # mira fe_reads
+Narrator: For the first time in half an hour it's quiet. # mira fe_reads # FadeToBG moment_fell_asleep
 Mira: That she fell asleep. # fe_sad # player fe_surprised
 Mira: One night in fifty years. The Constance came home in the dark, and there were four men on her. # fe_sad # player fe_sad
 Player: My mother said the lamp broke. # fe_angry
 Mira: Your mother was kind. Mine too. She sent your gran a loaf every Friday, and never once said hello. # fe_shy # player fe_sad
-Narrator: It starts to rain, with all the stars out. It's the second kind, from below. # player fe_surprised
+Narrator: It starts to rain, with all the stars out. It's the second kind, from below. # player fe_surprised # FadeToBG moment_gate
 Mira: This is me turning round. I'm very brave, but only up to this gate. # fe_happy # player fe_happy
 Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe_happy
 -> at_stone
@@ -372,16 +372,16 @@ Narrator: There are three oranges' worth of peel by her boots. That's about two 
         Tilda: I wondered where that had got to. # fe_neutral # player fe_happy
     }
 }
-Narrator: She shifts along to make room for you. Her left knee clicks. # player fe_neutral
+Narrator: She shifts along to make room for you. Her left knee clicks. # player fe_neutral # FadeToBG moment_half_orange
 Tilda: Are you going up, or do you want half an orange? # fe_neutral # holds orange
 * [FREE c1_up Go up]
     Player: I'm going up. # fe_angry
     Tilda: A hundred and twelve steps. The sixtieth is loose. Don't thank me. # fe_neutral # holds orange
 * [FREE c1_orange Take the orange first]
-    Narrator: You sit down next to her. The orange is cold and very sweet. Nobody talks. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
+    Narrator: You sit down next to her. The orange is cold and very sweet. Nobody talks. # with player tilda # tilda holds orange # FadeToBG moment_sat
     Tilda: She did that. Sat. Most people can't. # fe_shy # holds orange # player fe_sad
     Tilda: Hundred and twelve steps. The sixtieth is loose. I only tell people I like. # fe_happy # player fe_happy # holds orange
-- Narrator: The key turns as if somebody had oiled the lock yesterday. # FadeToBG lighthouse_foot # alone # with player # player holds key
+- Narrator: The key turns as if somebody had oiled the lock yesterday. # alone # with player # player holds key # FadeToBG moment_oiled
 Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty. # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: The lamp is taller than you are: a glass beehive made of rings. There isn't a speck of dust on it. It's humming.

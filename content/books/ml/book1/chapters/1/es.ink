@@ -54,7 +54,7 @@ Elias: Primero mandan a las simpáticas. # fe_neutral
     ~ told_elias = 1
     ~ elias += 1
     Player: He venido a vender un faro. ¿Sabes de alguien que necesite uno? # fe_happy
-    Narrator: La cuerda deja de correr entre sus manos. # elias fe_surprised # FadeToBG moment_piano
+    Narrator: La cuerda deja de correr entre sus manos. # elias fe_surprised # FadeToBG moment_hesters_girl
     Elias: Eres la niña de Hester. # fe_surprised
     Player: La niña de su hija. Tenía ocho años cuando nos fuimos. # fe_neutral
     Elias: Yo, diez. Sujetaba la pasarela. # fe_neutral
@@ -65,14 +65,14 @@ Elias: Primero mandan a las simpáticas. # fe_neutral
     Elias: Vas a tener donde elegir. Hay de cuatro clases. # fe_happy
     Player: ¿Y esta cuál es? # fe_neutral
     Elias: Esta es una noche seca. # fe_neutral
-    Narrator: Mira la etiqueta de tu maleta. Dice PELL, con las mayúsculas de tu madre. # FadeToBG moment_piano
+    Narrator: Mira la etiqueta de tu maleta. Dice PELL, con las mayúsculas de tu madre. # FadeToBG moment_hesters_girl
     Narrator: La lee, y te deja tus vacaciones. # player fe_shy
 - Narrator: Metes la mano en el bolsillo. Ahí sigue. Pesa más de lo que le hace falta a una llave. # player fe_neutral
 CMD ShowItem brass_key
 Narrator: El abogado te la mandó en un tarro de mermelada. «Su abuela insistió en el tarro», escribió. # player holds key # FadeToBG moment_key
 Player: ¿Es ese? ¿Allá arriba, en el cabo? # fe_neutral # holds key
 Elias: Ese es el faro. # fe_neutral
-Elias: Era. Lleva veinte años apagado. # fe_reads # player fe_sad # FadeToBG moment_piano
+Elias: Era. Lleva veinte años apagado. # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: Sé muy bien cuántos. # fe_angry # holds key
 Narrator: El ferri se inclina al virar. El piano tararea para sí una sola nota grave.
 CMD PlayMusic lantern_mystery
@@ -201,12 +201,12 @@ Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_shy # FadeToB
 CMD FadeToBG moment_gate
 Mira: Y ahí se cayó el párroco. Y ahí se volvió a caer. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Oye, Mira. ¿Qué dice aquí la gente de la abuela? # fe_neutral
-Narrator: Por primera vez en media hora, hay silencio. # mira fe_reads
+Narrator: Por primera vez en media hora, hay silencio. # mira fe_reads # FadeToBG moment_fell_asleep
 Mira: Que se durmió. # fe_sad # player fe_surprised
 Mira: Una noche en cincuenta años. El Constance volvió a oscuras, y a bordo iban cuatro hombres. # fe_sad # player fe_sad
 Player: Mi madre me dijo que se rompió la lámpara. # fe_angry
 Mira: Tu madre fue buena. La mía también. Le mandaba a tu abuela un pan cada viernes, y no la saludó jamás. # fe_shy # player fe_sad
-Narrator: Empieza a llover, con todas las estrellas en su sitio. Es la segunda clase, la que viene de abajo. # player fe_surprised
+Narrator: Empieza a llover, con todas las estrellas en su sitio. Es la segunda clase, la que viene de abajo. # player fe_surprised # FadeToBG moment_gate
 Mira: Aquí es donde me doy la vuelta. Soy valentísima, pero solo hasta esta verja. # fe_happy # player fe_happy
 Mira: Mañana desayunas en mi casa. Si te asesinan, me quedo con el dinero de la bicicleta. # fe_happy
 -> at_stone
@@ -372,16 +372,16 @@ Narrator: Junto a sus botas hay cáscaras de tres naranjas. Calculas que son una
         Tilda: Ya me preguntaba yo dónde andaría. # fe_neutral # player fe_happy
     }
 }
-Narrator: Se corre para hacerte sitio. Le cruje la rodilla izquierda. # player fe_neutral
+Narrator: Se corre para hacerte sitio. Le cruje la rodilla izquierda. # player fe_neutral # FadeToBG moment_half_orange
 Tilda: ¿Subes, o quieres media naranja? # fe_neutral # holds orange
 * [FREE c1_up Subir]
     Player: Subo. # fe_angry
     Tilda: Ciento doce escalones. El sesenta está suelto. No me des las gracias. # fe_neutral # holds orange
 * [FREE c1_orange Primero, la naranja]
-    Narrator: Te sientas a su lado. La naranja está fría y muy dulce. Nadie habla. # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
+    Narrator: Te sientas a su lado. La naranja está fría y muy dulce. Nadie habla. # with player tilda # tilda holds orange # FadeToBG moment_sat
     Tilda: Ella hacía eso. Sentarse. Casi nadie sabe. # fe_shy # holds orange # player fe_sad
     Tilda: Ciento doce escalones. El sesenta está suelto. Eso solo se lo digo a quien me cae bien. # fe_happy # player fe_happy # holds orange
-- Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura. # FadeToBG lighthouse_foot # alone # with player # player holds key
+- Narrator: La llave gira como si alguien hubiera engrasado ayer la cerradura. # alone # with player # player holds key # FadeToBG moment_oiled
 Narrator: Vas contando. Cincuenta y ocho. Cincuenta y nueve. Te saltas el sesenta. # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: La lámpara es más alta que tú: una colmena de cristal hecha de anillos. No tiene ni una mota de polvo. Zumba.

@@ -54,7 +54,7 @@ Elias: เขาส่งคนน่ารักมาก่อนเสมอ 
     ~ told_elias = 1
     ~ elias += 1
     Player: ฉันมาขายประภาคารค่ะ รู้จักใครอยากได้สักหลังไหม # fe_happy
-    Narrator: เชือกในมือเขาหยุดเลื่อน # elias fe_surprised # FadeToBG moment_piano
+    Narrator: เชือกในมือเขาหยุดเลื่อน # elias fe_surprised # FadeToBG moment_hesters_girl
     Elias: คุณคือเด็กบ้านเฮสเตอร์ # fe_surprised
     Player: หลานยายค่ะ ตอนย้ายออกไปฉันแปดขวบ # fe_neutral
     Elias: ผมสิบขวบ ผมเป็นคนจับสะพานเรือ # fe_neutral
@@ -65,14 +65,14 @@ Elias: เขาส่งคนน่ารักมาก่อนเสมอ 
     Elias: งั้นเลือกไม่ถูกแน่ ที่นี่มีสี่แบบ # fe_happy
     Player: แล้วอันนี้แบบไหนคะ # fe_neutral
     Elias: อันนี้เรียกว่าฟ้าโปร่ง # fe_neutral
-    Narrator: เขามองป้ายบนกระเป๋าเดินทางของคุณ มันเขียนว่า “เพลล์” ตัวเบ้อเริ่ม ลายมือแม่คุณ # FadeToBG moment_piano
+    Narrator: เขามองป้ายบนกระเป๋าเดินทางของคุณ มันเขียนว่า “เพลล์” ตัวเบ้อเริ่ม ลายมือแม่คุณ # FadeToBG moment_hesters_girl
     Narrator: เขาอ่านมัน แล้วปล่อยให้คุณพักร้อนต่อไป # player fe_shy
 - Narrator: คุณล้วงกระเป๋าเสื้อ มันยังอยู่ หนักเกินกว่าที่กุญแจดอกหนึ่งควรจะหนัก # player fe_neutral
 CMD ShowItem brass_key
 Narrator: ทนายส่งมันมาในขวดแยม “คุณยายของคุณยืนกรานว่าต้องเป็นขวดนี้” เขาเขียนมาอย่างนั้น # player holds key # FadeToBG moment_key
 Player: นั่นใช่ไหมคะ ที่อยู่บนแหลมนั่น # fe_neutral # holds key
 Elias: นั่นแหละประภาคาร # fe_neutral
-Elias: หมายถึงเคยเป็น มันดับมายี่สิบปีแล้ว # fe_reads # player fe_sad # FadeToBG moment_piano
+Elias: หมายถึงเคยเป็น มันดับมายี่สิบปีแล้ว # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: ฉันรู้ค่ะว่ากี่ปี # fe_angry # holds key
 Narrator: เรือเอียงตัวเข้าโค้ง เปียโนฮัมโน้ตต่ำๆ ออกมาตัวหนึ่ง ให้ตัวเองฟัง
 CMD PlayMusic lantern_mystery
@@ -201,12 +201,12 @@ Elias: หรือไปเรือผม สิบนาที โผล่�
 CMD FadeToBG moment_gate
 Mira: ตรงนั้นบาทหลวงตกลงไป ส่วนตรงนั้นแกตกลงไปอีกรอบ # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: มิรา คนที่นี่เขาพูดถึงยายว่าไงบ้าง # fe_neutral
-Narrator: เป็นครั้งแรกในรอบครึ่งชั่วโมงที่มันเงียบ # mira fe_reads
+Narrator: เป็นครั้งแรกในรอบครึ่งชั่วโมงที่มันเงียบ # mira fe_reads # FadeToBG moment_fell_asleep
 Mira: ว่าแกเผลอหลับ # fe_sad # player fe_surprised
 Mira: คืนเดียวในห้าสิบปี เรือคอนสแตนซ์กลับเข้ามาในความมืด แล้วบนนั้นมีผู้ชายสี่คน # fe_sad # player fe_sad
 Player: แม่ฉันบอกว่าตะเกียงเสีย # fe_angry
 Mira: แม่เธอใจดี แม่ฉันก็เหมือนกัน ส่งขนมปังให้ยายเธอทุกวันศุกร์ แต่ไม่เคยทักแกสักคำ # fe_shy # player fe_sad
-Narrator: ฝนเริ่มตก ทั้งที่ดาวเต็มฟ้า เป็นแบบที่สอง แบบที่ตกจากข้างล่าง # player fe_surprised
+Narrator: ฝนเริ่มตก ทั้งที่ดาวเต็มฟ้า เป็นแบบที่สอง แบบที่ตกจากข้างล่าง # player fe_surprised # FadeToBG moment_gate
 Mira: ฉันกลับตรงนี้แหละ ฉันน่ะกล้ามากนะ แต่กล้าถึงแค่ประตูรั้วนี้ # fe_happy # player fe_happy
 Mira: พรุ่งนี้มากินข้าวเช้าร้านฉัน ถ้าโดนฆ่าตาย ค่าจักรยานฉันไม่คืนนะ # fe_happy
 -> at_stone
@@ -372,16 +372,16 @@ Narrator: ข้างรองเท้าบู๊ตแกมีเปลื�
         Tilda: อ้อ ว่าแล้วว่ามันหายไปไหน # fe_neutral # player fe_happy
     }
 }
-Narrator: แกขยับให้คุณนั่ง เข่าซ้ายดังกร๊อบ # player fe_neutral
+Narrator: แกขยับให้คุณนั่ง เข่าซ้ายดังกร๊อบ # player fe_neutral # FadeToBG moment_half_orange
 Tilda: จะขึ้นไป หรือจะเอาส้มครึ่งลูก # fe_neutral # holds orange
 * [FREE c1_up ขึ้นไป]
     Player: หนูจะขึ้นไปค่ะ # fe_angry
     Tilda: ร้อยสิบสองขั้น ขั้นที่หกสิบมันหลวม ไม่ต้องขอบใจ # fe_neutral # holds orange
 * [FREE c1_orange กินส้มก่อน]
-    Narrator: คุณนั่งลงข้างแก ส้มเย็นและหวานจัด ไม่มีใครพูดอะไร # FadeToBG lighthouse_foot # with player tilda # tilda holds orange
+    Narrator: คุณนั่งลงข้างแก ส้มเย็นและหวานจัด ไม่มีใครพูดอะไร # with player tilda # tilda holds orange # FadeToBG moment_sat
     Tilda: ยายแกก็แบบนี้ นั่งเฉยๆ เป็น คนส่วนใหญ่ทำไม่ได้ # fe_shy # holds orange # player fe_sad
     Tilda: ร้อยสิบสองขั้น ขั้นที่หกสิบมันหลวม ฉันบอกเฉพาะคนที่ฉันชอบ # fe_happy # player fe_happy # holds orange
-- Narrator: กุญแจหมุนลื่นราวกับเพิ่งมีคนหยอดน้ำมันแม่กุญแจเมื่อวาน # FadeToBG lighthouse_foot # alone # with player # player holds key
+- Narrator: กุญแจหมุนลื่นราวกับเพิ่งมีคนหยอดน้ำมันแม่กุญแจเมื่อวาน # alone # with player # player holds key # FadeToBG moment_oiled
 Narrator: คุณนับ ห้าสิบแปด ห้าสิบเก้า คุณก้าวข้ามขั้นที่หกสิบ # FadeToBG tower_stairs # aside
 CMD FadeToBG lantern_room
 Narrator: ตะเกียงสูงกว่าตัวคุณ เป็นรังผึ้งแก้วที่ทำจากวงแหวนซ้อนกัน ไม่มีฝุ่นสักเม็ด มันส่งเสียงฮัม

@@ -30,7 +30,7 @@ Narrator: بجانب الشاي الذي يتصاعد بخاره، سجلّ جد
 CMD TimerStart 8 2
 Player: هيّا. فكّري. # fe_angry # FadeToBG lantern_room
 * [FREE c2_hide خبّئي السجلّ تحت معطفكِ]
-    Narrator: إنه بارد وثقيل وله زوايا. تعقدين ذراعيكِ فوقه كمن لها رأيٌ في الأمور. # player fe_angry
+    Narrator: إنه بارد وثقيل وله زوايا. تعقدين ذراعيكِ فوقه كمن لها رأيٌ في الأمور. # player fe_angry # FadeToBG moment_corners
 * [FREE c2_leave اتركيه مفتوحًا وانتظري]
     ~ showed_log = 1
     Narrator: لا. هذه منارتكِ أنتِ. ومن يريد أن يقرأ فيها فليستأذن.
@@ -66,7 +66,7 @@ Player: ماذا فيها؟ # fe_neutral
 Corvin: التاسع من نوفمبر. وسمعة أبي الطيبة. وكثيرٌ من أثاث بيوت الناس. # fe_reads # player fe_surprised
 Player: لا أفهم. # fe_angry
 Corvin: لا. أنتِ الوحيدة هنا التي تستطيع تحمّل هذا الترف. # fe_sad
-Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # corvin fe_neutral # FadeToBG lantern_room # with corvin
+Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_happy # player fe_surprised
 Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
@@ -79,7 +79,7 @@ Tilda: جيد. # fe_happy # player fe_surprised # holds pear
 Player: جيد؟ # fe_angry
 Tilda: أقلتُ جيد؟ الوقت متأخر. # fe_reads # holds pear
 Player: تيلدا، السطر عن المركب بخطّ جدّتي. لكن التاريخ والساعة كُتبا بقلمٍ أحدّ. # fe_neutral
-Narrator: تتوقف السكّين في منتصف الإجّاصة. # tilda fe_surprised # player fe_neutral
+Narrator: تتوقف السكّين في منتصف الإجّاصة. # tilda fe_surprised # player fe_neutral # FadeToBG moment_her_eyes
 Player: كتبتْه قبل أن تموت. ثم انتظر أحدهم مجيئي، وأضاف الباقي. # fe_neutral # tilda fe_reads
 Tilda: لكِ عيناها. وهي أيضًا كانت مزعجة. # fe_shy # holds pear # player fe_happy
 Tilda: اذهبي ونامي يا بنت. # fe_angry # holds pear
@@ -152,7 +152,7 @@ Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد
     Narrator: تحضر لكِ أربعة أنواع، وتصفّها باستقامة شديدة، كأناسٍ في صورة. # mira fe_reads # player fe_neutral
     Mira: كان أبي على «كونستانس». وجاء بعدها مال. وذاك هو الفرن. # fe_sad
     Mira: لم تُلحّي عليّ، ولهذا أخبرتكِ. مربّى التوت؟ # fe_happy # player fe_shy
-- Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_sad # FadeToBG moment_fish # player fe_neutral # mira fe_reads
+- Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_sad # player fe_neutral # mira fe_reads # FadeToBG moment_always_tape
 Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلكي؟ # fe_neutral
 Jonah: لا حاجة إلى ذلك. هناك شريط. كان هناك شريطٌ دائمًا. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: طلبت منا الشركة أن نرمي القديم منها. كنتُ أنوي ذلك. وما زلتُ أنويه منذ اثني عشر عامًا. # fe_shy
@@ -284,13 +284,13 @@ Narrator: يمرّ وقتٌ قبل أن ينتبه أحدكما إلى أن ال
 
 === hill ===
 CMD FadeToBG cape_road_dusk
-Narrator: في الرابعة يحلّ الظلام. وفي الخامسة أنتما على طريق الرأس، والريح خلفكما، وقد أبطأ خطاه. # with player elias # elias fe_reads
+Narrator: في الرابعة يحلّ الظلام. وفي الخامسة أنتما على طريق الرأس، والريح خلفكما، وقد أبطأ خطاه. # with player elias # elias fe_reads # FadeToBG moment_torchlight
 { saw_ladder:
-    Narrator: على الطريق حجرٌ طويل فاتكِ حين جئتِ من تحت. يقف بجانبه كما يقف الناس في موقف الحافلة.
-    Player: أربعة أسماء. ومكانٌ لواحدٍ بعد. # fe_neutral
+    Narrator: على الطريق حجرٌ طويل فاتكِ حين جئتِ من تحت. يقف بجانبه كما يقف الناس في موقف الحافلة. # FadeToBG cape_road_dusk # aside
+    Player: أربعة أسماء. ومكانٌ لواحدٍ بعد. # fe_neutral # FadeToBG moment_torchlight
 - else:
-    Narrator: إنه الحجر الذي قرأتِه على ضوء منارة. على ضوء المصباح اليدويّ يبدو أصغر. والورود الخشبية عند قاعدته. # player fe_reads
-    Player: عددتُها تلك الليلة. وتساءلتُ من يتركها تحت المطر. # fe_shy
+    Narrator: إنه الحجر الذي قرأتِه على ضوء منارة. على ضوء المصباح اليدويّ يبدو أصغر. والورود الخشبية عند قاعدته. # player fe_reads # FadeToBG cape_road_dusk # aside
+    Player: عددتُها تلك الليلة. وتساءلتُ من يتركها تحت المطر. # fe_shy # FadeToBG moment_torchlight
 }
 Narrator: يركع ويعدّل وردةً مالت. إنها نشارة واحدة ملتفّة على نفسها. رأيتِ مثلها على أرض ورشته. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
@@ -327,7 +327,7 @@ Elias: لم يخطئ القياس مرةً في حياته. # fe_neutral
 === evening ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: يحمل إلى أعلى التلّ كيسًا من قصاصات الخشب لناركِ. لم تكوني قد قلتِ إنكِ تشعرين بالبرد. # with player elias # player fe_shy
+Narrator: يحمل إلى أعلى التلّ كيسًا من قصاصات الخشب لناركِ. لم تكوني قد قلتِ إنكِ تشعرين بالبرد. # with player elias # player fe_shy # FadeToBG moment_offcuts
 Elias: كانت هستر تضع الكبريت في... # fe_neutral
 Narrator: وها هو في يده. تنظران كلاكما إلى الكبريت. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
 Player: لقد كنتَ هنا من قبل. # fe_happy # elias fe_shy

@@ -30,7 +30,7 @@ Narrator: Neben dem dampfenden Tee liegt offen Omas Logbuch, dem eine Seite fehl
 CMD TimerStart 8 2
 Player: Los. Denk nach. # fe_angry # FadeToBG lantern_room
 * [FREE c2_hide Das Buch unter den Mantel]
-    Narrator: Es ist kalt und schwer und hat Ecken. Du verschränkst die Arme darüber wie jemand, der eine Meinung hat. # player fe_angry
+    Narrator: Es ist kalt und schwer und hat Ecken. Du verschränkst die Arme darüber wie jemand, der eine Meinung hat. # player fe_angry # FadeToBG moment_corners
 * [FREE c2_leave Liegen lassen und warten]
     ~ showed_log = 1
     Narrator: Nein. Das ist dein Turm. Wer hier lesen will, kann fragen.
@@ -66,7 +66,7 @@ Player: Was steht darauf? # fe_neutral
 Corvin: Der neunte November. Der gute Name meines Vaters. Und eine Menge Möbel, die anderen Leuten gehören. # fe_reads # player fe_surprised
 Player: Das verstehe ich nicht. # fe_angry
 Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad
-Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einmal um. # corvin fe_neutral # FadeToBG lantern_room # with corvin
+Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einmal um. # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_happy # player fe_surprised
 Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
@@ -79,7 +79,7 @@ Tilda: Gut. # fe_happy # player fe_surprised # holds pear
 Player: Gut? # fe_angry
 Tilda: Hab ich gut gesagt? Es ist spät. # fe_reads # holds pear
 Player: Tilda, die Zeile mit der Fähre ist von Oma. Aber Datum und Uhrzeit sind mit einem spitzeren Bleistift geschrieben. # fe_neutral
-Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen. # tilda fe_surprised # player fe_neutral
+Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen. # tilda fe_surprised # player fe_neutral # FadeToBG moment_her_eyes
 Player: Sie hat das geschrieben, bevor sie starb. Und jemand hat gewartet, bis ich komme, und den Rest eingesetzt. # fe_neutral # tilda fe_reads
 Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_shy # holds pear # player fe_happy
 Tilda: Geh ins Bett, Mädchen. # fe_angry # holds pear
@@ -152,7 +152,7 @@ Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelad
     Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto. # mira fe_reads # player fe_neutral
     Mira: Mein Papa war auf der Constance. Danach gab es Geld. Das ist der Ofen. # fe_sad
     Mira: Du hast nicht gebohrt. Deshalb hab ich’s dir gesagt. Johannisbeere? # fe_happy # player fe_shy
-- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_sad # FadeToBG moment_fish # player fe_neutral # mira fe_reads
+- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_sad # player fe_neutral # mira fe_reads # FadeToBG moment_always_tape
 Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral
 Jonah: Das muss ich nicht. Es läuft ein Band mit. Es lief immer ein Band mit. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit zwölf Jahren. # fe_shy
@@ -284,13 +284,13 @@ Narrator: Es dauert eine Weile, bis einer von euch merkt, dass die Flut kommt un
 
 === hill ===
 CMD FadeToBG cape_road_dusk
-Narrator: Um vier ist es dunkel. Um fünf seid ihr auf der Kapstraße, den Wind im Rücken, und er geht langsamer. # with player elias # elias fe_reads
+Narrator: Um vier ist es dunkel. Um fünf seid ihr auf der Kapstraße, den Wind im Rücken, und er geht langsamer. # with player elias # elias fe_reads # FadeToBG moment_torchlight
 { saw_ladder:
-    Narrator: Am Weg steht ein hoher Stein, den du verpasst hast, als du von unten kamst. Elias stellt sich daneben wie an eine Bushaltestelle.
-    Player: Vier Namen. Und Platz für noch einen. # fe_neutral
+    Narrator: Am Weg steht ein hoher Stein, den du verpasst hast, als du von unten kamst. Elias stellt sich daneben wie an eine Bushaltestelle. # FadeToBG cape_road_dusk # aside
+    Player: Vier Namen. Und Platz für noch einen. # fe_neutral # FadeToBG moment_torchlight
 - else:
-    Narrator: Es ist der Stein, den du per Leuchtturm gelesen hast. Im Taschenlampenlicht ist er kleiner. An seinem Fuß liegen die Holzrosen. # player fe_reads
-    Player: Die hab ich gezählt, in der Nacht. Ich hab mich gefragt, wer so was im Regen liegen lässt. # fe_shy
+    Narrator: Es ist der Stein, den du per Leuchtturm gelesen hast. Im Taschenlampenlicht ist er kleiner. An seinem Fuß liegen die Holzrosen. # player fe_reads # FadeToBG cape_road_dusk # aside
+    Player: Die hab ich gezählt, in der Nacht. Ich hab mich gefragt, wer so was im Regen liegen lässt. # fe_shy # FadeToBG moment_torchlight
 }
 Narrator: Er kniet sich hin und rückt eine Rose gerade. Sie ist aus einem einzigen Hobelspan gedreht. So einen hast du auf seinem Boden gesehen. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
@@ -327,7 +327,7 @@ Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
 === evening ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: Er trägt dir einen Sack Holzreste den Berg hinauf, für dein Feuer. Du hattest nicht gesagt, dass dir kalt ist. # with player elias # player fe_shy
+Narrator: Er trägt dir einen Sack Holzreste den Berg hinauf, für dein Feuer. Du hattest nicht gesagt, dass dir kalt ist. # with player elias # player fe_shy # FadeToBG moment_offcuts
 Elias: Die Streichhölzer hatte Hester immer im… # fe_neutral
 Narrator: Er hat sie schon in der Hand. Ihr seht beide die Streichhölzer an. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
 Player: Du warst schon mal hier. # fe_happy # elias fe_shy

@@ -30,7 +30,7 @@ Narrator: Next to the steaming tea Gran's log lies open, with a page missing. # 
 CMD TimerStart 8 2
 Player: Come on. Think. # fe_angry # FadeToBG lantern_room
 * [FREE c2_hide Put the log under your coat]
-    Narrator: It's cold and heavy and has corners. You fold your arms over it like somebody with opinions. # player fe_angry
+    Narrator: It's cold and heavy and has corners. You fold your arms over it like somebody with opinions. # player fe_angry # FadeToBG moment_corners
 * [FREE c2_leave Leave it open and wait]
     ~ showed_log = 1
     Narrator: No. It's your tower. Whoever wants to read in it can ask.
@@ -66,7 +66,7 @@ Player: What's on it? # fe_neutral
 Corvin: The ninth of November. My father's good name. And a good deal of other people's furniture. # fe_reads # player fe_surprised
 Player: I don't understand. # fe_angry
 Corvin: No. You're the only one here who can afford that. # fe_sad
-Narrator: He puts his collar up. At the top of the stairs he turns round. # corvin fe_neutral # FadeToBG lantern_room # with corvin
+Narrator: He puts his collar up. At the top of the stairs he turns round. # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: Ask your friend Mira who paid for her oven. # fe_happy # player fe_surprised
 Narrator: Sixty creaks under him this time. He's stopped counting. # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
@@ -79,7 +79,7 @@ Tilda: Good. # fe_happy # player fe_surprised # holds pear
 Player: Good? # fe_angry
 Tilda: Did I say good? It's late. # fe_reads # holds pear
 Player: Tilda, the line about the boat is Gran's. But the date and the time are in a sharper pencil. # fe_neutral
-Narrator: The knife stops half-way round the pear. # tilda fe_surprised # player fe_neutral
+Narrator: The knife stops half-way round the pear. # tilda fe_surprised # player fe_neutral # FadeToBG moment_her_eyes
 Player: She wrote it before she died. And somebody waited until I came, and filled in the rest. # fe_neutral # tilda fe_reads
 Tilda: You've got her eyes. She was a pest as well. # fe_shy # holds pear # player fe_happy
 Tilda: Go to bed, girl. # fe_angry # holds pear
@@ -152,7 +152,7 @@ Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_sh
     Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph. # mira fe_reads # player fe_neutral
     Mira: My dad was on the Constance. There was money after. That's the oven. # fe_sad
     Mira: You didn't push. That's why I told you. Blackcurrant? # fe_happy # player fe_shy
-- Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_sad # FadeToBG moment_fish # player fe_neutral # mira fe_reads
+- Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_sad # player fe_neutral # mira fe_reads # FadeToBG moment_always_tape
 Player: Jonah, do you write down what comes in on the radio? # fe_neutral
 Jonah: I don't need to. There's a tape. There's always been a tape. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: The company told us to throw the old ones away. I was going to. I've been going to for twelve years. # fe_shy
@@ -284,13 +284,13 @@ Narrator: It's some time before either of you sees that the tide has turned, and
 
 === hill ===
 CMD FadeToBG cape_road_dusk
-Narrator: By four it's dark. By five you're both on the road to the cape, with the wind behind you, and he has slowed down. # with player elias # elias fe_reads
+Narrator: By four it's dark. By five you're both on the road to the cape, with the wind behind you, and he has slowed down. # with player elias # elias fe_reads # FadeToBG moment_torchlight
 { saw_ladder:
-    Narrator: There's a tall stone by the road, which you missed when you came in from below. He stands beside it the way people stand at a bus stop.
-    Player: Four names. And room for one more. # fe_neutral
+    Narrator: There's a tall stone by the road, which you missed when you came in from below. He stands beside it the way people stand at a bus stop. # FadeToBG cape_road_dusk # aside
+    Player: Four names. And room for one more. # fe_neutral # FadeToBG moment_torchlight
 - else:
-    Narrator: It's the stone you read by lighthouse. By torchlight it's smaller. The wooden roses are lying at its foot. # player fe_reads
-    Player: I counted them, that night. I wondered who'd leave them out in the rain. # fe_shy
+    Narrator: It's the stone you read by lighthouse. By torchlight it's smaller. The wooden roses are lying at its foot. # player fe_reads # FadeToBG cape_road_dusk # aside
+    Player: I counted them, that night. I wondered who'd leave them out in the rain. # fe_shy # FadeToBG moment_torchlight
 }
 Narrator: He kneels down and sets a rose straight. It's a single shaving, curled round on itself. You saw one like it on his floor. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
@@ -327,7 +327,7 @@ Elias: He never measured wrong in his life. # fe_neutral
 === evening ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: He carries a sack of offcuts up the hill for your fire. You hadn't said you were cold. # with player elias # player fe_shy
+Narrator: He carries a sack of offcuts up the hill for your fire. You hadn't said you were cold. # with player elias # player fe_shy # FadeToBG moment_offcuts
 Elias: Hester kept the matches in the... # fe_neutral
 Narrator: He already has them in his hand. Both of you look at the matches. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
 Player: You've been here before. # fe_happy # elias fe_shy

@@ -30,7 +30,7 @@ Narrator: Junto al té que humea está abierto el diario de la abuela, con una p
 CMD TimerStart 8 2
 Player: Vamos. Piensa. # fe_angry # FadeToBG lantern_room
 * [FREE c2_hide Esconder el diario bajo el abrigo]
-    Narrator: Es frío, pesa y tiene esquinas. Cruzas los brazos encima, como alguien con opiniones. # player fe_angry
+    Narrator: Es frío, pesa y tiene esquinas. Cruzas los brazos encima, como alguien con opiniones. # player fe_angry # FadeToBG moment_corners
 * [FREE c2_leave Dejarlo abierto y esperar]
     ~ showed_log = 1
     Narrator: No. La torre es tuya. Quien quiera leer en ella, que lo pida.
@@ -66,7 +66,7 @@ Player: ¿Qué dice? # fe_neutral
 Corvin: El nueve de noviembre. El buen nombre de mi padre. Y bastantes muebles de otra gente. # fe_reads # player fe_surprised
 Player: No lo entiendo. # fe_angry
 Corvin: No. Es usted la única de aquí que puede permitírselo. # fe_sad
-Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # corvin fe_neutral # FadeToBG lantern_room # with corvin
+Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_happy # player fe_surprised
 Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
@@ -79,7 +79,7 @@ Tilda: Bien. # fe_happy # player fe_surprised # holds pear
 Player: ¿Bien? # fe_angry
 Tilda: ¿He dicho «bien»? Es tarde. # fe_reads # holds pear
 Player: Tilda, la línea del barco es de la abuela. Pero la fecha y la hora están escritas con un lápiz más afilado. # fe_neutral
-Narrator: El cuchillo se para a media pera. # tilda fe_surprised # player fe_neutral
+Narrator: El cuchillo se para a media pera. # tilda fe_surprised # player fe_neutral # FadeToBG moment_her_eyes
 Player: La escribió antes de morir. Y alguien esperó a que yo viniera y puso lo que faltaba. # fe_neutral # tilda fe_reads
 Tilda: Tienes sus ojos. Ella también era una pesada. # fe_shy # holds pear # player fe_happy
 Tilda: Vete a la cama, niña. # fe_angry # holds pear
@@ -152,7 +152,7 @@ Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? 
     Narrator: Te trae cuatro clases. Las coloca muy derechas, como gente en una fotografía. # mira fe_reads # player fe_neutral
     Mira: Mi padre iba en el Constance. Después hubo dinero. El horno es eso. # fe_sad
     Mira: No has insistido. Por eso te lo cuento. ¿Grosella? # fe_happy # player fe_shy
-- Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_sad # FadeToBG moment_fish # player fe_neutral # mira fe_reads
+- Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_sad # player fe_neutral # mira fe_reads # FadeToBG moment_always_tape
 Player: Jonah, ¿usted apunta lo que llega por la radio? # fe_neutral
 Jonah: No me hace falta. Hay una cinta. Siempre ha habido una cinta. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: La Compañía nos mandó tirar las viejas. Estaba a punto de hacerlo. Llevo doce años a punto. # fe_shy
@@ -284,13 +284,13 @@ Narrator: Pasa un buen rato antes de que alguno vea que la marea ha cambiado y y
 
 === hill ===
 CMD FadeToBG cape_road_dusk
-Narrator: A las cuatro es de noche. A las cinco van los dos camino del cabo, con el viento a la espalda, y él ha aflojado el paso. # with player elias # elias fe_reads
+Narrator: A las cuatro es de noche. A las cinco van los dos camino del cabo, con el viento a la espalda, y él ha aflojado el paso. # with player elias # elias fe_reads # FadeToBG moment_torchlight
 { saw_ladder:
-    Narrator: Junto al camino hay una piedra alta. Como llegaste por abajo, no la habías visto. Él se pone al lado como quien espera el autobús.
-    Player: Cuatro nombres. Y sitio para uno más. # fe_neutral
+    Narrator: Junto al camino hay una piedra alta. Como llegaste por abajo, no la habías visto. Él se pone al lado como quien espera el autobús. # FadeToBG cape_road_dusk # aside
+    Player: Cuatro nombres. Y sitio para uno más. # fe_neutral # FadeToBG moment_torchlight
 - else:
-    Narrator: Es la piedra que leíste a golpes de faro. Con linterna es más pequeña. Al pie están las rosas de madera. # player fe_reads
-    Player: Las conté aquella noche. Me preguntaba quién las dejaría bajo la lluvia. # fe_shy
+    Narrator: Es la piedra que leíste a golpes de faro. Con linterna es más pequeña. Al pie están las rosas de madera. # player fe_reads # FadeToBG cape_road_dusk # aside
+    Player: Las conté aquella noche. Me preguntaba quién las dejaría bajo la lluvia. # fe_shy # FadeToBG moment_torchlight
 }
 Narrator: Se arrodilla y endereza una rosa. Es una sola viruta, enroscada sobre sí misma. En el suelo de su taller viste una igual. # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
@@ -327,7 +327,7 @@ Elias: No midió mal en su vida. # fe_neutral
 === evening ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: Sube la cuesta con un saco de recortes de madera para tu fuego. No habías dicho que tuvieras frío. # with player elias # player fe_shy
+Narrator: Sube la cuesta con un saco de recortes de madera para tu fuego. No habías dicho que tuvieras frío. # with player elias # player fe_shy # FadeToBG moment_offcuts
 Elias: Hester guardaba las cerillas en el... # fe_neutral
 Narrator: Ya las tiene en la mano. Los dos miran las cerillas. # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
 Player: Tú ya has estado aquí. # fe_happy # elias fe_shy

@@ -30,7 +30,7 @@ Narrator: ข้างแก้วชาที่ยังมีควัน ส
 CMD TimerStart 8 2
 Player: เร็วสิ คิดเข้า # fe_angry # FadeToBG lantern_room
 * [FREE c2_hide ซ่อนสมุดไว้ใต้เสื้อโค้ต]
-    Narrator: มันเย็น หนัก และมีมุม คุณกอดอกทับมันไว้เหมือนคนที่มีเรื่องจะติ # player fe_angry
+    Narrator: มันเย็น หนัก และมีมุม คุณกอดอกทับมันไว้เหมือนคนที่มีเรื่องจะติ # player fe_angry # FadeToBG moment_corners
 * [FREE c2_leave วางไว้อย่างนั้นแล้วรอ]
     ~ showed_log = 1
     Narrator: ไม่ละ นี่ประภาคารของคุณ ใครอยากอ่านก็ขออนุญาตได้
@@ -66,7 +66,7 @@ Player: ในนั้นมีอะไรคะ # fe_neutral
 Corvin: วันที่เก้าพฤศจิกายน ชื่อเสียงของพ่อผม กับเครื่องเรือนของชาวบ้านอีกหลายหลัง # fe_reads # player fe_surprised
 Player: ฉันไม่เข้าใจ # fe_angry
 Corvin: ครับ ที่นี่มีคุณคนเดียวที่มีปัญญาจะไม่เข้าใจ # fe_sad
-Narrator: เขาตั้งปกเสื้อ ตรงหัวบันไดเขาหันกลับมา # corvin fe_neutral # FadeToBG lantern_room # with corvin
+Narrator: เขาตั้งปกเสื้อ ตรงหัวบันไดเขาหันกลับมา # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_happy # player fe_surprised
 Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
@@ -79,7 +79,7 @@ Tilda: ดี # fe_happy # player fe_surprised # holds pear
 Player: ดีเหรอคะ # fe_angry
 Tilda: ฉันพูดว่าดีเหรอ ดึกแล้วน่ะ # fe_reads # holds pear
 Player: ป้าทิลดา บรรทัดเรื่องเรือนั่นลายมือยาย แต่ตรงวันที่กับเวลา ดินสอมันแหลมกว่า # fe_neutral
-Narrator: มีดหยุดอยู่กลางลูกแพร์ # tilda fe_surprised # player fe_neutral
+Narrator: มีดหยุดอยู่กลางลูกแพร์ # tilda fe_surprised # player fe_neutral # FadeToBG moment_her_eyes
 Player: ยายเขียนไว้ก่อนตาย แล้วมีคนรอจนหนูมา ค่อยเติมที่เหลือลงไป # fe_neutral # tilda fe_reads
 Tilda: ตาเหมือนยายไม่มีผิด น่ารำคาญเหมือนกันด้วย # fe_shy # holds pear # player fe_happy
 Tilda: ไปนอนไป นังหนู # fe_angry # holds pear
@@ -152,7 +152,7 @@ Mira: พูดอะไรตลกจัง ธนาคารไง ธนา
     Narrator: เธอยกมาสี่รส วางเรียงตรงแน่ว เหมือนคนยืนถ่ายรูปหมู่ # mira fe_reads # player fe_neutral
     Mira: พ่อฉันอยู่บนเรือคอนสแตนซ์ หลังจากนั้นมีเงินเข้ามา ก็เตาอบนี่แหละ # fe_sad
     Mira: เธอไม่คาดคั้น ฉันถึงเล่า เอาแบล็กเคอร์แรนต์ไหม # fe_happy # player fe_shy
-- Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_sad # FadeToBG moment_fish # player fe_neutral # mira fe_reads
+- Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_sad # player fe_neutral # mira fe_reads # FadeToBG moment_always_tape
 Player: คุณโจนาห์ เสียงที่เข้ามาทางวิทยุ คุณจดไว้ไหมคะ # fe_neutral
 Jonah: ไม่ต้องจดครับ มีเทป มีเทปมาตลอด # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: บริษัทสั่งให้ทิ้งม้วนเก่าๆ ผมก็ว่าจะทิ้ง ผมว่าจะทิ้งมาสิบสองปีแล้วครับ # fe_shy
@@ -284,13 +284,13 @@ Narrator: อีกนานกว่าจะมีใครเห็นว่�
 
 === hill ===
 CMD FadeToBG cape_road_dusk
-Narrator: สี่โมงเย็นก็มืด ห้าโมงคุณสองคนเดินอยู่บนถนนขึ้นแหลม ลมส่งหลัง แล้วเขาก็เดินช้าลง # with player elias # elias fe_reads
+Narrator: สี่โมงเย็นก็มืด ห้าโมงคุณสองคนเดินอยู่บนถนนขึ้นแหลม ลมส่งหลัง แล้วเขาก็เดินช้าลง # with player elias # elias fe_reads # FadeToBG moment_torchlight
 { saw_ladder:
-    Narrator: ริมทางมีแผ่นหินสูงที่คุณไม่ได้เห็นเพราะวันนั้นขึ้นมาจากข้างล่าง เขายืนข้างมันเหมือนคนยืนรอรถเมล์
-    Player: สี่ชื่อ แล้วก็เว้นที่ไว้อีกชื่อนึง # fe_neutral
+    Narrator: ริมทางมีแผ่นหินสูงที่คุณไม่ได้เห็นเพราะวันนั้นขึ้นมาจากข้างล่าง เขายืนข้างมันเหมือนคนยืนรอรถเมล์ # FadeToBG cape_road_dusk # aside
+    Player: สี่ชื่อ แล้วก็เว้นที่ไว้อีกชื่อนึง # fe_neutral # FadeToBG moment_torchlight
 - else:
-    Narrator: มันคือหินที่คุณเคยอ่านด้วยแสงประภาคาร พอใช้ไฟฉายส่อง มันเล็กลง กุหลาบไม้กองอยู่ตรงโคนหิน # player fe_reads
-    Player: คืนนั้นฉันนับดูด้วย ยังสงสัยอยู่เลยว่าใครทิ้งไว้กลางฝน # fe_shy
+    Narrator: มันคือหินที่คุณเคยอ่านด้วยแสงประภาคาร พอใช้ไฟฉายส่อง มันเล็กลง กุหลาบไม้กองอยู่ตรงโคนหิน # player fe_reads # FadeToBG cape_road_dusk # aside
+    Player: คืนนั้นฉันนับดูด้วย ยังสงสัยอยู่เลยว่าใครทิ้งไว้กลางฝน # fe_shy # FadeToBG moment_torchlight
 }
 Narrator: เขาคุกเข่าลงจัดกุหลาบดอกหนึ่งให้ตรง มันคือขี้กบชิ้นเดียวที่ม้วนรอบตัวเอง คุณเคยเห็นแบบนี้บนพื้นโรงเรือของเขา # player fe_reads # FadeToBG moment_petals
 CMD ShowItem wooden_rose
@@ -327,7 +327,7 @@ Elias: ทั้งชีวิตแกไม่เคยวัดผิด # f
 === evening ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: เขาแบกเศษไม้ขึ้นเขามาให้คุณก่อไฟหนึ่งกระสอบ คุณยังไม่ได้บอกเลยว่าหนาว # with player elias # player fe_shy
+Narrator: เขาแบกเศษไม้ขึ้นเขามาให้คุณก่อไฟหนึ่งกระสอบ คุณยังไม่ได้บอกเลยว่าหนาว # with player elias # player fe_shy # FadeToBG moment_offcuts
 Elias: ไม้ขีด ยายเฮสเตอร์เก็บไว้ตรง... # fe_neutral
 Narrator: มันอยู่ในมือเขาแล้ว ทั้งคู่มองไม้ขีดกล่องนั้น # player fe_reads # elias fe_reads # FadeToBG moment_matchbox
 Player: คุณเคยมาที่นี่ # fe_happy # elias fe_shy

@@ -59,7 +59,7 @@ Player: What if you just want to be polite? # fe_neutral
 Rowan: I go out on the road. # fe_shy # player fe_happy
 Narrator: He isn't joking. There's a flat stone out there, where he stands and tells the postman that it's no trouble. # player fe_surprised # rowan fe_neutral
 Player: And you've never lied? Not as a child? # fe_neutral
-Rowan: I tried. I said the goose had eaten the cake. They rang till it was dark. My father laughed so much that he had to hold on to the goose. # fe_happy # player fe_happy
+Rowan: I tried. I said the goose had eaten the cake. They rang till it was dark. My father laughed so much that he had to hold on to the goose. # fe_happy # player fe_happy # FadeToBG moment_held_goose
 Narrator: We remember that goose. It was deeply offended. # player fe_happy # rowan fe_happy
 Narrator: You look along the wall while he's talking. It's ten feet high. There are broken bottles on it, and one place without. # FadeToBG orchard_wall
 Narrator: You note that down, behind your eyes, where you keep such things.
@@ -115,15 +115,15 @@ Player: What's in the sock? # fe_happy # holds mug # rowan fe_surprised
 Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy # player fe_reads # holds mug # FadeToBG moment_brass_bell
 Narrator: We do not startle. # player fe_happy
 Narrator: Well. The young ones do.
-Player: Have you always been here? # fe_neutral # holds mug # FadeToBG moment_tea
+Player: Have you always been here? # fe_neutral # holds mug # FadeToBG moment_money
 Rowan: My father had it before me. He's at the sea now, for his chest. He writes every month. {shawl:He'd have liked that, with the shawl.|He'd have known what to say to Mr Pottle.} # fe_happy # holds mug # player fe_happy
 Narrator: He says it so simply. We stand very still, all of us, and look at something else. A tree can do that. You'd have to know where our faces are. # FadeToBG orchard_day # aside
-Player: You could come in for a lot of money, with ears like that in the garden. # fe_happy # holds mug # FadeToBG moment_tea
+Player: You could come in for a lot of money, with ears like that in the garden. # fe_happy # holds mug # FadeToBG moment_money
 Rowan: People think so. Then they ask their wife something. # fe_neutral # holds mug # player fe_happy
 Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up. # player fe_happy # rowan fe_surprised # FadeToBG moment_snort
-Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall. # rowan fe_shy # player fe_shy # FadeToBG moment_tea
+Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall. # rowan fe_shy # player fe_shy # FadeToBG moment_looked_cold
 Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants one apple, in wool, by the end of the week. In by the gate, out over the wall. # FadeToBG orchard_wall # player fe_neutral # aside
-Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with seven locks, and they'd been easier to leave. # rowan fe_neutral # FadeToBG moment_tea # player fe_shy
+Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with seven locks, and they'd been easier to leave. # rowan fe_neutral # player fe_shy # FadeToBG moment_looked_cold
 Player: Why do you just let people in? You looked at my letter for about as long as it takes to sneeze. # fe_angry # holds mug # rowan fe_surprised
 Rowan: I can't read the Bishop's writing. Nobody can. And you looked cold. # fe_shy # holds mug # player fe_surprised
 Player: I might have been anyone. # fe_neutral # holds mug # rowan fe_neutral

@@ -131,7 +131,7 @@ Narrator: You try it with "probably". In the end you give her a kick, not a hard
 Narrator: On the other side of the shed he's standing in front of the old ones, with the brush in his hand. # FadeToBG moment_whisper # rowan fe_neutral
 Narrator: He's whispering. You can't hear it from where you are. We can.
 Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the old ones are so deep. From a distance it might have been a cow. # rowan fe_shy
-Narrator: When he comes round the corner you're both red, and both very interested in the ladder. # player fe_reads # rowan fe_reads # FadeToBG moment_over
+Narrator: When he comes round the corner you're both red, and both very interested in the ladder. # player fe_reads # rowan fe_reads # FadeToBG moment_ladder
 Player: Rowan. # fe_neutral
 Rowan: Don't. # fe_shy
 Player: What were you going to say? # fe_neutral # rowan fe_reads
@@ -157,7 +157,7 @@ Player: I wasn't going to climb out of the window. I hadn't tied the sheets toge
 Rowan: I don't mind at all if you go. # fe_sad # player fe_shy
 Player: I never look at the places where you've mended your shirt. # fe_reads # FadeToBG moment_shirt # rowan fe_shy
 Narrator: Neither of you laughs at that one. It's very odd to stand by and listen. Not one true word is said, and we've never heard two people be so honest. # player fe_shy # rowan fe_neutral
-Player: Why doesn't it ring? # fe_surprised # FadeToBG moment_lies
+Player: Why doesn't it ring? # fe_surprised # FadeToBG moment_wont_hurt
 Rowan: The old Listener said somebody told it one thing, once, that was so kind and so untrue that it never got over it. # fe_neutral # player fe_neutral
 Player: What was it? # fe_surprised
 Rowan: "It won't hurt." # fe_sad # player fe_sad
@@ -168,12 +168,12 @@ Rowan: I come here to say I'm fine. # fe_shy # player fe_sad
 }
 Player: You were going to tell me something. # fe_sad
 CMD PlayMusic two_chairs
-Rowan: Seven years ago I planted a graft here. I was twenty. A girl had climbed the wall for apples, and had fallen on me. # fe_shy # player fe_neutral # FadeToBG moment_socks
+Rowan: Seven years ago I planted a graft here. I was twenty. A girl had climbed the wall for apples, and had fallen on me. # fe_shy # player fe_neutral # FadeToBG moment_fourteen
 Rowan: She told me fourteen lies in one hour. They rang so beautifully that I couldn't stop asking her things. # fe_happy # player fe_happy
 Player: What did she tell you? # fe_happy
 Rowan: That she was a countess, and the shoes were being mended. That she'd eaten. That she had six brothers, all of them large. # fe_happy # player fe_happy
 Rowan: That she wasn't cold. That one was so loud that I gave her my socks. # fe_shy # player fe_shy
-Rowan: At the end she said, "I'll come back." And this one didn't ring. So I believed it. # fe_sad # FadeToBG moment_lies # player fe_neutral
+Rowan: At the end she said, "I'll come back." And this one didn't ring. So I believed it. # fe_sad # player fe_neutral
 Narrator: You had a pair of grey socks once, with a red heel. You wore them till there was only the heel. # player fe_surprised # rowan fe_shy
 Narrator: You've climbed a great many walls. You look at your hands, and then at the wall, and at the old scar on your thumb. # player fe_reads # FadeToBG moment_socks
 * [FREE o2_remember "It was raining. You had a hat with a hole in it."]
@@ -192,7 +192,7 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
     Narrator: There are things one can't lie with. Your mouth isn't one of them, as a rule. Today it makes an exception.
     Narrator: He holds quite still, like a man with a bird on his hand. Then he doesn't hold still at all.
     Narrator: All over the orchard it begins to hum, very low. That isn't ringing. We didn't know we could do that.
-    CMD FadeToBG moment_socks
+    CMD FadeToBG moment_minute
     Rowan: They've never done that. # fe_surprised # player fe_surprised
     Player: Neither have I. # fe_shy
     Narrator: He feels in his pocket, past the sock. He puts something into your hand, and closes your fingers over it, one at a time. # rowan fe_reads # player fe_surprised

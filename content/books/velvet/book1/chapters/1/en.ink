@@ -46,7 +46,7 @@ Narrator: He looked as if he'd slept in a chair, and not in a good one.
 Marlow: Your name, miss. The real one, not the one in lights. # fe_neutral # player fe_neutral # vivienne fe_neutral
 CMD EnterName player_name The real one
 Player: {player_name}. It's the same one. The lights were expensive. # fe_happy # marlow fe_reads
-Marlow: Where were you last night, between eleven and one? # fe_neutral
+Marlow: Where were you last night, between eleven and one? # fe_neutral # FadeToBG moment_inspector_near
 Player: Here. With a sandwich. # fe_neutral
 Marlow: Anybody with you? # fe_neutral
 Player: You've seen the size of the sofa. # fe_happy
@@ -54,7 +54,7 @@ Marlow: That's funny. He mentioned the sofa. He mentioned a sandwich, too. # fe_
 Player: [i]Who[/i] did? # fe_surprised
 Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice. # FadeToBG booth_photograph
 Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Twelve floors. Vane had nine million reasons. # fe_neutral # player fe_surprised
-Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral # FadeToBG moment_inspector # player fe_angry # vivienne fe_reads
+Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral # player fe_angry # vivienne fe_reads # FadeToBG moment_brushes
 Narrator: "Out of a window" was how he put it. As though the man had been in a hurry, and the lift was slow. # player fe_sad
 Player: What was he called? The partner? # fe_neutral
 Marlow: Rudd. Felix Rudd. You knew him? # fe_neutral
@@ -73,11 +73,11 @@ Narrator: There is a second verse. Nobody knows. I wrote it for somebody who's d
 Marlow: So. Was he here, or wasn't he? # fe_neutral
 * [FREE v1_yes "He was here."]
     ~ gave_alibi = 1
-    Player: He was here. # fe_angry # vivienne fe_surprised
+    Player: He was here. # fe_angry # vivienne fe_surprised # FadeToBG moment_answer
     Narrator: I don't know why I said it. Yes, I do. If he hangs, I'll never find out how he knew. # player fe_angry # vivienne fe_reads
     Marlow: You want to think about that, miss. It's a big word, "was". # fe_angry
 * [FREE v1_no "I've never seen that man."]
-    Player: I've never seen that man in my life. # fe_angry # vivienne fe_surprised
+    Player: I've never seen that man in my life. # fe_angry # vivienne fe_surprised # FadeToBG moment_answer
     Marlow: Then he'll hang. And you'll go on wondering who told him about the shoes. # fe_neutral # player fe_sad
 * [PRICE_TIER 1 ID v1_see "Let me talk to him first."]
     ~ heard_corvin = 1
@@ -100,15 +100,15 @@ Marlow: So. Was he here, or wasn't he? # fe_neutral
     Marlow: I haven't got a box for that. # fe_neutral # player fe_shy
 - Marlow: One more thing. Don't leave town. People always do when I say that, but I like to be able to say I said it. # fe_neutral # vivienne fe_neutral
 CMD PlayMusic carver_street
-Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it. # FadeToBG dressing_booth_quarter # with marlow
-Marlow: Two hours, on this? # fe_neutral # FadeToBG moment_sofa
+Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it. # FadeToBG moment_sofa_near
+Marlow: Two hours, on this? # fe_neutral
 Player: You put your feet over the end. # fe_happy
-Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it.
-Marlow: What's in the drawer? # fe_reads # FadeToBG dressing_booth_quarter # with player
+Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it. # FadeToBG moment_sofa
+Marlow: What's in the drawer? # fe_reads
 Player: Scarves. Men leave them. They think it's a reason to come back. # fe_happy
 Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves. # FadeToBG booth_scarves
 Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room.
-Marlow: These don't go with any of the scarves. # fe_neutral # FadeToBG dressing_booth_quarter # player fe_reads
+Marlow: These don't go with any of the scarves. # fe_neutral # player fe_reads # FadeToBG moment_gloves
 Player: No. # fe_sad
 Narrator: He put them back as he'd found them, with the left one on top. He took longer about it than he'd needed for all the silk. # FadeToBG booth_scarves # player fe_sad # marlow fe_reads
 Narrator: On the way out he took the quarter of the sandwich I'd left. He wrapped it up. He called it evidence. # FadeToBG moment_evidence # marlow fe_reads # player fe_surprised
@@ -124,7 +124,7 @@ Narrator: He waited for the rest of it. There wasn't any. So he put it in his po
 CMD PlayMusic last_tram
 CMD FadeToBG velvet_club_thursday
 Narrator: Then it was ten, and I had to go out there and be in love with forty strangers.
-Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean. # FadeToBG velvet_bar # with vivienne # vivienne holds glass # vivienne fe_reads
+Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean. # vivienne fe_reads # FadeToBG moment_polishing
 Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month. # vivienne fe_happy
 Narrator: I don't have a mother that I'd mention. I have somebody who comes in at nine with a gin for the flowers.
 Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin. # FadeToBG velvet_club_thursday
@@ -134,21 +134,21 @@ Narrator: The last number is always "Last Tram to Carver Street". It's what they
 Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next.
 * [FREE v1_sing Sing the second verse, and watch their faces]
     ~ sang_it = 1
-    Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano. # player fe_neutral # denny fe_surprised
+    Narrator: I came in four bars early. Denny looked up as if I'd climbed on to the piano. # player fe_neutral # denny fe_surprised # FadeToBG moment_second
     Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad
     Narrator: It isn't much. It's two lines, and a tune that goes down where you'd think it would go up. The sailors stopped sharing. # denny fe_shy
     Narrator: Nobody at the tables had ever heard it. I can tell. People's mouths go a little open, like children's. # FadeToBG velvet_club_thursday # aside
     Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song. # FadeToBG velvet_bar
 * [FREE v1_hold Let the bars go by, and hum nothing]
     Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat. # player fe_happy
-    Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving. # FadeToBG velvet_bar # with vivienne # vivienne fe_sad
+    Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving. # vivienne fe_sad # FadeToBG moment_polishing
     Narrator: I thought she was counting the tables. It was just the length of two lines.
 - Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors. # player fe_happy # FadeToBG moment_stage # denny fe_happy
-Narrator: The smaller one came up to say thank you. He had a new tattoo that he kept looking at. It said "Marie". They'd got the date wrong, he told me. # FadeToBG velvet_club_thursday # with player # player fe_reads
+Narrator: The smaller one came up to say thank you. He had a new tattoo that he kept looking at. It said "Marie". They'd got the date wrong, he told me. # player fe_reads # FadeToBG moment_sailor
 Player: Whose date? # fe_happy
 Narrator: "Ours," he said. He thought about it. "I could always marry her a day later." He wanted to know if that tram was real. I said it was the number nine.
 Narrator: "And who gets on?" said the boy. I told him it was only a song. # player fe_shy
-Narrator: At a quarter past, Vivienne told them it was the boiler. We'd never closed before two in our lives. # with vivienne # vivienne fe_neutral # player fe_surprised
+Narrator: At a quarter past, Vivienne told them it was the boiler. We'd never closed before two in our lives. # vivienne fe_neutral # player fe_surprised # FadeToBG velvet_club_thursday # with vivienne player
 -> smoke
 
 === smoke ===
@@ -177,12 +177,12 @@ CMD FadeToBG velvet_club_chairs_up
 CMD PlayMusic eleven_to_one
 Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # alone # with vivienne # vivienne fe_reads
 Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad # FadeToBG dressing_booth_bare # alone # with player
-Player: Shall I stay out here with you? # fe_shy # FadeToBG velvet_club_chairs_up # with vivienne
+Player: Shall I stay out here with you? # fe_shy # FadeToBG moment_upturned
 Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy # vivienne fe_shy
-Narrator: She looked at me with the cloth in her hand. I don't know what I'd said. Then she did something odd. She took the keys off their nail. # vivienne fe_sad # vivienne holds key # player fe_surprised
+Narrator: She looked at me with the cloth in her hand. I don't know what I'd said. Then she did something odd. She took the keys off their nail. # vivienne fe_sad # player fe_surprised
 Narrator: When the last chair was up, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key. # player fe_surprised # FadeToBG booth_lock
-Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral # FadeToBG velvet_club_chairs_up # with player
+Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral # FadeToBG moment_upturned
 Player: No. Why? # fe_neutral
 CMD FadeToBG dressing_booth_hole
 Narrator: She pushed. It went easily. Behind it there was wallpaper, and in the wallpaper a neat round hole, just at the height of a sitting woman's mouth.
@@ -198,7 +198,7 @@ Player: Why did you look there? How did you know it would be behind the sofa? # 
 Vivienne: I didn't, darling. He said you had a hole in your wall. That man doesn't say a thing for the sound of it. # fe_happy
 Player: He said that? # fe_surprised
 Vivienne: To me. At the door. # fe_reads
-Player: Somebody's been recording me. Eating. # fe_angry
+Player: Somebody's been recording me. Eating. # fe_angry # FadeToBG moment_behind_near
 Vivienne: Singing, darling. Nobody goes to that much trouble for a sandwich. # fe_shy
 Player: Who's on the other side of that wall? # fe_surprised
 Narrator: She lit a cigarette. She'd given them up before I knew her. She looked at it as if it might know a way out. # FadeToBG moment_cigarette # vivienne fe_reads # player fe_neutral

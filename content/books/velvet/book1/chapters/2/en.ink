@@ -32,11 +32,11 @@ CMD FadeToBG moment_reel
 Narrator: It was a tape recorder, a grey thing as big as a suitcase. It was going round under a heap of paper crowns. # player fe_reads
 Narrator: We stood there and listened to me. I unwrapped the sandwich. I cut it. I said "ouch", about nothing.
 Narrator: It's a strange thing to meet yourself when you've thought you were alone. I sounded older. I sounded quite nice. # player fe_shy
-CMD FadeToBG moment_crowns
+CMD FadeToBG moment_reel_near
 Vivienne: Turn it off. # fe_angry # player fe_surprised
 Player: Whose is it? # fe_angry
 Vivienne: How should I know? Somebody's got in. There's a window in the lavatory that a cat could open. Turn it off, darling, please. # fe_sad
-Narrator: Just then the woman on the tape began to sing. Under her breath, with her mouth full. Vivienne reached past me and pulled out the plug. # vivienne fe_reads # player fe_shy
+Narrator: Just then the woman on the tape began to sing. Under her breath, with her mouth full. Vivienne reached past me and pulled out the plug. # vivienne fe_reads # player fe_shy # FadeToBG moment_crowns
 Narrator: The song ran down. It got deeper and slower, till it was a man who was singing it. Then it was nobody. # player fe_reads
 Player: That was last night. I said "ouch" last night. I'd sat on a brush. # fe_surprised # vivienne fe_sad
 Vivienne: I'll have it thrown into the river. I'll have the wall done. You shan't sit in there with that thing for one more night. # fe_angry # player fe_neutral
@@ -110,7 +110,7 @@ Narrator: That's over two years of my shoes. I counted back on the tablecloth wi
 Player: Who hates you that much? # fe_angry
 Vane: Hates me? # fe_surprised
 Narrator: It had really never crossed his mind. He'd thought they were a present. # vane fe_surprised # player fe_sad
-Player: What's on them? Tell me one. # fe_shy
+Player: What's on them? Tell me one. # fe_shy # FadeToBG moment_forty
 Vane: Number forty. You'd had a letter. You read it out, to the sofa, I think. It was from your landlord. Then you said, "Well, that's that," and washed a cup. # fe_reads # player fe_surprised
 Vane: You washed it for nine minutes. I've often wondered about the cup. # fe_shy
 Narrator: I remembered the cup. There was nothing wrong with it. It was only that as long as the water ran I didn't have to do the next thing. # player fe_sad
@@ -156,10 +156,10 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     CMD FadeToBG velvet_piano
     Narrator: The Velvet's piano has a bottom board that comes off, if you know how to kick it. There's a space inside, for mice and love letters.
     Narrator: There was only one other person who ever knew about that. I put the reel in, and kicked the board shut, and stood there a bit too long. # player fe_sad
-- Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral # without vane # player fe_surprised # with player marlow # FadeToBG velvet_club_thursday
+- Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral # without vane # player fe_surprised # FadeToBG moment_quill
 Narrator: He'd finished what was in the paper first. He was only just coming in at the door, and I had my back to him, luckily. # player fe_sad
 Player: He used to play the piano here. # fe_neutral
-Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad # instant_emotion # holds hat
+Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad # instant_emotion
 Narrator: He looked down at his hat, and turned it in his hands until he was back where he'd started. # player fe_sad # marlow fe_reads
 -> tram
 
@@ -171,7 +171,7 @@ Player: The number nine. The last one leaves at ten past eleven. # fe_neutral
 Vane: I've had a driver since I was thirty. I've never been on it. # fe_shy # player fe_happy
 Narrator: It was six minutes past.
 * [FREE v2_sofa "I've got a sandwich waiting."]
-    Player: I've got a sandwich waiting. # fe_happy
+    Player: I've got a sandwich waiting. # fe_happy # FadeToBG moment_at_door_near
     Vane: Of course. You'll want to begin with the left. # fe_shy
     Narrator: He heard what he'd said. I saw a man of forty-five go red from the collar up, and I'm sorry to say I enjoyed it. # vane fe_shy # player fe_happy
     Vane: Forgive me. I'll have to unlearn you. # fe_shy # player fe_shy

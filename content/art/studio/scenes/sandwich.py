@@ -1,0 +1,834 @@
+"""The first two evenings of "Velvet Alibi": a sandwich, a hole in a wall, and a man who knows about both."""
+import copy
+import numpy as np
+from scipy.interpolate import make_interp_spline
+from human import frame, turn, unit
+from scene import scene
+from staging import *
+import gestures as g
+import hats
+import paint as p
+import costumes, furniture, hairstyles, holding, people, props, stances, tailor
+from scenes.smoke import at_table, by_recorder, club, laps, round_glass, scaled, stool, talk, without_handkerchief
+from scenes.moonclub import plate, triangle
+from scenes.seconds import purse
+from scenes.tellings import spread
+from scenes.tricks import bitten, booth, quarter, smokes
+from scenes.velvet import worn
+from scenes.wednesday import UP, at_lilies, coat_over, gin_glass, street_door
+
+
+# A sailor, who is in love with somebody called Marie.
+people.PEOPLE['sailor'] = boy = copy.copy(people.PEOPLE['theo'])
+boy.look = {**boy.look, 'skin': '#eeb795', 'flush': '#e0644e', 'deep': '#a8624a', 'iris': ('#1c3040', '#5c8cb0', '#a8d0e4'), 'freckles': 90, 'brow': {**boy.look['brow'], 'color': '#8a5a30'}}
+
+
+@hairstyles.style('sailor', shade='#8a5a34')
+def cropped(head, rng, id): return hairstyles.crop(head, rng, '#b9803f', .45, .2, height=.08, way=(.6, .2, .5), look=dict(tip=.3))
+
+
+@costumes.outfit('sailor')
+def whites(o):
+    tailor.trousers(o, '#f2eee8')
+    c = tailor.shirt(o, '#f8f5f0', sleeve=.8, open_=.7, collar_=False, band=False, button=None)
+    tailor.tie(o, c, '#262c4a', 2.2, .26, .2, top=2.85)
+    o.add(tailor.collar(c, top=.4, fall=1.15, part=150, stand=.2, color='#2f4a86', lift=(.05, .1), chart=o.whole(c)))
+
+
+@hats.wears('sailor')
+def round_cap(head, hair):
+    """White, with its brim turned up."""
+    white, fit = '#faf7f2', hats.Fit(head, hair, up=.12, room=.1, aside=8, lean=-6, height=.34, spread=3)
+    return [hats.lathe(head, fit, [(.97, 0, white), (1.06, -.02, white), (1.13, .06, white), (1.16, .32, white), (1.12, .34, white), (1.05, .12, white), (1., .1, white), (.98, .4, white), (.86, .54, white), (.5, .6, white), (.01, .61, white)], sheen=.2)]
+
+
+def dressing_table(ground, left, right, near, high=7.):
+    """The top of her dressing table, where somebody leans on it."""
+    wood = dict(kind=p.WET, soft=.08, shine=.3, gloss=18, grain=10)
+    x, z = (left + right) / 2, near - 2.3
+    return [props.box((x, ground + high - .3, z), UP, (right - left, .6, 4.6), '#a8653c', **wood), props.box((x, ground + high / 2 - .4, z - .2), UP, (right - left - .4, high - .2, 4), '#7a4430', **wood)]
+
+
+def hat_in_hands(s, him, at, tilt=.35):
+    """He has it by its brim, before him."""
+    R = him.R['root']
+    s.add(*props.hat(at, R @ np.array([.05, 1, tilt]), R @ np.array([0, -.3, 1])))
+    for side, m in (('L', 1), ('R', -1)): holds(him, side, at + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), (1, -.6, -.2))
+
+
+def cloth(at, down, wide=1., long=2.2, color='#f2ece4', seed=1):
+    """A dishcloth that hangs from a hand, gathered there."""
+    u, a = np.meshgrid(np.linspace(0, 1, 60), np.linspace(0, 2 * np.pi, 200, endpoint=False), indexing='ij')
+    r = wide * (.16 + .5 * u ** .8) * (1 + (.1 + .25 * u) * np.sin(5 * a + seed) + .12 * u * np.sin(9 * a + 2 * seed))
+    y = -long * u * (1 + .16 * np.sin(2 * a + seed) * u)
+    F = frame(-unit(down), (0, 0, 1))[:, [1, 0, 2]]
+    m = p.Mesh(np.stack([r * np.cos(a), y, .55 * r * np.sin(a)], -1).reshape(-1, 3) @ F.T + at, props.grid(60, 200), color, p.CLOTH, 'props', sheen=.3, grain=18)
+    m = props.outward(m, at + unit(down) * long / 2)
+    return [m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], color, p.CLOTH, 'props')]
+
+
+def mitten(cuff, F, size=.62, wool='#8a6238', dark='#5e3f24', left=1):
+    """A knitted glove, as one wears it to play the piano in a cold room: its fingers are cut off at the tips. It hangs from its cuff, along `F`'s second axis."""
+    place = lambda x, y, z=0.: np.asarray(cuff, float) + F @ np.array([x * left, y, z], float) * size
+    t, a = np.linspace(0, 1, 90), np.linspace(0, 2 * np.pi, 144, endpoint=False)
+    wide, flat = np.interp(t, [0, .3, .5, .8, .96, 1], [.46, .44, .58, .66, .64, .5]), np.interp(t, [0, .3, .5, 1], [.26, .24, .26, .2])
+    rib = 1 + np.where(t[:, None] < .36, .05 * np.cos(24 * a), .025 * np.sin(18 * a + 50 * t[:, None]))                 # ribs at the wrist, and stitches above
+    v = np.array([[place(w * c * np.cos(k), -2.5 * h, f * c * np.sin(k)) for k, c in zip(a, row)] for h, w, f, row in zip(t, wide, flat, rib)]).reshape(-1, 3)
+    look = dict(sheen=.35, grain=10)
+    skin = props.outward(p.Mesh(v, props.grid(90, 144), wool, p.CLOTH, 'props', **look), place(0, -1.2))
+    out = [skin, p.Mesh(v - skin.normals * .03, skin.f[:, ::-1], dark, p.CLOTH, 'props')]
+    stub = lambda path, thick: [props.tube(path, thick * size * (1 + .05 * np.sin(np.arange(len(path)) * 1.6)), wool, p.CLOTH, **look), props.tube([path[-1] - (path[-1] - path[-2]) * .5, path[-1] + (path[-1] - path[-2]) * .25], thick * size * .8, '#24160e', p.PLAIN)]
+    h = np.linspace(0, 1, 14)
+    for x, long, way in ((-.46, .62, -.12), (-.16, .74, -.03), (.15, .72, .05), (.45, .58, .14)): out += stub([place(x + way * c, -2.3 - long * c) for c in h], .17)
+    return out + stub([place(-.5 - .42 * c, -1.45 - .62 * c, .05) for c in h], .18)
+
+
+def paintbrush(foot, up, long, thick, wood='#b8503c', hair='#e8c9a0'):
+    """For powder or for lips: a handle, a ring of brass, and hair."""
+    up = unit(up)
+    F = frame(up, (0, 0, 1))[:, [1, 0, 2]]
+    at = np.asarray(foot, float)
+    return [props.tube([at + up * k * long for k in np.linspace(0, .62, 12)], thick * np.interp(np.linspace(0, 1, 12), [0, .5, 1], [.35, .62, .5]), wood, p.WET, shine=.5),
+            props.tube([at + up * .62 * long, at + up * .76 * long], thick * .62, '#d9b45a', p.METAL, shine=.8),
+            props.lathe(np.array([(.6, 0), (.95, .35), (1., .6), (.75, .85), (.01, 1.05)]) * (thick, long * .27), (at + up * .76 * long, F), hair, p.CLOTH, sheen=.5, grain=8)]
+
+
+def hat_in_hand(s, him, side, at):
+    """He has it by its brim, with its crown away from him."""
+    R, m = him.R['root'], 1 if side == 'L' else -1
+    s.add(*props.hat(at, R @ unit((.25 * m, .5, 1)), R @ np.array([0, 1, -.5])))
+    holds(him, side, at + R @ np.array([.95 * m, .5, -.1]), R @ np.array([-.75 * m, -.2, .5]), R @ np.array([.6 * m, .5, .5]), (1, -.8, -.3))
+
+
+def tattoo(s, who, side, at=.55, high=.26):
+    """A heart and "Marie" on a forearm, in the ink that sailors get; it is read from the viewer, and lies on the skin."""
+    a, b = who.at['lowerarm01.' + side], who.at['wrist.' + side]
+    to = unit(s.camera.eye - (a + b) / 2)
+    along = unit(b - a)
+    along = along * np.sign(along @ s.camera.m[0])
+    up = np.cross(to, along)
+    mid = a + (b - a) * at
+    v = g.h.finer(who.v, g.h.SKIN, 2)[0]
+    v = v[np.unique(g.h.finer(who.v, g.h.SKIN, 2)[1])]
+    v = v[np.linalg.norm(v - mid, axis=1) < 1.4]
+    flat = np.stack([(v - mid) @ along, (v - mid) @ up], 1)
+    deep = (v - mid) @ to
+    def on(x, y):
+        d = np.hypot(*(flat - (x, y)).T)
+        near = d < max(d.min() + .05, .07)
+        return mid + along * x + up * y + to * (deep[near].max() + .012)
+    letters = [(.8, [[(0, 0), (0, 1), (.4, .35), (.8, 1), (.8, 0)]]), (.6, [[(.5, .5), (.25, .6), (.05, .35), (.1, .05), (.35, 0), (.5, .25), (.5, .6), (.5, 0)]]), (.42, [[(0, .6), (0, 0), (0, .35), (.18, .56), (.36, .58)]]),
+               (.14, [[(0, .6), (0, 0)], [(0, .82), (0, .88)]]), (.5, [[(0, .3), (.45, .32), (.38, .55), (.18, .6), (0, .35), (.06, .06), (.28, 0), (.45, .12)]])]
+    x, out = -.5 * (sum(w for w, _ in letters) + .18 * 4) * high, []
+    line = lambda q, thick, color: props.tube([on(*c) for c in q], thick, color, sides=6)
+    for w, strokes in letters:
+        for q in strokes:
+            q = np.array(q, float) * high + (x, -high * .4)
+            fine = np.concatenate([np.linspace(c, d, 5)[:-1] for c, d in zip(q, q[1:])] + [q[-1:]])
+            out.append(line(fine, .017, '#1c2c66'))
+        x += (w + .18) * high
+    t = np.linspace(0, 2 * np.pi, 50)
+    heart = np.stack([16 * np.sin(t) ** 3, 13 * np.cos(t) - 5 * np.cos(2 * t) - 2 * np.cos(3 * t) - np.cos(4 * t)], 1) / 16 * (high * 2.3, high * 1.25)
+    s.add(*out, line(heart, .022, '#b02a3c'))
+
+
+def in_alley(s): lit(s, (.6, .5, .6), (1.4, 1.05, .7), (-.8, .4, -.5), (.5, .6, 1.4), (.34, .33, .52), seen=True)
+
+
+def by_hole(s, vivs, feeling, coat=''):
+    """She sits on the stool, and between them is what was behind the sofa: at 796, 721 on the picture."""
+    her = s.heroine((-2.7, 0, 1.), 40, feeling)
+    viv = s.person('vivienne' + coat, vivs, -36, feeling)
+    ground = g.floor(her)
+    sits(her, 4.2)
+    s.add(stool(her, ground))
+    s.view(at=(0, ground + 11.2, 0), scale=104, place=(810, 640), rise=4)
+    lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
+    return her, viv
+
+
+def scarf(at, turned, long, wide, color, stripe, layers=5, seed=1, fringe=True):
+    """One that lies folded in a drawer, with stripes along it, and its fringe on top."""
+    from scipy.ndimage import gaussian_filter1d
+    rng, F = np.random.default_rng(seed), turn((0, 1, 0), turned)
+    path = np.concatenate([np.c_[np.linspace(-1, 1, 60) * (1, -1)[k % 2] * long / 2 * rng.uniform(.93, 1.03), np.full(60, .1 + .15 * k), np.zeros(60)] for k in range(layers)])
+    path[:, 1] += .05 * np.sin(path[:, 0] * 2.2 + seed)
+    path = gaussian_filter1d(path, 2.2, axis=0, mode='nearest')
+    path[:, 2] += .05 * np.sin(path[:, 0] * 1.3 + 2 * seed)
+    t = np.linspace(0, 2 * np.pi, 28, endpoint=False)
+    line = np.isin(np.round(np.cos(t) * 5), (-4, -2, 2, 4))
+    tone = np.broadcast_to(np.where(line[:, None], p.linear(stripe), p.linear(color)), (len(path), 28, 3)).reshape(-1, 3)
+    out = [furniture.band(path @ F.T + at, F[:, 2], wide / 2, .055, tone, sheen=.7, shine=.12, grain=30)]
+    end, way = path[-1], np.sign(path[-1, 0] - path[-8, 0])
+    for z in np.linspace(-.47, .47, 17) * wide if fringe else ():
+        q = np.array([end + (way * k * .5, .03 - .1 * k * k, z + .05 * k * np.sin(9 * z + seed)) for k in np.linspace(0, 1, 7)])
+        out.append(props.tube(q @ F.T + at, .03, stripe, p.CLOTH, sides=6, sheen=.4))
+    return out
+
+
+@scene('wall/inspector')
+def inspector(s):
+    """A big man in a raincoat, who has taken off his hat so as not to touch anything. She leans back at her mirror, and Vivienne has a hand on her shoulder."""
+    her = s.heroine((-1.5, 0, 1.3), 22, 'neutral')
+    viv = s.person('vivienne', (-2.9, 0, -1.9), 30, 'neutral')
+    him = s.person('marlow', (3., 0, -.2), -40, 'neutral')
+    ground = g.floor(her)
+    sits(her, 4.4)
+    her.spine(bow=-5, lean=-9, twist=8)
+    g.stand(viv, 'L', 1.4, .5, 6)
+    viv.spine(bow=10, lean=7)
+    g.stand(him, 'L', 2., .4, 3)
+    him.spine(bow=15, lean=3)
+    s.add(stool(her, ground), *dressing_table(ground, -9, -3.4, 2.6))
+    talk(her, him)
+    regards(her, him, -26, 5)
+    regards(viv, him, -14, 6)
+    lies(her, 'R', (-3.9, ground + 7.03, 1.6), (-.5, 0, .9), wish=(1, -.4, -.4), curl=.8, firm=True)
+    laps(her, 'L')
+    g.touch(viv, 'L', her, 'shoulder.R', wish=(.8, -.7, 0))
+    rests(viv, 'R')
+    hat_in_hands(s, him, him.at['root'] + him.R['root'] @ np.array([0, 2.5, 2.7]))
+    booth(s)
+    s.view(at=(0, ground + 12., 0), scale=106, place=(810, 620), rise=4)
+
+
+@scene('booth/verse')
+def verse(s):
+    """He reads out what only she can know. She has turned away from him, and her arms go cold up to the elbow."""
+    her = s.heroine((-1.3, 0, 2.6), 8, 'surprised')
+    viv = s.person('vivienne', (-3.3, 0, -3.2), 40, 'surprised')
+    him = slender(s.person('marlow', (2.6, 0, -1.2), -30, 'neutral'), .5, .2)
+    ground = g.floor(her)
+    sits(her, 4.4)
+    s.add(stool(her, ground))
+    her.spine(bow=12, lean=-6, twist=-6)
+    g.stand(him, 'R', 1.8, .5, 4)
+    him.spine(bow=13, lean=4)
+    viv.spine(bow=4, lean=6)
+    g.look(her, -14, 4, 6)
+    her.looks_up, her.gaze = True, (-12, 2)
+    regards(viv, him, -14)
+    stances.act(her, 'R', 'hugs')
+    R = him.R['root']
+    at = him.at['root'] + R @ np.array([0, 3., 4.1])
+    F = holding.toward(him, at)
+    s.add(*holding.book(at, F, (1.9, 1.4)))
+    for side, m in (('L', -1), ('R', 1)):
+        G = F @ turn((0, 1, 0), -24 * m)
+        holding.holds(him, side, at + G @ (.48 * m, 0, .07), G, (.6, 1.4, .14), F)
+    g.look(him, -24, 16, 5)
+    him.looks_up, him.gaze, him.minds = True, (-4, -16), at
+    rests(viv, 'L')
+    stances.act(viv, 'R', 'throat')
+    booth(s)
+    s.view(at=(0, ground + 12.2, 0), scale=112, place=(810, 640), rise=5)
+
+
+@scene('booth/sofa')
+def sofa(s):
+    """Two hours, on this? He leans back on it, and his legs go on for a long time. In the sole of his left shoe is a hole, about the size of a dime, with a playing card in it."""
+    him = s.person('marlow', (-1., 0, 0), 4, 'happy')
+    ground = g.floor(him)
+    g._tip(him, (1, 0, 0), -20)
+    for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 6 * m)
+    sits(him, 4., 66, 8)
+    him.spine(bow=-4, lean=-4)
+    seat, plush = ground + 4., dict(kind=p.CLOTH, sheen=.5, grain=20)
+    s.add(props.box((0, seat - .95, -.2), UP, (12, 2, 5.4), '#2b9482', soft=.55, **plush), props.box((0, seat - 2.6, -.3), UP, (12, 2., 5.), '#227868', soft=.3, **plush), props.box((0, seat + 2.6, -3.2), UP, (13, 6.6, 2.2), '#2b9482', soft=.8, **plush),
+          *[props.box((x, seat + .9, 0), UP, (2., 4.2, 6.4), '#2b9482', soft=.85, **plush) for x in (-6.4, 5.)])
+    shoes(s, him, '#3a2420', '#7a5240')
+    low = him.rest[g._SKIN, 1].min()
+    for side in 'LR':
+        F, start, at = him.R['foot.' + side], him.start('foot.' + side), him.at['foot.' + side]
+        there = lambda x, y, z: (np.array([x, low + y, z]) - start) @ F.T + at
+        heel = props.lathe([(.01, -.36), (.4, -.36), (.44, -.33), (.46, 0)], (there(start[0], 0, start[2] - .28), F), '#33201c', p.WET, shape=lambda x, t: x * (1, 1, 1.18), shine=.3)
+        s.add(*him.seated([heel] + (worn(there, him.start('toe2-1.L') * (1, 0, 1) + (0, -.11, -.1)) if side == 'L' else [])))
+    her = s.heroine((4.5, 0, .2), -34, 'happy')
+    sits(her, 6.5, 70, 60)
+    her.spine(bow=10, lean=-5)
+    g.look(him, 26, 4, 7)
+    him.looks_up, him.gaze = True, (12, 4)
+    regards(her, him, 20, -5)
+    laps(her, 'R')
+    laps(her, 'L')
+    lies(him, 'R', (-5.8, seat + 3.05, 1.2), (-.2, 0, 1), (0, 1, 0), wish=(1, -.5, -.2), curl=.8, firm=True)
+    hat = (lap(him, 'L', .34, .3) + lap(him, 'R', .34, .3)) / 2
+    s.add(*props.hat(hat, (.05, 1, .22), (.2, -.2, 1)))
+    lies(him, 'L', hat + (.25, .98, .1), (-.8, .1, .55), (0, 1, .2), wish=(1, -.7, -.1), curl=1.1)
+    heels = him.folded(np.array([him.at['foot.' + side] for side in 'LR'])).mean(0)                    # they lie on her stool
+    top = heels[1] - .85
+    s.add(props.lathe([(.01, 0), (2.2, 0), (2.3, -.2), (2.2, -.6), (.3, -.7), (.3, ground - top), (.01, ground - top)], (heels * (1, 0, 1) + (0, top, -1.3), UP), '#a8485e', p.CLOTH, sheen=.4),
+          props.box((0, ground - .2, 4), UP, (44, .4, 26), '#5a2c40', p.WET, soft=.05, shine=.1))
+    booth(s)
+    s.view(at=(0, seat + 2.4, 0), scale=84, place=(800, 880), distance=24, rise=2)
+
+
+@scene('booth/evidence')
+def evidence(s):
+    """He is on his way out with the last quarter of the sandwich. She has him by the sleeve: it comes out louder than she meant."""
+    her = s.heroine((-3.1, 0, .5), 56, 'angry', mouth=1.)
+    him = s.person('marlow', (1.1, 0, -.3), 26, 'surprised')
+    viv = s.person('vivienne', (4.1, 0, -4.2), -30, 'surprised')
+    g.stand(her, 'L', 1.6, .9, 4)
+    her.spine(bow=18, lean=8)
+    g.stand(him, 'L', 1.7, .5, 4)
+    him.spine(bow=4, lean=8, twist=-12)
+    R = him.R['root']
+    at = him.at['root'] + R @ np.array([.6, 2.9, 3.1])
+    F = holding.toward(him, at)
+    s.add(*quarter(at, F, .72))
+    holding.holds(him, 'L', at, F, (1.14, .98, .4))
+    rests(him, 'R')
+    takes_arm(her, 'R', him, 'R', .75, back=(-.2, .2, 1), bone='upperarm01')
+    rests(her, 'L')
+    regard_each_other(her, him, (-14, 20), (3, -3), times=4)
+    regards(viv, her, 0)
+    rests(viv, 'R')
+    stances.act(viv, 'L', 'throat')
+    booth(s)
+    s.view(at=(0, 6.2, 0), scale=122, place=(810, 590), rise=3)
+
+
+@scene('booth/behind')
+def behind(s):
+    """Behind the sofa was a hole, just as high as a sitting woman's mouth. Vivienne leans on the wall beside it, and is asked how she knew."""
+    her = s.heroine((-3.2, 0, 1.8), 34, 'angry')
+    viv = s.person('vivienne', (3.1, 0, -1.3), -36, 'sad')
+    ground = g.floor(her)
+    sits(her, 4.2)
+    s.add(stool(her, ground))
+    s.view(at=(0, ground + 11.2, 0), scale=102, place=(810, 640), rise=4)
+    her.spine(bow=24, lean=8)
+    g.stand(viv, 'L', 1.3, .6, 6)
+    viv.spine(bow=8, lean=-14)
+    talk(her, viv)
+    g.look(her, 34, -12, 8)
+    her.looks_up, her.gaze = True, (20, 8)
+    points(viv, 'R', spot(s, 835, 715, -2.6), (-.95, -.2, -.1), (.1, .8, .5), (.7, -1, .1))
+    rests(viv, 'L')
+    laps(her, 'L', 2.9)
+    laps(her, 'R', 2.9)
+    lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
+
+
+@scene('booth/gin')
+def gin(s):
+    """At nine she comes in with a gin. It's for the flowers: they get all of it, down to the lemon."""
+    at, mouth = np.array((-1.95, 4.6, 1.2)), unit((-.93, -.2, .3))
+    viv, her, lip, to = at_lilies(s, ('neutral', 'happy'), mouth, at, 1.08)
+    her.spine(bow=-2, lean=8)
+    g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .41), at - mouth * .2, (-.35, .6, .7), wish=(1, -.7, -.1))
+    rests(viv, 'L')
+    regards(viv, to, 20, 2, -8)
+    t = np.linspace(0, 1, 40)[:, None]
+    path = lip + (to - lip) * np.c_[t ** .6, t ** 1.25, t] + (0, .02, 0)
+    s.add(props.tube(path, np.interp(t[:, 0], [0, .15, 1], [.1, .07, .05]), '#d4f4f2', p.WET, shine=1.2, gloss=70))
+    for x, y, z in ((-.3, .2, .2), (.25, .3, .25), (-.1, .42, .35), (.4, .1, .4)): s.add(*props.orange(to + (x, y, z), .055, '#d4f4f2'))
+    g.look(her, -32, -9, 10)
+    her.looks_up, her.gaze = True, (-20, 8)
+    laps(her, 'L')
+    laps(her, 'R')
+
+
+@scene('club/polish')
+def polish(s):
+    """Through the gap in the curtain one sees Vivienne behind the bar. She polishes a glass that is already clean."""
+    viv = slender(s.person('vivienne', (.1, 0, 0), -14, 'neutral'))
+    g.stand(viv, 'L', 1.4, .4, 6)
+    viv.spine(bow=9, lean=-8)
+    s.add(*props.table(.9, 4.6, 1.3, '#9a4f38', width=16))
+    R = viv.R['root']
+    at = viv.at['root'] + R @ np.array([-.5, 3.3, 3.4])
+    up = unit((.3, 1, .1))
+    s.add(*gin_glass(at, up, 1.25, lemon=False)[0])
+    g.grip(viv, 'R', g.Rod(at + up, at - up, .44), at - up * .3, (-.5, .1, .8), wish=(.9, -1, -.1))
+    rag = at + up * .68 + (.2, .1, .1)
+    s.add(*cloth(rag, (.12, -1, .2), 1.2, 2.1))
+    g.arm(viv, 'L', rag + (1.2, .15, -.1), (-.95, .05, .2), (.1, .6, .75), (.9, -1, -.1))
+    g.relaxed(viv, 'L', 2.4, 0, (30, 20, 20))
+    g.look(viv, -16, 12, 7)
+    viv.looks_up, viv.gaze, viv.minds = True, (-2, -16), at
+    club(s, (.1, .85, .45))
+    s.view(at=(-.3, 6.4, 0), scale=140, place=(810, 560), rise=5)
+
+
+@scene('wall/stage')
+def onstage(s):
+    """In love with forty strangers: she leans back with the microphone, and one arm is for all of them. A boy hits the keys as if they might hit back."""
+    her = s.heroine((-1.7, 0, 0), 26, 'happy', mouth=.6)
+    g.stand(her, 'R', 1.5, .8, 8)
+    her.spine(bow=-12, lean=-12, twist=-6)
+    g.look(her, 30, -10, -12)
+    her.looks_up = True
+    top = her.v[g.MOUTH] + her.R['head'] @ np.array([.1, -.72, 1.05])
+    foot = top + (2.6, -13, 1.5)
+    s.add(*props.microphone(top, foot))
+    g.grip(her, 'R', g.Rod(top, foot, .07), top + (foot - top) * .14, (-.5, 0, .85), wish=(.9, -1, 0))
+    S = her.at['upperarm01.L']
+    g.arm(her, 'L', S + (3.0, 3.1, .6), (.55, .8, .15), (-.3, .1, -.9), (1, -.3, -.2))
+    g.relaxed(her, 'L', .5, 3)
+    him = s.person('denny', (3.2, -2.6, -7), -16, 'neutral')
+    him.spine(bow=26, lean=-8)
+    g.look(him, -30, 6, -10)
+    keys = him.at['root'] + (0, 1.2, 2.8)
+    s.add(*props.piano(keys, turn((1, 0, 0), 4), 13))
+    for side, x, high in (('R', -1.6, 1.5), ('L', 1.2, 0)):
+        at = keys + (x, .25 + high, .9)
+        g.relaxed(him, side, 1.9, 5, (6, 10, 14))
+        wrist = at + (0, .4, -1.5)
+        for _ in range(3):
+            g.arm(him, side, wrist, (0, -.2, 1), (0, 1, .15), (.9, -.6, -.3))
+            wrist = wrist + at - g.tip(him, side, 3)
+    s.view(at=(0, 6.4, 0), scale=120, place=(810, 640), rise=2)
+    lit(s, (-.1, .8, .55), (1.8, 1.4, .95), (.6, .5, -.8), (1.9, 1.4, .9), (.3, .24, .42), seen=True)
+
+
+@scene('wall/second')
+def second(s):
+    """The second verse, which nobody has ever heard: she has shut her eyes, and Denny's hands have stopped above the keys."""
+    her = s.heroine((-1.6, 0, 0), 18, 'sad', lids=1., mouth=.35)
+    g.stand(her, 'L', 1.2, .4, 6)
+    her.spine(bow=6, lean=6)
+    g.look(her, 24, 8, 12)
+    her.looks_up = True
+    top = her.v[g.MOUTH] + her.R['head'] @ np.array([.1, -.72, .95])
+    foot = top + (-.3, -13, .4)
+    s.add(*props.microphone(top, foot))
+    rod = g.Rod(top, foot, .07)
+    g.grip(her, 'R', rod, top + (foot - top) * .13, (-.6, 0, .8), wish=(.8, -1, 0))
+    g.grip(her, 'L', rod, top + (foot - top) * .22, (.5, 0, .8), wish=(.8, -1, 0))
+    him = s.person('denny', (3.1, -2., -3.5), -34, 'surprised')
+    him.spine(bow=8, lean=4)
+    keys = him.at['root'] + (-.3, 1.1, 3.)
+    s.add(*props.piano(keys, turn((0, 1, 0), -14) @ turn((1, 0, 0), 4), 13))
+    for side, x in (('R', -1.6), ('L', 1.)):
+        g.relaxed(him, side, 1.2, 5, (6, 10, 14))
+        g.arm(him, side, keys + (x, 2.3, -.2), (-.1, .1, 1), (0, 1, -.1), (.9, -.7, -.3))
+    regards(him, her, 16, -5)
+    s.view(at=(0, 6.4, 0), scale=140, place=(810, 600), rise=6)
+    lit(s, (-.1, .8, .55), (1.5, 1.2, 1.), (.6, .5, -.8), (1.5, 1.2, 1.2), (.26, .22, .42), seen=True)
+
+
+@scene('wall/brushes')
+def brushes(s):
+    """He bends down to her and says what a man has told him. Behind her Vivienne puts her brushes in order, by size."""
+    her = s.heroine((-.7, 0, 2.2), 26, 'angry')
+    viv = slender(s.person('vivienne', (-3., 0, -1.6), 18, 'neutral'))
+    him = s.person('marlow', (3.1, 0, .2), -44, 'neutral')
+    ground = g.floor(her)
+    sits(her, 4.4)
+    her.spine(bow=4, lean=6, twist=6)
+    viv.spine(bow=12, lean=-3)
+    g.stand(him, 'L', 2., .6, 4)
+    him.spine(bow=26, lean=-3)
+    top = ground + 8.6
+    s.add(stool(her, ground), *dressing_table(ground, -9, -1.6, 1.6, 8.6))
+    for k, x in enumerate((-4.9, -4.45, -3.95, -3.4)): s.add(*paintbrush((x, top, .9), (.03, 1, -.06), 1.2 + .3 * k, .1 + .035 * k, ('#b8503c', '#3f8a8e', '#8a5fb4', '#d8a83c')[k]))
+    talk(her, him)
+    regards(her, him, -28, 6)
+    held = np.array([-2.55, top + 1.2, 1.])
+    s.add(*paintbrush(held - (0, .5, 0), (-.1, 1, 0), 2.5, .26, '#c04a6c'))
+    g.grip(viv, 'L', g.Rod(held + (0, 1, 0), held - (0, 1, 0), .13), held, (.35, .2, .9), wish=(.8, -.8, 0))
+    rests(viv, 'R')
+    g.look(viv, 4, 16, -6)
+    viv.looks_up, viv.gaze, viv.minds = True, (4, -16), held
+    stances.act(her, 'R', 'folded')
+    hat_in_hand(s, him, 'L', him.at['root'] + him.R['root'] @ np.array([1.2, 1.4, 2.9]))
+    stances.act(him, 'R', 'pocket')
+    booth(s)
+    s.view(at=(0, ground + 12.2, 0), scale=112, place=(810, 640), rise=5)
+
+
+@scene('booth/answer')
+def answer(s):
+    """He was here. She has stood up to say it, and he bends down to her to see whether she means it."""
+    her = s.heroine((-2.1, 0, .5), 46, 'angry')
+    him = slender(s.person('marlow', (2.1, 0, 0), -46, 'neutral'), .5, .2)
+    g.stand(her, 'L', 1.5, .5, 7)
+    her.spine(bow=-6, lean=-4)
+    g.stand(him, 'L', 2., .7, 4)
+    him.spine(bow=26, lean=-6)
+    regard_each_other(her, him, (-24, 24), (-4, 5), times=4)
+    for side in 'LR': stances.act(her, side, 'fist')
+    R = him.R['root']
+    at = him.at['root'] + R @ np.array([.9, 2.6, 3.7])
+    F = holding.toward(him, at)
+    s.add(*holding.notebook(at, F))
+    holding.holds(him, 'L', at, F, (1.1, 1.5, .17))
+    stances.act(him, 'R', 'pocket')
+    booth(s)
+    s.view(at=(0, 6.2, 0), scale=126, place=(875, 600), rise=3)
+
+
+@scene('booth/gloves')
+def gloves(s):
+    """They don't go with any of the scarves. He holds them by their cuffs, and she looks at them as she'd look at somebody."""
+    her = s.heroine((-2.2, 0, .2), 36, 'sad')
+    him = slender(s.person('marlow', (2.5, 0, -.2), -34, 'neutral'), .5, .2)
+    g.stand(her, 'L', 1.3, .5, 6)
+    her.spine(bow=9, lean=5)
+    g.stand(him, 'L', 1.9, .5, 4)
+    him.spine(bow=14, lean=-3)
+    at = np.array([.75, 4.6, 3.1])
+    s.add(*mitten(at + (-.3, 0, 0), turn((0, 0, 1), -9) @ turn((0, 1, 0), 8), .72), *mitten(at + (.3, -.02, -.18), turn((0, 0, 1), 10) @ turn((0, 1, 0), -10), .72, left=-1))
+    holds(him, 'R', at + (0, .0, 0), (-.9, -.25, .2), (.1, .75, .6), (.7, -1, 0))
+    stances.act(him, 'L', 'pocket')
+    stances.act(her, 'R', 'hugs')
+    for who, to, tilt in ((her, 30, 8), (him, -26, -5)):
+        g.look(who, to, 14, tilt)
+        who.looks_up, who.gaze, who.minds = True, (to * .3, -16), at
+    booth(s)
+    s.view(at=(.25, 6.2, 0), scale=136, place=(810, 600), rise=3)
+
+
+@scene('club/upturned')
+def upturned(s):
+    """She wipes under each of the chairs, though there's someone for that. Shall the other one stay out here with her?"""
+    her = s.heroine((-2.6, 0, -.2), 40, 'shy')
+    viv = s.person('vivienne', (2.1, 0, -.6), -26, 'surprised')
+    ground = g.floor(her)
+    g.stand(her, 'R', 1.3, .5, 7)
+    her.spine(bow=4, lean=-5)
+    g.stand(viv, 'L', 1.5, .5, 5)
+    viv.spine(bow=34, lean=-6)
+    top = ground + 8.2
+    s.add(props.lathe([(.001, 0), (3.6, 0), (3.68, -.12), (3.6, -.35), (.4, -.5), (.4, -7.4), (.001, -7.4)], ((1.6, top, 3.7), UP), '#8a4a38', p.WET, 120, shine=.35, gloss=24, grain=12))
+    rag = np.array([.7, top + .1, 3.9])
+    s.add(spread(rag - (0, .02, 0), .95, 20, high=.09, stripe='#c04a5a'))
+    lies(viv, 'R', rag + (0, .12, 0), (-.5, 0, .8), wish=(.8, -1, -.2), curl=.6, firm=True)
+    lies(viv, 'L', (2.9, top + .04, 3.6), (-.1, 0, 1), wish=(.9, -.6, -.3), curl=.4, firm=True)
+    regard_each_other(her, viv, (-24, 24), (6, -4), times=4)
+    stances.act(her, 'R', 'hugs')
+    club(s, (-.2, .8, .5))
+    s.view(at=(0, 6., 0), scale=116, place=(810, 500), rise=7)
+
+
+@scene('club/sailor')
+def sailor(s):
+    """The smaller of the two sailors has come up to say thank you, and shows her his new tattoo. They've got the date wrong."""
+    her = s.heroine((-2.6, 0, 0), 42, 'happy')
+    him = slender(s.person('sailor', (2.4, -1.7, .1), -40, 'shy'), .4, .2)
+    g.stand(her, 'L', 1.3, .5, 7)
+    her.spine(bow=14, lean=6)
+    g.stand(him, 'R', 1.6, .4, 5)
+    him.spine(bow=6, lean=-3)
+    rests(him, 'R')
+    takes(her, 'R', him, 'L', (-.35, 3.7, 3.3), (-1, -.02, .1), (0, -.55, .85))
+    rests(her, 'L')
+    at = (him.at['lowerarm01.L'] + him.at['wrist.L']) / 2
+    g.look(her, 34, 16, 8)
+    her.looks_up, her.gaze, her.minds = True, (6, -14), at
+    regards(him, her, 22, -5)
+    him.minds = at
+    club(s, (-.2, .8, .5))
+    s.view(at=(0, 6., 0), scale=132, place=(810, 620), rise=4)
+    tattoo(s, him, 'L')
+
+
+@scene('reel/crowns')
+def crowns(s):
+    """She has reached past her and pulled out the plug. A paper crown is caught on her sleeve, and she holds her own wrist, which shakes. The song runs down."""
+    top = 1.2
+    her, viv, place = by_recorder(s, ('her', 'surprised'), ('vivienne', 'sad'), top)
+    s.add(*props.table(top, 5.9, 1.4, '#5a2c36', width=16))
+    lying = lambda up, to=(0, 0, 1): frame(up, to)[:, [2, 0, 1]]
+    for at, G, tone, wide, points_ in ((np.array([-3.5, top + .02, 4.4]), turn((0, 1, 0), 20), '#8a5fb4', .72, 7), (np.array([3.6, top + .02, 4.5]), turn((0, 1, 0), 20), '#e2a83e', .66, 7)): s.add(*furniture.crown(at, G, tone, wide, points_))
+    her.spine(bow=20, lean=6)
+    viv.spine(bow=-3, lean=7)
+    lies(her, 'R', place(-.1, .12, -1.6), (.6, 0, .7), curl=.8, firm=True, wish=(.9, -.7, -.2))
+    rests(her, 'L')
+    plug, way = viv.at['root'] + viv.R['root'] @ np.array([-.35, 3.9, 2.9]), unit((-.3, 1, .1))
+    black = dict(kind=p.WET, shine=.35, gloss=20)
+    g.grip(viv, 'R', g.Rod(plug - way, plug + way, .2), plug, (-.3, .2, 1), (.8, -1, .1))
+    s.add(props.lathe([(.01, .95), (.3, .93), (.34, .85), (.34, .62), (.2, .3), (.17, -.4), (.09, -.75), (.01, -.76)], (plug + way * .2, .75 * np.stack([np.cross(way, (0, 0, 1)), way, np.cross(np.cross(way, (0, 0, 1)), way)], 1)), '#2c2438', **black))
+    for x in (-.1, .1): s.add(props.tube([plug + way * .85 + (x, 0, 0), plug + way * 1.2 + (x, 0, 0)], .04, '#e6c67a', p.METAL, shine=.8))
+    cable = make_interp_spline([0, .2, .5, .85, 1], [plug - way * .3, plug + (.1, -1.6, .4), (2.6, 2.2, 4.2), place(.9, -.6, 3.6), place(.9, -1.4, 3.1)])(np.linspace(0, 1, 80))
+    s.add(props.tube(cable, .07, '#2c2438', **black))
+    takes_arm(viv, 'L', viv, 'R', .86, back=(.1, .3, 1))
+    a, b = viv.at['lowerarm01.L'], viv.at['wrist.L']
+    s.add(*furniture.crown(a + (b - a) * .38, lying(b - a), '#f0a03c', .5, 6))
+    regard_each_other(her, viv, (-24, 30), (6, 5), times=4)
+    s.view(at=(.55, 5.8, 0), scale=116, place=(810, 560), rise=10)
+    lit(s, (-.4, .8, .5), (1.2, .9, .72), (.8, .4, -.5), (1., .6, 1.2), (.38, .32, .5), seen=True, lamps=[(place(1.6, 1.6, -.6), (2.2, 1.4, .7), 2.6)])
+
+
+@scene('reel/taken')
+def taken(s):
+    """She has taken the reel off, and holds it in both arms. Vivienne would like to have it, and looks at it as one looks at a dog that isn't on a lead."""
+    from scenes.tokens import reel
+    her = slender_heroine(s, (-1.6, 0, .6), 12, 'neutral')
+    viv = slender(s.person('vivienne', (3.1, 0, -1.), -38, 'surprised'))
+    g.stand(her, 'L', 1.3, .5, 7)
+    her.spine(bow=3, lean=-8, twist=-6)
+    g.stand(viv, 'R', 1.4, .6, 5)
+    viv.spine(bow=10, lean=-4)
+    R = her.R['spine01']
+    at = (her.at['upperarm01.L'] + her.at['upperarm01.R']) / 2 + R @ np.array([0, -1.9, 2.1])
+    F = R @ turn((1, 0, 0), -8)
+    s.add(*reel(at, F, 1.15))
+    lies(her, 'R', at + F @ np.array([-.1, -.75, .16]), F @ np.array([.95, .3, 0]), F[:, 2], (.9, -1, .2), .8, firm=True)
+    lies(her, 'L', at + F @ np.array([.45, .5, .16]), F @ np.array([-.85, .5, 0]), F[:, 2], (.9, -1, .2), .8, firm=True)
+    regards(her, viv, -24, -4, 2)
+    hand = viv.at['upperarm01.R'] + (-.35, -2.7, 2.9)
+    g.arm(viv, 'R', hand, (-.75, .1, .5), (.2, -.95, .1), (.6, -1, -.1))
+    g.relaxed(viv, 'R', .8, 3)
+    rests(viv, 'L')
+    g.look(viv, -30, 10, -5)
+    viv.looks_up, viv.gaze, viv.minds = True, (-10, -12), at
+    s.view(at=(.15, 6.2, 0), scale=126, place=(810, 580), rise=4)
+    lit(s, (-.4, .8, .5), (1.3, 1., .76), (.8, .4, -.5), (1., .6, 1.2), (.4, .34, .5), seen=True)
+
+
+@scene('booth/filled')
+def filled(s):
+    """Somebody drilled that: she turns the brass tube in her hands that was in the wall. Everyone has seen her sitting, says Vivienne, and pulls up her glove."""
+    her, viv = by_hole(s, (3., 0, -.3), 'sad', '_coat')
+    g.stand(viv, 'L', 1.4, .5, 6)
+    viv.spine(bow=5, lean=-8)
+    her.spine(bow=22, lean=6)
+    R = her.R['root']
+    at = her.at['upperarm01.L'] * .5 + her.at['upperarm01.R'] * .5 + R @ np.array([0, -2.2, 2.7])
+    way = unit(R @ np.array([1, .12, 0]))
+    wool = lambda x: at + way * x
+    s.add(props.tube([wool(-1.2), wool(1.2)], .16, '#d9b45a', p.METAL, shine=.8), props.tube([wool(x) for x in np.linspace(-.75, .75, 240)], .23 + .045 * np.abs(np.sin(np.linspace(0, 38, 240))), '#8d8a9a', p.CLOTH, grain=10))
+    rod = g.Rod(wool(-1.2), wool(1.2), .24)
+    for side, m in (('L', 1), ('R', -1)): g.grip(her, side, rod if m > 0 else g.Rod(wool(-1.2), wool(1.2), .24), wool(.78 * m), R @ np.array([0, .55, .8]), (.8, -1, -.1))
+    regard_each_other(her, viv, (-30, 14), (5, -6), (6, 0), times=4)
+    a = viv.at['root'] + viv.R['root'] @ np.array([.5, 3.3, 2.6])
+    g.arm(viv, 'L', a, viv.R['root'] @ np.array([-.9, .35, .3]), viv.R['root'] @ np.array([.2, .3, .9]), (.9, -1, -.1))
+    g.relaxed(viv, 'L', .8, 1)
+    takes_arm(viv, 'R', viv, 'L', .8, back=(0, .4, 1))
+
+
+@scene('club/stands')
+def stands(s):
+    """She went over, and didn't sit down."""
+    him, her, ground, top, shines, glass = at_table(s, 'L', apart=6.4, glass=(-.9, 3.5), lamp=(1., .6))
+    without_handkerchief(him)
+    him.spine(bow=9, lean=4)
+    g.stand(her, 'L', 1.4, .4, 7)
+    her.spine(bow=2, lean=5)
+    round_glass(him, 'R', glass)
+    R = him.R['root']
+    lies(him, 'L', him.at['root'] * (1, 0, 1) + (0, top + .04, 0) + R @ np.array([.2, 0, 4.]), R @ (-.8, 0, .5), (0, 1, 0), (.8, -1, -.1), firm=True)
+    talk(him, her)
+    regards(him, her, -70, 5, 7)
+    stances.act(her, 'R', 'hip')
+    him.looks_up = True
+    s.view(at=(0, ground + 11.6, 0), scale=120, place=(825, 700), rise=6)
+    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
+
+
+@scene('club/water')
+def water(s):
+    """Both at his table: a hundred and sixteen Thursdays lie between them. She leans her head on a hand, and counts them on the cloth."""
+    him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('sad', 'sad'), apart=6.4, lamp=(-.1, .2))
+    without_handkerchief(him)
+    him.spine(bow=5, lean=3)
+    her.spine(bow=10, lean=5)
+    for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
+    regard_each_other(him, her, (-34, 30), (4, 10), (0, 6))
+    R = her.R['root']
+    points(her, 'R', (.35, top + .04, 4.1), (-.7, -.45, .6), (-.1, 1, .25), (.8, -1, -.1))
+    her.fingers('R', each=[(6, 12, 8), (70, 84, 40), (74, 88, 42), (78, 90, 44)], thumb=(0, 46, 40), spread=g._splay(0)).bend()
+    opens(s)
+    ponders(her, 'L')
+    him.looks_up = True
+    s.view(at=(0, ground + 10.6, 0), scale=124, place=(810, 620), rise=8)
+    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
+
+
+@scene('club/forty')
+def forty(s):
+    """Number forty: a letter from her landlord, and a cup. He turns his glass as she turned that. She has come nearer to hear it."""
+    him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('shy', 'neutral'), apart=6., glass=(-.95, 3.4), lamp=(2.3, 1.))
+    without_handkerchief(him)
+    him.spine(bow=10, lean=2)
+    her.spine(bow=24, lean=-3)
+    for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
+    R = her.R['root']
+    for side, x, z in (('R', .55, 3.6), ('L', -.4, 3.)): lies(her, side, her.at['root'] * (1, 0, 1) + (0, top + .04 + .3 * (side == 'L'), 0) + R @ np.array([x * .4, 0, z + .3]), R @ ((1, 0, .3) if side == 'R' else (-1, 0, .3)), (0, 1, 0), (.9, -1, -.1), firm=side == 'R')
+    regards(her, him, 26, 6)
+    g.look(him, 34, 15, 4)
+    him.looks_up, him.gaze, him.minds = True, (0, -16), glass
+    near(s, 146, 470, him, her, rise=7)
+    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
+
+
+@scene('club/hard')
+def hard(s):
+    """He has turned his glass a quarter of the way round, and leans over the table. She has drawn her bag to her, with both hands."""
+    him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('angry', 'surprised'), apart=6.6, lamp=(1.1, .9))
+    without_handkerchief(him)
+    him.spine(bow=17, lean=3)
+    her.spine(bow=-14, lean=4)
+    round_glass(him, 'R', glass)
+    R = him.R['root']
+    lies(him, 'L', him.at['root'] * (1, 0, 1) + (0, top + .04, 0) + R @ np.array([.2, 0, 4.2]), R @ (-.8, 0, .5), (0, 1, 0), (.8, -1, -.1), firm=True)
+    R = her.R['root']
+    bag, F = her.at['root'] + R @ np.array([.1, 1.75, 2.5]), R @ turn((1, 0, 0), -10)
+    thing = purse(bag, F)
+    s.add(*thing)
+    for side, m in (('L', 1), ('R', -1)): closes(her, side, g.Solid(*thing), bag + F @ np.array([1.05 * m, .6, 0]), F @ np.array([-.35 * m, .1, 1]), F @ np.array([m, .2, .1]), (.8, -1, -.2), most=(60, 60, 30))
+    near(s, 134, 500, x=835, turn=16, rise=6)
+    talk(him, her, 16)
+    club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
+
+
+@scene('alley/supper')
+def supper(s):
+    """He eats a sandwich out of its paper, bent over it so that nothing drips on his coat. She is cold, and has her bag under her arm."""
+    her = s.heroine((-3., 0, -.2), 34, 'neutral')
+    him = s.person('marlow', (2.8, 0, .1), -26, 'neutral')
+    g.stand(her, 'R', 1.1, .5, 7)
+    her.spine(bow=8, lean=-4)
+    g.stand(him, 'L', 2., .7, 4)
+    him.spine(bow=18, lean=2)
+    talk(her, him)
+    bag, G = her.at['root'] + her.R['root'] @ np.array([.1, 2.7, 2.3]), her.R['root'] @ turn((1, 0, 0), -12)
+    s.add(*purse(bag, G))
+    lies(her, 'R', bag + G @ np.array([-.1, .5, .47]), G @ np.array([.95, .25, 0]), G[:, 2], (.9, -1, .2), .9, firm=True)
+    g.lay(her, 'L', 'upperarm.R', her.R['root'] @ (-1, .35, -.2), wish=(.5, -1, .3), shift=(0, .5, 0), most=(62, 60, 35), spread=0, yaw=15)
+    R = him.R['root']
+    at = him.v[g.vertex('chin')] + R @ np.array([.1, -1.45, 1.4])
+    F = turn((0, 1, 0), -18) @ turn((1, 0, 0), -14) @ turn((0, 0, 1), 8)
+    s.add(*[scaled(m, at, 1.2) for m in bitten(quarter(at, F), at, F)])
+    # its paper is folded back round the lower half
+    u, a = np.meshgrid(np.linspace(0, 1, 40), np.linspace(0, 2 * np.pi, 240), indexing='ij')
+    r = .42 + .52 * u ** .7 + .03 * np.sin(a * 9 + u * 4) * u
+    rim = 1 + .16 * np.sin(a * 3 + 1) * u ** 4
+    v = at + (F @ np.stack([(r * np.cos(a) * 1.25).ravel(), (-1.55 + 1.15 * u * rim).ravel(), ((.24 + .1 * u) * np.sign(np.sin(a)) * np.abs(np.sin(a)) ** .7 + .035 * np.sin(a * 11 + u * 9) * u).ravel()])).T
+    m = props.outward(p.Mesh(v, props.grid(40, 240, False), '#fff8ea', p.CLOTH, 'props', grain=22), np.tile(at - F[:, 1] * .6, (len(v), 1)))
+    s.add(m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], '#e2d4b8', p.CLOTH, 'props'))
+    for side, k in (('R', -1), ('L', 1)):
+        low = at - F[:, 1] * .95 + F[:, 0] * .66 * k
+        g.grip(him, side, g.Rod(low + F[:, 1], low - F[:, 1], .34), low, F @ (k, 0, .35), wish=(.9, -.8, -.1))
+    s.view(at=(0, 5.8, 0), scale=118, place=(838, 600), rise=3)
+    in_alley(s)
+
+
+@scene('alley/reel')
+def given(s):
+    """He has taken it in both hands. Hers is still open."""
+    from scenes.tokens import reel
+    her = s.heroine((-2.8, 0, .1), 42, 'happy')
+    him = s.person('marlow', (2.3, 0, 0), -34, 'neutral')
+    g.stand(her, 'R', 1.2, .5, 7)
+    her.spine(bow=-2, lean=-5)
+    g.stand(him, 'L', 2., .6, 4)
+    him.spine(bow=16, lean=-2)
+    talk(her, him)
+    R = him.R['root']
+    at = him.at['root'] + R @ np.array([0, 3., 3.5])
+    F = frame((.98, .06, -.1), (-.04, .88, -.46))
+    s.add(*reel(at, F, 1.05))
+    holding.holds(him, 'L', at, F * (-1, 1, -1), (1.95, 1.9, .2))
+    holding.holds(him, 'R', at, F * (-1, 1, -1), (1.95, 1.9, .2))
+    g.arm(her, 'R', (-1.7, 3.9, 2.6), (.85, .25, .4), (.1, -.85, .3), (.7, -1, -.1))
+    g.relaxed(her, 'R', .7, 3)
+    stances.act(her, 'L', 'hip')
+    g.look(him, -22, 14, -4)
+    him.looks_up, him.gaze, him.minds = True, (-2, -16), at
+    s.view(at=(0, 6.1, 0), scale=128, place=(810, 620), rise=4)
+    in_alley(s)
+
+
+@scene('club/quill')
+def quill(s):
+    """Does the name Arlo Quill say anything to her? He is only just coming in at the door, and she has her back to him, luckily."""
+    her = s.heroine((-1.5, 0, 1.6), -12, 'surprised')
+    him = s.person('marlow', (2.1, 0, -4.4), -18, 'neutral')
+    g.stand(her, 'L', 1.3, .5, 6)
+    her.spine(bow=3, lean=-5)
+    g.look(her, -18, 5, 6)
+    her.looks_up, her.gaze = True, (10, 2)
+    g.stand(him, 'L', 2., .5, 4)
+    him.spine(bow=12, lean=3)
+    stances.act(her, 'R', 'hugs')
+    hat_in_hands(s, him, him.at['root'] + him.R['root'] @ np.array([0, 2.5, 2.7]))
+    regards(him, her, 4, 4)
+    street_door(s, g.floor(him))
+    club(s, (-.2, .8, .5))
+    s.view(at=(-.4, 6.3, 0), scale=132, place=(810, 600), rise=3)
+
+
+@scene('club/door')
+def door(s):
+    """He has paid, and stands by the open door with his coat over his arm. It rains. Is there such a tram?"""
+    him = s.person('vane', (2.3, 0, -1.), -30, 'neutral')
+    her = s.heroine((-2.5, 0, -.6), 36, 'neutral')
+    ground = g.floor(him)
+    s.view(at=(.1, ground + 13.1, 0), scale=134, place=(830, 700), rise=3)
+    street_door(s, ground)
+    g.stand(him, 'L', 1.6, .5, 5)
+    g.stand(her, 'R', 1.2, .4, 7)
+    him.spine(bow=6, lean=-6)
+    her.spine(bow=0, lean=-6)
+    talk(her, him)
+    R = him.R['root']
+    g.arm(him, 'L', him.at['root'] + R @ np.array([.1, 2.6, 2.9]), R @ (-.95, .12, .3), R @ (.1, .75, .65), (.8, -1, -.3))
+    g.relaxed(him, 'L', 2.4, 0, (20, 20, 20))
+    s.add(*coat_over(him, 'L', '#837a96', '#6a627e', wide=(5.4, 1.1), long=9.))
+    rests(him, 'R')
+    stances.joined(her, 'R', (0, -2.7, 1.7))
+    lit(s, (-.55, .6, .6), (1.45, 1.08, .76), (.6, .45, -.7), (.7, .85, 1.6), (.38, .32, .46), seen=True)
+
+
+@scene('reel/feet')
+def feet(s):
+    """She has eaten three quarters of a sandwich. With the last one in her lap she has fallen asleep."""
+    her = s.heroine((-.6, 0, 0), 12, 'neutral', lids=1.)
+    ground = g.floor(her)
+    sits(her, 4.2)
+    her.is_shod = True
+    her.spine(bow=-6, lean=22, twist=6)
+    her.looks_up = True
+    g.look(her, 12, -2, 34)
+    seat, plush_ = ground + 4.2, dict(kind=p.CLOTH, sheen=.5, grain=20)
+    s.add(props.box((0, seat - .95, -.2), UP, (18, 2, 5.4), '#2b9482', soft=.55, **plush_), props.box((0, seat + 3.6, -2.9), UP, (19, 8.4, 2.2), '#2b9482', soft=.8, **plush_),
+          props.box((5.9, seat + 1.6, .6), UP, (2.2, 4.4, 7.4), '#2b9482', soft=.9, **plush_))
+    ear = her.v[g.vertex('ear.L')]
+    s.add(props.box((ear[0] + 1.35, seat + 5.9, -1.2), turn((0, 0, 1), -12) @ turn((1, 0, 0), -8), (4.6, 4.4, 1.7), '#e0b878', soft=.75, kind=p.CLOTH, sheen=.6, grain=16))
+    dish = lap(her, 'R', .6, .5) + (.75, 0, 0)
+    F = turn((0, 1, 0), 200)
+    s.add(plate(dish, 1.35), *[triangle(dish + (0, .2, 0), F, y, thick, size, tone, crust, seed) for y, thick, size, tone, crust, seed in ((0, .2, .95, '#e3c49a', '#b0713c', 1), (.15, .1, 1.02, '#f4b93a', None, 1), (.3, .2, .95, '#ecd0a6', '#b0713c', 3))])
+    for side, m in (('L', 1), ('R', -1)): holds(her, side, dish + (1.3 * m, .16, .1), (-.85 * m, -.2, .35), (.2 * m, .9, .4), (.8, -1, -.1))
+    near(s, 140, 500, her, x=850, rise=12)
+    lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
+
+
+@scene('booth/cigarette')
+def cigarette(s):
+    """She had given them up; she looks past it as if it might know a way out. The other one has come up behind her, and has a hand on her arm."""
+    viv = s.person('vivienne', (1.5, 0, 1.), 14, 'sad')
+    her = s.heroine((-2.5, 0, -1.), 30, 'surprised')
+    ground = g.floor(her)
+    g.stand(viv, 'L', 1.3, .5, 7)
+    viv.spine(bow=4, lean=-7)
+    her.spine(bow=12, lean=6)
+    regards(her, viv, -14, 6)
+    hand = viv.at['head'] + viv.R['root'] @ np.array([1.7, -1.7, 2.3])
+    smokes(s, viv, 'L', hand, (.12, .97, .2), (.8, .25, .5))
+    g.look(viv, 26, 7, -6)
+    viv.looks_up, viv.gaze, viv.minds = True, (10, -4), hand
+    takes_arm(viv, 'R', viv, 'L', .1, back=(0, -.6, .8))
+    takes_arm(her, 'R', viv, 'R', .35, back=(-.2, .2, 1), bone='upperarm01')
+    rests(her, 'L')
+    booth(s)
+    s.view(at=(.92, ground + 12.8, 0), scale=132, place=(810, 600), rise=3)
+
+
+@scene('booth/scarves')
+def scarves(s):
+    """A drawer full of silk that men have left; at the bottom of it is a pair of gloves for somebody who plays the piano in a cold room."""
+    wood = dict(kind=p.WET, soft=.06, shine=.3, gloss=20, grain=10)
+    s.add(props.box((0, -.3, 0), UP, (12, .5, 14), '#4c2634', p.CLOTH, sheen=.3, grain=16), props.box((0, .6, 5.4), UP, (14, 3., .7), '#a8653c', **wood), props.box((0, .6, -5.6), UP, (14, 2.6, .6), '#8a4f34', **wood),
+          *[props.box((x, .6, 0), UP, (.6, 2.4, 11), '#8a4f34', **wood) for x in (-4.9, 4.9)], *props.orange((0, .5, 6.1), .5, '#d8a848'))
+    for at, turned, long, wide, color, stripe, layers, seed in (((-2.9, 0, -3.5), 8, 3.4, 2.3, '#3a5aa8', '#c8d8f4', 6, 1), ((1.2, 0, -3.9), -6, 4., 1.9, '#b8304a', '#f4c8a8', 5, 2), ((3.4, 0, -1.6), 84, 3.2, 2., '#2c7a68', '#e8d89a', 6, 3),
+            ((-3.4, 0, .1), 96, 3.6, 2., '#7048a0', '#e0c0f0', 5, 4), ((-2.5, 0, 3.6), -5, 3.8, 2., '#e8e0d0', '#8a6a5a', 6, 5), ((2.4, 0, 3.3), 10, 4., 2.2, '#d89a34', '#7a3a20', 5, 6)):
+        s.add(*scarf(np.array(at, float), turned, long, wide, color, stripe, layers, seed))
+    for x, z, y, way, left in ((.42, 1.75, .3, -13, -1), (-.42, 1.6, .62, 9, 1)):
+        G = turn((0, 1, 0), way) @ np.stack([(1, 0, 0), (0, 0, 1), (0, 1, 0)], 1)
+        s.add(*mitten((x, y, z), G, 1.05, left=left))
+    s.view(at=(0, 0, -.2), scale=124, place=(810, 720), rise=64)
+    lit(s, (-.5, .8, .4), (1.5, 1.15, .8), (.8, .3, -.5), (1.2, .6, .9), (.36, .3, .42), seen=True)
