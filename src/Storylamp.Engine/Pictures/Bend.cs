@@ -22,17 +22,23 @@ public sealed class Bend
         ];
     }
 
-    /// <summary>The picture in strips that join one another.</summary>
+    /// <summary>Between which sides of the surface it bends something.</summary>
+    public (double Left, double Right) Sides { get; init; } = (double.NegativeInfinity, double.PositiveInfinity);
+
+    /// <summary>What of the picture lies between the sides, in strips that join one another.</summary>
     /// <param name="picture">Its place on the surface, where it is neither turned nor bent.</param>
     /// <param name="onwards">Leads from the surface to where it is seen.</param>
     public IEnumerable<PlacedPicture> Of(PlacedPicture picture, Matrix onwards)
     {
-        for (var i = 0; i < _strips.Length; i++)
+        var columns = (
+            Begin: Math.Max((Sides.Left - picture.Place.M31) / picture.Place.M11, picture.Columns.Begin),
+            End: Math.Min((Sides.Right - picture.Place.M31) / picture.Place.M11, picture.Columns.End));
+        for (var i = 0; i < _strips.Length && columns.Begin < columns.End; i++)
         {
             var begin = Math.Max(RowAt(_strips[i].Top), picture.Rows.Begin);
             var end = i + 1 < _strips.Length ? Math.Min(RowAt(_strips[i + 1].Top), picture.Rows.End) : picture.Rows.End;
             if (begin < end)
-                yield return picture with { Place = picture.Place * _strips[i].Way * onwards, Rows = (begin, end) };
+                yield return picture with { Place = picture.Place * _strips[i].Way * onwards, Rows = (begin, end), Columns = columns };
         }
 
         double RowAt(double height) => (height - picture.Place.M32) / picture.Place.M22;

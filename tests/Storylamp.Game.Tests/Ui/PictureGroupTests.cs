@@ -7,6 +7,9 @@ using Avalonia.Media;
 using Avalonia.Media.Imaging;
 using SkiaSharp;
 using Storylamp.Engine.Pictures;
+using Storylamp.Engine.Skeletons;
+using Storylamp.Game.Content;
+using Storylamp.Game.StoryView;
 using Vector = Avalonia.Vector;
 
 namespace Storylamp.Game.Tests.Ui;
@@ -62,11 +65,49 @@ public sealed class PictureGroupTests
     public void Light_has_no_brighter_line_where_two_parts_of_it_meet(double part)
     {
         var light = new PixelPicture(Draw(context => context.FillRectangle(new SolidColorBrush(Colors.White, 0.5), new Rect(Screen.ToSize(1)))));
-        var bend = new Bend((20 + part, default), (50 + part, default), (80, default));
+        var left = new Bend((20 + part, default), (50 + part, default)) { Sides = (double.NegativeInfinity, 55 + part) };
+        var right = new Bend((50 + part, default), (80, default)) { Sides = (55 + part, double.PositiveInfinity) };
         var place = new PlacedPicture(light, Matrix.Identity, 1);
-        PlacedPicture[] sides = [place with { Columns = (place.Columns.Begin, 55 + part) }, place with { Columns = (55 + part, place.Columns.End) }];
-        var drawn = Read(Draw(context => new PictureGroup().Draw(context, [.. sides.SelectMany(side => bend.Of(side, Matrix.Identity))])));
+        var drawn = Read(Draw(context => new PictureGroup().Draw(context, [.. new[] { left, right }.SelectMany(bend => bend.Of(place, Matrix.Identity))])));
         Assert.Single(Enumerable.Range(0, Screen.Width * Screen.Height).Select(pixel => drawn[(pixel * 4) + 3]).Distinct());
+    }
+
+    [AvaloniaFact]
+    public void People_who_sway_stay_whole_between_two_heads()
+    {
+        var people = new PixelPicture(Draw(context => context.FillRectangle(Brushes.White, new Rect(Screen.ToSize(1)))));
+        var heads = new PaintedHeads();
+        var view = new BackgroundView
+        {
+            faces =
+            [
+                new PaintedFace { person = "elias", x = 35, y = 10, height = 12, left = 10, right = 60, down = 30 },
+                new PaintedFace { person = "player", x = 85, y = 16, height = 12, left = 60, right = 110, down = 42 },
+            ],
+        };
+        heads.Begin(view, new SkeletonData());
+        var bends = heads.Bend([0, 100], height => new Vector(4 * Math.Sin(height / 20), 0));
+        var drawn = Read(Draw(context => new PictureGroup().Draw(context, [.. bends.SelectMany(bend => bend.Of(new PlacedPicture(people, Matrix.Identity, 1), Matrix.Identity))])));
+        Assert.All(Enumerable.Range(32, 60), y => Assert.All(Enumerable.Range(50, 20), x => Assert.InRange(drawn[((y * Screen.Width) + x) * 4], 250, 255)));
+    }
+
+    [AvaloniaFact]
+    public void A_head_moves_by_itself_on_shoulders_that_stay_whole()
+    {
+        var people = new PixelPicture(Draw(context =>
+        {
+            foreach (var part in new Rect[] { new(20, 10, 20, 40), new(70, 10, 20, 40), new(0, 50, 120, 50) })
+                context.FillRectangle(Brushes.White, part);
+        }));
+        var left = new Bend((10, new Vector(6, 0)), (50, default)) { Sides = (double.NegativeInfinity, 55.3) };
+        var right = new Bend((50, default), (99, default)) { Sides = (55.3, double.PositiveInfinity) };
+        var place = new PlacedPicture(people, Matrix.Identity, 1);
+        var drawn = Read(Draw(context => new PictureGroup().Draw(context, [.. new[] { left, right }.SelectMany(bend => bend.Of(place, Matrix.Identity))])));
+        Assert.Equal((0, 255), (RedAt(23, 10), RedAt(43, 10)));
+        Assert.Equal((255, 0), (RedAt(72, 10), RedAt(91, 10)));
+        Assert.All(Enumerable.Range(1, 118), x => Assert.Equal(255, RedAt(x, 70)));
+
+        int RedAt(int x, int y) => drawn[(((y * Screen.Width) + x) * 4) + 2];
     }
 
     [AvaloniaTheory]
@@ -80,10 +121,11 @@ public sealed class PictureGroupTests
                 context.FillRectangle(new SolidColorBrush(colour, 0.5), new Rect(begin, 0, end - begin, 100));
         }));
         var push = new Push(new Point(58, 48), new Point(62, 52), 30, Matrix.CreateTranslation(6, 0));
-        var bend = new Bend((20.3, default), (50.7, new Vector(0, 2)), (80, default));
+        var left = new Bend((20.3, default), (50.7, new Vector(0, 2)), (80, default)) { Sides = (double.NegativeInfinity, 55.3) };
+        var right = new Bend((20.3, default), (50.7, new Vector(0, 2)), (80, default)) { Sides = (55.3, double.PositiveInfinity) };
         var place = new PlacedPicture(glass, Matrix.Identity, 1) { Pushes = [push] };
         using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        new PictureGroup().Draw(surface.Canvas, [.. bend.Of(place, Matrix.Identity)], Colors.White, 1, hasCard);
+        new PictureGroup().Draw(surface.Canvas, [.. new[] { left, right }.SelectMany(bend => bend.Of(place, Matrix.Identity))], Colors.White, 1, hasCard);
         using var drawn = surface.PeekPixels();
 
         var opacities = Enumerable.Range(3, 94).SelectMany(y => Enumerable.Range(3, 114).Select(x => (int)drawn.GetPixelColor(x, y).Alpha)).ToList();

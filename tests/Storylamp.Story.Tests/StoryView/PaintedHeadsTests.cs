@@ -1,5 +1,3 @@
-using Avalonia;
-using Storylamp.Engine.Pictures;
 using Storylamp.Engine.Skeletons;
 using Storylamp.Game.Content;
 using Storylamp.Game.Story;
@@ -10,7 +8,6 @@ namespace Storylamp.Story.Tests.StoryView;
 public sealed class PaintedHeadsTests
 {
     private readonly PaintedHeads _heads = new();
-    private float _lean;
 
     [Fact]
     public void A_strong_feeling_moves_a_body_and_who_holds_somebody_takes_them_along()
@@ -35,31 +32,15 @@ public sealed class PaintedHeadsTests
         Assert.Equal([1100], _heads.Pushes.Select(push => push.Begin.X));
     }
 
-    [Fact]
-    public void Who_speaks_leans_to_whom_they_talk_to_and_rests_there()
-    {
-        _lean = -30;
-        Begin(new PaintedFace { person = "mira", x = 300 }, new PaintedFace { person = "elias", x = 1100 });
-        Say("Mira", "neutral");
-        Assert.InRange(WayOf(Assert.Single(_heads.Pushes)), 10, 40);
-        Assert.True(_heads.AreLively);
-        _heads.Update(1, 2);
-        Assert.False(_heads.AreLively);
-        Say("Elias", "neutral");
-        Assert.InRange(WayOf(_heads.Pushes[^1]), -40, -10);
-
-        static double WayOf(Push push) => push.Begin.Transform(push.Way).X - push.Begin.X;
-    }
-
     private void Begin(params PaintedFace[] faces)
     {
         foreach (var face in faces)
             (face.y, face.height) = (400, 250);
         _heads.Begin(new BackgroundView { faces = faces }, new SkeletonData
         {
-            bones = [new BoneData { name = "torso" }, new BoneData { name = "head", parent = "torso" }],
-            slots = [new SlotData { name = "body", bone = "torso" }, new SlotData { name = "head", bone = "head" }],
-            animations = [Move("neutral", 0), Move("happy", 0), Move("sad", 0), Move("angry", 0), Move("becomes_angry", 40), Move("laughs", 30), Move("rows", 30), Move("tells", _lean)],
+            bones = [new BoneData { name = "torso" }],
+            slots = [new SlotData { name = "body", bone = "torso" }],
+            animations = [Move("neutral", 0), Move("happy", 0), Move("sad", 0), Move("angry", 0), Move("becomes_angry", 40), Move("laughs", 30), Move("rows", 30)],
         });
 
         static AnimationData Move(string name, float x) =>

@@ -105,6 +105,7 @@ public static class PlaceBundles
                 ];
                 foreach (var deed in source.views.Where(view => view.picture == picture).SelectMany(view => view.deeds).Where(IsOfBody))
                     Array.Find(found, face => face.person == deed.who)?.does = deed.does;
+                art.FindRoom(found, layers[picture].Where(layer => layer.Record is { person: "", kind: not BackgroundLayer.Light }).Select(layer => new Layer(layer.Record.place, layer.File)));
                 return found;
             }
 

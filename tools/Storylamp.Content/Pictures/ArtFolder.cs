@@ -59,6 +59,9 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     public PlaceLight Light(byte[] place, SKRectI seen) => RecordJson.Read<PlaceLight>(Encoding.UTF8.GetString(cache.Get(
         $"light 2 {seen}", [place], () => Encoding.UTF8.GetBytes(RecordJson.Write(LightFinder.Find(place, seen))))))!;
 
+    /// <inheritdoc cref="HeadRoom.Find"/>
+    public void FindRoom(PaintedFace[] faces, IEnumerable<Layer> layers) => HeadRoom.Find(faces, layers, cache);
+
     /// <summary>One element of a place in the given size, painted over and cut to what is painted.</summary>
     /// <param name="turns">Whether it turns as a whole. Where the picture ends, it has faded then: one will see that end.</param>
     public Layer Part(string path, string part, int width, int height, bool turns = false) => Part(path, SvgParts.Only(path, part), width, height, turns);

@@ -424,8 +424,8 @@ public sealed class BackdropView : Control
         var near = CameraOn(picture.Size, Nearness);
         return
         [
-            .. ready.Layers.Where(layer => isSeen(layer.Layer)).SelectMany(layer => _motion.BendOf(layer.Layer).Of(
-                Place(layer.Layer, layer.Picture), _motion.WayOf(layer.Layer) * near)),
+            .. ready.Layers.Where(layer => isSeen(layer.Layer)).SelectMany(layer => _motion.BendsOf(layer.Layer).SelectMany(bend => bend.Of(
+                Place(layer.Layer, layer.Picture), _motion.WayOf(layer.Layer) * near))),
         ];
     }
 

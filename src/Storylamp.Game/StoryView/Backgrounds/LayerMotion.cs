@@ -28,7 +28,7 @@ internal sealed class LayerMotion
     /// <summary>How many degrees an arm turns to each side that draws a bow.</summary>
     private const double Bow = 5;
 
-    private static readonly Bend Still = new((0, default));
+    private static readonly Bend[] Still = [new((0, default))];
 
     /// <summary>Where people bend, from the top of the picture down: heads, necks, shoulders, waists and feet.</summary>
     private static readonly double[] Heights = [150, 450, 700, 900, 1150, 1450, BackgroundView.PictureHeight];
@@ -127,15 +127,18 @@ internal sealed class LayerMotion
     }
 
     /// <summary>How a layer bends now, from side to side.</summary>
-    public Bend BendOf(BackgroundLayer layer)
+    public IEnumerable<Bend> BendsOf(BackgroundLayer layer)
     {
         if (layer is { kind: BackgroundLayer.Light, look: BackgroundLayer.Shade })
             return Still;
+        // The glow of a lamp lies on everybody: it has no seams where heads move.
+        if (layer is { kind: BackgroundLayer.Light, look: not ("flashes" or "marks") })
+            return [new Bend([.. Heights.Select(height => (height, WayAt(height)))])];
         // Hair follows whoever sways, a little later.
         var loose = layer.kind == BackgroundLayer.Hair
             ? (0.01 * (Wave(5.2) + (0.5 * Wave(2.3)))) + (0.012 * _sway * Wave(SwaySeconds, 0.4))
             : 0;
-        return new Bend([.. Heights.Select(height => (height, WayAt(height) + new Vector(loose * Math.Max(height - layer.place.y, 0), 0)))]);
+        return _heads.Bend(Heights, height => WayAt(height) + new Vector(loose * Math.Max(height - layer.place.y, 0), 0));
     }
 
     /// <summary>What moves by itself within a layer, where it bends nowhere. Light lies still on it.</summary>

@@ -7,15 +7,19 @@ using Storylamp.Game.Story;
 namespace Storylamp.Game.StoryView;
 
 /// <summary>
-/// How people in a full picture move as they speak, listen and feel: as those who stand before a place do. A head takes along
-/// its hair and what is worn on it, and a body what is near.
+/// How people in a full picture move as they speak, listen and feel: as those who stand before a place do. Each head that
+/// touches nothing else moves in the part of the picture that it has for itself. What a body does takes along what is near.
 /// </summary>
 public sealed class PaintedHeads
 {
-    /// <summary>Where everybody's eyes are, and how high their heads, on the canvas for which the movements are made.</summary>
+    /// <summary>Where everybody's eyes and chins are, and how high their heads, on the canvas for which the movements are made.</summary>
     private const double Middle = 450;
     private const double Eyes = 380;
+    private const double Chin = 490;
     private const double Height = 270;
+
+    /// <summary>How far a neck stretches or bends at most, as a share of what is seen of it.</summary>
+    private const double MostStretched = 0.3;
 
     /// <summary>How much of a movement is left in a talk from near, where a head is large, and of one that comes with a feeling.</summary>
     private const float Quietly = 0.8f;
@@ -29,27 +33,11 @@ public sealed class PaintedHeads
     private const double SecondsBetweenReactions = 0.18;
     private const double SecondsToAnswer = 0.25;
 
-    /// <summary>How people hold themselves who speak, who are spoken to, and who are told of.</summary>
-    private const string Tells = "tells";
-    private const string Listens = "listens";
-    private const string Stands = "stands";
-
-    /// <summary>How much further those lean at most who are seen from afar: one would not see it.</summary>
-    private const double MostFromAfar = 1.6;
-
     private const string Laughs = "laughs";
     private const float SecondsApart = 1.3f;
 
     /// <summary>Whose faces are nearer to each other move as one, who hold each other; in heads, as all that follows.</summary>
-    private const double Together = 0.95;
-
-    /// <summary>What of the way to the next face moves with a head or a body: nobody is pushed by another one.</summary>
-    private const double RoomBeside = 0.8;
-
-    /// <summary>Where a head moves as one, counted from the eyes, and how far around that something comes along.</summary>
-    private const double Crown = 0.45;
-    private const double Chin = 0.3;
-    private const double ReachOfHead = 0.95;
+    private const double Together = 1.7;
 
     /// <summary>Where a body begins and ends that moves, counted from the eyes, and how far around it something comes along: what stands on a table before them does not.</summary>
     private const double Forehead = 0.35;
@@ -59,9 +47,6 @@ public sealed class PaintedHeads
     /// <summary>How far eyes go with a breath, which everybody takes together; on the canvas.</summary>
     private const double Breath = 9;
 
-    /// <summary>So many units a second are seen as steps where pictures come slowly.</summary>
-    private const double Fast = 15;
-
     private readonly List<Head> _heads = [];
 
     /// <summary>What those do who listen, and when, counted from the first word.</summary>
@@ -70,20 +55,18 @@ public sealed class PaintedHeads
     private SpokenLine? _line;
     private Head? _speaker;
     private double _spokenFor;
-    private bool _isHeard;
-    private int _told;
 
     /// <summary>Whether somebody moves so much that one would see steps.</summary>
-    public bool AreLively { get; private set; }
+    public bool AreLively => Pushes.Count > 0 || (_heads.Exists(head => head.Face.down > 0) && _line != null && _spokenFor < _line.Duration + 1);
 
-    /// <summary>How heads and bodies move now.</summary>
+    /// <summary>How bodies move now.</summary>
     public IReadOnlyList<Push> Pushes { get; private set; } = [];
 
     /// <param name="view">The picture that comes.</param>
     /// <param name="motion">How people move; null when nobody does by themselves.</param>
     public void Begin(BackgroundView view, SkeletonData? motion)
     {
-        (_line, _speaker, Pushes, _bodies, AreLively) = (null, null, [], [], false);
+        (_line, _speaker, Pushes, _bodies) = (null, null, [], []);
         _heads.Clear();
         _reactions.Clear();
         if (motion == null)
@@ -91,8 +74,7 @@ public sealed class PaintedHeads
         foreach (var face in view.faces.OrderBy(face => face.x))
         {
             var others = view.faces.Where(other => other != face).Select(other => other.x).DefaultIfEmpty(BackgroundView.PictureWidth / 2).Average();
-            var next = view.faces.Where(other => other != face).Select(other => new Vector(other.x - face.x, other.y - face.y).Length).DefaultIfEmpty(double.PositiveInfinity).Min();
-            var head = new Head(face, new Skeleton(motion), face.x < others ? -1 : 1) { Room = RoomBeside * next };
+            var head = new Head(face, new Skeleton(motion), face.x < others ? -1 : 1);
             head.Move();
             // No two of them do the same at once.
             head.Skeleton.Update(SecondsApart * _heads.Count);
@@ -114,7 +96,7 @@ public sealed class PaintedHeads
     {
         while (_reactions.TryDequeue(out var late))
             late.Head.React(late.Feeling, "", isStruck: false);
-        (_line, _spokenFor, _isHeard) = (spoken, SpokenLine.Unheard, false);
+        (_line, _spokenFor) = (spoken, SpokenLine.Unheard);
         var speaker = DialogueLineCmdData.PersonOf(line.characterName);
         _speaker = _heads.Find(head => head.Face.person == speaker);
         _speaker?.React(line.facialExpression, "speaks", line.instantEmotion && line.facialExpression == "surprised");
@@ -136,8 +118,6 @@ public sealed class PaintedHeads
     public void Update(double seconds, double spokenFor)
     {
         _spokenFor = spokenFor;
-        if (!_isHeard && spokenFor >= 0)
-            TakeBearing();
         if (_line?.TakeGesture(_spokenFor) is { } gesture)
             _speaker?.Skeleton.Gesture(gesture.Name, gesture.Strength * Lively);
         while (_reactions.TryPeek(out var next) && next.Time <= _spokenFor)
@@ -151,25 +131,26 @@ public sealed class PaintedHeads
                 head.Skeleton.Gesture(movement.Name, movement.Strength * Idly);
             head.Skeleton.Update((float)seconds);
         }
-        var before = Pushes;
-        Pushes = [.. _bodies.Select(PushOf).Concat(_bodies.Where(body => body.Count == 1).Select(body => body[0].Push)).OfType<Push>()];
-        AreLively = before.Count != Pushes.Count || before.Zip(Pushes).Any(push => push.First.DistanceTo(push.Second) > Fast * seconds);
+        Pushes = [.. _bodies.Select(PushOf).OfType<Push>()];
     }
 
-    /// <summary>Leans to whom one speaks to, and listens with the head on one side. While the narrator tells, weight goes from one foot to the other.</summary>
-    private void TakeBearing()
+    /// <summary>The picture from side to side: parts in which a head moves by itself, and all between them.</summary>
+    /// <param name="heights">Where people bend.</param>
+    /// <param name="wayAt">Where everybody goes at a height.</param>
+    public IEnumerable<Bend> Bend(IReadOnlyCollection<double> heights, Func<double, Vector> wayAt)
     {
-        _isHeard = true;
-        if (_speaker == null)
-            _told++;
-        foreach (var (index, head) in _heads.FindAll(head => head.Face.does == "").Index())
+        var free = _heads.FindAll(head => head.Face.down > 0);
+        // Each part bends at the joints of all others, too: where no head moves by itself, neighbours fit without a gap.
+        (double Height, Vector Way)[] all = [.. heights.Concat(free.SelectMany(head => head.Joints)).Distinct().Order().Select(height => (height, wayAt(height)))];
+        var left = double.NegativeInfinity;
+        foreach (var head in free)
         {
-            var strength = (float)Math.Clamp(Height / head.Face.height, 1, MostFromAfar);
-            if (_speaker == null)
-                head.Skeleton.Hold(Stands, (index + _told) % 2 == 0 ? strength : -strength);
-            else
-                head.Skeleton.Hold(head == _speaker ? Tells : Listens, strength);
+            if (left < head.Face.left)
+                yield return new Bend(all) { Sides = (left, head.Face.left) };
+            yield return new Bend([.. all.Select(joint => (joint.Height, joint.Way + head.WayAt(joint.Height)))]) { Sides = (head.Face.left, head.Face.right) };
+            left = head.Face.right;
         }
+        yield return new Bend(all) { Sides = (left, double.PositiveInfinity) };
     }
 
     /// <summary>How one body moves, or those of people who are near to each other; null for one at rest.</summary>
@@ -181,7 +162,7 @@ public sealed class PaintedHeads
             return null;
         var (begin, end) = heads.Count > 1 ? (new Point(one.x, one.y), new Point(other.x, other.y))
             : (new Point(one.x, one.y - (Forehead * height)), new Point(one.x, one.y + (Chest * height)));
-        return new Push(begin, end, heads.Count > 1 ? Reach * height : Math.Min(Reach * height, heads[0].Room), Matrix.CreateTranslation(way));
+        return new Push(begin, end, Reach * height, Matrix.CreateTranslation(way));
     }
 
     /// <param name="Face">Whose it is, and where.</param>
@@ -191,9 +172,6 @@ public sealed class PaintedHeads
     {
         private readonly double _scale = Face.height / Height;
         private string _feeling = "neutral";
-
-        /// <summary>How far around them something may come along.</summary>
-        public double Room { get; init; } = double.PositiveInfinity;
 
         /// <summary>What they do who only listen.</summary>
         public Idleness Idleness { get; } = new(Face.person, isPlaying: false);
@@ -209,20 +187,10 @@ public sealed class PaintedHeads
             }
         }
 
-        /// <summary>How the head moves on its neck; null at rest.</summary>
-        public Push? Push
-        {
-            get
-            {
-                var way = Skeleton.MatrixOf("head") * Skeleton.MatrixOf("body").Invert();
-                if (way.IsIdentity)
-                    return null;
-                var toCanvas = Matrix.CreateTranslation(-Face.x, -Face.y) * Matrix.CreateScale(Facing / _scale, 1 / _scale) * Matrix.CreateTranslation(Middle, Eyes);
-                return new Push(
-                    new Point(Face.x, Face.y - (Crown * Face.height)), new Point(Face.x, Face.y + (Chin * Face.height)),
-                    Math.Min(ReachOfHead * Face.height, Room), toCanvas * way * toCanvas.Invert());
-            }
-        }
+        private double ChinY => Face.y + ((Chin - Eyes) * _scale);
+
+        /// <summary>Where it bends: at the crown, the chin and the end of the neck.</summary>
+        public IEnumerable<double> Joints => [Face.y - (Face.height * 0.7), ChinY, Face.down];
 
         /// <param name="feeling">What they feel from now on; null for the same.</param>
         /// <param name="gesture">What they do if that is nothing new.</param>
@@ -244,5 +212,16 @@ public sealed class PaintedHeads
 
         public bool IsNear(Head other) =>
             new Vector(Face.x - other.Face.x, Face.y - other.Face.y).Length < Together * Math.Max(Face.height, other.Face.height);
+
+        public Vector WayAt(double height)
+        {
+            if (height >= Face.down)
+                return default;
+            var place = new Point(Middle, Eyes + ((Math.Min(height, ChinY) - Face.y) / _scale));
+            Vector way = (place.Transform(Skeleton.MatrixOf("head")) - place.Transform(Skeleton.MatrixOf("body"))) * _scale;
+            var most = (Face.down - ChinY) * MostStretched;
+            way = new Vector(way.X * Facing, Math.Clamp(way.Y, -most, most));
+            return height > ChinY ? way * ((Face.down - height) / (Face.down - ChinY)) : way;
+        }
     }
 }
