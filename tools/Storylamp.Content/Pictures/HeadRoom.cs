@@ -14,7 +14,7 @@ public static class HeadRoom
     private const float BelowChin = 0.52f;
 
     /// <summary>How far to each side a head goes as it moves: nothing is cut that comes so near to its border.</summary>
-    private const float Movement = 0.12f;
+    private const float Movement = 0.16f;
 
     /// <summary>Below this, shoulders begin.</summary>
     private const float Shoulders = 1.1f;
