@@ -106,7 +106,7 @@ public sealed class WheelTests
             game.RunFor(5);
             Assert.Equal(hint, game.Screen.Texts.SingleOrDefault(text => text is Free or Paid));
             if (hint == null)
-                Wheel(game).SetPaidSpinAvailable();
+                Wheel(game).SetPaidSpinAvailable(new PurchaseExecutor { internalId = 1 });
         }
     }
 
