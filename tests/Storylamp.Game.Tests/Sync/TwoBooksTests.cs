@@ -414,6 +414,39 @@ public sealed class TwoBooksTests : IDisposable
         }
     }
 
+    /// <summary>The phone's player has scratched a day free; the tablet's begins the next month before it hears of that.</summary>
+    [AvaloniaTheory]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    public void A_gift_that_waits_on_one_of_them_is_given_though_the_other_has_begun_the_next_month(bool isPhoneFirst, bool wasTakenOnTablet)
+    {
+        foreach (var device in (TestGame[])[_phone, _tablet])
+            device.Facade.GetCalendarProxy().ResetMonthIfNeeded();
+        _phone.Facade.GetCalendarProxy().KeepAvailable(3);
+        if (wasTakenOnTablet)
+        {
+            _tablet.Facade.GetCalendarProxy().KeepAvailable(3);
+            _tablet.Facade.GetCalendarProxy().ClaimReward(3);
+        }
+        foreach (var device in (TestGame[])[_server, _phone, _tablet])
+            device.Clock.Advance(TimeSpan.FromDays(31));
+        _tablet.Facade.GetCalendarProxy().ResetMonthIfNeeded();
+        Read(_tablet, OtherBook, "Berta", answers: 3);
+        Read(_phone, WholeGame.PresentedBook, "Anna", answers: 5);
+        foreach (var device in isPhoneFirst ? (TestGame[])[_phone, _tablet, _phone] : [_tablet, _phone, _tablet])
+        {
+            Meet(device);
+            device.Facade.GetCalendarProxy().ResetMonthIfNeeded();
+        }
+        MeetTwice();
+        foreach (var device in (TestGame[])[_phone, _tablet])
+        {
+            Assert.Equal(145, device.Diamonds());
+            Assert.Equal(device.Facade.GetCalendarProxy().today.Month, device.Facade.GetCalendarProxy().GetDate(1).Month);
+        }
+    }
+
     [AvaloniaFact]
     public void What_was_done_for_quests_adds_up_but_for_the_same_choice_and_so_do_the_videos()
     {

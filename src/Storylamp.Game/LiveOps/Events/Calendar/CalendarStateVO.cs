@@ -47,7 +47,9 @@ public sealed class CalendarStateVO : IGiftsRecord
     /// <summary>A day that a video has brought back would be missed again.</summary>
     public string Worth => string.Join(' ', FindWaitingDays().Order());
 
-    public bool IsRewarded(int day) => _rewardedDays.Exists(rewarded => rewarded.day == day);
+    private Month Current => new() { date = _date, availableDays = _availableDays, rewardedDays = _rewardedDays, before = _lastMonth };
+
+    public bool IsRewarded(int day) => Current.IsRewarded(day);
 
     /// <summary>Whether the day's gift can be taken at any time: it was scratched free, or opened again.</summary>
     public bool IsAvailable(int day) => _availableDays.Contains(day);
@@ -70,7 +72,7 @@ public sealed class CalendarStateVO : IGiftsRecord
     /// <returns>Whether the month is new to the player.</returns>
     public bool TurnTo(DateTime now)
     {
-        var left = new Month { date = _date, availableDays = _availableDays, rewardedDays = _rewardedDays };
+        var left = Current;
         List<Month> others = [left];
         for (var month = _lastMonth; month != null; month = month.before)
             others.Add(month);
@@ -89,8 +91,13 @@ public sealed class CalendarStateVO : IGiftsRecord
         var theirs = (CalendarStateVO)other;
         if (!CalendarProxy.EqualsMonth(date, theirs.date))
         {
-            if (theirs.date > date)
-                (_date, _availableDays, _rewardedDays, _lastMonth) = (theirs._date, theirs._availableDays, theirs._rewardedDays, theirs._lastMonth);
+            var (ended, running) = date < theirs.date ? (Current, theirs.Current) : (theirs.Current, Current);
+            // Gifts that still wait in a month that is over on the other device are given before the player goes on there.
+            if (ended.availableDays.Exists(day => !ended.IsRewarded(day) && !running.WasRewarded(ended.date, day)))
+                ended.before = running;
+            else
+                ended = running;
+            (_date, _availableDays, _rewardedDays, _lastMonth) = (ended.date, ended.availableDays, ended.rewardedDays, ended.before);
         }
         else
         {
@@ -108,6 +115,12 @@ public sealed class CalendarStateVO : IGiftsRecord
 
         /// <summary>The month in which the player was before this one.</summary>
         public Month? before;
+
+        public bool IsRewarded(int day) => rewardedDays.Exists(rewarded => rewarded.day == day);
+
+        /// <summary>Whether a day's gift was taken in one of the months before this one.</summary>
+        public bool WasRewarded(long month, int day) =>
+            before != null && ((CalendarProxy.EqualsMonth(before.date.ToUtcDate(), month.ToUtcDate()) && before.IsRewarded(day)) || before.WasRewarded(month, day));
     }
 
     public sealed class RewardedDay
