@@ -23,6 +23,9 @@ public static class NeverendingSaleScenes
     public static async Task NextCard(IFacade facade)
     {
         await Cards(facade);
+        var packs = facade.GetNeverendingSaleProxy().proxyData.currentNeverendingSalePacks!;
+        packs.Add(packs[0]);
+        packs.RemoveAt(0);
         facade.SendNotification(UIPurchaseCompletedWindowNeverEndingSaleMediator.Closed, true);
         await facade.host.Loop.RealSeconds(1.35);
         facade.host.Tweens.KillAll();

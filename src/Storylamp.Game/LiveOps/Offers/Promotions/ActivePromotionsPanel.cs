@@ -131,7 +131,6 @@ public class ActivePromotionsPanel : UIWindow
     {
         icon.IsVisible = false;
         icon.Margin = default;
-        icon.ClipToBounds = false;   // they glow, and leap up
         (icon.HorizontalAlignment, icon.VerticalAlignment) = (HorizontalAlignment.Center, VerticalAlignment.Top);
         (icon.Parent as Panel)?.Children.Remove(icon);
         _column.Children.Add(icon);
