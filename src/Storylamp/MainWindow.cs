@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Automation.Peers;
 using Avalonia.Controls;
@@ -16,7 +17,9 @@ internal sealed class MainWindow : Window
     private static readonly TimeSpan FrameWhileHidden = TimeSpan.FromSeconds(0.2);
 
     private readonly IFacade _facade;
+    private readonly PosixSignalRegistration[] _signals;
     private bool _hasFocus = true;
+    private bool _isToldToClose;
 
     public MainWindow(IFacade facade, MainController game)
     {
@@ -41,12 +44,10 @@ internal sealed class MainWindow : Window
         Opened += (_, _) => RequestAnimationFrame(_ => NextFrame());
         Activated += (_, _) => SetFocus(true);
         Deactivated += (_, _) => SetFocus(false);
-        // As when the player turns to something else: what is being read is saved.
-        Closing += (_, _) =>
-        {
-            facade.SendNotification(ApplicationEvents.Ending);
-            SetFocus(false);
-        };
+        Closing += (_, _) => SaveAll();
+        // The desktop may take the window away without a question.
+        Closed += (_, _) => SaveAll();
+        _signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM }.Select(signal => PosixSignalRegistration.Create(signal, CloseOnSignal))];
         game.Start();
         // The splash is there before the window is, so that the first picture shows it.
         facade.host.Loop.Step();
@@ -72,6 +73,21 @@ internal sealed class MainWindow : Window
         base.OnPropertyChanged(change);
         if (change.Property == WindowStateProperty)
             _facade.SendNotification(ApplicationEvents.PauseStatusChanged, WindowState == WindowState.Minimized);
+    }
+
+    /// <summary>As when the player turns to something else: what is being read is saved.</summary>
+    private void SaveAll()
+    {
+        _facade.SendNotification(ApplicationEvents.Ending);
+        SetFocus(false);
+    }
+
+    /// <summary>The system ends the game, as when the computer shuts down. It closes like any window, unless it hangs and is told again.</summary>
+    private void CloseOnSignal(PosixSignalContext signal)
+    {
+        signal.Cancel = !_isToldToClose;
+        _isToldToClose = true;
+        _facade.host.Quit?.Invoke();
     }
 
     private void SetFocus(bool hasFocus)

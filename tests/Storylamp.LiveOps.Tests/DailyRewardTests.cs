@@ -40,7 +40,7 @@ public sealed class DailyRewardTests : IDisposable
     public void Who_hears_the_screen_is_called_to_it_only_when_there_is_one()
     {
         var icon = _game.Host.Buttons.GetButtonById("lobby/daily_reward_icon/open")!.control;
-        Assert.Equal("Collect today's gift", AutomationProperties.GetName(icon));
+        Assert.Equal("Collect your gift", AutomationProperties.GetName(icon));
         _game.Facade.SendNotification(ClaimDailyRewardCommand.Name);
         _game.RunFor(5);
         Tap("lobby/daily_reward_icon/open");

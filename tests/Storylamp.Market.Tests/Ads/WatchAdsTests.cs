@@ -104,6 +104,33 @@ public sealed class WatchAdsTests
         Assert.Equal(TimeSpan.FromMinutes(5), ads.GetRemainingTimeTillNextWatch());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_day_that_only_a_wrong_clock_had_ended_goes_on_with_its_videos(int watchedAhead)
+    {
+        using var game = new TestGame().WithEconomy();
+        var ads = game.Facade.GetAdsShowSaveDataProxy();
+        NoteWatched(game);
+        NoteWatched(game);
+        SetClock(1);
+        Assert.Equal(0, ads.GetWatchedCount());
+        for (var i = 0; i < watchedAhead; i++)
+            NoteWatched(game);
+        SetClock(0);
+        Assert.Equal((2, TimeSpan.FromMinutes(5)), (ads.GetWatchedCount(), Round(ads.GetRemainingTimeTillNextWatch())));
+        game.Clock.Advance(TimeSpan.FromDays(1));
+        ads.RefreshRemaining();
+        Assert.Equal(0, ads.GetWatchedCount());
+
+        void SetClock(int days)
+        {
+            game.Host.Clock.Offset = TimeSpan.FromDays(days);
+            game.Facade.GetStoredTimesProxy().Fit();
+            ads.RefreshRemaining();
+        }
+    }
+
     [Fact]
     public void Five_videos_a_day_with_pauses_and_the_next_after_the_players_own_midnight()
     {

@@ -62,8 +62,10 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>
 
     public void RefreshRemaining()
     {
-        if (GetWatchedCount() > 0 && Now >= GetResetTimeUtc())
-            ClearRemaining();
+        if (GetWatchedCount() == 0 || Now < GetResetTimeUtc())
+            return;
+        (proxyData.countOfEndedDay, proxyData.endOfDay) = (GetWatchedCount(), GetResetTimeUtc());
+        ClearRemaining();
     }
 
     public void ClearRemaining()
@@ -96,6 +98,11 @@ public sealed class AdsShowSaveDataProxy : StorageFileProxy<AdsShowSaveDataVO>
 
     protected override void FitTimes(AdsShowSaveDataVO record, ClockChange change)
     {
+        if (change.TakesBackEnd(record.endOfDay))
+        {
+            record.lastAdsShowCount = Math.Max(record.lastAdsShowCount, record.countOfEndedDay);
+            record.endOfDay = default;
+        }
         record.lastDate = change.NotAhead(record.lastDate);
         record.lastInstantAdsOfferDate = change.NotAhead(record.lastInstantAdsOfferDate);
     }

@@ -19,6 +19,11 @@ public sealed class AdsShowSaveDataVO : IRecordHooks, IGiftsRecord
     [NotInRecord, SaveStateProperty]
     public DateTime lastInstantAdsOfferDate;
 
+    /// <summary>How many videos it were on the day that ended last. That goes on if only a clock that was ahead had ended it.</summary>
+    public int countOfEndedDay;
+
+    public DateTime endOfDay;
+
     [RecordField]
     private long _lastInstantAdsOfferDateTicks;
 

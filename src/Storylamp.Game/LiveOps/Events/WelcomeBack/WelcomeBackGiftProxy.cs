@@ -94,10 +94,11 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
     /// <summary>Gives the gift, and forgets what was planned, so that it cannot come twice.</summary>
     public void AddRewards() => facade.ChangeTogether(() =>
     {
-        var gift = CurrencyTrackingProxy.NameGift(facade.GetTimeServerProxy().GetUtcDateNow(), Source);
+        var now = facade.GetTimeServerProxy().GetUtcDateNow();
         foreach (var reward in currentRewards!)
-            reward.ClaimOnce(facade, Source, AddCurrencyObjectId.WelcomeBackGift, gift);
+            reward.ClaimOnce(facade, Source, AddCurrencyObjectId.WelcomeBackGift, CurrencyTrackingProxy.NameGift(now, Source));
         proxyData.scheduledTiersDateTicks = null;
+        proxyData.lastGiven = now;
         Save();
         SendNotification(WelcomeBackBonusReceived, currentTierIndex + 1);
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
@@ -105,28 +106,41 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
 
     protected override Data GetDefault() => new();
 
+    protected override void FitTimes(Data record, ClockChange change) => record.lastGiven = change.LastTaken(record.lastGiven);
+
     private async Task GiveIfDue(LobbySourceProxy.Source? source)
     {
-        if (source == LobbySourceProxy.Source.Book)
+        if (source == LobbySourceProxy.Source.Book || FindDueTier() == null)
             return;
+        await facade.LoadWindow("UIWelcomeBackGiftWindow", UIWelcomeBackGiftWindowMediator.Name);
+        facade.GetAfterShowingStepsProxy().ShowInTurn(GiveAndShow, isOwed: true);
+    }
+
+    /// <summary>The gift is given when the player sees it, or the counters would tell of it before.</summary>
+    private void GiveAndShow()
+    {
         RefreshCurrentRewards();
         if (currentRewards == null)
             return;
-        await facade.LoadWindow("UIWelcomeBackGiftWindow", UIWelcomeBackGiftWindowMediator.Name);
         AddRewards();
         RefreshIfReady();
-        facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.GetUIWelcomeBackGiftWindowMediator().Show(), isOwed: true);
+        facade.GetUIWelcomeBackGiftWindowMediator().Show();
     }
 
-    /// <summary>Where a server's clock was put right, nobody was away for that time. So it must have passed by the device's, too.</summary>
+    /// <summary>
+    /// Where a server's clock was put right, nobody was away for that time. So it must have passed by the device's, too. And where
+    /// the clock was ahead for a while, the player may have been away since the last gift only.
+    /// </summary>
     private int? FindDueTier()
     {
         if (proxyData is not { config: { } config, scheduledTiersDateTicks: { } dates })
             return null;
         var time = facade.GetTimeServerProxy();
         var now = time.GetUtcDateNow().Ticks + Math.Min(0, time.deviceLead.Ticks - proxyData.deviceLeadTicks);
-        var index = dates.FindLastIndex(ticks => ticks > 0 && ticks < now);
-        return index >= 0 && index < config.tiers.Length ? index : null;
+        // In spring, a day can have an hour less.
+        var daysSinceGift = TimeSpan.FromTicks(now - proxyData.lastGiven.Ticks + TimeSpan.TicksPerHour).TotalDays;
+        var index = config.tiers.Zip(dates, (tier, ticks) => ticks > 0 && ticks < now && tier.days <= daysSinceGift).ToList().LastIndexOf(true);
+        return index >= 0 ? index : null;
     }
 
     private void OnPlayerIsThere()
@@ -245,6 +259,9 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
 
         /// <summary>How far this device's clock was ahead of the server's when that was planned.</summary>
         public long deviceLeadTicks;
+
+        /// <summary>When the player got the last gift. Where the clock goes back after it, that absence has had its gift.</summary>
+        public DateTime lastGiven;
 
         /// <summary>Whoever was on one of the devices lately was not away.</summary>
         public void Add(IGiftsRecord other)
