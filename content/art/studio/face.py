@@ -291,6 +291,10 @@ def hands(s, mix, look):
         put(np.exp(-(away / (.075 - .03 * t)) ** 2) * smooth(.1, .6, n @ hand) * smooth(.75, .2, t), deep, .42)
     for tip, along, back, side, size, joints in each:
         put(near(c, tip, .13), flush, .36)
+        root = joints[1] if size > 1.2 else joints[0]                   # round fingers: their sides lie in each other's shadow
+        t = np.clip((c - root) @ along / ((tip - root) @ along), 0, 1)
+        own = smooth(.19, .14, np.linalg.norm(c - root - np.outer(t, tip - root), axis=1)) * smooth(.05, .3, t)
+        put(own * smooth(.55, .95, np.abs(n @ side)), deep, .55)
         for k, j in enumerate(joints[1:] if size > 1.2 else joints):
             b = smooth(0, .5, n @ back)
             put(near(c, j + back * .06, (.085, .085, .085)) * b, flush, .55)
@@ -301,11 +305,11 @@ def hands(s, mix, look):
         e = np.abs((x - .005) / .043) ** 3 + np.abs((y + .080) / .066) ** 3
         top = (z > -.005) * (np.abs(x) < .09) * (np.abs(y + .08) < .11)
         nail = smooth(1.12, .85, e) * top
-        put(smooth(2.4, 1.2, e) * (1 - nail) * top, deep, .30)
+        put(smooth(2.4, 1.2, e) * (1 - nail) * top, deep, .45)
         varnish = look.get('nails')
-        put(nail, varnish or base * .45 + np.array([.98, .80, .76]) * (.55 - .2 * dark) + flush * .2 * dark, 1.)
+        put(nail, varnish or base * .3 + np.array([.98, .74, .72]) * (.55 - .2 * dark) + flush * (.15 + .2 * dark), 1.)
         if not varnish: put(nail * smooth(-.042, -.022, y), np.array([1, .93, .89]) * (1 - .2 * dark), .6)
-        shine[i] += nail * (5 if varnish else 2.5)
+        shine[i] += nail * (3 if varnish else 2)
     if 'flour' in look: put(smooth(-.5, .7, np.sin(c @ [7., 9, 4]) + np.sin(c @ [-5., 6, 11]) + .5 * np.sin(c @ [31., 23, 17])) * smooth(3.3, 3.9, c[:, 0]), '#fff8ee', .8)         # as far as the elbow
     return shine
 

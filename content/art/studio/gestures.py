@@ -416,13 +416,14 @@ def _opposes(human, side, rod, each, spread):
     base, end = (hand.finger[0] > .5) & (hand.joint < 2), (hand.finger[0] > .5) & (hand.joint >= 2)
     away = lambda x: np.minimum(rod.away(x)[0], fingers.away(x)[0])
     free = lambda x: away(x[end]).min() > -.01 and rod.away(x[base])[0].min() > -.1          # its ball gives way
-    palm, n = human.palm(side)
-    under = unit(n - .25 * unit(human.at['finger3-1' + s] - human.at['wrist' + s]))
-    if not hasattr(rod, 'd'): over = unit(rod.away(hand.points(each.tolist(), np.zeros(3), spread)[(hand.finger[2:4].sum(0) > .5) & (hand.joint > 2)])[1].mean(0))          # the face that the fingers lie on
+    closed = hand.points(each.tolist(), np.zeros(3), spread)
+    is_rod = hasattr(rod, 'd')
+    goal = closed[(hand.finger[1:3].sum(0) > .5) & (hand.joint > 1)].mean(0)                 # a fist's thumb lies over the two fingers next to it
+    if not is_rod: over = unit(rod.away(closed[(hand.finger[2:4].sum(0) > .5) & (hand.joint > 2)])[1].mean(0))          # the face that the fingers lie on
     best = np.inf, (20, 16, 20, 0)
     for apart in (-62, -50, -38, -26, -14, -2):
-        for root in (-15, 0, 15, 30, 45):
-            t = np.array([root, 0., 0., apart])
+        for root, faces in ((r, f) for r in (-15, 0, 15, 30, 45) for f in ((0, 25, 50) if is_rod else (0,))):
+            t = np.array([root, 0., 0., apart, faces])
             if not free(hand.points(each.tolist(), t, spread)): continue
             for j, most in ((1, 50), (2, 70)):
                 low, high = 0., most
@@ -431,11 +432,8 @@ def _opposes(human, side, rod, each, spread):
                     low, high = (t[j], high) if free(hand.points(each.tolist(), t, spread)) else (low, t[j])
                 t[j] = low
             x = hand.points(each.tolist(), t, spread)[end]
-            if not hasattr(rod, 'd'): off = 1.2 + 1.2 * unit(rod.away(x)[1].mean(0)) @ over
-            else:
-                tip, along = x.mean(0) - rod.a, unit(human.at['finger1-3' + s] - human.at['finger1-2' + s])
-                off = 1.2 * (1 - unit(tip - (tip @ rod.d) * rod.d) @ under) + .5 * abs(along @ rod.d)
-            cost = off + 2.5 * np.clip(away(x), 0, 1).mean() + (max(root - 30, 0) / 60) ** 2 + (apart / 90) ** 2 + max(t[1] - 40, 0) / 100
+            off = 2.2 * np.linalg.norm(x.mean(0) - goal) if is_rod else 1.2 + 1.2 * unit(rod.away(x)[1].mean(0)) @ over
+            cost = off + 2.5 * np.clip(away(x), 0, 1).mean() + (max(root - 30, 0) / 60) ** 2 + (apart / 90) ** 2 + (faces / 90) ** 2 + max(t[1] - 40, 0) / 100
             if cost < best[0]: best = cost, t
     return best[1]
 
@@ -575,7 +573,7 @@ def clasp(human, side, other, its, at, along=None, its_along=None, back=(0, .2, 
     return settle(human, side, Body((other, 1 - HAND[its])), (70, 70, 35), spread=.5, thumb=(45, 25, 20))
 
 
-def grip(human, side, rod, at, back, wish=(.3, -1, -.2), thumb=None, ease=True, loose=1.):
+def grip(human, side, rod, at, back, wish=(.3, -1, -.2), ease=True, loose=1.):
     """Closes a hand round a `Rod` at a point of it. `back`: where the back of the hand looks."""
     s = '.' + side
     b = unit(np.array(back, float) - np.dot(back, rod.d) * rod.d)
@@ -586,14 +584,14 @@ def grip(human, side, rod, at, back, wish=(.3, -1, -.2), thumb=None, ease=True, 
     w0, k0 = human.start('wrist' + s), human.start('finger3-1' + s)
     relaxed(human, side, .3)
     p = rod.a + rod.d * np.dot(np.subtract(at, rod.a), rod.d)
-    deep = .86 if thumb is not None else .86 + 1.5 * np.clip(rod.radius - .25, 0, .28)          # a thumb has room between the palm and something thick
+    deep = .86 + 1.5 * np.clip(rod.radius - .25, 0, .28)          # a thumb has room between the palm and something thick
     arm(human, side, p - f * np.linalg.norm(k0 - w0) * deep + b * (rod.radius + .16), f, b, wish, ease)
     own = _SKIN[(HAND[side][_SKIN] > .9) & (FINGER[side][:, _SKIN].sum(0) < .5)]
     for _ in range(4):
         d = rod.away(human.v[own])[0].min()
         if abs(d) < .006: break
         _again(human, side, -b * d)
-    return settle(human, side, rod, spread=-2, most=np.array([75., 95, 60]) * loose, thumb=thumb)
+    return settle(human, side, rod, spread=-2, most=np.array([75., 95, 60]) * loose, thumb=None)
 
 
 PINCH = [(40, 39, 9), (46, 42, 20), (54, 52, 26), (60, 58, 30)]

@@ -464,12 +464,12 @@ def reads(make, place, size, hands='RL', open=0, aside=0., other='down'):
     return act
 
 
-def grips(make, place, radius, axis=(0, 1, 0), back=(-.9, 0, .1), high=0., wish=(.2, -1, -.25), thumb=(45, 40, 40)):
+def grips(make, place, radius, axis=(0, 1, 0), back=(-.9, 0, .1), high=0., wish=(.2, -1, -.25)):
     """Something round, with the hand about it, `high` below its middle."""
     def act(human, side):
         human.bend()
         at, d = spot(human, *place), R @ unit(axis)
-        g.grip(human, side, g.Rod(at + d, at - d, radius), at, R @ unit(back), wish=wish, thumb=thumb)
+        g.grip(human, side, g.Rod(at + d, at - d, radius), at, R @ unit(back), wish=wish)
         F = frame(d, R[:, 0])
         F = np.stack([F[:, 1], F[:, 0], np.cross(F[:, 1], F[:, 0])], 1)
         human.held.append((make, at + F[:, 1] * high, F))
@@ -547,10 +547,10 @@ ACTS = {
     'diary': reads(lambda at, F: book(at, F, (1.7, 1.3), '#26232c', '#3d3843', .2), (330, 710, 2.3), (1.7, 1.3, .2), open=24),      # black, and swollen with damp
     'ledger': reads(lambda at, F: book(at, F, (2.3, 1.7), '#2f5a4c', '#b8913f', .2), (330, 710, 3.1), (2.3, 1.7, .2), open=24),
     'key': pinches(key, (290, 740, 2.)),
-    'mug': grips(mug, (335, 745, 1.75), .42, back=(-.65, -.15, .6), high=.14, thumb=None),
-    'enamel': grips(enamel, (335, 745, 1.75), .42, back=(-.65, -.15, .6), high=.14, thumb=None),
+    'mug': grips(mug, (335, 745, 1.75), .42, back=(-.65, -.15, .6), high=.14),
+    'enamel': grips(enamel, (335, 745, 1.75), .42, back=(-.65, -.15, .6), high=.14),
     'cup': pinches(cup, (300, 720, 1.75), fingers=(.8, .5, .5), back=(-.5, .4, .8), up=(0, 1, 0), look=(0, 0, 1)),
-    'glass': grips(glass, (335, 760, 1.75), .37, back=(-.65, -.15, .6), high=.28, thumb=None),
+    'glass': grips(glass, (335, 760, 1.75), .37, back=(-.65, -.15, .6), high=.28),
     'spoon': grips(spoon, (285, 765, 1.75), .08, axis=(-.12, 1, .1), back=(-.75, 0, .45)),
     'broom': grips(broom, (260, 740, 1.75), .07, axis=(-.1, 1, 0), back=(-.75, 0, .45)),
     'candle': grips(candle, (310, 740, 1.75), .1, back=(-.75, 0, .45)),

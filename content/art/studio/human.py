@@ -315,7 +315,7 @@ class Human:
 
     def fingers(self, side, curl=20, spread=0, thumb=(10, 10, 10), each=None):
         """curl: degrees that each joint bends to the palm; `each`: for index, middle, ring and little finger, a number or three,
-        root first; `spread` may be four numbers, too; thumb: towards the palm, root first, and then how near it lies to the others."""
+        root first; `spread` may be four numbers, too; thumb: towards the palm, root first, then how near it lies to the others, and how far its ball turns to face them."""
         s, m = '.' + side, -1 if side == 'L' else 1
         f0 = unit(self.start('finger3-1' + s) - self.start('wrist' + s))
         across = unit(self.start('finger2-1' + s) - self.start('finger5-1' + s))
@@ -334,6 +334,7 @@ class Human:
             d = unit(self.end(b) - self.start(b))
             self.local[b] = turn(np.cross(d, -back - .6 * across if j == 0 else -across - .3 * back), thumb[j])
         if len(thumb) > 3: self.local['finger1-1' + s] = turn(back, -thumb[3] * m) @ self.local['finger1-1' + s]
+        if len(thumb) > 4: self.local['finger1-1' + s] = self.local['finger1-1' + s] @ turn(self.end('finger1-1' + s) - self.start('finger1-1' + s), thumb[4] * m)
         return self
 
     def palm(self, side):

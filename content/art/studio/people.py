@@ -48,8 +48,10 @@ def sculpt(v, at, size, scale=(1, 1, 1), move=(0, 0, 0)):
 FRAME = [{'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .4, 'torso-scale-horiz-decr': .15, 'measure-upperarm-decrease': .3},
          {'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .9, 'torso-scale-horiz-decr': .9, 'measure-upperarm-decrease': 1.05, 'measure-frontchest-decrease': .4, 'measure-neckcirc-decrease': .9,
           'head-scale-depth-less': .8, 'eyebrows-trans-depth-more': .4, 'eyebrows-trans-vert-less': .15}]
-LIVELY = [{'measure-upperarm-decrease': .1, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .25},           # the same in full pictures, where no arm is a tube
-          {'measure-upperarm-decrease': .1, 'r-upperarm-muscle-incr': .3, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .2}]
+LIVELY = [{'measure-upperarm-decrease': .1, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .25,           # the same in full pictures, where no arm is a tube, and hands speak
+           'r-hand-fingers-length-incr': .48, 'r-hand-fingers-diameter-incr': .15},
+          {'measure-upperarm-decrease': .1, 'r-upperarm-muscle-incr': .3, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .2,
+           'r-hand-fingers-length-incr': .42, 'r-hand-fingers-diameter-incr': .4}]
 FINE = {'r-hand-fingers-diameter-incr': .05, 'r-hand-fingers-length-incr': .35}        # before a place hands are seen from far, and all the time
 UPPER, LOWER = [474, 472, 471, 470, 469, 419, 420], [493, 487, 481, 475, 476, 438]     # where the lips meet, from the middle to a corner
 
@@ -207,7 +209,7 @@ def _drawn_hands():
             along = unit(tip - a)
             t = (BASE - a) @ along / np.linalg.norm(tip - a)
             d = BASE - a - np.outer((BASE - a) @ along, along)
-            out += d * (.24 * np.clip((t - .1) / .5, 0, 1) * (t < 1.4) * (np.linalg.norm(d, axis=1) < .16))[:, None]
+            out += d * (.1 * np.clip((t - .1) / .5, 0, 1) * (t < 1.4) * (np.linalg.norm(d, axis=1) < .16))[:, None]
     return out
 
 
@@ -240,10 +242,10 @@ shape = dict(eyes=(1.70, 1.62, 1.36), nose=(.72, .80, .86), mouth=(1., 1.12, 1.0
                    ((.32, 7.41, 1.35), (.2, .08, .25), (1, 1, 1), (0, -.015, .035)), ((.32, 6.32, 1.15), (.2, .2, .4), (1, 1, 1), (-.055, .0, 0))])
 Person('face_ivory', young, {**skull, **eyes(.3, .4), 'nose-point-up': .5},
        dict(skin='#f4cbb3', flush='#ea8878', deep='#c07a68', lips='#dd7a78', iris=('#1a3a3c', '#4f8a82', '#a8cba6'), iris_size=34, liner=1.5, wing=1.5, freckles=80, warmth=1.35, lipstick=.95, crease=.7,
-            brow=dict(color='#7a4a36', thick=.88, up=-.005)), **{**shape, 'nose': (.68, .76, .84), 'mouth': (1.05, 1.12, 1.05)})
+            brow=dict(color='#9c5e40', thick=.82, up=-.005)), **{**shape, 'nose': (.68, .76, .84), 'mouth': (1.05, 1.12, 1.05)})
 Person('face_honey', young, {**skull, **eyes(.3, .45), 'mouth-lowerlip-volume-inflate': .4, 'nose-curve-concave': .1},
        dict(skin='#e9b48c', flush='#dc7660', deep='#ad6a50', lips='#cc695f', iris=('#2a140d', '#98592e', '#dca45c'), iris_size=34, lash='#1c0f0e', liner=1.5, wing=1.5, mole=(-.36, 6.82), warmth=1.35, lipstick=.95, crease=.7,
-            brow=dict(color='#45291f', thick=.9, up=-.01, arch=-.008, slant=.02)), **{**shape, 'mouth': (1.05, 1.08, 1.05), 'nose': (.78, .88, .9)})
+            brow=dict(color='#74482f', thick=.84, up=-.01, arch=-.008, slant=.02)), **{**shape, 'mouth': (1.05, 1.08, 1.05), 'nose': (.78, .88, .9)})
 Person('face_umber', young, {**skull, **eyes(.35, .4), 'r-cheek-bones-out': .6, 'mouth-upperlip-volume-inflate': .6, 'mouth-lowerlip-volume-inflate': .5, 'nose-width3-max': .35},
        dict(skin='#9e6446', flush='#ae4e3c', deep='#6b3c28', lips='#a8463f', gloss=.7, iris=('#200f08', '#8e5424', '#dc9c4a'), iris_size=34, lash='#120a0a', liner=1.5, wing=1.5, warmth=1.1, lipstick=.88, crease=.7,
             brow=dict(color='#24130f', thick=.85, up=0, arch=.012)), **{**shape, 'mouth': (1.03, 1.34, 1.12), 'nose': (.94, .84, .88)})

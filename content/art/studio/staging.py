@@ -357,7 +357,24 @@ def behind_back(human, *sides):
     R = human.R['root']
     for side in sides:
         m = 1 if side == 'L' else -1
-        g.arm(human, side, human.at['root'] + R @ np.array([.5 * m, .3, -1.7]), R @ unit((-m, -.3, -.1)), R @ np.array([0, 0, -1]), (1, -.5, -.6))
+        g.arm(human, side, human.at['root'] + R @ np.array([.95 * m, .3, -1.7]), R @ unit((-m, -.3, -.1)), R @ np.array([0, 0, -1]), (1, -.5, -.6))
+
+
+def tucks(human, *sides):
+    """Arms that are wholly out of sight, behind the own hip; for the far arm of who is seen from the side."""
+    R = human.R['root']
+    for side in sides:
+        m = 1 if side == 'L' else -1
+        g.arm(human, side, human.at['root'] + R @ np.array([.7 * m, .3, -1.6]), R @ unit((-.3 * m, -1, .1)), R @ np.array([0, 0, -1]), (.3, -.3, -1))
+        g.relaxed(human, side, 1.5, -2)
+
+
+def out_of_sight(human, side):
+    """An arm that hangs behind the trunk, as the viewer has it: of who is turned aside, the farther one."""
+    m, R = 1 if side == 'L' else -1, human.R['root']
+    forth = np.clip(-1.9 * m * R[0, 0] / R[0, 2], -2.2, 2.2)
+    g.arm(human, side, human.at['upperarm01.' + side] + R @ np.array([.1 * m, -4.2, forth]), R @ np.array([0, -1, .1]), R @ np.array([m, 0, .2]), (.3, 0, -1))
+    g.relaxed(human, side, 1.5, -2)
 
 
 def trunk_of(human): return g.Body((human, g.ARM['L'] + g.ARM['R'] + g.HEAD))
@@ -515,7 +532,7 @@ def takes(human, side, other, its, at, fingers, back):
     f = unit(fingers)
     g.arm(other, its, np.array(at, float) - f * .95 - unit(back) * .1, f, -unit(back), (.5, -1, -.3))
     g.relaxed(other, its, 2.2, .5)
-    g.grip(human, side, g.Rod(at + f, at - f, .26), at, back, (.5, -1, -.3), thumb=(45, 25, 20))
+    g.grip(human, side, g.Rod(at + f, at - f, .26), at, back, (.5, -1, -.3))
 
 
 def joined(human, side, other, its, at, fingers, its_fingers, back, wish=(.5, -1, -.1), its_wish=(.5, -1, -.1), deep=-.4, curl=1.):
@@ -603,7 +620,7 @@ def clutches(human, side, other, where, along=(0, 1, 0), wish=(.6, -1, .2), seen
     n = body.around(p)
     d = unit(np.array(along, float) - np.dot(along, n) * n)
     p = p + n * .1
-    return g.grip(human, side, g.Rod(p + d, p - d, .1), p, np.cross(d, n) * (1 if side == 'R' else -1) + n * seen, wish, thumb=(55, 35, 35, 12))
+    return g.grip(human, side, g.Rod(p + d, p - d, .1), p, np.cross(d, n) * (1 if side == 'R' else -1) + n * seen, wish)
 
 
 def drawn(human, at, to, wide=.6):

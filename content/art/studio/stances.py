@@ -241,7 +241,7 @@ def stick(human, side, also=False):
     s = human.at['upperarm01.' + side]
     grip = s + np.array([-.1 * m, -3.7, 1.5])
     way = unit((.15 * m, 0, 1))
-    g.grip(human, side, g.Rod(grip + way, grip - way, .13), grip, (m, .2, -.1), wish=(.2, -.3, -1), thumb=(30, 25, 20))
+    g.grip(human, side, g.Rod(grip + way, grip - way, .13), grip, (m, .2, -.1), wish=(.2, -.3, -1))
     foot = np.array([grip[0] + .25 * m, -8, grip[2] + 1.3])
     human.held.append(('stick', grip, way, foot))
     if also: human.held.append(('stick', grip + np.array([-.27 * m, .0, -.03]), way, foot - np.array([.9 * m, 0, .3]), '#5e3a2c'))

@@ -64,37 +64,60 @@ def at_piano(s, feeling, his, where=(4.3, 0, 1.9)):
     return her, him, top, np.array([.95, top + .25, .4])
 
 
+def back_of_piano(s, top, x):
+    """It stands with its back to us, so that people lean on it from behind."""
+    piano = tied_piano(top)[:-6]
+    for m in piano: m.v, m._n = m.v * (-1, 1, -1) + (x, 0, 0), None
+    s.add(*piano)
+
+
 @scene('ferry/piano')
 def piano(s):
     """It's his till Monday. She leans on it, and he pulls a knot tight that was tight already, with his whole weight."""
-    her, him, top, knot = at_piano(s, 'surprised', 'neutral')
-    g.stand(him, 'R', 1.8, 1., 3)
-    him.spine(bow=-6, lean=12)
-    behind_back(her, 'R')
-    way = unit((.45, 1.2, .6))
-    for side, k in (('R', 1.5), ('L', 2.5)):
-        g.grip(him, side, g.Rod(knot + way * (k + 1), knot + way * (k - 1), .14), knot + way * k, (-.1, .75, .6), wish=(.8, -1, -.3), thumb=(45, 25, 20))
-    end = knot + way * 2.5
-    s.add(*props.rope([knot - (0, .2, 0), knot + way * .6, knot + way * 1.5, end, end + way * .5, end + way * .75 + (.1, .05, .2), end + (.75, -.2, .6), end + (.8, -2.2, .8), end + (.7, -4.5, .8), end + (.7, -9, .8)], .13, '#d8a85a'),
-          *props.rope([knot + (-.32, .05, .1), knot + (-.12, .2, .2), knot + (.15, .14, .12), knot + (.27, -.02, -.1)], .17, '#d8a85a'))
-    regard_each_other(her, him, (-18, 30), (6, -4))
-    near(s, 117, 500, x=812, rise=7)
+    top = 2.2
+    her = s.heroine((-2.3, 0, -2.6), 22, 'surprised')
+    him = s.person('elias_rolled', (3.5, 0, .3), -42, 'neutral')
+    her.hangs = 0.
+    back_of_piano(s, top, -6.7)
+    her.spine(bow=24, lean=4, twist=4)
+    forearm(her, 'R', (-3.9, top + .42, -.7), (-1.9, top + .55, .5), .8)
+    forearm(her, 'L', (-.6, top + .45, -.9), (-2.5, top + .85, .1), .8)
+    g.stand(him, 'L', 2., 1.6, 3)
+    him.spine(bow=10, lean=16)
+    knot = np.array([.1, top + .3, 1.5])
+    way = unit(np.array([2.7, 3.5, 3.9]) - knot)
+    for side, k, b in (('R', .95, (-.2, .35, 1)), ('L', 2.25, (.1, .7, .8))):
+        at = knot + way * k
+        g.grip(him, side, g.Rod(at + way, at - way, .13) if side == 'R' else g.Rod(at - way, at + way, .13), at, b, wish=(1, -.7, .1), ease=side == 'R')
+    end = knot + way * 2.85
+    s.add(*props.rope([knot - way * .2, knot + way, knot + way * 2, end, end + way * .5 + (.1, -.25, .1), end + (.75, -1.2, .3), end + (.8, -4., .3), end + (.8, -9, .3)], .13, '#d8a85a'),
+          *props.rope([knot + (-.32, .0, .1), knot + (-.12, .15, .2), knot + (.15, .1, .12), knot + (.27, -.05, -.1)], .17, '#d8a85a'),
+          *props.rope([(.1, top + .12, -1.9), (.1, top + .14, 0), knot - (0, .15, .1), (.1, top + .05, 2.05), *[(.1, top - .5 - k, 2.14) for k in range(9)]], .13, '#d8a85a'))
+    him.minds = knot + way * 1.6
+    regard_each_other(her, him, (-18, 26), (6, -4))
+    near(s, 122, 500, x=810, rise=8)
     by_lamps(s)
 
 
 @scene('ferry/girl')
 def hesters_girl(s):
-    """The rope has stopped moving through his hands: she's Hester's girl, who was sick on his boots."""
-    her, him, top, knot = at_piano(s, 'shy', 'happy', (4.5, 0, 1.7))
-    him.spine(bow=40, lean=-6)
-    behind_back(her, 'R')
-    her.move = her.move + (0, 0, .9)
-    stances.act(her, 'L', 'pocket')
-    forearm(him, 'R', (2.6, top + .42, -.6), (1.2, top + .42, -.1), 1.4)
-    forearm(him, 'L', (3., top + .42, 1.1), (1.8, top + .5, .9), 1.6)
-    s.add(*props.rope(curve([knot - (0, .1, .3), knot + (-.2, .15, -.2), knot + (.1, .5, -.2), (1.15, top + .75, .35), (1.3, top + .7, 1.2), (1.35, top + .2, 2.1), (1.4, top - 1.2, 2.4), (1.4, top - 9, 2.4)], 60), .13, '#d8a85a'))
-    regard_each_other(her, him, (-18, 30), (8, -8))
-    near(s, 128, 500, x=790, rise=7)
+    """The rope has stopped moving through his hands: she's Hester's girl, who was sick on his boots. Both lean on the piano, from behind it."""
+    her = s.heroine((-3.2, 0, -2.7), 12, 'shy')
+    him = s.person('elias_rolled', (2.1, 0, -2.9), -18, 'happy')
+    her.hangs = 0.
+    top = 2.2
+    back_of_piano(s, top, 0)
+    her.spine(bow=24, lean=8)
+    him.spine(bow=20, lean=-4)
+    regard_each_other(her, him, (-18, 24), (8, -8))
+    near(s, 115, 510, x=752, rise=9)
+    opens(s)
+    forearm(her, 'L', (-1., top + .42, -.9), (-2.5, top + .55, .6), .8)
+    ponders(her, 'R')
+    a, b, z = np.array([1.05, top + .6, .1]), np.array([2.1, top + .62, 1.3]), np.array([0, 0, 1])
+    for side, at, m in (('R', a, 1), ('L', b, -1)): g.grip(him, side, g.Rod(at + z * m, at - z * m, .13), at, (.1, 1, .15), wish=(1, -.9, -.1), ease=False)
+    him.minds = her.minds = (a + b) / 2
+    s.add(*props.rope(curve([(-.1, top + .1, -1.9), a - z * .9 - (0, .2, 0), a - z * .4, a, a + z * .5, a + z * 1. + (-.5, -.4, 0), a + (-.5, -.45, 1.5), b - z * 1. + (-.3, -.4, .5), b - z * .5, b, b + z * .45, (2.15, top + .25, 2.15), (2.2, top - .3, 2.3), *[(2.2, top - 1 - k, 2.3) for k in range(9)]], 120), .13, '#d8a85a'))
     by_lamps(s)
 
 
@@ -179,13 +202,14 @@ def lists(purser, looks=0., high=-1.4):
 def list_(s):
     """He needs a name, in case."""
     her = s.heroine((-2.9, 0, -.4), 42)
-    purser = s.person('purser', (2.1, 0, -1.2), -50)
+    purser = s.person('purser', (2.1, 0, -1.2), -34)
     g.stand(her, 'R', 1.6, .6, 6)
     her.spine(bow=12, lean=12)
     g.stand(purser, 'L', 1.8, .5, 3)
     purser.spine(bow=4, lean=5)
     s.add(*lists(purser))
-    behind_back(her, 'R', 'L')
+    rests(her, 'R')
+    out_of_sight(her, 'L')
     regards(her, purser.at['spine01'] + purser.R['root'] @ np.array([.2, -1.2, 3.1]), -20, nod=-34)          # what does he write there?
     regards(purser, her, 18, 3)
     near(s, 138, 480, x=795, rise=12)
@@ -201,8 +225,8 @@ def rail(y, z, color='#f0e6d8'):
 @scene('ferry/stern')
 def stern(s):
     """Seen from over the water: she stood here, the first time, and didn't blink."""
-    her = s.heroine((-2.55, 0, -1.6), 30, 'sad')
-    purser = s.person('purser', (2.6, 0, -1.9), -34, 'shy')
+    her = s.heroine((-2.65, 0, -1.6), 30, 'sad')
+    purser = s.person('purser', (2.4, 0, -1.9), -34, 'shy')
     her.wind = np.array([.5, .1, -.7])
     her.spine(bow=8, lean=2)
     purser.spine(bow=5)
@@ -213,28 +237,28 @@ def stern(s):
     s.add(*lists(purser, high=-.6))
     regards(her, purser, -21, 6)
     regards(purser, her, 18, -3)
-    near(s, 146, 490, rise=8)
+    near(s, 130, 500, rise=8)
     lit(s, (.35, .6, .6), (1.3, 1.12, .86), (-.8, .4, -.5), (1.6, 1., .5), air=(.42, .4, .64), seen=True)
 
 
 @scene('ferry/alps')
 def alps(s):
     """At the rail, with the harbour behind it. He leans back on it, and is offering to help her lie to her mother."""
-    her = s.heroine((-1.9, 0, .1), 52, 'happy')
-    him = s.person('elias_rolled', (2.5, 0, .2), -34, 'shy')
-    top, z = 3.05, -1.75
+    her = s.heroine((-2.3, 0, -.3), 14, 'happy')
+    him = s.person('elias_rolled', (2.2, 0, -.3), -14, 'shy')
+    top, z = 2.3, -1.9
     her.hangs = 0.
-    g.stand(her, 'R', 1.6, .5, 6)
-    her.spine(bow=8, lean=8)
-    g.stand(him, 'L', 1.8, 1.4, 4)
-    him.spine(bow=-8, lean=-8)
+    g.stand(her, 'R', 1.6, .9, 8)
+    her.spine(bow=-5, lean=6, twist=6)
+    g.stand(him, 'L', 1.9, 1.6, 6)
+    him.spine(bow=-9, lean=-7)
     s.add(*rail(top, z))
-    forearm(her, 'L', (-.9, top + .55, z + .1), (.6, top + .5, z + .4), 1.)
-    forearm(him, 'R', (1.1, top + .55, z + .2), (-.6, top + .5, z + .5), 1.2)
-    behind_back(him, 'L')
-    akimbo(her, 'R')
-    regard_each_other(her, him, (-21, 18), (6, -8))
-    near(s, 130, 480, x=816, rise=5)
+    stances.folded(him, 'L')
+    stances.act(her, 'R', 'lapel')
+    tucks(her, 'L')
+    her.minds = him.minds = him.at['wrist.L'] - (0, 1, 0)
+    regard_each_other(her, him, (-21, 18), (8, -8))
+    near(s, 127, 485, x=778, rise=5)
     lit(s, (.1, .55, .8), (1.12, 1., .98), (.6, .4, -.7), (1.6, 1.1, .7), air=(.38, .36, .6), seen=True)
 
 
@@ -244,10 +268,10 @@ def on_quay(s, **more):
     lit(s, (.6, .6, .5), (1.5, 1.12, .74), (-.8, .4, -.5), (.7, .6, 1.3), air=(.42, .38, .6), seen=True, **more)
 
 
-def akimbo(human, side):
-    """A fist on a hip, and its elbow far out."""
+def akimbo(human, side, off=0.):
+    """A fist on a hip, and its elbow far out; so much further `off` if she wears something thick."""
     R, m = human.R['root'], 1 if side == 'L' else -1
-    g.arm(human, side, human.v[g.vertex('waist.' + side)] + R @ np.array([.5 * m, .25, .05]), R @ unit((-.55 * m, -.6, .55)), R @ unit((.55 * m, .25, .8)), (1, -.3, -.3))
+    g.arm(human, side, human.v[g.vertex('waist.' + side)] + R @ np.array([(.5 + off) * m, .25, .05 + off * .6]), R @ unit((-.55 * m, -.6, .55)), R @ unit((.55 * m, .25, .8)), (1, -.3, -.3))
     return human.fingers(side, each=[(52 + 4 * k, 84 + 3 * k, 48) for k in range(4)], thumb=(30, 34, 38, 18), spread=g._splay(0)).bend()
 
 
@@ -275,20 +299,20 @@ def pedal(s):
 
 @scene('crowd/cold')
 def cold(s):
-    """Mostly the cold. She hugs herself, and her friend rubs her arms warm."""
-    mira = s.person('mira', (2.4, 0, -.5), -26, 'sad')
-    her = s.heroine((-2.5, 0, .1), 44, 'sad')
-    mira.spine(bow=15, lean=-7)
+    """Mostly the cold. She hugs herself, and her friend has a hand on her arm."""
+    mira = s.person('mira', (2.3, 0, -.4), -22, 'sad')
+    her = s.heroine((-2.6, 0, .1), 40, 'sad')
+    mira.spine(bow=16, lean=-4)
     g.stand(her, 'R', 1.6, .5, 5)
-    her.spine(bow=9, lean=7)
+    her.spine(bow=8, lean=8)
     her.hangs = 0.
     for k, m in (('L', 1), ('R', -1)): mira.rotate('clavicle.' + k, (0, 0, 1), 10 * m)                   # her shoulders are up
     mira.bend()
-    stances.act(mira, 'L', 'hugs')
-    g.touch(her, 'L', mira, 'back', wish=(.6, -1, -.4))
-    takes_arm(her, 'R', mira, 'R', .5, (-.6, .2, 1), 'upperarm01', wish=(.5, -1, .1))
-    regard_each_other(her, mira, (-42, 40), (8, -10), (0, 6))
-    near(s, 142, 500, x=780, rise=4)
+    stances.act(mira, 'R', 'hugs')
+    rests(her, 'R')
+    takes_arm(her, 'L', mira, 'R', .45, (-.3, .2, 1), 'upperarm01', wish=(.5, -1, .1))
+    regard_each_other(her, mira, (-30, 30), (8, -10), (0, 6))
+    near(s, 138, 500, x=800, rise=4)
     on_quay(s)
 
 
@@ -298,8 +322,8 @@ def under_umbrella(s):
     mira = s.person('mira', (-.3, 0, -4.2), 16, 'angry')
     corvin = s.person('corvin', (2.6, 0, .2), -34)
     corvin.spine(bow=4)
-    hand = np.array([3.42, 4.2, 3.2])                                                             # on his far side
-    g.grip(corvin, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .13), hand, (.85, 0, .5), wish=(.6, -1, -.45))
+    hand = np.array([3.42, 5.6, 2.9])                                                             # on his far side
+    g.grip(corvin, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .13), hand, (.85, 0, .5), wish=(.1, -1, .1), ease=False)
     s.add(props.tube([hand - (0, 1.1, 0), hand + (0, 12, 0)], .11, '#5a4a58', METAL, shine=.5), props.tube([hand + (.35 * np.cos(a) - .35, -1.1 - .35 * np.sin(a), 0) for a in np.linspace(0, np.pi, 20)], .14, '#8a5432', WET, shine=.4))
     her.spine(bow=3, lean=3)
     stances.act(her, 'R', 'hugs')                                                                 # she is frozen
@@ -316,7 +340,7 @@ def under_umbrella(s):
 def offer(s):
     """He was so very fond of her grandmother."""
     corvin = under_umbrella(s)
-    g.touch(corvin, 'R', corvin, (.2, 4.5), fingers=corvin.R['spine01'] @ np.array([.75, .72, .1]), wish=(.25, -1, -.1), yaw=10)
+    g.touch(corvin, 'R', corvin, (.0, 4.4), fingers=corvin.R['spine01'] @ np.array([.75, .72, .1]), wish=(.9, -.7, -.1), yaw=10)
     near(s, 116, 610, x=776, rise=3)
 
 
@@ -340,7 +364,7 @@ def oars(s):
         way = unit(place(-2.7, 4.3, z * 4.1) - hand)
         g.grip(him, side, g.Rod(hand - way, hand + way, .19), hand, (0, 1, 0), wish=(.8, -1, -.3))
         s.add(props.tube([hand - way * k for k in (.77, .75, .68, -.75, -1.4, -14)], [.01, .12, .17, .17, .22, .22], '#d8a066', WET, shine=.3))
-    lies(her, 'R', place(-5.9, 4.2, .6), F[:, 0])
+    rests(her, 'R')
     rim = place(-7.3, 3.78, -3.25)
     g.grip(her, 'L', g.Rod(rim + F[:, 0], rim - F[:, 0], .3), rim, (0, .8, .6), wish=(.8, -1, -.3))
     regards(him, her, -16, 4)
@@ -351,8 +375,8 @@ def oars(s):
 
 # ---- on the tower's step
 
-def peels(tilda, fruit, skin, flesh, high=.05, size=1.):
-    """She has a fruit of a `size` in one hand, and goes round it with a knife in the other, so `high` above its middle. Gives what she holds, with the peel."""
+def peels(tilda, fruit, skin, flesh, high=.05, size=1., parts=0):
+    """She has a fruit of a `size` in one hand, and goes round it with a knife in the other, so `high` above its middle. Gives what she holds, with the peel. `parts`: how many one can take it apart into."""
     R = tilda.R['spine01']
     at = tilda.at['spine01'] + R @ np.array([.35, -.6, 2.9])
     held = fruit(at)
@@ -366,7 +390,7 @@ def peels(tilda, fruit, skin, flesh, high=.05, size=1.):
     d = unit(R @ (.95, .1, -.25))
     d = unit(d - (d @ way) * way * .8)
     fist = cut - d * 1.3
-    g.grip(tilda, 'R', g.Rod(fist + d, fist - d, .1), fist, R @ (-.3, .75, .6), (.6, -1, -.1), thumb=(30, 30, 20))
+    g.grip(tilda, 'R', g.Rod(fist + d, fist - d, .1), fist, R @ (-.3, .75, .6), (.6, -1, -.1))
     F = np.stack([d, np.cross(way, d), way], 1)
     knife = props.box(cut - d * .3, F, (1.2, .22, .035), '#e6e8f4', WET, soft=.01, shine=.8)
     q = (knife.v - cut) @ F
@@ -374,6 +398,10 @@ def peels(tilda, fruit, skin, flesh, high=.05, size=1.):
     k = np.linspace(0, 1, 90)
     up = np.linspace(high - .11, y[-1] * .96, 40)
     bare = props.lathe(np.c_[wide(up) + .012, up], (at, UP), flesh, WET, 96, shine=.15, gloss=16)
+    if parts:                                                                  # with white threads between them
+        q = bare.v - at
+        thread = np.clip(1 - np.abs(np.sin(np.arctan2(q[:, 0], q[:, 2]) * parts / 2)) * np.hypot(q[:, 0], q[:, 2]) / .055, 0, 1)[:, None]
+        bare.v, bare._n, bare.color = bare.v - q * thread * .05, None, p.linear(flesh) * (1 - thread) + p.linear('#fff0cc') * thread
     a, far = a0 - 11 * k, .3 + .1 * np.sin(k * 3)
     peel = cut + (0, -.12, 0) - way * far[0] + np.c_[np.sin(a) * far, -1.7 * k, np.cos(a) * far]
     return held + [knife, props.tube([fist - d * .5, fist + d * .45], .095, '#6a3a26', WET, shine=.3), bare, furniture.band(peel, (0, 1, 0), .12, .025, skin, sheen=0, shine=.2)]
@@ -391,24 +419,25 @@ def poker(hand, way, up=.6, down=6.4):
 
 @scene('lighthouse/orange')
 def orange(s):
-    """You're late. She has come with the poker over her shoulder, and finds an old woman who peels an orange."""
-    tilda = s.person('tilda', (1.9, 0, .4), -16, 'neutral')
-    her = s.heroine((-2.2, 0, -1.), 36, 'neutral')
+    """You're late. She has come with the poker in both hands, and finds an old woman who peels an orange."""
+    tilda = s.person('tilda', (2., 0, .4), -16, 'neutral')
+    her = s.heroine((-2.2, 0, -1.1), 36, 'neutral')
     ground = g.floor(her)
     sits(tilda, 4.3)
     tilda.hangs = 1
     tilda.spine(bow=16, lean=4)
     g.stand(her, 'R', 1.7, .5, 7)
-    her.spine(bow=6, lean=9)
-    s.add(*peels(tilda, lambda at: props.orange(at, .42), '#f09030', '#ffc878'))
-    fist, way = her.at['upperarm01.R'] + her.R['spine01'] @ np.array([-.35, -.75, 1.75]), unit((-.5, .75, -.9))
-    g.grip(her, 'R', g.Rod(fist + way, fist - way, .12), fist, her.R['spine01'] @ np.array([-.6, .1, .8]), wish=(.6, -1, -.1), thumb=(40, 30, 25))
-    s.add(*poker(fist, way))
-    behind_back(her, 'L')
+    her.spine(bow=4, lean=9)
+    s.add(*peels(tilda, lambda at: props.orange(at, .5, '#e8741a'), '#ee8226', '#ff9a2c', .12, 1.2, 10))
+    S = her.R['spine01']
+    low = her.at['spine01'] + S @ np.array([-.1, -1.5, 2.1])
+    way = unit(her.at['upperarm01.R'] + S @ np.array([-.2, .75, .5]) - low)                          # it lies on her shoulder
+    for side, k in (('L', 0), ('R', .85)): g.grip(her, side, g.Rod(low + way * 2, low - way, .12), low + way * k, S @ np.array([.5 if side == 'L' else -.6, -.2, .8]), wish=(.8, -1, -.1))
+    s.add(*poker(low, way, .5, 7.))
     regard_each_other(her, tilda, (-14, 34), (6, -7), (-4, 6))
     tilda.looks_up = her.looks_up = True
-    s.add(props.box((0, ground + 2.1, -.4), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
-    near(s, 116, 575, x=835, rise=5)
+    s.add(props.box((0, ground + 2.1, .9), UP, (22, 4.2, 2.2), '#8f8ea4', soft=.2, grain=14))
+    near(s, 118, 560, x=820, rise=5)
     lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
 
 
@@ -428,19 +457,19 @@ def half_orange(at, F, size=.46):
 def half(s):
     """She has shifted along to make room, and holds out half an orange. The other one leans on her poker."""
     tilda = s.person('tilda', (2.7, 0, .3), -30, 'neutral')
-    her = s.heroine((-2.2, 0, -.8), 44, 'shy')
+    her = s.heroine((-2.25, 0, -1.5), 44, 'shy')
     ground = g.floor(her)
     sits(tilda, 4.3)
     tilda.hangs = 1
     tilda.spine(bow=10, lean=-9)
     g.stand(her, 'R', 1.7, .6, 6)
     her.spine(bow=24, lean=5)
-    top = her.at['upperarm01.R'] + her.R['root'] @ np.array([-.6, -2.9, 1.5])
+    top = her.at['upperarm01.R'] + her.R['root'] @ np.array([-.15, -2.8, 2.])
     foot = np.array([top[0] - .1, ground, top[2] + .7])
     way = unit(foot - top)
-    g.grip(her, 'R', g.Rod(top - way, top + way, .12), top, (-.3, .4, 1), wish=(.7, -1, -.2), thumb=(40, 30, 25))
+    g.grip(her, 'R', g.Rod(top - way, top + way, .12), top, (-.3, .4, 1), wish=(.2, -1, -.2))
     s.add(*poker(top, way, .5, np.linalg.norm(foot - top)))
-    behind_back(her, 'L')
+    out_of_sight(her, 'L')
     palm = tilda.at['upperarm01.R'] + np.array([-2.5, -.9, 1.9])
     g.arm(tilda, 'R', palm - (-1.05, .2, .1), (-1, .12, .1), (.1, -1, -.15), (.5, -1, -.1))
     g.relaxed(tilda, 'R', 1.5, 1, thumb=(4, 10, 10))
@@ -449,7 +478,7 @@ def half(s):
     lies(tilda, 'L', other, tilda.R['root'] @ np.array([-.5, -.1, 1]))
     regard_each_other(her, tilda, (-14, 18), (6, -7), (-4, 4))
     tilda.looks_up = her.looks_up = True
-    s.add(props.box((0, ground + 2.1, -.4), UP, (22, 4.2, 5), '#8f8ea4', soft=.2, grain=14))
+    s.add(props.box((0, ground + 2.1, .5), UP, (22, 4.2, 2.8), '#8f8ea4', soft=.2, grain=14))
     near(s, 121, 575, x=826, rise=5)
     lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
 
@@ -528,14 +557,14 @@ def tape(s):
     jonah.spine(bow=17, lean=3)
     mira.move = mira.move + (-1.9, 0, .6)
     mira.spine(bow=14, lean=5)
-    forearm(her, 'L', (-1.6, top + .42, -.3), (-.9, top + .42, 1.5), 1.)
-    forearm(her, 'R', (-3.7, top + .42, .2), (-2., top + .45, 1.4), 1.2)
+    forearm(her, 'L', (-1.6, top + .42, -.5), (-.5, top + .42, .6), .75)
+    forearm(her, 'R', (-3.7, top + .42, .2), (-2., top + .45, 1.4), .9)
     F = turn((0, 1, 0), 10)
     paper = np.array([2., top + .12, 1.])
     s.add(*[props.box(paper + (0, k * .06, 0), F @ turn((0, 1, 0), 2 * k), (2.3, .055, 1.7), ('#cfc6b4', '#e2dac8', '#efe8d8')[k], soft=.02) for k in range(3)],
           *[props.box(paper + F @ np.array([x, .155, z]), F, (.85, .012, .05), '#8a8494', soft=.004) for x in (-.5, .5) for z in np.linspace(-.6, .6, 8)])
-    lies(jonah, 'R', paper + (-.75, .2, .1), (-.6, 0, .8), curl=.7, firm=True)
-    lies(jonah, 'L', paper + (.75, .2, .1), (-.6, 0, .7), curl=.7, firm=True)
+    forearm(jonah, 'L', (4., top + .42, .2), (2.75, top + .55, 1.1), .8)
+    rests(jonah, 'R')
     g.touch(mira, 'L', her, 'shoulder.L', wish=(.7, -.8, .2))
     g.touch(mira, 'R', her, 'shoulder.R', wish=(.7, -.8, .2))
     regards(her, jonah, -42, 3)
@@ -616,10 +645,11 @@ def hat(s):
     stances.folded(her, 'L')
     her.fingers('L', each=[(18 + 3 * k, 30 + 3 * k, 18) for k in range(4)], thumb=(14, 16, 14), spread=g._splay(0)).bend()
     R = corvin.R['root']
-    brim = corvin.at['spine02'] + R @ np.array([0, -.2, 2.6])                                           # he holds it before himself
+    brim = corvin.at['spine02'] + R @ np.array([.9, .1, 2.6])                                          # he holds it before himself
     hat = props.hat(brim, R @ unit((0, .5, 1)), R @ np.array([0, -1., .5]))
     s.add(*hat)
-    for side, m in (('R', -1), ('L', 1)): closes(corvin, side, g.Solid(*hat[:2]), brim + R @ np.array([m * 1.5, 0, 0]), R @ unit((-.75 * m, .1, .5)), R @ np.array([.5 * m, .4, 1]), (.4, -1, -.2), most=(50, 45, 25))
+    closes(corvin, 'R', g.Solid(*hat[:2]), brim - R @ np.array([1.5, 0, 0]), R @ unit((.75, .1, .5)), R @ np.array([-.5, .4, 1]), (.4, -1, -.2), most=(50, 45, 25))
+    rests(corvin, 'L')
     tea_waits(s, np.array([-.5, 2.6, 2.7]), her, corvin)
     regards(her, corvin, -21, -4)
     regards(corvin, her, 18, 4)
@@ -649,21 +679,20 @@ def square(s):
 
 @scene('lighthouse/double')
 def double(s):
-    """Name a price, then double it. His hand is open already."""
-    her = s.heroine((-2.7, 0, -.3), 36, 'neutral')
-    corvin = s.person('corvin', (2.5, 0, -.4), -40, 'sad')
-    her.spine(bow=10, lean=2)
-    corvin.spine(bow=16, lean=-5)
-    mug = np.array([-2., 2.6, 2.7])
+    """Name a price, then double it. He has both hands on the table, and for once his face does as it likes."""
+    her = s.heroine((-2.9, 0, -.5), 34, 'neutral')
+    corvin = s.person('corvin', (1.8, 0, -.9), -22, 'sad')
+    her.spine(bow=-3, lean=-6, twist=4)
+    corvin.spine(bow=32, lean=-9)
+    mug = np.array([-2.1, 2.6, 2.5])
     top = tea_waits(s, mug, her, corvin)
     round_thing(her, 'R', mug, .48, (.75, .1, .6), (-.6, .1, .75), (.6, -1, -.2))
     round_thing(her, 'L', mug, .48, (-.5, .1, .8), (.8, .1, .5), (.6, -1, -.2))
-    s.add(*props.hat(np.array([2.4, top + .1, 3.2]), (0, 1, 0), unit((-.6, 0, 1))))
-    stances.free(corvin, 'R', (.2, -.38, .5), (.8, .12, .55), (0, -1, .2), .8, (.5, -1, -.1), spread=1, thumb=(-8, 6, 8))
-    rests(corvin, 'L')
+    lies(corvin, 'R', (0., top + .03, 2.4), (-.5, 0, 1), wish=(.9, -.6, -.3), curl=.6, firm=True)
+    lies(corvin, 'L', (2.3, top + .03, 3.), (-.2, 0, 1), wish=(.9, -.6, -.3), curl=.6, firm=True)
     regards(her, corvin, -21, 4)
     regards(corvin, her, 18, -4)
-    near(s, 146, 500, x=785, rise=8)
+    near(s, 121, 515, x=752, rise=8)
     by_great_lamp(s)
 
 
@@ -766,7 +795,7 @@ def petals(s):
     at, up = spot(s, 745, 1150, 2.), np.array([0, 1, 0])
     s.add(*shaving_rose(at, turn((0, 1, 0), 26) @ turn((1, 0, 0), -56), .95, '#f2d09a'))
     stalk = at - (0, 1.2, .32)
-    g.grip(him, 'R', g.Rod(stalk + up, stalk - up, .07), stalk, (-.3, .25, 1), wish=(.7, -1, -.1), thumb=(40, 35, 30))
+    g.grip(him, 'R', g.Rod(stalk + up, stalk - up, .07), stalk, (-.3, .25, 1), wish=(.7, -1, -.1))
     lies(him, 'L', thigh(him, 'L', .7) + (0, 1.2, 0), him.R['root'] @ (-.4, -.1, 1))
     hand, way = her.at['upperarm01.R'] + np.array([-.45, -3.5, 1.5]), unit((.75, -.5, .35))
     g.grip(her, 'R', g.Rod(hand + way, hand - way, .24), hand, (-.4, .7, .6), wish=(1, -.8, -.2))
@@ -792,7 +821,7 @@ def first(s):
     at, up = her.at['spine01'] + her.R['root'] @ np.array([.5, -.1, 3.]), np.array([0, 1, 0])
     s.add(*shaving_rose(at, turn((0, 1, 0), 14) @ turn((1, 0, 0), -50), .95, '#f2d09a'))
     stalk = at - (0, 1.35, .32)
-    g.grip(her, 'R', g.Rod(stalk + up, stalk - up, .07), stalk, (-.25, .1, 1), wish=(.6, -1, -.1), thumb=(40, 35, 30))
+    g.grip(her, 'R', g.Rod(stalk + up, stalk - up, .07), stalk, (-.25, .1, 1), wish=(.6, -1, -.1))
     lies(her, 'L', thigh(her, 'L', .62) + (0, 1.2, 0), her.R['root'] @ (-.4, -.1, 1))
     for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .75) + (0, 1.1, 0), him.R['root'] @ np.array([k, -.1, 1]), wish=(.4, -1, -.2))
     regard_each_other(her, him, (-21, 20), (7, -12))
@@ -853,8 +882,8 @@ def pear(s):
     tilda.spine(bow=12)
     her.spine(bow=18, lean=4)
     s.add(*peels(tilda, lambda at: holding.pear(at, UP * 1.3), '#c9bc3c', '#f8e7a8', .3, 1.3))
-    akimbo(her, 'R')
-    rests(her, 'L')
+    akimbo(her, 'R', .5)
+    out_of_sight(her, 'L')
     regards(tilda, her, 20, -6, 12)
     regards(her, tilda, -24, 5)
     s.add(props.box((0, ground + 2.35, -1.6), UP, (22, 4.7, 5), '#8f8ea4', soft=.2, grain=14))
@@ -902,27 +931,27 @@ def reads(s):
 
 @scene('phone/chisels')
 def chisels(s):
-    """It was lit the whole time. He has sat down, with the receiver in his lap, and she is on her knees beside him, a hand on his knee."""
-    him = s.person('elias', (2.3, 0, -.6), -30, 'neutral')
-    her = s.heroine((-3.2, 0, .1), 50, 'neutral')
+    """It was lit the whole time. He has sat down, the receiver in his fist, and she is on her knees beside him, and holds his arm."""
+    him = s.person('elias', (2.7, 0, -.6), -20, 'neutral')
+    her = s.heroine((-2.45, 0, .1), 52, 'neutral')
     ground = g.floor(her)
     sits(him, 4.2)
-    him.spine(bow=20, lean=-7)
+    him.spine(bow=26, lean=2)
     kneels(her, 3.)
     her.hangs = 0.
-    her.spine(bow=6, lean=4)
+    her.spine(bow=10, lean=6)
     seat = him.at['root'] * (1, 0, 1) + (0, ground + 4.1, 0)
     s.add(props.lathe([(.01, .1), (1.9, .1), (2., 0), (1.9, -.3), (.01, -.3)], (seat, UP), '#8a4a34', WET, shine=.3), *[props.tube([seat + (1.2 * x, -.2, 1.2 * z), seat + (1.6 * x, -4.1, 1.6 * z)], .2, '#7a4230', WET, shine=.3) for x in (-1, 1) for z in (-1, 1)])
-    at = lap(him, 'R', .68) + (.35, .8, .35)
-    d, back = unit((-.8, .3, .35)), unit((.1, .8, .6))
+    at = (lap(him, 'R', .8) + lap(him, 'L', .8)) / 2 + (-.2, 1.1, .5)
+    d, back = unit((-.35, 1, .1)), unit((-.5, 0, 1))
     ear, mouth = at + d * 1.1, at - d * 1.1
-    s.add(*props.receiver(ear, mouth, back=back), props.cord(mouth - (0, .2, 0), (2.4, -6, .3)))
-    g.grip(him, 'R', g.Rod(mouth + back * .3, ear + back * .3, .17), at + back * .3, back, wish=(.8, -1, -.1), thumb=(45, 25, 20))
+    s.add(*props.receiver(ear, mouth, back=-back), props.cord(mouth - (0, .2, 0), (2.4, -6, .3)))
+    g.grip(him, 'R', g.Rod(ear - back * .3, mouth - back * .3, .17), at - back * .3, unit((-.8, .1, .6)), wish=(.8, -1, -.1))
     lies(him, 'L', lap(him, 'L', .75, .2), him.R['root'] @ np.array([-.3, -.1, 1]), wish=(.3, -1, -.3))
-    lies(her, 'L', lap(him, 'R', .93, .2), (.85, -.1, .3), wish=(.5, -1, -.1), curl=1.2)
-    lies(her, 'R', thigh(her, 'R', .62) + (0, 1.2, 0), her.R['root'] @ np.array([.4, -.1, 1]))
+    takes_arm(her, 'R', him, 'R', .35, (-.3, .5, 1), wish=(.5, -1, .1))
+    tucks(her, 'L')
     regard_each_other(her, him, (-20, 20), (7, -9), (0, 0))
-    near(s, 128, 520, x=780, rise=4)
+    near(s, 120, 520, x=765, rise=4)
     lit(s, (.15, .55, .85), (1.3, .92, .58), (-.8, .4, -.5), (.5, .65, 1.2), air=(.38, .32, .46), seen=True)
 
 
@@ -963,10 +992,10 @@ def rungs(s):
     rail = g.Rod(low, high, .15)
     for x in (-3.7, -7.3): s.add(props.tube([low * (0, 1, 1) + (x, 0, 0), high * (0, 1, 1) + (x, 0, 0)], .16, '#8a4a34', METAL, shine=.4))
     for y in np.arange(-8.2, 14, 2.1): s.add(props.tube([(-7.3, y, 2.1 - (y + 9) / 23), (-3.7, y, 2.1 - (y + 9) / 23)], .13, '#c8ccd8', METAL, shine=.9))
-    at = rail.a + rail.d * (4.4 + 9)
+    at = rail.a + rail.d * (10.2 + 9)
     g.grip(her, 'R', g.Rod(high, low, .15), at, (-.5, 0, -.8), wish=(.7, -1, -.1))
-    rests(her, 'L')
-    hand = him.at['upperarm01.R'] + (-1.2, -1.9, 3.)
+    out_of_sight(her, 'L')
+    hand = him.at['upperarm01.R'] + (-1.5, -2.5, 2.1)
     rod = unit((.9, 0, .4))
     g.grip(him, 'R', g.Rod(hand + rod, hand - rod, .06), hand, (0, .8, .6), wish=(.4, -.8, .2))
     s.add(*holding.lantern(hand, frame(rod, (0, 1, 0))[:, [1, 0, 2]]))
@@ -1024,9 +1053,10 @@ def box(s):
     F = R @ turn((1, 0, 0), 8)
     s.add(props.box(at, F, (3.1, 1.15, 1.8), '#c9a878', soft=.05, grain=20), props.box(at + F @ np.array([0, .5, 0]), F, (3.25, .42, 1.95), '#b8543e', soft=.05, grain=20),
           holding.leaf(at + F @ np.array([0, -.15, .93]), F, (1.3, .55), holding.picture((1.3, .55), lambda pen, w, tall: holding.handwriting(pen, w, tall, top=.2, bottom=.8, lines=2, left=.15, right=.85, seed=6), '#f6eedc'))[0])
-    for side, m in (('L', 1), ('R', -1)): lies(jonah, side, at + F @ np.array([1.0 * m, -.6, .2]), F @ np.array([-.7 * m, 0, .7]), F @ np.array([0, -1, 0]), (.3, -1, -.3), .6, firm=True)
+    lies(jonah, 'L', at + F @ np.array([.5, -.6, .2]), F @ np.array([-.9, 0, .5]), F @ np.array([0, -1, 0]), (.3, -1, -.3), .6, firm=True)
+    out_of_sight(jonah, 'R')
     lies(her, 'L', at + F @ np.array([-.6, .73, .1]), (1, 0, -.1), F @ np.array([0, 1, 0]), (.7, -1, -.2), .7, firm=True)
-    behind_back(her, 'R')
+    rests(her, 'R')
     regard_each_other(her, jonah, (-21, 18), (7, -8))
     near(s, 124, 490, x=755, rise=5)
     lit(s, (-.5, .75, .5), (1.7, 1.5, 1.2), (.75, .4, -.5), (1.2, 1.2, 1.25), air=(.6, .58, .7), seen=True)

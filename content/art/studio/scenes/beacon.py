@@ -396,7 +396,7 @@ def damper(s):
     s.add(props.lathe([(.01, .14), (.24, .14), (.28, .06), (.72, .05), (.78, 0), (.01, 0)], (hub, np.eye(3)[:, [0, 2, 1]]), '#e2b052', p.WET, shine=.6),
           props.tube([hub + (0, 0, .16) + way * k for k in (0, 1.2)], .11, '#8d8798', p.METAL, shine=.8), props.tube([hub + (0, 0, .16) + way * k for k in (1., 1.05, 1.4, 1.9, 2.4, 2.55, 2.57)], [.12, .18, .21, .19, .22, .15, .02], '#a5643a', p.WET, shine=.35))
     hold = hub + (0, 0, .16) + way * 1.75
-    g.grip(him, 'R', g.Rod(hold + way, hold - way, .2), hold, (.1, .55, .85), wish=(.6, -1, -.1), thumb=None)
+    g.grip(him, 'R', g.Rod(hold + way, hold - way, .2), hold, (.1, .55, .85), wish=(.6, -1, -.1))
     behind_back(him, 'L')
     behind_back(ansel, 'L', 'R')
     regards(him, hub, -18, 4, 2)

@@ -73,20 +73,19 @@ def before(who, x, y, z):
     return who.at['root'] + who.R['root'] @ np.array([x, y, z], float)
 
 
-def warm(s, who, x=0., y=2.6, z=3.2, color='#3f7f8c', wish=(.5, -1, -.1)):
-    """Both hands round a mug."""
+def warm(s, who, x=0., y=2.6, z=3.2, color='#3f7f8c', wish=(.5, -1, -.1), far=''):
+    """Both hands round a mug. The `far` arm's elbow is away from the trunk, so that we see whose hand it is."""
     at = before(who, x, y, z)
     R, up = who.R['root'], unit((0, 1, 0))
     rod = g.Rod(at + up, at - up, .42)
-    g.grip(who, 'R', rod, at + (0, .05, 0), R @ (-1, 0, .25), wish=wish, thumb=(35, 35, 25, 42))
-    g.grip(who, 'L', rod, at - (0, .12, 0), R @ (1, 0, .35), wish=wish, thumb=(35, 35, 25, 42))
+    for side, y, back in (('R', .05, (-1, 0, .25)), ('L', -.12, (1, 0, .35))): g.grip(who, side, rod, at + (0, y, 0), R @ back, wish=(.9, -.6, -.1) if side == far else wish)
     s.add(*holding.mug(at, R[:, [2, 1, 0]] * (1, 1, -1), color))
 
 
 def cup(s, who, side, x, y, z, color='#3f7f8c', wish=(.5, -1, -.1)):
     """One hand round a mug."""
     at, R, m = before(who, x, y, z), who.R['root'], 1 if side == 'L' else -1
-    g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at, R @ (m, 0, .5), wish=wish, thumb=(35, 35, 25, 42))
+    g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at, R @ (m, 0, .5), wish=wish)
     s.add(*holding.mug(at, R[:, [2, 1, 0]] * (1, 1, -1), color))
 
 
@@ -128,7 +127,7 @@ def braced(who, side, part=.62, x=0.):
 @scene('hail/tea')
 @gentle
 def tea(s):
-    """On the bench by the shed. There have been nails in that can. She has curled up round hers, which is warm; he sits there as on a fence, with a hand on his knee."""
+    """On the bench by the shed. There have been nails in that can. She has curled up round hers, which is warm; he sits there as on a fence, with a hand on the plank behind him."""
     her, him = on_bench(s, 'happy', 'neutral', 5., (32, -16))
     her.hangs = 0
     her.spine(bow=24, lean=4, twist=4)
@@ -138,10 +137,10 @@ def tea(s):
     meets(him, her, 34, most=20)
     slender(him)
     slender_heroine(s)
-    near(s, 133, 490, x=818, turn=-4, rise=6)
+    near(s, 133, 490, x=806, turn=-4, rise=6)
     opens(s)
-    warm(s, her, -.1, 3., 3.4, wish=(.1, -1, -.1))
-    braced(him, 'R')
+    warm(s, her, -.1, 2.7, 3.2, wish=(.9, -.6, -.1), far='L')
+    leans_back(him, 'R')
     cup(s, him, 'L', .95, 2.1, 4., '#b8703f', wish=(.1, -1, -.3))
     by_day(s)
 
@@ -159,7 +158,7 @@ def ears(s):
     slender_heroine(s)
     near(s, 130, 500, x=776, turn=4, rise=6)
     opens(s)
-    warm(s, him, -.2, 1.9, 5.2, '#b8703f', wish=(.05, -1, -.2))
+    warm(s, him, .1, 1.9, 4.4, '#b8703f', wish=(.05, -1, -.2), far='R')
     cup(s, her, 'R', -.5, 2.1, 3.5, wish=(.4, -1, -.3))
     leans_back(her, 'L')
     by_day(s)
@@ -180,8 +179,8 @@ def cold(s):
     near(s, 140, 500, x=812, turn=-2, rise=5)
     opens(s)
     ponders(her, 'R')
-    cup(s, her, 'L', .4, 1.7, 4.2, wish=(.2, -1, -.3))
-    warm(s, him, 0, 3.4, 3.2, '#b8703f', wish=(.25, -1, -.1))
+    tucks(her, 'L')
+    warm(s, him, .1, 2.8, 3.2, '#b8703f', wish=(.2, -1, -.2), far='R')
     by_day(s)
 
 
@@ -202,7 +201,7 @@ def snort(s):
     opens(s)
     cup(s, her, 'R', -.3, 2.2, 3.4, wish=(.2, -1, -.2))
     stances.act(her, 'L', ('breast', dict(spread=-1)))
-    warm(s, him, 0, 3., 3.9, '#b8703f', wish=(.2, -1, -.1))
+    warm(s, him, .1, 2.6, 3.6, '#b8703f', wish=(.1, -1, -.2), far='R')
     by_day(s)
 
 
@@ -236,6 +235,15 @@ def under_tree(s, him_feels, her_feels, apart=4.8, turned=(8, -10)):
     ground = g.floor(him)
     for who in (him, her): sits(who, .3, 102, 112)
     s.add(trunk((0, 0, -4.9), 3.1, ground))
+    return him, her, ground
+
+
+def in_grass(s, him_feels, her_feels, his, hers, tree=0.):
+    """In the same place, with legs stretched out. `his`, `hers`: where each sits, and which way they face; `tree`: how far to the right it stands."""
+    him, her = s.person('rowan', *his, him_feels), s.heroine(*hers, her_feels)
+    her.hangs, ground = 1, g.floor(him)
+    for who in (him, her): sits(who, .3, 88, 14)
+    s.add(trunk((tree, 0, -4.9), 3.1, ground))
     return him, her, ground
 
 
@@ -299,40 +307,43 @@ def leaf_in_hair(s, sable):
 @scene('splinter/lies')
 @gentle
 def lies_(s):
-    """Not one true word is said, and she swears to all of them: she sits up, turned to him, with a hand on her heart, as a duchess does. He leans back against the old one, and has never had so much fun."""
-    him, her, ground = under_tree(s, 'happy', 'happy', 5., (30, -26))
-    him.spine(bow=-10, lean=5, twist=-2)
-    her.spine(bow=12, twist=6, lean=4)
+    """Not one true word is said, and she is good at it: she has leaned back on one hand, and the other one asks for more. He has his tea, and has never had so much fun."""
+    him, her, ground = in_grass(s, 'happy', 'happy', ((2.3, 0, -.5), 6), ((-2.2, 0, .2), 18), .6)
+    him.spine(bow=-6, lean=10, twist=-26)
+    her.spine(bow=-8, lean=-13, twist=14)
+    her.shoulder('R', up=12)
+    for who in (him, her): rests(who, 'L', 'R')
     meets(her, him, -30, most=20)
     meets(him, her, 26, most=18)
-    near(s, 134, 510, x=800, rise=8, turn=4)
+    near(s, 134, 510, x=815, rise=8, turn=2)
     slender(him)
     slender_heroine(s)
-    her.hangs = 0
     opens(s)
-    cup(s, him, 'L', .7, 2.3, 3.4, wish=(.2, -1, -.2))
-    leans_back(him, 'R')
-    stances.act(her, 'R', ('breast', dict(spread=-1)))
-    leans_back(her, 'L')
+    warm(s, him, -.2, 2.3, 2.9, wish=(.4, -1, -.2))
+    leans_back(her, 'R')
+    g.arm(her, 'L', spot(s, 800, 815, .8), (.6, .75, .3), (.5, -.6, -.5), (.5, -1, -.3))
+    g.relaxed(her, 'L', .6, 1, thumb=(-8, 6, 8))
+    for who in (him, her): shoes(s, who)
     by_moon(s)
 
 
 @scene('splinter/deaf')
 @gentle
 def deaf(s):
-    """Why doesn't it ring? He sits over his tea, and tells her what it was told. She has laid a hand on his arm."""
-    him, her, ground = under_tree(s, 'sad', 'neutral', 4.9, (34, -24))
-    him.spine(bow=30, lean=1, twist=-2)
-    her.spine(bow=3, twist=10, lean=-4)
+    """Why doesn't it ring? He sits over his tea, and tells her what it was told. She has taken him by the arm."""
+    him, her, ground = in_grass(s, 'sad', 'neutral', ((2.4, 0, .1), -4), ((-2.9, 0, .3), 24), .1)
+    him.spine(bow=20, lean=-2, twist=-20)
+    her.spine(bow=4, lean=4, twist=10)
+    for who in (him, her): rests(who, 'L', 'R')
+    near(s, 134, 500, x=800, rise=7)
     meets(her, him, -30, most=20)
     meets(him, her, 30, most=18)
-    near(s, 130, 510, x=785, rise=8, turn=4)
     slender(him)
     slender_heroine(s)
     opens(s)
-    warm(s, him, -.1, 1.9, 4.6, wish=(.15, -1, -.2))
-    g.touch(her, 'L', him, 'upperarm.R', shift=(0, -.3, .3), wish=(.5, -1, .1), most=(50, 50, 30))
-    cup(s, her, 'R', -.3, 2.2, 3.5, '#b8703f', wish=(.1, -1, -.2))
+    takes_arm(her, 'L', him, 'R', .3, wish=(.5, -1, -.2))
+    leans_back(her, 'R')
+    warm(s, him, -.3, 1.9, 3.8, wish=(.4, -1, -.2))
     by_moon(s)
 
 
@@ -688,7 +699,7 @@ def tea_for_two(s):
     F = np.stack([R @ (-1, 0, 0), (0, 1, 0), R @ (0, 0, -1)], 1)
     s.add(*holding.cup(at - F @ (.62, -.42, 0) * 1.25 - (0, .45, 0), F * 1.25))
     rod = g.Rod(at + (0, 1, 0), at - (0, 1, 0), .5)
-    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, at + (0, .05 * m, 0), R @ (m, 0, .3), wish=(.5, -1, -.1), thumb=(35, 35, 25, 42))
+    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, at + (0, .05 * m, 0), R @ (m, 0, .3), wish=(.5, -1, -.1))
     at, R = before(sable, .35, 2.45, 3.3), sable.R['root']
     F = np.stack([R @ (1, 0, 0), (0, 1, 0), R @ (0, 0, 1)], 1)
     s.add(*holding.cup(at - F @ (.62, -.42, 0) * 1.25, F * 1.25))
@@ -878,53 +889,51 @@ def planks(s):
 
 @scene('splinter/who')
 def who_(s):
-    """There are three of them in the garden, and one was going to lie. Sable has bent down to her, with her hands behind her back, as one looks for a flea; she leans away from it, and holds her coat shut; and behind her stands he."""
-    her = s.heroine((-1.3, 0, .3), 30, 'surprised')
-    him = s.person('rowan', (-4.6, 0, -3.6), 40, 'sad')
-    sable = s.person('sable', (3., 0, .4), -56, 'angry')
+    """There are three of them in the garden, and one was going to lie. Sable has a finger up, as one asks a class; she leans away from it, and has nothing to say yet. Behind her he holds on to his braces."""
+    her = s.heroine((-1.2, 0, .2), 30, 'surprised')
+    him = s.person('rowan', (-4.3, 0, -2.6), 30, 'sad')
+    sable = slender(s.person('sable', (3.7, 0, .7), -38, 'angry'))
     her.hangs = 1
     g.stand(her, 'R', step=1., hips=9)
-    g.stand(sable, 'L', step=1.2, hips=5)
-    her.spine(bow=-11, lean=-9, twist=4)
-    him.spine(bow=16, lean=-6)
-    sable.spine(bow=26, lean=-2)
-    for side in 'LR': him.shoulder(side, up=14)
+    g.stand(sable, 'L', step=1.2, hips=8)
+    her.spine(bow=-10, lean=-8, twist=4)
+    him.spine(bow=14, lean=-3)
+    sable.spine(bow=12, lean=-6, twist=-8)
+    for side in 'LR': him.shoulder(side, up=12)
+    for who in (him, her, sable): rests(who, 'L', 'R')
     meets(her, sable, -26)
-    meets(sable, her, 40)
+    meets(sable, her, 28)
     meets(him, her, -24)
-    near(s, 130, 510, her, sable, x=880, turn=2, rise=2)
+    near(s, 122, 510, her, sable, x=880, rise=2)
     opens(s)
-    behind_back(sable, 'L', 'R')
-    rests(him, 'L', 'R')
-    stances.act(her, 'R', 'collar')
-    rests(her, 'L')
-    opens(s)
+    for side in 'LR': stances.act(him, side, 'lapel')
+    points(sable, 'R', spot(s, 985, 760, 2.2), (-.25, 1, .1), (.75, .1, .5), (.7, -1, -.1))
+    behind_back(sable, 'L')
+    tucks(her, 'L')
     leaf_in_hair(s, sable)
     by_day(s)
 
 
 @scene('splinter/folded')
 def folded(s):
-    """Sable wants a name, with her hands on her hips. She stands before him with folded arms, and won't say it."""
-    her = s.heroine((-1.2, 0, .3), 26, 'angry')
-    him = s.person('rowan', (-5.2, 0, -3.6), 44, 'shy')
-    sable = s.person('sable', (3.4, 0, .2), -40, 'angry')
+    """Sable wants a name, and has bent down for it, with her hands behind her back. She won't say it: she stands before him, and keeps him there with a hand."""
+    her = s.heroine((-1.4, 0, .2), 34, 'angry')
+    him = s.person('rowan', (-3.9, 0, -1.9), 30, 'shy')
+    sable = slender(s.person('sable', (4.1, 0, .9), -40, 'angry'))
     her.hangs = 1
-    g.stand(her, 'L', step=1., hips=9)
-    g.stand(sable, 'L', step=.9, hips=9)
-    her.spine(bow=-4, lean=-6, twist=8)
-    him.spine(bow=17, lean=-6)
-    sable.spine(bow=8, lean=-4, twist=6)
-    for side in 'LR': him.shoulder(side, up=12)
+    g.stand(her, 'L', step=1.2, hips=8)
+    g.stand(sable, 'L', step=1., hips=8)
+    her.spine(bow=8, lean=5, twist=2)
+    him.spine(bow=12, lean=-8)
+    sable.spine(bow=18, lean=-4, twist=-6)
+    for who in (him, her, sable): rests(who, 'L', 'R')
     meets(her, sable, -24)
-    meets(sable, her, 26)
+    meets(sable, her, 30)
     meets(him, sable, -24)
-    near(s, 126, 500, her, sable, x=880, turn=2, rise=2)
+    near(s, 118, 500, her, sable, x=895, rise=2)
     opens(s)
-    rests(him, 'L', 'R')
-    stances.folded(her, 'L')
-    for side in 'RL': stances.act(sable, side, 'hip')
-    opens(s)
+    g.touch(her, 'R', him, 'waist.L', wish=(.5, -1, -.2))
+    behind_back(sable, 'L', 'R')
     leaf_in_hair(s, sable)
     by_day(s)
 
@@ -947,48 +956,46 @@ def chalked(s, door, place):
 @scene('hail/map')
 @gentle
 def map_(s):
-    """It is there in chalk where one can talk. He has a finger on the pears, and looks round at her, who leans on the door with folded arms, and learns where one gets away with things."""
-    him = slender(s.person('rowan', (-.05, 0, .1), -4, 'neutral'))
-    her = s.heroine((-3.3, 0, .4), 28, 'neutral')
+    """It is there in chalk where one can talk. He has a finger on the old ones, over her head, and looks down at her, who has bent to it, and learns where one gets away with things."""
+    him = slender(s.person('rowan', (2.7, 0, .2), 0, 'neutral'))
+    her = s.heroine((-2.6, 0, .4), 40, 'neutral')
     her.hangs = 1
     g.stand(him, 'L', step=.9, hips=8)
-    g.stand(her, 'L', step=.9, hips=9)
-    him.spine(bow=0, lean=6, twist=8)
-    her.spine(bow=-4, lean=-7, twist=8)
-    at = chalked(s, -1.5, (2.85, 8.2))
-    meets(him, her, 20)
-    meets(her, him, -28)
-    near(s, 118, 560, him, her, x=628, rise=2)
+    g.stand(her, 'R', step=.9, hips=9)
+    him.spine(bow=4, lean=-2, twist=-4)
+    her.spine(bow=16, lean=4, twist=4)
+    for who in (him, her): rests(who, 'L', 'R')
+    at = chalked(s, -1.2, (-1.3, eyes(him)[1] + 1.3))
+    meets(him, her, 24)
+    meets(her, him, -30)
+    near(s, 120, 560, him, her, x=800, rise=2)
     opens(s)
-    tip = at + (.1, -.3, .05)
-    points(him, 'L', tip, (-.1, .9, -.4), (.2, .1, .9), (.7, -1, .4))
-    behind_back(him, 'R')
-    stances.folded(her, 'L')
+    tip = at + (.5, -.55, .05)
+    points(him, 'R', tip, (-.6, .8, -.1), (.4, .3, .9), (.9, -1, .1))
+    behind_back(him, 'L')
+    tucks(her, 'L')
     by_day(s)
 
 
 @scene('hail/goose')
-@gentle
 def goose(s):
-    """His father laughed so much that he had to hold on to the goose: he shows it, with a goose that isn't there. She has to hold on to her belly."""
-    him = slender(s.person('rowan', (2.2, 0, .1), -8, 'happy', mouth=.8))
-    her = s.heroine((-2.7, 0, .4), 34, 'happy', mouth=.7)
-    her.hangs = 0
-    g.stand(him, 'L', step=.9, hips=8)
-    g.stand(her, 'R', step=.9, hips=8)
-    him.spine(bow=-8, lean=6, twist=-6)
-    her.spine(bow=20, lean=4)
-    for side in 'LR': him.shoulder(side, up=10)
-    meets(him, her, 26)
-    meets(her, him, -28)
-    near(s, 126, 540, him, her, x=790, rise=2)
-    opens(s)
-    chalked(s, -1.5, (-.6, 9.2))
-    for side, m, high in (('R', -1, 2.5), ('L', 1, 4.2)):
-        g.arm(him, side, before(him, 1.1 * m, high, 3.4), him.R['root'] @ (-.95 * m, .1, .3), him.R['root'] @ (.3 * m, 0, .95), (1, -.6, 0))
-        g.relaxed(him, side, 1., 0)
-    g.touch(her, 'R', her, 'belly', fingers=(1, .1, 0), wish=(.3, -1, -.1))
-    rests(her, 'L')
+    """His father laughed so much that he had to hold on to the goose. She was deeply offended."""
+    from scenes import glasshouse
+    he = slender(s.person('alder', (0, 0, 0), 4, 'happy', mouth=1., lids=1.))
+    g.stand(he, 'L', step=.9, hips=8)
+    he.spine(bow=-12, lean=-7, twist=8)
+    for side in 'LR': he.shoulder(side, up=8)
+    rests(he, 'L', 'R')
+    g.look(he, -14, -8, -14)
+    he.looks_up = True
+    at = before(he, .3, 4., 2.6)
+    F = turn((0, 1, 0), -38) @ turn((0, 0, 1), 12)
+    bird = holding.goose(at, F)
+    s.add(*bird)
+    body = g.Solid(bird[0])
+    closes(he, 'R', body, at + F @ np.array([-.9, -.3, .9]), (1, -.1, .2), (-.1, -.2, 1), (1, -1, .2), most=(30, 30, 20))
+    closes(he, 'L', body, at + F @ np.array([.9, -.7, .6]), (-1, -.1, .2), (.2, -.3, 1), (1, -1, .2), most=(30, 30, 20))
+    near(s, 142, 500, x=690, rise=3)
     by_day(s)
 
 
@@ -1002,9 +1009,9 @@ def judge(s):
     sits(her, 4.4)
     seat = bench(np.array([0, ground, -.2]), 11)
     s.add(*seat)
-    her.spine(bow=-3, twist=14, lean=-5)
+    her.spine(bow=10, twist=14, lean=-7)
     him.spine(bow=30, lean=-5, twist=4)
-    for side in 'LR': her.shoulder(side, up=8)
+    for side in 'LR': her.shoulder(side, up=16)
     meets(her, him, -40, most=22)
     meets(him, her, 20)
     slender(him)
@@ -1012,8 +1019,7 @@ def judge(s):
     near(s, 132, 500, x=810, rise=5)
     opens(s)
     for side, x in ('R', .6), ('L', 3.5): closes(him, side, g.Solid(*seat), (x, top, -1.75), (0, -.5, .9), (0, 1, .2), (.3, -.3, -1))
-    braced(her, 'R')
-    braced(her, 'L')
+    for side, m in (('R', -1), ('L', 1)): lies(her, side, before(her, 2.1 * m, -.45, .9), her.R['root'] @ (.5 * m, 0, .8), wish=(.8, -.3, -.6))
     by_day(s)
 
 
@@ -1080,22 +1086,20 @@ def rained(s):
 @felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
 @gentle
 def stay(s):
-    """She leans back against the old one, and for once doesn't look where the wall is lowest. He has caught a leaf, without looking, and means it with his whole face."""
-    him, her, ground = under_tree(s, 'shy', 'shy', 4.7, (22, -34))
+    """She leans back against the old one, close to him, and for once doesn't look where the wall is lowest. He has caught a leaf, without looking, and means it with his whole face."""
+    him, her, ground = in_grass(s, 'shy', 'shy', ((1.75, 0, -.2), -2), ((-1.75, 0, .1), 8), 0)
     slender(him)
     slender_heroine(s)
-    her.spine(bow=-14, lean=-4)
-    him.spine(bow=24, lean=1)
-    near(s, 140, 510, x=800, rise=7, turn=2)
+    her.spine(bow=-10, lean=4, twist=8)
+    him.spine(bow=4, lean=0, twist=-20)
+    for who in (him, her): rests(who, 'L', 'R')
+    near(s, 160, 530, x=800, rise=6, turn=2)
     meets(her, him, -34, most=20)
     meets(him, her, 28, most=20)
     opens(s)
-    at, up = before(him, .3, 2.6, 4.6), unit((-.15, 1, .1))
-    s.add(*glass_leaf(at + up * .22, frame((1, .2, .1), up), .56))
-    g.grip(him, 'L', g.Rod(at + up, at - up, .07), at, (.3, .5, .8), wish=(.2, -1, -.3))
-    leans_back(him, 'R')
-    cup(s, her, 'R', -.2, 2.2, 3.3, wish=(.2, -1, -.2))
-    leans_back(her, 'L')
+    at, up = spot(s, 900, 1210, 3.), unit((-.15, 1, .1))
+    s.add(*glass_leaf(at + up * .22, frame((1, .2, .1), up), .5))
+    g.grip(him, 'R', g.Rod(at + up, at - up, .07), at, (-.5, .3, .8), wish=(.5, -1, -.1))
     by_moon(s)
 
 
@@ -1103,22 +1107,30 @@ def stay(s):
 @felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
 @gentle
 def friday(s):
-    """She has always known when it's time to leave a place: she has sat up, with a hand in the grass. He has taken hold of her other one: nothing is going to happen to her here."""
-    him, her, ground = under_tree(s, 'shy', 'shy', 4.7, (40, -44))
+    """She has always known when it's time to leave a place, and has got up on her knees. He has taken hold of her wrist: nothing is going to happen to her here."""
+    him = s.person('rowan', (2.8, 0, 0), -6, 'shy')
+    her = s.heroine((-2.5, 0, .3), 4, 'shy')
+    her.hangs, ground = 1, g.floor(him)
+    sits(him, .3, 88, 14)
+    kneels(her, 3.2)
+    s.add(trunk((3.2, 0, -4.9), 3.1, ground))
     slender(him)
     slender_heroine(s)
-    her.spine(bow=3, lean=-4)
-    him.spine(bow=22, lean=-3)
-    near(s, 148, 500, x=805, rise=7, turn=2)
+    her.spine(bow=4, lean=-10, twist=16)
+    him.spine(bow=10, lean=-10, twist=-24)
+    for who in (him, her): rests(who, 'L', 'R')
+    near(s, 120, 520, x=800, rise=6)
     meets(her, him, -26, most=20)
     meets(him, her, 24, most=20)
     opens(s)
-    at = spot(s, 800, 1060, 2.)
-    g.arm(her, 'R', at - (1.1, 0, 0), (1, -.1, .1), (0, .85, .5), (.6, -1, 0))
-    g.relaxed(her, 'R', 1.2, 0, thumb=(2, 10, 10))
-    closes(him, 'L', g.Body((her, 1 - g.HAND['R'])), at + (-.1, -.3, -.1), (-1, .05, .1), (0, -.85, -.5), (.6, -1, 0))
-    leans_back(her, 'L')
-    leans_back(him, 'R')
+    f = unit((.75, -.65, .1))
+    g.relaxed(her, 'L', 2., -1)
+    g.arm(her, 'L', spot(s, 830, 1100, 1.6) - f * .6, f, (.3, .4, .9), (.9, -.6, 0))
+    wrist = her.at['wrist.L']
+    along = unit(wrist - her.at['lowerarm01.L'])
+    g.grip(him, 'R', g.Rod(wrist + along, wrist - along, .27), wrist - along * .3, (-.1, .35, .9), (.6, -1, 0))
+    leans_back(him, 'L')
+    shoes(s, him)
     by_moon(s)
 
 
@@ -1252,7 +1264,7 @@ def martha(s):
     s.add(props.box((0, ground + 3.75, -1.2), np.eye(3), (14, .6, 5), '#7a5038', p.WET, soft=.1, shine=.2, grain=20))
     at, R, k = before(old, 0, 1.75, 4.), old.R['root'], .84
     s.add(*pail(at, k))
-    for side, m in (('L', 1), ('R', -1)): g.grip(old, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), 1.12 * k), at + (0, .1, 0), R @ (m, -.1, .1), wish=(.5, -1, -.1), thumb=(20, 20, 20))
+    for side, m in (('L', 1), ('R', -1)): g.grip(old, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), 1.12 * k), at + (0, .1, 0), R @ (m, -.1, .1), wish=(.5, -1, -.1))
     in_lap(her, 'R', -.2)
     in_lap(her, 'L')
     near(s, 140, 500, rise=6)
@@ -1300,10 +1312,11 @@ def gone(s):
     apple, R = before(her, .1, 3.3, 3.7), her.R['root']
     s.add(*glass_apple(apple, turn((0, 0, 1), -10), .62))
     rod = g.Rod(apple + (0, 1, 0), apple - (0, 1, 0), .52)
-    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, apple - (0, .2, 0), R @ (m, -.25, .1), wish=(.3, -1, -.1), thumb=(35, 35, 25, 42))
+    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, apple - (0, .2, 0), R @ (m, -.25, .1), wish=(.9, -.6, -.1))
     g.look(her, -26, 6, 8)
     her.gaze = (-20, 2)                                                         # to him
-    rests(him, 'L', 'R')
+    rests(him, 'R')
+    behind_back(him, 'L')
     by_day(s, lamps=[(apple + (0, .5, 1.2), (1.2, 1.5, .9), 2.6)])
 
 

@@ -1,5 +1,6 @@
 """Moments of "Mooring Lights" with one thing in them, seen close: a hand, a back, a hat."""
 import numpy as np
+from scipy.spatial import cKDTree
 from human import frame, turn, unit
 from scene import Scene, scene
 from staging import *
@@ -185,29 +186,43 @@ def ditto(s):
     lit(s, (-.5, .55, .7), (1.5, 1.14, .74), (.8, .4, -.5), (.9, .75, 1.1), air=(.42, .38, .62), seen=True)
 
 
+def limewashed(s, left, right, low, high, z, who, thrown, lime='#e9d6b0'):
+    """A wall by the harbour in the sun, of large stones under many coats of lime; it begins at its `left` corner. Somebody's shadow lies on it, so far to the right and up."""
+    x, y = np.meshgrid(np.linspace(left, right, 620), np.linspace(low, high, 760), indexing='ij')
+    row = np.floor((y - low) / 1.7 + .12 * np.sin(x * .7))
+    along = x / 2.9 + row * .43 + .1 * np.sin(row * 5.1)
+    k = np.floor(along)
+    seam = np.minimum(np.abs(((y - low) / 1.7 + .12 * np.sin(x * .7)) % 1 - .5) * -1.7 + .85, np.abs(along % 1 - .5) * -2.9 + 1.45)
+    tone = (.88 + .12 * np.clip(seam / .16, 0, 1) ** .5) * (1 + .035 * np.sin(k * 12.9 + row * 78.2) + .015 * np.sin(x * 3.1 + 2 * np.sin(y * 1.7)))
+    skin = g._SKIN
+    body, is_head = who.folded(who.v[skin])[:, :2] + thrown, g.HEAD[skin] > .6
+    near = lambda points, thick: np.clip((thick - cKDTree(points).query(np.stack([x, y], -1), distance_upper_bound=1.)[0]) / .2 + .5, 0, 1)
+    shade = np.maximum(near(body[is_head], .36), near(body[~is_head], .3))                      # with her hair, and what she wears
+    color = 1.35 * p.linear(lime) * (tone * np.where(y < low + 2.6, .8, 1))[..., None] * (1 - shade[..., None] * (1 - np.array([.36, .36, .5])))
+    m = p.Mesh(np.stack([x, y, 0 * x + z], -1).reshape(-1, 3), props.grid(620, 760, False), color.reshape(-1, 3), PLAIN, 'props')
+    if m.normals[:, 2].mean() < 0: m.f = m.f[:, ::-1]
+    s.add(m)
+
+
 @scene('saltmere/shadow')
 def shadow(s):
-    """She's let down: it's there, on the wall. The grown one has bent down to her; what she has in her fist hangs on a string."""
-    her = s.heroine((.9, 0, -.6), -50, 'surprised')
-    girl = s.person('minnow', (-3.6, 0, 1.5), 40, 'neutral')
-    girl.move = girl.move + (0, g.floor(her) - g.floor(girl) + .9, 0)
+    """She's let down: it's there, on the wall. The grown one has got down to her; what the child has in her fist hangs on a string."""
+    her = s.heroine((2., 0, -.6), -50, 'surprised')
+    girl = s.person('minnow', (-2.9, 0, .5), 34, 'neutral')
+    ground = g.floor(her)
+    girl.move = girl.move + (0, ground - g.floor(girl), 0)
     girl.bend()
-    g.stand(her, 'L', 1.9, .6, 3)
-    her.spine(bow=46, lean=-6)
-    girl.spine(bow=-6, lean=4)
-    for side, k in (('R', .35), ('L', -.35)):
-        knee = her.at['upperleg01.' + side] * .35 + her.at['lowerleg01.' + side] * .65
-        lies(her, side, knee + her.R['root'] @ np.array([0, 0, 1.]), her.R['root'] @ np.array([k, -.9, .4]), her.R['root'] @ np.array([0, .5, 1]), wish=(1, -.3, -.2), curl=1.)
-    near(s, 112, 560, x=610, rise=1)
-    wall = -2.8
-    lime = props.box((0, -1, wall - .6), np.eye(3), (40, 30, 1.2), '#d8c7a8', soft=.25, grain=16)
-    lime.v = lime.v + (0, 0, .05) * (np.sin(lime.v[:, :1] * 1.9) * np.sin(lime.v[:, 1:2] * 2.3 + lime.v[:, :1]))
-    s.add(lime)
-    lit(s, (-.33, .05, .85), (1.6, 1.35, 1.), (.7, .5, -.5), (.9, .9, 1.1), air=(.6, .6, .74))
-    R = girl.R['root']
-    g.arm(girl, 'L', girl.at['root'] + R @ np.array([1., .4, -1.1]), R @ unit((-1, -.3, -.1)), R @ np.array([0, 0, -1]), (1, -.5, -.6))
-    regards(her, girl, 58, 4, -4)
-    regards(girl, her, -34, 0, 20)                                                          # the string is too near for `opens`
+    kneels(her, 2.)
+    her.hangs = 0.
+    her.spine(bow=16, lean=-6)
+    g.stand(girl, 'R', 1.2, .4, 5)
+    girl.spine(bow=3, lean=4)
+    for side, k in (('L', .4), ('R', -.4)): lies(her, side, thigh(her, side, .8) + (0, 1.38, 0), her.R['root'] @ np.array([-.3 if side == 'L' else .3, -.1, 1]))
+    limewashed(s, -1.4, 14, ground, 12, -2.8, her, (2., 1.2))
+    regard_each_other(girl, her, (-46, 34), (7, -6))
+    near(s, 116, 560, x=765, rise=3)
+    lit(s, (-.45, .06, .85), (1.75, 1.5, 1.1), (.7, .5, -.5), (.9, .9, 1.1), air=(.6, .6, .74))
+    rests(girl, 'L')
     fist, forth, back = girl.at['spine01'] + girl.R['spine01'] @ np.array([-.25, .4, 2.2]), unit((.75, .4, .2)), unit((-.25, .4, .9))
     g.arm(girl, 'R', fist - forth * .6, forth, back, (.7, -1, 0))
     girl.fingers('R', each=[(62, 78, 40), (66, 80, 42), (70, 80, 42), (74, 80, 42)], thumb=(26, 36, 44), spread=g._splay(0)).bend()
@@ -219,25 +234,26 @@ def shadow(s):
 
 @scene('cottage/matches')
 def matches(s):
-    """He already has them in his hand, and rubs his neck. She bends down to them, her hands behind her back."""
-    him = s.person('elias', (2.3, 0, -.3), -40, 'surprised')
-    her = s.heroine((-3., 0, -.3), 44, 'surprised')
+    """He already has them in his hand. She leans in, a fist on her hip: he has been here before."""
+    him = s.person('elias', (2.5, 0, -.5), -34, 'surprised')
+    her = s.heroine((-2.6, 0, -.2), 44, 'surprised')
     her.hangs = 0.
-    g.stand(him, 'L', 1.8, .5, 4)
-    him.spine(bow=3, lean=6)
-    g.stand(her, 'R', 1.7, .6, 6)
-    her.spine(bow=13, lean=-5)
-    at = np.array([.7, him.at['upperarm01.R'][1] - .4, 2.2])
+    g.stand(him, 'L', 1.8, .5, 6)
+    him.spine(bow=8, lean=-4)
+    g.stand(her, 'R', 1.7, .6, 7)
+    her.spine(bow=16, lean=3)
+    at = np.array([.8, him.at['upperarm01.R'][1] - 1.4, 2.7])
     F = turn((0, 1, 0), -8) @ turn((1, 0, 0), -14) @ turn((0, 0, 1), 6)
-    s.add(*matchbox(at, F @ turn((1, 0, 0), 90), .84))
+    s.add(*matchbox(at, F @ turn((1, 0, 0), 90), .95))
     edge = F @ turn((0, 0, 1), -90)                                                         # from below, with his thumb before it
-    holding.holds(him, 'R', at + F @ np.array([-.17, .2, 0]), edge, (.66, .97, .27), edge @ turn((1, 0, 0), 44), (.15, -1, 0))
+    holding.holds(him, 'R', at + F @ np.array([-.17, .2, 0]), edge, (.75, 1.1, .3), edge @ turn((1, 0, 0), 44), (.1, -1, -.3))
+    rests(him, 'L')
     regards(her, at, -16, 3)
-    regards(him, at, 16, -3, -13)
-    stances.act(him, 'L', 'neck')
-    behind_back(her, 'R', 'L')
+    regards(him, at, 14, -5, -16)
+    akimbo(her, 'R', .5); him.looks_up = her.looks_up = True
+    rests(her, 'L')
     her.minds = him.minds = at
-    near(s, 118, 470, x=775, rise=4)
+    near(s, 107, 500, x=832, rise=4)
     lit(s, (.35, .25, .85), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
 
 
@@ -259,35 +275,36 @@ def offcuts(at, F, long=4.6, wide=1.3):
 
 @scene('cottage/sack')
 def sack(s):
-    """He has carried a sack of offcuts up the hill on his shoulder. She hadn't said she was cold."""
-    him = s.person('elias', (3.1, 0, -.5), -34, 'neutral')
-    her = s.heroine((-2.9, 0, -.5), 30, 'shy')
+    """He has carried a sack of offcuts up the hill, and leans back against its weight. She hadn't said she was cold."""
+    him = s.person('elias', (1.9, 0, -1.), -26, 'neutral')
+    her = s.heroine((-2.9, 0, -.5), 34, 'shy')
     her.hangs = 0.
-    g.stand(him, 'R', 1.9, .8, -4)
-    him.spine(bow=15, lean=-9)
-    g.stand(her, 'R', 1.6, .4, 5)
-    her.spine(bow=2, lean=-2)
-    S, shoulder = him.R['root'], him.at['upperarm01.L']
-    F = frame(S @ unit((-.25, -.12, 1)), (0, 1, 0))
-    at = shoulder + S @ np.array([.55, 1.55, -.3])
-    bag = offcuts(at, F)
+    g.stand(him, 'R', 2.1, .9, 4)
+    him.spine(bow=-13, lean=7)
+    g.stand(her, 'R', 1.6, .4, 7)
+    her.spine(bow=8, lean=8)
+    S = him.R['root']
+    F = frame(unit(S @ np.array([-.12, 1, .12])), S @ np.array([0, 0, 1.]))
+    at = him.at['spine01'] + S @ np.array([-.1, -1.9, 2.5])
+    bag = offcuts(at, F, 4.4, 1.35)
     s.add(*bag)
-    closes(him, 'L', g.Solid(bag[0]), at + F @ np.array([1.3, -.5, 0]) + S @ np.array([1.25, 0, 0]), S @ np.array([-.1, .9, .35]), S @ np.array([1, .1, .2]), (1, -1, .1))
-    rests(him, 'R')
-    stances.act(her, 'R', 'hugs')
-    regard_each_other(her, him, (-14, 20), (7, -10))
-    near(s, 108, 540, x=712, rise=3)
+    solid = g.Solid(bag[0])
+    closes(him, 'L', solid, at + S @ np.array([.3, .5, 1.3]), S @ np.array([-1, -.1, .1]), S @ np.array([.1, .1, 1]), (1, -.8, .1), most=(30, 30, 20))
+    closes(him, 'R', solid, at + S @ np.array([-.5, -1.3, 1.1]), S @ np.array([1, -.2, .2]), S @ np.array([-.1, -.3, 1]), (1, -.8, .1), most=(30, 30, 20))
+    stances.clasps(her, 'R', .2)
+    regard_each_other(her, him, (-58, 34), (7, -8))
+    near(s, 118, 520, x=800, rise=3)
     lit(s, (-.25, .2, .85), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
 
 
 @scene('boathouse/board')
 def board(s):
-    """He doesn't look up, he looks along. She shows him her hands."""
+    """He doesn't look up, he looks along. She shows him her hand."""
     her, him = planes(s, (-2.9, 0, -3.), 'neutral')
     her.spine(bow=12, lean=4)
-    for side, m in (('L', 1), ('R', -1)):
-        g.arm(her, side, her.at['spine01'] + her.R['root'] @ np.array([.75 * m, -1.1, 2.3]), her.R['root'] @ np.array([-.1 * m, .42, .9]), (0, -.9, -.42), (.7, -1, -.2))
-        g.relaxed(her, side, .4, 2, thumb=(0, 4, 6))
+    g.arm(her, 'R', her.at['spine01'] + her.R['root'] @ np.array([-.6, -1.1, 2.3]), (.95, .3, .25), (.1, -.9, -.42), (.7, -1, -.2))
+    g.relaxed(her, 'R', .3, 2, thumb=(0, 4, 6))
+    out_of_sight(her, 'L')
     regards(her, him, -16, 5)
 
 
@@ -314,20 +331,21 @@ def rises(s):
 
 @scene('lighthouse/turns')
 def turns_round(s):
-    """At the top of the stairs he turns round, a hand at his collar. He is half in the floor already."""
-    corvin = s.person('corvin_hatted', (.4, 0, 0), 112, 'neutral')
+    """At the top of the stairs he turns round, his collar up and his hand still on it. He is half in the floor already."""
+    corvin = s.person('corvin_hatted', (.6, 0, 0), 128, 'neutral')
     g.stand(corvin, 'L', 1.6, .5, 3)
-    corvin.spine(bow=4, lean=5, twist=-34)
-    top, wide, deep = 2.5, 3., 2.9
-    for near_, far, half, x in ((16, deep, 15, 0), (-deep, -34, 15, 0), (deep, -deep, 7, -7 - wide), (deep, -deep, 7, 7 + wide)): s.add(*boards(top, near_, far, half, 1.4, '#7a4a3c', at=(x, 0)))
+    corvin.spine(bow=6, lean=-6, twist=-34)
+    top, wide, deep = 2.3, 3.2, 2.9
+    for near_, far, half, x in ((16, deep, 15, 0), (-deep, -9, 15, 0), (deep, -deep, 7, -7 - wide), (deep, -deep, 7, 7 + wide)): s.add(*boards(top, near_, far, half, 1.4, '#7a4a3c', at=(x, 0)))
     brass = dict(kind=METAL, shine=.7)
     for m in (-1, 1): s.add(props.box((m * (wide + .1), top + .05, 0), UP, (.3, .3, 2 * deep + .5), '#8a6a3e', soft=.06, **brass), props.box((0, top + .05, m * (deep + .1)), UP, (2 * wide + .5, .3, .3), '#8a6a3e', soft=.06, **brass),
                             props.box((m * (wide + .3), top - 6, 0), UP, (.3, 11.6, 2 * deep), '#3a2630'), props.box((0, top - 6, m * (deep + .3)), UP, (2 * wide, 11.6, .3), '#3a2630'))
     S = corvin.R['spine01']
     holds(corvin, 'R', corvin.v[g.vertex('collar.R')] + S @ np.array([-.25, .1, .35]), S @ np.array([.3, .9, .1]), S @ np.array([-.6, .1, .8]), (.7, -1, .1))
     rests(corvin, 'L')
-    s.view(at=eyes(corvin) * (1, 1, 0), scale=150, place=(950, 520), rise=12)
-    regards(corvin, s.camera.eye, 24, -6)
+    s.view(at=eyes(corvin) * (1, 1, 0), scale=158, place=(880, 540), rise=8)
+    s.add(props.lathe([(.01, .9), (2.5, .9), (2.55, .85), (2.55, .45), (3.2, .45), (3.25, .4), (3.25, 0)], ((spot(s, 805, 1000, -8.6)[0], top, -8.6), UP), '#8a5560', WET, shine=.3))          # the great lamp's foot
+    regards(corvin, s.camera.eye, 20, -6)
     corvin.looks_up = True
     lit(s, (-.55, .6, .55), (1.7, 1.25, .72), (.7, .4, -.6), (.7, .8, 1.5), air=(.32, .28, .46), seen=True)
 
@@ -361,13 +379,13 @@ def sock(s):
     her.hangs = 0.
     g.stand(her, 'L', 1.6, .5, 5)
     her.spine(bow=9, lean=-7)
-    at = eyes(her) + (-1.9, -1.75, 2.5)
+    at = eyes(her) + (-2.5, -1.9, 1.8)
     sock = silk_sock(at, turn((0, 1, 0), 172), 1.1, .5)
     s.add(*sock)
     fist = at - (0, .55, 0)
-    g.grip(her, 'R', g.Rod(fist + UP[1], fist - UP[1], .24), fist, (-.5, .15, .85), wish=(.7, -1, -.1))
+    g.grip(her, 'R', g.Rod(fist + UP[1], fist - UP[1], .24), fist, (-.5, .1, -.85), wish=(.3, -1, -.1))
     closes(her, 'L', g.Solid(*sock), at + (.95, -2.75, .05), (-.9, .25, -.2), (.2, -1, .35), (.6, -1, -.1))
-    regards(her, at - (0, 1.9, 0), 10, 6)
+    regards(her, at - (0, 1.9, 0), 30, -27)
     her.minds = at - (0, 1.6, 0)
     near(s, 165, 440, x=930, rise=2)
     lit(s, (-.3, .6, .75), (1.5, 1.38, 1.15), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.6, .6, .72), seen=True)

@@ -117,7 +117,7 @@ def pulls(human, **at):
     """Hands that hold a rope with all they've got, each at a place and with its back to where it is told."""
     for side, (place, way, back, wish) in at.items():
         m = 1 if side == 'R' else -1
-        g.grip(human, side, g.Rod(place + way * m, place - way * m, .17), place, back, wish=wish, thumb=(45, 25, 20))
+        g.grip(human, side, g.Rod(place + way * m, place - way * m, .17), place, back, wish=wish)
         human.fingers(side, each=[(50 + 4 * k, 74 + 3 * k, 43) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
 
 
@@ -243,7 +243,7 @@ def lock(s):
           props.box(on(-.1, 0, 0), D, (1.5, 2.5, .12), '#3a3648', soft=.05, **iron), *[props.lathe([(.01, .06), (.07, .05), (.1, 0)], (on(-.1 + x, y, .06), D[:, [0, 2, 1]] * (1, 1, -1)), '#6a667a', **iron) for x in (-.58, .58) for y in (-1.05, 1.05)])
     G = D[:, [0, 2, 1]] * (1, 1, -1)
     s.add(props.lathe([(.01, .03), (.3, .03), (.34, 0)], (on(-.1, 0, .05), G), '#c8963c', **brass), props.lathe([(.01, .045), (.12, .045)], (on(-.1, .06, .05), G), '#120a12', PLAIN))
-    ring, turned = on(-.1, 0, 1.75), D @ unit((1, .55, 0))                            # it is in, and turns
+    ring, turned = on(-.1, 0, 1.42), D @ unit((1, .55, 0))                            # it is in, and turns
     s.add(*large_key(ring, np.stack([turned, -n, np.cross(turned, -n)], 1), 1.7))
     holds(her, 'R', ring + n * .1 - D[:, 1] * .12, (.62, .6, -.5), (.2, .35, .9), (.5, -1, .1))
     her.pinched = {}

@@ -4,7 +4,7 @@ from human import turn, unit
 from scene import scene
 from staging import *
 from paint import METAL, WET
-from scenes.arrivals import by_lamps, forearm, peels, poker, tied_piano
+from scenes.arrivals import by_lamps, forearm, peels, poker, back_of_piano
 from scenes.crumbs import curve
 from scenes.harbour import meets, telephones
 import gestures as g
@@ -23,22 +23,20 @@ def shows(human, side, at, fingers, curl=.3):
 @scene('ferry/tax')
 def tax(s):
     """Does she look like the tax office? He has a good look, over his piano."""
-    her = s.heroine((-1.7, 0, 1.2), 20, 'happy')
-    him = s.person('elias_rolled', (2.9, 0, -3.2), -34, 'happy')
-    her.hangs, top = 0., 2.5
-    her.spine(bow=-4, lean=-6)
-    him.spine(bow=22, lean=6)
-    piano = tied_piano(top)
-    for m in piano: m.v = m.v + (8.8, 0, 0)
-    s.add(*piano)
+    her = s.heroine((-2.3, 0, -2.7), 22, 'happy')
+    him = s.person('elias_rolled', (2.5, 0, -2.9), -16, 'happy')
+    her.hangs, top = 0., 2.2
+    back_of_piano(s, top, 0)
+    her.spine(bow=-3, lean=-5)
+    him.spine(bow=28, lean=-3)
     shoulder = lambda side: her.at['upperarm01.' + side]
-    shows(her, 'R', shoulder('R') + (-.55, -1., 3.1), (-.6, .65, .5))
-    shows(her, 'L', shoulder('L') + (1.3, -.85, 2.8), (.6, .65, .5))
-    forearm(him, 'R', (1.5, top + .4, -1.1), (3.4, top + .4, .1))
-    forearm(him, 'L', (4.7, top + .4, -1.2), (4.3, top + .5, .4))
-    meets(her, him, 8, -4, 46)
-    meets(him, her, -10)
-    near(s, 114, 480, x=795, turn=-6, rise=4)
+    shows(her, 'R', shoulder('R') + (-.45, -1.2, 3.), (-.5, .65, .55))
+    shows(her, 'L', shoulder('L') + (1., -1.2, 2.9), (.5, .65, .55))
+    regard_each_other(her, him, (-18, 18), (8, -8))
+    near(s, 112, 505, x=798, rise=9)
+    opens(s)
+    forearm(him, 'R', (.9, top + .42, -1.), (2.5, top + .5, .6), .8)
+    ponders(him, 'L')
     by_lamps(s)
 
 
@@ -64,10 +62,10 @@ def above(s):
     tilda.hangs, her.hangs = 1, 0
     tilda.spine(bow=7, lean=3)
     her.spine(bow=-9, lean=-4)
-    s.add(*peels(tilda, lambda at: props.orange(at, .42), '#f09030', '#ffc878'))
+    s.add(*peels(tilda, lambda at: props.orange(at, .5, '#e8741a'), '#ee8226', '#ff9a2c', .12, 1.2, 10))
     shows(her, 'L', her.at['upperarm01.L'] + (1.5, .1, 2.5), (.45, .85, .25), .5)                # there it is
     fist, way = her.at['upperarm01.R'] + her.R['spine01'] @ np.array([-.35, -.75, 1.75]), unit((-.5, .75, -.9))
-    g.grip(her, 'R', g.Rod(fist + way, fist - way, .12), fist, her.R['spine01'] @ np.array([-.6, .1, .8]), wish=(.6, -1, -.1), thumb=(40, 30, 25))
+    g.grip(her, 'R', g.Rod(fist + way, fist - way, .12), fist, her.R['spine01'] @ np.array([-.6, .1, .8]), wish=(.6, -1, -.1))
     s.add(*poker(fist, way))
     g.look(her, 44, -18, 8)
     her.gaze = (6, 10)
@@ -122,14 +120,14 @@ def sawn(s):
         F_ = F @ turn((0, 0, 1), 7 * k)
         half = at + F[:, 0] * k * .3
         s.add(*model(half, F_, .84, part))
-        hold, side = half + F_ @ np.array([1.1 * k, -.42, 0]), 'L' if who is him else 'R'
-        g.grip(who, side, g.Rod(hold - F_[:, 0] * k, hold + F_[:, 0] * k, .46), hold, F_ @ np.array([0, -1, -.1]), wish=(.5, -1, -.2), thumb=(10, 20, 10))
-    behind_back(him, 'R')
-    behind_back(her, 'L')
+        hold, side = half + F_ @ np.array([1.2 * k, -.52, .1]), 'R' if who is him else 'L'
+        lies(who, side, hold, F_ @ np.array([-k, 0, -.2]), F_ @ np.array([0, -1, 0]), (.1, -1, -.4), 1., firm=True)
+    out_of_sight(him, 'L')
+    out_of_sight(her, 'R')
     meets(him, her, 8)
     meets(her, him, -7)
     her.minds = him.minds = at
-    near(s, 134, 480, x=810, rise=8)
+    near(s, 126, 490, x=810, rise=8)
     in_boathouse(s)
 
 

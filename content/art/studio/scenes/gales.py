@@ -448,7 +448,7 @@ def vinegar(s):
     holds(mira, 'R', lip + d * 1.55 - (0, .1, 0), F @ np.array([.75, .5, .3]), F @ np.array([-.45, .3, .85]), (.7, -1, .1))
     at = mira.at['spine02'] + R @ np.array([.75, -.2, 3.])
     up = unit((.12, 1, 0))
-    g.grip(mira, 'L', g.Rod(at + up, at - up, .5), at, R @ np.array([.35, 0, 1]), wish=(1, -.7, 0), thumb=(50, 30, 25, 20))
+    g.grip(mira, 'L', g.Rod(at + up, at - up, .5), at, R @ np.array([.35, 0, 1]), wish=(1, -.7, 0))
     B = frame(up, (0, 0, 1))[:, [2, 0, 1]]
     glass = [(.01, -1.6), (.48, -1.6), (.5, -1.5), (.5, .7), (.42, 1.05), (.2, 1.35), (.17, 1.9), (.22, 1.92), (.22, 2.05), (.01, 2.05)]
     s.add(props.lathe(glass, (at, B), '#5c3a1c', p.WET, shine=.6, gloss=45), *[props.lathe([(x - .01, low), (x, low + .02), (x, top - .02), (x - .01, top)], (at, B), tone) for x, low, top, tone in ((.515, -1.35, .6, '#f2e2bc'), (.522, .3, .42, '#a8303a'), (.522, -1.17, -1.05, '#a8303a'))])
@@ -750,7 +750,7 @@ def liars(s):
     g.arm(corvin, 'R', corvin.at['spine02'] + R @ np.array([-1.6, .6, 2.6]), R @ np.array([.1, .9, .5]), R @ np.array([-.8, .1, -.4]), (.5, -1, 0))
     g.relaxed(corvin, 'R', 1., 3)
     candle, up = corvin.at['spine02'] + R @ np.array([1.3, -.2, 2.7]), np.array([0, 1, 0])
-    g.grip(corvin, 'L', g.Rod(candle + up, candle - up, .1), candle - up * .2, R @ np.array([.75, 0, .45]), (.5, -1, 0), thumb=(45, 40, 40))
+    g.grip(corvin, 'L', g.Rod(candle + up, candle - up, .1), candle - up * .2, R @ np.array([.75, 0, .45]), (.5, -1, 0))
     flame = candle + up * 1.6
     s.add(*holding.candle(candle, np.eye(3)))
     for who in (mira, jonah): rests(who, 'L', 'R')

@@ -5,9 +5,9 @@ from scipy.ndimage import gaussian_filter1d
 from human import frame, turn, unit
 from scene import scene
 from staging import *
-from scenes.glasshouse import brush, sock
-from scenes.orchard import cap, glass_apple, turf
-from scenes.branches import before, bench, felt, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leans_back, meets, trunk
+from scenes.glasshouse import brush
+from scenes.orchard import glass_apple, turf
+from scenes.branches import before, bench, felt, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_grass, in_lap, leans_back, meets, trunk
 from scenes.windfalls import page, quill
 import gestures as g
 import paint as p
@@ -52,52 +52,54 @@ def yes(s):
 @scene('splinter/rain')
 @gentle
 def rain(s):
-    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. She has his cap on, and an apple. She isn't cold, she says, and he holds out his socks to her."""
-    s.hat = lambda head, hair: cap(head, hair, 9)
-    him = s.person('rowan', (-2.3, 0, -1.1), 16, 'happy')
-    her = s.heroine((2.1, 0, .3), -18, 'happy')
+    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. He kneels there, and holds his hat over her. The hole is on her side."""
+    him = s.person('rowan', (3.4, 0, -.2), -22, 'happy')
+    her = s.heroine((-2.3, 0, .3), 16, 'happy')
     her.hangs = 1
-    sits(him, 1.1, 98, 104)
-    sits(her, .3, 102, 112)
-    him.spine(bow=13, lean=-3, twist=8)
-    her.spine(bow=-2, lean=-3, twist=-8)
-    meets(her, him, 34, most=22)
-    meets(him, her, -30, most=22)
-    near(s, 154, 520, x=800, rise=4)
+    kneels(him, 2.7)
+    sits(her, .3, 88, 14)
+    him.spine(bow=16, lean=-8, twist=-12)
+    her.spine(bow=-4, lean=6, twist=12)
+    for who in (him, her): rests(who, 'L', 'R')
+    slender(him)
+    meets(her, him, -30, most=22)
+    meets(him, her, 28, most=22)
+    near(s, 118, 600, x=780, rise=4)
     opens(s)
-    apple = before(her, .9, 3.2, 2.9)
+    at = eyes(her) + (.2, 1.75, .1)
+    F = turn((0, 0, 1), -7) @ turn((1, 0, 0), 14)
+    hat = props.hat(at, F[:, 1], F[:, 2], '#a87a48', '#6a4a34')
+    for m in hat: m.v, m._n = at + (m.v - at) * 1.15, None
+    s.add(*hat)
+    closes(him, 'R', g.Solid(*hat[:2]), at + F @ np.array([.35, 1., .1]), (-.9, -.15, .4), (.1, 1, .3), (.6, -1, .3), most=(60, 50, 30))
+    apple = before(her, -.95, 2.9, 2.8)
     s.add(*glass_apple(apple, turn((0, 0, 1), 14), .5))
-    round_thing(her, 'L', apple, .48, (-.6, .35, .6), (.5, -.6, .6))
-    g.settle(her, 'L', g.Ball(apple, .48), (45, 50, 35), spread=0, thumb=(35, 22, 20))
-    leans_back(her, 'R')
-    end = spot(s, 800, 1010, 2.2)
-    for k, aside in enumerate((-.12, .1)): s.add(*sock(end + (aside, .1 * k, -.12 * k), turn((0, 1, 0), -10 + 24 * k), .8))
-    holds(him, 'L', end + (-.05, -.05, .05), (.85, .1, .4), (.1, .8, .6), (.5, -1, 0))
-    leans_back(him, 'R')
+    round_thing(her, 'R', apple, .48, (.7, .35, .5), (-.5, -.6, .6))
+    for who in (him, her): shoes(s, who)
     lit(s, (-.5, .7, .5), (.82, .88, 1.06), (.75, .4, -.5), (1.1, 1.3, 1.8), (.5, .53, .7), seen=True, lamps=[(apple + (0, .3, 1.2), (.5, .62, .5), 2.4)])
 
 
 @scene('splinter/keep')
 @gentle
 def keep(s):
-    """He has closed her hand over the leaf, which looks out of it like a flower, and both look at it."""
-    him = slender(s.person('rowan', (-2.05, 0, 0), 58, 'shy'), .3, 0)
-    her = slender_heroine(s, (1.9, 0, .1), -48, 'shy')
+    """He has closed her hand over the leaf, which looks out of it like a flower: his own lies under it like a nest. Both look at it."""
+    him = slender(s.person('rowan', (-2.2, 0, 0), 46, 'shy'), .3, 0)
+    her = slender_heroine(s, (2., 0, .1), -40, 'shy')
     her.hangs = 1
-    him.spine(bow=12, lean=2)
-    her.spine(bow=8, lean=-2)
-    at, up = (him.at['spine01'] + her.at['spine01']) / 2 + (.1, -.45, 3.1), unit((-.1, 1, .1))
-    rests(him, 'L')
-    rests(her, 'R')
+    him.spine(bow=12, lean=4)
+    her.spine(bow=10, lean=-4)
+    for who in (him, her): rests(who, 'L', 'R')
+    tucks(her, 'R')
+    tucks(him, 'L')
+    at, up = (him.at['spine01'] + her.at['spine01']) / 2 + (-.6, -.25, 3.2), unit((-.1, 1, .1))
     g.grip(her, 'L', g.Rod(at + up, at - up, .1), at, (.6, 0, .8), (.2, -1, -.1))
     fist = (her.at['finger3-2.L'] + her.at['finger3-1.L']) / 2
-    closes(him, 'R', g.Body((her, 1 - g.HAND['L'])), fist + (-.1, -.2, .1), (1, .1, .2), (-.1, -.35, .9), (.6, -1, .2), thumb=(20, 20, 20, 20))
-    him.fingers('R', each=[(26, 34, 18), (28, 36, 18), (30, 38, 20), (32, 40, 20)], thumb=(20, 20, 20, 20), spread=g._splay(-2)).bend()
+    closes(him, 'R', g.Body((her, 1 - g.HAND['L'])), fist + (-.1, -.35, .1), (1, -.1, .2), (-.1, -.8, .6), (.6, -1, .2))
     leaf = at + up * .8
     for who, to, nod, tilt in ((him, 38, 12, 7), (her, -30, 9, -9)):
         g.look(who, to, nod, tilt)
         who.looks_up, who.gaze = True, (np.sign(to) * 9, -11)
-    near(s, 205, 520, x=800, rise=6)
+    near(s, 190, 480, x=800, rise=6)
     flat = unit((1, 0, .2))
     s.add(*glass_leaf(leaf, np.stack([flat, up, np.cross(flat, up)], 1), .42), props.tube([at, leaf], .03, '#c8fff4', p.PLAIN))
     by_moon(s, lamps=[(leaf + (0, .1, .6), (.45, 1.3, 1.05), 1.8)])
@@ -371,10 +373,10 @@ def widow(s):
     palm = spot(s, 905, 915, 2.)                                                      # what he has for her lies there, in another picture
     g.arm(him, 'L', palm - (.95, .05, 0), (1, .1, .1), (-.05, -1, -.5), (.3, -1, .1))
     g.relaxed(him, 'L', .7, 1, thumb=(-8, 6, 8))
-    at = before(rowan, -.2, 4.45, 2.7)
+    at = before(rowan, .1, 4.7, 2.6)
     s.add(*shaving(at + (0, .3, 0), unit((-.1, 1, .1))))
-    g.grip(rowan, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .17), at - (0, .1, 0), (-.4, 0, 1), wish=(.5, -1, -.2))
-    rests(rowan, 'L')
+    g.grip(rowan, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .17), at - (0, .1, 0), (.4, 0, 1), wish=(.05, -1, .2))
+    tucks(rowan, 'R')
     rests(her, 'L', 'R')
     by_day(s)
 
@@ -513,22 +515,25 @@ def court(s):
 
 @scene('orchard/asked')
 def asked(s):
-    """He turns his hat round by its brim. She has opened her mouth, and her hands have taken hold of each other."""
-    he = slender(s.person('pottle', (-1.9, 0, .4), 16, 'sad'))
-    she = slender(s.person('missus', (2.8, 0, -.9), -24, 'surprised', mouth=.5))
-    he.spine(bow=17, lean=7)
-    she.spine(bow=6, lean=-9)
-    for side in 'LR': he.shoulder(side, up=10)
-    g.look(he, 8, 8, 8)
+    """He turns his hat round by its brim, and bows over it. She has opened her mouth, and leans away from the answer; her hands hold on to each other."""
+    he = slender(s.person('pottle', (-2.2, 0, -.3), 22, 'sad'))
+    she = slender(s.person('missus', (2.4, 0, .3), -26, 'surprised', mouth=.5))
+    g.stand(he, 'R', step=.7, hips=7)
+    g.stand(she, 'L', step=.7, hips=7)
+    he.spine(bow=22, lean=4, twist=-10)
+    she.spine(bow=4, lean=-4, twist=6)
+    for side in 'LR': he.shoulder(side, up=12); she.shoulder(side, up=6)
+    g.look(he, 10, 6, 10)
     he.gaze = (4, 4)
-    g.look(she, -12, 4, -8)
-    near(s, 142, 480, x=795, rise=6)
-    at, R = before(he, .1, 3., 3.5), he.R['root']
-    F = R @ turn((0, 0, 1), 8) @ turn((1, 0, 0), 52)
+    g.look(she, -14, 2, -10)
+    near(s, 134, 480, x=800, rise=6)
+    at, R = before(he, -.2, 2.5, 3.4), he.R['root']
+    F = R @ turn((0, 0, 1), 14) @ turn((1, 0, 0), 34)
     s.add(*props.hat(at, F[:, 1], F[:, 2], '#6a5a50', '#3a2e30'))
     brim = g.Solid(*s.things[-2:])
-    for side, m in ('R', -1), ('L', 1): closes(he, side, brim, at + F @ np.array([1.45 * m, 0, 0]), R @ unit((-.7 * m, .2, .5)), R @ np.array([.6 * m, .3, .9]), (.4, -1, -.2), most=(50, 45, 25))
-    stances.joined(she, 'R', (.1, -2.1, 2.))
+    for side, m in ('R', -1), ('L', 1): closes(he, side, brim, at + F @ np.array([1.45 * m, 0, 0]), R @ unit((-.7 * m, .2, .5)), R @ np.array([.6 * m, .3, .9]), (.5, -1, -.3), most=(50, 45, 25))
+    stances.clasps(she, 'R', -.9, 72)
+    for side in 'LR': thumb(she, side, 14, 40, 40)
     by_day(s)
 
 
@@ -698,20 +703,21 @@ def socks(s):
 @scene('splinter/girl')
 @gentle
 def girl(s):
-    """A girl had climbed the wall for apples, and had fallen on him. He tells it with an open hand; she has her arms round her knees, and wants to hear all fourteen."""
-    him, her, ground = under_tree(s, 'happy', 'happy', 5., (34, -22))
+    """A girl had climbed the wall for apples, and had fallen on him, he tells her, with a hand on his heart. She sits with her chin on a fist, and wants to hear all fourteen."""
+    him, her, ground = in_grass(s, 'happy', 'happy', ((1.5, 0, -.3), 0), ((-2.8, 0, .3), 22), -4.4)
     slender(him)
     slender_heroine(s)
-    him.spine(bow=4, lean=2, twist=-2)
-    her.spine(bow=32, twist=4, lean=2)
-    near(s, 134, 500, x=800, rise=7, turn=-2)
+    him.spine(bow=0, lean=-4, twist=-24)
+    her.spine(bow=26, twist=14, lean=4)
+    for who in (him, her): rests(who, 'L', 'R')
+    near(s, 124, 580, x=780, rise=6)
     meets(him, her, 30, most=20)
     meets(her, him, -34, most=20)
     opens(s)
-    g.arm(him, 'L', before(him, 1.2, 3., 3.9), (-.9, .3, .3), (.1, -1, .1), (.2, -1, -.1))
-    g.relaxed(him, 'L', .7, 1, thumb=(-8, 6, 8))
     leans_back(him, 'R')
-    folds_hands(her, .4, 1.)
+    stances.act(him, 'L', ('breast', dict(spread=-1, shift=(-.5, 0, 0), wish=(0, -1, .1))))
+    ponders(her, 'R')
+    leans_back(her, 'L')
     by_moon(s)
 
 
@@ -938,23 +944,34 @@ def posts(s, who, side):
 
 @scene('orchard/postman')
 def postman(s):
-    """He laughs till he has to hold on to the postman."""
-    him = slender(s.person('rowan', (-2.15, 0, -.5), 22, 'happy', mouth=1., lids=1.))
-    post = s.person('postman', (1.95, 0, .2), -14, 'happy')
-    him.spine(bow=24, lean=9, twist=6)
-    post.spine(bow=-5, lean=5)
-    g.look(him, 18, 10, -14)
+    """He laughs till he has to hold on to the postman, who stands like a tree, and keeps the letters dry."""
+    him = slender(s.person('rowan', (-2.7, 0, .2), 40, 'happy', mouth=1., lids=1.))
+    post = slender(s.person('postman', (1.7, 0, -.2), -12, 'happy'))
+    g.stand(post, 'L', step=.8, hips=7)
+    him.spine(bow=28, lean=8, twist=-8)
+    post.spine(bow=-8, lean=7, twist=-6)
+    for side in 'LR': him.shoulder(side, up=10)
+    for who in (him, post): rests(who, 'L', 'R')
+    g.look(him, 34, 14, 12)
     him.looks_up = True
-    for side in 'LR': him.shoulder(side, up=14)
-    meets(post, him, 20, most=20)
+    meets(post, him, 22, most=20)
     mailbag(s, post)
     posts(s, post, 'L')
-    rests(post, 'R')
     post.cloth = .2
-    g.touch(him, 'L', post, 'shoulderblade.L', wish=(.6, -.6, -.2))                 # behind his back, where one doesn't see it
-    g.touch(him, 'R', him, 'belly', fingers=(1, .1, 0), wish=(.8, -1, 0))
-    near(s, 156, 490, rise=3)
+    takes_arm(him, 'R', post, 'R', .45, bone='upperarm01', wish=(.6, -1, .2))
+    him.fingers('R', each=[(34, 40, 20), (36, 42, 20), (38, 44, 22), (40, 44, 22)], thumb=(20, 20, 20, 10), spread=g._splay(-1)).bend()                    # into the cloth
+    behind_back(him, 'L')
+    near(s, 140, 490, rise=3)
     by_day(s)
+
+
+def stony(x, z, seed=5):
+    """How rough a stone is: of all sizes, and along no line, which would look like checks."""
+    rng, out = np.random.default_rng(seed), 0
+    for k in range(60):
+        a, fine = rng.uniform(0, 2 * np.pi), 1.9 * 1.06 ** k * rng.uniform(.8, 1.2)
+        out = out + np.sin((x * np.cos(a) + z * np.sin(a)) * fine + rng.uniform(0, 7)) / (1 + .25 * k)
+    return out * .55
 
 
 def flagstone(at, size=(5.4, 3.8), high=.75, seed=3):
@@ -968,7 +985,7 @@ def flagstone(at, size=(5.4, 3.8), high=.75, seed=3):
     r = np.r_[np.linspace(.0001, .93, 50), .955, .975, .99, 1., 1.01, 1.015, 1.01, 1.]
     y = np.r_[np.zeros(50), -.03, -.08, -.15, -.25, -.45, -.65, -.85, -1.]
     x, z = r[:, None] * edge * np.cos(a) * size[0] / 2, r[:, None] * edge * np.sin(a) * size[1] / 2
-    waves = sum(np.sin(x * u + z * w + k) / m for u, w, k, m in ((1.9, 2.6, 0, 1), (-3.4, 2.2, 1, 1.6), (5.1, 6.3, 2, 2.2), (-9, 7, 3, 3), (14, -11, 4, 4), (19, 23, 5, 5)))
+    waves = stony(x, z)
     v = np.stack([x, np.repeat(y[:, None] * high, n, 1) + .012 * waves, z], -1)
     crack = np.exp(-((z - .35 * x + .25 * np.sin(x * 2.3) - .3) / .035) ** 2) * (x > -.5)
     moss = np.clip(-y[:, None] * 1.6 - .9 + .4 * np.sin(a * 7) + .2 * np.sin(a * 17), 0, 1)[..., None]
@@ -1002,28 +1019,29 @@ def flat_stone(s):
 @scene('orchard/may')
 @gentle
 def may_i(s):
-    """Is this the new Listener? May I? Sable has bent forward, and holds out her hand. She stands there with hers in her pockets; behind her shoulder is somebody who'd rather be doing the hedge."""
-    her = s.heroine((-.95, 0, .2), 30, 'neutral')
-    him = s.person('rowan', (-3.9, 0, -4.), 32, 'surprised')
-    sable = slender(s.person('sable', (3.9, 0, .4), -52, 'neutral'))
+    """Is this the new Listener? May I? Sable has bent forward, and holds out her hand. She stands there with a hip out; behind her is somebody who'd rather be doing the hedge."""
+    her = s.heroine((-1.8, 0, -.3), 30, 'neutral')
+    him = s.person('rowan', (-5.1, 0, -3.6), 36, 'surprised')
+    sable = slender(s.person('sable', (3.2, 0, 1.), -36, 'neutral'))
     her.hangs = 1
     g.stand(her, 'R', step=.9, hips=9)
-    g.stand(sable, 'L', step=.9, hips=7)
-    her.spine(bow=-9, lean=-6, twist=2)
-    sable.spine(bow=17, lean=-2)
+    g.stand(sable, 'L', step=.9, hips=9)
+    her.spine(bow=-9, lean=-7, twist=2)
+    sable.spine(bow=14, lean=-4, twist=-8)
     him.spine(bow=16, lean=-3)
     for side in 'LR': him.shoulder(side, up=12)
+    for who in (him, her, sable): rests(who, 'L', 'R')
     meets(her, sable, -26)
-    meets(sable, her, 20)
+    meets(sable, her, 24)
     meets(him, sable, -20, most=20)
-    near(s, 124, 510, her, sable, x=885, rise=3)
+    near(s, 120, 500, her, sable, x=855, rise=3)
     opens(s)
-    palm = spot(s, 985, 955, 1.2)
-    g.arm(sable, 'R', palm + (.9, -.05, 0), (-1, .12, .15), (.05, -1, -.2), (.5, -1, -.1))
+    palm = spot(s, 960, 985, 2.)
+    g.arm(sable, 'R', palm + (.9, -.05, 0), (-1, .12, .15), (.05, -1, -.2), (.7, -1, -.1))
     g.relaxed(sable, 'R', .9, 1, thumb=(-8, 6, 8))
-    rests(sable, 'L')
-    rests(him, 'R', 'L')
-    for side in 'LR': stances.act(her, side, 'pocket')
+    behind_back(sable, 'L')
+    behind_back(her, 'L')
+    behind_back(him, 'L', 'R')
     by_day(s)
 
 
@@ -1054,17 +1072,18 @@ def hail(s):
 @gentle
 def your_turn(s):
     """He has got down, and bows, with a hand to the stone: it's your turn. So it looks from a tree."""
-    him = slender(s.person('rowan', (2.4, 0, -.8), -44, 'happy'))
+    him = slender(s.person('rowan', (2.2, 0, -.8), -44, 'happy'))
     ground = g.floor(him)
     g.stand(him, 'L', apart=1.4, hips=5)
-    s.add(*flagstone((-2.2, ground + .8, 1.2), (5.8, 4.6), .8))
-    him.spine(bow=40, lean=-4)
+    s.add(*flagstone((-2.2, ground + .8, 1.2), (6.4, 5.), .8))
+    him.spine(bow=44, lean=-4)
     him.bend()
     g.look(him, -24, 12, 6)
     him.looks_up = True
     R = him.R['root']
-    g.arm(him, 'R', him.at['upperarm01.R'] + R @ np.array([-1.6, -2.9, 3.]), R @ (-.2, -.5, .85), R @ (-.5, -.7, -.4), (.5, -1, -.2))
+    g.arm(him, 'R', him.at['upperarm01.R'] + R @ np.array([-1.5, -3.6, 2.2]), R @ (-.2, -.7, .65), R @ (-.5, -.5, -.6), (.5, -1, -.2))
     g.relaxed(him, 'R', .5, 1)
-    stances.act(him, 'L', ('breast', dict(shift=(0, -1.2, 0))))
-    s.view(at=(0, ground + 7.5, 0), scale=60, place=(830, 665), rise=28, distance=18)
+    behind_back(him, 'L')
+    s.view(at=(0, ground + 7.5, 0), scale=64, place=(830, 690), rise=28, distance=18)
     by_day(s)
+

@@ -7,7 +7,7 @@ from staging import *
 import furniture
 import gestures as g
 import hair, hats, holding, props, stances
-from scenes.arrivals import plane_, writes
+from scenes.arrivals import akimbo, plane_, writes
 from scenes.beacon import SMEARS, screwdriver, smudged, wheelchair
 from scenes.branches import felt, warm
 from scenes.glasshouse import sock
@@ -37,7 +37,7 @@ def top(s, y, x=(-5, 5), z=(-3, 3), color='#9a6844', thick=.45):
 def drinks(s, who, side, at, make=holding.mug):
     """A mug in one hand."""
     m, R, at = (1 if side == 'L' else -1), who.R['root'], np.array(at, float)
-    g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at, R @ np.array([.65 * m, -.15, .6]), wish=(.3, -1, -.2), thumb=None)
+    g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at, R @ np.array([.65 * m, -.15, .6]), wish=(.3, -1, -.2))
     F = R @ turn((0, 1, 0), 90 + 75 * m)                                                # its ear is where no finger is
     s.add(*make(at + (0, .14, 0), F))
 
@@ -149,27 +149,28 @@ def plane(s):
 
 @scene('boathouse/side')
 def on_its_side(s):
-    """He has put the plane down on its side, so as not to hurt the blade."""
-    elias = s.person('elias', (-2.7, 0, -.9), 26, 'neutral')
-    her = s.heroine((2.9, 0, -.7), -38, 'neutral')
+    """He has put the plane down on its side, so as not to hurt the blade. She leans on the bench, and wants to know."""
+    elias = s.person('elias', (-2.5, 0, -.9), 26, 'neutral')
+    her = s.heroine((3.1, 0, -.8), -34, 'neutral')
     ground = g.floor(elias)
-    y = ground + 9.2
+    y = ground + 9.8
     her.hangs = 0.
-    elias.spine(bow=18, lean=3)
-    her.spine(bow=6, lean=-3)
+    elias.spine(bow=26, lean=5)
+    her.spine(bow=24, lean=-7)
     top(s, y, (-9, 9), (.9, 5.4), '#a8713f', .8)
-    F = turn((0, 1, 0), 8) @ turn((1, 0, 0), 90) * 1.45
-    at = np.array([.35, y + .53, 2.6])
+    F = turn((0, 1, 0), 14) @ turn((1, 0, 0), 90) * .98
+    at = np.array([-.5, y + .37, 3.1])
     body = plane_(at, F)
     s.add(*body)
     meets(elias, her)
     meets(her, elias)
-    lies(elias, 'R', (-4., y + .03, 1.75), (.35, 0, .95), curl=1.2, firm=True)
-    closes(elias, 'L', g.Solid(body[0]), at + F @ np.array([-.55, .3, -.36]), (.5, -.1, .85), (.1, 1, .1), (.6, -1, .1))
-    rests(her, 'L', 'R')
-    shavings(s, y, 9, x=(-5, -2), z=(3.4, 5.2))
-    shavings(s, y, 9, x=(2.4, 5), z=(2.6, 5.2), seed=5)
-    near(s, 134, 430, x=845, rise=12)
+    lies(elias, 'R', (-3.6, y + .03, 2.2), (.35, 0, .95), wish=(1, -.5, -.2), curl=.8, firm=True)
+    closes(elias, 'L', g.Solid(body[0]), at + F @ np.array([-.4, .3, -.36]), (.3, -.1, .95), (.1, 1, .15), (.8, -1, .1))
+    lies(her, 'R', (1.9, y + .03, 2.9), (-.2, 0, 1), wish=(.9, -.6, -.3), curl=.7, firm=True)
+    akimbo(her, 'L', .5)
+    shavings(s, y, 9, x=(-5, -2.6), z=(3.9, 5.2))
+    shavings(s, y, 5, x=(3, 4.5), z=(3.6, 5.2), seed=5)
+    near(s, 110, 480, x=765, rise=12)
     lit(s, (-.6, .6, .5), (1.35, 1.05, .74), (.7, .4, -.5), (1., .9, .8), air=(.48, .42, .5), seen=True)
 
 
@@ -621,7 +622,7 @@ def third(s):
     for at in rails: s.add(props.tube([at - (0, 16, 0), at + (0, 22, 0)], .15, '#a8623e', p.METAL, shine=.4))
     for y in np.arange(-15, 22, 2.1): s.add(props.tube([rails[0] + (0, y, 0), rails[1] + (0, y, 0)], .12, '#d8b890', p.METAL, shine=.4))
     hold = rails[1] * (1, 0, 1) + (0, elias.at['upperarm01.R'][1] - .2, 0)
-    g.grip(elias, 'R', g.Rod(hold + (0, 2, 0), hold - (0, 2, 0), .15), hold, (.5, .1, 1), wish=(.7, -1, 0), thumb=None)
+    g.grip(elias, 'R', g.Rod(hold + (0, 2, 0), hold - (0, 2, 0), .15), hold, (.5, .1, 1), wish=(.7, -1, 0))
     in_lap(elias, 'L', high=.13)
     regard_each_other(elias, ansel, (12, -38), (4, -5), (0, -8))
     g.lay(ansel, 'L', 'pocket.L', ansel.R['root'] @ (-.4, -1, .1))
@@ -851,7 +852,7 @@ def has_soup(s, who, at, sides, size=.74):
     s.add(*furniture.bowl(at, size))
     for side in sides:
         out = who.R['root'][:, 0] * (1 if side == 'L' else -1)
-        g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .72 * size / .74), at + (0, .34, 0), out + who.R['root'][:, 2] * .35 - (0, .25, 0), wish=(.7, -1, -.1), thumb=(50, 30, 25, 20))
+        g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .72 * size / .74), at + (0, .34, 0), out + who.R['root'][:, 2] * .35 - (0, .25, 0), wish=(.7, -1, -.1))
 
 
 @scene('chairs/cushions')
@@ -877,7 +878,7 @@ def throne(s):
     stem = thigh(tilda, 'R', .8) + (-.4, 1.5, .2)
     up = unit((-.1, 1, .1))
     s.add(*holding.spoon(stem, frame(up, (0, 0, 1))[:, [2, 0, 1]]))
-    g.grip(tilda, 'R', g.Rod(stem + up, stem - up, .075), stem, (-.5, .1, .9), wish=(.8, -1, -.1), thumb=(45, 30, 25, 15))
+    g.grip(tilda, 'R', g.Rod(stem + up, stem - up, .075), stem, (-.5, .1, .9), wish=(.8, -1, -.1))
     has_soup(s, tilda, (thigh(tilda, 'L', .62) + thigh(tilda, 'R', .62)) / 2 + (.3, .84, 0), 'L')
     for who in (elias, mira):
         has_soup(s, who, who.at['root'] + who.R['root'] @ np.array([0, 1.9, 3.2]), 'LR')
@@ -980,7 +981,7 @@ def pickles(s):
     s.add(*parcel(chop, R[:, [2, 1, 0]] * (1, 1, -1) @ turn((0, 1, 0), 90), (2.3, .44, 1.5), '#e8d8ba', '#a06a3e'))
     turned = lambda pr, *look, **more: props.lathe(np.array(pr), (jar, np.eye(3)), *look, **more)
     s.add(turned([(.01, 0), (.48, 0), (.53, .08), (.53, 1.05), (.43, 1.2), (.01, 1.2)], '#93a43e', p.WET, shine=.9, gloss=60), turned([(.01, 1.42), (.43, 1.42), (.47, 1.36), (.47, 1.18), (.01, 1.18)], '#c8483e', p.METAL, shine=.5))
-    for side, m, y in (('R', -1, .62), ('L', 1, .5)): g.grip(ansel, side, g.Rod(jar + (0, 2, 0), jar - (0, 1, 0), .53), jar + (0, y, 0), R @ (m, 0, .35), wish=(.6, -1, -.1), thumb=(35, 35, 25, 42))
+    for side, m, y in (('R', -1, .62), ('L', 1, .5)): g.grip(ansel, side, g.Rod(jar + (0, 2, 0), jar - (0, 1, 0), .53), jar + (0, y, 0), R @ (m, 0, .35), wish=(.6, -1, -.1))
     R = girl.R['spine01']
     at = girl.at['spine01'] + R @ (0, -.35, 1.5)
     title = lambda pen, w, tall: [pen.line([(w * .12, tall * y), (w * x, tall * y)], fill='#3d3a66', width=int(w * .03)) for y, x in ((.36, .85), (.66, .6))]
@@ -1191,7 +1192,7 @@ def soot(s):
     R = corvin.R['root']
     at = corvin.at['neck01'] + R @ np.array([-.75, -2.5, 3.])
     g.look(corvin, -24, 2, 5)
-    g.grip(corvin, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, R @ np.array([-.75, 0, .45]), wish=(.3, -1, -.2), thumb=(45, 40, 40))
+    g.grip(corvin, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, R @ np.array([-.75, 0, .45]), wish=(.3, -1, -.2))
     flame = at + (0, 1.55, 0)                                                          # there's a wind, and he shields it
     g.arm(corvin, 'L', flame + R @ np.array([1.5, -.95, .15]), R @ np.array([-.12, .95, .3]), R @ np.array([.9, .25, -.15]), (.5, -1, -.1))
     g.relaxed(corvin, 'L', 2.2, -1, thumb=(14, 12, 12))

@@ -25,7 +25,7 @@ def mugs(s):
     back = her.at['spine01'] + (1.9, .9, .1)
     for side, k, high in (('R', 1, -.2), ('L', -1, .1)):
         at, up = back + (0, high, .98 * k), unit((.25, 1, .15 * k))
-        g.grip(him, side, g.Rod(at + up, at - up, .42), at, (.3, .1, k), wish=(.7, -1, .2), thumb=(55, 35, 30, 30))
+        g.grip(him, side, g.Rod(at + up, at - up, .42), at, (.3, .1, k), wish=(.7, -1, .2))
         out = unit(np.cross(up, (0, 0, 1)))
         s.add(*holding.mug(at, np.stack([out, up, np.cross(out, up)], 1)))
     g.touch(her, 'L', him, 'ribs.R', wish=(.7, -1, .2))
@@ -71,8 +71,8 @@ def cup(s, feeling='happy'):
     s.add(*shawl([elias, ansel], top, 1.7, lower=.62))
     at = np.array([(elias.at['root'][0] + ansel.at['root'][0]) / 2, top - 1.75, 3.2])
     rod = g.Rod(at + (0, 1, 0), at - (0, 1, 0), .56)
-    g.grip(elias, 'R', rod, at - (0, .1, 0), (-1, 0, .2), wish=(.8, -1, .1), thumb=(50, 30, 25, 20))
-    g.grip(ansel, 'L', rod, at - (0, .05, 0), (1, 0, .2), wish=(.45, -1, -.05), thumb=(50, 30, 25, 20))
+    g.grip(elias, 'R', rod, at - (0, .1, 0), (-1, 0, .2), wish=(.8, -1, .1))
+    g.grip(ansel, 'L', rod, at - (0, .05, 0), (1, 0, .2), wish=(.45, -1, -.05))
     for who, side in ((elias, 'R'), (ansel, 'L')): g.clear(who, side, trunk_of(who), hold=True)
     behind_back(elias, 'L')
     behind_back(ansel, 'R')
@@ -122,7 +122,7 @@ def pin(s):
     mira.spine(bow=-3, lean=-4)
     R = mira.R['root']
     at, way = mira.at['upperarm01.L'] + R @ np.array([.15, -.35, 2.3]), unit(R @ np.array([.35, 1, -.5]))
-    g.grip(mira, 'L', g.Rod(at + way, at - way, .16), at, R @ np.array([1, -.1, .5]), wish=(.7, -1, 0), thumb=(50, 35, 30, 20))
+    g.grip(mira, 'L', g.Rod(at + way, at - way, .16), at, R @ np.array([1, -.1, .5]), wish=(.7, -1, 0))
     s.add(*rolling_pin(at, way))
     rests(mira, 'R')
     g.look(mira, -48, -8, 5)
@@ -154,7 +154,7 @@ def nods(s):
     her.spine(bow=4, lean=-2)
     R = her.R['root']
     at = her.at['spine02'] + R @ np.array([-1.5, .45, 2.7])
-    g.grip(her, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, R @ np.array([-.75, 0, .45]), wish=(.3, -1, -.2), thumb=(45, 40, 40))
+    g.grip(her, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, R @ np.array([-.75, 0, .45]), wish=(.3, -1, -.2))
     s.add(*holding.candle(at, np.eye(3)))
     rests(her, 'L')
     near(s, 122, 600, her, x=820)

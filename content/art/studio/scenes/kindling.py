@@ -217,8 +217,8 @@ def between(s, feeling):
         R = who.R['root']
         lies(who, side, thigh(who, side, .86) + (0, 1.05, 0) - R[:, 0] * m * .1, R @ np.array([-.25 * m, -.15, 1]))
     R = first.R['root']
-    top = thigh(first, 'R', 1) + (0, 1.7, .5) + R[:, 0] * .75
-    g.grip(first, 'R', g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([-.3, 1, 0]), wish=(.5, -1, -.2))
+    top = thigh(first, 'R', 1) + (0, 1.7, .5) + R[:, 0] * 1.5
+    g.grip(first, 'R', g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([-.3, 1, 0]), wish=(.1, -1, -.2))
     s.add(*props.stick(top, R[:, 2], top * (1, 0, 1) + (0, ground, 0) + R @ np.array([0, 0, 1.1])))
     R = second.R['root']
     lies(second, 'L', second.at['upperleg01.L'] + R @ np.array([1.7, -.9, .6]), R @ np.array([.3, 0, 1]), wish=(.6, -.6, -.6))
@@ -231,6 +231,7 @@ def between(s, feeling):
 def three(s):
     """They look at the sea. It's the longest talk that she has had since she arrived."""
     first, her, second = between(s, 'shy')
+    near(s, 84, 550, rise=4)
     g.look(first, 6, -2, 3)
     g.look(second, -14, 0, -3)
     g.look(her, 2, -3, 5)
@@ -489,7 +490,7 @@ def post(s):
     s.add(*props.rope(rope, .15, '#c8a06a'))
     way = unit(b - a)
     for side, at, m in (('R', a, 1), ('L', b, -1)):
-        g.grip(him, side, g.Rod(at + way * m, at - way * m, .16), at, (-.1, .6, .8) if side == 'R' else (0, .6, .8), wish=(.9, -1, -.1) if side == 'L' else (1.1, -.5, -.5), thumb=(45, 25, 20))
+        g.grip(him, side, g.Rod(at + way * m, at - way * m, .16), at, (-.1, .6, .8) if side == 'R' else (0, .6, .8), wish=(.9, -1, -.1) if side == 'L' else (1.1, -.5, -.5))
         him.fingers(side, each=[(50 + 4 * k, 74 + 3 * k, 43) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
     near(s, 150, 430, x=720, rise=-2)
     lit(s, (.5, .6, .6), (1.15, 1.2, 1.35), (-.7, .4, -.5), (.8, .95, 1.3), air=(.36, .42, .6), seen=True)

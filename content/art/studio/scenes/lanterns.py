@@ -311,7 +311,7 @@ def shared(s):
     holds(elias, 'R', lamp, (-.5, .2, .9), (0, .9, .3), (.7, -1, 0))
     takes_arm(frost, 'L', mira, 'R', .2, (-.5, .3, 1))
     grasp, out = before(frost, -1.5, 1.9, 1.9), frost.R['root'][:, 2]
-    g.grip(frost, 'R', g.Rod(grasp + out, grasp - out, .14), grasp, frost.R['root'] @ (-1, .2, -.1), (.2, -.3, -1), thumb=(30, 25, 20))
+    g.grip(frost, 'R', g.Rod(grasp + out, grasp - out, .14), grasp, frost.R['root'] @ (-1, .2, -.1), (.2, -.3, -1))
     s.add(*props.stick(grasp, out, grasp + frost.R['root'] @ np.array([-.4, -9, 1.])))
     g.touch(tilda, 'R', tilda, 'heart', wish=(.6, -1, .1))
     rests(tilda, 'L')

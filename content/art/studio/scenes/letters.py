@@ -681,7 +681,7 @@ def captain(s):
     each_other(her, him)
     for who, side, idle, m in ((her, 'R', 'L', 1), (him, 'L', 'R', -1)):
         at = who.at['spine01'] + who.R['root'] @ (-.1 * m, -.6, 3.)
-        g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .43), at, who.R['root'] @ (-m, 0, .45), wish=(.5, -1, 0), thumb=(50, 30, 25, 20))
+        g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .43), at, who.R['root'] @ (-m, 0, .45), wish=(.5, -1, 0))
         s.add(*holding.mug(at + (0, .12, 0), frame((m, 0, .5), (0, 1, 0)), '#3f7f8c' if m > 0 else '#b8602f'))
         rests(who, idle)
     s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=106, place=(800, 560), rise=3)

@@ -284,7 +284,7 @@ def by_wrist(who, side, other, its, back, part=.86, radius=.36, **more):
     at, d = a + (b - a) * part, unit(b - a)
     rods = [g.Rod(at + d * k, at - d * k, radius) for k in (1, -1)]
     best = min(rods, key=lambda rod: -np.dot(np.cross(unit(back), rod.d) * (1 if side == 'R' else -1), unit(at - who.at['upperarm01.' + side])))          # fingers go on from the arm
-    return g.grip(who, side, best, at, back, **{'wish': (.6, -1, .1), 'thumb': (45, 25, 20), **more})
+    return g.grip(who, side, best, at, back, **{'wish': (.6, -1, .1), **more})
 
 
 @scene('unlit/dark')
@@ -430,11 +430,11 @@ def boat(s):
     R = elias.R['root']
     fist = elias.at['upperarm01.R'] + (-.95, 1.3, 3.5)
     along = unit((1, .1, .1))
-    g.grip(elias, 'R', g.Rod(fist + along, fist - along, .24), fist, (-.2, 1, .25), wish=(1, -.9, -.3), thumb=(45, 25, 20))
+    g.grip(elias, 'R', g.Rod(fist + along, fist - along, .24), fist, (-.2, 1, .25), wish=(1, -.9, -.3))
     elias.fingers('R', each=[(50 + 4 * k, 84 + 3 * k, 50) for k in range(4)], thumb=(30, 34, 38, 18), spread=g._splay(0)).bend()
     low = elias.at['upperarm01.L'] + R @ (.75, -3.9, 1.5)
     way = unit((-.95, .3, .15))
-    g.grip(elias, 'L', g.Rod(low + way, low - way, .14), low, (.35, .25, 1), wish=(.6, -.6, -1), thumb=(45, 25, 20))
+    g.grip(elias, 'L', g.Rod(low + way, low - way, .14), low, (.35, .25, 1), wish=(.6, -.6, -1))
     s.add(*coil(fist + (0, .1, .05), along, (-.12, -1, .1), size=(1., 2.1), end=[fist + (1.1, -.3, .1), (fist + low) / 2 + (-.2, -1., .9), low + way * 1.2 + (0, -.1, .1), low + way * .5, low, low - way * .5, low + (.75, -.75, 0), low + (.85, -2.6, .1), low + (.7, -7, .2)]))
     s.view(at=elias.at['head'] * (0, 1, 0), scale=95, place=(850, 430), rise=9)
     regards(elias, s.camera.eye, 0, 2)
@@ -480,7 +480,7 @@ def catch(s):
     way = unit(second - first)
     for side, at in (('R', first), ('L', second)):
         m = 1 if side == 'R' else -1
-        g.grip(her, side, g.Rod(at + way * m, at - way * m, .2), at, R @ (0, .5, .85), wish=(.9, -1, -.1) if side == 'R' else (1.2, .1, -.6), thumb=(45, 25, 20))
+        g.grip(her, side, g.Rod(at + way * m, at - way * m, .2), at, R @ (0, .5, .85), wish=(.9, -1, -.1) if side == 'R' else (1.2, .1, -.6))
         her.fingers(side, each=[(50 + 4 * k, 74 + 3 * k, 43) for k in range(4)], thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
     path = [first + (-10, 2.4, 7), first - way * 4 + (0, .1, 1.), first - way * 2, first - way, first, second, second + way * .9, second + way * 1.5 + (.1, -.7, 0), second + way * 1.6 + (.1, -2.4, 0), second + way * 1.2 + (0, -5, .2), second + way * 1.3 + (0, -9, .2)]
     s.add(*props.rope(np.array(path), .19, '#b08a5c', turns=1.1))
@@ -536,7 +536,7 @@ def candles(s):
         R = who.R['root']
         at = who.at['upperarm01.' + side] + R @ (x, y, z)
         m = 1 if side == 'L' else -1
-        g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, R @ (.85 * m, 0, .5), wish=wish, thumb=(45, 40, 40))
+        g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .1), at, R @ (.85 * m, 0, .5), wish=wish)
         s.add(*holding.candle(at, np.eye(3)))
         if who is not her: rests(who, 'LR'[side == 'L'])
         lamps.append((at + (0, 1.5, .5), (1.9, 1.1, .5), 2.6))

@@ -44,28 +44,28 @@ def first_kiss(s):
 
 @scene('splinter/splinter')
 def splinter(s):
-    """He had a splinter in his thumb, and she has it out, and holds it up, before he's noticed that she was holding his hand: it lies in hers with its palm up, and he has only looked at her."""
-    him = slender(s.person('rowan', (-2.3, 0, -.1), 44, 'shy'), .3, 0)
-    her = slender_heroine(s, (2.3, 0, .1), -40)
+    """He had a splinter in his thumb, and she has it out, and looks at it, before he's noticed that she was holding his hand: it lies in hers with its palm up, and he has only looked at her."""
+    him = slender(s.person('rowan', (-2.4, 0, -.1), 40, 'shy'), .3, 0)
+    her = slender_heroine(s, (2.2, 0, .1), -34)
     her.hangs = 0
-    g.stand(him, 'R', step=.8, hips=6)
-    g.stand(her, 'L', step=.8, hips=8)
-    him.spine(bow=6, lean=-5)
-    her.spine(bow=13, lean=3)
-    near(s, 156, 490, x=826, rise=7)
-    thorn = spot(s, 838, 800, 1.8)
-    regards(her, thorn, 30)
+    g.stand(him, 'R', step=.8, hips=8)
+    g.stand(her, 'L', step=.8, hips=9)
+    him.spine(bow=8, lean=-4, twist=6)
+    her.spine(bow=10, lean=8, twist=-4)
+    for who in (him, her): rests(who, 'L', 'R')
+    near(s, 150, 500, x=815, rise=6)
+    thorn = spot(s, 850, 800, 2.4)
+    regards(her, thorn, 10)
     regards(him, her, -22)
     opens(s)
-    at = np.array([-.25, 3.7, 2.4])
-    g.arm(him, 'R', at - (1.1, .1, 0), (1, .1, .1), (.05, -.9, -.45), (.5, -1, -.1))
-    g.relaxed(him, 'R', 1.1, 1, thumb=(-14, 4, 8))
-    closes(her, 'L', g.Body((him, 1 - g.HAND['R'])), at + (.25, -.3, .1), (-1, .1, .15), (.1, -.8, .6), (.5, -1, 0))
+    at = spot(s, 740, 1110, 1.8)
+    g.relaxed(him, 'R', 1.2, 0, thumb=(-10, 4, 6))
+    g.arm(him, 'R', at - (.9, 0, 0), (1, .05, .15), (.05, -.75, -.65), (.5, -1, -.1))
+    closes(her, 'R', g.Body((him, 1 - g.HAND['R'])), at + (.45, -.35, .1), (-1, .05, .2), (.1, -.85, .5), (.6, -1, 0))
     way = unit((-.35, 1, .1))
     s.add(props.tube([thorn - way * .1, thorn + way * .5], [.04, .014], '#3a2014', p.WET, sides=8))
-    holds(her, 'R', thorn, (-.35, .9, .2), (.3, .2, -.9), (.7, -1, .2))
-    only_two(her, 'R')
-    behind_back(him, 'L')
+    holds(her, 'L', thorn, (-.5, .85, .1), (.3, .2, .9), (.7, -1, .2))
+    only_two(her, 'L')
     by_moon(s)
 
 
@@ -94,7 +94,7 @@ def lamp(s):
     soup = her.at['root'] + R @ np.array([0, 1.25, 3.1])
     s.add(*furniture.bowl(soup, size))
     rod = g.Rod(soup + (0, 2, 0), soup, size * 1.02)
-    for side, m in (('L', 1), ('R', -1)): g.grip(her, side, rod, soup + (0, .6 * size, 0), R @ (m, -.35, .25), wish=(.6, -1, -.1), thumb=(35, 30, 20, 30))
+    for side, m in (('L', 1), ('R', -1)): g.grip(her, side, rod, soup + (0, .6 * size, 0), R @ (m, -.35, .25), wish=(.6, -1, -.1))
     lit(s, (.4, .8, -.2), (.7, .8, 1.1), (.75, .5, -.5), (1., 1.2, 2.), (.26, .29, .5), seen=True, lamps=[(light + (0, -1.1, .8), (2.6, 1.5, .65), 3.2)])
 
 

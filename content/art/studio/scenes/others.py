@@ -37,7 +37,7 @@ def berth(s):
     g.touch(her, 'R', hana, 'shoulder.R', gap=.1)
     g.touch(her, 'L', hana, 'shoulder.L')
     s.add(*holding.glass(at - (0, .1, 0), np.eye(3), '#e6f0fa', '#b8dcee'))                                   # there's nothing in it but water
-    g.grip(hana, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .37), at, (.7, 0, -.7), wish=(.6, -1, .1), thumb=(20, 30, 25, 38))
+    g.grip(hana, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .37), at, (.7, 0, -.7), wish=(.6, -1, .1))
     rests(hana, 'R')
     lit(s, (.7, .5, .5), (.86, 1., 1.36), (-.75, .4, -.5), (1.7, .9, .5), (.3, .28, .46), seen=True)
 
@@ -119,7 +119,7 @@ def cello(s):
     things, place = props.cello(hip * (1, 0, 1) + R @ np.array([.1, 0, 5.6]) + (0, -8, 0), theo.at['neck03'] + R @ np.array([1.6, .7, 1.]), R @ np.array([-.1, .3, 1]))
     s.add(*things)
     neck = place(0, 10.2, .35)
-    g.grip(theo, 'L', g.Rod(place(0, 11.5, .35), place(0, 9, .35), .3), neck, R @ np.array([1, .2, -.1]), wish=(1, -.8, 0), thumb=(30, 20, 15))
+    g.grip(theo, 'L', g.Rod(place(0, 11.5, .35), place(0, 9, .35), .3), neck, R @ np.array([1, .2, -.1]), wish=(1, -.8, 0))
     across = unit(place(-1, 0) - place(0, 0))
     touch = place(0, 5.6, 1.12)
     frog, tip = touch + across * 3.2, touch - across * 3.4

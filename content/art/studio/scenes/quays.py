@@ -91,7 +91,7 @@ def taken(s):
     her, place = on_sill(s, ((1, 0), (4, 1), (7, 2), (0, 3), (2, 5)), ((2, 3), (0, 7), (1, 4)))
     for x, z in ((3, 4), (5, 6)):
         s.add(props.lathe([(.001, .006), (.178, .006), (.18, .004)], (place(x, z), np.eye(3)), '#7a3c1c', p.WET, shine=.5, gloss=30), props.lathe([(.178, .002), (.18, .009), (.2, .009), (.205, .002)], (place(x, z), np.eye(3)), '#b09078'))
-    sill = place(5.2, -1.9) * (1, 0, 1) + (0, 1.1, 0)
+    sill = place(4.3, -1.9) * (1, 0, 1) + (0, 1.1, 0)
     s.add(piece(sill, '#f4ead4', '#c8b490'), piece(sill + (.62, .16, 0), '#f4ead4', '#c8b490'))
     holds(her, 'R', sill + (.74, .27, .02), (-.8, -.55, .1), (-.3, .8, -.3), (.5, -.4, -.3))
 
@@ -150,7 +150,7 @@ def rabbit(s):
     for m in old: m.v, m._n = at + (m.v * 1.25) @ F.T, None
     s.add(*old)
     body = g.Rod(at + F[:, 1], at - F[:, 1], .36)
-    g.grip(her, 'L', body, at - F[:, 1] * .1, F @ np.array([.9, 0, .5]), wish=(.35, -1, .2), thumb=(20, 25, 30))
+    g.grip(her, 'L', body, at - F[:, 1] * .1, F @ np.array([.9, 0, .5]), wish=(.35, -1, .2))
     rests(her, 'R')
     near(s, 320, 560, x=770)
     lit(s, (-.7, .5, .4), (1.5, 1.15, .95), (.8, .35, -.5), (1.1, .8, 1.), air=(.4, .38, .6), seen=True)
@@ -408,7 +408,7 @@ def matches(s):
     at, way, back = np.array([.15, .5, .6]), unit((-.45, -.88, .1)), unit((-.1, .1, 1))
     g.arm(him, 'L', at - way * .95 - back * .1, way, -back, (.5, -1, -.3))
     g.relaxed(him, 'L', 1.6, .2)
-    g.grip(her, 'R', g.Rod(at - way, at + way, .26), at, back, (.4, -1, -.3), thumb=(40, 25, 20))
+    g.grip(her, 'R', g.Rod(at - way, at + way, .26), at, back, (.4, -1, -.3))
     at = np.array([-3.7, .9, 2.2])
     F, size = turn((0, 1, 0), 8), (.72, .42, 1.15)
     lies(her, 'L', at + (0, .4, 0), (.05, -.15, 1), (-.1, 1, .15), (.3, -.2, -1))

@@ -167,7 +167,7 @@ def spoons(s):
         at, way = np.array(at, float), unit(way)
         F = np.stack([np.cross(way, (0, 0, 1)), way, (0, 0, 1)], 1)
         F[:, 2] = np.cross(F[:, 0], F[:, 1])
-        g.grip(who, side, g.Rod(at + way, at - way, .09 * size), at, (0, .1, 1), wish=(.5, -1, -.2), thumb=None)
+        g.grip(who, side, g.Rod(at + way, at - way, .09 * size), at, (0, .1, 1), wish=(.5, -1, -.2))
         s.add(*wooden(at, F * size, wood))
         behind_back(who, 'LR'[side == 'L'])
     s.view(at=(0, 0, 0), scale=212, place=(810, 806))
@@ -191,7 +191,7 @@ def downhill(s):
     g.look(mira, 14, -4, -10)
     for side, at, z in (('R', grips[1], 1), ('L', grips[0], -1)):
         end = F @ unit((-.6, 0, z))
-        g.grip(mira, side, g.Rod(at - end, at + end, .17), at, F @ np.array([.35, 1, 0]), wish=(1, -.5, -.3), thumb=(50, 35, 30))
+        g.grip(mira, side, g.Rod(at - end, at + end, .17), at, F @ np.array([.35, 1, 0]), wish=(1, -.5, -.3))
     s.add(*bike)
     s.view(at=on(0, 10), scale=96, place=(750, 860), rise=-6, distance=22)
     lit(s, (-.45, .7, .6), (1.6, 1.4, 1.1), (.8, .4, -.5), (.9, .9, 1.1), air=(.56, .58, .7), seen=True)
@@ -208,7 +208,7 @@ def red(s):
     him.spine(bow=12)
     way = unit(place(-.55, 0, -.83) - place(0, 0))
     lies(him, 'R', place(-1.9, 8.95), (-.5, -.1, .6), (0, 1, 0), (.7, -1, -.2), 1.1)
-    g.grip(him, 'L', g.Rod(grips[0] - way, grips[0] + way, .16), grips[0], (.1, .95, .2), wish=(1, -.7, .1), ease=False, thumb=(45, 25, 20))
+    g.grip(him, 'L', g.Rod(grips[0] - way, grips[0] + way, .16), grips[0], (.1, .95, .2), wish=(1, -.7, .1), ease=False)
     for x, y in ((-1.35, 7.3), (4.1, 7.9)):                                               # the ropes that it hung from
         knot = place(x, y)
         s.add(*props.rope([knot + (0, -.2, .25), knot + (0, .2, .2), knot + (0, 3, .3), knot + (.05, 9, .7), knot + (.1, 16, .7)], .1, '#d8b07a'))

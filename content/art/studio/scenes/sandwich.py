@@ -93,13 +93,6 @@ def paintbrush(foot, up, long, thick, wood='#b8503c', hair='#e8c9a0'):
             props.lathe(np.array([(.6, 0), (.95, .35), (1., .6), (.75, .85), (.01, 1.05)]) * (thick, long * .27), (at + up * .76 * long, F), hair, p.CLOTH, sheen=.5, grain=8)]
 
 
-def hat_in_hand(s, him, side, at):
-    """He has it by its brim, with its crown away from him."""
-    R, m = him.R['root'], 1 if side == 'L' else -1
-    s.add(*props.hat(at, R @ unit((.25 * m, .5, 1)), R @ np.array([0, 1, -.5])))
-    holds(him, side, at + R @ np.array([.95 * m, .5, -.1]), R @ np.array([-.75 * m, -.2, .5]), R @ np.array([.6 * m, .5, .5]), (1, -.8, -.3))
-
-
 def tattoo(s, who, side, at=.55, high=.26):
     """A heart and "Marie" on a forearm, in the ink that sailors get; it is read from the viewer, and lies on the skin."""
     a, b = who.at['lowerarm01.' + side], who.at['wrist.' + side]
@@ -168,28 +161,30 @@ def scarf(at, turned, long, wide, color, stripe, layers=5, seed=1, fringe=True):
 
 @scene('wall/inspector')
 def inspector(s):
-    """A big man in a raincoat, who has taken off his hat so as not to touch anything. She leans back at her mirror, and Vivienne has a hand on her shoulder."""
-    her = s.heroine((-1.5, 0, 1.3), 22, 'neutral')
-    viv = s.person('vivienne', (-2.9, 0, -1.9), 30, 'neutral')
-    him = s.person('marlow', (3., 0, -.2), -40, 'neutral')
+    """A big man in a raincoat, who has taken off his hat so as not to touch anything. She has her chin on her fist, and Vivienne stands between them."""
+    her = s.heroine((-2.7, 0, 1.3), 34, 'neutral')
+    viv = s.person('vivienne', (-1.05, 0, -3.2), 22, 'neutral')
+    him = s.person('marlow', (3.1, 0, -.4), -46, 'neutral')
     ground = g.floor(her)
     sits(her, 4.4)
-    her.spine(bow=-5, lean=-9, twist=8)
-    g.stand(viv, 'L', 1.4, .5, 6)
-    viv.spine(bow=10, lean=7)
+    her.spine(bow=16, lean=-15, twist=4)
+    g.stand(viv, 'R', 1.2, .6, 9)
+    viv.spine(bow=2, lean=6, twist=8)
     g.stand(him, 'L', 2., .4, 3)
-    him.spine(bow=15, lean=3)
-    s.add(stool(her, ground), *dressing_table(ground, -9, -3.4, 2.6))
+    him.spine(bow=13, lean=3)
     talk(her, him)
-    regards(her, him, -26, 5)
-    regards(viv, him, -14, 6)
-    lies(her, 'R', (-3.9, ground + 7.03, 1.6), (-.5, 0, .9), wish=(1, -.4, -.4), curl=.8, firm=True)
+    regards(her, him, -26, -9)
+    regards(viv, him, -10, 8)
+    s.view(at=(0, ground + 12., 0), scale=96, place=(800, 620), rise=4)
+    opens(s)
+    ponders(her, 'R')
+    top = her.at['lowerarm01.R'] - (0, .45, 0)
+    s.add(stool(her, ground), *dressing_table(ground, -9, top[0] + .9, top[2] + 1., top[1] - ground))
     laps(her, 'L')
-    g.touch(viv, 'L', her, 'shoulder.R', wish=(.8, -.7, 0))
     rests(viv, 'R')
-    hat_in_hands(s, him, him.at['root'] + him.R['root'] @ np.array([0, 2.5, 2.7]))
+    out_of_sight(viv, 'L')
+    hat_in_hands(s, him, him.at['root'] + him.R['root'] @ np.array([0, 1.5, 2.5]))
     booth(s)
-    s.view(at=(0, ground + 12., 0), scale=106, place=(810, 620), rise=4)
 
 
 @scene('booth/verse')
@@ -226,16 +221,15 @@ def verse(s):
 
 @scene('booth/sofa')
 def sofa(s):
-    """Two hours, on this? He leans back on it, and his legs go on for a long time. In the sole of his left shoe is a hole, about the size of a dime, with a playing card in it."""
-    him = s.person('marlow', (-1., 0, 0), 4, 'happy')
+    """Two hours, on this? He leans back on it, and one sees first of all his soles. In the left one is a hole, about the size of a dime, with a playing card in it. She leans on the sofa's back."""
+    him = s.person('marlow', (-1.6, 0, 0), 6, 'happy')
     ground = g.floor(him)
-    g._tip(him, (1, 0, 0), -20)
-    for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 6 * m)
-    sits(him, 4., 66, 8)
-    him.spine(bow=-4, lean=-4)
+    g._tip(him, (1, 0, 0), -22)
+    for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)
+    sits(him, 4., 65, 4)
+    him.spine(bow=4, lean=-6)
     seat, plush = ground + 4., dict(kind=p.CLOTH, sheen=.5, grain=20)
-    s.add(props.box((0, seat - .95, -.2), UP, (12, 2, 5.4), '#2b9482', soft=.55, **plush), props.box((0, seat - 2.6, -.3), UP, (12, 2., 5.), '#227868', soft=.3, **plush), props.box((0, seat + 2.6, -3.2), UP, (13, 6.6, 2.2), '#2b9482', soft=.8, **plush),
-          *[props.box((x, seat + .9, 0), UP, (2., 4.2, 6.4), '#2b9482', soft=.85, **plush) for x in (-6.4, 5.)])
+    s.add(props.box((0, seat - .95, -.2), UP, (16, 2, 5.4), '#2b9482', soft=.55, **plush), props.box((0, seat + 2.2, -3.2), UP, (17, 6.6, 2.2), '#2b9482', soft=.8, **plush))
     shoes(s, him, '#3a2420', '#7a5240')
     low = him.rest[g._SKIN, 1].min()
     for side in 'LR':
@@ -243,68 +237,56 @@ def sofa(s):
         there = lambda x, y, z: (np.array([x, low + y, z]) - start) @ F.T + at
         heel = props.lathe([(.01, -.36), (.4, -.36), (.44, -.33), (.46, 0)], (there(start[0], 0, start[2] - .28), F), '#33201c', p.WET, shape=lambda x, t: x * (1, 1, 1.18), shine=.3)
         s.add(*him.seated([heel] + (worn(there, him.start('toe2-1.L') * (1, 0, 1) + (0, -.11, -.1)) if side == 'L' else [])))
-    her = s.heroine((4.5, 0, .2), -34, 'happy')
-    sits(her, 6.5, 70, 60)
-    her.spine(bow=10, lean=-5)
-    g.look(him, 26, 4, 7)
-    him.looks_up, him.gaze = True, (12, 4)
-    regards(her, him, 20, -5)
-    laps(her, 'R')
-    laps(her, 'L')
-    lies(him, 'R', (-5.8, seat + 3.05, 1.2), (-.2, 0, 1), (0, 1, 0), wish=(1, -.5, -.2), curl=.8, firm=True)
-    hat = (lap(him, 'L', .34, .3) + lap(him, 'R', .34, .3)) / 2
-    s.add(*props.hat(hat, (.05, 1, .22), (.2, -.2, 1)))
-    lies(him, 'L', hat + (.25, .98, .1), (-.8, .1, .55), (0, 1, .2), wish=(1, -.7, -.1), curl=1.1)
-    heels = him.folded(np.array([him.at['foot.' + side] for side in 'LR'])).mean(0)                    # they lie on her stool
-    top = heels[1] - .85
-    s.add(props.lathe([(.01, 0), (2.2, 0), (2.3, -.2), (2.2, -.6), (.3, -.7), (.3, ground - top), (.01, ground - top)], (heels * (1, 0, 1) + (0, top, -1.3), UP), '#a8485e', p.CLOTH, sheen=.4),
-          props.box((0, ground - .2, 4), UP, (44, .4, 26), '#5a2c40', p.WET, soft=.05, shine=.1))
+    her = s.heroine((3.4, 0, -5.6), -26, 'happy')
+    her.spine(bow=38, lean=-8)
+    regards(her, him, 10, 6); g.look(him, 30, -4, 10); him.looks_up, him.gaze = True, (24, 6)
+    for side, x in (('R', 1.5), ('L', 4.)): g.grip(her, side, g.Rod((x - 1, seat + 5.2, -2.45), (x + 1, seat + 5.2, -2.45), .34) if side == 'L' else g.Rod((x + 1, seat + 5.2, -2.45), (x - 1, seat + 5.2, -2.45), .34), (x, seat + 5.2, -2.45), (0, .8, .6), wish=(1, -.5, -.1))
+    laps(him, 'L', 1.6)
+    lies(him, 'R', (-4.1, seat + .1, .9), (-.3, 0, 1), (0, 1, 0), wish=(1, -.5, -.2), curl=.8, firm=True)
     booth(s)
-    s.view(at=(0, seat + 2.4, 0), scale=84, place=(800, 880), distance=24, rise=2)
+    s.view(at=(0, seat + .6, 0), scale=92, place=(810, 1230), distance=20)
 
 
 @scene('booth/evidence')
 def evidence(s):
-    """He is on his way out with the last quarter of the sandwich. She has him by the sleeve: it comes out louder than she meant."""
-    her = s.heroine((-3.1, 0, .5), 56, 'angry', mouth=1.)
-    him = s.person('marlow', (1.1, 0, -.3), 26, 'surprised')
-    viv = s.person('vivienne', (4.1, 0, -4.2), -30, 'surprised')
-    g.stand(her, 'L', 1.6, .9, 4)
-    her.spine(bow=18, lean=8)
-    g.stand(him, 'L', 1.7, .5, 4)
-    him.spine(bow=4, lean=8, twist=-12)
-    R = him.R['root']
-    at = him.at['root'] + R @ np.array([.6, 2.9, 3.1])
-    F = holding.toward(him, at)
-    s.add(*quarter(at, F, .72))
-    holding.holds(him, 'L', at, F, (1.14, .98, .4))
-    rests(him, 'R')
-    takes_arm(her, 'R', him, 'R', .75, back=(-.2, .2, 1), bone='upperarm01')
-    rests(her, 'L')
+    """He is on his way out with the last quarter of the sandwich. She points at it: it comes out louder than she meant."""
+    her = s.heroine((-2.5, 0, .5), 58, 'angry', mouth=1.)
+    him = s.person('marlow', (2.7, 0, -.2), -18, 'surprised')
+    viv = s.person('vivienne', (-4.5, 0, -3.), 34, 'surprised')
+    g.stand(her, 'L', 1.6, .9, 7)
+    her.spine(bow=18, lean=4)
+    g.stand(him, 'L', 1.7, .5, 6)
+    him.spine(bow=-2, lean=8, twist=8)
+    at = him.at['root'] + (-1.4, 2.1, 3.)
+    F = turn((0, 1, 0), -16) @ turn((0, 0, 1), -8)
+    s.add(*quarter(at, F, .85))
+    round_thing(him, 'L', at + F @ np.array([.5, -.1, 0]), .3, (-1, .05, .05), (.05, .35, .95), (.8, -1, .1))
+    tucks(him, 'R')
+    points(her, 'R', at + (-1.2, .25, .2), (1, -.3, -.05), (.05, .55, .8), (.5, -1, 0))
+    out_of_sight(her, 'L')
     regard_each_other(her, him, (-14, 20), (3, -3), times=4)
     regards(viv, her, 0)
-    rests(viv, 'R')
-    stances.act(viv, 'L', 'throat')
+    rests(viv, 'R', 'L')
     booth(s)
-    s.view(at=(0, 6.2, 0), scale=122, place=(810, 590), rise=3)
+    s.view(at=(0, 6.2, 0), scale=94, place=(832, 600), rise=3)
 
 
 @scene('booth/behind')
 def behind(s):
-    """Behind the sofa was a hole, just as high as a sitting woman's mouth. Vivienne leans on the wall beside it, and is asked how she knew."""
-    her = s.heroine((-3.2, 0, 1.8), 34, 'angry')
-    viv = s.person('vivienne', (3.1, 0, -1.3), -36, 'sad')
+    """Behind the sofa was a hole, just as high as a sitting woman's mouth. Vivienne points at it, and is asked how she knew."""
+    her = s.heroine((-3.6, 0, 1.6), 40, 'angry')
+    viv = s.person('vivienne', (4., 0, -.4), -20, 'sad')
     ground = g.floor(her)
     sits(her, 4.2)
     s.add(stool(her, ground))
-    s.view(at=(0, ground + 11.2, 0), scale=102, place=(810, 640), rise=4)
-    her.spine(bow=24, lean=8)
-    g.stand(viv, 'L', 1.3, .6, 6)
-    viv.spine(bow=8, lean=-14)
+    s.view(at=(0, ground + 11.2, 0), scale=92, place=(798, 640), rise=4)
+    her.spine(bow=20, lean=-6)
+    g.stand(viv, 'L', 1.3, .6, 8)
+    viv.spine(bow=10, lean=-9)
     talk(her, viv)
-    g.look(her, 34, -12, 8)
+    g.look(her, 38, -12, -8)
     her.looks_up, her.gaze = True, (20, 8)
-    points(viv, 'R', spot(s, 835, 715, -2.6), (-.95, -.2, -.1), (.1, .8, .5), (.7, -1, .1))
+    points(viv, 'R', spot(s, 700, 692, -.4), (-1, -.1, -.1), (0, .9, .45), (1, -.4, .3))
     rests(viv, 'L')
     laps(her, 'L', 2.9)
     laps(her, 'R', 2.9)
@@ -314,12 +296,12 @@ def behind(s):
 @scene('booth/gin')
 def gin(s):
     """At nine she comes in with a gin. It's for the flowers: they get all of it, down to the lemon."""
-    at, mouth = np.array((-1.95, 4.6, 1.2)), unit((-.93, -.2, .3))
-    viv, her, lip, to = at_lilies(s, ('neutral', 'happy'), mouth, at, 1.08)
+    at, mouth = np.array((-1.95, 4.6, 1.2)), unit((-.9, -.4, .1))
+    viv, her, lip, to = at_lilies(s, ('neutral', 'happy'), mouth, at, 1.08, ((1.3, 0, -.7), -6))
     her.spine(bow=-2, lean=8)
-    g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .41), at - mouth * .2, (-.35, .6, .7), wish=(1, -.7, -.1))
-    rests(viv, 'L')
-    regards(viv, to, 20, 2, -8)
+    g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .41), at - mouth * .2, (0, .75, .65), wish=(.4, -1, -.1))
+    tucks(viv, 'L')
+    regards(viv, to, 34, 2, -8)
     t = np.linspace(0, 1, 40)[:, None]
     path = lip + (to - lip) * np.c_[t ** .6, t ** 1.25, t] + (0, .02, 0)
     s.add(props.tube(path, np.interp(t[:, 0], [0, .15, 1], [.1, .07, .05]), '#d4f4f2', p.WET, shine=1.2, gloss=70))
@@ -355,40 +337,42 @@ def polish(s):
 @scene('wall/stage')
 def onstage(s):
     """In love with forty strangers: she leans back with the microphone, and one arm is for all of them. A boy hits the keys as if they might hit back."""
-    her = s.heroine((-1.7, 0, 0), 26, 'happy', mouth=.6)
+    her = s.heroine((-2.3, 0, 0), 26, 'happy', mouth=.6)
     g.stand(her, 'R', 1.5, .8, 8)
     her.spine(bow=-12, lean=-12, twist=-6)
     g.look(her, 30, -10, -12)
     her.looks_up = True
     top = her.v[g.MOUTH] + her.R['head'] @ np.array([.1, -.72, 1.05])
-    foot = top + (2.6, -13, 1.5)
+    foot = top + (1.6, -13, 1.5)
     s.add(*props.microphone(top, foot))
     g.grip(her, 'R', g.Rod(top, foot, .07), top + (foot - top) * .14, (-.5, 0, .85), wish=(.9, -1, 0))
     S = her.at['upperarm01.L']
     g.arm(her, 'L', S + (3.0, 3.1, .6), (.55, .8, .15), (-.3, .1, -.9), (1, -.3, -.2))
     g.relaxed(her, 'L', .5, 3)
-    him = s.person('denny', (3.2, -2.6, -7), -16, 'neutral')
-    him.spine(bow=26, lean=-8)
-    g.look(him, -30, 6, -10)
-    keys = him.at['root'] + (0, 1.2, 2.8)
-    s.add(*props.piano(keys, turn((1, 0, 0), 4), 13))
-    for side, x, high in (('R', -1.6, 1.5), ('L', 1.2, 0)):
-        at = keys + (x, .25 + high, .9)
+    him = s.person('denny', (3.3, -2.6, -5.5), -58, 'neutral')
+    him.spine(bow=26, lean=-4)
+    g.look(him, -50, 6, -8)
+    R = him.R['root']
+    keys = him.at['root'] + R @ np.array([0, 1.2, 2.6])
+    G = turn((0, 1, 0), g.way(him))
+    s.add(*props.piano(keys, G, 13))
+    for side, x, high in (('R', -1.3, .1), ('L', 1., 0)):
+        at = keys + G @ np.array([x, .25 + high, .7])
         g.relaxed(him, side, 1.9, 5, (6, 10, 14))
-        wrist = at + (0, .4, -1.5)
+        wrist = at + G @ np.array([0, .4, -1.5])
         for _ in range(3):
-            g.arm(him, side, wrist, (0, -.2, 1), (0, 1, .15), (.9, -.6, -.3))
+            g.arm(him, side, wrist, G @ (0, -.2, 1), (0, 1, .0), (.9, -.6, -.3))
             wrist = wrist + at - g.tip(him, side, 3)
-    s.view(at=(0, 6.4, 0), scale=120, place=(810, 640), rise=2)
+    s.view(at=(0, 6.4, 0), scale=116, place=(810, 640), rise=5)
     lit(s, (-.1, .8, .55), (1.8, 1.4, .95), (.6, .5, -.8), (1.9, 1.4, .9), (.3, .24, .42), seen=True)
 
 
 @scene('wall/second')
 def second(s):
     """The second verse, which nobody has ever heard: she has shut her eyes, and Denny's hands have stopped above the keys."""
-    her = s.heroine((-1.6, 0, 0), 18, 'sad', lids=1., mouth=.35)
-    g.stand(her, 'L', 1.2, .4, 6)
-    her.spine(bow=6, lean=6)
+    her = s.heroine((-2.1, 0, 0), 18, 'sad', lids=1., mouth=.35)
+    g.stand(her, 'L', 1.2, .4, 8)
+    her.spine(bow=6, lean=8)
     g.look(her, 24, 8, 12)
     her.looks_up = True
     top = her.v[g.MOUTH] + her.R['head'] @ np.array([.1, -.72, .95])
@@ -397,15 +381,16 @@ def second(s):
     rod = g.Rod(top, foot, .07)
     g.grip(her, 'R', rod, top + (foot - top) * .13, (-.6, 0, .8), wish=(.8, -1, 0))
     g.grip(her, 'L', rod, top + (foot - top) * .22, (.5, 0, .8), wish=(.8, -1, 0))
-    him = s.person('denny', (3.1, -2., -3.5), -34, 'surprised')
-    him.spine(bow=8, lean=4)
-    keys = him.at['root'] + (-.3, 1.1, 3.)
-    s.add(*props.piano(keys, turn((0, 1, 0), -14) @ turn((1, 0, 0), 4), 13))
-    for side, x in (('R', -1.6), ('L', 1.)):
-        g.relaxed(him, side, 1.2, 5, (6, 10, 14))
-        g.arm(him, side, keys + (x, 2.3, -.2), (-.1, .1, 1), (0, 1, -.1), (.9, -.7, -.3))
+    him = s.person('denny', (3.2, -2.3, -3.6), -56, 'surprised')
+    him.spine(bow=6, lean=6)
+    R = him.R['root']
+    G, keys = turn((0, 1, 0), g.way(him)), him.at['root'] + R @ np.array([0, 1.1, 2.7])
+    s.add(*props.piano(keys, G, 13))
+    for side, x in (('R', -1.3), ('L', 1.)):
+        g.relaxed(him, side, 1.4, 3, (6, 10, 14))
+        g.arm(him, side, keys + G @ np.array([x, 1.3, -.6]), G @ np.array([0, .05, 1]), (0, 1, -.05), (.9, -.7, -.3))
     regards(him, her, 16, -5)
-    s.view(at=(0, 6.4, 0), scale=140, place=(810, 600), rise=6)
+    s.view(at=(0, 6.4, 0), scale=130, place=(810, 600), rise=6)
     lit(s, (-.1, .8, .55), (1.5, 1.2, 1.), (.6, .5, -.8), (1.5, 1.2, 1.2), (.26, .22, .42), seen=True)
 
 
@@ -428,21 +413,20 @@ def brushes(s):
     regards(her, him, -28, 6)
     held = np.array([-2.55, top + 1.2, 1.])
     s.add(*paintbrush(held - (0, .5, 0), (-.1, 1, 0), 2.5, .26, '#c04a6c'))
-    g.grip(viv, 'L', g.Rod(held + (0, 1, 0), held - (0, 1, 0), .13), held, (.35, .2, .9), wish=(.8, -.8, 0))
-    rests(viv, 'R')
+    g.grip(viv, 'R', g.Rod(held + (0, 1, 0), held - (0, 1, 0), .13), held, (-.35, .2, .9), wish=(.8, -.8, 0))
+    tucks(viv, 'L')
     g.look(viv, 4, 16, -6)
     viv.looks_up, viv.gaze, viv.minds = True, (4, -16), held
     stances.act(her, 'R', 'folded')
-    hat_in_hand(s, him, 'L', him.at['root'] + him.R['root'] @ np.array([1.2, 1.4, 2.9]))
-    stances.act(him, 'R', 'pocket')
+    tucks(him, 'L', 'R')
     booth(s)
-    s.view(at=(0, ground + 12.2, 0), scale=112, place=(810, 640), rise=5)
+    s.view(at=(0, ground + 12.2, 0), scale=106, place=(782, 640), rise=5)
 
 
 @scene('booth/answer')
 def answer(s):
-    """He was here. She has stood up to say it, and he bends down to her to see whether she means it."""
-    her = s.heroine((-2.1, 0, .5), 46, 'angry')
+    """He was here. She has stood up to say it, and he bends down to her, with his hands behind his back, to see whether she means it."""
+    her = s.heroine((-1.95, 0, .5), 46, 'angry')
     him = slender(s.person('marlow', (2.1, 0, 0), -46, 'neutral'), .5, .2)
     g.stand(her, 'L', 1.5, .5, 7)
     her.spine(bow=-6, lean=-4)
@@ -450,14 +434,9 @@ def answer(s):
     him.spine(bow=26, lean=-6)
     regard_each_other(her, him, (-24, 24), (-4, 5), times=4)
     for side in 'LR': stances.act(her, side, 'fist')
-    R = him.R['root']
-    at = him.at['root'] + R @ np.array([.9, 2.6, 3.7])
-    F = holding.toward(him, at)
-    s.add(*holding.notebook(at, F))
-    holding.holds(him, 'L', at, F, (1.1, 1.5, .17))
-    stances.act(him, 'R', 'pocket')
+    tucks(him, 'L', 'R')
     booth(s)
-    s.view(at=(0, 6.2, 0), scale=126, place=(875, 600), rise=3)
+    s.view(at=(0, 6.2, 0), scale=115, place=(832, 600), rise=3)
 
 
 @scene('booth/gloves')
@@ -471,63 +450,67 @@ def gloves(s):
     him.spine(bow=14, lean=-3)
     at = np.array([.75, 4.6, 3.1])
     s.add(*mitten(at + (-.3, 0, 0), turn((0, 0, 1), -9) @ turn((0, 1, 0), 8), .72), *mitten(at + (.3, -.02, -.18), turn((0, 0, 1), 10) @ turn((0, 1, 0), -10), .72, left=-1))
-    holds(him, 'R', at + (0, .0, 0), (-.9, -.25, .2), (.1, .75, .6), (.7, -1, 0))
-    stances.act(him, 'L', 'pocket')
-    stances.act(her, 'R', 'hugs')
+    holds(him, 'L', at, (-.85, -.4, .1), (.1, .6, .75), (.1, -1, -.2))
+    tucks(him, 'R')
+    stances.act(her, 'R', 'folded')
     for who, to, tilt in ((her, 30, 8), (him, -26, -5)):
         g.look(who, to, 14, tilt)
         who.looks_up, who.gaze, who.minds = True, (to * .3, -16), at
     booth(s)
-    s.view(at=(.25, 6.2, 0), scale=136, place=(810, 600), rise=3)
+    s.view(at=(.25, 6.2, 0), scale=126, place=(790, 600), rise=3)
 
 
 @scene('club/upturned')
 def upturned(s):
-    """She wipes under each of the chairs, though there's someone for that. Shall the other one stay out here with her?"""
-    her = s.heroine((-2.6, 0, -.2), 40, 'shy')
-    viv = s.person('vivienne', (2.1, 0, -.6), -26, 'surprised')
+    """She wipes under each of the chairs, though there's someone for that. Shall the other one stay out here with her? She leans on the table."""
+    her = s.heroine((-3.1, 0, .6), 40, 'shy')
+    viv = s.person('vivienne', (3., 0, -1.6), -16, 'surprised')
     ground = g.floor(her)
-    g.stand(her, 'R', 1.3, .5, 7)
-    her.spine(bow=4, lean=-5)
-    g.stand(viv, 'L', 1.5, .5, 5)
-    viv.spine(bow=34, lean=-6)
+    g.stand(her, 'R', 1.3, .5, 10)
+    her.spine(bow=6, lean=2)
+    g.stand(viv, 'L', 1.5, .5, 7)
+    viv.spine(bow=28, lean=2)
     top = ground + 8.2
-    s.add(props.lathe([(.001, 0), (3.6, 0), (3.68, -.12), (3.6, -.35), (.4, -.5), (.4, -7.4), (.001, -7.4)], ((1.6, top, 3.7), UP), '#8a4a38', p.WET, 120, shine=.35, gloss=24, grain=12))
-    rag = np.array([.7, top + .1, 3.9])
+    s.add(props.lathe([(.001, 0), (3.9, 0), (3.98, -.12), (3.9, -.35), (.4, -.5), (.4, -7.4), (.001, -7.4)], ((1.9, top, 2.4), UP), '#8a4a38', p.WET, 120, shine=.35, gloss=24, grain=12))
+    rag = np.array([1.4, top + .1, 2.3])
     s.add(spread(rag - (0, .02, 0), .95, 20, high=.09, stripe='#c04a5a'))
     lies(viv, 'R', rag + (0, .12, 0), (-.5, 0, .8), wish=(.8, -1, -.2), curl=.6, firm=True)
-    lies(viv, 'L', (2.9, top + .04, 3.6), (-.1, 0, 1), wish=(.9, -.6, -.3), curl=.4, firm=True)
-    regard_each_other(her, viv, (-24, 24), (6, -4), times=4)
-    stances.act(her, 'R', 'hugs')
+    lies(viv, 'L', (3.7, top + .04, 2.), (-.1, 0, 1), wish=(.9, -.6, -.3), curl=.4, firm=True)
+    regard_each_other(her, viv, (-30, 30), (6, -6), times=4)
+    lies(her, 'L', (-1.5, top + .04, 2.4), (.9, 0, .3), wish=(.6, -.5, -.3), curl=.5, firm=True)
+    stances.act(her, 'R', 'hip')
     club(s, (-.2, .8, .5))
-    s.view(at=(0, 6., 0), scale=116, place=(810, 500), rise=7)
+    s.view(at=(0, 6., 0), scale=102, place=(828, 500), rise=7)
 
 
 @scene('club/sailor')
 def sailor(s):
     """The smaller of the two sailors has come up to say thank you, and shows her his new tattoo. They've got the date wrong."""
-    her = s.heroine((-2.6, 0, 0), 42, 'happy')
-    him = slender(s.person('sailor', (2.4, -1.7, .1), -40, 'shy'), .4, .2)
-    g.stand(her, 'L', 1.3, .5, 7)
-    her.spine(bow=14, lean=6)
-    g.stand(him, 'R', 1.6, .4, 5)
-    him.spine(bow=6, lean=-3)
-    rests(him, 'R')
-    takes(her, 'R', him, 'L', (-.35, 3.7, 3.3), (-1, -.02, .1), (0, -.55, .85))
-    rests(her, 'L')
+    her = s.heroine((-2.4, 0, 0), 42, 'happy')
+    him = slender(s.person('sailor', (2.8, -1.7, .1), -26, 'shy'), .4, .2)
+    g.stand(her, 'L', 1.3, .5, 9)
+    her.spine(bow=20, lean=8)
+    g.stand(him, 'R', 1.6, .4, 7)
+    him.spine(bow=2, lean=-6)
+    stances.act(him, 'R', 'pocket')
+    R = him.R['root']
+    g.arm(him, 'L', him.at['upperarm01.R'] * .5 + him.at['upperarm01.L'] * .5 + R @ np.array([-.8, -.5, 3.]), R @ np.array([-1, .35, .1]), R @ np.array([0, .35, 1]), (.8, -.8, .2))
+    him.fingers('L', **{**stances.FIST, 'spread': g._splay(0)}).bend()
+    stances.act(her, 'R', 'hip')
+    out_of_sight(her, 'L')
     at = (him.at['lowerarm01.L'] + him.at['wrist.L']) / 2
     g.look(her, 34, 16, 8)
     her.looks_up, her.gaze, her.minds = True, (6, -14), at
     regards(him, her, 22, -5)
     him.minds = at
     club(s, (-.2, .8, .5))
-    s.view(at=(0, 6., 0), scale=132, place=(810, 620), rise=4)
+    s.view(at=(0, 6., 0), scale=116, place=(830, 620), rise=4)
     tattoo(s, him, 'L')
 
 
 @scene('reel/crowns')
 def crowns(s):
-    """She has reached past her and pulled out the plug. A paper crown is caught on her sleeve, and she holds her own wrist, which shakes. The song runs down."""
+    """She has reached past her and pulled out the plug. A paper crown is caught on her sleeve, and her hand shakes. The song runs down."""
     top = 1.2
     her, viv, place = by_recorder(s, ('her', 'surprised'), ('vivienne', 'sad'), top)
     s.add(*props.table(top, 5.9, 1.4, '#5a2c36', width=16))
@@ -539,12 +522,12 @@ def crowns(s):
     rests(her, 'L')
     plug, way = viv.at['root'] + viv.R['root'] @ np.array([-.35, 3.9, 2.9]), unit((-.3, 1, .1))
     black = dict(kind=p.WET, shine=.35, gloss=20)
-    g.grip(viv, 'R', g.Rod(plug - way, plug + way, .2), plug, (-.3, .2, 1), (.8, -1, .1))
+    g.grip(viv, 'L', g.Rod(plug + way, plug - way, .2), plug, (.3, .2, 1), (.8, -1, .1))
     s.add(props.lathe([(.01, .95), (.3, .93), (.34, .85), (.34, .62), (.2, .3), (.17, -.4), (.09, -.75), (.01, -.76)], (plug + way * .2, .75 * np.stack([np.cross(way, (0, 0, 1)), way, np.cross(np.cross(way, (0, 0, 1)), way)], 1)), '#2c2438', **black))
     for x in (-.1, .1): s.add(props.tube([plug + way * .85 + (x, 0, 0), plug + way * 1.2 + (x, 0, 0)], .04, '#e6c67a', p.METAL, shine=.8))
     cable = make_interp_spline([0, .2, .5, .85, 1], [plug - way * .3, plug + (.1, -1.6, .4), (2.6, 2.2, 4.2), place(.9, -.6, 3.6), place(.9, -1.4, 3.1)])(np.linspace(0, 1, 80))
     s.add(props.tube(cable, .07, '#2c2438', **black))
-    takes_arm(viv, 'L', viv, 'R', .86, back=(.1, .3, 1))
+    tucks(viv, 'R')
     a, b = viv.at['lowerarm01.L'], viv.at['wrist.L']
     s.add(*furniture.crown(a + (b - a) * .38, lying(b - a), '#f0a03c', .5, 6))
     regard_each_other(her, viv, (-24, 30), (6, 5), times=4)
@@ -554,50 +537,45 @@ def crowns(s):
 
 @scene('reel/taken')
 def taken(s):
-    """She has taken the reel off, and holds it in both arms. Vivienne would like to have it, and looks at it as one looks at a dog that isn't on a lead."""
+    """She has taken the reel off, and holds it before her with both hands. Vivienne has stepped back, and looks at it as one looks at a dog that isn't on a lead."""
     from scenes.tokens import reel
-    her = slender_heroine(s, (-1.6, 0, .6), 12, 'neutral')
-    viv = slender(s.person('vivienne', (3.1, 0, -1.), -38, 'surprised'))
+    her = slender_heroine(s, (-2., 0, .6), 16, 'neutral')
+    viv = slender(s.person('vivienne', (2.3, 0, -1.4), -34, 'surprised'))
     g.stand(her, 'L', 1.3, .5, 7)
-    her.spine(bow=3, lean=-8, twist=-6)
-    g.stand(viv, 'R', 1.4, .6, 5)
-    viv.spine(bow=10, lean=-4)
+    her.spine(bow=3, lean=-10, twist=-6)
+    g.stand(viv, 'L', 1.4, .6, 8)
+    viv.spine(bow=-6, lean=7)
     R = her.R['spine01']
-    at = (her.at['upperarm01.L'] + her.at['upperarm01.R']) / 2 + R @ np.array([0, -1.9, 2.1])
-    F = R @ turn((1, 0, 0), -8)
-    s.add(*reel(at, F, 1.15))
-    lies(her, 'R', at + F @ np.array([-.1, -.75, .16]), F @ np.array([.95, .3, 0]), F[:, 2], (.9, -1, .2), .8, firm=True)
-    lies(her, 'L', at + F @ np.array([.45, .5, .16]), F @ np.array([-.85, .5, 0]), F[:, 2], (.9, -1, .2), .8, firm=True)
+    at = (her.at['upperarm01.L'] + her.at['upperarm01.R']) / 2 + R @ np.array([0, -2.3, 2.5])
+    F = R @ turn((1, 0, 0), -6)
+    s.add(*reel(at, F, 1.2))
+    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, g.Rod(at + F @ np.array([1.12 * m, .8, 0]), at + F @ np.array([1.12 * m, -.8, 0]), .1), at + F @ np.array([1.12 * m, 0, 0]), F @ np.array([m, .1, .45]), (.9, -1, .1))
     regards(her, viv, -24, -4, 2)
-    hand = viv.at['upperarm01.R'] + (-.35, -2.7, 2.9)
-    g.arm(viv, 'R', hand, (-.75, .1, .5), (.2, -.95, .1), (.6, -1, -.1))
-    g.relaxed(viv, 'R', .8, 3)
-    rests(viv, 'L')
+    stances.act(viv, 'L', 'hip')
+    out_of_sight(viv, 'R')
     g.look(viv, -30, 10, -5)
     viv.looks_up, viv.gaze, viv.minds = True, (-10, -12), at
-    s.view(at=(.15, 6.2, 0), scale=126, place=(810, 580), rise=4)
+    s.view(at=(.15, 6.2, 0), scale=103, place=(800, 580), rise=4)
     lit(s, (-.4, .8, .5), (1.3, 1., .76), (.8, .4, -.5), (1., .6, 1.2), (.4, .34, .5), seen=True)
 
 
 @scene('booth/filled')
 def filled(s):
-    """Somebody drilled that: she turns the brass tube in her hands that was in the wall. Everyone has seen her sitting, says Vivienne, and pulls up her glove."""
-    her, viv = by_hole(s, (3., 0, -.3), 'sad', '_coat')
-    g.stand(viv, 'L', 1.4, .5, 6)
-    viv.spine(bow=5, lean=-8)
+    """Somebody drilled that: she holds up the brass tube that was in the wall. Everyone has seen her sitting, says Vivienne, with her hands on her hips."""
+    her, viv = by_hole(s, (2.9, 0, -.3), 'sad', '_coat')
+    g.stand(viv, 'L', 1.4, .5, 9)
+    viv.spine(bow=-3, lean=-12, twist=6)
     her.spine(bow=22, lean=6)
     R = her.R['root']
-    at = her.at['upperarm01.L'] * .5 + her.at['upperarm01.R'] * .5 + R @ np.array([0, -2.2, 2.7])
-    way = unit(R @ np.array([1, .12, 0]))
+    at = her.at['upperarm01.L'] * .5 + her.at['upperarm01.R'] * .5 + R @ np.array([.2, -1.5, 3.1])
+    way = unit((.5, 1, .15))
     wool = lambda x: at + way * x
     s.add(props.tube([wool(-1.2), wool(1.2)], .16, '#d9b45a', p.METAL, shine=.8), props.tube([wool(x) for x in np.linspace(-.75, .75, 240)], .23 + .045 * np.abs(np.sin(np.linspace(0, 38, 240))), '#8d8a9a', p.CLOTH, grain=10))
-    rod = g.Rod(wool(-1.2), wool(1.2), .24)
-    for side, m in (('L', 1), ('R', -1)): g.grip(her, side, rod if m > 0 else g.Rod(wool(-1.2), wool(1.2), .24), wool(.78 * m), R @ np.array([0, .55, .8]), (.8, -1, -.1))
-    regard_each_other(her, viv, (-30, 14), (5, -6), (6, 0), times=4)
-    a = viv.at['root'] + viv.R['root'] @ np.array([.5, 3.3, 2.6])
-    g.arm(viv, 'L', a, viv.R['root'] @ np.array([-.9, .35, .3]), viv.R['root'] @ np.array([.2, .3, .9]), (.9, -1, -.1))
-    g.relaxed(viv, 'L', .8, 1)
-    takes_arm(viv, 'R', viv, 'L', .8, back=(0, .4, 1))
+    g.grip(her, 'R', g.Rod(wool(1.2), wool(-1.2), .25), wool(-.35), (-.3, .1, 1), (.5, -1, 0))
+    laps(her, 'L', 2.6)
+    regard_each_other(her, viv, (-30, 14), (5, -8), (6, 0), times=4)
+    stances.act(viv, 'L', 'pocket')
+    stances.act(viv, 'R', 'pocket')
 
 
 @scene('club/stands')
@@ -657,19 +635,19 @@ def forty(s):
 
 @scene('club/hard')
 def hard(s):
-    """He has turned his glass a quarter of the way round, and leans over the table. She has drawn her bag to her, with both hands."""
+    """He has turned his glass a quarter of the way round, and leans over the table. She has drawn her bag to her again."""
     him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('angry', 'surprised'), apart=6.6, lamp=(1.1, .9))
     without_handkerchief(him)
     him.spine(bow=17, lean=3)
     her.spine(bow=-14, lean=4)
-    round_glass(him, 'R', glass)
-    R = him.R['root']
-    lies(him, 'L', him.at['root'] * (1, 0, 1) + (0, top + .04, 0) + R @ np.array([.2, 0, 4.2]), R @ (-.8, 0, .5), (0, 1, 0), (.8, -1, -.1), firm=True)
+    round_glass(him, 'L', glass, (.3, .1, 1))
+    laps(him, 'R')
     R = her.R['root']
     bag, F = her.at['root'] + R @ np.array([.1, 1.75, 2.5]), R @ turn((1, 0, 0), -10)
     thing = purse(bag, F)
     s.add(*thing)
-    for side, m in (('L', 1), ('R', -1)): closes(her, side, g.Solid(*thing), bag + F @ np.array([1.05 * m, .6, 0]), F @ np.array([-.35 * m, .1, 1]), F @ np.array([m, .2, .1]), (.8, -1, -.2), most=(60, 60, 30))
+    closes(her, 'L', g.Solid(*thing), bag + F @ np.array([1.05, .6, 0]), F @ np.array([-.35, .1, 1]), F @ np.array([1, .2, .1]), (.8, -1, -.2), most=(60, 60, 30))
+    laps(her, 'R')
     near(s, 134, 500, x=835, turn=16, rise=6)
     talk(him, her, 16)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
@@ -677,18 +655,18 @@ def hard(s):
 
 @scene('alley/supper')
 def supper(s):
-    """He eats a sandwich out of its paper, bent over it so that nothing drips on his coat. She is cold, and has her bag under her arm."""
-    her = s.heroine((-3., 0, -.2), 34, 'neutral')
-    him = s.person('marlow', (2.8, 0, .1), -26, 'neutral')
-    g.stand(her, 'R', 1.1, .5, 7)
-    her.spine(bow=8, lean=-4)
+    """He eats a sandwich out of its paper, bent over it so that nothing drips on his coat. She has her bag before her, and holds it shut."""
+    her = s.heroine((-2.8, 0, -.2), 34, 'neutral')
+    him = s.person('marlow', (2.75, 0, .1), -26, 'neutral')
+    g.stand(her, 'R', 1.1, .5, 9)
+    her.spine(bow=2, lean=-9, twist=6)
     g.stand(him, 'L', 2., .7, 4)
     him.spine(bow=18, lean=2)
     talk(her, him)
-    bag, G = her.at['root'] + her.R['root'] @ np.array([.1, 2.7, 2.3]), her.R['root'] @ turn((1, 0, 0), -12)
-    s.add(*purse(bag, G))
-    lies(her, 'R', bag + G @ np.array([-.1, .5, .47]), G @ np.array([.95, .25, 0]), G[:, 2], (.9, -1, .2), .9, firm=True)
-    g.lay(her, 'L', 'upperarm.R', her.R['root'] @ (-1, .35, -.2), wish=(.5, -1, .3), shift=(0, .5, 0), most=(62, 60, 35), spread=0, yaw=15)
+    bag, G = her.at['root'] + her.R['root'] @ np.array([.2, 1.7, 2.4]), her.R['root'] @ turn((1, 0, 0), -8)
+    s.add(*[scaled(m, bag, 1.25) for m in purse(bag, G)])
+    side_ = lambda m, y: bag + G @ np.array([1.2 * m, y, 0])
+    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, g.Rod(side_(m, 1.6), side_(m, -.4), .34), side_(m, .6), G @ np.array([m, .1, .5]), (.9, -1, .1))
     R = him.R['root']
     at = him.v[g.vertex('chin')] + R @ np.array([.1, -1.45, 1.4])
     F = turn((0, 1, 0), -18) @ turn((1, 0, 0), -14) @ turn((0, 0, 1), 8)
@@ -703,7 +681,7 @@ def supper(s):
     for side, k in (('R', -1), ('L', 1)):
         low = at - F[:, 1] * .95 + F[:, 0] * .66 * k
         g.grip(him, side, g.Rod(low + F[:, 1], low - F[:, 1], .34), low, F @ (k, 0, .35), wish=(.9, -.8, -.1))
-    s.view(at=(0, 5.8, 0), scale=118, place=(838, 600), rise=3)
+    s.view(at=(0, 5.8, 0), scale=108, place=(820, 600), rise=3)
     in_alley(s)
 
 
@@ -726,7 +704,7 @@ def given(s):
     holding.holds(him, 'R', at, F * (-1, 1, -1), (1.95, 1.9, .2))
     g.arm(her, 'R', (-1.7, 3.9, 2.6), (.85, .25, .4), (.1, -.85, .3), (.7, -1, -.1))
     g.relaxed(her, 'R', .7, 3)
-    stances.act(her, 'L', 'hip')
+    tucks(her, 'L')
     g.look(him, -22, 14, -4)
     him.looks_up, him.gaze, him.minds = True, (-2, -16), at
     s.view(at=(0, 6.1, 0), scale=128, place=(810, 620), rise=4)
@@ -735,21 +713,24 @@ def given(s):
 
 @scene('club/quill')
 def quill(s):
-    """Does the name Arlo Quill say anything to her? He is only just coming in at the door, and she has her back to him, luckily."""
-    her = s.heroine((-1.5, 0, 1.6), -12, 'surprised')
-    him = s.person('marlow', (2.1, 0, -4.4), -18, 'neutral')
-    g.stand(her, 'L', 1.3, .5, 6)
-    her.spine(bow=3, lean=-5)
-    g.look(her, -18, 5, 6)
-    her.looks_up, her.gaze = True, (10, 2)
+    """Does the name Arlo Quill say anything to her? He is only just coming in at the door, and she has her back to him, luckily: her glass has stopped on its way."""
+    her = s.heroine((-1.2, 0, 1.6), -4, 'surprised')
+    him = s.person('marlow', (2.6, 0, -4.4), -22, 'neutral')
+    g.stand(her, 'L', 1.3, .5, 9)
+    her.spine(bow=-2, lean=-8, twist=4)
+    g.look(her, -16, 5, 8)
+    her.looks_up, her.gaze = True, (12, 2)
     g.stand(him, 'L', 2., .5, 4)
     him.spine(bow=12, lean=3)
-    stances.act(her, 'R', 'hugs')
+    glass = her.v[g.vertex('chin')] + her.R['spine01'] @ np.array([-.2, -1.9, 2.])
+    s.add(*holding.glass(glass, turn((0, 0, 1), 8), '#e6f0fa', '#dfe8c8'))
+    g.grip(her, 'R', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), .39), glass, (-.3, -.1, 1), (.35, -1, 0))
+    rests(her, 'L')
     hat_in_hands(s, him, him.at['root'] + him.R['root'] @ np.array([0, 2.5, 2.7]))
     regards(him, her, 4, 4)
     street_door(s, g.floor(him))
     club(s, (-.2, .8, .5))
-    s.view(at=(-.4, 6.3, 0), scale=132, place=(810, 600), rise=3)
+    s.view(at=(-.4, 6.3, 0), scale=118, place=(862, 600), rise=3)
 
 
 @scene('club/door')
@@ -789,11 +770,39 @@ def feet(s):
           props.box((5.9, seat + 1.6, .6), UP, (2.2, 4.4, 7.4), '#2b9482', soft=.9, **plush_))
     ear = her.v[g.vertex('ear.L')]
     s.add(props.box((ear[0] + 1.35, seat + 5.9, -1.2), turn((0, 0, 1), -12) @ turn((1, 0, 0), -8), (4.6, 4.4, 1.7), '#e0b878', soft=.75, kind=p.CLOTH, sheen=.6, grain=16))
-    dish = lap(her, 'R', .6, .5) + (.75, 0, 0)
+    dish = (lap(her, 'R', .62, .5) + lap(her, 'L', .62, .5)) / 2 + (0, .05, 0)
     F = turn((0, 1, 0), 200)
-    s.add(plate(dish, 1.35), *[triangle(dish + (0, .2, 0), F, y, thick, size, tone, crust, seed) for y, thick, size, tone, crust, seed in ((0, .2, .95, '#e3c49a', '#b0713c', 1), (.15, .1, 1.02, '#f4b93a', None, 1), (.3, .2, .95, '#ecd0a6', '#b0713c', 3))])
+    crumbs = np.random.default_rng(4).uniform(-1, 1, (22, 2)) * (.85, .5)
+    s.add(plate(dish, 1.35), *[triangle(dish + (.35, .2, .1), F, y, thick, size, tone, crust, seed) for y, thick, size, tone, crust, seed in ((0, .14, .56, '#e3c49a', '#b0713c', 1), (.11, .07, .6, '#f4b93a', None, 1), (.22, .14, .56, '#ecd0a6', '#b0713c', 3))],
+          *[m for x, z in crumbs for m in props.orange(dish + (x - .2, .13, z), .035, '#c98a4a')])
     for side, m in (('L', 1), ('R', -1)): holds(her, side, dish + (1.3 * m, .16, .1), (-.85 * m, -.2, .35), (.2 * m, .9, .4), (.8, -1, -.1))
-    near(s, 140, 500, her, x=850, rise=12)
+    her.minds = dish
+    near(s, 134, 500, her, x=868, rise=12)
+    lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
+
+
+@scene('booth/eats')
+def eats(s):
+    """She has taken her shoes off, and has a quarter of a sandwich in her hand. It doesn't taste of much, and then somebody counts money behind the wall."""
+    her = s.heroine((-.9, 0, 0), 24, 'neutral')
+    ground = g.floor(her)
+    sits(her, 4.2)
+    her.is_shod = True
+    her.spine(bow=4, lean=-13, twist=4)
+    g.look(her, 34, -4, -14)
+    her.looks_up, her.gaze = True, (8, 4)
+    seat, plush_ = ground + 4.2, dict(kind=p.CLOTH, sheen=.5, grain=20)
+    s.add(props.box((0, seat - .95, -.2), UP, (18, 2, 5.4), '#2b9482', soft=.55, **plush_), props.box((0, seat + 2.6, -2.9), UP, (19, 6.8, 2.2), '#2b9482', soft=.8, **plush_),
+          props.box((-5.3, seat + 1.3, .6), UP, (2.2, 4.2, 7.4), '#2b9482', soft=.9, **plush_))
+    dish = (lap(her, 'R', .66, .5) + lap(her, 'L', .66, .5)) / 2 + (.1, -.15, 0)
+    s.add(plate(dish, 1.35), *[triangle(dish + (x, .2, z), turn((0, 1, 0), a), y, thick, size, tone, crust, seed) for x, z, a in ((.45, .1, 200), (-.35, -.15, 30)) for y, thick, size, tone, crust, seed in ((0, .14, .5, '#e3c49a', '#b0713c', 1), (.11, .07, .54, '#f4b93a', None, 1), (.22, .14, .5, '#ecd0a6', '#b0713c', 3))])
+    R = her.R['spine01']
+    at = her.v[g.MOUTH] + R @ np.array([1.0, -1.3, 1.7])
+    F = turn((0, 1, 0), 14) @ turn((0, 0, 1), 10)
+    s.add(*quarter(at, F, .7))
+    holding.holds(her, 'L', at, F, (1.14, .98, .4))
+    holds(her, 'R', dish + (-1.3, .16, .1), (.85, -.2, .35), (-.2, .9, .4), (.8, -1, -.1))
+    near(s, 140, 500, her, x=790, rise=8)
     lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
 
 

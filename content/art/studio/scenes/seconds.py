@@ -82,7 +82,7 @@ def collar(s):
     drawn(ansel, lapel, fist, .55)
     rests(mira, 'L')
     mug = ansel.at['root'] + ansel.R['root'] @ np.array([1.9, 2.6, 3.])
-    g.grip(ansel, 'L', g.Rod(mug + (0, 1, 0), mug - (0, 1, 0), .42), mug, (.3, 0, 1), wish=(.7, -1, -.1), thumb=(50, 30, 25, 20))
+    g.grip(ansel, 'L', g.Rod(mug + (0, 1, 0), mug - (0, 1, 0), .42), mug, (.3, 0, 1), wish=(.7, -1, -.1))
     s.add(*holding.mug(mug, np.eye(3)))
     rests(ansel, 'R')
     in_fog(s)
@@ -156,7 +156,7 @@ def apple(s):
     at, dish = tilda.at['spine01'] + R @ np.array([0, -.6, 3.5]), np.array([(.003, .02), (.5, .02), (.55, 0), (.6, .05), (.98, .3), (1.04, .35), (1, .37), (.58, .14), (.003, .1)]) * 1.12
     s.add(props.lathe(dish, (at, np.eye(3)), '#eee6dc', p.WET, 120, shine=.7, gloss=60), props.tube([at + (1.14 * np.cos(a), .405, 1.14 * np.sin(a)) for a in np.linspace(0, 2 * np.pi, 90)], .03, '#3c5e9a', p.WET),
           props.lathe([(.002, .2), (.74, .2)], (at, np.eye(3)), '#a8602a', p.WET, shine=1., gloss=70), *baked_apple(at + (0, .72, 0)))
-    for side, m in (('R', -1), ('L', 1)): g.grip(tilda, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .9), at + (0, .06, 0), R @ np.array([m, -.35, .3]), wish=(.7, -1, -.1), thumb=(50, 30, 25, 20))
+    for side, m in (('R', -1), ('L', 1)): g.grip(tilda, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .9), at + (0, .06, 0), R @ np.array([m, -.35, .3]), wish=(.7, -1, -.1))
     s.view(at=(tilda.at['head'] + at) / 2, scale=186, place=(800, 740), rise=13)
     lit(s, (-.4, .65, .65), (.98, 1., 1.12), (.75, .45, -.5), (1.2, .95, .7), air=(.46, .48, .6), lamps=[(at + (0, 1.2, .9), (.7, .42, .2), 2.2)], seen=True)
 

@@ -96,16 +96,21 @@ def without_handkerchief(him):
 
 @scene('club/leans')
 def leans(s):
-    """A hundred and sixteen. She leans over the chair's back to hear it, with both hands on it, and he has laid his on the table."""
+    """A hundred and sixteen. She leans over the chair's back to hear it, with her arms on it, and one of his lies on the table."""
     him, her, ground, top, shines, glass = at_table(s, 'LR', apart=6.2, glass=(.7, 3.6), lamp=(1.1, .9))
     without_handkerchief(him)
     him.spine(bow=9)
     R = him.R['root']
     lies(him, 'R', him.at['root'] * (1, 0, 1) + (0, top + .04, 0) + R @ np.array([-.3, 0, 3.5]), R @ (.8, 0, .5), (0, 1, 0), (.8, -1, -.1), firm=True)
-    g.touch(him, 'L', him, 'handback.R')
+    laps(him, 'L')
+    F = furniture.ahead(-38)
+    rail = np.array([0, ground, 2.2]) + F @ np.array([-3.95, 10.05, 0])
+    for side, m, over in (('R', 1, 0), ('L', -1, .5)):                            # her forearms lie on the rail, one over the other
+        g.arm(her, side, rail - F[:, 2] * .1 * m + F[:, 0] * over + (0, over * .4, 0), -F[:, 2] * m, (0, 1, 0), (1, -.5, -.1))
+        g.relaxed(her, side, 1.2, -2)
     talk(him, her, 8)
     him.looks_up = True
-    near(s, 150, 460, him, her, x=775, turn=8, rise=8)
+    near(s, 150, 460, him, her, x=742, turn=8, rise=8)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
 
@@ -523,7 +528,7 @@ def sugar(s):
     him, her, top = counter(s, ('sad', 'sad'), 18)
     at = np.array([-.6, top + .5, 2.4])
     s.add(*holding.mug(at, turn((0, 1, 0), 200)))
-    g.grip(him, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at, (-.4, 0, 1), thumb=(45, 40, 40))
+    g.grip(him, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at, (-.4, 0, 1))
     lies(him, 'L', (-1.1, top + .05, .9), (1, 0, .1), curl=.6)
     s.view(at=(0, 6.2, 0), scale=118, place=(810, 580), rise=6, turn=18)
 
@@ -694,7 +699,7 @@ def pew(s):
           props.tube([at + (-8.5, 11.2, -.25), at + (8.5, 11.2, -.25)], .32, wood, p.WET, shine=.35))
     for x in np.arange(-7.2, 7.3, 2.4): s.add(props.box(at + (x, 7.6, -.1), np.eye(3), (1.9, 5.6, .3), wood, p.WET, soft=.12, shine=.25, grain=10))
     candle = her.at['spine01'] + her.R['root'] @ np.array([.9, -.1, 3.])
-    g.grip(her, 'L', g.Rod(candle + (0, 1, 0), candle - (0, 1, 0), .1), candle, her.R['root'] @ np.array([.75, 0, .45]), wish=(.4, -1, -.2), thumb=(45, 40, 40))
+    g.grip(her, 'L', g.Rod(candle + (0, 1, 0), candle - (0, 1, 0), .1), candle, her.R['root'] @ np.array([.75, 0, .45]), wish=(.4, -1, -.2))
     s.add(*holding.candle(candle, np.eye(3)))
     laps(her, 'R')
     for side in 'LR': laps(viv, side)

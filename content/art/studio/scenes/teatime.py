@@ -31,7 +31,7 @@ def warms(s, human, at, color='#3f7f8c', hands='RL'):
     at = np.array(at, float)
     F = human.R['spine01']
     both = len(hands) > 1                                                               # then their fingertips nearly meet, and the ear is between the wrists
-    for side in hands: g.grip(human, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at - (0, .06, 0), F @ np.array([1 if side == 'L' else -1, 0, -.12 if both else .25]) * (1, 0, 1), wish=(.7, -1, 0), thumb=(35, 35, 25, 42))
+    for side in hands: g.grip(human, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at - (0, .06, 0), F @ np.array([1 if side == 'L' else -1, 0, -.12 if both else .25]) * (1, 0, 1), wish=(.7, -1, 0))
     s.add(*holding.mug(at, turn((0, 1, 0), g.way(human) + 90 if both else -20), color))
 
 
@@ -244,7 +244,7 @@ def sock(s):
     lies(corvin, 'R', at + F @ np.array([.45, -.1, .26]), F @ np.array([1, .25, 0]), F[:, 2], (.5, -1, .1), curl=.7)
     behind_back(corvin, 'L')
     g.lay(her, 'L', 'pocket.L', her.R['root'] @ (-.4, -1, .1), wish=(.8, -.2, -.8), ease=.3)
-    behind_back(her, 'R')
+    tucks(her, 'R')
     near(s, 150, 480, turn=-8, rise=2)
     lit(s, (.5, .6, .6), (1.05, 1.08, 1.2), (-.7, .5, -.5), (.8, .8, 1.1), air=(.5, .5, .62), seen=True)
 
@@ -356,7 +356,7 @@ def label(s):
     regards(purser, her, 32)
     regards(her, at + (0, .8, 0), -16, 5)
     d = np.array([.05, 1, .1])
-    for side, k in (('R', -1), ('L', 1)): g.grip(purser, side, g.Rod(at + d, at - d, .3), at, purser.R['root'] @ np.array([k, 0, .25]), wish=(.6, -1, 0), thumb=(35, 35, 25, 20))
+    for side, k in (('R', -1), ('L', 1)): g.grip(purser, side, g.Rod(at + d, at - d, .3), at, purser.R['root'] @ np.array([k, 0, .25]), wish=(.6, -1, 0))
     s.add(*holding.rabbit(at + (0, .3, 0), turn((0, 1, 0), -30)))
     on_lap(her)
     near(s, 138, 480, rise=5)
@@ -391,7 +391,7 @@ def sleeve(s):
     g.arm(ansel, 'R', low, (-.75, -.6, .2), (-.1, .6, .8), (.6, -1, -.1))
     g.relaxed(ansel, 'R', 1.6, 0)
     a, b = ansel.at['lowerarm01.R'], ansel.at['wrist.R']
-    g.grip(mira, 'L', g.Rod(b, a, .42), a * .35 + b * .65, (-.1, .55, .9), wish=(.7, -.6, -.2), thumb=(45, 30, 25, 15))
+    g.grip(mira, 'L', g.Rod(b, a, .42), a * .35 + b * .65, (-.1, .55, .9), wish=(.7, -.6, -.2))
     F = R @ turn((0, 0, 1), -10)
     at = ansel.at['spine03'] + F @ np.array([2.45, -1.1, 1.95])
     s.add(props.box(at, F, (4.2, 3., 1.2), '#7a4a34', props.p.WET, soft=.18, shine=.25), *[props.box(at + F @ np.array([x, 0, 0]), F, (.4, 3.04, 1.26), '#4e2c26', props.p.WET, soft=.08, shine=.3) for x in (-1.2, 1.2)])
@@ -610,7 +610,7 @@ def handlebar(s):
     her.spine(bow=5)
     for side, end in zip('RL', sorted(grips, key=lambda a: a[0])):
         end, out = end + (0, ground, 0), F[:, 2]
-        g.grip(mira, side, g.Rod(end - out, end + out, .17), end, (0, .9, .35), wish=(.8, -1, -.2), thumb=(50, 35, 30))
+        g.grip(mira, side, g.Rod(end - out, end + out, .17), end, (0, .9, .35), wish=(.8, -1, -.2))
     stances.act(her, 'R', 'breast')
     rests(her, 'L')
     regards(mira, her, -30, -6, -10)
@@ -700,7 +700,7 @@ def cloth(s):
     lies(purser, 'R', lap(purser, 'R', .95, .42), (.1, 0, 1), firm=True)
     lies(purser, 'L', lap(purser, 'R', .6, .3) + (.7, .5, .25), (-1, 0, .25), wish=(1, -.5, .4), firm=True)
     at = purser.at['lowerarm01.L'] * .35 + purser.at['wrist.L'] * .65
-    g.grip(frost, 'R', g.Rod(purser.at['wrist.L'], purser.at['lowerarm01.L'], .47), at, (.1, -.2, 1), wish=(.5, -1, .2), thumb=(45, 30, 25, 15))
+    g.grip(frost, 'R', g.Rod(purser.at['wrist.L'], purser.at['lowerarm01.L'], .47), at, (.1, -.2, 1), wish=(.5, -1, .2))
     g._again(frost, 'R', np.array([0, .28, .06]))
     frost.fingers('R', each=[(48, 58, 30), (54, 60, 32), (58, 62, 34), (62, 62, 34)], thumb=(10, 26, 24, 10), spread=g._splay(0)).bend()
     lies(frost, 'L', lap(frost, 'L', .8, .4), (-.3, 0, 1))

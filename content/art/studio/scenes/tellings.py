@@ -201,7 +201,7 @@ def laughs(s):
     g.grip(him, 'R', g.Rod(at + up, at - up, .17), at - up * .1, R @ (-.6, .2, .8), wish=(.4, -1, -.2))
     leans_back(him, 'L')
     ponders(her, 'L')
-    lies(her, 'R', lap(her, 'R', .6, .15), her.R['root'] @ (.7, -.05, .7), (0, 1, .15), (.4, -1, -.2), 1.2, True)
+    tucks(her, 'R')
     lit(s, (-.45, .75, .5), (1.3, 1.16, .92), (.75, .4, -.5), (1., 1.1, 1.3), air=(.52, .5, .56), seen=True)
 
 

@@ -205,7 +205,7 @@ def crown(s):
     her, viv, palm = behind_bar(s, ('sad', 'sad'))
     at = np.array([-2.1, palm[1] + .04, 3.3])
     s.add(*gold_crown(at, turn((0, 1, 0), 36), .95))
-    g.grip(her, 'R', g.Rod(at + (0, 1, 0), at, .98), at + (0, .42, 0), (-.8, .1, .6), wish=(.7, -1, -.1), thumb=(35, 25, 25, 45))
+    g.grip(her, 'R', g.Rod(at + (0, 1, 0), at, .98), at + (0, .42, 0), (-.8, .1, .6), wish=(.7, -1, -.1))
     rests(her, 'L')
     held = palm + (1.75, 2.5, .5)
     way, _ = watering_can(s, held, 8)
@@ -237,7 +237,7 @@ def silent(s):
     F = R @ turn((1, 0, 0), 14)
     meshes = gold_crown(at, F, .82)
     s.add(*meshes[:3], meshes[4])                                                          # her fingers lie on the other stars
-    for side, m in (('R', -1), ('L', 1)): g.grip(viv, side, g.Rod(at + F[:, 1], at - F[:, 1], .86), at + F @ np.array([0, .2, 0]), F @ np.array([m, -.1, .35]), wish=(.7, -1, -.1), thumb=(35, 25, 25, 45))
+    for side, m in (('R', -1), ('L', 1)): g.grip(viv, side, g.Rod(at + F[:, 1], at - F[:, 1], .86), at + F @ np.array([0, .2, 0]), F @ np.array([m, -.1, .35]), wish=(.7, -1, -.1))
     g.look(viv, -16, 21, 7)
     viv.looks_up, viv.gaze = True, (0, -8)                                                # nobody gets a look from her
     regards(her, viv, -14, 3)

@@ -95,7 +95,7 @@ def leaf(s):
     rests(her, 'L', 'R')
     cuff, F = spot(s, 1085, 1125, 2.4), frame((1, .1, -.2), (.12, 1, .1))
     s.add(*glove(cuff, F))
-    g.grip(sable, 'L', g.Rod(cuff, cuff - F[:, 1], .2), cuff - F[:, 1] * .75, (.6, .1, .8), (.8, -1, -.1), thumb=(40, 30, 25, 15))
+    g.grip(sable, 'L', g.Rod(cuff, cuff - F[:, 1], .2), cuff - F[:, 1] * .75, (.6, .1, .8), (.8, -1, -.1))
     by_fire(s, lamps=[(at + (0, .8, .9), (.15, .55, .62), 3.2)])
 
 
@@ -349,7 +349,7 @@ def three(s):
     at = before(hana, 0, 2.5, 3.)
     s.add(*thermos(at))
     R = hana.R['root']
-    for side, m in (('R', -1), ('L', 1)): g.grip(hana, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .53), at - (0, .35 + .25 * m, 0), R @ (m, 0, .35), wish=(.5, -1, -.1), thumb=(50, 30, 25, 20))
+    for side, m in (('R', -1), ('L', 1)): g.grip(hana, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .53), at - (0, .35 + .25 * m, 0), R @ (m, 0, .35), wish=(.5, -1, -.1))
     near(s, 112, 570, rise=4)
     lit(s, (-.4, .8, .5), (1.2, 1.04, .86), (.75, .4, -.5), (.9, .9, 1.9), (.34, .36, .6), seen=True)
 

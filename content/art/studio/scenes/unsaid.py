@@ -26,7 +26,7 @@ def pumps(s):
     s.add(props.tube([end - way * 16, end - way * .1, end, end + way * .06], [.36, .3, .27, .05], '#9a6236', p.WET, shine=.25, gloss=18, grain=14))
     for side, m, off in (('L', 1, .7), ('R', -1, 2.9)):
         at = end - way * off
-        g.grip(her, side, g.Rod(at - way * m, at + way * m, .3), at, (0, .95, .35), wish=(.6, -.4, -.6), ease=False, thumb=(45, 30, 25))
+        g.grip(her, side, g.Rod(at - way * m, at + way * m, .3), at, (0, .95, .35), wish=(.6, -.4, -.6), ease=False)
     g.look(her, 16, -2, 8)
     near(s, 150, 520, x=760, rise=3)
     lit(s, (.1, .6, .7), (1.5, 1.08, .66), (-.8, .4, -.5), (1.1, .8, .5), air=(.33, .27, .44), seen=True)
@@ -158,7 +158,7 @@ def porridge(s):
     ponders(her, 'R')
     spoon = np.array([.3, top + .75, 3.1])
     up = unit((.35, 1, .2))
-    g.grip(her, 'L', g.Rod(spoon + up, spoon - up, .08), spoon, (.3, .1, 1), wish=(.7, -1, 0), thumb=(45, 30, 30))
+    g.grip(her, 'L', g.Rod(spoon + up, spoon - up, .08), spoon, (.3, .1, 1), wish=(.7, -1, 0))
     s.add(*holding.spoon(spoon, frame(up, (0, 0, 1))[:, [2, 0, 1]]))
     clay, oats = furniture.bowl((-1.1, top, 3.9))
     oats.color = np.broadcast_to(p.linear('#e8d6b0'), oats.v.shape)
@@ -179,7 +179,7 @@ def pushed(s):
     s.add(*bike)
     her.spine(bow=15)
     end = F @ unit((-.6, 0, -1))
-    g.grip(her, 'L', g.Rod(grips[0] - end, grips[0] + end, .17), grips[0], F @ np.array([.1, 1, 0]), wish=(.8, -.8, -.3), thumb=(50, 35, 30))
+    g.grip(her, 'L', g.Rod(grips[0] - end, grips[0] + end, .17), grips[0], F @ np.array([.1, 1, 0]), wish=(.8, -.8, -.3))
     lies(her, 'R', on(-1.7, 8.95), F @ np.array([.7, -.1, .5]), wish=(.8, -1, -.2), curl=1.2, firm=True)
     g.look(her, 14, 4, 7)
     near(s, 98, 430, her, x=700, rise=6)

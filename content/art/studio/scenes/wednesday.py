@@ -172,7 +172,7 @@ def numbers(s):
     way = unit((.3, .6, .75))
     end = hub + way * 1.9
     s.add(props.tube([hub, end - way * .5], .1, '#e0b860', **brass), props.tube([end - way * .55, end - way * .5, end + way * .4, end + way * .45], [.1, .16, .16, .1], '#2c1a20', p.WET, shine=.5), *props.orange(end + way * .62, .24, '#c22f40'))
-    g.grip(hana, 'R', g.Rod(end + way, end - way, .17), end, (-.45, .1, .85), wish=(.5, -1, -.1), thumb=(45, 40, 40))
+    g.grip(hana, 'R', g.Rod(end + way, end - way, .17), end, (-.45, .1, .85), wish=(.5, -1, -.1))
     rests(hana, 'L')
     lit(s, (-.2, .95, .4), (1.5, 1.15, .8), (.8, .35, -.5), (1.2, .8, .6), (.42, .35, .46), seen=True)
 
@@ -335,9 +335,9 @@ def gin_glass(at, mouth, size=1.5, full=.0, lemon=True, color='#8fb9d2'):
     return out, lip
 
 
-def at_lilies(s, feelings, mouth, at, size=1.75, **more):
+def at_lilies(s, feelings, mouth, at, size=1.75, stands=((.75, 0, -1.7), -40), **more):
     """She gives them their gin, and is watched from the stool. Gives both, the glass's lower lip, and where it runs to."""
-    viv = s.person('vivienne', (.75, 0, -1.7), -40, feelings[0])
+    viv = s.person('vivienne', *stands, feelings[0])
     her = s.heroine((2.95, 0, .9), -44, feelings[1])
     ground = g.floor(her)
     sits(her, 4.2)
@@ -738,12 +738,13 @@ def backwards(s):
         s.add(m)
     s.add(props.tube([hand - out * .8, hand + out * 5.9], .07, '#9a5a34', p.WET, shine=.5))
     wet(s, viv, 0, dark=1.)
-    him = s.person('denny', (-1.5, ground + 1.2, 8.2), 14, 'neutral', lids=1.)
-    him.spine(bow=52)
-    keys = him.at['root'] + (0, 1.7, 2.2)
-    s.add(*props.piano(keys, turn((1, 0, 0), 4), 16))
-    for side, m in (('L', 1), ('R', -1)): lies(him, side, keys + (-.9 * m, .12, .9 + .3 * m), (-m, 0, .1), curl=1., wish=(1, -.4, .2))
-    g.look(him, 14, 30, -62)
+    him = s.person('denny', (-.5, ground + 1.2, 8.2), -62, 'neutral', lids=1.)
+    him.spine(bow=50)
+    G = turn((0, 1, 0), -62)
+    keys = him.at['root'] + G @ np.array([0, 1.7, 2.2])
+    s.add(*props.piano(keys, G, 12))
+    for side, m in (('L', 1), ('R', -1)): lies(him, side, keys + G @ np.array([-.9 * m, .12, .9 + .3 * m]), G @ np.array([-m, 0, .1]), curl=1., wish=(1, -.4, .2))
+    g.look(him, -20, 30, -62)
     him.looks_up = True
     s.view(at=(0, ground + 9, 0), scale=64, place=(800, 610), rise=9)
     lit(s, (-.5, .7, .5), (1.35, 1.02, .74), (.5, .4, -.7), (.8, .9, 1.6), (.38, .32, .46), seen=True)
