@@ -230,7 +230,7 @@ export const arrivals = {
 
   // He has stopped counting.
   'lighthouse/turns': { draw(s) {
-    s.place('lighthouse/lantern.svg', { zoom: 1.4, at: [700, 900], blur: 6 });
+    s.place('lighthouse/lantern.svg', { blur: 4 });
     s.painted('lighthouse/turns');
     s.shine('breathes', 420, 120, 700, 520, '#FFE2A0', 0.28);
     s.sink();

@@ -147,8 +147,8 @@ export const branches = {
   'lamp/wash': underTree('lamp/wash', false),
   'hail/snort': before('hail/snort', 'orchard/shed.svg', { zoom: 1.9, at: [860, 900] }),
   'lamp/bark': underTree('lamp/bark'),
-  'splinter/who': before('splinter/who', 'orchard/fallen.svg', { zoom: 1.4, at: [700, 780] }),
-  'splinter/folded': before('splinter/folded', 'orchard/fallen.svg', { zoom: 1.55, at: [760, 780] }),
+  'splinter/who': before('splinter/who', 'orchard/fallen.svg', { zoom: 1.4, at: [700, 780] }, '#2A1828'),
+  'splinter/folded': before('splinter/folded', 'orchard/fallen.svg', { zoom: 1.55, at: [760, 780] }, '#2A1828'),
   'lamp/read': before('lamp/read', 'orchard/shed.svg', { zoom: 1.5, at: [700, 820] }),
   'orchard/pen': before('orchard/pen', 'orchard/shed.svg', { zoom: 1.7, at: [560, 860] }),
   // It was raining.
@@ -170,7 +170,7 @@ export const branches = {
     s.sink('#2A1630', 0.6);
   } },
   'hail/judge': before('hail/judge', 'orchard/shed.svg', { zoom: 1.4, at: [700, 820] }),
-  'hail/goose': before('hail/goose', 'orchard/shed.svg', { zoom: 1.5, at: [1240, 900] }),
+  'hail/goose': before('hail/goose', 'orchard/shed.svg', { zoom: 1.4, at: [700, 820] }),
   'hail/map': before('hail/map', 'orchard/shed.svg', { zoom: 1.5, at: [1240, 900] }),
   'valley/ask': before('valley/ask', 'orchard/day.svg', { zoom: 1.5, at: [560, 760] }),
 };

@@ -490,6 +490,8 @@ export const glimpses = {
   }) },
   // She sat down next to me, on the wrong side of the bar.
   'club/bar': { draw: s => s.ground(() => barShelves(s.p)) },
+  // Then it was ten.
+  'club/bar_ten': { draw: s => s.ground(() => barShelves(s.p, [[775, 196], [810, 158]])) },
   // With the crown that was put there, and before.
   'club/bar_noon': { draw: s => s.ground(() => barByDay(s.p)) },
   'club/bar_day': { draw: s => s.ground(() => { barByDay(s.p); s.item('paper_crown', [800, 1110], 210, -4); }) },

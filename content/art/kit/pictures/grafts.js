@@ -58,7 +58,7 @@ export const grafts = {
   'splinter/keep': { light: night, draw(s) {
     s.place('orchard/orchard.svg', { zoom: 1.4, at: [600, 780], blur: 5 });
     s.painted('splinter/keep');
-    s.shine('breathes', 672, 985, 300, 280, '#A8FFE0', 0.34);
+    s.shine('breathes', 570, 890, 300, 280, '#A8FFE0', 0.34);
     s.sink('#101A3C', 0.7);
   } },
   // It was raining. A girl had climbed the wall for apples.
@@ -72,10 +72,11 @@ export const grafts = {
       p.path(far, 'none', { stroke: '#C8DCF4', strokeWidth: 2.5, opacity: 0.35 });
     });
     s.painted('splinter/rain');
-    s.group(undefined, () => {                              // his hat has a hole in it
-      p.path('M1006 432C1004 420 1022 411 1040 414C1056 410 1070 420 1066 432C1062 444 1044 441 1034 447C1020 451 1006 444 1006 432Z', '#2E2418', { stroke: '#565440', strokeWidth: 4 });
-      p.path('M1010 443Q1026 453 1040 446T1066 436', 'none', { stroke: '#A3A380', strokeWidth: 3, strokeLinecap: 'round' });
-      p.path('M1022 411Q1026 428 1019 449M1050 410Q1045 424 1052 442M1068 424L1078 419M1004 430L994 433', 'none', { stroke: '#8E8E6C', strokeWidth: 2.5, strokeLinecap: 'round' });
+    s.group(undefined, () => {                              // his hat has a hole in it, and it rains through, on her nose
+      p.path('M656 447C652 434 664 432 668 425C678 429 684 420 692 428C703 426 702 436 709 440C701 446 706 455 695 454C688 462 680 455 672 460C668 452 659 456 656 447Z', '#1E1712', { stroke: '#6B5036', strokeWidth: 4, strokeLinejoin: 'round' });
+      p.path('M662 457Q676 466 690 460T707 448', 'none', { stroke: '#B88F5C', strokeWidth: 3, strokeLinecap: 'round' });
+      for (const [y, size] of [[588, 0.8], [652, 1], [726, 0.9]]) p.path(`M650 ${y - 22 * size}Q${650 + 10 * size} ${y - 2} 650 ${y + 10 * size}Q${650 - 10 * size} ${y - 2} 650 ${y - 22 * size}Z`, '#DCEEFF', { stroke: '#6E8CB8', strokeWidth: 2, opacity: 0.9 });
+      p.path('M634 755L622 747M671 755L683 747', 'none', { stroke: '#DCEEFF', strokeWidth: 4, strokeLinecap: 'round', opacity: 0.85 });
     });
     grass(p, [60, 1660], [1560, 1660], 200, { count: 260, seed: 7, tones: ['#3E6E54', '#2F6450', '#24504A'] });
     s.sink('#141C2C', 0.75);
@@ -134,7 +135,7 @@ export const grafts = {
       const { p } = s, field = p.linear(0, 540, 0, 960, [0, '#E2EDAE'], [0.45, '#B4D48E'], [1, '#7FB272']);
       p.path('M884 708Q950 648 1060 620V1060H884Z', field);
       p.path('M500 640Q600 622 664 650Q672 680 664 710V950H500Z', field);
-      for (const [x, y, wide, high] of [[784, 836, 62, 30], [842, 812, 40, 20]]) p.glow(x, y, wide, high, '#2E4A3C', 0.7);
+      for (const [x, y, wide, high] of [[780, 843, 68, 32], [848, 814, 40, 20]]) p.glow(x, y, wide, high, '#2E4A3C', 0.7);
     });
     s.painted('orchard/turn');
     s.sink('#2A3A2C', 0.55);
@@ -169,7 +170,7 @@ export const grafts = {
     s.sink('#2A1828', 0.6);
   } },
   // Is this the new Listener?
-  'orchard/may': byDay('orchard/may', 'orchard/gate.svg', { zoom: 1.5, at: [700, 760] }),
+  'orchard/may': byDay('orchard/may', 'orchard/gate.svg', { zoom: 1.5, at: [700, 760] }, '#2A1828'),
   // There were twelve men on the hill, and a cart.
   'orchard/twelve': talk('orchard/twelve', 'orchard/hilltop.svg', { zoom: 1.5, at: [810, 900], blur: 2 }, { light: [1, 0.95, 0.92], sink: ['#2A1630', 0.6] }),
 };

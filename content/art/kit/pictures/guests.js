@@ -60,6 +60,27 @@ function flying(p, [x, y], size, lean) {
   });
 }
 
+/** The harbour in the sun, with two old men on its bench, who sit where they do. */
+const onBench = (left, right, also) => ({ draw(s) {
+  s.place('saltmere/day.svg', {}, () => {
+    const { p } = s;
+    // At the end of the mole stands Jonah's hut, on legs.
+    p.path('M1232 806V760M1262 806V760M1296 806V760M1326 806V760M1232 800L1262 766M1296 766L1326 800', 'none', { stroke: '#5A4450', strokeWidth: 5 });
+    p.path('M1222 700H1336V764H1222Z', p.linear(1222, 0, 1336, 0, [0, '#F2E6D2'], [1, '#B8A4A8']));
+    p.path('M1212 704L1232 672H1326L1346 704Z', '#4C8A62');
+    p.path('M1236 718h26v22h-26z', '#FFE09A');
+    p.path('M1290 716h24v48h-24z', '#4E6A86');
+    p.path('M1310 672V610M1296 624H1324M1300 638H1320', 'none', { stroke: '#4A4058', strokeWidth: 4 });
+    const wood = { base: '#B07A4C', dark: '#6A4438', light: '#E2B080' };
+    p.ellipse(880, 1344, 300, 24, '#5A4A68', { opacity: 0.4, blur: 8 });
+    sitter(p, [left, 1330], 0.46, 'elder');
+    sitter(p, [right, 1330], 0.45, 'fisher');
+    for (const x of [640, 1102]) p.path(`M${x} 1110H${x + 20}V1344H${x}Z`, wood.dark);
+    for (const y of [1118, 1160, 1202]) p.path(`M614 ${y}H1148V${y + 28}H614Z`, p.linear(0, y, 0, y + 28, [0, wood.light], [0.4, wood.base], [1, wood.dark]));
+    also(p);
+  });
+} });
+
 export const guests = {
   // Thursdays are thin.
   'club/thursday': { ...evening, draw(s) {
@@ -80,26 +101,9 @@ export const guests = {
     });
   } },
 
-  // Two old men discuss the bench, and a small girl has a crab.
-  'saltmere/bench': { draw(s) {
-    s.place('saltmere/day.svg', {}, () => {
-      const { p } = s;
-      // At the end of the mole stands Jonah's hut, on legs.
-      p.path('M1232 806V760M1262 806V760M1296 806V760M1326 806V760M1232 800L1262 766M1296 766L1326 800', 'none', { stroke: '#5A4450', strokeWidth: 5 });
-      p.path('M1222 700H1336V764H1222Z', p.linear(1222, 0, 1336, 0, [0, '#F2E6D2'], [1, '#B8A4A8']));
-      p.path('M1212 704L1232 672H1326L1346 704Z', '#4C8A62');
-      p.path('M1236 718h26v22h-26z', '#FFE09A');
-      p.path('M1290 716h24v48h-24z', '#4E6A86');
-      p.path('M1310 672V610M1296 624H1324M1300 638H1320', 'none', { stroke: '#4A4058', strokeWidth: 4 });
-      const wood = { base: '#B07A4C', dark: '#6A4438', light: '#E2B080' };
-      p.ellipse(880, 1344, 300, 24, '#5A4A68', { opacity: 0.4, blur: 8 });
-      sitter(p, [730, 1330], 0.46, 'elder');
-      sitter(p, [1010, 1330], 0.45, 'fisher');
-      for (const x of [640, 1102]) p.path(`M${x} 1110H${x + 20}V1344H${x}Z`, wood.dark);
-      for (const y of [1118, 1160, 1202]) p.path(`M614 ${y}H1148V${y + 28}H614Z`, p.linear(0, y, 0, y + 28, [0, wood.light], [0.4, wood.base], [1, wood.dark]));
-      somebody(p, [1236, 1352], 0.44, 'crab-imp');
-    });
-  } },
+  // Two old men discuss the bench, and a small girl has a crab. Later there's a gap between them, about as wide as you are.
+  'saltmere/bench': onBench(812, 940, p => somebody(p, [1236, 1352], 0.44, 'crab-imp')),
+  'saltmere/gap': onBench(690, 1072, () => {}),
 
   // The ferry comes in sideways, and there's a whole quay of people in their best hats.
   'saltmere/arrival': { draw(s) {

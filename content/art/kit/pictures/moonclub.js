@@ -84,6 +84,13 @@ export const moonclub = {
     s.sink('#0C0618', 0.7);
   } },
 
+  // It didn't taste of much.
+  'booth/eats': { light: [1, 0.9, 0.88], draw(s) {
+    s.place('booth/quarter.svg', { zoom: 1.5, at: [760, 620], blur: 6, dark: 0.2 });
+    s.painted('booth/eats');
+    s.sink('#1A0E24', 0.5);
+  } },
+
   // I must have shut my eyes for a moment.
   'reel/feet': { light: [1, 0.9, 0.88], draw(s) {
     s.place('booth/quarter.svg', { zoom: 1.5, at: [700, 620], blur: 6, dark: 0.25 });

@@ -15,6 +15,13 @@ function steam(s, [x, y]) {
 /** A part of a place that players know, from near: its point `at` is above the words. */
 const near = (place, at, zoom, also) => ({ draw: s => s.place(place, { zoom, at: [at[0], at[1] + 330 / zoom] }, also && (() => also(s.p, s))) });
 
+/** The memorial stone by night. The light that comes by falls on a strip of it, and one reads what lies in there. */
+const atStone = (top, low) => near('caperoad/rain.svg', [628, 450], 2.6, p => p.group({ transform: `rotate(-4 628 ${(top + low) / 2})` }, () => {
+  const night = '#0F1236', from = 100, to = 1300, at = y => (y - from) / (to - from);
+  p.path(`M0 ${from}H1300V${to}H0Z`, p.linear(0, from, 0, to, [0, night, 0.94], [at(top - 12), night, 0.94], [at(top + 2), night, 0], [at(low - 2), night, 0], [at(low + 12), night, 0.94], [1, night, 0.94]));
+  p.glow(628, (top + low) / 2, 420, (low - top) * 0.8, '#FFE6B0', 0.32);
+}));
+
 /** Of a crab, around [776, 1240]. */
 function claw(p) {
   p.fill([[747, 1246], [751, 1236], [764, 1234], [772, 1242], [764, 1250], [752, 1252]], p.linear(748, 1234, 768, 1252, [0, '#F08A5C'], [1, '#B83A30']));
@@ -283,7 +290,10 @@ export const objects = {
 
   // The painting on the wall, whose paint is new, and what a lighthouse gives one to read of a stone.
   'cottage/lamplit': near('cottage/cup.svg', [1098, 600], 3.1),
-  'caperoad/lost': near('caperoad/rain.svg', [628, 540], 2.6),
+  'caperoad/lost': atStone(336, 402),
+  'caperoad/ship': atStone(396, 440),
+  'caperoad/ninth': atStone(440, 472),
+  'caperoad/names': atStone(484, 584),
 
   // What is on the glass of the lantern room, and in the foot of its lamp.
   'lighthouse/taped': { draw(s) {

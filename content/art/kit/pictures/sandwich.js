@@ -21,7 +21,7 @@ export const sandwich = {
   // These don't go with any of the scarves.
   'booth/gloves': talk('booth/gloves', 'booth/quarter.svg', { zoom: 1.5, at: [640, 700], blur: 5 }),
   // Through the gap in the curtain I could see the bar.
-  'club/polish': talk('club/polish', 'club/bar.svg', { zoom: 1.25, at: [810, 760], blur: 2 }, ({ p }) => { curtain(p, 392, -1); curtain(p, 1236, 1); }),
+  'club/polish': talk('club/polish', 'club/bar_ten.svg', { zoom: 1.25, at: [810, 760], blur: 2 }, ({ p }) => { curtain(p, 392, -1); curtain(p, 1236, 1); }),
   // It's two lines, and a tune that goes down where you'd think it would go up.
   'wall/second': { light: [0.96, 0.92, 0.96], draw(s) {
     const { p } = s;

@@ -81,16 +81,6 @@ function filled(s, mark) {
   });
 }
 
-/** The front of a raincoat, which lies in somebody's lap and hangs down between his legs. */
-function coatFront(p) {
-  p.path('M556 908Q590 882 640 880H840Q872 886 894 920L872 930Q832 934 811 954L806 975L803 1025V1100L813 1130L823 1150V1200L812 1216H682L677 1195V1160L687 1137L699 1107L700 1040L696 982L681 954Q668 936 650 930L612 924L546 936Z',
-    p.linear(0, 880, 0, 1216, [0, '#6E4A34'], [0.1, '#B4855A'], [0.2, '#BE8E60'], [0.27, '#8E6442'], [0.6, '#9A6E48'], [1, '#7A5438']));
-  p.path('M764 882Q772 950 766 1214', 'none', { stroke: '#5A3A2C', strokeWidth: 4 });
-  p.path('M750 884Q758 950 752 1214', 'none', { stroke: '#D8AC7C', strokeWidth: 2, opacity: 0.6 });
-  for (const d of ['M640 890Q690 912 712 980L716 1190', 'M850 892Q806 914 794 980V1190']) p.path(d, 'none', { stroke: '#6A4630', strokeWidth: 9, opacity: 0.5, blur: 4, strokeLinecap: 'round' });
-  for (const y of [924, 1050, 1160]) { p.ellipse(731, y, 9, 8, '#4A2E26'); p.ellipse(729, y - 2, 3, 2.5, '#A88468'); }
-}
-
 export const velvet = {
   // It was black. I looked at the front of it anyway.
   'club/car': { draw: s => s.place('alley/bare.svg', {}, () => blackCar(s.p)) },
@@ -139,7 +129,7 @@ export const velvet = {
   // For a moment I thought he'd put his feet over the end.
   'booth/sofa': { light: [1, 0.9, 0.88], draw(s) {
     s.place('booth/quarter.svg', { zoom: 1.5, at: [700, 620], blur: 6, dark: 0.2 });
-    s.painted('booth/sofa', () => coatFront(s.p));
+    s.painted('booth/sofa', () => s.p.path('M0 1486H1620V1920H0Z', s.p.linear(0, 1486, 0, 1640, [0, '#123A38'], [1, '#1A0E24'])));          // it comes down to the ground
     s.sink('#1A0E24', 0.5);
   } },
 

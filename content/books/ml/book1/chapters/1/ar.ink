@@ -220,10 +220,10 @@ CMD PlayMusic night_water
 Narrator: يبتعد مصباحها نازلًا التلّ. يتوقف مرتين. تظنّين أنها تلتفت إليكِ، فتلوّحين، في الظلام، لا لأحد. # with player # player fe_happy # FadeToBG moment_waving
 Narrator: بعد البوابة حجرٌ على جانب الطريق، بطولكِ. لا ترينه إلا حين يمرّ الشعاع. # player fe_neutral # aside # FadeToBG cape_road_rain
 Narrator: يقول الحجر: «فُقدوا». ثم ظلام. # aside # FadeToBG cape_road_lost
-Narrator: تنتظرين الشعاع التالي. «كونستانس». ظلامٌ من جديد. يمكنكِ أن تمضي. لكنكِ تقفين تحت المطر، وتقرئين بسرعة منارة. # aside
-Narrator: «التاسع من نوفمبر». # player fe_surprised # aside
+Narrator: تنتظرين الشعاع التالي. «كونستانس». ظلامٌ من جديد. يمكنكِ أن تمضي. لكنكِ تقفين تحت المطر، وتقرئين بسرعة منارة. # aside # FadeToBG cape_road_ship
+Narrator: «التاسع من نوفمبر». # player fe_surprised # aside # FadeToBG cape_road_ninth
 Player: هذا بعد غد. # fe_neutral # FadeToBG cape_road_rain # with player
-Narrator: أربعة أسماء. تلتقطين منها اسمين، ونصف الثالث. وتحت الأخير ترك النحّات مكانًا لسطرٍ آخر. # player fe_sad # aside # FadeToBG cape_road_lost
+Narrator: أربعة أسماء. تلتقطين منها اسمين، ونصف الثالث. وتحت الأخير ترك النحّات مكانًا لسطرٍ آخر. # player fe_sad # aside # FadeToBG cape_road_names
 Narrator: وضع أحدهم زهورًا عند قاعدته. تنحنين. إنها ورود، شاحبة جدًا، وليست مبتلّة. # player fe_surprised # FadeToBG moment_twenty
 Narrator: إنها من خشب. كل بتلةٍ نشارةٌ ملتفّة، مثبّتة بشظيّة. # player fe_neutral
 Player: من يصنع شيئًا كهذا، ثم يتركه تحت المطر؟ # fe_shy

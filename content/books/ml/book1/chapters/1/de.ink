@@ -220,10 +220,10 @@ CMD PlayMusic night_water
 Narrator: Ihre Taschenlampe wandert den Berg hinunter. Zweimal bleibt sie stehen. Du denkst, sie sieht sich um, also winkst du, im Dunkeln, niemandem. # with player # player fe_happy # FadeToBG moment_waving
 Narrator: Hinter dem Tor steht ein Stein am Weg, so groß wie du. Man sieht ihn nur, wenn der Lichtstrahl vorbeikommt. # player fe_neutral # aside # FadeToBG cape_road_rain
 Narrator: GEBLIEBEN, steht da. Dann ist es dunkel. # aside # FadeToBG cape_road_lost
-Narrator: Du wartest auf den nächsten. CONSTANCE. Wieder dunkel. Du könntest weitergehen. Du stehst im Regen und liest, so schnell ein Leuchtturm eben liest. # aside
-Narrator: NEUNTER NOVEMBER. # player fe_surprised # aside
+Narrator: Du wartest auf den nächsten. CONSTANCE. Wieder dunkel. Du könntest weitergehen. Du stehst im Regen und liest, so schnell ein Leuchtturm eben liest. # aside # FadeToBG cape_road_ship
+Narrator: NEUNTER NOVEMBER. # player fe_surprised # aside # FadeToBG cape_road_ninth
 Player: Das ist übermorgen. # fe_neutral # FadeToBG cape_road_rain # with player
-Narrator: Es sind vier Namen. Du schaffst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen. # player fe_sad # aside # FadeToBG cape_road_lost
+Narrator: Es sind vier Namen. Du schaffst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen. # player fe_sad # aside # FadeToBG cape_road_names
 Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr blasse, und sie sind nicht nass. # player fe_surprised # FadeToBG moment_twenty
 Narrator: Sie sind aus Holz. Jedes Blütenblatt ist ein Hobelspan, eingerollt und mit einem Splitter festgesteckt. # player fe_neutral
 Player: Wer macht so was und lässt es dann im Regen liegen? # fe_shy

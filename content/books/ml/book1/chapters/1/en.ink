@@ -220,10 +220,10 @@ CMD PlayMusic night_water
 Narrator: Her torch goes away down the hill. It stops twice. You think she's looking back, so you wave, in the dark, to nobody. # with player # player fe_happy # FadeToBG moment_waving
 Narrator: Past the gate there's a stone by the road, as tall as you. You only see it when the beam comes round. # player fe_neutral # aside # FadeToBG cape_road_rain
 Narrator: LOST, it says. Then it's dark. # aside # FadeToBG cape_road_lost
-Narrator: You wait for the next one. CONSTANCE. Dark again. You could walk on. You stand there in the rain, reading at the speed of a lighthouse. # aside
-Narrator: NINTH OF NOVEMBER. # player fe_surprised # aside
+Narrator: You wait for the next one. CONSTANCE. Dark again. You could walk on. You stand there in the rain, reading at the speed of a lighthouse. # aside # FadeToBG cape_road_ship
+Narrator: NINTH OF NOVEMBER. # player fe_surprised # aside # FadeToBG cape_road_ninth
 Player: That's the day after tomorrow. # fe_neutral # FadeToBG cape_road_rain # with player
-Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line. # player fe_sad # aside # FadeToBG cape_road_lost
+Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line. # player fe_sad # aside # FadeToBG cape_road_names
 Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet. # player fe_surprised # FadeToBG moment_twenty
 Narrator: They're made of wood. Each petal is a shaving, curled over and pinned with a splinter. # player fe_neutral
 Player: Who'd make that and leave it out in the rain? # fe_shy

@@ -220,10 +220,10 @@ CMD PlayMusic night_water
 Narrator: Su linterna se aleja cuesta abajo. Se para dos veces. Crees que mira atrás, así que saludas, a oscuras, a nadie. # with player # player fe_happy # FadeToBG moment_waving
 Narrator: Pasada la verja hay una piedra junto al camino, tan alta como tú. Solo la ves cuando llega el haz. # player fe_neutral # aside # FadeToBG cape_road_rain
 Narrator: PERDIDOS, dice. Y otra vez la oscuridad. # aside # FadeToBG cape_road_lost
-Narrator: Esperas la vuelta siguiente. CONSTANCE. Oscuro. Podrías seguir andando. Te quedas bajo la lluvia, leyendo a la velocidad de un faro. # aside
-Narrator: NUEVE DE NOVIEMBRE. # player fe_surprised # aside
+Narrator: Esperas la vuelta siguiente. CONSTANCE. Oscuro. Podrías seguir andando. Te quedas bajo la lluvia, leyendo a la velocidad de un faro. # aside # FadeToBG cape_road_ship
+Narrator: NUEVE DE NOVIEMBRE. # player fe_surprised # aside # FadeToBG cape_road_ninth
 Player: Eso es pasado mañana. # fe_neutral # FadeToBG cape_road_rain # with player
-Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea. # player fe_sad # aside # FadeToBG cape_road_lost
+Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea. # player fe_sad # aside # FadeToBG cape_road_names
 Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas, y no están mojadas. # player fe_surprised # FadeToBG moment_twenty
 Narrator: Son de madera. Cada pétalo es una viruta, enroscada y sujeta con una astilla. # player fe_neutral
 Player: ¿Quién hace algo así y lo deja bajo la lluvia? # fe_shy

@@ -220,10 +220,10 @@ CMD PlayMusic night_water
 Narrator: ไฟฉายของเธอไกลลงเขาไป มันหยุดสองครั้ง คุณคิดว่าเธอหันมามอง เลยโบกมือ ในความมืด ให้ใครก็ไม่รู้ # with player # player fe_happy # FadeToBG moment_waving
 Narrator: เลยประตูรั้วไปมีแผ่นหินตั้งอยู่ริมทาง สูงเท่าตัวคุณ จะเห็นก็ต่อเมื่อลำแสงวนมา # player fe_neutral # aside # FadeToBG cape_road_rain
 Narrator: “สูญหาย” มันว่าอย่างนั้น แล้วก็มืด # aside # FadeToBG cape_road_lost
-Narrator: คุณรอรอบต่อไป “คอนสแตนซ์” มืดอีก จะเดินต่อเลยก็ได้ แต่คุณยืนตากฝนอยู่ตรงนั้น อ่านด้วยความเร็วเท่าประภาคาร # aside
-Narrator: “เก้าพฤศจิกายน” # player fe_surprised # aside
+Narrator: คุณรอรอบต่อไป “คอนสแตนซ์” มืดอีก จะเดินต่อเลยก็ได้ แต่คุณยืนตากฝนอยู่ตรงนั้น อ่านด้วยความเร็วเท่าประภาคาร # aside # FadeToBG cape_road_ship
+Narrator: “เก้าพฤศจิกายน” # player fe_surprised # aside # FadeToBG cape_road_ninth
 Player: วันมะรืนนี่ # fe_neutral # FadeToBG cape_road_rain # with player
-Narrator: มีสี่ชื่อ คุณอ่านทันสองชื่อ กับอีกครึ่งของชื่อที่สาม ใต้ชื่อสุดท้าย ช่างสลักเว้นที่ไว้อีกหนึ่งบรรทัด # player fe_sad # aside # FadeToBG cape_road_lost
+Narrator: มีสี่ชื่อ คุณอ่านทันสองชื่อ กับอีกครึ่งของชื่อที่สาม ใต้ชื่อสุดท้าย ช่างสลักเว้นที่ไว้อีกหนึ่งบรรทัด # player fe_sad # aside # FadeToBG cape_road_names
 Narrator: มีคนวางดอกไม้ไว้ที่โคนหิน คุณก้มลงดู มันเป็นกุหลาบสีซีดมาก และไม่เปียก # player fe_surprised # FadeToBG moment_twenty
 Narrator: มันทำจากไม้ กลีบแต่ละกลีบคือขี้กบที่ม้วนทบกัน แล้วกลัดด้วยเสี้ยนไม้ # player fe_neutral
 Player: ใครกันนะ ทำของแบบนี้แล้วทิ้งไว้กลางฝน # fe_shy

@@ -157,9 +157,9 @@ Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلك�
 Jonah: لا حاجة إلى ذلك. هناك شريط. كان هناك شريطٌ دائمًا. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: طلبت منا الشركة أن نرمي القديم منها. كنتُ أنوي ذلك. وما زلتُ أنويه منذ اثني عشر عامًا. # fe_shy
 Player: أهناك شريطٌ ليوم التاسع من نوفمبر؟ # fe_neutral
-Narrator: يطوي جريدته على ثنياتها القديمة كلها، دون أيّ عجلة. # jonah fe_reads
+Narrator: يطوي جريدته على ثنياتها القديمة كلها، دون أيّ عجلة. # jonah fe_reads # FadeToBG moment_creases
 Jonah: علبة الأحذية رقم واحد وأربعين. لم أشغّله قط. لا يفعل المرء ذلك وحده. # fe_sad # mira fe_sad # player fe_shy
-Jonah: سأبحث عنه الليلة، بعد نشرة التاسعة الجوية. أما زال هاتف جدّتكِ يعمل؟ # fe_neutral
+Jonah: سأبحث عنه الليلة، بعد نشرة التاسعة الجوية. أما زال هاتف جدّتكِ يعمل؟ # fe_neutral # FadeToBG moment_always_tape
 Player: لا فكرة لديّ. # fe_neutral
 Jonah: إنه يعمل. أتّصل به كل يوم أحد. بدا لي من غير اللائق أن أتوقف هكذا فجأة. # fe_shy # player fe_shy # mira fe_happy
 -> radio
@@ -195,7 +195,7 @@ Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غي
 
 === old_men ===
 Narrator: في طريق عودتكِ ما زال العجوزان جالسين عند الميناء. يريانكِ، فيتزحزح أحدهما إلى اليسار، والآخر إلى اليمين. # without jonah # player fe_surprised # FadeToBG harbor_bench # aside
-Narrator: صار بينهما فراغٌ بعرضكِ تقريبًا. ينظران إليه كأنه كان هناك دائمًا. # player fe_happy # aside
+Narrator: صار بينهما فراغٌ بعرضكِ تقريبًا. ينظران إليه كأنه كان هناك دائمًا. # player fe_happy # aside # FadeToBG harbor_gap
 * [FREE c2_gap اجلسي في الفراغ]
     ~ seat = 1
     Narrator: فتنظرون ثلاثتكم إلى البحر. يستغرق ذلك ربع ساعة. إنه أطول حديثٍ خضتِه منذ وصولكِ. # player fe_neutral # FadeToBG moment_three_by_sea

@@ -157,9 +157,9 @@ Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral
 Jonah: Das muss ich nicht. Es läuft ein Band mit. Es lief immer ein Band mit. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit zwölf Jahren. # fe_shy
 Player: Gibt es eins vom neunten November? # fe_neutral
-Narrator: Er faltet seine Zeitung, an allen alten Knicken entlang und ohne jede Eile. # jonah fe_reads
+Narrator: Er faltet seine Zeitung, an allen alten Knicken entlang und ohne jede Eile. # jonah fe_reads # FadeToBG moment_creases
 Jonah: Schuhkarton einundvierzig. Ich habe es nie abgespielt. So etwas tut man nicht allein. # fe_sad # mira fe_sad # player fe_shy
-Jonah: Ich suche es heute Abend heraus, nach dem Neun-Uhr-Wetter. Das Telefon Ihrer Großmutter geht noch? # fe_neutral
+Jonah: Ich suche es heute Abend heraus, nach dem Neun-Uhr-Wetter. Das Telefon Ihrer Großmutter geht noch? # fe_neutral # FadeToBG moment_always_tape
 Player: Keine Ahnung. # fe_neutral
 Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuhören. # fe_shy # player fe_shy # mira fe_happy
 -> radio
@@ -195,7 +195,7 @@ Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen
 
 === old_men ===
 Narrator: Auf dem Rückweg sitzen die zwei alten Männer noch immer am Hafen. Als sie dich sehen, rückt der eine nach links und der andere nach rechts. # without jonah # player fe_surprised # FadeToBG harbor_bench # aside
-Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie sehen sie an, als wäre sie immer schon da gewesen. # player fe_happy # aside
+Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie sehen sie an, als wäre sie immer schon da gewesen. # player fe_happy # aside # FadeToBG harbor_gap
 * [FREE c2_gap Dich in die Lücke setzen]
     ~ seat = 1
     Narrator: Also seht ihr zu dritt aufs Meer. Das dauert eine Viertelstunde. Es ist das längste Gespräch, das du seit deiner Ankunft geführt hast. # player fe_neutral # FadeToBG moment_three_by_sea

@@ -157,9 +157,9 @@ Player: Jonah, do you write down what comes in on the radio? # fe_neutral
 Jonah: I don't need to. There's a tape. There's always been a tape. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: The company told us to throw the old ones away. I was going to. I've been going to for twelve years. # fe_shy
 Player: Is there one of the ninth of November? # fe_neutral
-Narrator: He folds his newspaper along all its old creases, in no hurry at all. # jonah fe_reads
+Narrator: He folds his newspaper along all its old creases, in no hurry at all. # jonah fe_reads # FadeToBG moment_creases
 Jonah: Shoebox forty-one. I've never played it. One doesn't, alone. # fe_sad # mira fe_sad # player fe_shy
-Jonah: I'll look tonight, after the nine o'clock weather. Your grandmother's telephone still works? # fe_neutral
+Jonah: I'll look tonight, after the nine o'clock weather. Your grandmother's telephone still works? # fe_neutral # FadeToBG moment_always_tape
 Player: I've no idea. # fe_neutral
 Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy # player fe_shy # mira fe_happy
 -> radio
@@ -195,7 +195,7 @@ Jonah: Twelve years. She never once said a word that wasn't weather. I could pla
 
 === old_men ===
 Narrator: On your way back the two old men are still sitting by the harbour. When they see you, one of them moves to the left, and the other to the right. # without jonah # player fe_surprised # FadeToBG harbor_bench # aside
-Narrator: Now there's a gap between them, about as wide as you are. They look at it as if it had always been there. # player fe_happy # aside
+Narrator: Now there's a gap between them, about as wide as you are. They look at it as if it had always been there. # player fe_happy # aside # FadeToBG harbor_gap
 * [FREE c2_gap Sit down in the gap]
     ~ seat = 1
     Narrator: So the three of you look at the sea. It takes a quarter of an hour. It's the longest talk you've had since you arrived. # player fe_neutral # FadeToBG moment_three_by_sea

@@ -157,9 +157,9 @@ Player: Jonah, ¿usted apunta lo que llega por la radio? # fe_neutral
 Jonah: No me hace falta. Hay una cinta. Siempre ha habido una cinta. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: La Compañía nos mandó tirar las viejas. Estaba a punto de hacerlo. Llevo doce años a punto. # fe_shy
 Player: ¿Hay una del nueve de noviembre? # fe_neutral
-Narrator: Dobla el periódico por todos sus viejos pliegues, sin ninguna prisa. # jonah fe_reads
+Narrator: Dobla el periódico por todos sus viejos pliegues, sin ninguna prisa. # jonah fe_reads # FadeToBG moment_creases
 Jonah: Caja de zapatos cuarenta y uno. Nunca la he puesto. Eso no se hace a solas. # fe_sad # mira fe_sad # player fe_shy
-Jonah: La buscaré esta noche, después del parte de las nueve. ¿El teléfono de su abuela todavía funciona? # fe_neutral
+Jonah: La buscaré esta noche, después del parte de las nueve. ¿El teléfono de su abuela todavía funciona? # fe_neutral # FadeToBG moment_always_tape
 Player: No tengo ni idea. # fe_neutral
 Jonah: Funciona. Llamo los domingos. Dejarlo así, de golpe, me pareció mal. # fe_shy # player fe_shy # mira fe_happy
 -> radio
@@ -195,7 +195,7 @@ Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerl
 
 === old_men ===
 Narrator: A la vuelta, los dos viejos siguen sentados en el puerto. Al verte, uno se corre a la izquierda y el otro a la derecha. # without jonah # player fe_surprised # FadeToBG harbor_bench # aside
-Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran como si hubiera estado ahí toda la vida. # player fe_happy # aside
+Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran como si hubiera estado ahí toda la vida. # player fe_happy # aside # FadeToBG harbor_gap
 * [FREE c2_gap Sentarte en el hueco]
     ~ seat = 1
     Narrator: Así que miran el mar los tres. Les lleva un cuarto de hora. Es la conversación más larga que has tenido desde que llegaste. # player fe_neutral # FadeToBG moment_three_by_sea

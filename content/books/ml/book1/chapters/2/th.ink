@@ -157,9 +157,9 @@ Player: คุณโจนาห์ เสียงที่เข้ามา�
 Jonah: ไม่ต้องจดครับ มีเทป มีเทปมาตลอด # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: บริษัทสั่งให้ทิ้งม้วนเก่าๆ ผมก็ว่าจะทิ้ง ผมว่าจะทิ้งมาสิบสองปีแล้วครับ # fe_shy
 Player: มีของวันที่เก้าพฤศจิกายนไหมคะ # fe_neutral
-Narrator: เขาพับหนังสือพิมพ์ตามรอยพับเก่าทุกรอย ไม่รีบร้อนสักนิด # jonah fe_reads
+Narrator: เขาพับหนังสือพิมพ์ตามรอยพับเก่าทุกรอย ไม่รีบร้อนสักนิด # jonah fe_reads # FadeToBG moment_creases
 Jonah: กล่องรองเท้าหมายเลขสี่สิบเอ็ด ผมไม่เคยเปิดฟัง ของแบบนั้นเขาไม่ฟังคนเดียวกันครับ # fe_sad # mira fe_sad # player fe_shy
-Jonah: คืนนี้ผมจะหาให้ หลังพยากรณ์อากาศสามทุ่ม โทรศัพท์บ้านคุณยายยังใช้ได้อยู่ไหมครับ # fe_neutral
+Jonah: คืนนี้ผมจะหาให้ หลังพยากรณ์อากาศสามทุ่ม โทรศัพท์บ้านคุณยายยังใช้ได้อยู่ไหมครับ # fe_neutral # FadeToBG moment_always_tape
 Player: ไม่รู้เลยค่ะ # fe_neutral
 Jonah: ใช้ได้ครับ ผมโทรไปทุกวันอาทิตย์ จะเลิกไปเฉยๆ มันก็ยังไงอยู่ # fe_shy # player fe_shy # mira fe_happy
 -> radio
@@ -195,7 +195,7 @@ Jonah: สิบสองปี ไม่เคยมีคำไหนที่
 
 === old_men ===
 Narrator: ขากลับ ชายแก่สองคนยังนั่งอยู่ริมท่า พอเห็นคุณ คนหนึ่งก็ขยับไปทางซ้าย อีกคนขยับไปทางขวา # without jonah # player fe_surprised # FadeToBG harbor_bench # aside
-Narrator: ตอนนี้ตรงกลางมีที่ว่าง กว้างพอๆ กับตัวคุณ พวกเขามองมันเหมือนมันอยู่ตรงนั้นมาตลอด # player fe_happy # aside
+Narrator: ตอนนี้ตรงกลางมีที่ว่าง กว้างพอๆ กับตัวคุณ พวกเขามองมันเหมือนมันอยู่ตรงนั้นมาตลอด # player fe_happy # aside # FadeToBG harbor_gap
 * [FREE c2_gap นั่งลงตรงที่ว่าง]
     ~ seat = 1
     Narrator: แล้วทั้งสามคนก็มองทะเลด้วยกันสิบห้านาที นั่นเป็นบทสนทนาที่ยาวที่สุดตั้งแต่คุณมาถึง # player fe_neutral # FadeToBG moment_three_by_sea

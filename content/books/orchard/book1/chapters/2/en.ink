@@ -192,7 +192,7 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
     Narrator: There are things one can't lie with. Your mouth isn't one of them, as a rule. Today it makes an exception.
     Narrator: He holds quite still, like a man with a bird on his hand. Then he doesn't hold still at all.
     Narrator: All over the orchard it begins to hum, very low. That isn't ringing. We didn't know we could do that.
-    CMD FadeToBG moment_minute
+    CMD FadeToBG moment_last
     Rowan: They've never done that. # fe_surprised # player fe_surprised
     Player: Neither have I. # fe_shy
     Narrator: He feels in his pocket, past the sock. He puts something into your hand, and closes your fingers over it, one at a time. # rowan fe_reads # player fe_surprised

@@ -148,7 +148,7 @@ Narrator: The smaller one came up to say thank you. He had a new tattoo that he 
 Player: Whose date? # fe_happy
 Narrator: "Ours," he said. He thought about it. "I could always marry her a day later." He wanted to know if that tram was real. I said it was the number nine.
 Narrator: "And who gets on?" said the boy. I told him it was only a song. # player fe_shy
-Narrator: At a quarter past, Vivienne told them it was the boiler. We'd never closed before two in our lives. # vivienne fe_neutral # player fe_surprised # FadeToBG velvet_club_thursday # with vivienne player
+Narrator: At a quarter past, Vivienne told them it was the boiler. We'd never closed before two in our lives. # vivienne fe_neutral # player fe_surprised # FadeToBG velvet_club_thursday # aside
 -> smoke
 
 === smoke ===
@@ -175,8 +175,8 @@ CMD FadeToBG velvet_club_chairs_up
 
 === sofa ===
 CMD PlayMusic eleven_to_one
-Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # alone # with vivienne # vivienne fe_reads
-Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # player fe_sad # FadeToBG dressing_booth_bare # alone # with player
+Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # vivienne fe_reads # FadeToBG moment_wipes
+Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # FadeToBG dressing_booth_bare # aside
 Player: Shall I stay out here with you? # fe_shy # FadeToBG moment_upturned
 Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy # vivienne fe_shy

@@ -25,8 +25,8 @@ Narrator: There are nine steps from my curtain to Vivienne's office, and I took 
 Narrator: The door was locked. She had the key. She needed three tries to find the hole. # vivienne fe_sad # FadeToBG booth_lock
 Player: Give it to me. # fe_angry # FadeToBG moment_heel
 Narrator: There was nobody in there. A desk, a safe, the adding machine. A chair pushed in, the way you leave a chair when you go home. # FadeToBG velvet_office
-Narrator: And from the cupboard where she keeps the carnival hats, somebody sighed, and put her feet up. # player fe_surprised # vivienne fe_sad # with player vivienne
-Narrator: I know that sigh. I'm always surprised at how good it feels. # with player vivienne # player fe_neutral # vivienne fe_reads
+Narrator: And from the cupboard where she keeps the carnival hats, somebody sighed, and put her feet up. # player fe_surprised # vivienne fe_sad # FadeToBG moment_sigh
+Narrator: I know that sigh. I'm always surprised at how good it feels. # player fe_neutral # vivienne fe_reads
 Player: That's me. # fe_surprised # instant_emotion
 CMD FadeToBG moment_reel
 Narrator: It was a tape recorder, a grey thing as big as a suitcase. It was going round under a heap of paper crowns. # player fe_reads
@@ -204,17 +204,17 @@ Narrator: It was six minutes past.
 CMD FadeToBG dressing_booth
 CMD PlayMusic eleven_to_one
 { rode_tram:
-    Narrator: It was past twelve when I got to my sofa. The sandwich had curled up at one corner. I took my shoes off. # with player # player fe_reads
+    Narrator: It was past twelve when I got to my sofa. The sandwich had curled up at one corner. I took my shoes off. # player fe_reads # FadeToBG moment_eats
 - else:
-    Narrator: I got my shoes off, and cut the sandwich in four. It didn't taste of much. # with player # player fe_reads
+    Narrator: I got my shoes off, and cut the sandwich in four. It didn't taste of much. # player fe_reads # FadeToBG moment_eats
 }
 Narrator: They'd filled the hole with plaster. It had dried round my {mark == 1:letter# PanToBG moment_letter_dry|dime# PanToBG moment_dime_dry}. I turned the sofa round all the same, so that I'd have the wall in front of me. # aside
 Narrator: And then it began, on the other side. Clack, clack, clack, and the lever. Vivienne was doing her takings.
-Narrator: I can't tell you how good that was. The whole world had gone peculiar, but she was in there, and she'd got to the gin. # with player # player fe_happy # FadeToBG booth_mirror
-Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March. # FadeToBG moment_feet
-Narrator: I must have shut my eyes for a moment.
+Narrator: I can't tell you how good that was. The whole world had gone peculiar, but she was in there, and she'd got to the gin. # player fe_happy # FadeToBG moment_eats
+Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March. # FadeToBG moment_eats_near
+Narrator: I must have shut my eyes for a moment. # FadeToBG moment_feet
 Narrator: "Damn," said Vivienne.
-Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # with player # player fe_reads # FadeToBG booth_mirror
+Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # FadeToBG booth_mirror # aside
 CMD FadeToBG velvet_club
 Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella. # FadeToBG moment_backwards
 Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised # FadeToBG moment_poodle
