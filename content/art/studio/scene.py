@@ -10,7 +10,7 @@ from concurrent.futures import ProcessPoolExecutor
 if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'
 import numpy as np
 from PIL import Image
-from scipy.ndimage import binary_erosion, gaussian_filter, maximum_filter
+from scipy.ndimage import binary_dilation, binary_erosion, distance_transform_edt, gaussian_filter, maximum_filter
 from scipy.spatial import cKDTree
 import gestures as g
 import human as h
@@ -456,6 +456,30 @@ def keep(picture, folder, file, kind, look):
     return {'file': f'people/{file}.webp', 'kind': kind, 'look': look, 'x': int(x0), 'y': int(y0), 'width': int(x1 - x0), 'height': int(y1 - y0)}
 
 
+def joins(folder, layers):
+    """Lets the heroine's hair go on a little beneath the edge of her face: where it ends exactly there, the place shines through between the two."""
+    def whole(l):
+        out = np.zeros((1920, 1620, 4), np.float32)
+        out[l['y']:l['y'] + l['height'], l['x']:l['x'] + l['width']] = np.asarray(Image.open(os.path.join(folder, os.path.basename(l['file']))).convert('RGBA')) / np.float32(255)
+        return out
+    faces = [whole(l)[..., 3] for l in layers if l['kind'] == 'phenotype' and l['file']]
+    for l in [l for l in layers if l['kind'] == 'haircut' and l['file'] and faces]:
+        part = np.s_[max(l['y'] - 4, 0):l['y'] + l['height'] + 4, max(l['x'] - 4, 0):l['x'] + l['width'] + 4]
+        hair = whole(l)[part]
+        a = hair[..., 3]
+        thick = binary_dilation(a > .8, iterations=3)
+        gap = np.zeros(a.shape, bool)
+        for face in faces: gap |= (1 - (1 - a) * (1 - face[part]) < .97) & thick & binary_dilation((face[part] > .9) & (a < .2), iterations=3)
+        if gap.sum() < 40: continue
+        gap = binary_dilation(gap, iterations=1) & thick
+        near = distance_transform_edt(a < .8, return_distances=False, return_indices=True)
+        hair[..., :3] = np.where((gap & (a < .8))[..., None], hair[near[0], near[1], :3], hair[..., :3])
+        hair[..., 3] = np.where(gap, 1, a)
+        picture = np.zeros((1920, 1620, 4), np.float32)
+        picture[part] = hair
+        l.update(keep(picture, folder, os.path.basename(l['file'])[:-5], l['kind'], l['look']))
+
+
 def shapes(folder, layers):
     """Where bodies are beside, and in, the heroine's clothes: {file: whether somebody is seen at each place}."""
     clothes = next((l for l in layers if l['kind'] == 'outfit' and l['file']), None)
@@ -547,6 +571,7 @@ def make(name, only='', anew=''):
             if layer := keep(picture, folder, f'{base}-{file}', kind, look): listed.append(layer)
         worn = {l['look'] for l in listed if l['kind'] == 'outfit'}             # what leaves her bare where she is seen has an empty layer
         listed += [{'file': '', 'kind': 'outfit', 'look': outfit, 'x': 0, 'y': 0, 'width': 0, 'height': 0} for outfit in looks if worn and outfit not in worn]
+        if only not in ('acts', 'others'): joins(folder, listed)
         json.dump(sorted(listed, key=height), open(list_, 'w'), indent=1)
         stand = shapes(folder, listed) if only == 'faces' else {}
         if any(binary_erosion(stood[file] != stand.get(file, 0), iterations=3).sum() > 150 for file in stood): return make(name, 'clothes')          # which fit how people stood before
