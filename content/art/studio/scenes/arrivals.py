@@ -483,16 +483,21 @@ def half(s):
     lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
 
 
+def both_sit(tilda, her):
+    """The two beside each other on one step. Tells where the ground is."""
+    ground = g.floor(her)
+    tilda.move = tilda.move + (0, ground - g.floor(tilda), 0)
+    for who in (tilda, her): sits(who, 4.8)
+    tilda.hangs, her.hangs = 1, 0.
+    return ground
+
+
 @scene('lighthouse/sat')
 def sat(s):
     """She has sat down, and got her half. Most people can't just sit."""
     tilda = s.person('tilda', (2.5, 0, -.4), -24, 'neutral')
     her = s.heroine((-2.8, 0, -.4), 26, 'shy')
-    ground = g.floor(her)
-    tilda.move = tilda.move + (0, ground - g.floor(tilda), 0)
-    sits(tilda, 4.8)
-    sits(her, 4.8)
-    tilda.hangs, her.hangs = 1, 0.
+    ground = both_sit(tilda, her)
     tilda.spine(bow=12, lean=-6)
     her.spine(bow=20, lean=4)
     for who, side, forth, high in ((her, 'R', 2.5, -.2), (tilda, 'L', 2.6, -.9)):
@@ -896,11 +901,7 @@ def knife(s):
     """The knife has stopped half-way round the pear. She has sat down beside her, and has got her grandmother's eyes."""
     tilda = s.person('tilda', (2.5, 0, -.4), -30, 'shy')
     her = s.heroine((-2.9, 0, -.4), 32, 'neutral')
-    ground = g.floor(her)
-    tilda.move = tilda.move + (0, ground - g.floor(tilda), 0)
-    sits(tilda, 4.8)
-    sits(her, 4.8)
-    tilda.hangs, her.hangs = 1, 0.
+    ground = both_sit(tilda, her)
     tilda.spine(bow=12, lean=-5)
     her.spine(bow=24, lean=2)
     s.add(*peels(tilda, lambda at: holding.pear(at, UP * 1.3), '#c9bc3c', '#f8e7a8', .3, 1.3))

@@ -118,6 +118,16 @@ def on_bench(s, him_feels, her_feels, apart=4.9, turned=(4, -6), **her_face):
     return her, him
 
 
+def talk_on_bench(s, her, him, to_her, scale, high, **seen):
+    """They look at each other, he `to_her` by so many degrees; the rest is how `near` we are."""
+    meets(her, him, -40, most=20)
+    meets(him, her, to_her, most=20)
+    slender(him)
+    slender_heroine(s)
+    near(s, scale, high, **seen)
+    opens(s)
+
+
 def braced(who, side, part=.62, x=0.):
     """A hand on the own thigh of somebody who sits, with the elbow out."""
     m = 1 if side == 'L' else -1
@@ -133,12 +143,7 @@ def tea(s):
     her.spine(bow=24, lean=4, twist=4)
     him.spine(bow=-2, lean=8, twist=-16)
     for side in 'LR': her.shoulder(side, up=8, forward=10)
-    meets(her, him, -40, most=20)
-    meets(him, her, 34, most=20)
-    slender(him)
-    slender_heroine(s)
-    near(s, 133, 490, x=806, turn=-4, rise=6)
-    opens(s)
+    talk_on_bench(s, her, him, 34, 133, 490, x=806, turn=-4, rise=6)
     warm(s, her, -.1, 2.7, 3.2, wish=(.9, -.6, -.1), far='L')
     leans_back(him, 'R')
     cup(s, him, 'L', .95, 2.1, 4., '#b8703f', wish=(.1, -1, -.3))
@@ -152,12 +157,7 @@ def ears(s):
     her, him = on_bench(s, 'neutral', 'happy', 4.7, (20, -24))
     her.spine(bow=-8, lean=-8, twist=8)
     him.spine(bow=38, lean=-2, twist=4)
-    meets(her, him, -40, most=20)
-    meets(him, her, 34, most=20)
-    slender(him)
-    slender_heroine(s)
-    near(s, 130, 500, x=776, turn=4, rise=6)
-    opens(s)
+    talk_on_bench(s, her, him, 34, 130, 500, x=776, turn=4, rise=6)
     warm(s, him, .1, 1.9, 4.4, '#b8703f', wish=(.05, -1, -.2), far='R')
     cup(s, her, 'R', -.5, 2.1, 3.5, wish=(.4, -1, -.3))
     leans_back(her, 'L')
@@ -172,12 +172,7 @@ def cold(s):
     her.hangs = 0
     her.spine(bow=36, lean=4, twist=-4)
     him.spine(bow=4, lean=5, twist=-4)
-    meets(her, him, -40, most=20)
-    meets(him, her, 36, most=20)
-    slender(him)
-    slender_heroine(s)
-    near(s, 140, 500, x=812, turn=-2, rise=5)
-    opens(s)
+    talk_on_bench(s, her, him, 36, 140, 500, x=812, turn=-2, rise=5)
     ponders(her, 'R')
     tucks(her, 'L')
     warm(s, him, .1, 2.8, 3.2, '#b8703f', wish=(.2, -1, -.2), far='R')
