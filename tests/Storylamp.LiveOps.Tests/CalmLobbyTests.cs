@@ -54,7 +54,7 @@ public sealed class CalmLobbyTests
         var open = game.Facade.GetCurrentClosableWindowStackProxy().WindowStack.ToList();
         foreach (var window in open)
             window.Close();
-        game.RunFor(1);
+        game.RunFor(4);                                  // what was collected flies to its counters
         return string.Join(' ', open.Select(window => window.mediatorName));
     }
 }

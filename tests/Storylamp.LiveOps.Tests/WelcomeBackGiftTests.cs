@@ -45,6 +45,22 @@ public sealed class WelcomeBackGiftTests
         }
     }
 
+    [AvaloniaFact]
+    public void The_counters_tell_of_the_gift_when_it_is_collected()
+    {
+        using var first = Start(new TestGame(), Tiers);
+        using var next = new TestGame(first.Data);
+        next.Host.Clock.Offset = TimeSpan.FromDays(8);
+        Start(next, Tiers);
+        Assert.Contains("+70", next.Screen.Texts);
+        Assert.Equal("100", next.Screen.Texts.Last());
+        next.Screen.Tap("welcome_back/collect");
+        next.RunFor(1.5);
+        Assert.Equal("170", next.Screen.Texts.Last());
+        next.RunFor(2);
+        Assert.False(next.Facade.GetCurrentClosableWindowStackProxy().HasSomeWindow);
+    }
+
     [AvaloniaTheory]
     [InlineData(0.1, 0)]
     [InlineData(4, 10)]
@@ -71,7 +87,7 @@ public sealed class WelcomeBackGiftTests
         game.RunFor(2);
         Assert.Contains("There you are!", game.Screen.Texts);
         Assert.StartsWith("There you are!\n", game.Screen.Announced);
-        Assert.EndsWith("\n1 key\n10 diamonds", game.Screen.Announced);
+        Assert.EndsWith(", 1 key, 10 diamonds", game.Screen.Announced);
         Assert.Equal(110, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
     }
 

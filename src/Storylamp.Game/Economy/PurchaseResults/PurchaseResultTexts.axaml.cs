@@ -22,4 +22,12 @@ public sealed partial class PurchaseResultTexts : UserControl
         if (state == State.Fail)
             this.Announce("#purchase_fail_desc".ToLocalized(GameView.GetFacade(this)!));
     }
+
+    /// <summary>Says something else about what is free.</summary>
+    public void Show(string headingKey, string subheadingKey)
+    {
+        Heading.IsVisible = true;
+        Localized.SetKey(Heading, headingKey);
+        Localized.SetKey(Subheading, subheadingKey);
+    }
 }

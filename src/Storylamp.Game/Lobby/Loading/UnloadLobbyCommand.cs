@@ -35,7 +35,6 @@ public sealed class UnloadLobbyCommand(IFacade facade) : SimpleCommand(facade)
         UINovelPurchasedDiscountWindowMediator.Name, UINovelReleasedWindowMediator.Name, UINovelPromoWindowMediator.Name,
         UINesPromoWindowMediator.Name, UISoftStartWindowMediator.Name, ConversionPromoMediator.Name, StarterPackMediator.Name,
         UILongTermOfferRewardWindowMediator.Name, UIWeeklyCalendarWindowMediator.Name, UIWeeklyCalendarIconMediator.Name,
-        UIWelcomeBackGiftWindowMediator.Name,
     ];
 
     public override string executeOnNotification => UnloadLobby;

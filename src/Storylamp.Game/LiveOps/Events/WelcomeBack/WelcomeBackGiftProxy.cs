@@ -110,15 +110,21 @@ public sealed class WelcomeBackGiftProxy : StorageFileProxy<WelcomeBackGiftProxy
 
     private async Task GiveIfDue(LobbySourceProxy.Source? source)
     {
-        if (source == LobbySourceProxy.Source.Book)
+        if (source == LobbySourceProxy.Source.Book || FindDueTier() == null)
             return;
+        await facade.LoadWindow("UIWelcomeBackGiftWindow", UIWelcomeBackGiftWindowMediator.Name);
+        facade.GetAfterShowingStepsProxy().ShowInTurn(GiveAndShow, isOwed: true);
+    }
+
+    /// <summary>The gift is given when the player sees it, or the counters would tell of it before.</summary>
+    private void GiveAndShow()
+    {
         RefreshCurrentRewards();
         if (currentRewards == null)
             return;
-        await facade.LoadWindow("UIWelcomeBackGiftWindow", UIWelcomeBackGiftWindowMediator.Name);
         AddRewards();
         RefreshIfReady();
-        facade.GetAfterShowingStepsProxy().ShowInTurn(() => facade.GetUIWelcomeBackGiftWindowMediator().Show(), isOwed: true);
+        facade.GetUIWelcomeBackGiftWindowMediator().Show();
     }
 
     /// <summary>
