@@ -17,6 +17,7 @@ public class SkeletonTests
             {"name": "turn", "duration": 4, "bones": [{"bone": "head", "keys": [{"time": 0, "angle": 90}]}]},
             {"name": "nod", "duration": 1, "bones": [{"bone": "body", "keys": [{"time": 0}, {"time": 0.5, "x": 100}, {"time": 1}]}]},
             {"name": "rise", "duration": 1, "bones": [{"bone": "body", "keys": [{"time": 0}, {"time": 1, "y": -20}]}]},
+            {"name": "sink", "duration": 1, "bones": [{"bone": "body", "keys": [{"time": 0}, {"time": 1, "y": 20}]}]},
             {"name": "shake", "duration": 8, "bones": [{"bone": "head", "keys": [{"time": 0, "angle": 30}]}]}
           ]
         }
@@ -59,7 +60,7 @@ public class SkeletonTests
         Assert.InRange(Rise(), 1, 19);
         _skeleton.Update(5);
         Assert.Equal(20, Rise(), 3);
-        _skeleton.Hold("rise", -1);
+        _skeleton.Hold("sink");
         _skeleton.Update(1);
         Assert.Equal(-20, Rise(), 3);
 
