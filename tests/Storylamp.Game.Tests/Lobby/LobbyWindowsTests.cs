@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
@@ -171,6 +172,25 @@ public sealed class LobbyWindowsTests : IDisposable
         Assert.DoesNotContain(_game.Screen.TappableButtons, button => button.Name?.StartsWith("reset/", StringComparison.Ordinal) == true);
         Tap("preview/restart");
         Tap("reset/accept");
+        Assert.Equal([ResetBookCommand.OnBookResetPressed], _game.Heard);
+    }
+
+    /// <summary>The button that says yes comes just where the one was that asks.</summary>
+    [AvaloniaFact]
+    public void A_slow_double_click_begins_nothing_anew()
+    {
+        _game.Listen(ResetBookCommand.OnBookResetPressed);
+        _game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("a1")!.chapterProgress.hasAlreadyStarted = true;
+        Tap("lobby/best/a1");
+        Tap("preview/restart");
+        var ask = _game.Host.Buttons.GetButtonById("reset/book")!.control;
+        _game.Screen.Tap(ask, new Vector(0, ask.Bounds.Height / 3));
+        _game.RunFor(0.45);
+        var accept = _game.Host.Buttons.GetButtonById("reset/accept")!.control;
+        _game.Screen.TapAtOnce(accept);
+        Assert.Empty(_game.Heard);
+        _game.RunFor(1);
+        _game.Screen.TapAtOnce(accept);
         Assert.Equal([ResetBookCommand.OnBookResetPressed], _game.Heard);
     }
 

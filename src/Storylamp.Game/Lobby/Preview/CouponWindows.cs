@@ -21,7 +21,7 @@ internal static class CouponWindows
 
     /// <summary>What serves one book only, and cannot be taken back, is used when the player has said yes.</summary>
     public static void AskToUse(this IFacade facade, string question, string yes, Action use) =>
-        facade.GetCustomMessageWindowMediator().ShowLocalizedMessage(question, yes, canCloseAsNegative: true, closeAction: isConfirmed =>
+        facade.GetCustomMessageWindowMediator().ShowLocalizedMessage(question, yes, canCloseAsNegative: true, isLoss: true, closeAction: isConfirmed =>
         {
             if (!isConfirmed)
                 return;

@@ -83,7 +83,7 @@ public sealed class TryPlayingBookCommand(IFacade facade) : SimpleCommand(facade
                 if (isAccepted)
                     SendNotification(Name, config);
             },
-            canCloseAsNegative: true, header: "#lobby_restart_chapter_v2".ToLocalized(facade));
+            canCloseAsNegative: true, header: "#lobby_restart_chapter_v2".ToLocalized(facade), isLoss: true);
     }
 
     public sealed class Config

@@ -194,7 +194,7 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         });
 
     private void OnResetProgressButtonPressed() =>
-        question.ShowLocalizedMessage("#settings_delete_data_message", "#settings_delete_data", canCloseAsNegative: true, closeAction: isConfirmed =>
+        question.ShowLocalizedMessage("#settings_delete_data_message", "#settings_delete_data", canCloseAsNegative: true, isLoss: true, closeAction: isConfirmed =>
         {
             if (!isConfirmed)
                 return;

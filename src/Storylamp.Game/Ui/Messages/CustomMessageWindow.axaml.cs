@@ -26,10 +26,17 @@ public sealed partial class CustomMessageWindow : UIWindow
 
     public Button negativeButton => NegativeButton;
 
-    /// <summary>Whether "no" stands above "yes": who taps on without looking must not agree to a loss.</summary>
-    public bool isPositiveLast
+    /// <summary>
+    /// Whether something is lost with a "yes". "No" stands above it then, and it counts as a price: who taps on without looking,
+    /// or clicks twice, must not agree to it.
+    /// </summary>
+    public bool isLoss
     {
-        set => Answers.Children.Move(Answers.Children.IndexOf(PositiveButton), value ? 1 : 0);
+        set
+        {
+            Answers.Children.Move(Answers.Children.IndexOf(PositiveButton), value ? 1 : 0);
+            Price.SetIsOne(PositiveButton, value);
+        }
     }
 
     public override IMediator GetMediator(IFacade facade) => _mediator = new CustomMessageWindowMediator(this, facade);

@@ -45,16 +45,16 @@ public class CustomMessageWindowMediator(CustomMessageWindow window, IFacade fac
         Window.positiveButtonText.SetText(positiveText);
         Window.negativeButton.IsVisible = Window.isQuestion = canCloseAsNegative;
         Localized.SetKey(Window.negativeButton, negativeKey);
-        Window.isPositiveLast = isLoss;
+        Window.isLoss = isLoss;
         Window.Show();
         Window.Announce($"{title}\n{message}");
     }
 
     public void ShowLocalizedMessage(
         string messageKey, string positiveKey, Action<bool>? closeAction = null, bool canCloseAsNegative = false,
-        bool canShowInfoMessage = false, string headerKey = DefaultTitle, string negativeKey = "#button_cancel") =>
+        bool canShowInfoMessage = false, string headerKey = DefaultTitle, string negativeKey = "#button_cancel", bool isLoss = false) =>
         ShowMessage(messageKey.ToLocalized(facade), positiveKey.ToLocalized(facade), closeAction, canCloseAsNegative,
-            canShowInfoMessage, (headerKey.Length > 0 ? headerKey : DefaultTitle).ToLocalized(facade), negativeKey);
+            canShowInfoMessage, (headerKey.Length > 0 ? headerKey : DefaultTitle).ToLocalized(facade), negativeKey, isLoss);
 
     /// <summary>Tells the player what kept something from loading, and offers to try again or to fetch everything afresh.</summary>
     /// <param name="messageKey">What went wrong.</param>
