@@ -367,15 +367,18 @@ def kneel(human, knee='both', apart=1.4, low=False):
 REST = np.array([[4, 12, 6], [9, 16, 9], [14, 20, 11], [19, 22, 12]], float)      # how fingers hang when nobody thinks of them
 
 
+BY = 17           # how near a thumb lies to the others, if nobody says so
+
+
 def _splay(spread):
     """How far the fingers stand apart: 0 has them side by side, and middle and ring finger stay closest; below that they close."""
-    return [k + spread * w for k, w in zip((-19, -4.5, 4, 12), (2.2, .3, -.6, -2.2) if spread > 0 else (2.2, .9, -1.1, -2.9))]
+    return [k + spread * w for k, w in zip((-19, -4.5, 4, 12), (1.5, .2, -.4, -1.5) if spread > 0 else (2.2, .9, -1.1, -2.9))]
 
 
-def relaxed(human, side, curl=1., spread=2, thumb=(8, 8, 12), vary=0):
+def relaxed(human, side, curl=1., spread=-.3, thumb=(12, 12, 16), vary=0):
     """A hand at ease: each finger bends a little more than the one before. `curl` 0 is flat, 4 nearly a fist; `spread` 0 has the fingers side by side."""
     each = REST * curl + np.outer(np.sin(np.arange(4) * 2.1 + vary) * 3, (1, 1, .5))
-    human.fingers(side, spread=_splay(spread), each=each.tolist(), thumb=thumb).bend()
+    human.fingers(side, spread=_splay(spread), each=each.tolist(), thumb=(*thumb, BY)[:max(4, len(thumb))]).bend()
     return human
 
 
@@ -438,7 +441,7 @@ def _opposes(human, side, rod, each, spread):
     return best[1]
 
 
-def settle(human, side, body, most=(30, 22, 12), least=-14, spread=2, gap=0., thumb=(20, 16, 20), press=0.):
+def settle(human, side, body, most=(30, 22, 12), least=-14, spread=-.3, gap=0., thumb=(20, 16, 20), press=0.):
     """Lets the fingers sink until they lie on something, each for itself, and no further than `most`; then they `press` into it, with their knuckles up.
     Without `thumb` it closes from the other side."""
     hand = _Hand(human, side)
@@ -446,6 +449,7 @@ def settle(human, side, body, most=(30, 22, 12), least=-14, spread=2, gap=0., th
     now = np.minimum(REST * .6, limit)
     now[:, 0] = least
     top = np.array((0, 0, 0) if thumb is None else thumb, float)
+    if len(top) == 3 and thumb is not None: top = np.r_[top, BY]
     th = np.r_[0, 0, 0, top[3:]]
     for j in range(3):
         low = now[:, j].copy() if j == 0 else np.minimum(now[:, j], 2)
@@ -476,7 +480,7 @@ def settle(human, side, body, most=(30, 22, 12), least=-14, spread=2, gap=0., th
 
 # ---- what hands do
 
-def lay(human, side, where, fingers, on=None, wish=(.3, -1, -.2), by='palm', lift=0., gap=0., spread=2, most=(30, 22, 12), shift=(0, 0, 0), thumb=(20, 16, 20), yaw=25, ease=.5, press=0.):
+def lay(human, side, where, fingers, on=None, wish=(.3, -1, -.2), by='palm', lift=0., gap=0., spread=-.3, most=(30, 22, 12), shift=(0, 0, 0), thumb=(20, 16, 20), yaw=35, ease=1., press=0.):
     """Lays a hand on a place of this body or of another one. `fingers`: where they point, in the room, give or take `yaw` degrees; `ease`: how much the wrist's comfort counts.
     by: 'palm', or 'tips' when only the fingertips touch. `lift`: degrees that the wrist stands off."""
     other = on or human
@@ -502,7 +506,7 @@ def lay(human, side, where, fingers, on=None, wish=(.3, -1, -.2), by='palm', lif
     solid = hand.finger[0] < .3
     wish_ = human.R['root'] @ (np.array(wish, float) * (1 if side == 'L' else -1, 1, 1))
     best = None
-    for t in (np.linspace(-yaw, yaw, 5) if yaw else (0,)):
+    for t in (np.linspace(-yaw, yaw, 7) if yaw else (0,)):
         ft = turn(n, t) @ f
         for up in np.arange(-20, 26, 7.5) + lift + (25 if by == 'tips' else 0):
             for roll in (-16, -8, 0, 8, 16):
@@ -577,15 +581,20 @@ def grip(human, side, rod, at, back, wish=(.3, -1, -.2), ease=True, loose=1.):
     """Closes a hand round a `Rod` at a point of it. `back`: where the back of the hand looks."""
     s = '.' + side
     b = unit(np.array(back, float) - np.dot(back, rod.d) * rod.d)
-    f = np.cross(b, rod.d)
-    # The thumb is towards the rod's end a.
-    m = 1 if side == 'R' else -1
-    f = f * m
-    w0, k0 = human.start('wrist' + s), human.start('finger3-1' + s)
+    m = 1 if side == 'R' else -1                                  # the thumb is towards the rod's end a
+    long = np.linalg.norm(human.start('finger3-1' + s) - human.start('wrist' + s))
     relaxed(human, side, .3)
     p = rod.a + rod.d * np.dot(np.subtract(at, rod.a), rod.d)
     deep = .86 + 1.5 * np.clip(rod.radius - .25, 0, .28)          # a thumb has room between the palm and something thick
-    arm(human, side, p - f * np.linalg.norm(k0 - w0) * deep + b * (rod.radius + .16), f, b, wish, ease)
+
+    def hold(t):
+        to = turn(rod.d, t) @ b
+        f = np.cross(to, rod.d) * m
+        return p - f * long * deep + to * (rod.radius + .16), f, to
+    its_wish = human.R['root'] @ (np.array(wish, float) * (-m, 1, 1))
+    t = min(range(-48, 49, 12), key=lambda t: elbow(human, side, hold(t)[0], hold(t)[1:], its_wish)[1] + (t / 40) ** 2) if ease else 0          # a hand goes round as its wrist likes best
+    w, f, b = hold(t)
+    arm(human, side, w, f, b, wish, ease)
     own = _SKIN[(HAND[side][_SKIN] > .9) & (FINGER[side][:, _SKIN].sum(0) < .5)]
     for _ in range(4):
         d = rod.away(human.v[own])[0].min()

@@ -49,9 +49,9 @@ FRAME = [{'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .4, 
          {'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .9, 'torso-scale-horiz-decr': .9, 'measure-upperarm-decrease': 1.05, 'measure-frontchest-decrease': .4, 'measure-neckcirc-decrease': .9,
           'head-scale-depth-less': .8, 'eyebrows-trans-depth-more': .4, 'eyebrows-trans-vert-less': .15}]
 LIVELY = [{'measure-upperarm-decrease': .1, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .25,           # the same in full pictures, where no arm is a tube, and hands speak
-           'r-hand-fingers-length-incr': .48, 'r-hand-fingers-diameter-incr': .15},
+           'r-hand-fingers-length-incr': .7, 'r-hand-fingers-diameter-incr': .3},
           {'measure-upperarm-decrease': .1, 'r-upperarm-muscle-incr': .3, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .2,
-           'r-hand-fingers-length-incr': .42, 'r-hand-fingers-diameter-incr': .4}]
+           'r-hand-fingers-length-incr': .62, 'r-hand-fingers-diameter-incr': .5}]
 FINE = {'r-hand-fingers-diameter-incr': .05, 'r-hand-fingers-length-incr': .35}        # before a place hands are seen from far, and all the time
 UPPER, LOWER = [474, 472, 471, 470, 469, 419, 420], [493, 487, 481, 475, 476, 438]     # where the lips meet, from the middle to a corner
 
@@ -210,6 +210,12 @@ def _drawn_hands():
             t = (BASE - a) @ along / np.linalg.norm(tip - a)
             d = BASE - a - np.outer((BASE - a) @ along, along)
             out += d * (.1 * np.clip((t - .1) / .5, 0, 1) * (t < 1.4) * (np.linalg.norm(d, axis=1) < .16))[:, None]
+        # A palm is slender, and shorter than its fingers.
+        along = unit(knuckles[1] - wrist)
+        across = unit(np.cross(back, along))
+        up = (BASE - wrist) @ along / np.linalg.norm(knuckles[1] - wrist)
+        own = np.clip((up + .15) / .5, 0, 1) * (np.linalg.norm(BASE - knuckles[1], axis=1) < 1.6)
+        out -= np.outer(own * ((BASE - knuckles[1]) @ across), across) * .18 + np.outer(np.clip(up, 0, 1) * own, along) * .1
     return out
 
 

@@ -10,7 +10,7 @@ from concurrent.futures import ProcessPoolExecutor
 if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'
 import numpy as np
 from PIL import Image
-from scipy.ndimage import binary_dilation, binary_erosion, distance_transform_edt, gaussian_filter, maximum_filter
+from scipy.ndimage import binary_dilation, binary_erosion, distance_transform_edt, find_objects, gaussian_filter, label, maximum_filter
 from scipy.spatial import cKDTree
 import gestures as g
 import human as h
@@ -371,7 +371,17 @@ class Scene:
                 window = self.around([m for m in c if m.layer in behind])
                 all_, seen = (there.paint({'': behind}, hidden, window=window)[''] for hidden in (body, [n for n in body if not n.startswith('skin/')]))
                 yield cut + BEHIND, 'haircut', cut, all_ * maximum_filter(seen[..., 3:] > .1, (13, 13, 1))
-            yield cut, 'haircut', cut, there.paint({'': sorted({m.layer for m in c} - {*behind})}, sorted({m.layer for m in usual if LOW not in m.layer}), window=around)['']
+            hangs = there.paint({'': sorted({m.layer for m in c} - {*behind})}, sorted({m.layer for m in usual if LOW not in m.layer}), window=around)['']
+            yield cut, 'haircut', cut, self.without_wisps(hangs)
+
+    def without_wisps(self, hair):
+        """Takes away what lies in the middle of her face and hangs on nothing: it would look like a scar."""
+        (x, y, _), (_, low, _) = self.camera.project(staging.eyes(self.her) - np.array([(0, .25, 0), (0, 1.27, 0)]))
+        parts, _ = label(hair[..., 3] > .004, np.ones((3, 3)))
+        for k, (rows, columns) in enumerate(find_objects(parts), 1):
+            far = np.hypot(max(x - columns.start, columns.stop - x), max(y - rows.start, rows.stop - y))
+            if far < low - y: hair[rows, columns][parts[rows, columns] == k] = 0
+        return hair
 
 
 def scattered(mesh, count=4000):

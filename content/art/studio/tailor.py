@@ -487,10 +487,9 @@ def shirt(o, color='#f1eef6', sleeve=2., open_=0., neck=.42, wide=.11, arms=.1, 
     edge = open_to((top - .01, -1), (top, 0), (PIT + .1, .16 + .3 * open_), (PIT + .6, .3 + .3 * open_))
     gap = lambda q: np.where(q.front > 0, np.abs(q.px) - edge(q.py), 1) if open_ else 1
     keep = lambda q: all_of(sleeve - q.arm if sleeve > 0 else -q.sleeve, neck - q.neck, np.where(q.arm > 0, 1, q.height - low), np.where(q.leg > .25, -1, 1), gap(q))
-    ease = lambda q: np.where(q.arm > 0, arms - (arms - .06) * (smooth(sleeve - .12, sleeve - .02, q.arm) if sleeve > 1.5 else 0), wide) - (wide - .022) * smooth(-.2,
-            .05, q.neck)
-    hold = lambda q: any_of(np.where(q.arm > 0, smooth(sleeve - .12, sleeve - .08, q.arm) if sleeve > 1.5 else 0, smooth(.1, -.05, q.height)),
-                            smooth(-.12, .08, q.neck)) * .9
+    roll = .12 if sleeve > 1.5 else .3                          # a turned end lies close, as a cuff does
+    ease = lambda q: np.where(q.arm > 0, arms - (arms - .06) * smooth(sleeve - roll, sleeve - .02, q.arm), wide) - (wide - .022) * smooth(-.2, .05, q.neck)
+    hold = lambda q: any_of(np.where(q.arm > 0, smooth(sleeve - roll, sleeve - .08, q.arm), smooth(.1, -.05, q.height)), smooth(-.12, .08, q.neck)) * .9
     w = o.wear(Cut(keep, ease, hold, **{'color': color, 'slack': .05, 'stiff': .05, 'thickness': .04, 'steps': 25 if plain else 60, **weave, **more}))
     F = o.on(w, 'front')
     if band:                                                    # where it is buttoned

@@ -59,6 +59,79 @@ function atTheRail(s) {
   s.sink();
 }
 
+/** The ship's bridge, seen from the deck, in the light that comes over the sea: somebody stands before its wheelhouse with his cap in his hand. */
+function bridge(p) {
+  const random = dice(5), wood = p.linear(0, 1010, 0, 1052, [0, '#E8A870'], [0.4, '#9A5A40'], [1, '#4A2638']);
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1300, [0, '#15123E'], [0.6, '#3E3888'], [1, '#6A5AA8']));
+  for (let i = 0; i < 70; i++) { const r = 1 + random() * 2.4; p.ellipse(random() * 1620, random() * 700, r, r, '#FFF4E0', { opacity: +(0.3 + random() * 0.6).toFixed(2) }); }
+  p.path('M1700 120L-100 300V760L1700 190Z', p.linear(1620, 0, 0, 0, [0, '#FFF6D8', 0.95], [1, '#FFF0C0', 0.12]), { blur: 10 });
+  p.glow(1480, 170, 620, 560, '#FFF2CC', 0.9);
+  // The wheelhouse, with a lamp in it.
+  p.path('M-20 330H640V1400H-20Z', p.linear(0, 0, 640, 0, [0, '#7E7494'], [0.8, '#C8BEC0'], [1, '#FFF4DC']));
+  for (const y of [560, 850]) p.path(`M-20 ${y}H640`, 'none', { stroke: '#5E5478', strokeWidth: 4, opacity: 0.4 });
+  p.path('M-20 262H706V336H-20Z', p.linear(0, 262, 0, 336, [0, '#FFF0D0'], [0.3, '#A8586A'], [1, '#5A2C48']));
+  for (const [x, w] of [[90, 180], [330, 220]]) {
+    p.path(`M${x - 16} 424H${x + w + 16}V806H${x - 16}Z`, '#6A3E40');
+    p.path(`M${x} 440H${x + w}V790H${x}Z`, p.linear(0, 440, 0, 790, [0, '#FFE9AE'], [0.6, '#F6B868'], [1, '#B8683E']));
+    p.path(`M${x + w * 0.7} 440L${x + w * 0.3} 790H${x + w * 0.1}L${x + w * 0.5} 440Z`, '#FFFBEA', { opacity: 0.35 });
+  }
+  // Its wheel stands in the second one.
+  p.inside('M330 440H550V790H330Z', () => {
+    for (let i = 0; i < 8; i++) { const a = i * Math.PI / 4 + 0.2; p.stroke([[440, 760], [440 + Math.cos(a) * 128, 760 + Math.sin(a) * 128]], '#5A2C24', 13); }
+    p.ellipse(440, 760, 92, 92, 'none', { stroke: '#5A2C24', strokeWidth: 17 }); p.ellipse(440, 760, 22, 22, '#C8963C');
+  });
+  p.lit([1.12, 1.02, 0.98], () => somebody(p, [985, 1452], 1.12, 'mourns-fisher'));
+  // His cap, from above.
+  p.fill([[884, 592], [876, 556], [900, 528], [942, 518], [986, 528], [1010, 556], [1004, 592], [942, 604]], p.radial(925, 540, 90, [0, '#FFFFFF'], [1, '#B4AEC8']));
+  p.fill([[882, 584], [942, 600], [1006, 584], [1006, 608], [942, 624], [882, 608]], '#232848'); p.ellipse(940, 604, 11, 11, '#E8B850');
+  p.fill([[884, 608], [942, 624], [1004, 608], [990, 634], [942, 646], [898, 634]], '#120E1E');
+  // What he stands behind: a rail, and canvas laced to it.
+  for (const x of [40, 470, 900, 1330]) p.path(`M${x} 1030V1500`, 'none', { stroke: '#D8CFE0', strokeWidth: 22 });
+  p.path('M0 1120H1620V1500H0Z', p.linear(0, 1120, 0, 1420, [0, '#F2E8DC'], [0.3, '#B8AEC4'], [1, '#6A6294']));
+  for (let x = 30; x < 1620; x += 86) { p.path(`M${x} 1138L${x + 40} 1046`, 'none', { stroke: '#F6E6C8', strokeWidth: 6 }); p.ellipse(x, 1140, 8, 8, '#8A6A4A'); p.path(`M${x + 10} 1150Q${x + 22} 1290 ${x + 4} 1420`, 'none', { stroke: '#5A5284', strokeWidth: 7, opacity: 0.25, blur: 3 }); }
+  p.path('M0 1010H1620V1052H0Z', wood);
+  p.path('M0 1420H1620V1920H0Z', p.linear(0, 1420, 0, 1700, [0, '#3A2C54'], [1, '#14102E']));
+}
+
+/** The first two houses below the hill, by day: in each of them a curtain has just been let fall. */
+function curtains(p) {
+  const random = dice(9), box = (x, y, w, h) => `M${x} ${y}h${w}v${h}h${-w}Z`;
+  for (const [x, w, wall, shade, paint, cloth_] of [[-10, 820, '#F4D8B0', '#D09A7C', '#2F7A72', '#C8505A'], [810, 820, '#BFD4DA', '#8A94B4', '#8A4A5C', '#E2A84A']]) {
+    p.path(box(x, 0, w, 1920), p.linear(x, 0, x + w, 0, [0, wall], [1, shade]));
+    for (let i = 0; i < 90; i++) { const u = x + 20 + random() * (w - 130), v = random() * 1500; p.path(box(Math.round(u), Math.round(v), 50 + random() * 60, 30), i % 2 ? '#FFFFFF' : shade, { opacity: 0.16, blur: 2 }); }
+    const a = x < 0 ? 405 : 945, y = 350, W = 270, H = 560;
+    p.path(box(a - 50, y - 50, W + 100, H + 100), shade, { opacity: 0.5, blur: 8 });
+    p.path(box(a - 36, y - 36, W + 72, H + 66), '#FFF8EA');
+    p.path(box(a, y, W, H), p.linear(0, y, 0, y + H, [0, '#3E5068'], [1, '#24304C']));
+    // The second one is still falling.
+    p.inside(box(a, y, W, H), () => {
+      const folds = (from, to, sway) => {
+        p.fill([[from, y - 10, 'c'], [to, y - 10, 'c'], [to + sway * 0.4, y + H * 0.4], [to + sway, y + H * 0.8], [to + sway * 1.2, y + H + 20, 'c'], [from, y + H + 20, 'c']], cloth_);
+        for (let k = 0; k < 5; k++) {
+          const f = from + (to - from) * (k + 0.5) / 5, s = sway * (k + 0.5) / 5;
+          p.stroke([[f, y - 10], [f + s * 0.4, y + H * 0.4], [f + s, y + H * 0.8], [f + s * 1.2, y + H + 20]], '#3A1430', 13, { opacity: 0.3, blur: 4 });
+          p.stroke([[f + 13, y - 10], [f + 13 + s * 0.4, y + H * 0.4], [f + 13 + s, y + H * 0.8], [f + 13 + s * 1.2, y + H + 20]], '#FFF0D8', 8, { opacity: 0.35, blur: 3 });
+        }
+      };
+      folds(a + W + 10, a + W * 0.5, -7);
+      folds(a - 10, a + W * 0.46, x < 0 ? 18 : -24);
+      p.path(`M${a} ${y + H}L${a + W * 0.62} ${y}H${a + W * 0.86}L${a + W * 0.2} ${y + H}Z`, '#E8F6FF', { opacity: 0.14 });
+    });
+    p.path(`M${a + W / 2} ${y}V${y + H}M${a} ${y + H * 0.48}H${a + W}`, 'none', { stroke: '#FFF8EA', strokeWidth: 16 });
+    for (const m of [-1, 1]) {
+      const u = m < 0 ? a - 138 : a + W + 38;
+      p.path(box(u, y - 30, 100, H + 60), p.linear(u, 0, u + 100, 0, [0, paint], [1, '#24384C']));
+      for (let v = y + 4; v < y + H; v += 34) p.path(box(u + 15, v, 70, 19), '#14283A', { opacity: 0.4 });
+    }
+    p.path(box(a - 60, y + H + 30, W + 120, 34), '#E8DCD0'); p.path(box(a - 60, y + H + 64, W + 120, 14), '#6A5A70', { opacity: 0.5 });
+    // Somebody lives there.
+    p.path(box(a - 10, y + H - 20, W + 20, 62), '#A8623C');
+    for (let i = 0; i < 26; i++) { const u = a + 6 + random() * (W - 12), v = y + H - 30 - random() * 46; p.ellipse(u, v + 14, 17, 12, '#4E8A5A'); if (i % 2) p.ellipse(u, v, 13, 12, ['#F26A6A', '#FFD06A', '#F6F0FF'][i % 3]); }
+  }
+  p.path('M804 0V1920', 'none', { stroke: '#5A4A5C', strokeWidth: 14, opacity: 0.5 });
+  p.path('M0 1330H1620V1920H0Z', p.linear(0, 1330, 0, 1700, [0, '#A89AA8'], [1, '#5E5A7C']));
+}
+
 /** Before the tower's door, at night. */
 const onStep = (people, view) => ({ draw(s) {
   s.ground(() => {
@@ -117,6 +190,19 @@ export const arrivals = {
     s.painted('ferry/white');
     s.shine('breathes', 930, 200, 420, 300, '#FFF6DC', 0.24);
     s.sink();
+  } },
+
+  // Someone has taken his cap off.
+  'ferry/bridge': { draw(s) {
+    s.ground(() => bridge(s.p));
+    s.shine('breathes', 1480, 170, 560, 460, '#FFF6DC', 0.3);
+    s.sink();
+  } },
+
+  // No note.
+  'saltmere/curtains': { draw(s) {
+    s.ground(() => curtains(s.p));
+    s.sink('#1B2238', 0.6);
   } },
 
   // In case.

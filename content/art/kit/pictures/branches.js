@@ -72,6 +72,7 @@ export const branches = {
   'hail/ears': before('hail/ears', 'orchard/shed.svg', { zoom: 1.5, at: [980, 860] }),
   'hail/cold': before('hail/cold', 'orchard/shed.svg', { zoom: 1.9, at: [1000, 880] }),
   'orchard/over': before('orchard/over', 'orchard/gate.svg', { zoom: 1.35, at: [800, 760] }),
+  'orchard/rules': before('orchard/rules', 'orchard/gate.svg', { zoom: 1.3, at: [860, 760] }),
   'bread/hurt': before('bread/hurt', 'orchard/day.svg', { zoom: 1.5, at: [960, 760] }),
   'scar/chairs': byFire('scar/chairs', 1.3),
   'scar/held': byFire('scar/held', 1.6),
@@ -105,6 +106,7 @@ export const branches = {
     s.sink('#101A3C', 0.8);
   } },
   'splinter/lies': underTree('splinter/lies'),
+  'splinter/ordinary': underTree('splinter/ordinary'),
   'splinter/deaf': underTree('splinter/deaf'),
   'splinter/girl': underTree('splinter/girl'),
   // The same wall by night, with the lamp on it.

@@ -38,17 +38,6 @@ function carriage(p, [x, y], k) {
   });
 }
 
-/** Of horn. It lies on an open hand. */
-function comb(p, [x, y], k, turned) {
-  p.group({ transform: `translate(${x} ${y}) rotate(${turned}) scale(${k})` }, () => {
-    let teeth = 'M-110 0';
-    for (let i = 0; i < 20; i++) teeth += `L${-108 + i * 11} 58L${-102 + i * 11} 58L${-100 + i * 11} 8`;
-    p.path(teeth + 'L112 0Z', p.linear(0, 0, 0, 60, [0, '#D89A4A'], [1, '#F4D08A']), { stroke: '#5A3018', strokeWidth: 2 });
-    p.path('M-116 12Q-126 -18 -96 -26Q0 -48 98 -26Q128 -18 118 12Z', p.linear(-110, -30, 110, 10, [0, '#F2C274'], [0.4, '#C47E34'], [0.7, '#E8AC58'], [1, '#8E5020']), { stroke: '#5A3018', strokeWidth: 3 });
-    p.path('M-92 -17Q0 -38 90 -18', 'none', { stroke: '#FFF0CC', strokeWidth: 5, strokeLinecap: 'round', opacity: 0.8 });
-  });
-}
-
 export const grafts = {
   // He looks at you with his whole face.
   'splinter/last': underTree('splinter/last', false),
@@ -72,7 +61,7 @@ export const grafts = {
       p.path(far, 'none', { stroke: '#C8DCF4', strokeWidth: 2.5, opacity: 0.35 });
     });
     s.painted('splinter/rain');
-    s.group(undefined, () => {                              // his hat has a hole in it, and it rains through, on her nose
+    s.group('translate(38 -4)', () => {                              // his hat has a hole in it, and it rains through, on her nose
       p.path('M656 447C652 434 664 432 668 425C678 429 684 420 692 428C703 426 702 436 709 440C701 446 706 455 695 454C688 462 680 455 672 460C668 452 659 456 656 447Z', '#1E1712', { stroke: '#6B5036', strokeWidth: 4, strokeLinejoin: 'round' });
       p.path('M662 457Q676 466 690 460T707 448', 'none', { stroke: '#B88F5C', strokeWidth: 3, strokeLinecap: 'round' });
       for (const [y, size] of [[588, 0.8], [652, 1], [726, 0.9]]) p.path(`M650 ${y - 22 * size}Q${650 + 10 * size} ${y - 2} 650 ${y + 10 * size}Q${650 - 10 * size} ${y - 2} 650 ${y - 22 * size}Z`, '#DCEEFF', { stroke: '#6E8CB8', strokeWidth: 2, opacity: 0.9 });
@@ -108,7 +97,7 @@ export const grafts = {
   // Weren't you the widow, over in Dunmere?
   'orchard/widow': byDay('orchard/widow', 'orchard/gate.svg', { zoom: 1.55, at: [760, 780] }),
   // He gives you a comb, for the distress.
-  'orchard/comb': talk('orchard/widow', 'orchard/gate.svg', { zoom: 1.55, at: [760, 780] }, { light: day, things: p => comb(p, [915, 866], 0.74, -17), sink: ['#2A3A2C', 0.55] }),
+  'orchard/comb': byDay('orchard/comb', 'orchard/gate.svg', { zoom: 1.55, at: [760, 780] }),
   // The small pear tree, the strict one, has been given a kick.
   'orchard/toe': { light: day, draw(s) {
     s.place('orchard/gate.svg', { zoom: 2.9, at: [1350, 1270], blur: 3 });

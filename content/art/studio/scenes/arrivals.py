@@ -76,25 +76,26 @@ def piano(s):
     """It's his till Monday. She leans on it, and he pulls a knot tight that was tight already, with his whole weight."""
     top = 2.2
     her = s.heroine((-2.3, 0, -2.6), 22, 'surprised')
-    him = s.person('elias_rolled', (3.5, 0, .3), -42, 'neutral')
+    him = s.person('elias_rolled', (3.4, 0, .3), -34, 'neutral')
     her.hangs = 0.
     back_of_piano(s, top, -6.7)
     her.spine(bow=24, lean=4, twist=4)
-    forearm(her, 'R', (-3.9, top + .42, -.7), (-1.9, top + .55, .5), .8)
-    forearm(her, 'L', (-.6, top + .45, -.9), (-2.5, top + .85, .1), .8)
+    forearm(her, 'R', (-4.6, top + .42, -.7), (-2.7, top + .55, .6), .8)
+    forearm(her, 'L', (-.9, top + .45, -.9), (-2.8, top + .85, .1), .8)
     g.stand(him, 'L', 2., 1.6, 3)
-    him.spine(bow=10, lean=16)
-    knot = np.array([.1, top + .3, 1.5])
-    way = unit(np.array([2.7, 3.5, 3.9]) - knot)
-    for side, k, b in (('R', .95, (-.2, .35, 1)), ('L', 2.25, (.1, .7, .8))):
-        at = knot + way * k
-        g.grip(him, side, g.Rod(at + way, at - way, .13) if side == 'R' else g.Rod(at - way, at + way, .13), at, b, wish=(1, -.7, .1), ease=side == 'R')
-    end = knot + way * 2.85
-    s.add(*props.rope([knot - way * .2, knot + way, knot + way * 2, end, end + way * .5 + (.1, -.25, .1), end + (.75, -1.2, .3), end + (.8, -4., .3), end + (.8, -9, .3)], .13, '#d8a85a'),
-          *props.rope([knot + (-.32, .0, .1), knot + (-.12, .15, .2), knot + (.15, .1, .12), knot + (.27, -.05, -.1)], .17, '#d8a85a'),
-          *props.rope([(.1, top + .12, -1.9), (.1, top + .14, 0), knot - (0, .15, .1), (.1, top + .05, 2.05), *[(.1, top - .5 - k, 2.14) for k in range(9)]], .13, '#d8a85a'))
-    him.minds = knot + way * 1.6
-    regard_each_other(her, him, (-18, 26), (6, -4))
+    him.spine(bow=22, lean=4)
+    knot, way = np.array([.75, top + .35, 1.6]), unit((.85, .12, .45))                                  # he pulls its ends apart
+    hands = {'R': knot - way * 1.1, 'L': knot + way * 1.25}
+    for side, at in hands.items(): g.grip(him, side, g.Rod(knot, at + at - knot, .13), at, (0, 1, .35), wish=(1, -.5, -.1))
+    for at in hands.values():
+        out = unit(at - knot)
+        s.add(*props.rope(curve([knot, at, at + out * .55, at + out * .95 + (0, -.45, .2), at + out * 1. + (0, -1.2, .5), at + out * 1. + (0, -1.8, .8)], 40) if out[0] < 0 else
+                          curve([knot, at, at + out * .55, at + out * .95 + (0, -.5, .1), at + out * 1. + (0, -2, .1), at + out * 1. + (0, -9, .1)], 60), .13, '#d8a85a'))
+    x = knot[0]
+    s.add(*props.rope([knot + (-.32, .0, .1), knot + (-.12, .15, .2), knot + (.15, .1, .12), knot + (.27, -.05, -.1)], .17, '#d8a85a'),
+          *props.rope([(x, top + .12, -1.9), (x, top + .14, 0), knot - (0, .2, .1), (x, top + .05, 2.05), *[(x, top - .5 - k, 2.14) for k in range(9)]], .13, '#d8a85a'))
+    him.minds = knot
+    regard_each_other(her, him, (-18, 40), (6, -4))
     near(s, 122, 500, x=810, rise=8)
     by_lamps(s)
 
@@ -110,14 +111,14 @@ def hesters_girl(s):
     her.spine(bow=24, lean=8)
     him.spine(bow=20, lean=-4)
     regard_each_other(her, him, (-18, 24), (8, -8))
-    near(s, 115, 510, x=752, rise=9)
+    near(s, 115, 510, x=728, rise=9)
     opens(s)
     forearm(her, 'L', (-1., top + .42, -.9), (-2.5, top + .55, .6), .8)
     ponders(her, 'R')
-    a, b, z = np.array([1.05, top + .6, .1]), np.array([2.1, top + .62, 1.3]), np.array([0, 0, 1])
-    for side, at, m in (('R', a, 1), ('L', b, -1)): g.grip(him, side, g.Rod(at + z * m, at - z * m, .13), at, (.1, 1, .15), wish=(1, -.9, -.1), ease=False)
+    a, b, z = np.array([1.3, top + .6, .6]), np.array([2.85, top + .62, .7]), np.array([0, 0, 1])
+    for side, at in (('R', a), ('L', b)): g.grip(him, side, g.Rod(at - z, at + z, .13), at, (0, 1, .25), wish=(.7, -1, -.1))
     him.minds = her.minds = (a + b) / 2
-    s.add(*props.rope(curve([(-.1, top + .1, -1.9), a - z * .9 - (0, .2, 0), a - z * .4, a, a + z * .5, a + z * 1. + (-.5, -.4, 0), a + (-.5, -.45, 1.5), b - z * 1. + (-.3, -.4, .5), b - z * .5, b, b + z * .45, (2.15, top + .25, 2.15), (2.2, top - .3, 2.3), *[(2.2, top - 1 - k, 2.3) for k in range(9)]], 120), .13, '#d8a85a'))
+    s.add(*props.rope(curve([(.6, top + .1, -1.9), a - z * .9 - (0, .3, 0), a - z * .4, a, a + z * .5, a + z * 1. + (.3, -.4, 0), (2.15, top + .15, 1.75), b + z * 1. + (-.3, -.4, 0), b + z * .5, b, b - z * .45, b + (.2, -.4, -1.1), (3.9, top + .1, -1.2), (4.7, top + .1, -.2), (4.8, top + .12, 1.7), (4.8, top - .3, 2.3), *[(4.8, top - 1 - k, 2.3) for k in range(9)]], 160), .13, '#d8a85a'))
     by_lamps(s)
 
 
@@ -285,8 +286,8 @@ def pedal(s):
     g.stand(her, 'R', 1.6, .6, 5)
     her.spine(bow=-14, lean=-6)
     her.hangs = 0.
-    behind_back(mira, 'L')
-    points(mira, 'R', her.v[g.vertex((.25, 5.))] + (.35, 0, .3), (-1, .12, -.1), (.1, .9, .45), (.6, -1, -.1))
+    out_of_sight(mira, 'R')
+    points(mira, 'L', her.v[g.vertex((.25, 5.))] + (.3, 0, .3), (-1, .12, -.05), (0, .8, .6), (1, -.5, .2))
     R = her.R['root']
     for side, m in (('R', -1), ('L', 1)):
         g.arm(her, side, her.at['upperarm01.' + side] + R @ np.array([1.1 * m, -1., 1.5]), R @ np.array([.3 * m, .95, -.1]), R @ np.array([.15 * m, -.1, -1]), (.8, -1, -.2))
@@ -308,7 +309,7 @@ def cold(s):
     her.hangs = 0.
     for k, m in (('L', 1), ('R', -1)): mira.rotate('clavicle.' + k, (0, 0, 1), 10 * m)                   # her shoulders are up
     mira.bend()
-    stances.act(mira, 'R', 'hugs')
+    stances.folded(mira, 'R')
     rests(her, 'R')
     takes_arm(her, 'L', mira, 'R', .45, (-.3, .2, 1), 'upperarm01', wish=(.5, -1, .1))
     regard_each_other(her, mira, (-30, 30), (8, -10), (0, 6))
@@ -322,11 +323,12 @@ def under_umbrella(s):
     mira = s.person('mira', (-.3, 0, -4.2), 16, 'angry')
     corvin = s.person('corvin', (2.6, 0, .2), -34)
     corvin.spine(bow=4)
-    hand = np.array([3.42, 5.6, 2.9])                                                             # on his far side
-    g.grip(corvin, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .13), hand, (.85, 0, .5), wish=(.1, -1, .1), ease=False)
+    hand = np.array([3.35, 3.7, 2.5])                                                             # on his far side
+    g.grip(corvin, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .13), hand, (.7, 0, .7), wish=(.3, -1, -.3))
     s.add(props.tube([hand - (0, 1.1, 0), hand + (0, 12, 0)], .11, '#5a4a58', METAL, shine=.5), props.tube([hand + (.35 * np.cos(a) - .35, -1.1 - .35 * np.sin(a), 0) for a in np.linspace(0, np.pi, 20)], .14, '#8a5432', WET, shine=.4))
     her.spine(bow=3, lean=3)
-    stances.act(her, 'R', 'hugs')                                                                 # she is frozen
+    stances.act(her, 'R', 'collar')                                                               # she is frozen
+    out_of_sight(her, 'L')
     rests(mira, 'R', 'L')
     regards(her, corvin, -21, 3)
     regards(corvin, her, 18, -4)
@@ -341,7 +343,7 @@ def offer(s):
     """He was so very fond of her grandmother."""
     corvin = under_umbrella(s)
     g.touch(corvin, 'R', corvin, (.0, 4.4), fingers=corvin.R['spine01'] @ np.array([.75, .72, .1]), wish=(.9, -.7, -.1), yaw=10)
-    near(s, 116, 610, x=776, rise=3)
+    near(s, 116, 610, x=742, rise=3)
 
 
 @scene('cliff/oars')
@@ -362,8 +364,8 @@ def oars(s):
     for side, z in (('R', -1), ('L', 1)):                                                     # he sits with his back to where they go
         hand = place(-4.1, 5.3, z * 1.5)
         way = unit(place(-2.7, 4.3, z * 4.1) - hand)
-        g.grip(him, side, g.Rod(hand - way, hand + way, .19), hand, (0, 1, 0), wish=(.8, -1, -.3))
-        s.add(props.tube([hand - way * k for k in (.77, .75, .68, -.75, -1.4, -14)], [.01, .12, .17, .17, .22, .22], '#d8a066', WET, shine=.3))
+        g.grip(him, side, g.Rod(hand - way, hand + way, .14), hand, (0, 1, 0), wish=(.8, -1, -.3))
+        s.add(props.tube([hand - way * k for k in (.77, .75, .68, -.75, -1.4, -14)], [.01, .09, .13, .13, .2, .2], '#d8a066', WET, shine=.3))
     rests(her, 'R')
     rim = place(-7.3, 3.78, -3.25)
     g.grip(her, 'L', g.Rod(rim + F[:, 0], rim - F[:, 0], .3), rim, (0, .8, .6), wish=(.8, -1, -.3))
@@ -472,8 +474,8 @@ def half(s):
     out_of_sight(her, 'L')
     palm = tilda.at['upperarm01.R'] + np.array([-2.5, -.9, 1.9])
     g.arm(tilda, 'R', palm - (-1.05, .2, .1), (-1, .12, .1), (.1, -1, -.15), (.5, -1, -.1))
-    g.relaxed(tilda, 'R', 1.5, 1, thumb=(4, 10, 10))
-    s.add(*half_orange(palm + (-.05, .62, .05), turn((0, 0, 1), 6) @ turn((1, 0, 0), 34)))
+    g.relaxed(tilda, 'R', .5, 0, thumb=(0, 4, 6, 26))
+    s.add(*half_orange(palm + (-.05, .74, .05), turn((0, 0, 1), 6) @ turn((1, 0, 0), 34)))
     other = lap(tilda, 'L', .6, .62)
     lies(tilda, 'L', other, tilda.R['root'] @ np.array([-.5, -.1, 1]))
     regard_each_other(her, tilda, (-14, 18), (6, -7), (-4, 4))
@@ -537,18 +539,19 @@ def at_breakfast(s, hers, miras, jonahs):
 def sign(s):
     """It isn't a fish. He taps it on the table: two long, one short. Mira leans in between them."""
     her, mira, jonah, top = at_breakfast(s, 'neutral', 'neutral', 'shy')
-    her.spine(bow=16, lean=2)
-    jonah.spine(bow=17, lean=-2)
+    her.spine(bow=14, lean=-4)
+    jonah.spine(bow=14, lean=5)
     mira.spine(bow=40, lean=-4)
     mug = np.array([-1.5, top + .5, 1.])
     s.add(*holding.mug(mug, turn((0, 1, 0), 120), '#3f7f8c'))
     round_thing(her, 'R', mug, .48, (.75, .1, .6), (-.6, .1, .75), (.7, -1, -.2))
     round_thing(her, 'L', mug, .48, (-.5, .1, .8), (.8, .1, .5), (.7, -1, -.2))
-    points(jonah, 'R', np.array([.55, top + .08, .9]), (-.75, -.55, .3), (-.25, .8, .5), (.8, -1, -.1))
-    forearm(jonah, 'L', (3.3, top + .42, -.1), (1.9, top + .4, 1.1), 1.1)
+    forearm(jonah, 'L', (3.7, top + .42, .2), (1.95, top + .55, 1.2))
+    jonah.fingers('L', each=[(14, 8, 4), (48, 60, 30), (56, 64, 32), (60, 66, 34)], thumb=(22, 26, 26, 10), spread=g._splay(0)).bend()
+    out_of_sight(jonah, 'R')
     for side, m in (('R', -1), ('L', 1)): lies(mira, side, (.1 + 1.25 * m, top + .04, -1.7), (-.3 * m, 0, 1), curl=.9, firm=True)
     regards(her, jonah, -21, 3)
-    regards(jonah, her, 18, -4)
+    regards(jonah, her, 30, -4)
     regards(mira, jonah, -14, 5)
     near(s, 115, 540, x=822, rise=9)
     in_cafe(s)
@@ -556,22 +559,22 @@ def sign(s):
 
 @scene('cafe/tape')
 def tape(s):
-    """There has always been a tape. He folds his newspaper; Mira has her hands on her friend's shoulders."""
+    """There has always been a tape. He has folded his newspaper. Mira stands behind the table, her arms crossed."""
     her, mira, jonah, top = at_breakfast(s, 'neutral', 'sad', 'sad')
     her.spine(bow=12, lean=2)
     jonah.spine(bow=17, lean=3)
-    mira.move = mira.move + (-1.9, 0, .6)
-    mira.spine(bow=14, lean=5)
+    mira.spine(bow=10, lean=4)
+    for k, m in (('L', 1), ('R', -1)): mira.rotate('clavicle.' + k, (0, 0, 1), 8 * m)
+    mira.bend()
+    stances.folded(mira, 'R')
     forearm(her, 'L', (-1.6, top + .42, -.5), (-.5, top + .42, .6), .75)
     forearm(her, 'R', (-3.7, top + .42, .2), (-2., top + .45, 1.4), .9)
     F = turn((0, 1, 0), 10)
     paper = np.array([2., top + .12, 1.])
     s.add(*[props.box(paper + (0, k * .06, 0), F @ turn((0, 1, 0), 2 * k), (2.3, .055, 1.7), ('#cfc6b4', '#e2dac8', '#efe8d8')[k], soft=.02) for k in range(3)],
           *[props.box(paper + F @ np.array([x, .155, z]), F, (.85, .012, .05), '#8a8494', soft=.004) for x in (-.5, .5) for z in np.linspace(-.6, .6, 8)])
-    forearm(jonah, 'L', (4., top + .42, .2), (2.75, top + .55, 1.1), .8)
-    rests(jonah, 'R')
-    g.touch(mira, 'L', her, 'shoulder.L', wish=(.7, -.8, .2))
-    g.touch(mira, 'R', her, 'shoulder.R', wish=(.7, -.8, .2))
+    forearm(jonah, 'L', (4., top + .42, .2), (2.75, top + .6, 1.), .8)
+    out_of_sight(jonah, 'R')
     regards(her, jonah, -42, 3)
     regards(jonah, her, 18, -6)
     regards(mira, jonah, -18, 6)
@@ -595,10 +598,10 @@ def counter(s):
     her = s.heroine((-3., 0, -.4), 66)
     mira = s.person('mira', (2.9, 0, -.6), -64)
     her.spine(bow=14)
-    mira.spine(bow=18)
+    mira.spine(bow=23, lean=-3)
     cloth = np.array([.7, top, 1.5])
     at_counter(s, cloth)
-    round_thing(mira, 'L', cloth + (0, .26, 0), .38, (-.9, -.35, .3), (-.3, 1, .2), (1, -.5, -.2))
+    round_thing(mira, 'L', cloth + (0, .26, 0), .38, (-.8, -.1, .5), (-.05, 1, .1), (1, .1, -.3))
     rests(mira, 'R')
     mug = np.array([-.95, top + .5, 1.3])
     s.add(*holding.mug(mug, turn((0, 1, 0), 150), '#c8963c'))
@@ -674,7 +677,7 @@ def square(s):
     top = tea_waits(s, np.array([-1.7, 2.6, 2.9]), her, corvin)
     s.add(props.box((.25, top, 2.9), turn((0, 1, 0), 8), (2.1, .03, 1.5), '#99563e', WET, soft=.01, shine=.35, grain=14))
     s.add(*props.hat(np.array([2.6, top + .1, 3.1]), (0, 1, 0), unit((-.6, 0, 1))))
-    lies(corvin, 'R', (.4, top + .06, 2.8), (-.8, 0, .5), wish=(.7, -1, -.1), curl=.5, firm=True)
+    lies(corvin, 'R', (.4, top + .06, 2.8), (-.3, 0, .95), wish=(.8, -.8, -.3), curl=.5, firm=True)
     rests(corvin, 'L')
     regards(her, corvin, -21, -4)
     regards(corvin, her, 18, 4)
@@ -753,13 +756,15 @@ def crouches(her, height=.9, *hands):
 
 def shaving_rose(at, F, size=1., wood='#e0a468'):
     """A single shaving, curled round on itself; `at` is its middle, and `F` has its axes: right, up, to who looks into it."""
-    t = np.linspace(0, 1, 400)
-    a = -t * 2 * np.pi * 4.6
-    wave = np.sin(a * .83 + 1) * t
-    out, r = np.c_[np.cos(a), np.sin(a), 0 * a], .05 + .5 * t ** .8 + .03 * wave
-    path = out * r[:, None] + np.c_[0 * a, 0 * a, .2 * (1 - t ** 2) + .05 * np.sin(a * 1.3) * t]
-    stalk = curve([at - F[:, 2] * k * size - (0, low * size, 0) for k, low in ((.1, 0), (.35, .5), (.4, 1.9), (.4, 4.5))], 20)
-    return [props.tube(stalk, .05 * size, '#7d5a34'), furniture.band(at + path * size @ F.T, ((0, 0, 1) + out * (.1 + .75 * t + .25 * wave)[:, None]) @ F.T, .2 * size, .013 * size, wood, shine=.2)]
+    t, v = np.linspace(0, 1, 700)[:, None], np.linspace(0, 1, 22)[None]
+    a = -t * 2 * np.pi * 3.8
+    petal = np.abs(np.sin(a * 1.27 + .6)) ** .7                                # its edge goes up and down, and lies elsewhere in each turn
+    far = .05 + .05 * t + (.03 + .42 * t ** .85) * v ** .75 + (.02 + .16 * t) * v ** 3 * (.4 + .8 * petal)
+    high = -.42 + (.42 + (.42 - .3 * t) * (.7 + .3 * petal)) * v ** (1 - .25 * t) - .2 * t * v ** 5 * petal
+    grain = (.92 + .08 * np.sin(v * 26 + 3 * np.sin(t * 31))) * (.3 + .7 * v ** .7)
+    m = p.Mesh(np.stack([np.cos(a) * far, np.sin(a) * far, high], -1).reshape(-1, 3) * size @ F.T + at, props.grid(700, 22, False), (p.linear(wood) * grain[..., None]).reshape(-1, 3), p.CLOTH, 'props', sheen=0, shine=.05)
+    stalk = curve([at - F[:, 2] * k * size - (0, low * size, 0) for k, low in ((.36, 0), (.5, .4), (.5, 1.6), (.42, 4.5))], 20)
+    return [props.tube(stalk, .05 * size, '#7d5a34'), m, p.Mesh(m.v - m.normals * .014 * size, m.f[:, ::-1], m.color * .8, p.CLOTH, 'props', sheen=0, shine=0)]
 
 
 def pinned_rose(at, F, size=1., wood='#f2d8a8', seed=0):
@@ -827,7 +832,7 @@ def first(s):
     s.add(*shaving_rose(at, turn((0, 1, 0), 14) @ turn((1, 0, 0), -50), .95, '#f2d09a'))
     stalk = at - (0, 1.35, .32)
     g.grip(her, 'R', g.Rod(stalk + up, stalk - up, .07), stalk, (-.25, .1, 1), wish=(.6, -1, -.1))
-    lies(her, 'L', thigh(her, 'L', .62) + (0, 1.2, 0), her.R['root'] @ (-.4, -.1, 1))
+    out_of_sight(her, 'L')
     for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .75) + (0, 1.1, 0), him.R['root'] @ np.array([k, -.1, 1]), wish=(.4, -1, -.2))
     regard_each_other(her, him, (-21, 20), (7, -12))
     lit(s, (-.4, .45, .85), (1., .88, .92), (.7, .4, -.6), (1.3, .8, 1.1), air=(.52, .46, .66), seen=True)
@@ -869,7 +874,7 @@ def walk(s):
     g.grip(him, 'L', g.Rod(hand + way, hand - way, .24), hand, (.4, .7, .6), wish=(1, -.8, -.2))
     s.add(*torch(hand, way))
     rests(him, 'R')
-    stances.act(her, 'R', 'collar')
+    stances.act(her, 'R', 'lapel')
     rests(her, 'L')
     regard_each_other(her, him, (-16, 16), (6, -7))
     near(s, 108, 470, x=775, rise=3)
@@ -985,16 +990,16 @@ def twenty(s):
 @scene('cliff/rungs')
 def rungs(s):
     """The ladder's forbidden. By common sense."""
-    her = s.heroine((-1.7, 1.6, -.6), 34, 'happy')
-    him = s.person('elias', (2.5, 0, .3), -38)
-    her.spine(lean=-4)
+    her = s.heroine((-1.5, 1.6, -.6), 34, 'happy')
+    him = s.person('elias', (2.2, 0, .3), -38)
+    her.spine(lean=9)
     him.spine(bow=-3)
-    low, high = np.array([-3.7, -9, 2.1]), np.array([-3.7, 14, 1.1])
+    low, high = np.array([-4., -9, 2.1]), np.array([-4., 14, 1.1])
     rail = g.Rod(low, high, .15)
-    for x in (-3.7, -7.3): s.add(props.tube([low * (0, 1, 1) + (x, 0, 0), high * (0, 1, 1) + (x, 0, 0)], .16, '#8a4a34', METAL, shine=.4))
-    for y in np.arange(-8.2, 14, 2.1): s.add(props.tube([(-7.3, y, 2.1 - (y + 9) / 23), (-3.7, y, 2.1 - (y + 9) / 23)], .13, '#c8ccd8', METAL, shine=.9))
-    at = rail.a + rail.d * (10.2 + 9)
-    g.grip(her, 'R', g.Rod(high, low, .15), at, (-.5, 0, -.8), wish=(.7, -1, -.1))
+    for x in (-4., -7.6): s.add(props.tube([low * (0, 1, 1) + (x, 0, 0), high * (0, 1, 1) + (x, 0, 0)], .16, '#8a4a34', METAL, shine=.4))
+    for y in np.arange(-8.2, 14, 2.1): s.add(props.tube([(-7.6, y, 2.1 - (y + 9) / 23), (-4., y, 2.1 - (y + 9) / 23)], .13, '#c8ccd8', METAL, shine=.9))
+    at = rail.a + rail.d * (6.4 + 9)
+    g.grip(her, 'R', g.Rod(high, low, .15), at, (-.2, 0, -1), wish=(.8, -.8, -.3))
     out_of_sight(her, 'L')
     hand = him.at['upperarm01.R'] + (-1.5, -2.5, 2.1)
     rod = unit((.9, 0, .4))
@@ -1003,7 +1008,7 @@ def rungs(s):
     rests(him, 'L')
     regards(her, him, -21, 5)
     regards(him, her, 18, -5)
-    near(s, 130, 520, x=885, rise=2)
+    near(s, 126, 520, x=950, rise=2)
     lit(s, (-.2, .9, .2), (.4, .4, .75), (.4, .6, -.7), (.8, .7, 1.1), air=(.3, .3, .55), lamps=[(hand + (0, -.9, .5), (3., 1.9, .9), 3.6)], seen=True)
 
 
@@ -1030,7 +1035,7 @@ def crab(s):
     F = frame((-.1, .3, 1), (-1, -.12, 0))[:, [2, 1, 0]] * (-1, 1, 1)
     at = palm + up * .35
     s.add(*claw(at, F))
-    holds(girl, 'R', at - F[:, 1] * .35, (-.75, -.45, .3), (.1, .7, .7), (.6, -1, -.1))
+    holds(girl, 'R', at - F[:, 1] * .35, (-.9, .25, .3), (.25, .85, .4), (1, -.6, -.1))
     rests(girl, 'L')
     rests(her, 'L')
     her.hangs = 0.
@@ -1101,10 +1106,11 @@ def join(s):
     q = lambda x, y, z=0.: np.array([3.6, 0, .5]) + F @ np.array([x, y, z], float)
     s.add(mended(q(0, 5.1), F))
     at = q(-.1, 5.1)
-    lies(him, 'L', at, F @ np.array([.35, 1, 0]), F[:, 2], (.1, -1, .8), .4, firm=True)
+    lies(him, 'L', at, F @ np.array([.9, .6, 0]), F[:, 2], (.1, -1, .8), .4, firm=True)
     him.minds = her.minds = at
     rests(him, 'R')
-    rests(her, 'R', 'L')
+    rests(her, 'R')
+    takes_arm(her, 'L', him, 'R', .45, (-.3, .2, 1), 'upperarm01', wish=(.5, -1, .1))
     regards(her, him, -21, 5)
     regards(him, her, 18, -5)
     near(s, 122, 510, x=625, rise=2)

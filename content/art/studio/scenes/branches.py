@@ -173,7 +173,7 @@ def cold(s):
     her.spine(bow=36, lean=4, twist=-4)
     him.spine(bow=4, lean=5, twist=-4)
     talk_on_bench(s, her, him, 36, 140, 500, x=812, turn=-2, rise=5)
-    ponders(her, 'R')
+    on_fist(her, 'R')
     tucks(her, 'L')
     warm(s, him, .1, 2.8, 3.2, '#b8703f', wish=(.2, -1, -.2), far='R')
     by_day(s)
@@ -233,13 +233,24 @@ def under_tree(s, him_feels, her_feels, apart=4.8, turned=(8, -10)):
     return him, her, ground
 
 
-def in_grass(s, him_feels, her_feels, his, hers, tree=0.):
-    """In the same place, with legs stretched out. `his`, `hers`: where each sits, and which way they face; `tree`: how far to the right it stands."""
+def in_grass(s, him_feels, her_feels, his, hers, tree=0., knees=False):
+    """In the same place, with legs stretched out. `his`, `hers`: where each sits, and which way they face; `tree`: how far to the right it stands; `knees`: hers are up."""
     him, her = s.person('rowan', *his, him_feels), s.heroine(*hers, her_feels)
     her.hangs, ground = 1, g.floor(him)
-    for who in (him, her): sits(who, .3, 88, 14)
+    sits(him, .3, 88, 14)
+    sits(her, .3, *(112, 112) if knees else (88, 14))
     s.add(trunk((tree, 0, -4.9), 3.1, ground))
     return him, her, ground
+
+
+def over_knee(who, side, far=1.2, aside=-.35, high=.85, wish=(.9, -.5, .1)):
+    """A forearm lies over the own raised knee, and its hand hangs from it."""
+    m, R = 1 if side == 'L' else -1, who.R['root']
+    knee = who.folded(who.v[g.vertex('knee.' + side)][None])[0]
+    f = unit(knee - who.at['upperarm01.' + side])
+    f = unit(f * (1, 0, 1) + (0, -.25, 0))
+    g.arm(who, side, knee + (0, high, 0) + f * far + R @ np.array([aside * m, 0, 0]), f - (0, .25, 0), R @ unit((.3 * m, 1, .5)), wish)
+    g.relaxed(who, side, 1.6, -.5)
 
 
 def on_knee(who, side, x=0., wish=(.8, -.6, .1)):
@@ -268,6 +279,20 @@ def considers(who, side):
     body = g.Body((who, g.ARM[under] + g.HEAD))
     g.arm(who, under, who.at['lowerarm01.' + side] + F @ np.array([-1.3 * m, -.2, .1]), F @ np.array([m, .12, .1]), F @ np.array([0, -.35, 1]), (.6, -1, -.1), body=body)
     return g.settle(g.clear(who, under, body), under, body, (40, 30, 15))
+
+
+def on_fist(who, side):
+    """Somebody's chin lies on a loose fist whose wrist is straight: the forearm stands under it. Call `opens` before."""
+    ponders(who, side)
+    body = trunk_of(who)
+    for _ in range(4):
+        w, f, b, _ = who.last[side]
+        low = unit(who.at['wrist.' + side] - who.at['lowerarm01.' + side])
+        to = unit(f + low * .8)
+        g.arm(who, side, w + (f - to) * 1.1, to, b, (.25, -1, .35), body=body)
+        chin = who.v[g.vertex('chin')]
+        for _ in range(2): g._again(who, side, chin - (0, .2, 0) - who.R['spine01'][:, 2] * .1 - (who.at['finger2-2.' + side] + who.at['finger3-2.' + side]) / 2)
+    return who
 
 
 def leans_back(who, side):
@@ -302,41 +327,60 @@ def leaf_in_hair(s, sable):
 @scene('splinter/lies')
 @gentle
 def lies_(s):
-    """Not one true word is said, and she is good at it: she has leaned back on one hand, and the other one asks for more. He has his tea, and has never had so much fun."""
-    him, her, ground = in_grass(s, 'happy', 'happy', ((2.3, 0, -.5), 6), ((-2.2, 0, .2), 18), .6)
-    him.spine(bow=-6, lean=10, twist=-26)
-    her.spine(bow=-8, lean=-13, twist=14)
+    """Not one true word is said, and she is good at it: she has leaned back on one hand, with an arm over her knee, and waits for his. He has his tea, and has never had so much fun."""
+    him, her, ground = in_grass(s, 'happy', 'happy', ((2.3, 0, -.5), 6), ((-2.2, 0, .2), 18), .6, knees=True)
+    him.spine(bow=-4, lean=7, twist=-22)
+    her.spine(bow=-2, lean=-10, twist=12)
     her.shoulder('R', up=12)
     for who in (him, her): rests(who, 'L', 'R')
     meets(her, him, -30, most=20)
-    meets(him, her, 26, most=18)
+    meets(him, her, 46, most=22)
     near(s, 134, 510, x=815, rise=8, turn=2)
     slender(him)
     slender_heroine(s)
     opens(s)
     warm(s, him, -.2, 2.3, 2.9, wish=(.4, -1, -.2))
     leans_back(her, 'R')
-    g.arm(her, 'L', spot(s, 800, 815, .8), (.6, .75, .3), (.5, -.6, -.5), (.5, -1, -.3))
-    g.relaxed(her, 'L', .6, 1, thumb=(-8, 6, 8))
+    over_knee(her, 'L')
     for who in (him, her): shoes(s, who)
+    by_moon(s)
+
+
+@scene('splinter/ordinary')
+@gentle
+def ordinary(s):
+    """A very ordinary sort of face: she has her chin on her fist, and shows it to him. He hangs over his tea, with his elbows on his knees, and gets better at it."""
+    him, her, ground = in_grass(s, 'shy', 'happy', ((2.7, 0, .1), -18), ((-2.7, 0, -.1), 24), -3.8)
+    slender(him)
+    slender_heroine(s)
+    him.spine(bow=30, lean=4, twist=4)
+    her.spine(bow=26, lean=0, twist=6)
+    for who in (him, her): rests(who, 'L', 'R')
+    near(s, 141, 520, x=815, rise=6, turn=-2)
+    meets(her, him, -34, most=20)
+    meets(him, her, 40, most=20)
+    opens(s)
+    on_fist(her, 'R')
+    tucks(her, 'L')
+    warm(s, him, .1, 1.9, 4.2, wish=(.05, -1, -.2), far='R')
     by_moon(s)
 
 
 @scene('splinter/deaf')
 @gentle
 def deaf(s):
-    """Why doesn't it ring? He sits over his tea, and tells her what it was told. She has taken him by the arm."""
+    """Why doesn't it ring? He sits over his tea, and tells her what it was told. She has an arm round him."""
     him, her, ground = in_grass(s, 'sad', 'neutral', ((2.4, 0, .1), -4), ((-2.9, 0, .3), 24), .1)
     him.spine(bow=20, lean=-2, twist=-20)
     her.spine(bow=4, lean=4, twist=10)
     for who in (him, her): rests(who, 'L', 'R')
     near(s, 134, 500, x=800, rise=7)
     meets(her, him, -30, most=20)
-    meets(him, her, 30, most=18)
+    meets(him, her, 44, most=20)
     slender(him)
     slender_heroine(s)
     opens(s)
-    takes_arm(her, 'L', him, 'R', .3, wish=(.5, -1, -.2))
+    g.touch(her, 'L', him, 'shoulderblade.R', wish=(.8, -.6, -.3))
     leans_back(her, 'R')
     warm(s, him, -.3, 1.9, 3.8, wish=(.4, -1, -.2))
     by_moon(s)
@@ -465,6 +509,30 @@ def over(s):
     ponders(him, 'L')
     behind_back(her, 'L')
     rests(her, 'R')
+    by_day(s)
+
+
+@scene('orchard/rules')
+@gentle
+def rules(s):
+    """There's tea, and there are rules. He hangs over the wall on both arms, like somebody who has time; she stands there with a hand on her hip, and likes it already."""
+    him = s.person('rowan', (3.1, 0, -2.4), -34, 'neutral')
+    her = s.heroine((-2.3, 0, .6), 38, 'happy')
+    her.hangs, top = 1, 3.1
+    g.stand(her, 'L', step=1., hips=8)
+    him.spine(bow=34, lean=2, twist=4)
+    her.spine(bow=-4, lean=-6, twist=4)
+    for side in 'LR': him.shoulder(side, up=14)
+    s.add(*along(top))
+    near(s, 132, 490, x=815, rise=7)
+    meets(her, him, -36, most=20)
+    meets(him, her, 26, most=20)
+    slender(him)
+    opens(s)
+    lies(him, 'R', (2.7, top + .05, .2), (.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
+    lies(him, 'L', (1.6, top + .3, .5), (-.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
+    stances.act(her, 'R', 'hip')
+    behind_back(her, 'L')
     by_day(s)
 
 
@@ -876,15 +944,15 @@ def planks(s):
     for who, side, cover, tone in ((her, 'R', '#7f8ab4', '#dfe2f2'), (him, 'L', '#a8806e', '#f2e6d6')):
         x = np.copysign(2.45, who.at['head'][0])
         s.add(props.box((x, 0, -2.6), np.eye(3), (4.9, 26, 2.2), '#c9c6dc', soft=.5, grain=20), props.box((x * .92, eyes(who)[1] + .1, -.95), turn((0, 0, 1), np.sign(x) * 7), (4.1, 3.1, 1.7), tone, soft=.78, sheen=.3, grain=24),
-              *blanket(who, side, x * 1.12, 4.8, who.at['spine02'][1] + .8, cover, .12 if who is her else .6))
-        covered(who, side, who.at['spine02'][1] + .3)
+              *blanket(who, side, x * 1.12, 4.8, who.at['lowerarm01.' + side][1] - .45, cover, .3))
+        covered(who, side, who.at['lowerarm01.' + side][1] - .5)
     no_scarf(her)
     lit(s, (-.55, .6, .7), (.82, .88, 1.1), (.75, .4, -.5), (1.2, 1.3, 1.9), (.42, .44, .68), seen=True, lamps=[((4.6, 8, 3.4), (1.1, .66, .34), 4.)])
 
 
 @scene('splinter/who')
 def who_(s):
-    """There are three of them in the garden, and one was going to lie. Sable has a finger up, as one asks a class; she leans away from it, and has nothing to say yet. Behind her he holds on to his braces."""
+    """There are three of them in the garden, and one was going to lie. Sable has a finger up, as one asks a class; she leans away from it, and has nothing to say yet. Behind her he has his hands behind his back."""
     her = s.heroine((-1.2, 0, .2), 30, 'surprised')
     him = s.person('rowan', (-4.3, 0, -2.6), 30, 'sad')
     sable = slender(s.person('sable', (3.7, 0, .7), -38, 'angry'))
@@ -901,8 +969,8 @@ def who_(s):
     meets(him, her, -24)
     near(s, 122, 510, her, sable, x=880, rise=2)
     opens(s)
-    for side in 'LR': stances.act(him, side, 'lapel')
-    points(sable, 'R', spot(s, 985, 760, 2.2), (-.25, 1, .1), (.75, .1, .5), (.7, -1, -.1))
+    behind_back(him, 'L', 'R')
+    points(sable, 'R', spot(s, 975, 750, 2.2), (-.5, 1, .1), (.6, .25, .6), (.8, -1, -.1))
     behind_back(sable, 'L')
     tucks(her, 'L')
     leaf_in_hair(s, sable)
@@ -928,6 +996,7 @@ def folded(s):
     near(s, 118, 500, her, sable, x=895, rise=2)
     opens(s)
     g.touch(her, 'R', him, 'waist.L', wish=(.5, -1, -.2))
+    stances.act(her, 'L', 'hip')
     behind_back(sable, 'L', 'R')
     leaf_in_hair(s, sable)
     by_day(s)
@@ -989,7 +1058,7 @@ def goose(s):
     s.add(*bird)
     body = g.Solid(bird[0])
     closes(he, 'R', body, at + F @ np.array([-.9, -.3, .9]), (1, -.1, .2), (-.1, -.2, 1), (1, -1, .2), most=(30, 30, 20))
-    closes(he, 'L', body, at + F @ np.array([.9, -.7, .6]), (-1, -.1, .2), (.2, -.3, 1), (1, -1, .2), most=(30, 30, 20))
+    closes(he, 'L', body, at + F @ np.array([1., -.55, .6]), (-.9, .35, .3), (.3, -.2, 1), (1, -.8, .2), most=(40, 40, 25))
     near(s, 142, 500, x=690, rise=3)
     by_day(s)
 
@@ -1014,7 +1083,8 @@ def judge(s):
     near(s, 132, 500, x=810, rise=5)
     opens(s)
     for side, x in ('R', .6), ('L', 3.5): closes(him, side, g.Solid(*seat), (x, top, -1.75), (0, -.5, .9), (0, 1, .2), (.3, -.3, -1))
-    for side, m in (('R', -1), ('L', 1)): lies(her, side, before(her, 2.1 * m, -.45, .9), her.R['root'] @ (.5 * m, 0, .8), wish=(.8, -.3, -.6))
+    braced(her, 'R', .72)
+    braced(her, 'L', .72)
     by_day(s)
 
 
@@ -1081,20 +1151,23 @@ def rained(s):
 @felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
 @gentle
 def stay(s):
-    """She leans back against the old one, close to him, and for once doesn't look where the wall is lowest. He has caught a leaf, without looking, and means it with his whole face."""
-    him, her, ground = in_grass(s, 'shy', 'shy', ((1.75, 0, -.2), -2), ((-1.75, 0, .1), 8), 0)
+    """She leans against him, and for once doesn't look where the wall is lowest. He has caught a leaf, without looking, and means it with his whole face."""
+    him, her, ground = in_grass(s, 'shy', 'shy', ((1.75, 0, -.2), -8), ((-1.75, 0, .1), 14), 0)
     slender(him)
     slender_heroine(s)
-    her.spine(bow=-10, lean=4, twist=8)
-    him.spine(bow=4, lean=0, twist=-20)
+    her.spine(bow=-4, lean=9, twist=4)
+    him.spine(bow=-2, lean=3, twist=-12)
+    g.meet(her, him)
     for who in (him, her): rests(who, 'L', 'R')
     near(s, 160, 530, x=800, rise=6, turn=2)
     meets(her, him, -34, most=20)
-    meets(him, her, 28, most=20)
+    meets(him, her, 50, most=24)
     opens(s)
-    at, up = spot(s, 900, 1210, 3.), unit((-.15, 1, .1))
+    at, up = before(him, .2, 3.5, 3.3), unit((-.2, 1, .1))
     s.add(*glass_leaf(at + up * .22, frame((1, .2, .1), up), .5))
-    g.grip(him, 'R', g.Rod(at + up, at - up, .07), at, (-.5, .3, .8), wish=(.5, -1, -.1))
+    g.grip(him, 'L', g.Rod(at + up, at - up, .07), at, him.R['root'] @ (.5, .2, .8), wish=(.7, -1, -.1))
+    tucks(him, 'R')
+    folds_hands(her, .5, .6)
     by_moon(s)
 
 
@@ -1102,30 +1175,24 @@ def stay(s):
 @felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
 @gentle
 def friday(s):
-    """She has always known when it's time to leave a place, and has got up on her knees. He has taken hold of her wrist: nothing is going to happen to her here."""
-    him = s.person('rowan', (2.8, 0, 0), -6, 'shy')
-    her = s.heroine((-2.5, 0, .3), 4, 'shy')
-    her.hangs, ground = 1, g.floor(him)
-    sits(him, .3, 88, 14)
-    kneels(her, 3.2)
-    s.add(trunk((3.2, 0, -4.9), 3.1, ground))
+    """She has always known when it's time to leave a place, and has sat up, with her arms on her knees. He has laid an arm round her: nothing is going to happen to her here."""
+    him, her, ground = in_grass(s, 'shy', 'shy', ((2.2, 0, -.4), -14), ((-1.9, 0, .5), 16), 4.2, knees=True)
     slender(him)
     slender_heroine(s)
-    her.spine(bow=4, lean=-10, twist=16)
-    him.spine(bow=10, lean=-10, twist=-24)
+    her.spine(bow=26, lean=2, twist=-4)
+    him.spine(bow=10, lean=-7, twist=-8)
     for who in (him, her): rests(who, 'L', 'R')
-    near(s, 120, 520, x=800, rise=6)
-    meets(her, him, -26, most=20)
-    meets(him, her, 24, most=20)
+    near(s, 138, 520, x=800, rise=7, turn=-6)
+    meets(her, him, -36, most=20)
+    meets(him, her, 42, most=20)
     opens(s)
-    f = unit((.75, -.65, .1))
-    g.relaxed(her, 'L', 2., -1)
-    g.arm(her, 'L', spot(s, 830, 1100, 1.6) - f * .6, f, (.3, .4, .9), (.9, -.6, 0))
-    wrist = her.at['wrist.L']
-    along = unit(wrist - her.at['lowerarm01.L'])
-    g.grip(him, 'R', g.Rod(wrist + along, wrist - along, .27), wrist - along * .3, (-.1, .35, .9), (.6, -1, 0))
-    leans_back(him, 'L')
-    shoes(s, him)
+    knees = [her.folded(her.v[g.vertex('knee.' + side)][None])[0] for side in 'RL']
+    across = unit(knees[1] - knees[0])
+    g.arm(her, 'R', (knees[0] + knees[1]) / 2 + (0, .7, .1) - across * .3, across, (0, .9, .5), (1, -.2, .1))
+    g.relaxed(her, 'R', 1.3, -.5)
+    g.lay(her, 'L', 'handback.R', -across, wish=(1, -.2, .1), most=(60, 55, 30), yaw=20)
+    g.touch(him, 'R', her, 'shoulderblade.L', wish=(.8, -.6, -.3))
+    braced(him, 'L', .6)
     by_moon(s)
 
 
@@ -1307,7 +1374,7 @@ def gone(s):
     apple, R = before(her, .1, 3.3, 3.7), her.R['root']
     s.add(*glass_apple(apple, turn((0, 0, 1), -10), .62))
     rod = g.Rod(apple + (0, 1, 0), apple - (0, 1, 0), .52)
-    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, apple - (0, .2, 0), R @ (m, -.25, .1), wish=(.9, -.6, -.1))
+    for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, apple - (0, .2 + .17 * m, 0), R @ (m, -.25, .1), wish=(.9, -.6, -.1), loose=.62)
     g.look(her, -26, 6, 8)
     her.gaze = (-20, 2)                                                         # to him
     rests(him, 'R')

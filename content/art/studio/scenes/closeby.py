@@ -65,7 +65,7 @@ def gate(s):
     her, mira, top, z = at_gate(s, 'neutral', 'sad')
     her.spine(bow=10, lean=4)
     mira.spine(bow=14, lean=-3)
-    rests(her, 'L')
+    out_of_sight(her, 'L')
     lies(her, 'R', (-2.1, top + .02, z + .1), (.85, 0, .4), (0, 1, 0), (.8, -1, -.2), 1.1, firm=True)
     at, way = np.array([.75, top + .3, z + .35]), unit((-.75, .04, .55))
     g.grip(mira, 'R', g.Rod(at - way, at + way, .24), at, (-.1, .95, .3), wish=(.6, -1, -.2))
@@ -81,15 +81,15 @@ def gate(s):
 def asleep(s):
     """For the first time in half an hour it's quiet. They say that she fell asleep."""
     her, mira, top, z = at_gate(s, 'sad', 'sad')
-    for who, x, z_ in ((her, -.35, 0), (mira, .55, -.8)): who.move = who.move + (x, 0, z_)
-    her.spine(bow=20, lean=2)
-    mira.spine(bow=26, lean=-1)
-    forearm(mira, 'R', (1.5, top + .42, z - .2), (-.1, top + .45, z + .5), 1.4)
-    forearm(mira, 'L', (4.5, top + .42, z + .2), (2.6, top + .45, z + .5), 1.4)
-    behind_back(her, 'R')
-    takes_arm(her, 'L', mira, 'R', .45, (-.2, 1, .4))
-    at, way = np.array([-2.25, top + .25, z + .2]), unit((-.75, .02, .55))
+    for who, x in ((her, .15), (mira, -.25)): who.move = who.move + (x, 0, 0)                     # shoulder to shoulder
+    her.spine(bow=18, lean=1)
+    mira.spine(bow=24, lean=1)
+    forearm(her, 'L', her.at['upperarm01.L'] * (1, 0, 0) + (.1, top + .42, z - .3), (her.at['upperarm01.L'][0] - 1.7, top + .45, z + .1), 1.)
+    forearm(her, 'R', (her.at['upperarm01.R'][0] - .9, top + .42, z + .1), (her.at['upperarm01.R'][0] + 1.1, top + .5, z + .6), 1.)
+    at, way = np.array([1.2, top + .3, z + .35]), unit((-.75, .04, .55))
+    g.grip(mira, 'R', g.Rod(at - way, at + way, .24), at, (-.1, .95, .3), wish=(.6, -1, -.2))
     s.add(*torch(at, way))
+    forearm(mira, 'L', (4.4, top + .42, z + .2), (2.6, top + .45, z + .5), 1.1)
     regards(her, mira, -20, 6)
     g.look(mira, -22, 16, -8)
     mira.gaze = (-12, -8)
@@ -217,7 +217,8 @@ def shadow(s):
     her.spine(bow=16, lean=-6)
     g.stand(girl, 'R', 1.2, .4, 5)
     girl.spine(bow=3, lean=4)
-    for side, k in (('L', .4), ('R', -.4)): lies(her, side, thigh(her, side, .8) + (0, 1.38, 0), her.R['root'] @ np.array([-.3 if side == 'L' else .3, -.1, 1]))
+    stances.act(her, 'L', 'heart')
+    out_of_sight(her, 'R')
     limewashed(s, -1.4, 14, ground, 12, -2.8, her, (2., 1.2))
     regard_each_other(girl, her, (-46, 34), (7, -6))
     near(s, 116, 560, x=765, rise=3)
@@ -242,12 +243,12 @@ def matches(s):
     him.spine(bow=8, lean=-4)
     g.stand(her, 'R', 1.7, .6, 7)
     her.spine(bow=16, lean=3)
-    at = np.array([.8, him.at['upperarm01.R'][1] - 1.4, 2.7])
-    F = turn((0, 1, 0), -8) @ turn((1, 0, 0), -14) @ turn((0, 0, 1), 6)
-    s.add(*matchbox(at, F @ turn((1, 0, 0), 90), .95))
-    edge = F @ turn((0, 0, 1), -90)                                                         # from below, with his thumb before it
-    holding.holds(him, 'R', at + F @ np.array([-.17, .2, 0]), edge, (.75, 1.1, .3), edge @ turn((1, 0, 0), 44), (.1, -1, -.3))
-    rests(him, 'L')
+    palm = np.array([.55, him.at['upperarm01.L'][1] - 2.5, 2.6])                              # they lie in his open hand
+    g.arm(him, 'L', palm + (1., -.15, -.1), (-1, .1, .2), (0, -1, -.2), (.9, -1, -.1))
+    g.relaxed(him, 'L', .3, 0, thumb=(0, 4, 6, 24))
+    at = palm + (-.12, .5, .05)
+    s.add(*matchbox(at, turn((0, 1, 0), 12) @ turn((1, 0, 0), 16), .95))
+    out_of_sight(him, 'R')
     regards(her, at, -16, 3)
     regards(him, at, 14, -5, -16)
     akimbo(her, 'R', .5); him.looks_up = her.looks_up = True
@@ -361,10 +362,9 @@ def corners(s):
     log = her.at['spine01'] + S @ np.array([.1, -.5, 1.75])
     F = S @ turn((0, 0, 1), 12) @ turn((1, 0, 0), -6)
     s.add(props.box(log, F, (2.5, 3.3, .42), '#2f5a4c', WET, soft=.05, shine=.25), props.box(log + F @ np.array([.06, 0, 0]), F, (2.5, 3.16, .3), '#f0e4c8', soft=.03), *[props.box(log + F @ np.array([1.05 * x, 1.45 * y, 0]), F @ turn((0, 0, 1), 0), (.42, .42, .46), '#b8913f', METAL, soft=.04, shine=.6) for x in (-1, 1) for y in (-1, 1)])
-    for side, high, forth in (('R', -.7, 2.35), ('L', -.2, 2.75)):
-        m = 1 if side == 'L' else -1
-        g.arm(her, side, her.at['spine01'] + S @ np.array([-.5 * m, high, forth]), S @ np.array([-m, .3, -.12]), S @ np.array([-.1 * m, .25, 1]), (.9, -1, .1), ease=False)
-        g.relaxed(her, side, 1.5, 0)
+    lies(her, 'R', log + F @ np.array([.2, -1.67, .05]), S @ np.array([1, -.05, .15]), F @ np.array([0, -1, 0]), (.6, -1, -.2), .8, firm=True)          # it bears the weight
+    g.arm(her, 'L', her.at['spine01'] + S @ np.array([-.5, -.2, 2.8]), S @ np.array([-1, .3, -.12]), S @ np.array([-.1, .25, 1]), (.9, -1, .1), ease=False)
+    g.relaxed(her, 'L', 1.5, 0)
     g.look(her, 40, -3, -5)
     her.gaze = (12, 2)
     near(s, 168, 460, x=800, rise=3)
@@ -374,17 +374,17 @@ def corners(s):
 
 @scene('saltmere/sock')
 def sock(s):
-    """It's silk. The heel has been darned by a person who'd never been shown how. She has a hand in it, and looks at the place."""
+    """It's silk. The heel has been darned by a person who'd never been shown how. She holds it up, and looks at the place."""
     her = slender_heroine(s, (1.2, 0, -.2), -30, 'shy')
     her.hangs = 0.
     g.stand(her, 'L', 1.6, .5, 5)
     her.spine(bow=9, lean=-7)
-    at = eyes(her) + (-2.5, -1.9, 1.8)
+    at = eyes(her) + (-3.1, -2.9, 2.2)
     sock = silk_sock(at, turn((0, 1, 0), 172), 1.1, .5)
     s.add(*sock)
-    fist = at - (0, .55, 0)
-    g.grip(her, 'R', g.Rod(fist + UP[1], fist - UP[1], .24), fist, (-.5, .1, -.85), wish=(.3, -1, -.1))
-    closes(her, 'L', g.Solid(*sock), at + (.95, -2.75, .05), (-.9, .25, -.2), (.2, -1, .35), (.6, -1, -.1))
+    holds(her, 'R', at + (.22, -.08, .1), (-.85, -.3, .4), (-.2, .85, .5), (.5, -1, -.2))
+    her.pinched = {}
+    out_of_sight(her, 'L')
     regards(her, at - (0, 1.9, 0), 30, -27)
     her.minds = at - (0, 1.6, 0)
     near(s, 165, 440, x=930, rise=2)

@@ -35,7 +35,7 @@ def tax(s):
     regard_each_other(her, him, (-18, 18), (8, -8))
     near(s, 112, 505, x=798, rise=9)
     opens(s)
-    forearm(him, 'R', (.9, top + .42, -1.), (2.5, top + .5, .6), .8)
+    forearm(him, 'R', (.9, top + .42, -1.), (2.35, top + .55, .15), .8)
     ponders(him, 'L')
     by_lamps(s)
 
@@ -159,6 +159,7 @@ def anyone(s):
     telephones(s, her, cord=(1.2, -8, .6), low=.55)
     s.add(*wall_telephone(np.array([-.25, 6.6, -4.8]), UP))
     shows(her, 'L', her.at['upperarm01.L'] + (1.5, -2., 2.6), (.85, .3, .4))
-    rests(him, 'R', 'L')
-    near(s, 136, 480, rise=3)
+    out_of_sight(him, 'R')
+    stances.act(him, 'L', 'pocket')
+    near(s, 124, 490, x=800, rise=3)
     lit(s, (.55, .3, .8), (1.45, 1.04, .66), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .46), seen=True)

@@ -320,10 +320,21 @@ def brush(at, up):
     handle = make_interp_spline(range(6), [(.14, -.75), (.2, -.62), (.15, -.3), (.22, 0), (.17, .12), (.2, .2)], k=2)(np.linspace(0, 5, 40))
     F, rng = frame(up, (1, 0, .2))[:, [1, 0, 2]], np.random.default_rng(2)
     out = [props.lathe(np.r_[[(.005, -.76)], handle, [(.005, .2)]], (at, F), '#7a3a2c', p.WET, shine=.5)]
-    for k in range(190):
-        a, r = rng.uniform(0, 2 * np.pi), np.sqrt(rng.random())
-        q = lambda wide, high: at + F @ np.array([np.cos(a) * r * wide, high, np.sin(a) * r * wide])
-        out.append(props.tube([q(.16, .18), q(.24, .5), q(.33, .95 - .2 * r * r)], [.018, .02, .008], ('#d8c8b0', '#4a3c38', '#efe6d4')[k % 3], sides=5))
+    hair = make_interp_spline(range(7), [(.15, .16), (.2, .35), (.27, .58), (.32, .78), (.27, .95), (.13, 1.04), (.005, 1.06)], k=2)(np.linspace(0, 6, 70))
+    def tuft(x, t): return x * (1 + .035 * np.sin(t * 23) * np.sin(x[..., 1] * 4) + .02 * np.sin(t * 61 + 1))[..., None] ** np.array([1, 0, 1])
+    out.append(props.lathe(hair, (at, F), '#efe6d4', sides=160, shape=tuft))
+    def badgers(m, strand=0):
+        """Pale below, with a dark band, and white at its ends."""
+        x, y, z = ((m.v - at) @ F).T
+        y = y + .025 * np.sin(np.arctan2(z, x) * 37 + strand)
+        band = np.exp(-((y - .58) / .16) ** 4)[:, None]
+        m.color = (p.linear('#efe4cc') * (1 - band) + p.linear('#54423a') * band) * (.93 + .09 * np.sin(np.arctan2(z, x) * 53))[:, None]
+        return m
+    badgers(out[1])
+    for k in range(150):                                                            # some stand out of it
+        a, far = rng.uniform(0, 2 * np.pi), rng.uniform(.5, 1.04)
+        q = lambda wide, high: at + F @ np.array([np.cos(a) * wide, high, np.sin(a) * wide])
+        out.append(badgers(props.tube([q(.17 * far, .25), q(.29 * far, .62), q(.345 * far, 1.04 - .16 * far ** 4)], [.008, .01, .004], '#efe6d4', sides=5), k))
     return out
 
 

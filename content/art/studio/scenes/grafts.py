@@ -7,11 +7,11 @@ from scene import scene
 from staging import *
 from scenes.glasshouse import brush
 from scenes.orchard import glass_apple, turf
-from scenes.branches import before, bench, felt, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_grass, in_lap, leans_back, meets, trunk
+from scenes.branches import before, bench, braced, felt, on_fist, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_grass, in_lap, leans_back, meets, trunk
 from scenes.windfalls import page, quill
 import gestures as g
 import paint as p
-import costumes, crowds, furniture, holding, props, stances, wardrobe
+import costumes, crowds, figures, furniture, holding, props, stances, tailor, wardrobe, weaves
 
 
 @scene('splinter/last')
@@ -49,13 +49,19 @@ def yes(s):
     by_moon(s)
 
 
+@costumes.outfit('rowan_then')
+def at_twenty(o):
+    tailor.trousers(o, '#4c5a6e')
+    o.wear(tailor.jumper(color='#8c9a5a', **weaves.rib(.06)))
+
+
 @scene('splinter/rain')
 @gentle
 def rain(s):
     """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. He kneels there, and holds his hat over her. The hole is on her side."""
-    him = s.person('rowan', (3.4, 0, -.2), -22, 'happy')
-    her = s.heroine((-2.3, 0, .3), 16, 'happy')
-    her.hangs = 1
+    s.worn = 'of3_shirt'
+    him = s.person('rowan_then', (3.1, 0, -.2), -22, 'happy')
+    her = s.heroine((-2.1, 0, .3), 16, 'happy')
     kneels(him, 2.7)
     sits(her, .3, 88, 14)
     him.spine(bow=16, lean=-8, twist=-12)
@@ -71,12 +77,11 @@ def rain(s):
     hat = props.hat(at, F[:, 1], F[:, 2], '#a87a48', '#6a4a34')
     for m in hat: m.v, m._n = at + (m.v - at) * 1.15, None
     s.add(*hat)
-    closes(him, 'R', g.Solid(*hat[:2]), at + F @ np.array([.35, 1., .1]), (-.9, -.15, .4), (.1, 1, .3), (.6, -1, .3), most=(60, 50, 30))
-    apple = before(her, -.95, 2.9, 2.8)
-    s.add(*glass_apple(apple, turn((0, 0, 1), 14), .5))
-    round_thing(her, 'R', apple, .48, (.7, .35, .5), (-.5, -.6, .6))
+    edge = at + F @ np.array([1.4, .12, .1])
+    g.grip(him, 'R', g.Rod(edge + F[:, 2], edge - F[:, 2], .1), edge, (.3, 1, .5), (.6, -1, .3))
+    stances.hugs(her, 'R')                                                            # she isn't cold, she says
     for who in (him, her): shoes(s, who)
-    lit(s, (-.5, .7, .5), (.82, .88, 1.06), (.75, .4, -.5), (1.1, 1.3, 1.8), (.5, .53, .7), seen=True, lamps=[(apple + (0, .3, 1.2), (.5, .62, .5), 2.4)])
+    lit(s, (-.5, .7, .5), (.9, .94, 1.08), (.75, .4, -.5), (1.1, 1.3, 1.8), (.5, .53, .7), seen=True)
 
 
 @scene('splinter/keep')
@@ -320,7 +325,7 @@ def sweats(s, who):
 @scene('orchard/badger')
 def badger(s):
     """It's been near one, says the pedlar, and he has begun to sweat."""
-    him = s.person('pedlar', (-2.1, 0, .6), 26, 'happy', mouth=.5)
+    him = sleeved(s.person('pedlar', (-2.1, 0, .6), 26, 'happy', mouth=.5))
     rowan = s.person('rowan', (1.2, 0, -3.), -22, 'surprised')
     her = s.heroine((3.1, 0, .4), -46, 'happy')
     her.hangs = 1
@@ -344,10 +349,39 @@ def badger(s):
     by_day(s)
 
 
+def sleeved(human):
+    """Elbows that are bent far stay in their sleeves: one doesn't need their skin."""
+    seated, arms = human.seated, g.h.finer(g.ARM['L'] + g.ARM['R'] - g.HAND['L'] - g.HAND['R'], g.h.SKIN, 2)[0]
+    def hidden(meshes):
+        find = figures.where(human)
+        for m in seated(meshes):
+            if m.layer.split('/')[-1] in ('body', 'joint'):
+                elbow = np.min([np.linalg.norm(m.v - human.at['lowerarm01.' + side], axis=1) for side in 'LR'], 0)
+                m = wardrobe.some(m, ~((arms[find(m)[0]] > .9) & (elbow < 1.2))[m.f].all(1), m.layer)
+            yield m
+    human.seated = lambda meshes: list(hidden(meshes))
+    return human
+
+
+def combs(at, F, long=2.1):
+    """A comb of horn, with its back up: `at` is the middle of that."""
+    out, horn = [], dict(kind=p.WET, shine=.5, gloss=24)
+    x = np.linspace(-1, 1, 40)
+    out.append(props.tube([at + F @ np.array([k * long / 2, .07 * (1 - k * k), 0]) for k in x], .1 + .03 * (1 - x ** 2), '#c98a3c', **horn))
+    for k in np.linspace(-.96, .96, 30): out.append(props.tube([at + F @ np.array([k * long / 2, y, 0]) for y in (0, -.3, -.58 + .06 * k * k)], [.034, .03, .012] if abs(k) < .9 else [.05, .05, .03], '#dca552', sides=7, **horn))
+    return out
+
+
+@scene('orchard/comb')
+def for_the_distress(s):
+    """The pedlar begs her pardon, and holds out a comb to her."""
+    widow(s, True)
+
+
 @scene('orchard/widow')
-def widow(s):
+def widow(s, gives=False):
     """Don't I know you? Weren't you the widow, over in Dunmere? He asks it with an open hand."""
-    him = s.person('pedlar', (-2.55, 0, .8), 46, 'angry', mouth=.4)
+    him = sleeved(s.person('pedlar', (-2.55, 0, .8), 46, 'angry', mouth=.4))
     rowan = slender(s.person('rowan', (.75, 0, -3.6), 6, 'surprised'))
     her = s.heroine((3.05, 0, .3), -50, 'surprised')
     her.hangs = 1
@@ -370,9 +404,19 @@ def widow(s):
             yield m
     him.seated = lambda meshes: list(under(meshes))
     lies(him, 'R', before(him, -1.95, 1.9, 3.3), him.R['root'] @ (.2, 0, 1), him.R['root'] @ (-1, .2, .1), (.1, -1, -.1), 1.5)
-    palm = spot(s, 905, 915, 2.)                                                      # what he has for her lies there, in another picture
-    g.arm(him, 'L', palm - (.95, .05, 0), (1, .1, .1), (-.05, -1, -.5), (.3, -1, .1))
-    g.relaxed(him, 'L', .7, 1, thumb=(-8, 6, 8))
+    palm = spot(s, 905, 915, 2.)
+    if gives:
+        F = turn((0, 0, 1), 14) @ turn((0, 1, 0), -12)
+        palm = palm + (.4, .95, .2)
+        s.add(*combs(palm, F, 1.9))
+        f = unit((1, .3, .1))
+        for _ in range(4):                                                            # with a straight wrist
+            holds(him, 'L', palm - F[:, 0] * .8, f, (-.2, .75, .6), (.5, -1, .1))
+            f = unit(f + unit(him.at['wrist.L'] - him.at['lowerarm01.L']) * .7)
+        only_two(him, 'L')
+    else:
+        g.arm(him, 'L', palm - (.95, .05, 0), (1, .1, .1), (-.05, -1, -.5), (.3, -1, .1))
+        g.relaxed(him, 'L', .7, 1, thumb=(-8, 6, 8))
     at = before(rowan, .1, 4.7, 2.6)
     s.add(*shaving(at + (0, .3, 0), unit((-.1, 1, .1))))
     g.grip(rowan, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .17), at - (0, .1, 0), (.4, 0, 1), wish=(.05, -1, .2))
@@ -517,7 +561,7 @@ def court(s):
 def asked(s):
     """He turns his hat round by its brim, and bows over it. She has opened her mouth, and leans away from the answer; her hands hold on to each other."""
     he = slender(s.person('pottle', (-2.2, 0, -.3), 22, 'sad'))
-    she = slender(s.person('missus', (2.4, 0, .3), -26, 'surprised', mouth=.5))
+    she = sleeved(slender(s.person('missus', (2.4, 0, .3), -26, 'surprised', mouth=.5)))
     g.stand(he, 'R', step=.7, hips=7)
     g.stand(she, 'L', step=.7, hips=7)
     he.spine(bow=22, lean=4, twist=-10)
@@ -528,11 +572,12 @@ def asked(s):
     g.look(she, -14, 2, -10)
     near(s, 134, 480, x=800, rise=6)
     at, R = before(he, -.2, 2.5, 3.4), he.R['root']
-    F = R @ turn((0, 0, 1), 14) @ turn((1, 0, 0), 34)
+    F = R @ turn((0, 0, 1), 8) @ turn((1, 0, 0), 52)
     s.add(*props.hat(at, F[:, 1], F[:, 2], '#6a5a50', '#3a2e30'))
-    brim = g.Solid(*s.things[-2:])
-    for side, m in ('R', -1), ('L', 1): closes(he, side, brim, at + F @ np.array([1.45 * m, 0, 0]), R @ unit((-.7 * m, .2, .5)), R @ np.array([.6 * m, .3, .9]), (.5, -1, -.3), most=(50, 45, 25))
-    stances.clasps(she, 'R', -.9, 72)
+    for side, m in ('R', -1), ('L', 1):
+        edge = at + F @ np.array([1.2 * m, .1, 0])
+        g.grip(he, side, g.Rod(edge - F[:, 2], edge + F[:, 2], .09), edge, R @ unit((.5 * m, .2, .9)), (.6, -1, -.3))
+    stances.clasps(she, 'R', -.2, 66)
     for side in 'LR': thumb(she, side, 14, 40, 40)
     by_day(s)
 
@@ -703,7 +748,7 @@ def socks(s):
 @scene('splinter/girl')
 @gentle
 def girl(s):
-    """A girl had climbed the wall for apples, and had fallen on him, he tells her, with a hand on his heart. She sits with her chin on a fist, and wants to hear all fourteen."""
+    """A girl had climbed the wall for apples, and had fallen on him, he tells her, with an arm over his knee. She sits with her chin on a fist, and wants to hear all fourteen."""
     him, her, ground = in_grass(s, 'happy', 'happy', ((1.5, 0, -.3), 0), ((-2.8, 0, .3), 22), -4.4)
     slender(him)
     slender_heroine(s)
@@ -711,12 +756,12 @@ def girl(s):
     her.spine(bow=26, twist=14, lean=4)
     for who in (him, her): rests(who, 'L', 'R')
     near(s, 124, 580, x=780, rise=6)
-    meets(him, her, 30, most=20)
+    meets(him, her, 40, most=20)
     meets(her, him, -34, most=20)
     opens(s)
     leans_back(him, 'R')
-    stances.act(him, 'L', ('breast', dict(spread=-1, shift=(-.5, 0, 0), wish=(0, -1, .1))))
-    ponders(her, 'R')
+    braced(him, 'L', .6)
+    on_fist(her, 'R')
     leans_back(her, 'L')
     by_moon(s)
 
@@ -861,7 +906,7 @@ def blow(s):
 def arm_in_arm(s):
     """Every Sunday. He puts on his hat, and has grown an inch; she takes his arm, and has a look for us like half a loaf."""
     he = slender(s.person('pottle_hat', (-1.5, .25, 0), 14, 'happy'))
-    she = slender(s.person('missus', (1.75, 0, -.3), -14, 'happy'))
+    she = sleeved(slender(s.person('missus', (1.75, 0, -.3), -14, 'happy')))
     he.looks_up = True
     he.spine(bow=-3, lean=2)
     she.spine(bow=3, lean=-5)
@@ -874,7 +919,7 @@ def arm_in_arm(s):
     he.fingers('L', each=[(46, 58, 28), (50, 62, 30), (54, 66, 32), (58, 68, 32)], thumb=(26, 30, 25), spread=g._splay(0)).bend()
     rests(she, 'R')
     he.cloth = .3                                                                    # his good coat is thick
-    takes_arm(she, 'L', he, 'L', part=.3, back=(.1, .6, .8), wish=(.5, -1, .1), most=(70, 75, 45))
+    takes_arm(she, 'L', he, 'L', .62, (.1, .1, 1), 'upperarm01', wish=(.5, -1, .1))
     by_day(s)
 
 
@@ -935,7 +980,7 @@ def mailbag(s, who):
 def posts(s, who, side):
     """He has the house's letters in his hand."""
     m, R = 1 if side == 'L' else -1, who.R['root']
-    at = before(who, m, 3.5, 3.)
+    at = before(who, 1.35 * m, 4.2, 2.9)
     F = R @ turn((0, 1, 0), -14 * m) @ turn((0, 0, 1), 8 * m) @ turn((1, 0, 0), -14)
     s.add(*holding.envelope(at + F[:, 2] * .06, F, (1.75, 1.2)))
     for k, (a, color) in enumerate(((-7, '#dfe8ee'), (6, '#f0d8c8'))): s.add(props.box(at + F @ np.array([-.12 * m * k, .12 + .1 * k, -.02 - .05 * k]), F @ turn((0, 0, 1), a), (1.75, 1.2, .035), color, soft=.01))
@@ -958,9 +1003,8 @@ def postman(s):
     mailbag(s, post)
     posts(s, post, 'L')
     post.cloth = .2
-    takes_arm(him, 'R', post, 'R', .45, bone='upperarm01', wish=(.6, -1, .2))
-    him.fingers('R', each=[(34, 40, 20), (36, 42, 20), (38, 44, 22), (40, 44, 22)], thumb=(20, 20, 20, 10), spread=g._splay(-1)).bend()                    # into the cloth
-    behind_back(him, 'L')
+    g.touch(him, 'L', post, 'shoulderblade.R', wish=(.8, -.6, -.3))
+    g.lay(him, 'R', 'belly', (1, .1, .1), wish=(.9, -.6, -.1), press=.5)                                                                                  # it hurts by now
     near(s, 140, 490, rise=3)
     by_day(s)
 
@@ -1037,7 +1081,7 @@ def may_i(s):
     near(s, 120, 500, her, sable, x=855, rise=3)
     opens(s)
     palm = spot(s, 960, 985, 2.)
-    g.arm(sable, 'R', palm + (.9, -.05, 0), (-1, .12, .15), (.05, -1, -.2), (.7, -1, -.1))
+    g.arm(sable, 'R', palm + (.8, -.2, -.4), (-1, .3, .8), (-.2, -1, .1), (.7, -1, -.1))
     g.relaxed(sable, 'R', .9, 1, thumb=(-8, 6, 8))
     behind_back(sable, 'L')
     behind_back(her, 'L')

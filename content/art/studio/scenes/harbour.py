@@ -7,7 +7,7 @@ from staging import *
 import furniture
 import gestures as g
 import hair, hats, holding, props, stances
-from scenes.arrivals import akimbo, plane_, writes
+from scenes.arrivals import akimbo, forearm, plane_, writes
 from scenes.beacon import SMEARS, screwdriver, smudged, wheelchair
 from scenes.branches import felt, warm
 from scenes.glasshouse import sock
@@ -164,9 +164,9 @@ def on_its_side(s):
     s.add(*body)
     meets(elias, her)
     meets(her, elias)
-    lies(elias, 'R', (-3.6, y + .03, 2.2), (.35, 0, .95), wish=(1, -.5, -.2), curl=.8, firm=True)
+    forearm(elias, 'R', (-4.6, y + .42, 1.), (-3.2, y + .45, 2.2), 1.)
     closes(elias, 'L', g.Solid(body[0]), at + F @ np.array([-.4, .3, -.36]), (.3, -.1, .95), (.1, 1, .15), (.8, -1, .1))
-    lies(her, 'R', (1.9, y + .03, 2.9), (-.2, 0, 1), wish=(.9, -.6, -.3), curl=.7, firm=True)
+    forearm(her, 'R', (3.2, y + .42, 1.5), (1.9, y + .52, 2.5), .9)
     akimbo(her, 'L', .5)
     shavings(s, y, 9, x=(-5, -2.6), z=(3.9, 5.2))
     shavings(s, y, 5, x=(3, 4.5), z=(3.6, 5.2), seed=5)

@@ -428,15 +428,15 @@ def gran(s):
     """He has turned the loudspeaker to her, and then himself away."""
     her = s.heroine((-3.1, 0, 2.), 12, 'sad', gaze=(0, 4))
     ground = g.floor(her)
-    jonah = s.person('jonah', (2.7, 0, -3.), 162, 'sad')
+    jonah = s.person('jonah', (3., 0, -8.), 172, 'sad')
     sits(her, 0.)
-    g.sit(jonah, 4.6)
+    g.sit(jonah, 3.6)
     her.spine(bow=10, lean=6)
     g.look(her, 16, 4, 12)
-    g.look(jonah, 172, 26)
-    jonah.spine(bow=12)
-    for side in 'RL': lies(jonah, side, jonah.at['lowerleg01.' + side] + (0, 1.2, 0), jonah.R['root'] @ (-.4 if side == 'L' else .4, -.1, 1), wish=(.2, -1, -.1))
-    s.add(props.lathe([(.01, 4.8), (1.9, 4.8), (2., 4.6), (1.9, 4.4), (.3, 4.3), (.3, .3), (1.6, .1), (1.6, 0), (.01, 0)], (jonah.at['root'] * (1, 0, 1) + (0, ground, 0), np.eye(3)), '#7a4632', p.WET, shine=.25))
+    jonah.spine(bow=16, lean=5)
+    g.look(jonah, 190, 24)
+    for side, m in (('R', -1), ('L', 1)): g.arm(jonah, side, jonah.at['root'] + jonah.R['root'] @ np.array([.5 * m, 1.7, 2.3]), jonah.R['root'] @ np.array([-.8 * m, 0, .5]), (0, 1, 0), (.2, -1, -.1))          # one sees only his back
+    s.add(props.box(jonah.at['root'] * (1, 0, 1) + (0, ground + 1.85, .2), np.eye(3), (4.6, 3.7, 2.6), '#3f6a78', p.WET, soft=.12, shine=.25, grain=14))          # his chest of spare tapes
     # A horn on a box, as high as her ear.
     foot, way = np.array([.9, ground, .6]), unit((-.75, .12, .65))
     G = frame(way, (0, 1, 0))[:, [1, 0, 2]]

@@ -26,7 +26,7 @@ def phone(s):
     rests(her, 'R')
     top, low, back = ear + np.array([.11, 0, .62]), ear + np.array([-.39, -1.8, 1.42]), unit((.8, .25, .6))
     s.add(*props.receiver(top, low, '#4c4260', back=back), props.cord(low, (.9, -6, 0)))
-    g.grip(her, 'L', g.Rod(top + back * .3, low + back * .3, .19), top * .35 + low * .65 + back * .3, (.85, 0, .5), wish=(0, -.5, 1), ease=False)          # her forearm comes from before her scarf
+    g.grip(her, 'L', g.Rod(top + back * .3, low + back * .3, .19), top * .35 + low * .65 + back * .3, (.3, .1, 1), wish=(1, -.9, .5))
     near(s, 225, 540)
     lit(s, (.15, .55, .85), (1.15, .8, .5), (-.8, .4, -.5), (.5, .65, 1.2), air=(.38, .32, .46), seen=True)
 

@@ -49,11 +49,12 @@ def dressing_table(ground, left, right, near, high=7.):
     return [props.box((x, ground + high - .3, z), UP, (right - left, .6, 4.6), '#a8653c', **wood), props.box((x, ground + high / 2 - .4, z - .2), UP, (right - left - .4, high - .2, 4), '#7a4430', **wood)]
 
 
-def hat_in_hands(s, him, at, tilt=.35):
-    """He has it by its brim, before him."""
+def brim(s, him, at, tilt=.35):
+    """He has his hat before him, with his hands closed round its brim."""
     R = him.R['root']
-    s.add(*props.hat(at, R @ np.array([.05, 1, tilt]), R @ np.array([0, -.3, 1])))
-    for side, m in (('L', 1), ('R', -1)): holds(him, side, at + R @ np.array([1.12 * m, -.02, .12]), R @ np.array([-.75 * m, .35, .45]), R @ np.array([.6 * m, -.55, .45]), (1, -.6, -.2))
+    hat = props.hat(at, R @ np.array([.05, 1, tilt]), R @ np.array([0, -.3, 1]))
+    s.add(*hat)
+    for side, m in (('L', 1), ('R', -1)): closes(him, side, g.Solid(*hat), at + R @ np.array([1.12 * m, -.05, .15]), R @ np.array([-.7 * m, .1, .6]), R @ np.array([.6 * m, -.6, .45]), (1, -.7, -.2), most=(50, 60, 30))
 
 
 def cloth(at, down, wide=1., long=2.2, color='#f2ece4', seed=1):
@@ -162,16 +163,16 @@ def scarf(at, turned, long, wide, color, stripe, layers=5, seed=1, fringe=True):
 @scene('wall/inspector')
 def inspector(s):
     """A big man in a raincoat, who has taken off his hat so as not to touch anything. She has her chin on her fist, and Vivienne stands between them."""
-    her = s.heroine((-2.7, 0, 1.3), 34, 'neutral')
-    viv = s.person('vivienne', (-1.05, 0, -3.2), 22, 'neutral')
-    him = s.person('marlow', (3.1, 0, -.4), -46, 'neutral')
+    her = s.heroine((-2.9, 0, 1.3), 30, 'neutral')
+    viv = s.person('vivienne', (-1.15, 0, -1.5), 18, 'neutral')
+    him = s.person('marlow', (3.2, 0, -.4), -46, 'neutral')
     ground = g.floor(her)
     sits(her, 4.4)
-    her.spine(bow=16, lean=-15, twist=4)
+    her.spine(bow=16, lean=-12, twist=4)
     g.stand(viv, 'R', 1.2, .6, 9)
-    viv.spine(bow=2, lean=6, twist=8)
+    viv.spine(bow=8, lean=-4, twist=6)
     g.stand(him, 'L', 2., .4, 3)
-    him.spine(bow=13, lean=3)
+    him.spine(bow=16, lean=5)
     talk(her, him)
     regards(her, him, -26, -9)
     regards(viv, him, -10, 8)
@@ -181,9 +182,9 @@ def inspector(s):
     top = her.at['lowerarm01.R'] - (0, .45, 0)
     s.add(stool(her, ground), *dressing_table(ground, -9, top[0] + .9, top[2] + 1., top[1] - ground))
     laps(her, 'L')
-    rests(viv, 'R')
-    out_of_sight(viv, 'L')
-    hat_in_hands(s, him, him.at['root'] + him.R['root'] @ np.array([0, 1.5, 2.5]))
+    tucks(viv, 'R')
+    rests(viv, 'L')
+    brim(s, him, him.at['root'] + him.R['root'] @ np.array([0, 1.7, 2.6]))
     booth(s)
 
 
@@ -221,13 +222,13 @@ def verse(s):
 
 @scene('booth/sofa')
 def sofa(s):
-    """Two hours, on this? He leans back on it, and one sees first of all his soles. In the left one is a hole, about the size of a dime, with a playing card in it. She leans on the sofa's back."""
-    him = s.person('marlow', (-1.6, 0, 0), 6, 'happy')
+    """Two hours, on this? He leans back on it, with his feet on her stool. In his left sole is a hole, about the size of a dime, with a playing card in it. She leans on the sofa's back."""
+    him = s.person('marlow', (-3., 0, -.4), 46, 'happy')
     ground = g.floor(him)
-    g._tip(him, (1, 0, 0), -22)
+    g._tip(him, (1, 0, 0), -16)
     for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)
-    sits(him, 4., 65, 4)
-    him.spine(bow=4, lean=-6)
+    sits(him, 4., 74, 8)
+    him.spine(bow=6, lean=6, twist=-8)
     seat, plush = ground + 4., dict(kind=p.CLOTH, sheen=.5, grain=20)
     s.add(props.box((0, seat - .95, -.2), UP, (16, 2, 5.4), '#2b9482', soft=.55, **plush), props.box((0, seat + 2.2, -3.2), UP, (17, 6.6, 2.2), '#2b9482', soft=.8, **plush))
     shoes(s, him, '#3a2420', '#7a5240')
@@ -237,59 +238,62 @@ def sofa(s):
         there = lambda x, y, z: (np.array([x, low + y, z]) - start) @ F.T + at
         heel = props.lathe([(.01, -.36), (.4, -.36), (.44, -.33), (.46, 0)], (there(start[0], 0, start[2] - .28), F), '#33201c', p.WET, shape=lambda x, t: x * (1, 1, 1.18), shine=.3)
         s.add(*him.seated([heel] + (worn(there, him.start('toe2-1.L') * (1, 0, 1) + (0, -.11, -.1)) if side == 'L' else [])))
-    her = s.heroine((3.4, 0, -5.6), -26, 'happy')
+    her = s.heroine((2.6, 0, -5.6), -26, 'happy')
     her.spine(bow=38, lean=-8)
-    regards(her, him, 10, 6); g.look(him, 30, -4, 10); him.looks_up, him.gaze = True, (24, 6)
-    for side, x in (('R', 1.5), ('L', 4.)): g.grip(her, side, g.Rod((x - 1, seat + 5.2, -2.45), (x + 1, seat + 5.2, -2.45), .34) if side == 'L' else g.Rod((x + 1, seat + 5.2, -2.45), (x - 1, seat + 5.2, -2.45), .34), (x, seat + 5.2, -2.45), (0, .8, .6), wish=(1, -.5, -.1))
+    regard_each_other(her, him, (20, -14), (6, 8))
+    for side, x in (('R', .9), ('L', 3.6)): g.grip(her, side, g.Rod((x - 1, seat + 5.2, -2.45), (x + 1, seat + 5.2, -2.45), .34) if side == 'L' else g.Rod((x + 1, seat + 5.2, -2.45), (x - 1, seat + 5.2, -2.45), .34), (x, seat + 5.2, -2.45), (0, .8, .6), wish=(1, -.5, -.1))
     laps(him, 'L', 1.6)
-    lies(him, 'R', (-4.1, seat + .1, .9), (-.3, 0, 1), (0, 1, 0), wish=(1, -.5, -.2), curl=.8, firm=True)
+    laps(him, 'R', 2.6)
     booth(s)
-    s.view(at=(0, seat + .6, 0), scale=92, place=(810, 1230), distance=20)
+    foot = him.folded(him.at['foot.L'][None])[0]
+    s.add(props.lathe([(.01, 0), (2., 0), (2.1, -.1), (2.1, -.6), (1.9, -.7), (.01, -.7)], ((foot[0] - .4, foot[1] - 1.1, foot[2] - .3), UP), '#8a4a5c', p.CLOTH, 90, sheen=.5, grain=20))
+    s.view(at=(0, seat + .6, 0), scale=98, place=(810, 1130), rise=6)
 
 
 @scene('booth/evidence')
 def evidence(s):
     """He is on his way out with the last quarter of the sandwich. She points at it: it comes out louder than she meant."""
-    her = s.heroine((-2.5, 0, .5), 58, 'angry', mouth=1.)
+    her = s.heroine((-3.5, 0, .3), 50, 'angry', mouth=1.)
     him = s.person('marlow', (2.7, 0, -.2), -18, 'surprised')
-    viv = s.person('vivienne', (-4.5, 0, -3.), 34, 'surprised')
+    viv = s.person('vivienne', (.15, 0, -5.), 2, 'surprised')
     g.stand(her, 'L', 1.6, .9, 7)
-    her.spine(bow=18, lean=4)
-    g.stand(him, 'L', 1.7, .5, 6)
-    him.spine(bow=-2, lean=8, twist=8)
-    at = him.at['root'] + (-1.4, 2.1, 3.)
+    her.spine(bow=20, lean=4)
+    g.stand(him, 'L', 1.7, .5, 7)
+    him.spine(bow=-4, lean=9, twist=8)
+    at = him.at['root'] + (-1.2, 2.3, 3.)
     F = turn((0, 1, 0), -16) @ turn((0, 0, 1), -8)
-    s.add(*quarter(at, F, .85))
+    s.add(*quarter(at, F, .95))
     round_thing(him, 'L', at + F @ np.array([.5, -.1, 0]), .3, (-1, .05, .05), (.05, .35, .95), (.8, -1, .1))
     tucks(him, 'R')
-    points(her, 'R', at + (-1.2, .25, .2), (1, -.3, -.05), (.05, .55, .8), (.5, -1, 0))
-    out_of_sight(her, 'L')
+    points(her, 'L', at + (-1.2, .3, -.3), (1, .22, .1), (-.1, .8, .6), (.6, -1, -.1))
+    rests(her, 'R')
     regard_each_other(her, him, (-14, 20), (3, -3), times=4)
-    regards(viv, her, 0)
-    rests(viv, 'R', 'L')
+    regards(viv, her, 10)
+    tucks(viv, 'R', 'L')
     booth(s)
-    s.view(at=(0, 6.2, 0), scale=94, place=(832, 600), rise=3)
+    s.view(at=(0, 6.2, 0), scale=98, place=(825, 600), rise=3)
 
 
 @scene('booth/behind')
 def behind(s):
     """Behind the sofa was a hole, just as high as a sitting woman's mouth. Vivienne points at it, and is asked how she knew."""
-    her = s.heroine((-3.6, 0, 1.6), 40, 'angry')
-    viv = s.person('vivienne', (4., 0, -.4), -20, 'sad')
+    her = s.heroine((-3.4, 0, 1.6), 40, 'angry')
+    viv = s.person('vivienne', (4.3, 0, -.2), -24, 'sad')
     ground = g.floor(her)
     sits(her, 4.2)
     s.add(stool(her, ground))
     s.view(at=(0, ground + 11.2, 0), scale=92, place=(798, 640), rise=4)
-    her.spine(bow=20, lean=-6)
-    g.stand(viv, 'L', 1.3, .6, 8)
-    viv.spine(bow=10, lean=-9)
+    her.spine(bow=14, lean=8, twist=6)
+    g.stand(viv, 'L', 1.4, .7, 9)
+    viv.spine(bow=20, lean=-8)
     talk(her, viv)
     g.look(her, 38, -12, -8)
     her.looks_up, her.gaze = True, (20, 8)
-    points(viv, 'R', spot(s, 700, 692, -.4), (-1, -.1, -.1), (0, .9, .45), (1, -.4, .3))
-    rests(viv, 'L')
+    regards(viv, her, 22, -6, 6)
+    points(viv, 'R', spot(s, 700, 692, -.4), (-1, .28, -.02), (.2, .8, .55), (.3, -1, -.4))
+    tucks(viv, 'L')
     laps(her, 'L', 2.9)
-    laps(her, 'R', 2.9)
+    laps(her, 'R', 2.3)
     lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
 
 
@@ -314,20 +318,19 @@ def gin(s):
 
 @scene('club/polish')
 def polish(s):
-    """Through the gap in the curtain one sees Vivienne behind the bar. She polishes a glass that is already clean."""
+    """Through the gap in the curtain one sees Vivienne behind the bar. She holds a glass that is already clean, and rubs its side with a cloth."""
     viv = slender(s.person('vivienne', (.1, 0, 0), -14, 'neutral'))
-    g.stand(viv, 'L', 1.4, .4, 6)
-    viv.spine(bow=9, lean=-8)
+    g.stand(viv, 'L', 1.4, .4, 8)
+    viv.spine(bow=12, lean=-10)
     s.add(*props.table(.9, 4.6, 1.3, '#9a4f38', width=16))
     R = viv.R['root']
-    at = viv.at['root'] + R @ np.array([-.5, 3.3, 3.4])
-    up = unit((.3, 1, .1))
+    at = viv.at['root'] + R @ np.array([-.45, 3.4, 3.4])
+    up = unit((.12, 1, .08))
     s.add(*gin_glass(at, up, 1.25, lemon=False)[0])
-    g.grip(viv, 'R', g.Rod(at + up, at - up, .44), at - up * .3, (-.5, .1, .8), wish=(.9, -1, -.1))
-    rag = at + up * .68 + (.2, .1, .1)
-    s.add(*cloth(rag, (.12, -1, .2), 1.2, 2.1))
-    g.arm(viv, 'L', rag + (1.2, .15, -.1), (-.95, .05, .2), (.1, .6, .75), (.9, -1, -.1))
-    g.relaxed(viv, 'L', 2.4, 0, (30, 20, 20))
+    g.grip(viv, 'R', g.Rod(at + up, at - up, .44), at - up * .1, (-.5, .1, .8), wish=(.9, -1, -.1))
+    rag = at + (.62, .1, .2)
+    s.add(*cloth(rag + (.1, .25, -.1), (.15, -1, .1), .95, 2.3))
+    g.grip(viv, 'L', g.Rod(rag + up, rag - up, .22), rag, (.45, .1, .9), wish=(.9, -1, -.1))
     g.look(viv, -16, 12, 7)
     viv.looks_up, viv.gaze, viv.minds = True, (-2, -16), at
     club(s, (.1, .85, .45))
@@ -402,7 +405,7 @@ def brushes(s):
     him = s.person('marlow', (3.1, 0, .2), -44, 'neutral')
     ground = g.floor(her)
     sits(her, 4.4)
-    her.spine(bow=4, lean=6, twist=6)
+    her.spine(bow=10, lean=-9, twist=8)
     viv.spine(bow=12, lean=-3)
     g.stand(him, 'L', 2., .6, 4)
     him.spine(bow=26, lean=-3)
@@ -417,7 +420,8 @@ def brushes(s):
     tucks(viv, 'L')
     g.look(viv, 4, 16, -6)
     viv.looks_up, viv.gaze, viv.minds = True, (4, -16), held
-    stances.act(her, 'R', 'folded')
+    laps(her, 'R', 2.4)
+    laps(her, 'L', 2.8)
     tucks(him, 'L', 'R')
     booth(s)
     s.view(at=(0, ground + 12.2, 0), scale=106, place=(782, 640), rise=5)
@@ -425,15 +429,16 @@ def brushes(s):
 
 @scene('booth/answer')
 def answer(s):
-    """He was here. She has stood up to say it, and he bends down to her, with his hands behind his back, to see whether she means it."""
-    her = s.heroine((-1.95, 0, .5), 46, 'angry')
-    him = slender(s.person('marlow', (2.1, 0, 0), -46, 'neutral'), .5, .2)
-    g.stand(her, 'L', 1.5, .5, 7)
-    her.spine(bow=-6, lean=-4)
-    g.stand(him, 'L', 2., .7, 4)
-    him.spine(bow=26, lean=-6)
-    regard_each_other(her, him, (-24, 24), (-4, 5), times=4)
-    for side in 'LR': stances.act(her, side, 'fist')
+    """He was here. She has stood up to say it, with a hand on her hip, and he bends down to her, with his hands behind his back, to see whether she means it."""
+    her = s.heroine((-1.95, 0, .5), 40, 'angry')
+    him = slender(s.person('marlow', (2.2, 0, 0), -46, 'neutral'), .5, .2)
+    g.stand(her, 'R', 1.5, .6, 11)
+    her.spine(bow=-8, lean=-12, twist=8)
+    g.stand(him, 'L', 2., .7, 5)
+    him.spine(bow=30, lean=-6)
+    regard_each_other(her, him, (-24, 24), (-6, 7), times=4)
+    stances.act(her, 'R', 'hip')
+    out_of_sight(her, 'L')
     tucks(him, 'L', 'R')
     booth(s)
     s.view(at=(0, 6.2, 0), scale=115, place=(832, 600), rise=3)
@@ -452,7 +457,8 @@ def gloves(s):
     s.add(*mitten(at + (-.3, 0, 0), turn((0, 0, 1), -9) @ turn((0, 1, 0), 8), .72), *mitten(at + (.3, -.02, -.18), turn((0, 0, 1), 10) @ turn((0, 1, 0), -10), .72, left=-1))
     holds(him, 'L', at, (-.85, -.4, .1), (.1, .6, .75), (.1, -1, -.2))
     tucks(him, 'R')
-    stances.act(her, 'R', 'folded')
+    stances.act(her, 'L', 'throat')
+    rests(her, 'R')
     for who, to, tilt in ((her, 30, 8), (him, -26, -5)):
         g.look(who, to, 14, tilt)
         who.looks_up, who.gaze, who.minds = True, (to * .3, -16), at
@@ -462,22 +468,25 @@ def gloves(s):
 
 @scene('club/upturned')
 def upturned(s):
-    """She wipes under each of the chairs, though there's someone for that. Shall the other one stay out here with her? She leans on the table."""
+    """All chairs are up but those that she wipes under, though there's someone for that. Shall the other one stay out here with her? She leans on the table."""
     her = s.heroine((-3.1, 0, .6), 40, 'shy')
     viv = s.person('vivienne', (3., 0, -1.6), -16, 'surprised')
     ground = g.floor(her)
     g.stand(her, 'R', 1.3, .5, 10)
-    her.spine(bow=6, lean=2)
+    her.spine(bow=12, lean=8)
     g.stand(viv, 'L', 1.5, .5, 7)
-    viv.spine(bow=28, lean=2)
+    viv.spine(bow=34, lean=-4)
     top = ground + 8.2
-    s.add(props.lathe([(.001, 0), (3.9, 0), (3.98, -.12), (3.9, -.35), (.4, -.5), (.4, -7.4), (.001, -7.4)], ((1.9, top, 2.4), UP), '#8a4a38', p.WET, 120, shine=.35, gloss=24, grain=12))
-    rag = np.array([1.4, top + .1, 2.3])
+    table = lambda x, z, r=3.9: props.lathe([(.001, 0), (r, 0), (r + .08, -.12), (r, -.35), (.4, -.5), (.4, -7.4), (.001, -7.4)], ((x, top, z), UP), '#8a4a38', p.WET, 120, shine=.35, gloss=24, grain=12)
+    s.add(table(1.9, 2.4))
+    for x, z, to in ((-.4, -9., 20), (-8.4, -8., -30), (8.6, -8.5, 60)):                       # chairs lie on their seats, and their legs look up
+        s.add(table(x, z), *furniture.chair((x, top + 4.9, z), furniture.ahead(to) @ np.diag((1, -1, -1)), '#7a2f3c', 4.4, 4.4, arms=False))
+    rag = np.array([1.5, top + .1, 2.6])
     s.add(spread(rag - (0, .02, 0), .95, 20, high=.09, stripe='#c04a5a'))
-    lies(viv, 'R', rag + (0, .12, 0), (-.5, 0, .8), wish=(.8, -1, -.2), curl=.6, firm=True)
-    lies(viv, 'L', (3.7, top + .04, 2.), (-.1, 0, 1), wish=(.9, -.6, -.3), curl=.4, firm=True)
+    lies(viv, 'R', rag + (0, .12, 0), (-.25, 0, 1), wish=(.8, -1, -.2), curl=.6, firm=True)
+    lies(viv, 'L', (3.6, top + .04, 2.6), (-.1, 0, 1), wish=(.9, -.6, -.3), curl=.4, firm=True)
     regard_each_other(her, viv, (-30, 30), (6, -6), times=4)
-    lies(her, 'L', (-1.5, top + .04, 2.4), (.9, 0, .3), wish=(.6, -.5, -.3), curl=.5, firm=True)
+    lies(her, 'L', (-1.2, top + .04, 2.6), (.9, 0, .3), wish=(.6, -.5, -.3), curl=.5, firm=True)
     stances.act(her, 'R', 'hip')
     club(s, (-.2, .8, .5))
     s.view(at=(0, 6., 0), scale=102, place=(828, 500), rise=7)
@@ -486,16 +495,16 @@ def upturned(s):
 @scene('club/sailor')
 def sailor(s):
     """The smaller of the two sailors has come up to say thank you, and shows her his new tattoo. They've got the date wrong."""
-    her = s.heroine((-2.4, 0, 0), 42, 'happy')
-    him = slender(s.person('sailor', (2.8, -1.7, .1), -26, 'shy'), .4, .2)
-    g.stand(her, 'L', 1.3, .5, 9)
-    her.spine(bow=20, lean=8)
+    her = s.heroine((-3.2, 0, 0), 42, 'happy')
+    him = slender(s.person('sailor', (3.25, -1.7, .1), -26, 'shy'), .4, .2)
+    g.stand(her, 'R', 1.3, .5, 9)
+    her.spine(bow=15, lean=6)
     g.stand(him, 'R', 1.6, .4, 7)
-    him.spine(bow=2, lean=-6)
+    him.spine(bow=8, lean=-9)
     stances.act(him, 'R', 'pocket')
     R = him.R['root']
-    g.arm(him, 'L', him.at['upperarm01.R'] * .5 + him.at['upperarm01.L'] * .5 + R @ np.array([-.8, -.5, 3.]), R @ np.array([-1, .35, .1]), R @ np.array([0, .35, 1]), (.8, -.8, .2))
-    him.fingers('L', **{**stances.FIST, 'spread': g._splay(0)}).bend()
+    g.arm(him, 'L', him.at['upperarm01.R'] * .5 + him.at['upperarm01.L'] * .5 + R @ np.array([-.35, -.5, 2.8]), R @ np.array([-1, .3, .15]), R @ np.array([0, .2, 1]), (.8, -.8, .2))
+    g.relaxed(him, 'L', 1.6, -.3)
     stances.act(her, 'R', 'hip')
     out_of_sight(her, 'L')
     at = (him.at['lowerarm01.L'] + him.at['wrist.L']) / 2
@@ -504,7 +513,7 @@ def sailor(s):
     regards(him, her, 22, -5)
     him.minds = at
     club(s, (-.2, .8, .5))
-    s.view(at=(0, 6., 0), scale=116, place=(830, 620), rise=4)
+    s.view(at=(0, 6., 0), scale=103, place=(830, 620), rise=4)
     tattoo(s, him, 'L')
 
 
@@ -518,7 +527,7 @@ def crowns(s):
     for at, G, tone, wide, points_ in ((np.array([-3.5, top + .02, 4.4]), turn((0, 1, 0), 20), '#8a5fb4', .72, 7), (np.array([3.6, top + .02, 4.5]), turn((0, 1, 0), 20), '#e2a83e', .66, 7)): s.add(*furniture.crown(at, G, tone, wide, points_))
     her.spine(bow=20, lean=6)
     viv.spine(bow=-3, lean=7)
-    lies(her, 'R', place(-.1, .12, -1.6), (.6, 0, .7), curl=.8, firm=True, wish=(.9, -.7, -.2))
+    lies(her, 'R', place(-1.2, .2, -2.1), (.45, 0, .9), curl=.5, firm=True, wish=(.9, -.7, -.2))
     rests(her, 'L')
     plug, way = viv.at['root'] + viv.R['root'] @ np.array([-.35, 3.9, 2.9]), unit((-.3, 1, .1))
     black = dict(kind=p.WET, shine=.35, gloss=20)
@@ -551,8 +560,8 @@ def taken(s):
     s.add(*reel(at, F, 1.2))
     for side, m in (('R', -1), ('L', 1)): g.grip(her, side, g.Rod(at + F @ np.array([1.12 * m, .8, 0]), at + F @ np.array([1.12 * m, -.8, 0]), .1), at + F @ np.array([1.12 * m, 0, 0]), F @ np.array([m, .1, .45]), (.9, -1, .1))
     regards(her, viv, -24, -4, 2)
-    stances.act(viv, 'L', 'hip')
-    out_of_sight(viv, 'R')
+    stances.act(viv, 'R', 'throat')
+    tucks(viv, 'L')
     g.look(viv, -30, 10, -5)
     viv.looks_up, viv.gaze, viv.minds = True, (-10, -12), at
     s.view(at=(.15, 6.2, 0), scale=103, place=(800, 580), rise=4)
@@ -561,7 +570,7 @@ def taken(s):
 
 @scene('booth/filled')
 def filled(s):
-    """Somebody drilled that: she holds up the brass tube that was in the wall. Everyone has seen her sitting, says Vivienne, with her hands on her hips."""
+    """Somebody drilled that: she holds up the brass tube that was in the wall. Everyone has seen her sitting, says Vivienne, with a hand on her hip."""
     her, viv = by_hole(s, (2.9, 0, -.3), 'sad', '_coat')
     g.stand(viv, 'L', 1.4, .5, 9)
     viv.spine(bow=-3, lean=-12, twist=6)
@@ -574,23 +583,26 @@ def filled(s):
     g.grip(her, 'R', g.Rod(wool(1.2), wool(-1.2), .25), wool(-.35), (-.3, .1, 1), (.5, -1, 0))
     laps(her, 'L', 2.6)
     regard_each_other(her, viv, (-30, 14), (5, -8), (6, 0), times=4)
-    stances.act(viv, 'L', 'pocket')
-    stances.act(viv, 'R', 'pocket')
+    stances.act(viv, 'L', 'hip')
+    tucks(viv, 'R')
 
 
 @scene('club/stands')
 def stands(s):
-    """She went over, and didn't sit down."""
+    """She went over, and didn't sit down: she has the other chair by its back, and a hand on her hip."""
     him, her, ground, top, shines, glass = at_table(s, 'L', apart=6.4, glass=(-.9, 3.5), lamp=(1., .6))
     without_handkerchief(him)
-    him.spine(bow=9, lean=4)
-    g.stand(her, 'L', 1.4, .4, 7)
-    her.spine(bow=2, lean=5)
+    him.spine(bow=11, lean=4)
+    g.stand(her, 'R', 1.4, .6, 9)
+    her.spine(bow=14, lean=-8, twist=4)
     round_glass(him, 'R', glass)
     R = him.R['root']
     lies(him, 'L', him.at['root'] * (1, 0, 1) + (0, top + .04, 0) + R @ np.array([.2, 0, 4.]), R @ (-.8, 0, .5), (0, 1, 0), (.8, -1, -.1), firm=True)
     talk(him, her)
     regards(him, her, -70, 5, 7)
+    F = furniture.ahead(-38)
+    rail = np.array([0, ground + 9.5, 2.2]) - F[:, 0] * 3.95
+    for side, k in (('L', -.4),): g.grip(her, side, g.Rod(rail + F[:, 2], rail - F[:, 2], .3), rail + F[:, 2] * k, (0, .8, 0) - F[:, 0] * .6, (.9, -.7, -.3))
     stances.act(her, 'R', 'hip')
     him.looks_up = True
     s.view(at=(0, ground + 11.6, 0), scale=120, place=(825, 700), rise=6)
@@ -607,7 +619,7 @@ def water(s):
     for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
     regard_each_other(him, her, (-34, 30), (4, 10), (0, 6))
     R = her.R['root']
-    points(her, 'R', (.35, top + .04, 4.1), (-.7, -.45, .6), (-.1, 1, .25), (.8, -1, -.1))
+    points(her, 'R', (.2, top + .04, 4.), (-.85, -.3, .45), (-.15, 1, .3), (.9, -.4, -.2))
     her.fingers('R', each=[(6, 12, 8), (70, 84, 40), (74, 88, 42), (78, 90, 44)], thumb=(0, 46, 40), spread=g._splay(0)).bend()
     opens(s)
     ponders(her, 'L')
@@ -690,20 +702,20 @@ def given(s):
     """He has taken it in both hands. Hers is still open."""
     from scenes.tokens import reel
     her = s.heroine((-2.8, 0, .1), 42, 'happy')
-    him = s.person('marlow', (2.3, 0, 0), -34, 'neutral')
-    g.stand(her, 'R', 1.2, .5, 7)
-    her.spine(bow=-2, lean=-5)
-    g.stand(him, 'L', 2., .6, 4)
-    him.spine(bow=16, lean=-2)
+    him = s.person('marlow', (2.4, 0, 0), -34, 'neutral')
+    g.stand(her, 'R', 1.2, .5, 9)
+    her.spine(bow=6, lean=8)
+    g.stand(him, 'L', 2., .6, 5)
+    him.spine(bow=18, lean=-2)
     talk(her, him)
     R = him.R['root']
-    at = him.at['root'] + R @ np.array([0, 3., 3.5])
-    F = frame((.98, .06, -.1), (-.04, .88, -.46))
+    at = him.at['root'] + R @ np.array([0, 2.6, 3.4])
+    F = frame((.98, .06, -.1), (-.04, .97, -.2))
     s.add(*reel(at, F, 1.05))
-    holding.holds(him, 'L', at, F * (-1, 1, -1), (1.95, 1.9, .2))
-    holding.holds(him, 'R', at, F * (-1, 1, -1), (1.95, 1.9, .2))
-    g.arm(her, 'R', (-1.7, 3.9, 2.6), (.85, .25, .4), (.1, -.85, .3), (.7, -1, -.1))
-    g.relaxed(her, 'R', .7, 3)
+    edge = lambda m, y: at + F @ np.array([1.02 * m, y, 0])
+    for side, m in (('R', -1), ('L', 1)): g.grip(him, side, g.Rod(edge(m, .8), edge(m, -.8), .1), edge(m, -.1), F @ np.array([m, .05, .5]), (.9, -1, .1))
+    g.arm(her, 'R', (-1.7, 3.5, 2.6), (.9, .2, .25), (.1, -.85, .35), (.7, -1, -.1))
+    g.relaxed(her, 'R', .9, 0)
     tucks(her, 'L')
     g.look(him, -22, 14, -4)
     him.looks_up, him.gaze, him.minds = True, (-2, -16), at
@@ -724,9 +736,9 @@ def quill(s):
     him.spine(bow=12, lean=3)
     glass = her.v[g.vertex('chin')] + her.R['spine01'] @ np.array([-.2, -1.9, 2.])
     s.add(*holding.glass(glass, turn((0, 0, 1), 8), '#e6f0fa', '#dfe8c8'))
-    g.grip(her, 'R', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), .39), glass, (-.3, -.1, 1), (.35, -1, 0))
+    g.grip(her, 'R', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), .39), glass, (-.5, -.1, .85), (.5, -1, 0))
     rests(her, 'L')
-    hat_in_hands(s, him, him.at['root'] + him.R['root'] @ np.array([0, 2.5, 2.7]))
+    brim(s, him, him.at['root'] + him.R['root'] @ np.array([0, 2.5, 2.7]))
     regards(him, her, 4, 4)
     street_door(s, g.floor(him))
     club(s, (-.2, .8, .5))
@@ -735,49 +747,46 @@ def quill(s):
 
 @scene('club/door')
 def door(s):
-    """He has paid, and stands by the open door with his coat over his arm. It rains. Is there such a tram?"""
-    him = s.person('vane', (2.3, 0, -1.), -30, 'neutral')
-    her = s.heroine((-2.5, 0, -.6), 36, 'neutral')
+    """He has paid, and stands by the open door with his coat over his arm. It rains. She has a hand on her own arm, since it's cold there. Is there such a tram?"""
+    him = s.person('vane', (2.55, 0, -1.), -30, 'neutral')
+    her = s.heroine((-2.15, 0, -.6), 30, 'neutral')
     ground = g.floor(him)
-    s.view(at=(.1, ground + 13.1, 0), scale=134, place=(830, 700), rise=3)
+    s.view(at=(.1, ground + 13.1, 0), scale=126, place=(830, 680), rise=3)
     street_door(s, ground)
-    g.stand(him, 'L', 1.6, .5, 5)
-    g.stand(her, 'R', 1.2, .4, 7)
-    him.spine(bow=6, lean=-6)
-    her.spine(bow=0, lean=-6)
+    g.stand(him, 'L', 1.6, .5, 6)
+    g.stand(her, 'R', 1.2, .5, 10)
+    him.spine(bow=10, lean=-8, twist=-6)
+    her.spine(bow=-2, lean=-9, twist=6)
     talk(her, him)
     R = him.R['root']
-    g.arm(him, 'L', him.at['root'] + R @ np.array([.1, 2.6, 2.9]), R @ (-.95, .12, .3), R @ (.1, .75, .65), (.8, -1, -.3))
-    g.relaxed(him, 'L', 2.4, 0, (20, 20, 20))
+    g.arm(him, 'L', him.at['root'] + R @ np.array([.1, 2.6, 2.9]), R @ (-.95, .0, .3), R @ (.1, .75, .65), (.8, -1, -.3))
+    g.relaxed(him, 'L', 1.5, 0, (8, 10, 12))
     s.add(*coat_over(him, 'L', '#837a96', '#6a627e', wide=(5.4, 1.1), long=9.))
-    rests(him, 'R')
-    stances.joined(her, 'R', (0, -2.7, 1.7))
+    stances.act(him, 'R', 'pocket')
+    rests(her, 'R')
+    stances.act(her, 'L', 'grips')
     lit(s, (-.55, .6, .6), (1.45, 1.08, .76), (.6, .45, -.7), (.7, .85, 1.6), (.38, .32, .46), seen=True)
 
 
 @scene('reel/feet')
 def feet(s):
-    """She has eaten three quarters of a sandwich. With the last one in her lap she has fallen asleep."""
-    her = s.heroine((-.6, 0, 0), 12, 'neutral', lids=1.)
+    """She has eaten three quarters of a sandwich. She has sunk into the corner of her sofa, with her cheek on a cushion, and is asleep."""
+    her = s.heroine((.6, 0, 0), -16, 'neutral', lids=1.)
     ground = g.floor(her)
     sits(her, 4.2)
     her.is_shod = True
-    her.spine(bow=-6, lean=22, twist=6)
+    her.spine(bow=20, lean=48, twist=14)
     her.looks_up = True
-    g.look(her, 12, -2, 34)
+    g.look(her, -6, 8, 56)
     seat, plush_ = ground + 4.2, dict(kind=p.CLOTH, sheen=.5, grain=20)
+    cheek = her.v[g.vertex('cheek.L')]
+    high, arm = cheek[1] - .55, seat + 2.9
     s.add(props.box((0, seat - .95, -.2), UP, (18, 2, 5.4), '#2b9482', soft=.55, **plush_), props.box((0, seat + 3.6, -2.9), UP, (19, 8.4, 2.2), '#2b9482', soft=.8, **plush_),
-          props.box((5.9, seat + 1.6, .6), UP, (2.2, 4.4, 7.4), '#2b9482', soft=.9, **plush_))
-    ear = her.v[g.vertex('ear.L')]
-    s.add(props.box((ear[0] + 1.35, seat + 5.9, -1.2), turn((0, 0, 1), -12) @ turn((1, 0, 0), -8), (4.6, 4.4, 1.7), '#e0b878', soft=.75, kind=p.CLOTH, sheen=.6, grain=16))
-    dish = (lap(her, 'R', .62, .5) + lap(her, 'L', .62, .5)) / 2 + (0, .05, 0)
-    F = turn((0, 1, 0), 200)
-    crumbs = np.random.default_rng(4).uniform(-1, 1, (22, 2)) * (.85, .5)
-    s.add(plate(dish, 1.35), *[triangle(dish + (.35, .2, .1), F, y, thick, size, tone, crust, seed) for y, thick, size, tone, crust, seed in ((0, .14, .56, '#e3c49a', '#b0713c', 1), (.11, .07, .6, '#f4b93a', None, 1), (.22, .14, .56, '#ecd0a6', '#b0713c', 3))],
-          *[m for x, z in crumbs for m in props.orange(dish + (x - .2, .13, z), .035, '#c98a4a')])
-    for side, m in (('L', 1), ('R', -1)): holds(her, side, dish + (1.3 * m, .16, .1), (-.85 * m, -.2, .35), (.2 * m, .9, .4), (.8, -1, -.1))
-    her.minds = dish
-    near(s, 134, 500, her, x=868, rise=12)
+          props.box((cheek[0] + 1.7, arm - 1.9, -.2), UP, (3.4, 4., 5.8), '#2b9482', soft=.9, **plush_),
+          props.box((cheek[0] + .9, (high + arm) / 2 - .1, .3), turn((0, 0, 1), -4), (4.4, high - arm + .5, 4.2), '#e0b878', soft=.8, kind=p.CLOTH, sheen=.6, grain=16))
+    laps(her, 'L', 2.)
+    laps(her, 'R', 2.4)
+    near(s, 134, 560, her, x=975, rise=10)
     lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
 
 
@@ -794,14 +803,14 @@ def eats(s):
     seat, plush_ = ground + 4.2, dict(kind=p.CLOTH, sheen=.5, grain=20)
     s.add(props.box((0, seat - .95, -.2), UP, (18, 2, 5.4), '#2b9482', soft=.55, **plush_), props.box((0, seat + 2.6, -2.9), UP, (19, 6.8, 2.2), '#2b9482', soft=.8, **plush_),
           props.box((-5.3, seat + 1.3, .6), UP, (2.2, 4.2, 7.4), '#2b9482', soft=.9, **plush_))
-    dish = (lap(her, 'R', .66, .5) + lap(her, 'L', .66, .5)) / 2 + (.1, -.15, 0)
+    dish = (lap(her, 'R', .66, .5) + lap(her, 'L', .66, .5)) / 2 + (-.6, -.1, .1)
     s.add(plate(dish, 1.35), *[triangle(dish + (x, .2, z), turn((0, 1, 0), a), y, thick, size, tone, crust, seed) for x, z, a in ((.45, .1, 200), (-.35, -.15, 30)) for y, thick, size, tone, crust, seed in ((0, .14, .5, '#e3c49a', '#b0713c', 1), (.11, .07, .54, '#f4b93a', None, 1), (.22, .14, .5, '#ecd0a6', '#b0713c', 3))])
     R = her.R['spine01']
-    at = her.v[g.MOUTH] + R @ np.array([1.0, -1.3, 1.7])
+    at = her.v[g.MOUTH] + R @ np.array([-.35, -1.15, 1.5])
     F = turn((0, 1, 0), 14) @ turn((0, 0, 1), 10)
     s.add(*quarter(at, F, .7))
-    holding.holds(her, 'L', at, F, (1.14, .98, .4))
-    holds(her, 'R', dish + (-1.3, .16, .1), (.85, -.2, .35), (-.2, .9, .4), (.8, -1, -.1))
+    round_thing(her, 'R', at + F @ np.array([-.25, -.4, 0]), .26, (.65, .75, .1), (-.35, .1, .93), (.8, -1, 0))
+    laps(her, 'L', 3.1)
     near(s, 140, 500, her, x=790, rise=8)
     lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
 
@@ -814,15 +823,15 @@ def cigarette(s):
     ground = g.floor(her)
     g.stand(viv, 'L', 1.3, .5, 7)
     viv.spine(bow=4, lean=-7)
-    her.spine(bow=12, lean=6)
+    her.spine(bow=16, lean=2)
     regards(her, viv, -14, 6)
     hand = viv.at['head'] + viv.R['root'] @ np.array([1.7, -1.7, 2.3])
     smokes(s, viv, 'L', hand, (.12, .97, .2), (.8, .25, .5))
     g.look(viv, 26, 7, -6)
     viv.looks_up, viv.gaze, viv.minds = True, (10, -4), hand
-    takes_arm(viv, 'R', viv, 'L', .1, back=(0, -.6, .8))
+    takes_arm(viv, 'R', viv, 'L', .12, back=(0, -.6, .8), thumb=None)
     takes_arm(her, 'R', viv, 'R', .35, back=(-.2, .2, 1), bone='upperarm01')
-    rests(her, 'L')
+    out_of_sight(her, 'L')
     booth(s)
     s.view(at=(.92, ground + 12.8, 0), scale=132, place=(810, 600), rise=3)
 

@@ -665,19 +665,18 @@ def lamps(s):
 
 @scene('wall/cuffs')
 def cuffs(s):
-    """On the roof. He wears handcuffs like cufflinks."""
-    her = s.heroine((-2.9, 0, .1), 42, 'neutral')
+    """On the roof. He wears handcuffs like cufflinks: his hands lie on the wall as at a table, and she has come near to hear it."""
+    her = s.heroine((-2.8, 0, .1), 42, 'neutral')
     him = s.person('vane_cuffs', (2.8, 0, 0), -38, 'shy')
     wind(s, (.6, .2, -.4))
-    for who in (him, her): who.spine(bow=9)
+    her.spine(bow=20, lean=6)
+    him.spine(bow=16, lean=5)
     talk(her, him)
     s.add(*props.table(2.4, 5., 1.6, '#7a6f8e', width=16, thick=.7))
-    lies(her, 'R', (-2.3, 2.5, 3.4), (1, 0, .1), curl=.6)
-    lies(her, 'L', (-1.1, 2.5, 2.6), (1, 0, .3), curl=.6)
-    R = him.R['root']
-    g.arm(him, 'R', him.at['root'] + R @ np.array([-.3, 3.5, 3.]), R @ (.85, .3, .2), R @ (-.2, .3, 1), (.6, -1, 0))                     # he sees to them as to a shirt's
-    g.relaxed(him, 'R', 2.2, 0)
-    holds(him, 'L', him.at['wrist.R'] + R @ np.array([-.05, -.4, .15]), R @ (-.4, .9, .1), R @ (.5, .1, .85), (.7, -1, 0))
+    lies(her, 'R', (-2.1, 2.45, 3.6), (.7, 0, .6), curl=.6, firm=True)
+    lies(her, 'L', (-.7, 2.45, 2.9), (.6, 0, .7), curl=.6, firm=True)
+    lies(him, 'R', (.75, 2.45, 3.), (-.45, 0, .85), curl=.7, wish=(.6, -1, -.2), firm=True)
+    lies(him, 'L', (2.2, 2.45, 3.7), (-.7, 0, .6), curl=.7, wish=(.9, -1, -.1), firm=True)
     s.add(*props.cuffs(*[(him.at['wrist.' + k], him.at['wrist.' + k] - him.at['lowerarm01.' + k]) for k in 'RL'], size=1.3))
     s.view(at=(0, 6.2, 0), scale=120, place=(810, 600), rise=6)
     lit(s, (-.3, .7, .6), (.86, .9, 1.2), (.8, .35, -.5), (1.5, 1., .7), (.38, .38, .62), seen=True)

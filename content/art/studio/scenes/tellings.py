@@ -4,7 +4,7 @@ from human import frame, turn, unit
 from scene import scene
 from staging import *
 from paint import CLOTH, METAL, PLAIN, WET
-from scenes.branches import barrow, before, felt, leans_back, meets, on_knee
+from scenes.branches import barrow, before, felt, leans_back, meets, on_fist, on_knee
 from scenes.crumbs import curve, star
 from scenes.glasshouse import brush
 from scenes.moonclub import alone
@@ -200,7 +200,7 @@ def laughs(s):
     s.add(*brush(at + up * .35, up))
     g.grip(him, 'R', g.Rod(at + up, at - up, .17), at - up * .1, R @ (-.6, .2, .8), wish=(.4, -1, -.2))
     leans_back(him, 'L')
-    ponders(her, 'L')
+    on_fist(her, 'L')
     tucks(her, 'R')
     lit(s, (-.45, .75, .5), (1.3, 1.16, .92), (.75, .4, -.5), (1., 1.1, 1.3), air=(.52, .5, .56), seen=True)
 

@@ -742,7 +742,7 @@ def backwards(s):
     him.spine(bow=50)
     G = turn((0, 1, 0), -62)
     keys = him.at['root'] + G @ np.array([0, 1.7, 2.2])
-    s.add(*props.piano(keys, G, 12))
+    s.add(*props.piano(keys, G, 12)[:-1], props.box(keys + G @ np.array([0, -5.9, .85]), G, (12.2, 11.2, 1.9), '#7d4230', p.WET, soft=.08, shine=.28, gloss=22, grain=12))
     for side, m in (('L', 1), ('R', -1)): lies(him, side, keys + G @ np.array([-.9 * m, .12, .9 + .3 * m]), G @ np.array([-m, 0, .1]), curl=1., wish=(1, -.4, .2))
     g.look(him, -20, 30, -62)
     him.looks_up = True

@@ -56,8 +56,9 @@ def ladder(s):
     opens(s)
     k = .05 + .075 * 8
     g.grip(him, 'L', g.Rod(at(k, -1), at(k, 1), .12), at(k, -.25), (0, .2, -1), wish=(1, -.3, .2))
-    stances.act(him, 'R', 'pocket')
-    behind_back(her, 'L', 'R')
+    tucks(him, 'R')
+    tucks(her, 'L')
+    behind_back(her, 'R')
     by_day(s)
 
 

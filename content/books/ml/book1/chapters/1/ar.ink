@@ -84,7 +84,7 @@ Narrator: لا ينظر إلياس إلى الضوء. ينظر إلى ساعته
 Elias: الحادية عشرة إلا ثلثًا. # fe_reads
 Player: تنظر إلى الساعة؟ الآن؟ # fe_surprised
 Elias: غدًا سيسأل الجميع، ولن يعرف أحدٌ غيري. # fe_neutral # player fe_neutral
-Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته. # FadeToBG ferry_deck # aside
+Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته. # aside # FadeToBG moment_bridge
 Player: من عنده مفتاح تلك المنارة؟ # fe_angry # FadeToBG moment_white
 Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها. # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: أنتِ. # fe_neutral # player fe_surprised
@@ -257,7 +257,7 @@ Narrator: يرفع فانوسه. # player fe_neutral # elias holds lantern
 Elias: انظري هناك. ولا تشيري. # fe_neutral # holds lantern
 Narrator: سلّمٌ حديديّ يتسلّق الصخر، رأسًا إلى المنارة. لا شأن له بأن يكون هنا. # player fe_surprised
 Narrator: أكله صدأ عشرين عامًا. إلا الدرجات، فهي [b]تلمع[/b]. # FadeToBG cliff_shining # aside
-Player: أحدهم يستعمله. # fe_surprised # FadeToBG moment_rowed
+Player: أحدهم يستعمله. # fe_surprised # FadeToBG moment_below
 Elias: أحدٌ صغير القدمين. أنا أصنع الأشياء، فأنظر أين تبلى. # fe_neutral # holds lantern
 Narrator: تصفع موجةٌ الحافة وتستقرّ في حضنكِ. # player fe_surprised
 Elias: هذه محطّتكِ. انتبهي للطحالب. # fe_happy # holds lantern

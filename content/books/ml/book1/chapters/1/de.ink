@@ -84,7 +84,7 @@ Narrator: Elias sieht nicht zum Licht. Er sieht auf die Uhr. # elias fe_reads
 Elias: Zwanzig vor elf. # fe_reads
 Player: Du guckst auf die Uhr? [i]Jetzt?[/i] # fe_surprised
 Elias: Morgen fragen alle. Und sonst weiß es keiner. # fe_neutral # player fe_neutral
-Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen. # FadeToBG ferry_deck # aside
+Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen. # aside # FadeToBG moment_bridge
 Player: Wer hat einen Schlüssel zu diesem Turm? # fe_angry # FadeToBG moment_white
 Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt. # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: Du. # fe_neutral # player fe_surprised
@@ -257,7 +257,7 @@ Narrator: Er hebt seine Laterne. # player fe_neutral # elias holds lantern
 Elias: Guck da. Nicht hinzeigen. # fe_neutral # holds lantern
 Narrator: Eine Eisenleiter führt den Fels hinauf, geradewegs zum Turm. Sie hat hier nichts verloren. # player fe_surprised
 Narrator: Sie ist rot von zwanzig Jahren Rost. Bis auf die Sprossen. Die [b]glänzen[/b]. # FadeToBG cliff_shining # aside
-Player: Jemand benutzt sie. # fe_surprised # FadeToBG moment_rowed
+Player: Jemand benutzt sie. # fe_surprised # FadeToBG moment_below
 Elias: Jemand mit kleinen Füßen. Ich baue Sachen. Ich guck immer, was sich abnutzt. # fe_neutral # holds lantern
 Narrator: Eine Welle schwappt über den Rand und dir in den Schoß. # player fe_surprised
 Elias: Endstation. Vorsicht, Tang. # fe_happy # holds lantern

@@ -84,7 +84,7 @@ Narrator: Elias doesn't look at the light. He looks at his watch. # elias fe_rea
 Elias: Twenty to eleven. # fe_reads
 Player: You're checking the time? [i]Now?[/i] # fe_surprised
 Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral # player fe_neutral
-Narrator: Up on the bridge, someone has taken his cap off. # FadeToBG ferry_deck # aside
+Narrator: Up on the bridge, someone has taken his cap off. # aside # FadeToBG moment_bridge
 Player: Who has a key to that tower? # fe_angry # FadeToBG moment_white
 Narrator: He looks at your fist, and at the bit of brass that sticks out of it. # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: You do. # fe_neutral # player fe_surprised
@@ -257,7 +257,7 @@ Narrator: He lifts his lantern. # player fe_neutral # elias holds lantern
 Elias: Look there. Don't point. # fe_neutral # holds lantern
 Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there. # player fe_surprised
 Narrator: It's red with twenty years of rust. Except the rungs, which are [b]shining[/b]. # FadeToBG cliff_shining # aside
-Player: Somebody uses it. # fe_surprised # FadeToBG moment_rowed
+Player: Somebody uses it. # fe_surprised # FadeToBG moment_below
 Elias: Somebody with small feet. I build things. I look at what wears out. # fe_neutral # holds lantern
 Narrator: A wave slaps over the side and into your lap. # player fe_surprised
 Elias: This is your stop. Mind the weed. # fe_happy # holds lantern

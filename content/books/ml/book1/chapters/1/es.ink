@@ -84,7 +84,7 @@ Narrator: Elias no mira la luz. Mira el reloj. # elias fe_reads
 Elias: Las once menos veinte. # fe_reads
 Player: ¿Te pones a mirar la hora? [i]¿Ahora?[/i] # fe_surprised
 Elias: Mañana la preguntará todo el mundo. Y no la sabrá nadie más. # fe_neutral # player fe_neutral
-Narrator: Arriba, en el puente, alguien se ha quitado la gorra. # FadeToBG ferry_deck # aside
+Narrator: Arriba, en el puente, alguien se ha quitado la gorra. # aside # FadeToBG moment_bridge
 Player: ¿Quién tiene llave de esa torre? # fe_angry # FadeToBG moment_white
 Narrator: Te mira el puño, y el trocito de latón que asoma. # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: Tú. # fe_neutral # player fe_surprised
@@ -257,7 +257,7 @@ Narrator: Levanta el farol. # player fe_neutral # elias holds lantern
 Elias: Mira allí. No señales. # fe_neutral # holds lantern
 Narrator: Una escalera de hierro trepa por la roca, derecha hasta la torre. No se le ha perdido nada ahí. # player fe_surprised
 Narrator: Está roja, con veinte años de óxido. Menos los peldaños, que están [b]relucientes[/b]. # FadeToBG cliff_shining # aside
-Player: Alguien la usa. # fe_surprised # FadeToBG moment_rowed
+Player: Alguien la usa. # fe_surprised # FadeToBG moment_below
 Elias: Alguien con los pies pequeños. Yo construyo cosas. Me fijo en lo que se gasta. # fe_neutral # holds lantern
 Narrator: Una ola salta la borda y se te sienta en el regazo. # player fe_surprised
 Elias: Tu parada. Cuidado con las algas. # fe_happy # holds lantern

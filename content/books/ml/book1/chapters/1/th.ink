@@ -84,7 +84,7 @@ Narrator: เอเลียสไม่ได้มองแสงไฟ เข
 Elias: สี่ทุ่มสี่สิบ # fe_reads
 Player: คุณดูเวลาเนี่ยนะ [i]ตอนนี้?[/i] # fe_surprised
 Elias: พรุ่งนี้ทุกคนจะถาม แล้วจะไม่มีใครรู้สักคน # fe_neutral # player fe_neutral
-Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก # FadeToBG ferry_deck # aside
+Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก # aside # FadeToBG moment_bridge
 Player: ใครมีกุญแจประภาคารบ้างคะ # fe_angry # FadeToBG moment_white
 Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา # player holds key # elias fe_reads # FadeToBG moment_your_fist
 Elias: คุณไง # fe_neutral # player fe_surprised
@@ -257,7 +257,7 @@ Narrator: เขาชูตะเกียงขึ้น # player fe_neutral #
 Elias: ดูนั่น อย่าชี้ # fe_neutral # holds lantern
 Narrator: บันไดเหล็กไต่ผาขึ้นไปตรงๆ จนถึงประภาคาร มันไม่ควรมาอยู่ตรงนี้เลยสักนิด # player fe_surprised
 Narrator: มันแดงด้วยสนิมยี่สิบปี ยกเว้นตรงขั้นเหยียบ ที่[b]ขึ้นเงา[/b] # FadeToBG cliff_shining # aside
-Player: มีคนใช้มันอยู่ # fe_surprised # FadeToBG moment_rowed
+Player: มีคนใช้มันอยู่ # fe_surprised # FadeToBG moment_below
 Elias: คนเท้าเล็ก ผมเป็นช่าง ผมดูว่าอะไรมันสึก # fe_neutral # holds lantern
 Narrator: คลื่นลูกหนึ่งตบข้ามกราบเรือมาลงบนตักคุณ # player fe_surprised
 Elias: ถึงป้ายคุณแล้ว ระวังสาหร่าย # fe_happy # holds lantern

@@ -90,8 +90,8 @@ CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: تنامين أربع ساعات، ومعكِ محراك النار. وحين تفتحين باب البيت تكادين تدوسين على ملفوفة.
 Narrator: وهناك المزيد. سمكة ماكريل في جريدة. نصف رطل من الزبدة. وبيضتان مدسوستان في جورب.
-Narrator: لا ورقة معها. تنظرين إلى أسفل التلّ. في أول بيت تنسدل ستارة، ثم التي بجانبها. # with player # player fe_shy # FadeToBG lighthouse_day
-Player: صباح الخير! وشكرًا! # fe_happy
+Narrator: لا ورقة معها. تنظرين إلى أسفل التلّ. في أول بيت تنسدل ستارة، ثم التي بجانبها. # player fe_shy # aside # FadeToBG moment_curtains
+Player: صباح الخير! وشكرًا! # fe_happy # with player # FadeToBG lighthouse_day
 Narrator: لا أحد يردّ. في مكانٍ ما تردّ دجاجة.
 CMD FadeToBG harbor_bench
 Narrator: تنزلين إلى البلدة والجورب في يدكِ. إنه من حرير. وكعبه مرتوقٌ بيد شخصٍ لم يعلّمه أحدٌ كيف. # with player # player fe_reads # FadeToBG moment_darned

@@ -90,8 +90,8 @@ CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: Du schläfst vier Stunden, mit dem Schürhaken. Als du die Haustür aufmachst, trittst du beinahe auf einen Kohlkopf.
 Narrator: Da liegt noch mehr. Eine Makrele in Zeitungspapier. Ein halbes Pfund Butter. Zwei Eier, in eine Socke gesteckt.
-Narrator: Kein Zettel. Du siehst den Berg hinunter. Im ersten Haus fällt eine Gardine zu, dann die daneben. # with player # player fe_shy # FadeToBG lighthouse_day
-Player: Guten Morgen! Und danke schön! # fe_happy
+Narrator: Kein Zettel. Du siehst den Berg hinunter. Im ersten Haus fällt eine Gardine zu, dann die daneben. # player fe_shy # aside # FadeToBG moment_curtains
+Player: Guten Morgen! Und danke schön! # fe_happy # with player # FadeToBG lighthouse_day
 Narrator: Niemand antwortet. Irgendwo tut es ein Huhn.
 CMD FadeToBG harbor_bench
 Narrator: Du gehst in die Stadt hinunter, die Socke in der Hand. Sie ist aus Seide. Die Ferse hat jemand gestopft, dem nie gezeigt wurde, wie das geht. # with player # player fe_reads # FadeToBG moment_darned

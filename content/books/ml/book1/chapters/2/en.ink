@@ -90,8 +90,8 @@ CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: You sleep for four hours, with the poker. When you open the cottage door, you nearly step on a cabbage.
 Narrator: There's more. A mackerel in newspaper. Half a pound of butter. Two eggs, tucked into a sock.
-Narrator: No note. You look down the hill. In the first house a curtain falls shut, and then the one next to it. # with player # player fe_shy # FadeToBG lighthouse_day
-Player: Good morning! And thank you! # fe_happy
+Narrator: No note. You look down the hill. In the first house a curtain falls shut, and then the one next to it. # player fe_shy # aside # FadeToBG moment_curtains
+Player: Good morning! And thank you! # fe_happy # with player # FadeToBG lighthouse_day
 Narrator: Nobody answers. Somewhere a hen does.
 CMD FadeToBG harbor_bench
 Narrator: You go down into the town with the sock in your hand. It's silk. The heel has been darned by a person who'd never been shown how. # with player # player fe_reads # FadeToBG moment_darned

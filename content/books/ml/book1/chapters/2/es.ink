@@ -90,8 +90,8 @@ CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: Duermes cuatro horas, con el atizador. Al abrir la puerta de la casa, por poco pisas una col.
 Narrator: Hay más. Una caballa en papel de periódico. Un trozo de mantequilla. Dos huevos, metidos en un calcetín.
-Narrator: Ninguna nota. Miras cuesta abajo. En la primera casa cae una cortina, y luego la de al lado. # with player # player fe_shy # FadeToBG lighthouse_day
-Player: ¡Buenos días! ¡Y gracias! # fe_happy
+Narrator: Ninguna nota. Miras cuesta abajo. En la primera casa cae una cortina, y luego la de al lado. # player fe_shy # aside # FadeToBG moment_curtains
+Player: ¡Buenos días! ¡Y gracias! # fe_happy # with player # FadeToBG lighthouse_day
 Narrator: No contesta nadie. En alguna parte, una gallina sí.
 CMD FadeToBG harbor_bench
 Narrator: Bajas al pueblo con el calcetín en la mano. Es de seda. El talón lo ha zurcido alguien a quien nadie enseñó. # with player # player fe_reads # FadeToBG moment_darned

@@ -90,8 +90,8 @@ CMD FadeToBG cottage_gifts
 CMD PlayMusic harbor_theme
 Narrator: คุณได้นอนสี่ชั่วโมง กับเหล็กเขี่ยไฟ พอเปิดประตูกระท่อม คุณก็เกือบเหยียบกะหล่ำปลี
 Narrator: ยังมีอีก ปลาทูห่อหนังสือพิมพ์ เนยครึ่งปอนด์ ไข่สองฟองซุกอยู่ในถุงเท้า
-Narrator: ไม่มีโน้ต คุณมองลงไปตามเนิน ที่บ้านหลังแรกม่านผืนหนึ่งปิดพรึบ แล้วผืนถัดไปก็ปิดตาม # with player # player fe_shy # FadeToBG lighthouse_day
-Player: อรุณสวัสดิ์ค่ะ! ขอบคุณนะคะ! # fe_happy
+Narrator: ไม่มีโน้ต คุณมองลงไปตามเนิน ที่บ้านหลังแรกม่านผืนหนึ่งปิดพรึบ แล้วผืนถัดไปก็ปิดตาม # player fe_shy # aside # FadeToBG moment_curtains
+Player: อรุณสวัสดิ์ค่ะ! ขอบคุณนะคะ! # fe_happy # with player # FadeToBG lighthouse_day
 Narrator: ไม่มีใครตอบ มีแต่แม่ไก่ที่ไหนสักแห่ง
 CMD FadeToBG harbor_bench
 Narrator: คุณเดินลงไปในเมืองพร้อมถุงเท้าในมือ มันเป็นผ้าไหม ตรงส้นชุนไว้โดยคนที่ไม่เคยมีใครสอนให้ชุน # with player # player fe_reads # FadeToBG moment_darned

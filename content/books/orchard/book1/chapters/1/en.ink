@@ -38,7 +38,7 @@ Player: {player_name}. # fe_neutral
 Rowan: Huh. Most people get that wrong the first time. # fe_happy # FadeToBG moment_over # player fe_shy
 Narrator: He has earth on his knees and a bell in his pocket, with a sock over it. His name is Rowan. He has never told us a lie.
 Narrator: We find that suspicious. # rowan fe_happy
-Rowan: There's tea. There are rules. Never say "I'm fine" near the old ones. We lost a window. # fe_neutral # player fe_surprised
+Rowan: There's tea. There are rules. Never say "I'm fine" near the old ones. We lost a window. # fe_neutral # player fe_surprised # FadeToBG moment_rules
 Player: What does a Listener do all day? # fe_neutral
 Rowan: You should know that. It's in your letter. # fe_surprised # player fe_shy
 * [FREE o1_dodge "I'd like to hear how you'd put it."]

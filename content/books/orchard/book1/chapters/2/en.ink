@@ -150,7 +150,7 @@ Player: Now you. Tell me a lie. # fe_happy # rowan fe_surprised
 Rowan: I can't. I've never had the chance to learn. # fe_shy # player fe_happy
 Player: Say something about me. Anything that isn't so. # fe_happy
 Narrator: He thinks about it. He looks at you while he's thinking. He goes on doing it for a good deal longer than one needs. # rowan fe_shy # player fe_shy
-Rowan: You've got a very ordinary sort of face. # fe_neutral # player fe_surprised
+Rowan: You've got a very ordinary sort of face. # fe_neutral # player fe_surprised # FadeToBG moment_ordinary
 Player: Oh. That was quite good. # fe_happy # rowan fe_shy
 Rowan: I slept well last night. I didn't think about whether you were warm enough. # fe_shy # player fe_surprised
 Player: I wasn't going to climb out of the window. I hadn't tied the sheets together. # fe_reads # rowan fe_happy
