@@ -151,7 +151,7 @@ public sealed partial class GalleryTests
                 name.Any(char.IsLetter) && !name.StartsWith("Avalonia.") && name != "Button",
                 $"The control {control.Name} {ButtonId.GetId(control)} in {control.FindAncestorOfType<UIWindow>()!.GetType().Name} is called \"{name}\".");
             Assert.True(
-                Price.Of(control) == null || name.Any(char.IsDigit), $"\"{name}\" does not say what it costs: {Price.Of(control)}");
+                Price.Of(control) == null || Price.GetIsLoss(control) || name.Any(char.IsDigit), $"\"{name}\" does not say what it costs: {Price.Of(control)}");
             Assert.True(
                 control is not ToggleButton || control.Focusable || control.FindAncestorOfType<Button>() == null,
                 $"Nobody hears whether {name} is on: the button around it has the focus.");

@@ -7,7 +7,8 @@ namespace Storylamp.Game.Ui;
 
 /// <summary>
 /// Knows which buttons cost the player something: those on which one of the store's prices can be read, and those that are,
-/// or hold, what is marked with <c>ui:Price.IsOne="True"</c>, such as a number of diamonds or a loss. No key presses one of them unless
+/// or hold, what is marked with <c>ui:Price.IsOne="True"</c>, such as a number of diamonds. So does a "yes" to the loss
+/// of something else, marked with <c>ui:Price.IsLoss="True"</c>. No key presses one of them unless
 /// the player has moved the ring there.
 /// </summary>
 public static class Price
@@ -15,9 +16,16 @@ public static class Price
     public static readonly AttachedProperty<bool> IsOneProperty =
         AvaloniaProperty.RegisterAttached<Control, bool>("IsOne", typeof(Price));
 
+    public static readonly AttachedProperty<bool> IsLossProperty =
+        AvaloniaProperty.RegisterAttached<Control, bool>("IsLoss", typeof(Price));
+
     public static void SetIsOne(Control control, bool value) => control.SetValue(IsOneProperty, value);
 
     public static bool GetIsOne(Control control) => control.GetValue(IsOneProperty);
+
+    public static void SetIsLoss(Control control, bool value) => control.SetValue(IsLossProperty, value);
+
+    public static bool GetIsLoss(Control control) => control.GetValue(IsLossProperty);
 
     /// <summary>What the player reads on a button that costs something; null if it is free.</summary>
     public static string? Of(Control? control)
@@ -26,7 +34,7 @@ public static class Price
             return null;
         var seen = button.GetSelfAndVisualDescendants().OfType<Control>().Where(part => part.IsEffectivelyVisible).ToList();
         var text = string.Join(' ', seen.OfType<TextBlock>().Select(label => label.Inlines?.Text ?? label.Text));
-        return seen.Exists(GetIsOne) || HasStorePrice(text, GameView.GetFacade(button)) ? text : null;
+        return GetIsLoss(button) || seen.Exists(GetIsOne) || HasStorePrice(text, GameView.GetFacade(button)) ? text : null;
     }
 
     private static bool HasStorePrice(string text, IFacade? facade) => facade?.FindBankItemsProxy()?.products

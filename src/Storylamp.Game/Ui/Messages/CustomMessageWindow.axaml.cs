@@ -35,7 +35,7 @@ public sealed partial class CustomMessageWindow : UIWindow
         set
         {
             Answers.Children.Move(Answers.Children.IndexOf(PositiveButton), value ? 1 : 0);
-            Price.SetIsOne(PositiveButton, value);
+            Price.SetIsLoss(PositiveButton, value);
         }
     }
 
