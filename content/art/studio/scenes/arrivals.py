@@ -247,19 +247,21 @@ def alps(s):
     """At the rail, with the harbour behind it. He leans back on it, and is offering to help her lie to her mother."""
     her = s.heroine((-2.3, 0, -.3), 14, 'happy')
     him = s.person('elias_rolled', (2.2, 0, -.3), -14, 'shy')
-    top, z = 2.3, -1.9
+    top, z = 1.3, -1.9
     her.hangs = 0.
     g.stand(her, 'R', 1.6, .9, 8)
     her.spine(bow=-5, lean=6, twist=6)
     g.stand(him, 'L', 1.9, 1.6, 6)
     him.spine(bow=-9, lean=-7)
     s.add(*rail(top, z))
-    stances.folded(him, 'L')
+    stances.act(him, 'R', 'pocket')
+    g._again(him, 'R', unit((him.at['upperleg01.R'] - him.at['wrist.R']) * (1, 0, 1)) * .7 - (0, .1, .45))          # into it
+    g.relaxed(him, 'R', 2.5, -2, (20, 30, 30))
+    lies(him, 'L', (4.15, top + .17, z + .4), (.7, 0, .6), wish=(1, 0, -.15), firm=True)
     stances.act(her, 'R', 'lapel')
     tucks(her, 'L')
-    her.minds = him.minds = him.at['wrist.L'] - (0, 1, 0)
     regard_each_other(her, him, (-21, 18), (8, -8))
-    near(s, 127, 485, x=778, rise=5)
+    near(s, 112, 485, x=712, rise=5)
     lit(s, (.1, .55, .8), (1.12, 1., .98), (.6, .4, -.7), (1.6, 1.1, .7), air=(.38, .36, .6), seen=True)
 
 
@@ -546,7 +548,7 @@ def sign(s):
     s.add(*holding.mug(mug, turn((0, 1, 0), 120), '#3f7f8c'))
     round_thing(her, 'R', mug, .48, (.75, .1, .6), (-.6, .1, .75), (.7, -1, -.2))
     round_thing(her, 'L', mug, .48, (-.5, .1, .8), (.8, .1, .5), (.7, -1, -.2))
-    forearm(jonah, 'L', (3.7, top + .42, .2), (1.95, top + .55, 1.2))
+    forearm(jonah, 'L', (4., top + 1.2, .2), (1.95, top + .62, 1.2))
     jonah.fingers('L', each=[(14, 8, 4), (48, 60, 30), (56, 64, 32), (60, 66, 34)], thumb=(22, 26, 26, 10), spread=g._splay(0)).bend()
     out_of_sight(jonah, 'R')
     for side, m in (('R', -1), ('L', 1)): lies(mira, side, (.1 + 1.25 * m, top + .04, -1.7), (-.3 * m, 0, 1), curl=.9, firm=True)
@@ -566,7 +568,7 @@ def tape(s):
     mira.spine(bow=10, lean=4)
     for k, m in (('L', 1), ('R', -1)): mira.rotate('clavicle.' + k, (0, 0, 1), 8 * m)
     mira.bend()
-    stances.folded(mira, 'R')
+    stances.folded(mira, 'L')
     forearm(her, 'L', (-1.6, top + .42, -.5), (-.5, top + .42, .6), .75)
     forearm(her, 'R', (-3.7, top + .42, .2), (-2., top + .45, 1.4), .9)
     F = turn((0, 1, 0), 10)
@@ -577,7 +579,7 @@ def tape(s):
     out_of_sight(jonah, 'R')
     regards(her, jonah, -42, 3)
     regards(jonah, her, 18, -6)
-    regards(mira, jonah, -18, 6)
+    regards(mira, jonah, -18, 6, -14)
     near(s, 120, 560, x=815, rise=9)
     in_cafe(s)
 

@@ -327,7 +327,7 @@ def leaf_in_hair(s, sable):
 @scene('splinter/lies')
 @gentle
 def lies_(s):
-    """Not one true word is said, and she is good at it: she has leaned back on one hand, with an arm over her knee, and waits for his. He has his tea, and has never had so much fun."""
+    """Not one true word is said, and she is good at it: she has leaned back on one hand, with the other one on her knee, and waits for his. He has his tea, and has never had so much fun."""
     him, her, ground = in_grass(s, 'happy', 'happy', ((2.3, 0, -.5), 6), ((-2.2, 0, .2), 18), .6, knees=True)
     him.spine(bow=-4, lean=7, twist=-22)
     her.spine(bow=-2, lean=-10, twist=12)
@@ -341,7 +341,7 @@ def lies_(s):
     opens(s)
     warm(s, him, -.2, 2.3, 2.9, wish=(.4, -1, -.2))
     leans_back(her, 'R')
-    over_knee(her, 'L')
+    lies(her, 'L', her.folded(her.v[g.vertex('knee.L')][None])[0] + (0, .75, .1), her.R['root'] @ (-1, -.15, .5), (0, 1, .5), (.7, -1, -.1), 1.3)
     for who in (him, her): shoes(s, who)
     by_moon(s)
 
@@ -952,7 +952,7 @@ def planks(s):
 
 @scene('splinter/who')
 def who_(s):
-    """There are three of them in the garden, and one was going to lie. Sable has a finger up, as one asks a class; she leans away from it, and has nothing to say yet. Behind her he has his hands behind his back."""
+    """There are three of them in the garden, and one was going to lie. Sable has her chin on her fist, as one waits for a class; she leans away from it, and has nothing to say yet. Behind her he has his hands behind his back."""
     her = s.heroine((-1.2, 0, .2), 30, 'surprised')
     him = s.person('rowan', (-4.3, 0, -2.6), 30, 'sad')
     sable = slender(s.person('sable', (3.7, 0, .7), -38, 'angry'))
@@ -970,7 +970,9 @@ def who_(s):
     near(s, 122, 510, her, sable, x=880, rise=2)
     opens(s)
     behind_back(him, 'L', 'R')
-    points(sable, 'R', spot(s, 975, 750, 2.2), (-.5, 1, .1), (.6, .25, .6), (.8, -1, -.1))
+    on_fist(sable, 'R')
+    sable.fingers('R', each=[(62, 84, 40), (68, 88, 42), (72, 90, 44), (74, 92, 46)], thumb=(30, 60, 60), spread=g._splay(0)).bend()
+    g._again(sable, 'R', sable.v[g.vertex('chin')] - (0, .1, 0) - (sable.at['finger2-2.R'] + sable.at['finger3-2.R']) / 2)
     behind_back(sable, 'L')
     tucks(her, 'L')
     leaf_in_hair(s, sable)
@@ -1187,10 +1189,8 @@ def friday(s):
     meets(him, her, 42, most=20)
     opens(s)
     knees = [her.folded(her.v[g.vertex('knee.' + side)][None])[0] for side in 'RL']
-    across = unit(knees[1] - knees[0])
-    g.arm(her, 'R', (knees[0] + knees[1]) / 2 + (0, .7, .1) - across * .3, across, (0, .9, .5), (1, -.2, .1))
-    g.relaxed(her, 'R', 1.3, -.5)
-    g.lay(her, 'L', 'handback.R', -across, wish=(1, -.2, .1), most=(60, 55, 30), yaw=20)
+    place = (knees[0] + knees[1]) / 2 + (0, .45, .3)
+    stances.joined(her, 'R', her.R['spine01'].T @ (place - (her.at['upperarm01.L'] + her.at['upperarm01.R']) / 2), -.1)
     g.touch(him, 'R', her, 'shoulderblade.L', wish=(.8, -.6, -.3))
     braced(him, 'L', .6)
     by_moon(s)

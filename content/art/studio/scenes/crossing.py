@@ -187,10 +187,10 @@ def note(s):
     her.hangs = 0.
     her.spine(bow=13, lean=6)
     R, size = her.R['root'], (2.3, 1.5)
-    at = her.at['spine02'] + R @ np.array([.9, 1., 3.1])
+    at = her.at['spine02'] + R @ np.array([.4, 2., 3.3])
     F = R @ turn((0, 0, 1), -7) @ turn((1, 0, 0), 30) @ np.diag([-1., 1, -1])
     s.add(*holding.leaf(at, F, size, holding.picture(size, lambda pen, w, tall: holding.handwriting(pen, w, tall, .22, .8, 2, '#4a4658', left=.12, right=.88, last=.6, seed=8), '#f6ecd6'), .06))
-    holding.holds(her, 'L', at, F, (*size, .05), wish=(.7, -1, -.2))
+    holds(her, 'L', at + F @ np.array([.12 - size[0] / 2, .5, 0]), (-.5, .85, .2), (.35, .1, .9), (.3, -1, .2))
     g.look(her, 14, 13, 8)
     her.gaze = (4, -12)
     top = her.at['spine01'][1] - 2.7

@@ -919,7 +919,8 @@ def arm_in_arm(s):
     he.fingers('L', each=[(46, 58, 28), (50, 62, 30), (54, 66, 32), (58, 68, 32)], thumb=(26, 30, 25), spread=g._splay(0)).bend()
     rests(she, 'R')
     he.cloth = .3                                                                    # his good coat is thick
-    takes_arm(she, 'L', he, 'L', .62, (.1, .1, 1), 'upperarm01', wish=(.5, -1, .1))
+    elbow, wrist = he.at['lowerarm01.L'], he.at['wrist.L']
+    g.touch(she, 'L', he, elbow + (wrist - elbow) * .4 + (0, .6, .2), (-1, -.2, .3), wish=(.5, -1, .1))
     by_day(s)
 
 
@@ -1003,7 +1004,7 @@ def postman(s):
     mailbag(s, post)
     posts(s, post, 'L')
     post.cloth = .2
-    g.touch(him, 'L', post, 'shoulderblade.R', wish=(.8, -.6, -.3))
+    g.touch(him, 'L', post, 'shoulder.L', (.6, -.5, .8), wish=(.8, -.3, -.5))
     g.lay(him, 'R', 'belly', (1, .1, .1), wish=(.9, -.6, -.1), press=.5)                                                                                  # it hurts by now
     near(s, 140, 490, rise=3)
     by_day(s)

@@ -166,7 +166,7 @@ def on_its_side(s):
     meets(her, elias)
     forearm(elias, 'R', (-4.6, y + .42, 1.), (-3.2, y + .45, 2.2), 1.)
     closes(elias, 'L', g.Solid(body[0]), at + F @ np.array([-.4, .3, -.36]), (.3, -.1, .95), (.1, 1, .15), (.8, -1, .1))
-    forearm(her, 'R', (3.2, y + .42, 1.5), (1.9, y + .52, 2.5), .9)
+    rests(her, 'R')
     akimbo(her, 'L', .5)
     shavings(s, y, 9, x=(-5, -2.6), z=(3.9, 5.2))
     shavings(s, y, 5, x=(3, 4.5), z=(3.6, 5.2), seed=5)

@@ -265,7 +265,7 @@ def evidence(s):
     s.add(*quarter(at, F, .95))
     round_thing(him, 'L', at + F @ np.array([.5, -.1, 0]), .3, (-1, .05, .05), (.05, .35, .95), (.8, -1, .1))
     tucks(him, 'R')
-    points(her, 'L', at + (-1.2, .3, -.3), (1, .22, .1), (-.1, .8, .6), (.6, -1, -.1))
+    points(her, 'L', at + (-.8, .14, .3), (1, -.3, .1), (.2, .8, .6), (.6, -1, -.1))
     rests(her, 'R')
     regard_each_other(her, him, (-14, 20), (3, -3), times=4)
     regards(viv, her, 10)
@@ -290,7 +290,7 @@ def behind(s):
     g.look(her, 38, -12, -8)
     her.looks_up, her.gaze = True, (20, 8)
     regards(viv, her, 22, -6, 6)
-    points(viv, 'R', spot(s, 700, 692, -.4), (-1, .28, -.02), (.2, .8, .55), (.3, -1, -.4))
+    points(viv, 'R', spot(s, 796, 692, -.4), (-1, .28, -.02), (.2, .8, .55), (.3, -1, -.4))
     tucks(viv, 'L')
     laps(her, 'L', 2.9)
     laps(her, 'R', 2.3)
@@ -303,7 +303,7 @@ def gin(s):
     at, mouth = np.array((-1.95, 4.6, 1.2)), unit((-.9, -.4, .1))
     viv, her, lip, to = at_lilies(s, ('neutral', 'happy'), mouth, at, 1.08, ((1.3, 0, -.7), -6))
     her.spine(bow=-2, lean=8)
-    g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .41), at - mouth * .2, (0, .75, .65), wish=(.4, -1, -.1))
+    g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .41), at - mouth * .2, (0, -.9, .3), wish=(.2, -1, -.2), ease=False)
     tucks(viv, 'L')
     regards(viv, to, 34, 2, -8)
     t = np.linspace(0, 1, 40)[:, None]
@@ -431,17 +431,17 @@ def brushes(s):
 def answer(s):
     """He was here. She has stood up to say it, with a hand on her hip, and he bends down to her, with his hands behind his back, to see whether she means it."""
     her = s.heroine((-1.95, 0, .5), 40, 'angry')
-    him = slender(s.person('marlow', (2.2, 0, 0), -46, 'neutral'), .5, .2)
+    him = slender(s.person('marlow', (2.35, 0, 0), -46, 'neutral'), .5, .2)
     g.stand(her, 'R', 1.5, .6, 11)
     her.spine(bow=-8, lean=-12, twist=8)
     g.stand(him, 'L', 2., .7, 5)
-    him.spine(bow=30, lean=-6)
+    him.spine(bow=14, lean=-3)
     regard_each_other(her, him, (-24, 24), (-6, 7), times=4)
     stances.act(her, 'R', 'hip')
     out_of_sight(her, 'L')
     tucks(him, 'L', 'R')
     booth(s)
-    s.view(at=(0, 6.2, 0), scale=115, place=(832, 600), rise=3)
+    s.view(at=(0, 6.2, 0), scale=105, place=(832, 600), rise=3)
 
 
 @scene('booth/gloves')
@@ -747,11 +747,11 @@ def quill(s):
 
 @scene('club/door')
 def door(s):
-    """He has paid, and stands by the open door with his coat over his arm. It rains. She has a hand on her own arm, since it's cold there. Is there such a tram?"""
+    """He has paid, and stands by the open door with his coat over his arm. It rains. She stands before him. Is there such a tram?"""
     him = s.person('vane', (2.55, 0, -1.), -30, 'neutral')
-    her = s.heroine((-2.15, 0, -.6), 30, 'neutral')
+    her = s.heroine((-2.05, 0, -.6), 30, 'neutral')
     ground = g.floor(him)
-    s.view(at=(.1, ground + 13.1, 0), scale=126, place=(830, 680), rise=3)
+    s.view(at=(.1, ground + 13.1, 0), scale=117, place=(840, 680), rise=3)
     street_door(s, ground)
     g.stand(him, 'L', 1.6, .5, 6)
     g.stand(her, 'R', 1.2, .5, 10)
@@ -759,12 +759,11 @@ def door(s):
     her.spine(bow=-2, lean=-9, twist=6)
     talk(her, him)
     R = him.R['root']
-    g.arm(him, 'L', him.at['root'] + R @ np.array([.1, 2.6, 2.9]), R @ (-.95, .0, .3), R @ (.1, .75, .65), (.8, -1, -.3))
-    g.relaxed(him, 'L', 1.5, 0, (8, 10, 12))
+    g.arm(him, 'L', him.at['root'] + R @ np.array([.1, 2.6, 2.9]), R @ (-.95, .15, .3), R @ (.1, .75, .65), (.8, -1, -.3))
+    g.relaxed(him, 'L', 3.6, 0, (14, 30, 24))
     s.add(*coat_over(him, 'L', '#837a96', '#6a627e', wide=(5.4, 1.1), long=9.))
-    stances.act(him, 'R', 'pocket')
-    rests(her, 'R')
-    stances.act(her, 'L', 'grips')
+    tucks(him, 'R')
+    rests(her, 'R', 'L')
     lit(s, (-.55, .6, .6), (1.45, 1.08, .76), (.6, .45, -.7), (.7, .85, 1.6), (.38, .32, .46), seen=True)
 
 

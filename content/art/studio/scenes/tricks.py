@@ -93,7 +93,7 @@ def hairpin(tip, way, across, long=1.05):
 @scene('booth/letter')
 def letter(s):
     """It's an A. It's only three strokes, and anybody might have meant anything by it."""
-    her = slender_heroine(s, (1.1, 0, 4.1), 180)
+    her = s.heroine((1.1, 0, 4.1), 180)
     wall = her.at['upperarm01.R'] * (0, 1, 0) + (0, 1.1, 0)
     s.add(*patch(wall, .62, letter=True))
     tip, way = wall + (.19, -.075, .05), unit((.8, .22, .55))

@@ -190,7 +190,7 @@ Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، �
     Narrator: يقولها لجيبكِ الأيمن. # player fe_shy
     Mira: تكذبين مثل جدّتكِ. هي أيضًا لم يكن يرفّ لها جفن. # fe_happy # player fe_happy
 - Narrator: على تلّها ما زالت المنارة تشعّ. تودّين أن تصلي قبل أن يعود ذلك الشخص إلى بيته، أيًّا كان. # player fe_neutral # player holds nothing # FadeToBG quay_backs # aside
-Mira: هناك الطريق. أربعون دقيقة، وسأتكلم طوال الوقت، بسبب الأموات. # fe_happy # FadeToBG moment_pedal
+Mira: هناك الطريق. أربعون دقيقة، وسأتكلم طوال الوقت، بسبب الأموات. # fe_happy # with player mira
 Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. # fe_shy # FadeToBG moment_skiff
 * [FREE c1_road خذي الطريق مع ميرا]
     -> road

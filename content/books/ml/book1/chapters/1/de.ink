@@ -190,7 +190,7 @@ Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich h
     Narrator: Er sagt es zu deiner rechten Manteltasche. # player fe_shy
     Mira: Du lügst wie deine Oma. Die hat dabei auch nie geblinzelt. # fe_happy # player fe_happy
 - Narrator: Auf seinem Berg leuchtet der Turm weiter. Du wärst gern oben, bevor der, der da oben ist, nach Hause geht. # player fe_neutral # player holds nothing # FadeToBG quay_backs # aside
-Mira: Da ist die Straße. Vierzig Minuten, und ich rede die ganze Zeit, wegen der Toten. # fe_happy # FadeToBG moment_pedal
+Mira: Da ist die Straße. Vierzig Minuten, und ich rede die ganze Zeit, wegen der Toten. # fe_happy # with player mira
 Elias: Oder mein Boot. Zehn Minuten. Dann kommst du von unten. # fe_shy # FadeToBG moment_skiff
 * [FREE c1_road Mit Mira die Straße nehmen]
     -> road

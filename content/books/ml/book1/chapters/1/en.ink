@@ -190,7 +190,7 @@ Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutr
     Narrator: He says it to your right-hand pocket. # player fe_shy
     Mira: You lie like your gran. She never blinked either. # fe_happy # player fe_happy
 - Narrator: On its hill the tower goes on shining. You'd like to be there before whoever it is goes home. # player fe_neutral # player holds nothing # FadeToBG quay_backs # aside
-Mira: There's the road. Forty minutes, and I'll talk the whole way, because of the dead. # fe_happy # FadeToBG moment_pedal
+Mira: There's the road. Forty minutes, and I'll talk the whole way, because of the dead. # fe_happy # with player mira
 Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_shy # FadeToBG moment_skiff
 * [FREE c1_road Take the road with Mira]
     -> road

@@ -190,7 +190,7 @@ Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay má
     Narrator: Se lo dice a tu bolsillo derecho. # player fe_shy
     Mira: Mientes como tu abuela. Ella tampoco parpadeaba. # fe_happy # player fe_happy
 - Narrator: En su colina, la torre sigue brillando. Te gustaría llegar antes de que quien sea se vaya a casa. # player fe_neutral # player holds nothing # FadeToBG quay_backs # aside
-Mira: Está el camino. Cuarenta minutos, y yo hablo todo el rato, por si los muertos. # fe_happy # FadeToBG moment_pedal
+Mira: Está el camino. Cuarenta minutos, y yo hablo todo el rato, por si los muertos. # fe_happy # with player mira
 Elias: O está mi barca. Diez minutos. Llegarías por debajo. # fe_shy # FadeToBG moment_skiff
 * [FREE c1_road Ir por el camino con Mira]
     -> road

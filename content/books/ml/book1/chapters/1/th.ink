@@ -190,7 +190,7 @@ Corvin: กุญแจอยู่กับคุณใช่ไหมครั
     Narrator: เขาพูดกับกระเป๋าเสื้อข้างขวาของคุณ # player fe_shy
     Mira: เธอโกหกเหมือนยายเธอเปี๊ยบ รายนั้นก็ไม่กะพริบตา # fe_happy # player fe_happy
 - Narrator: บนเขา ประภาคารยังส่องแสงอยู่ คุณอยากขึ้นไปให้ถึงก่อนที่ใครคนนั้นจะกลับบ้าน # player fe_neutral # player holds nothing # FadeToBG quay_backs # aside
-Mira: ไปทางถนนก็ได้ สี่สิบนาที ฉันจะคุยไปตลอดทางเลย กันผี # fe_happy # FadeToBG moment_pedal
+Mira: ไปทางถนนก็ได้ สี่สิบนาที ฉันจะคุยไปตลอดทางเลย กันผี # fe_happy # with player mira
 Elias: หรือไปเรือผม สิบนาที โผล่ขึ้นจากข้างล่าง # fe_shy # FadeToBG moment_skiff
 * [FREE c1_road เดินไปตามถนนกับมิรา]
     -> road

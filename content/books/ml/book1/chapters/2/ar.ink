@@ -152,7 +152,7 @@ Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد
     Narrator: تحضر لكِ أربعة أنواع، وتصفّها باستقامة شديدة، كأناسٍ في صورة. # mira fe_reads # player fe_neutral
     Mira: كان أبي على «كونستانس». وجاء بعدها مال. وذاك هو الفرن. # fe_sad
     Mira: لم تُلحّي عليّ، ولهذا أخبرتكِ. مربّى التوت؟ # fe_happy # player fe_shy
-- Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_sad # player fe_neutral # mira fe_reads # FadeToBG moment_always_tape
+- Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلكي؟ # fe_neutral
 Jonah: لا حاجة إلى ذلك. هناك شريط. كان هناك شريطٌ دائمًا. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: طلبت منا الشركة أن نرمي القديم منها. كنتُ أنوي ذلك. وما زلتُ أنويه منذ اثني عشر عامًا. # fe_shy

@@ -152,7 +152,7 @@ Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelad
     Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto. # mira fe_reads # player fe_neutral
     Mira: Mein Papa war auf der Constance. Danach gab es Geld. Das ist der Ofen. # fe_sad
     Mira: Du hast nicht gebohrt. Deshalb hab ich’s dir gesagt. Johannisbeere? # fe_happy # player fe_shy
-- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_sad # player fe_neutral # mira fe_reads # FadeToBG moment_always_tape
+- Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral
 Jonah: Das muss ich nicht. Es läuft ein Band mit. Es lief immer ein Band mit. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit zwölf Jahren. # fe_shy

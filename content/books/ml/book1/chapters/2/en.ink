@@ -152,7 +152,7 @@ Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_sh
     Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph. # mira fe_reads # player fe_neutral
     Mira: My dad was on the Constance. There was money after. That's the oven. # fe_sad
     Mira: You didn't push. That's why I told you. Blackcurrant? # fe_happy # player fe_shy
-- Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_sad # player fe_neutral # mira fe_reads # FadeToBG moment_always_tape
+- Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: Jonah, do you write down what comes in on the radio? # fe_neutral
 Jonah: I don't need to. There's a tape. There's always been a tape. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: The company told us to throw the old ones away. I was going to. I've been going to for twelve years. # fe_shy

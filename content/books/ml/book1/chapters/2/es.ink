@@ -152,7 +152,7 @@ Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? 
     Narrator: Te trae cuatro clases. Las coloca muy derechas, como gente en una fotografía. # mira fe_reads # player fe_neutral
     Mira: Mi padre iba en el Constance. Después hubo dinero. El horno es eso. # fe_sad
     Mira: No has insistido. Por eso te lo cuento. ¿Grosella? # fe_happy # player fe_shy
-- Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_sad # player fe_neutral # mira fe_reads # FadeToBG moment_always_tape
+- Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: Jonah, ¿usted apunta lo que llega por la radio? # fe_neutral
 Jonah: No me hace falta. Hay una cinta. Siempre ha habido una cinta. # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: La Compañía nos mandó tirar las viejas. Estaba a punto de hacerlo. Llevo doce años a punto. # fe_shy

@@ -152,7 +152,7 @@ Mira: พูดอะไรตลกจัง ธนาคารไง ธนา
     Narrator: เธอยกมาสี่รส วางเรียงตรงแน่ว เหมือนคนยืนถ่ายรูปหมู่ # mira fe_reads # player fe_neutral
     Mira: พ่อฉันอยู่บนเรือคอนสแตนซ์ หลังจากนั้นมีเงินเข้ามา ก็เตาอบนี่แหละ # fe_sad
     Mira: เธอไม่คาดคั้น ฉันถึงเล่า เอาแบล็กเคอร์แรนต์ไหม # fe_happy # player fe_shy
-- Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_sad # player fe_neutral # mira fe_reads # FadeToBG moment_always_tape
+- Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: คุณโจนาห์ เสียงที่เข้ามาทางวิทยุ คุณจดไว้ไหมคะ # fe_neutral
 Jonah: ไม่ต้องจดครับ มีเทป มีเทปมาตลอด # fe_neutral # player fe_surprised # mira fe_surprised
 Jonah: บริษัทสั่งให้ทิ้งม้วนเก่าๆ ผมก็ว่าจะทิ้ง ผมว่าจะทิ้งมาสิบสองปีแล้วครับ # fe_shy

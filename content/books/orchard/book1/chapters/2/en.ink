@@ -54,7 +54,7 @@ Player: How many? # fe_neutral # holds broom
 Rowan: There's a book. It was the old one's job to keep it. He used to read in it at night. Then he stopped sleeping, and then he sold his coat. # fe_sad # holds broom # player fe_surprised
 Narrator: You put your hands into the pockets. They're deep. In the left one there's a hole, and right down in the lining you can feel something small, like a bean. # player holds nothing # rowan fe_neutral # FadeToBG orchard_gate # with player # player fe_reads
 { shawl:
-    Narrator: On the gatepost somebody has left half a loaf, in a clean cloth. It's still warm. He cuts it, and gives you the end with more crust. # rowan holds bread # player fe_shy # with rowan # player holds bread # rowan fe_reads
+    Narrator: On the gatepost somebody has left half a loaf, in a clean cloth. It's still warm. He cuts it, and gives you the end with more crust. # rowan holds bread # player fe_shy # with rowan # rowan fe_happy
 - else:
     Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is. # with rowan # rowan fe_reads # player fe_neutral
 }
