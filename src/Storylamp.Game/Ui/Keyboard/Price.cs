@@ -8,8 +8,8 @@ namespace Storylamp.Game.Ui;
 /// <summary>
 /// Knows which buttons cost the player something: those on which one of the store's prices can be read, and those that are,
 /// or hold, what is marked with <c>ui:Price.IsOne="True"</c>, such as a number of diamonds. So does a "yes" to the loss
-/// of something else, marked with <c>ui:Price.IsLoss="True"</c>. No key presses one of them unless
-/// the player has moved the ring there.
+/// of something else, marked with <c>ui:Price.IsLoss="True"</c>. No key presses one of them unless the player has moved the ring
+/// there.
 /// </summary>
 public static class Price
 {

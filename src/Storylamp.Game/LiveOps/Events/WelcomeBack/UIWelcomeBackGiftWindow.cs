@@ -1,5 +1,6 @@
 using Avalonia.Automation;
 using Storylamp.Game.Economy;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
@@ -23,18 +24,9 @@ public sealed class UIWelcomeBackGiftWindow : ItemsResultWindow
         {
             gift.Width = GiftWidth;
             gift.amount.Text = $"+{gift.vo.amount}";
-            gift.SetNote(KeyOf(gift.vo.type).ToLocalized(facade));
+            gift.SetNote(NesCard.NameOf(gift.vo.type).ToLocalized(facade));
             // Its amount is called so already.
             AutomationProperties.SetAccessibilityView(gift.note, AccessibilityView.Raw);
         }
     }
-
-    private static string KeyOf(PurchaseItemVO.Type type) => type switch
-    {
-        PurchaseItemVO.Type.OutfitTickets => "#nes_outfit_ticket",
-        PurchaseItemVO.Type.HaircutTickets => "#nes_hair_ticket",
-        PurchaseItemVO.Type.ChoiceTickets => "#nes_choice_ticket",
-        PurchaseItemVO.Type.Keys => "#nes_keys_item",
-        _ => "#nes_diamonds_item",
-    };
 }
