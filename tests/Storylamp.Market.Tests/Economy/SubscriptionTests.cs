@@ -3,6 +3,7 @@ using Avalonia.Headless.XUnit;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.Economy;
 
@@ -46,7 +47,12 @@ public sealed class SubscriptionTests : IDisposable
             _game.RunFor(2);
         }
         AssertCounts(from: 100, to: 115);
+        // While the lobby is taken down for other progress, the window would come under it.
+        _game.Facade.SendNotification(SplashLoadingWindowMediator.ShowSplashEvent);
         _game.WallClock.Offset = TimeSpan.FromDays(1);
+        _game.RunFor(3);
+        Assert.Equal(115, Diamonds);
+        _game.Facade.SendNotification(SplashLoadingWindowMediator.HideSplashEvent);
         _game.RunFor(3);
         AssertCounts(from: 115, to: 130);
         // The first of the next days waits to be collected; the others come together after it.

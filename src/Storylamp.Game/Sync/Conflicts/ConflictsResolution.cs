@@ -70,6 +70,8 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     /// <summary>Between this device and the progress of a profile: by the rules if they can tell, or else by the player.</summary>
     public async Task<ConflictResolutionResult> DecideBinding(SyncRestLongUserState local, SyncRestLongUserState server)
     {
+        if (Metadata.IsWithProfile(local.playerState))
+            return ConflictResolutionResult.Server;
         var there = With(server, WithNewcomer(server.playerState, local.playerState));
         var (choice, isAsked) = await Settle(local, server, local, there, isBindConflict: true);
         if (isAsked && choice == ConflictResolutionResult.Local)
@@ -79,10 +81,10 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
 
     /// <summary>
     /// The progress of a profile, with the books that were begun on a new device before its player signed in there. What was once a
-    /// copy of that progress has more in common with it than is known.
+    /// copy of that progress has more in common with it than is known, and one of another profile's may be somebody else's.
     /// </summary>
-    public static SyncPublicPlayerState WithNewcomer(SyncPublicPlayerState state, SyncPublicPlayerState newcomer) =>
-        state.GetFirstLaunchDate() == newcomer.GetFirstLaunchDate()
+    public SyncPublicPlayerState WithNewcomer(SyncPublicPlayerState state, SyncPublicPlayerState newcomer) =>
+        state.GetFirstLaunchDate() == newcomer.GetFirstLaunchDate() || Metadata.HasLeftProfile()
             ? state
             : state.WithProgressOf(newcomer, [], ProgressComparison.AmountsOfNewPlayer, []);
 
@@ -113,7 +115,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             {
                 state.ApplyState(combine?.Invoke(answer.playerState.playerState, now) ?? answer.playerState.playerState);
                 if (!staysWithProfile)
-                    GiveUp(now);
+                    GiveUp(Metadata.WithoutLeft(now));
                 facade.host.Files.SaveObjectToFile(BackupPath, local.playerState);
                 Metadata.TakeAccount(answer);
                 Metadata.GoOverTo(answer.playerState.playerState);
@@ -196,7 +198,11 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             return ConflictResolutionResult.Local;
         // After a sign-in whose answer got lost, the account's progress is still none that this device went on from.
         if (isBindConflict || local.userId != server.userId)
-            return ConflictResolver.TryToResolveBindConflict(here, there);
+        {
+            var rule = ConflictResolver.TryToResolveBindConflict(here, there);
+            // However little is there, whoever went on here may have been somebody else.
+            return rule == ConflictResolutionResult.Local && Metadata.HasLeftProfile() ? ConflictResolutionResult.ResolutionNotAvailable : rule;
+        }
         var whole = With(here, facade.GetGameStateProxy().WithoutDamagedWallet(here.playerState, there.playerState));
         return ConflictResolver.TryToResolveStateConflict(whole, there, Metadata.proxyData.sharedGains);
     }

@@ -13,6 +13,8 @@ public static class ProgressComparison
     /// <summary>So many are soon read again. Nobody is asked for their sake.</summary>
     private const int FewLines = 10;
 
+    private const string Payments = "purchases";
+
     /// <summary>What every player begins with. Progress on a device that was new and that of an account have no more in common.</summary>
     public static readonly IReadOnlyDictionary<string, int> AmountsOfNewPlayer = new Dictionary<string, int>
     {
@@ -99,6 +101,13 @@ public static class ProgressComparison
     /// <summary>Whether all that was paid in a store is in this state, too.</summary>
     public static bool KeepsPurchases(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
         KeepsList(state, other, "purchaseHistory");
+
+    /// <summary>The payments that would be handed over to another progress.</summary>
+    public static IReadOnlyList<string> GetPayments(this SyncPublicPlayerState state) => Elements(state, Payments);
+
+    /// <summary>The state with only those payments that are not among others.</summary>
+    public static SyncPublicPlayerState WithoutPayments(this SyncPublicPlayerState state, IEnumerable<string> others) =>
+        new(state) { [Payments] = $"[{string.Join(',', state.GetPayments().Except(others))}]" };
 
     /// <summary>What was earned, bought and finished, but for payments that would be handed over.</summary>
     public static bool KeepsGoods(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>

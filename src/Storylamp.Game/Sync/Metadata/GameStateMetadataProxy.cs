@@ -106,6 +106,26 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
         Save();
     }
 
+    /// <summary>The player has signed out: the progress stays with their profile, and this device goes on with a copy.</summary>
+    public void NoteLeft(SyncPublicPlayerState state)
+    {
+        (proxyData.worthWithProfile, proxyData.paidWithProfile) = (GetWorthWithLines(state), [.. state.GetPayments()]);
+        Save();
+    }
+
+    /// <summary>
+    /// Whether the progress of this device is a copy of what lies with a profile. Whoever signs in next may be somebody else, who has
+    /// nothing to do with what was read and paid there.
+    /// </summary>
+    public bool HasLeftProfile() => proxyData.worthWithProfile != null;
+
+    /// <summary>Whether nothing has come to that copy, not even a line.</summary>
+    public bool IsWithProfile(SyncPublicPlayerState state) => proxyData.worthWithProfile == GetWorthWithLines(state);
+
+    /// <summary>A state of that copy without the payments that stay with the profile.</summary>
+    public SyncPublicPlayerState WithoutLeft(SyncPublicPlayerState state) =>
+        HasLeftProfile() ? state.WithoutPayments(proxyData.paidWithProfile) : state;
+
     /// <summary>The progress of this device goes on from none of the server's states any more.</summary>
     public void ForgetStateId()
     {
@@ -136,6 +156,8 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
         var (userId, network) = (proxyData.userId, socialNetworkType);
         proxyData.userId = user;
         proxyData.syncSocialNetworkInfo = profile ?? new SyncSnInfo();
+        if (socialNetworkType != SyncSNType.NONE)
+            (proxyData.worthWithProfile, proxyData.paidWithProfile) = (null, []);
         Save();
         if (proxyData.userId != userId)
             SendNotification(UserUpdated);
@@ -151,6 +173,8 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     }
 
     protected override GameStateMetadataVO GetDefault() => new();
+
+    private static string GetWorthWithLines(SyncPublicPlayerState state) => $"{state.GetWorth()} {state.GetLastReadDate().Ticks}";
 
     protected override void FitTimes(GameStateMetadataVO record, ClockChange change) =>
         record.lastReadDate = change.NotAhead(record.lastReadDate);

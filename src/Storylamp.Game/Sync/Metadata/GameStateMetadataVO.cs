@@ -50,6 +50,15 @@ public sealed class GameStateMetadataVO : IRecordHooks
     [SaveStateProperty(GameStateMetadataProxy.GivenUpKey)]
     public string? givenUp;
 
+    /// <summary>
+    /// Stands for the progress as it was when the player signed out: it is safe with their profile. Null where it was never with one,
+    /// and while it is.
+    /// </summary>
+    public string? worthWithProfile;
+
+    /// <summary>The payments that are in it.</summary>
+    public List<string> paidWithProfile = [];
+
     [RecordField]
     private long _lastSaveDateTicks;
 

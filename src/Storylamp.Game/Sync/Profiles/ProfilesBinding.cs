@@ -9,8 +9,8 @@ namespace Storylamp.Game.Sync;
 internal sealed class ProfilesBinding(
     Synchronization sync, IReadOnlyDictionary<SyncSNType, ISocialLogin> logins, IFacade facade)
 {
-    /// <summary>Whether the player has asked to be signed out, and nobody knows yet whether they are.</summary>
-    private bool _isLeaving;
+    /// <summary>What the player leaves with their profile, who has asked to be signed out while nobody knows yet whether they are.</summary>
+    private SyncPublicPlayerState? _left;
 
     /// <summary>
     /// A profile holds the progress of this device now, and not another one that was there. The progress was with none before.
@@ -29,12 +29,13 @@ internal sealed class ProfilesBinding(
     {
         if (!await sync.State.Send())
             return false;
-        // Whatever comes of it, nobody signs the player in again.
-        logins.GetValueOrDefault(Metadata.socialNetworkType)?.Logout();
-        _isLeaving = true;
+        // Whatever comes of it, nobody signs the player in again, nor who was here before them.
+        foreach (var login in logins.Values)
+            login.Logout();
+        _left = sync.State.Describe();
         if (await Ask(new UnBindSnRequest()) is { } account)
             Metadata.TakeAccount(account);
-        _isLeaving &= Metadata.socialNetworkType != SyncSNType.NONE;
+        NoteLeft();
         Metadata.lostProfile = null;
         return Metadata.socialNetworkType == SyncSNType.NONE;
     }
@@ -52,9 +53,9 @@ internal sealed class ProfilesBinding(
             panel.ShowClosableLocalizedMessageWithTitle("#warning", "#account_gone");
             return;
         }
-        if (_isLeaving)
+        if (_left != null)
         {
-            _isLeaving = false;
+            NoteLeft();
             var text = "#save_progress_saved".ToLocalized(facade).Replace("${social_network}", SyncSnInfo.GetSocialNetworkTypeName(type));
             panel.ShowMessageWithTitle(text, "#warning".ToLocalized(facade), isCloseButtonActive: true);
             return;
@@ -87,7 +88,16 @@ internal sealed class ProfilesBinding(
     public void TakeOwner(string userId, SyncSnInfo? profile)
     {
         GoOnBound(() => Metadata.TakeOwner(userId, profile));
-        _isLeaving &= Metadata.socialNetworkType == SyncSNType.NONE;
+        if (Metadata.socialNetworkType != SyncSNType.NONE)
+            _left = null;
+    }
+
+    private void NoteLeft()
+    {
+        if (_left == null || Metadata.socialNetworkType != SyncSNType.NONE)
+            return;
+        Metadata.NoteLeft(_left);
+        _left = null;
     }
 
     private async Task<BindResult> SignInAndBind(SyncSNType type)
@@ -156,7 +166,7 @@ internal sealed class ProfilesBinding(
                     break;
                 case ConflictResolutionResult.Server:
                     var isReplaced = await sync.Conflicts.Replace(
-                        local, theirs, () => Take(request, other, theirs), ConflictsResolution.WithNewcomer);
+                        local, theirs, () => Take(request, other, theirs), sync.Conflicts.WithNewcomer);
                     return isReplaced ? BindResult.Success : BindResult.Failure;
                 case ConflictResolutionResult.BindCanceled:
                     return BindResult.Canceled;
