@@ -22,7 +22,10 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
     /// <summary>Whether a showing of the lobby opens one window by itself at most.</summary>
     public bool IsCalm => _calm.IsOn;
 
-    /// <summary>Whether the lobby is open, not taken down for other progress, and all steps of its showing are over. What falls due now has to come by itself.</summary>
+    /// <summary>
+    /// Whether the lobby is open, and not taken down for other progress, and all steps of its showing are over. What falls due now has
+    /// to come by itself.
+    /// </summary>
     public bool HaveRun => facade.FindCurrentGameStateProxy()?.IsLobby() == true && facade.GetLobbySourceProxy().currentSource == null
         && facade.FindSplashLoadingWindowMediator()?.GetWindow()?.IsVisible != true;
 

@@ -33,9 +33,13 @@ internal sealed class ProfilesBinding(
         foreach (var login in logins.Values)
             login.Logout();
         _left = sync.State.Describe();
-        if (await Ask(new UnBindSnRequest()) is { } account)
-            Metadata.TakeAccount(account);
-        NoteLeft();
+        var account = await Ask(new UnBindSnRequest());
+        facade.ChangeTogether(() =>
+        {
+            if (account != null)
+                Metadata.TakeAccount(account);
+            NoteLeft();
+        });
         Metadata.lostProfile = null;
         return Metadata.socialNetworkType == SyncSNType.NONE;
     }
