@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Platform;
 
@@ -32,7 +33,11 @@ public sealed class SharedDeviceTests : IDisposable
         Pay(300);
         foreach (var (player, diamonds, chapter) in ((string, int, int)[])[("bea", 107, 1), ("ada", 440, 2), ("bea", 107, 1)])
         {
+            _device.Facade.GetPlayerMonetaryDataProxy().ConsumeOneKey(ConsumeCurrencyObjectId.Chapter, out _);
             SignOut();
+            // A key comes back by itself.
+            _device.Clock.Advance(TimeSpan.FromHours(3));
+            _device.RunFor(3);
             SignIn(player);
             Assert.DoesNotContain("Which story goes on?", _device.Screen.Texts);
             Assert.Equal((diamonds, chapter), (_device.ReachLobby().Diamonds(), _device.ChapterToRead()));

@@ -13,6 +13,9 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
 
     private GameStateMetadataProxy Metadata => facade.GetGameStateMetadataProxy();
 
+    /// <summary>Whether somebody has begun on this device who was never signed in: what they have read comes along to their profile.</summary>
+    public bool HasNewcomer => Metadata.socialNetworkType == SyncSNType.NONE && Metadata.Left == null;
+
     private string BackupPath => Path.Combine(facade.host.PlayerFolder, "replaced");
 
     /// <summary>After an upload. False when nothing is settled yet; the next upload meets the conflict again.</summary>
@@ -70,9 +73,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     /// <summary>Between this device and the progress of a profile: by the rules if they can tell, or else by the player.</summary>
     public async Task<ConflictResolutionResult> DecideBinding(SyncRestLongUserState local, SyncRestLongUserState server)
     {
-        if (Metadata.IsWithProfile(local.playerState))
-            return ConflictResolutionResult.Server;
-        var there = With(server, WithNewcomer(server.playerState, local.playerState));
+        var there = HasNewcomer ? With(server, WithNewcomer(server.playerState, local.playerState)) : server;
         var (choice, isAsked) = await Settle(local, server, local, there, isBindConflict: true);
         if (isAsked && choice == ConflictResolutionResult.Local)
             Metadata.NoteGivenUp(server.playerState);
@@ -81,10 +82,10 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
 
     /// <summary>
     /// The progress of a profile, with the books that were begun on a new device before its player signed in there. What was once a
-    /// copy of that progress has more in common with it than is known, and one of another profile's may be somebody else's.
+    /// copy of that progress has more in common with it than is known.
     /// </summary>
-    public SyncPublicPlayerState WithNewcomer(SyncPublicPlayerState state, SyncPublicPlayerState newcomer) =>
-        state.GetFirstLaunchDate() == newcomer.GetFirstLaunchDate() || Metadata.HasLeftProfile()
+    public static SyncPublicPlayerState WithNewcomer(SyncPublicPlayerState state, SyncPublicPlayerState newcomer) =>
+        state.GetFirstLaunchDate() == newcomer.GetFirstLaunchDate()
             ? state
             : state.WithProgressOf(newcomer, [], ProgressComparison.AmountsOfNewPlayer, []);
 
@@ -115,7 +116,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
             {
                 state.ApplyState(combine?.Invoke(answer.playerState.playerState, now) ?? answer.playerState.playerState);
                 if (!staysWithProfile)
-                    GiveUp(Metadata.WithoutLeft(now));
+                    GiveUp(Metadata.Left is { } left ? now.Since(left) : now);
                 facade.host.Files.SaveObjectToFile(BackupPath, local.playerState);
                 Metadata.TakeAccount(answer);
                 Metadata.GoOverTo(answer.playerState.playerState);
@@ -199,9 +200,11 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
         // After a sign-in whose answer got lost, the account's progress is still none that this device went on from.
         if (isBindConflict || local.userId != server.userId)
         {
+            if (Metadata.Left?.Keeps(local.playerState, [], countsLines: true) == true)
+                return ConflictResolutionResult.Server;
             var rule = ConflictResolver.TryToResolveBindConflict(here, there);
             // However little is there, whoever went on here may have been somebody else.
-            return rule == ConflictResolutionResult.Local && Metadata.HasLeftProfile() ? ConflictResolutionResult.ResolutionNotAvailable : rule;
+            return rule == ConflictResolutionResult.Local && !HasNewcomer ? ConflictResolutionResult.ResolutionNotAvailable : rule;
         }
         var whole = With(here, facade.GetGameStateProxy().WithoutDamagedWallet(here.playerState, there.playerState));
         return ConflictResolver.TryToResolveStateConflict(whole, there, Metadata.proxyData.sharedGains);

@@ -13,8 +13,6 @@ public static class ProgressComparison
     /// <summary>So many are soon read again. Nobody is asked for their sake.</summary>
     private const int FewLines = 10;
 
-    private const string Payments = "purchases";
-
     /// <summary>What every player begins with. Progress on a device that was new and that of an account have no more in common.</summary>
     public static readonly IReadOnlyDictionary<string, int> AmountsOfNewPlayer = new Dictionary<string, int>
     {
@@ -102,12 +100,18 @@ public static class ProgressComparison
     public static bool KeepsPurchases(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>
         KeepsList(state, other, "purchaseHistory");
 
-    /// <summary>The payments that would be handed over to another progress.</summary>
-    public static IReadOnlyList<string> GetPayments(this SyncPublicPlayerState state) => Elements(state, Payments);
-
-    /// <summary>The state with only those payments that are not among others.</summary>
-    public static SyncPublicPlayerState WithoutPayments(this SyncPublicPlayerState state, IEnumerable<string> others) =>
-        new(state) { [Payments] = $"[{string.Join(',', state.GetPayments().Except(others))}]" };
+    /// <summary>What has changed in a state since an earlier one, and was paid since then.</summary>
+    public static SyncPublicPlayerState Since(this SyncPublicPlayerState state, SyncPublicPlayerState earlier)
+    {
+        var (since, before) = (new PlayerMonetaryDataVO(), new PlayerMonetaryDataVO());
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(state, since);
+        SaveStateDataConverter.ConvertDictionaryAndWriteToDataObjects(earlier, before);
+        return new SyncPublicPlayerState(state.Except(earlier))
+        {
+            [nameof(PlayerMonetaryDataVO.purchases)] = SaveStateDataConverter.SerializeValue(
+                since.purchases.ExceptBy(before.purchases.Select(payment => payment.transactionId), payment => payment.transactionId).ToList()),
+        };
+    }
 
     /// <summary>What was earned, bought and finished, but for payments that would be handed over.</summary>
     public static bool KeepsGoods(this SyncPublicPlayerState state, SyncPublicPlayerState other) =>

@@ -27,6 +27,13 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     /// <summary>The profile that the player was signed in with and, without having asked for it, is no more.</summary>
     public LostProfile? lostProfile { get; set; }
 
+    /// <summary>
+    /// What the player has left with their profile, who has signed out: this device goes on with a copy of it. Whoever signs in next may
+    /// be somebody else, who has nothing to do with what was read and paid there. Null where nobody has.
+    /// </summary>
+    public SyncPublicPlayerState? Left =>
+        socialNetworkType == SyncSNType.NONE && proxyData.left is { } left ? new SyncPublicPlayerState(left) : null;
+
     protected override string _savePath => GetPath("csst");
 
     public string? GetToken() => proxyData.syncToken;
@@ -106,25 +113,12 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
         Save();
     }
 
-    /// <summary>The player has signed out: the progress stays with their profile, and this device goes on with a copy.</summary>
-    public void NoteLeft(SyncPublicPlayerState state)
+    /// <summary>The player is about to leave their progress with their profile; null if there is none any more.</summary>
+    public void NoteLeft(SyncPublicPlayerState? state)
     {
-        (proxyData.worthWithProfile, proxyData.paidWithProfile) = (GetWorthWithLines(state), [.. state.GetPayments()]);
+        proxyData.left = state;
         Save();
     }
-
-    /// <summary>
-    /// Whether the progress of this device is a copy of what lies with a profile. Whoever signs in next may be somebody else, who has
-    /// nothing to do with what was read and paid there.
-    /// </summary>
-    public bool HasLeftProfile() => proxyData.worthWithProfile != null;
-
-    /// <summary>Whether nothing has come to that copy, not even a line.</summary>
-    public bool IsWithProfile(SyncPublicPlayerState state) => proxyData.worthWithProfile == GetWorthWithLines(state);
-
-    /// <summary>A state of that copy without the payments that stay with the profile.</summary>
-    public SyncPublicPlayerState WithoutLeft(SyncPublicPlayerState state) =>
-        HasLeftProfile() ? state.WithoutPayments(proxyData.paidWithProfile) : state;
 
     /// <summary>The progress of this device goes on from none of the server's states any more.</summary>
     public void ForgetStateId()
@@ -140,8 +134,9 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     public void UpdateLastReadDate() => proxyData.lastReadDate = facade.GetTimeServerProxy().GetUtcDateNow();
 
     /// <summary>The progress is another one now. What it tells of itself is written down with the next save.</summary>
-    public void GoOverTo(SyncPublicPlayerState state) => (proxyData.lastSaveDate, proxyData.lastReadDate, proxyData.givenUp) =
-        (state.GetLastSaveDate(), state.GetLastReadDate(), state.GetValueOrDefault(GivenUpKey));
+    public void GoOverTo(SyncPublicPlayerState state) =>
+        (proxyData.lastSaveDate, proxyData.lastReadDate, proxyData.givenUp, proxyData.upload) =
+        (state.GetLastSaveDate(), state.GetLastReadDate(), state.GetValueOrDefault(GivenUpKey), state.GetValueOrDefault(UploadKey));
 
     /// <summary>Plays for the account of an answer from now on. The progress stays as it is.</summary>
     public void TakeAccount(SyncRestInstallResult answer)
@@ -157,7 +152,7 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
         proxyData.userId = user;
         proxyData.syncSocialNetworkInfo = profile ?? new SyncSnInfo();
         if (socialNetworkType != SyncSNType.NONE)
-            (proxyData.worthWithProfile, proxyData.paidWithProfile) = (null, []);
+            proxyData.left = null;
         Save();
         if (proxyData.userId != userId)
             SendNotification(UserUpdated);
@@ -173,8 +168,6 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     }
 
     protected override GameStateMetadataVO GetDefault() => new();
-
-    private static string GetWorthWithLines(SyncPublicPlayerState state) => $"{state.GetWorth()} {state.GetLastReadDate().Ticks}";
 
     protected override void FitTimes(GameStateMetadataVO record, ClockChange change) =>
         record.lastReadDate = change.NotAhead(record.lastReadDate);

@@ -51,13 +51,10 @@ public sealed class GameStateMetadataVO : IRecordHooks
     public string? givenUp;
 
     /// <summary>
-    /// Stands for the progress as it was when the player signed out: it is safe with their profile. Null where it was never with one,
-    /// and while it is.
+    /// The progress as it was when the player asked to be signed out. It says nothing while they are signed in, and is null where the
+    /// progress was never with a profile.
     /// </summary>
-    public string? worthWithProfile;
-
-    /// <summary>The payments that are in it.</summary>
-    public List<string> paidWithProfile = [];
+    public Dictionary<string, string>? left;
 
     [RecordField]
     private long _lastSaveDateTicks;

@@ -9,8 +9,8 @@ namespace Storylamp.Game.Sync;
 internal sealed class ProfilesBinding(
     Synchronization sync, IReadOnlyDictionary<SyncSNType, ISocialLogin> logins, IFacade facade)
 {
-    /// <summary>What the player leaves with their profile, who has asked to be signed out while nobody knows yet whether they are.</summary>
-    private SyncPublicPlayerState? _left;
+    /// <summary>Whether the player has asked to be signed out, and nobody knows yet whether they are.</summary>
+    private bool _isLeaving;
 
     /// <summary>
     /// A profile holds the progress of this device now, and not another one that was there. The progress was with none before.
@@ -27,19 +27,24 @@ internal sealed class ProfilesBinding(
     /// <summary>The progress stays with the profile, and this device goes on with a copy of its own.</summary>
     public async Task<bool> Unbind()
     {
+        sync.State.Doubt();
+        if (!await sync.State.Send())
+            return false;
+        // What comes while it is sent is not with the profile yet.
+        var left = sync.State.Describe();
         if (!await sync.State.Send())
             return false;
         // Whatever comes of it, nobody signs the player in again, nor who was here before them.
         foreach (var login in logins.Values)
             login.Logout();
-        _left = sync.State.Describe();
-        var account = await Ask(new UnBindSnRequest());
-        facade.ChangeTogether(() =>
-        {
-            if (account != null)
-                Metadata.TakeAccount(account);
-            NoteLeft();
-        });
+        if (Metadata.socialNetworkType != SyncSNType.NONE)
+            Metadata.NoteLeft(left);
+        _isLeaving = true;
+        if (await Ask(new UnBindSnRequest()) is { } account)
+            Metadata.TakeAccount(account);
+        _isLeaving &= Metadata.socialNetworkType != SyncSNType.NONE;
+        if (Metadata.lostProfile is { IsAccountGone: true })
+            Metadata.NoteLeft(null);
         Metadata.lostProfile = null;
         return Metadata.socialNetworkType == SyncSNType.NONE;
     }
@@ -57,9 +62,9 @@ internal sealed class ProfilesBinding(
             panel.ShowClosableLocalizedMessageWithTitle("#warning", "#account_gone");
             return;
         }
-        if (_left != null)
+        if (_isLeaving)
         {
-            NoteLeft();
+            _isLeaving = false;
             var text = "#save_progress_saved".ToLocalized(facade).Replace("${social_network}", SyncSnInfo.GetSocialNetworkTypeName(type));
             panel.ShowMessageWithTitle(text, "#warning".ToLocalized(facade), isCloseButtonActive: true);
             return;
@@ -92,16 +97,7 @@ internal sealed class ProfilesBinding(
     public void TakeOwner(string userId, SyncSnInfo? profile)
     {
         GoOnBound(() => Metadata.TakeOwner(userId, profile));
-        if (Metadata.socialNetworkType != SyncSNType.NONE)
-            _left = null;
-    }
-
-    private void NoteLeft()
-    {
-        if (_left == null || Metadata.socialNetworkType != SyncSNType.NONE)
-            return;
-        Metadata.NoteLeft(_left);
-        _left = null;
+        _isLeaving &= Metadata.socialNetworkType == SyncSNType.NONE;
     }
 
     private async Task<BindResult> SignInAndBind(SyncSNType type)
@@ -170,7 +166,8 @@ internal sealed class ProfilesBinding(
                     break;
                 case ConflictResolutionResult.Server:
                     var isReplaced = await sync.Conflicts.Replace(
-                        local, theirs, () => Take(request, other, theirs), sync.Conflicts.WithNewcomer);
+                        local, theirs, () => Take(request, other, theirs),
+                        sync.Conflicts.HasNewcomer ? ConflictsResolution.WithNewcomer : null);
                     return isReplaced ? BindResult.Success : BindResult.Failure;
                 case ConflictResolutionResult.BindCanceled:
                     return BindResult.Canceled;
