@@ -224,8 +224,8 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
 
 
 def tendrils(head, rng, color, at=(.66, 7.66, .96)):
-    """Some hair that has got loose beside the face; seen from its side, it would lie across a cheek."""
-    if head.aside: return []
+    """Some hair that has got loose beside a face that looks at us: from aside, its root would lie before a brow, and its end in the air."""
+    if abs(head.eye[0]) > .15: return []
     def there(b): return np.exp(-((np.c_[np.abs(b[:, 0]), b[:, 1:]] - at) ** 2).sum(1) / .002)
     s = grow(head, rng, there, 160, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=6,
              clump=.9, gather=.4,

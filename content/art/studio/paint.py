@@ -135,8 +135,8 @@ class Light:
         out = copy.copy(self)
         x, y, z = np.array(self.key, float) / np.linalg.norm(self.key)
         out.key = np.array([x + np.copysign(.3, x), y, z * .8]) if z > 0 else self.key
-        out.key_color = np.multiply(self.key_color, 1.14)
-        out.dirs = self.dirs * np.float32([1, 1, 1, .76, .76, .78])
+        out.key_color, out.rim_color = np.multiply(self.key_color, 1.28), np.multiply(self.rim_color, 2)
+        out.dirs = self.dirs * np.float32([1, 1, 1, .65, .65, .68])
         return out
 
 

@@ -82,14 +82,14 @@ GULLET = _gullet()
 FEELINGS = {
     'neutral': dict(mouth_corner_puller=.14, eyebrows_inner_up=.1, eyebrows_up=.06, eye_closure=.07, gaze=(9, 0)),
     'happy': dict(mouth_corner_puller=.62, mouth_open=.16, mouth_part_later=.12, mouth_retraction=.4, squint=.034, eyebrows_up=.3, slant=-.05, cheeks=.06, blood=1.25, gaze=(9, 0)),
-    'sad': dict(eyebrows_inner_up=1., slant=-.17, mouth_depression=.14, mouth_elevation=.06, mouth_compression=.1, eye_closure=.08, gaze=(-5, -9), tears=1),
-    'angry': dict(eyebrows_down=.72, slant=.06, brows=-.012, eye_opened_up=.1, squint=.015, nose_compression=.25, mouth_compression=.5, mouth_depression=.2, mouth_corner_puller=-.18, blood=1.2, gaze=(6, 0)),
-    'surprised': dict(eyebrows_up=.65, eyebrows_inner_up=.35, brows=.01, eye_opened_up=.25, mouth_open=.11, mouth_corner_puller=.22, gaze=(6, 0)),
+    'sad': dict(eyebrows_inner_up=1., slant=-.17, mouth_corner_puller=-.55, mouth_retraction=.55, mouth_parling=.22, eye_closure=.08, gaze=(-5, -9), tears=1),
+    'angry': dict(eyebrows_down=.72, slant=.06, brows=-.012, eye_opened_up=.1, squint=.015, nose_compression=.25, mouth_depression_retraction=.5, mouth_corner_puller=-.35, blood=1.2, gaze=(6, 0)),
+    'surprised': dict(eyebrows_up=.65, eyebrows_inner_up=.35, brows=.01, eye_opened_up=.25, mouth_open=.32, mouth_corner_puller=-.45, mouth_retraction=.25, gaze=(6, 0)),
     # The same, when nobody raises their voice.
     'happy_calmly': dict(mouth_corner_puller=.72, mouth_retraction=.2, squint=.03, eyebrows_inner_up=.2, eyebrows_up=.12, slant=-.05, cheeks=.05, blood=1.15, gaze=(9, 0)),
-    'sad_calmly': dict(eyebrows_inner_up=.5, slant=-.08, mouth_depression=.2, mouth_corner_puller=-.12, mouth_compression=.3, eye_closure=.22, gaze=(0, -20)),
-    'angry_calmly': dict(eyebrows_down=.5, slant=.1, brows=-.012, eye_closure=.12, squint=.03, mouth_compression=.5, mouth_corner_puller=-.12, blood=1.1, gaze=(8, 0)),
-    'surprised_calmly': dict(eyebrows_up=.7, eyebrows_inner_up=.4, brows=.012, eye_opened_up=.3, mouth_open=.035, mouth_corner_puller=.02, slant=-.03, gaze=(8, 0)),
+    'sad_calmly': dict(eyebrows_inner_up=.5, slant=-.08, mouth_depression=.35, mouth_corner_puller=-.45, mouth_retraction=.5, mouth_compression=.1, eye_closure=.22, gaze=(0, -20)),
+    'angry_calmly': dict(eyebrows_down=.5, slant=.1, brows=-.012, eye_closure=.12, squint=.03, mouth_retraction=.7, mouth_depression=.4, mouth_compression=.5, mouth_corner_puller=-.4, blood=1.1, gaze=(8, 0)),
+    'surprised_calmly': dict(eyebrows_up=.7, eyebrows_inner_up=.4, brows=.012, eye_opened_up=.3, mouth_open=.13, mouth_corner_puller=-.25, mouth_retraction=.1, slant=-.03, gaze=(8, 0)),
     'shy': dict(mouth_corner_puller=.55, crook=.4, mouth_compression=.1, eyebrows_inner_up=.65, slant=-.1, eye_opened_up=.1, squint=.02, cheeks=.03, gaze=(8, 3), blood=2.),
 }
 READS = dict(eye_closure=.42, gaze=(6, -31), mouth_corner_puller=.04)          # what is otherwise with who looks at what they hold: nobody smiles at it
@@ -97,23 +97,24 @@ READS = dict(eye_closure=.42, gaze=(6, -31), mouth_corner_puller=.04)          #
 STAGED = {
     'neutral': dict(mouth_corner_puller=.1, eye_closure=-.08, eyebrows_inner_up=.12, slant=-.05),
     'happy': dict(slant=-.06, eyebrows_inner_up=.3, mouth_corner_puller=.3, mouth_open=.1, mouth_retraction=.15, squint=.02, cheeks=.05, eyebrows_up=.15),
-    'sad': dict(gaze=(4, -6), mouth_depression=.3, mouth_corner_puller=-.22, eyebrows_inner_up=.55, slant=-.1, eye_closure=.06, mouth_compression=.1),
-    'angry': dict(eyebrows_down=.08, slant=.1, brows=-.02, squint=.015, mouth_compression=.15, mouth_corner_puller=-.18, mouth_depression=.15, nose_compression=.3),
-    'surprised': dict(mouth_corner_puller=-.16, mouth_open=.2, mouth_protusion=.3, eyebrows_up=.75, eyebrows_inner_up=.45, eye_opened_up=.5, slant=-.06, brows=.012),
+    'sad': dict(gaze=(4, -6), eyebrows_inner_up=.55, slant=-.1, eye_closure=.06),
+    'angry': dict(eyebrows_down=.08, slant=.1, brows=-.02, squint=.015, nose_compression=.3),
+    'surprised': dict(eyebrows_up=.75, eyebrows_inner_up=.45, eye_opened_up=.5, slant=-.06, brows=.012),
     'shy': dict(gaze=(4, -12), mouth_corner_puller=.15, eyebrows_inner_up=.25, slant=-.05, eye_closure=.06),
     'reads': dict(gaze=(-5, 0), eye_closure=-.12),
 }
 # And what is added in full pictures: who is calm looks open and kind.
 SEEN = {
-    'surprised': dict(mouth_corner_puller=-.15, mouth_open=.12, mouth_protusion=.15, eyebrows_up=.35, eyebrows_inner_up=.35, slant=-.06, brows=.02, eye_opened_up=.4),
-    'sad': dict(eye_closure=-.03, mouth_depression=.34, mouth_corner_puller=-.22, eyebrows_inner_up=-.2, slant=.03),
-    'angry': dict(eyebrows_down=-.22, slant=.02, mouth_corner_puller=-.24, mouth_depression=.24, nose_compression=.1),
+    'surprised': dict(eyebrows_up=.35, eyebrows_inner_up=.35, slant=-.06, brows=.02, eye_opened_up=.4),
+    'sad': dict(eye_closure=-.03, eyebrows_inner_up=-.2, slant=.03),
+    'angry': dict(eyebrows_down=-.22, slant=.02, nose_compression=.1),
     'happy': dict(mouth_corner_puller=.4, mouth_retraction=.15, mouth_open=.08, cheeks=.06, squint=.02, eyebrows_inner_up=.1),
     'neutral': dict(eye_closure=-.1, eyebrows_inner_up=-.06, brows=.006, mouth_corner_puller=.22),
     'reads': dict(eye_closure=-.18),
 }
+AWAKE = .14                     # how much wider women's eyes are open there: from the side, lids would make them look tired
 # What men do otherwise.
-MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(tears=0, mouth_depression=.1, mouth_elevation=0), 'shy': dict(gaze=(-13, -9))}
+MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(tears=0, mouth_corner_puller=-.3, mouth_retraction=.5, mouth_parling=.12), 'shy': dict(gaze=(-13, -9))}
 # What is otherwise in faces that are seen from the side, of everybody, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.
 TEMPLES = [((.52, 7.44, 1.15), (.16, .12, .45), (-.055, 0, -.05)), ((.46, 7.70, 1.1), (.2, .16, .45), (.04, 0, .03))]
 ASIDE = [TEMPLES + [((.34, 7.50, 1.4), (.24, .10, .5), (0, 0, -.08)), ((0, 6.59, 1.55), (.24, .13, .35), (0, 0, -.055)), ((0, 6.93, 1.75), (.14, .10, .22), (0, -.03, 0))],
@@ -127,14 +128,14 @@ def covered(v):
     """The breast as clothes see it."""
     for side in (-1, 1):
         d = np.linalg.norm(BASE - (side * .80, 3.79, 1.59), axis=1)
-        i = np.flatnonzero(d < .26)
-        f = SKIN[np.isin(SKIN, i[d[i] < .2]).any(1)]
-        for _ in range(60):
+        i = np.flatnonzero(d < .7)
+        f = SKIN[np.isin(SKIN, i[d[i] < .6]).any(1)]
+        for _ in range(80):
             mean, n = np.zeros_like(v), np.zeros(len(v))
             for k in range(4):
                 np.add.at(mean, f[:, k], v[f[:, k - 1]] + v[f[:, k - 3]])
                 np.add.at(n, f[:, k], 2)
-            j = i[(d[i] < .16) & (n[i] > 0)]
+            j = i[(d[i] < .49) & (n[i] > 0)]
             v[j] = mean[j] / n[j, None]
 
 
@@ -152,7 +153,9 @@ def feeling_of(id, feeling, staged=False):
     p = PEOPLE[id]
     if feeling == 'reads': way = {**feeling_of(id, 'neutral', staged), **READS}
     else: way = {**FEELINGS[feeling], **(MANLY.get(feeling, {}) if p.body['sex'] else {}), **p.ways.get(feeling, {})}
-    return {**way, **{n: np.add(way.get(n, 0), w) for n, w in (STAGED if staged else SEEN).get(feeling, {}).items()}}
+    way = {**way, **{n: np.add(way.get(n, 0), w) for n, w in (STAGED if staged else SEEN).get(feeling, {}).items()}}
+    if not staged and not p.body['sex'] and feeling != 'reads': way['eye_closure'] = way.get('eye_closure', 0) - AWAKE
+    return way
 
 
 def human(id, feeling='neutral', mouth=0., lids=0., staged=False, near=False):
@@ -259,31 +262,31 @@ Person('face_umber', young, {**skull, **eyes(.35, .4), 'r-cheek-bones-out': .6, 
 # Men
 Person('elias', dict(sex=1, age=31, muscle=.65, weight=.5), {'head-scale-horiz-less': .3, **eyes(.35, .1)},
        dict(skin='#dfa684', flush='#cc6650', deep='#965a45', lips='#b8705f', iris=('#1c3448', '#4f80a0', '#98c0d4'), lashes=.39, liner=.6,
-            brow=dict(thick=1.25, color='#3d2820', up=-.012)), eyes=(1.37, 1.39, 1.21), nose=(0.83, 0.87, 0.91), ways=dict(surprised=dict(mouth_open=.07, mouth_protusion=0), sad=dict(mouth_depression=0, eye_closure=.16, gaze=(-5, -13)), happy=CLOSED, neutral=dict(eyebrows_inner_up=.08, mouth_corner_puller=.3, eye_slit=.06)))
+            brow=dict(thick=1.25, color='#3d2820', up=-.012)), eyes=(1.37, 1.39, 1.21), nose=(0.83, 0.87, 0.91), ways=dict(surprised=dict(mouth_open=.2), sad=dict(eye_closure=.16, gaze=(-5, -13)), happy=CLOSED, neutral=dict(eyebrows_inner_up=.08, mouth_corner_puller=.3, eye_slit=.06)))
 Person('ansel', dict(sex=1, age=36, muscle=.4, weight=.4), {'head-scale-horiz-less': .5, 'head-invertedtriangular': .45, 'head-skinny': .2, 'chin-bones-in': .4, 'mouth-lowerlip-height-max': .2, 'neck-scale-horiz-less': .6, **eyes(.3, -.1), 'nose-width2-min': .4},
        dict(skin='#e8bd98', flush='#d27a62', deep='#9c6650', lips='#bf7a6a', iris=('#1d110d', '#7e5234', '#b88a5c'), lashes=.45, liner=.6,
             brow=dict(color='#2e2422', thick=.9, up=-.005, slant=-.05), beard=('#8a7468', .14), near=dict(soft=1., carved=.4, tired=0, hollow=0, crease=.35, lipstick=.72, lips='#c06c5c')),
        near={'head-age-less': .7, 'r-cheek-volume-inflate': .3, 'head-skinny': 0, 'head-invertedtriangular': .2, 'r-eye-bag-min': .7, **eyes(.55, .15)}, eyes=(1.43, 1.44, 1.26), nose=(0.77, 0.87, 0.91), smile=.045, jaw=-.06, chin=(.9, .03), ways=dict(angry=dict(eyebrows_inner_up=.5, eyebrows_down=.5), shy=dict(gaze=(8, 3)), neutral=dict(eyebrows_inner_up=.45, eye_opened_up=.4, mouth_corner_puller=.22), happy=dict(CLOSED, eyebrows_inner_up=.35)))
 Person('corvin', dict(sex=1, age=39, muscle=.45, weight=.42), {'head-scale-horiz-less': .45, 'head-invertedtriangular': .5, 'head-diamond': .2, 'nose-hump-morehump': .5, 'nose-point-down': .3, 'neck-scale-horiz-less': .5, **eyes(.15, .4), 'r-cheek-bones-out': .5},
        dict(skin='#e2b590', flush='#c87860', deep='#946048', lips='#b8705e', iris=('#2e2010', '#96743c', '#d8c07a'), lashes=.45, liner=.7,
-            brow=dict(color='#2c2430', thick=0.94, arch=.025, slant=.06), beard=('#8c7a74', .14)), eyes=(1.34, 1.34, 1.18), smile=.024, nose=(0.77, 0.92, 1.00), lop=.28, ways=dict(neutral=dict(mouth_corner_puller=.3, eyebrows_extern_up=.35, eye_slit=.1), happy=dict(eyebrows_extern_up=.4), surprised=dict(mouth_open=.04, eyebrows_extern_up=.5)), chin=(.85, -.02))
+            brow=dict(color='#2c2430', thick=0.94, arch=.025, slant=.06), beard=('#8c7a74', .14)), eyes=(1.34, 1.34, 1.18), smile=.024, nose=(0.77, 0.92, 1.00), lop=.28, ways=dict(neutral=dict(mouth_corner_puller=.3, eyebrows_extern_up=.35, eye_slit=.1), happy=dict(eyebrows_extern_up=.4), surprised=dict(mouth_open=.2, eyebrows_extern_up=.5)), chin=(.85, -.02))
 Person('vane', dict(sex=1, age=39, muscle=.45, weight=.36), {'head-scale-horiz-less': .6, 'head-invertedtriangular': .4, 'head-diamond': .25, 'head-skinny': .2, 'chin-cleft-in': .5, 'chin-prominent-more': .5, 'head-square': .25, 'r-cheek-bones-out': .55, 'neck-scale-horiz-less': 1., 'neck-scale-depth-less': 1., 'measure-neckcirc-decrease': .5, 'mouth-lowerlip-height-max': .3, **eyes(.1, .4)},
        dict(skin='#e8bc9e', flush='#cc7a66', deep='#96604c', lips='#bc786a', iris=('#22324a', '#6f8fb0', '#c4d6e4'), lashes=.3, lipstick=.4, liner=.75, lines=.14, hollow=.14,
             brow=dict(color='#5c4430', thick=1.12, up=-.005, arch=.02, slant=.06), beard=('#a08472', .15)), eyes=(1.36, 1.34, 1.18), nose=(0.77, 0.84, 0.85), smile=.03, lop=.25,
-       ways=dict(neutral=dict(mouth_corner_puller=.2, eyebrows_down=.22, eyebrows_extern_up=.25), happy=CLOSED, surprised=dict(mouth_open=.03, mouth_protusion=0), sad=dict(mouth_depression=.08, mouth_elevation=.05)), mouth=(1.04, .9, .95), jaw=.0, chin=(1., -.01))
+       ways=dict(neutral=dict(mouth_corner_puller=.2, eyebrows_down=.22, eyebrows_extern_up=.25), happy=CLOSED, surprised=dict(mouth_open=.2)), mouth=(1.04, .9, .95), jaw=.0, chin=(1., -.01))
 Person('marlow', dict(sex=1, age=41, muscle=.6, weight=.52), {'head-scale-horiz-less': .25, 'head-square': .35, 'chin-cleft-in': .5, 'chin-prominent-more': .3, 'nose-hump-morehump': .3, 'asym-nose-2-l': .7, 'mouth-lowerlip-height-max': .3, **eyes(.3, -.2)},
        dict(skin='#dfae88', flush='#c66c54', deep='#90583e', lips='#b4705e', iris=('#222c26', '#647a68', '#a4b49a'), lashes=.33, liner=.5, tired=.6,
-            brow=dict(color='#45332f', thick=1.38, up=-.02, arch=-.005), beard=('#7c5f52', .15)), eyes=(1.42, 1.42, 1.22), nose=(0.94, 0.92, 0.98), smile=.036, jaw=.02, ways=dict(surprised=dict(mouth_open=0, mouth_protusion=0, eyebrows_extern_up=.3), neutral=dict(eyebrows_inner_up=.28, mouth_corner_puller=.12, eye_opened_up=.3)))
+            brow=dict(color='#45332f', thick=1.38, up=-.02, arch=-.005), beard=('#7c5f52', .15)), eyes=(1.42, 1.42, 1.22), nose=(0.94, 0.92, 0.98), smile=.036, jaw=.02, ways=dict(surprised=dict(mouth_open=.2, eyebrows_extern_up=.3), neutral=dict(eyebrows_inner_up=.28, mouth_corner_puller=.12, eye_opened_up=.3)))
 Person('theo', dict(sex=1, age=24, muscle=.45, weight=.48), {'head-scale-horiz-less': .3, 'head-oval': .35, 'head-age-less': .6, 'chin-width-min': .5, 'nose-point-up': .5, 'mouth-lowerlip-height-max': .5, 'mouth-upperlip-height-max': .4, 'r-cheek-volume-inflate': .25, 'neck-scale-horiz-less': .6, 'r-ear-wing-out': .5, **eyes(.5, -.15)},
        dict(skin='#dfb08a', flush='#d0694f', deep='#96603f', lips='#c0705e', iris=('#24120b', '#7a4a26', '#c08c50'), lashes=.52, liner=.65,
             brow=dict(color='#3f2820', thick=1.19, up=.005, slant=-.08)), eyes=(1.48, 1.48, 1.26), nose=(0.85, 0.77, 0.88), smile=.03, ways=dict(surprised=dict(eyebrows_up=1.3), neutral=dict(mouth_corner_puller=.24, eyebrows_up=.2, eyebrows_inner_up=.25, eye_closure=0)))
 Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .5, 'head-diamond': .25, 'head-age-less': .3, 'r-cheek-bones-out': .5, 'chin-prominent-more': .3, 'mouth-lowerlip-height-max': .3, 'nose-curve-concave': .3, **eyes(.3, .35)},
        dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#cc7c6c', iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#3e1f14', freckles=150,
             brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22), near=dict(soft=1., crease=.35)),
-       near={'r-eye-bag-min': 1., 'head-age-less': 1., 'head-invertedtriangular': .15, 'head-diamond': 0, 'head-round': .3, 'r-cheek-volume-inflate': .25, 'chin-prominent-more': 0, 'head-oval': .4, 'neck-scale-horiz-less': .35, 'neck-scale-depth-less': .2, 'mouth-scale-depth-decr': .5}, lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.16, 1.06, 1), smile=.036, ways=dict(surprised=dict(mouth_corner_puller=.35, mouth_protusion=0), shy=dict(mouth_corner_puller=.7, crook=.12, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.34, eye_slit=.08, eyebrows_up=.1)))
+       near={'r-eye-bag-min': 1., 'head-age-less': 1., 'head-invertedtriangular': .15, 'head-diamond': 0, 'head-round': .3, 'r-cheek-volume-inflate': .25, 'chin-prominent-more': 0, 'head-oval': .4, 'neck-scale-horiz-less': .35, 'neck-scale-depth-less': .2, 'mouth-scale-depth-decr': .5}, lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.16, 1.06, 1), smile=.036, ways=dict(shy=dict(mouth_corner_puller=.7, crook=.12, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.34, eye_slit=.08, eyebrows_up=.1)))
 Person('idris', dict(sex=1, age=33, muscle=.75, weight=.5, race=(.15, 1, 0)), {'head-scale-horiz-less': .35, 'r-cheek-bones-out': .4, **eyes(.3, .3)},
        dict(skin='#93603f', flush='#a4503c', deep='#563122', lips='#9a5a4c', iris=('#180c08', '#5c341c', '#a87040'), lashes=.45, liner=.7, lash='#100808',
-            brow=dict(color='#1c1010', thick=1.19, up=-.005), gloss=.15), mouth=(.95, .85, .95), eyes=(1.37, 1.38, 1.21), nose=(0.81, 0.87, 0.88), ways=dict(surprised=dict(mouth_open=.08, mouth_corner_puller=.3), angry=dict(eyebrows_down=.5, eye_closure=.12), neutral=dict(mouth_corner_puller=.16, eyebrows_inner_up=.1)))
+            brow=dict(color='#1c1010', thick=1.19, up=-.005), gloss=.15), mouth=(.95, .85, .95), eyes=(1.37, 1.38, 1.21), nose=(0.81, 0.87, 0.88), ways=dict(surprised=dict(mouth_open=.2), angry=dict(eyebrows_down=.5, eye_closure=.12), neutral=dict(mouth_corner_puller=.16, eyebrows_inner_up=.1)))
 Person('jonah', dict(sex=1, age=26, muscle=.35, weight=.42, race=(.1, 1, 0)), {'head-scale-horiz-less': .55, 'head-oval': .3, 'head-age-less': .4, 'neck-scale-horiz-less': .7, **eyes(.5, .1)},
        dict(skin='#94604a', flush='#a04c3a', deep='#563224', lips='#a05a50', iris=('#140a07', '#4c2816', '#8a5630'), lashes=.52, liner=.7, lash='#0e0707',
             brow=dict(color='#160e0e', thick=1.06, up=.02), gloss=.15), mouth=(.94, .88, .95), eyes=(1.46, 1.46, 1.26), nose=(0.83, 0.83, 0.88), smile=.024, jaw=-.03, ways=dict(neutral=dict(mouth_corner_puller=.14, eyebrows_inner_up=.35, eye_closure=0)))
@@ -301,16 +304,16 @@ Person('tomas', dict(sex=1, age=63, muscle=.6, weight=.56), {'head-scale-horiz-l
 Person('mira', dict(sex=0, age=26, muscle=.45, weight=.46, race=(.45, .4, .15)), {**slender, 'head-scale-horiz-less': .4, 'head-oval': .3, 'head-invertedtriangular': .25, 'chin-triangle': .3, 'r-cheek-volume-inflate': .2, 'neck-scale-horiz-less': .9, 'r-ear-wing-in': .5, **eyes(.2, .4)},
        dict(skin='#b87a54', flush='#bc5440', deep='#744430', lips='#b8504c', iris=('#24110a', '#8e4e26', '#d4924c'), iris_size=33, lash='#160a0d', liner=1.4, wing=1.2, gloss=1.4,
             brow=dict(color='#2c1814', thick=.95, up=.02)), eyes=(1.68, 1.76, 1.38), nose=(0.81, 0.77, 0.85), mouth=(1.1, 1.1, 1), smile=.045, jaw=-.09, chin=(.85, .03), ears=.75,
-       ways=dict(surprised=dict(mouth_corner_puller=.3, mouth_protusion=.1), shy=dict(gaze=(-12, -7), mouth_corner_puller=.8), neutral=dict(mouth_corner_puller=.22, mouth_depression=0, eyebrows_up=.2)))
+       ways=dict(shy=dict(gaze=(-12, -7), mouth_corner_puller=.8), neutral=dict(mouth_corner_puller=.22, mouth_depression=0, eyebrows_up=.2)))
 Person('hana', dict(sex=0, age=27, muscle=.42, weight=.38, race=(.2, 0, .8)), {**slender, 'head-scale-horiz-less': .55, 'head-oval': .4, 'chin-triangle': .3, 'neck-scale-horiz-less': .8, 'r-ear-wing-in': 1., 'r-cheek-bones-out': .2, 'r-cheek-volume-inflate': .1, 'nose-point-up': .4, 'nose-curve-concave': .3, 'nose-width2-min': .3, 'mouth-lowerlip-volume-inflate': .3, 'r-eye-height2-max': .9, 'r-eye-height3-min': .1, 'r-eye-corner2-up': .4},
        dict(skin='#f1c8a6', flush='#e07c68', deep='#a86a50', lips='#c65c54', iris=('#1c0e0a', '#84492a', '#c88a50'), iris_size=33, lash='#180d0e', liner=1.3, wing=1.2, lash_out=.035, warmth=1., freckles=40,
             brow=dict(color='#3a2622', thick=1.15, up=.012, arch=-.015)), eyes=(1.68, 1.5, 1.33), nose=(0.78, 0.84, 1.04), mouth=(1., .95, 1), smile=.036, ways=dict(happy=dict(mouth_corner_puller=.5, mouth_open=.12, squint=.04), neutral=dict(eye_closure=.1, squint=.012, mouth_corner_puller=.3, eyebrows_up=0)), jaw=-.1, chin=(.84, .045), ears=.62)
 Person('sable', dict(sex=0, age=31, muscle=.42, weight=.33), {**slender, 'head-scale-horiz-less': .55, 'head-invertedtriangular': .4, 'head-diamond': .3, 'head-skinny': .25, 'r-cheek-bones-out': .4, 'neck-scale-horiz-less': .7, 'r-ear-wing-in': .8, 'r-eye-push1-out': .3, **eyes(.3, .6)},
        dict(skin='#f3d6cc', flush='#d68c90', deep='#9c6a78', lips='#b03048', gloss=1.5, nails='#5e1830', iris=('#2a1c4c', '#7c66b8', '#c8bcec'), iris_size=29, lash='#100a14', liner=1.3, lashes=1.15, wing=2., warmth=.6,
-            shadow=('#7c3050', .3), brow=dict(color='#2a1e2e', thick=.78, up=.01, arch=.02, slant=.11)), eyes=(1.66, 1.72, 1.36), nose=(0.70, 0.85, 0.89), mouth=(.92, 1.1, 1), smile=.024, lop=.12, ways=dict(neutral=dict(eye_closure=.16, squint=.012, mouth_corner_puller=.34, eyebrows_extern_up=.15), happy=CLOSED, surprised=dict(mouth_open=.06, mouth_protusion=.1, eyebrows_extern_up=.3)), jaw=-.08, chin=(.82, .02), ears=.6)
+            shadow=('#7c3050', .3), brow=dict(color='#2a1e2e', thick=.78, up=.01, arch=.02, slant=.11)), eyes=(1.66, 1.72, 1.36), nose=(0.70, 0.85, 0.89), mouth=(.92, 1.1, 1), smile=.024, lop=.12, ways=dict(neutral=dict(eye_closure=.16, squint=.012, mouth_corner_puller=.34, eyebrows_extern_up=.15), happy=CLOSED, surprised=dict(mouth_open=.2, eyebrows_extern_up=.3)), jaw=-.08, chin=(.82, .02), ears=.6)
 Person('vivienne', dict(sex=0, age=40, muscle=.45, weight=.44, cup=.65), {**slender, 'head-scale-horiz-less': .45, 'head-oval': .3, 'chin-bones-in': .3, 'r-cheek-bones-out': .4, 'neck-scale-horiz-less': .5, 'r-ear-wing-in': .8, 'r-eye-push1-out': .3, **eyes(.3, .5), 'mouth-lowerlip-volume-inflate': .3},
        dict(skin='#f2cab4', flush='#dd7c70', deep='#a86a60', lips='#b82c3c', gloss=1.6, nails='#a52436', iris=('#1c4436', '#4e9070', '#a8d8a8'), iris_size=29, lash='#1a0e12', liner=1.2, lashes=1.15, wing=1.5,
-            shadow=('#6a4468', .35), brow=dict(color='#7a3c2c', thick=.85, up=.012, arch=.02, slant=.05)), eyes=(1.62, 1.68, 1.34), nose=(0.75, 0.86, 0.89), lop=.12, ways=dict(neutral=dict(eye_closure=.14, mouth_corner_puller=.3), sad=dict(mouth_depression=.32, mouth_compression=.05, eye_closure=.14, gaze=(-5, -13))), mouth=(1.06, 1.15, 1.05), smile=.04, jaw=-.08, chin=(.92, .02), ears=.65)
+            shadow=('#6a4468', .35), brow=dict(color='#7a3c2c', thick=.85, up=.012, arch=.02, slant=.05)), eyes=(1.62, 1.68, 1.34), nose=(0.75, 0.86, 0.89), lop=.12, ways=dict(neutral=dict(eye_closure=.14, mouth_corner_puller=.3), sad=dict(eye_closure=.14, gaze=(-5, -13))), mouth=(1.06, 1.15, 1.05), smile=.04, jaw=-.08, chin=(.92, .02), ears=.65)
 Person('tilda', dict(sex=0, age=70, muscle=.5, weight=.46), {'head-scale-horiz-less': .35, 'chin-bones-in': .3, 'neck-scale-horiz-less': .8, 'r-cheek-bones-out': .4, **eyes(.3, -.1)},
        dict(skin='#e8bd9f', flush='#d0705c', deep='#9c644c', lips='#bc7868', iris=('#28506a', '#70a8c4', '#c8e6f0'), lashes=.5, liner=.5, lash='#5a3d38', warmth=1.05,
             brow=dict(color='#c4bab4', thick=1., up=0)), eyes=(1.38, 1.37, 1.21), nose=(0.85, 0.88, 0.94), smile=.05, ears=.8, ways=dict(neutral=dict(mouth_corner_puller=.3, mouth_depression=0, eye_slit=.1)))
@@ -328,19 +331,19 @@ Person('ottoline', dict(sex=0, age=72, muscle=.4, weight=.66), {'head-scale-hori
 Person('duke', dict(sex=1, age=57, muscle=.3, weight=1.), {'head-scale-horiz-more': .15, 'head-round': .7, 'head-fat': .7, 'neck-double-more': .8, 'r-cheek-volume-inflate': .8, 'chin-width-min': .3, 'stomach-pregnant-incr': .7, 'mouth-scale-horiz-decr': .4, 'nose-point-up': .7, 'measure-upperarm-decrease': .5, **eyes(.1, .15)},
        dict(skin='#f2c6b0', flush='#e4685c', deep='#ae6c5c', lips='#cc6a68', iris=('#2a3a4a', '#6c8ca0', '#b4ccd6'), lashes=.4, liner=.5, lash='#5a443e', warmth=2.2, mole=(.44, 6.78), lines=.25,
             brow=dict(color='#8a7468', thick=.95, up=.03, arch=.045, long=.92)), eyes=(1.24, 1.24, 1.14), nose=(.86, .74, .92), mouth=(.84, 1.1, 1), smile=.03, chin=(.85, .02),
-       ways=dict(neutral=dict(eyebrows_up=.35, eye_closure=.16, mouth_corner_puller=.2, eye_opened_up=0), happy=dict(mouth_corner_puller=.7, cheeks=.07), sad=dict(mouth_compression=.3)), near={'measure-upperarm-decrease': .5})
+       ways=dict(neutral=dict(eyebrows_up=.35, eye_closure=.16, mouth_corner_puller=.2, eye_opened_up=0), happy=dict(mouth_corner_puller=.7, cheeks=.07)), near={'measure-upperarm-decrease': .5})
 Person('denny', dict(sex=1, age=19, muscle=.3, weight=.3, race=(.3, 0, .7)), {'head-scale-horiz-less': .5, 'head-oval': .3, 'head-age-less': .5, 'chin-triangle': .3, 'neck-scale-horiz-less': .9, 'r-ear-wing-out': .7, 'r-cheek-bones-out': .4, 'nose-width2-min': .3, 'mouth-lowerlip-height-max': .4, **eyes(.3, .25)},
        dict(skin='#e6b78c', flush='#d4705a', deep='#9a6448', lips='#c0705e', iris=('#140b09', '#48291a', '#8c5a38'), lashes=.5, liner=.75, lash='#140c0d',
             brow=dict(color='#1c1416', thick=1.1, up=0, slant=.05)), eyes=(1.44, 1.42, 1.24), nose=(.84, .82, .92), mouth=(1.06, 1, 1), smile=.026, jaw=-.05, ears=.95, lop=.2,
-       ways=dict(neutral=dict(eyebrows_inner_up=.1, mouth_corner_puller=.16, eye_closure=.1), happy=dict(eyebrows_up=.5), angry=dict(mouth_protusion=.2)))
+       ways=dict(neutral=dict(eyebrows_inner_up=.1, mouth_corner_puller=.16, eye_closure=.1), happy=dict(eyebrows_up=.5)))
 Person('countess', dict(sex=0, age=43, muscle=.3, weight=.78, cup=.6), {'head-scale-horiz-less': .3, 'head-round': .45, 'r-cheek-volume-inflate': .5, 'chin-triangle': .4, 'neck-scale-horiz-less': .6, 'neck-double-more': .25, 'measure-shoulder-decrease': .6, 'nose-point-up': .5, 'mouth-scale-horiz-decr': .2, **eyes(.5, -.35)},
        dict(skin='#f8d6c6', flush='#ee8480', deep='#b8807a', lips='#cf5a68', gloss=1.4, iris=('#3a5468', '#7ea4b8', '#cfe2e8'), iris_size=32, liner=.9, wing=.6, lashes=.9, lash='#4a3030', warmth=1.7, mole=(.4, 6.72), lines=.05,
             brow=dict(color='#b08468', thick=.6, up=.035, arch=.02, slant=-.12, long=.9)), eyes=(1.56, 1.56, 1.32), nose=(.76, .76, .86), mouth=(.84, 1.12, 1.02), smile=.02, jaw=-.05, chin=(.82, .02), ears=.65,
-       ways=dict(neutral=dict(eyebrows_inner_up=.75, mouth_depression=.05, mouth_corner_puller=.1), happy=dict(eyebrows_inner_up=.6), surprised=dict(mouth_open=.2)))
+       ways=dict(neutral=dict(eyebrows_inner_up=.75, mouth_depression=.05, mouth_corner_puller=.1), happy=dict(eyebrows_inner_up=.6), surprised=dict(mouth_open=.38)))
 Person('hetty', dict(sex=0, age=47, muscle=.85, weight=.82, cup=.7), {'head-scale-horiz-less': .1, 'head-square': .25, 'head-round': .25, 'r-cheek-volume-inflate': .45, 'r-cheek-bones-out': .4, 'measure-upperarm-increase': .7, 'measure-shoulder-increase': .4, 'r-lowerarm-fat': 1., 'r-lowerarm-muscle-incr': .6, 'nose-point-width-more': .4, **eyes(.1, .05)},
        dict(skin='#f0be9e', flush='#e06650', deep='#a8664e', lips='#c66a5e', iris=('#2e2414', '#7c6434', '#bca868'), lashes=.6, liner=.7, lash='#3a2420', warmth=1.6, freckles=90, lines=.22, flour=1,
             brow=dict(color='#8a4a2c', thick=1., up=.01, arch=.02)), eyes=(1.38, 1.34, 1.2), nose=(.92, .84, .92), mouth=(1.08, 1.1, 1), smile=.045, jaw=.03, lop=.3, ears=.8,
-       ways=dict(neutral=dict(mouth_corner_puller=.38, eye_closure=.2, eye_opened_up=0, eyebrows_up=.25, mouth_depression=0), surprised=dict(eye_opened_up=.2, mouth_open=.02, eyebrows_up=.9, mouth_corner_puller=.2), happy=dict(cheeks=.07)), near={'r-lowerarm-muscle-incr': .6})
+       ways=dict(neutral=dict(mouth_corner_puller=.38, eye_closure=.2, eye_opened_up=0, eyebrows_up=.25, mouth_depression=0), surprised=dict(eye_opened_up=.2, mouth_open=.2, eyebrows_up=.9), happy=dict(cheeks=.07)), near={'r-lowerarm-muscle-incr': .6})
 Person('petrie', dict(sex=0, age=63, muscle=.45, weight=.4, race=(.35, .65, 0)), {'head-scale-horiz-less': .45, 'head-diamond': .2, 'r-cheek-bones-out': .7, 'neck-scale-horiz-less': .7, 'chin-prominent-more': .2, **eyes(.15, .1)},
        dict(skin='#8f5a40', flush='#a44e3e', deep='#54301f', lips='#b2524e', iris=('#170c08', '#54301c', '#966040'), lashes=.8, liner=.9, lash='#140c0c', gloss=.5, lines=.4, line='#54301f',
             brow=dict(color='#4a3a38', thick=.6, up=.04, arch=.03)), eyes=(1.48, 1.46, 1.26), nose=(.86, .8, .9), mouth=(1., 1.1, 1.03), smile=.04, jaw=-.07, ears=.7, lop=.2,

@@ -956,9 +956,9 @@ def pincushion(o, worn, side='L'):
 def of10_thief(o):
     green, hide = '#4d8a5c', w.leather()
     t.trousers(o, '#3a3552', weave=w.twill(.02, dark=.1))
-    b = blouse(o, '#f3e6cc', -.5, arms=False)
+    b = blouse(o, '#f3e6cc', -.5, arms=False, under=3.)
     frill(o, b, '#f3e6cc', .18)
-    c = stays(o, '#7d4c2a', low=-.12, **hide)
+    c = stays(o, '#7d4c2a', 2.95, -.12, **hide)
     lacing(o, c, '#f6e2b8', .25, 2.2, .2, 8)
     ring = waist_ring(o, c, -.02)
     girdle(o, ring, .3, '#553220', '#e6b455', weave=hide, drop=.1)

@@ -59,9 +59,9 @@ function atTheRail(s) {
   s.sink();
 }
 
-/** The ship's bridge, seen from the deck, in the light that comes over the sea: somebody stands before its wheelhouse with his cap in his hand. */
+/** The ship's bridge with its wheelhouse, seen from the deck, in the light that comes over the sea. */
 function bridge(p) {
-  const random = dice(5), wood = p.linear(0, 1010, 0, 1052, [0, '#E8A870'], [0.4, '#9A5A40'], [1, '#4A2638']);
+  const random = dice(5);
   p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1300, [0, '#15123E'], [0.6, '#3E3888'], [1, '#6A5AA8']));
   for (let i = 0; i < 70; i++) { const r = 1 + random() * 2.4; p.ellipse(random() * 1620, random() * 700, r, r, '#FFF4E0', { opacity: +(0.3 + random() * 0.6).toFixed(2) }); }
   p.path('M1700 120L-100 300V760L1700 190Z', p.linear(1620, 0, 0, 0, [0, '#FFF6D8', 0.95], [1, '#FFF0C0', 0.12]), { blur: 10 });
@@ -80,16 +80,13 @@ function bridge(p) {
     for (let i = 0; i < 8; i++) { const a = i * Math.PI / 4 + 0.2; p.stroke([[440, 760], [440 + Math.cos(a) * 128, 760 + Math.sin(a) * 128]], '#5A2C24', 13); }
     p.ellipse(440, 760, 92, 92, 'none', { stroke: '#5A2C24', strokeWidth: 17 }); p.ellipse(440, 760, 22, 22, '#C8963C');
   });
-  p.lit([1.12, 1.02, 0.98], () => somebody(p, [985, 1452], 1.12, 'mourns-fisher'));
-  // His cap, from above.
-  p.fill([[884, 592], [876, 556], [900, 528], [942, 518], [986, 528], [1010, 556], [1004, 592], [942, 604]], p.radial(925, 540, 90, [0, '#FFFFFF'], [1, '#B4AEC8']));
-  p.fill([[882, 584], [942, 600], [1006, 584], [1006, 608], [942, 624], [882, 608]], '#232848'); p.ellipse(940, 604, 11, 11, '#E8B850');
-  p.fill([[884, 608], [942, 624], [1004, 608], [990, 634], [942, 646], [898, 634]], '#120E1E');
-  // What he stands behind: a rail, and canvas laced to it.
+}
+
+/** What one stands behind on the bridge: canvas, laced to the rail. */
+function canvas(p) {
   for (const x of [40, 470, 900, 1330]) p.path(`M${x} 1030V1500`, 'none', { stroke: '#D8CFE0', strokeWidth: 22 });
   p.path('M0 1120H1620V1500H0Z', p.linear(0, 1120, 0, 1420, [0, '#F2E8DC'], [0.3, '#B8AEC4'], [1, '#6A6294']));
   for (let x = 30; x < 1620; x += 86) { p.path(`M${x} 1138L${x + 40} 1046`, 'none', { stroke: '#F6E6C8', strokeWidth: 6 }); p.ellipse(x, 1140, 8, 8, '#8A6A4A'); p.path(`M${x + 10} 1150Q${x + 22} 1290 ${x + 4} 1420`, 'none', { stroke: '#5A5284', strokeWidth: 7, opacity: 0.25, blur: 3 }); }
-  p.path('M0 1010H1620V1052H0Z', wood);
   p.path('M0 1420H1620V1920H0Z', p.linear(0, 1420, 0, 1700, [0, '#3A2C54'], [1, '#14102E']));
 }
 
@@ -195,6 +192,7 @@ export const arrivals = {
   // Someone has taken his cap off.
   'ferry/bridge': { draw(s) {
     s.ground(() => bridge(s.p));
+    s.painted('ferry/bridge', () => canvas(s.p));
     s.shine('breathes', 1480, 170, 560, 460, '#FFF6DC', 0.3);
     s.sink();
   } },
@@ -399,9 +397,7 @@ export const arrivals = {
   'lighthouse/gate': { draw(s) {
     s.place('lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 });
     s.painted('lighthouse/gate', () => {
-      const { p } = s;                                     // her torch lies on the beam
-      p.fill([[752, 1046, 'c'], [752, 1112, 'c'], [200, 1420, 'c'], [60, 1130, 'c']], p.linear(752, 0, 150, 0, [0, '#FFF2C4', 0.5], [0.5, '#FFE2A0', 0.18], [1, '#FFE2A0', 0]), { blur: 14 });
-      p.glow(762, 1078, 130, 110, '#FFF2C4', 0.8);
+      s.p.glow(975, 800, 170, 150, '#FFF2C4', 0.7);        // her torch, below her chin
     });
     s.sink();
   } },

@@ -5,10 +5,11 @@ import { branch, leaves } from './glassorchard.js';
 
 const day = [1, 0.98, 0.95], night = [0.94, 0.94, 1];
 
-/** Under the old one, which can't hear: a lantern hangs on one of its branches. Who sits there has grass before them. */
-export const underTree = (picture, sits = true) => ({ light: night, draw(s) {
-  s.place('orchard/deaf_tree.svg', { zoom: 1.75, at: [1144, 860], blur: 4 });
-  s.shine('breathes', 1060, 900, 420, 420, '#FFD08A', 0.3);
+/** Under the old one, which can't hear: a lantern hangs on one of its branches. Who sits there has grass before them. `seen`: what lies behind them instead, [place, view]. */
+export const underTree = (picture, sits = true, seen) => ({ light: night, draw(s) {
+  const [place, view] = seen ?? ['orchard/deaf_tree.svg', { zoom: 1.75, at: [1144, 860] }];
+  s.place(place, { blur: 4, ...view });
+  if (!seen) s.shine('breathes', 1060, 900, 420, 420, '#FFD08A', 0.3);
   s.painted(picture);
   if (sits) grass(s.p, [60, 1660], [1560, 1660], 200, { count: 260, seed: 7, tones: ['#3E6E4C', '#2F6450', '#1E4A44'] });
   s.sink('#101A3C', 0.8);
@@ -25,9 +26,9 @@ const byFire = (picture, zoom) => ({ light: [1, 0.92, 0.88], draw(s) {
   s.sink('#1A0E20', 0.7);
 } });
 
-/** The one that grew this year, with a light in it: it hangs in the picture of its tree as well. */
-export function apple(p, [x, y]) {
-  p.glow(x, y, 230, 230, '#FFF0B8', 0.6);
+/** The one that grew this year, with a light in it: it hangs in the picture of its tree as well. `shine`: how far its light reaches over what is behind it. */
+export function apple(p, [x, y], shine = 230) {
+  p.glow(x, y, shine, shine, '#FFF0B8', 0.6);
   p.group({ transform: `translate(${x} ${y}) rotate(5)` }, () => {
     const skin = 'M0 -78C-34 -104 -112 -96 -116 -14C-120 60 -62 118 -28 112C-12 109 12 109 28 112C62 118 120 60 116 -14C112 -96 34 -104 0 -78Z';
     p.path('M4 -70C0 -110 6 -140 26 -168', 'none', { stroke: '#2F6F80', strokeWidth: 13, strokeLinecap: 'round' });
@@ -51,7 +52,10 @@ function torn(p, [x, y]) {
 const lowest = hangs => ({ light: day, draw(s) {
   const { p } = s;
   s.place('orchard/day.svg', { zoom: 1.5, at: [1000, 760], blur: 5 });
-  if (hangs) s.painted('apple/low');
+  if (hangs) {
+    s.shine('breathes', 740, 710, 330, 330, '#D8FFE8', 0.45);                          // behind people, who keep their colours
+    s.painted('apple/low');
+  }
   s.group(undefined, () => {
     branch(p, [[-40, 60], [420, 130], [840, 120], [1280, 190], [1500, 170]], 46);
     leaves(p, [420, 70], [330, 90], 60, 5, 0);
@@ -60,10 +64,8 @@ const lowest = hangs => ({ light: day, draw(s) {
     leaves(p, [888, 330], [70, 110], 12, 4, 0);
     if (!hangs) torn(p, [824, 556]);
   });
-  if (hangs) {
-    s.shine('breathes', 740, 710, 330, 330, '#D8FFE8', 0.45);
-    apple(p, [738, 706]);
-  } else s.painted('apple/gone');
+  if (hangs) apple(p, [738, 706], 150);
+  else s.painted('apple/gone');
   s.sink('#2A3A2C', 0.55);
 } });
 
@@ -106,7 +108,7 @@ export const branches = {
     s.sink('#101A3C', 0.8);
   } },
   'splinter/lies': underTree('splinter/lies'),
-  'splinter/ordinary': underTree('splinter/ordinary'),
+  'splinter/ordinary': underTree('splinter/ordinary', true, ['orchard/trees_night.svg', { zoom: 1.5, at: [760, 700] }]),
   'splinter/deaf': underTree('splinter/deaf'),
   'splinter/girl': underTree('splinter/girl'),
   // The same wall by night, with the lamp on it.
@@ -116,8 +118,8 @@ export const branches = {
     s.shine('flickers', 742, 900, 420, 380, '#FFC070', 0.35);
     s.sink('#101A3C', 0.75);
   } },
-  'splinter/stay': underTree('splinter/stay'),
-  'splinter/friday': underTree('splinter/friday'),
+  'splinter/stay': underTree('splinter/stay', true, ['orchard/deaf_tree.svg', { zoom: 1.45, at: [1060, 640] }]),
+  'splinter/friday': underTree('splinter/friday', true, ['orchard/gate_night.svg', { zoom: 1.25, at: [900, 740] }]),
   // There's a wall of planks between them, and a knot-hole in it. His hat hangs over that.
   'kiss/planks': { light: night, draw(s) {
     const { p } = s;
@@ -132,7 +134,7 @@ export const branches = {
     }));
     s.sink('#140C28', 0.75);
   } },
-  'splinter/socks': underTree('splinter/socks'),
+  'splinter/socks': underTree('splinter/socks', true, ['orchard/trees_night.svg', { zoom: 1.5, at: [1100, 700] }]),
   // It's a good deal later, and by day.
   'splinter/noon': { light: [1.16, 1.09, 0.97], draw(s) {
     s.place('orchard/day.svg', { zoom: 1.6, at: [1000, 760], blur: 5 });

@@ -46,8 +46,8 @@ export const grafts = {
   // He closes your hand over it.
   'splinter/keep': { light: night, draw(s) {
     s.place('orchard/orchard.svg', { zoom: 1.4, at: [600, 780], blur: 5 });
-    s.painted('splinter/keep');
     s.shine('breathes', 570, 890, 300, 280, '#A8FFE0', 0.34);
+    s.painted('splinter/keep');
     s.sink('#101A3C', 0.7);
   } },
   // It was raining. A girl had climbed the wall for apples.

@@ -99,7 +99,7 @@ export const quays = {
 
   // He has turned the loudspeaker to you, and then himself away.
   'hut/gran': { draw(s) {
-    s.place('hut/door.svg', { zoom: 1.1, at: [810, 1180] });
+    s.place('hut/door.svg', { zoom: 1.35, at: [810, 760], blur: 3 });
     s.painted('hut/gran');
     s.sink('#1B2238', 0.6);
   } },

@@ -34,6 +34,10 @@ export const sandwich = {
   'club/sailor': talk('club/sailor', 'club/thursday.svg', { zoom: 1.4, at: [760, 800], blur: 5, dark: 0.1 }),
   // She turned the chairs up on the tables, though we've got someone for that.
   'club/upturned': talk('club/upturned', 'club/chairs_up.svg', { zoom: 1.2, at: [810, 840], blur: 3, dark: 0.1 }),
+  // But at the bar a glass fell.
+  'club/falls': talk('club/falls', 'club/bar.svg', { zoom: 1.3, at: [810, 760], blur: 2 }),
+  // And wiped under each of them.
+  'club/wipes': talk('club/wipes', 'club/chairs_up.svg', { zoom: 1.3, at: [760, 840], blur: 4, dark: 0.1 }),
   // Number forty.
   'club/forty': talk('club/forty', 'club/club.svg', { zoom: 1.7, at: [900, 760], blur: 6, dark: 0.25 }),
 };

@@ -9,7 +9,7 @@ from scene import Scene, scene
 from staging import *
 import gestures as g
 import paint as p
-import costumes, crowds, furniture, hairstyles, hats, holding, people, props, stances, wardrobe
+import costumes, furniture, hairstyles, hats, holding, people, props, stances, wardrobe
 from scenes.crumbs import curve, dotted
 from scenes.moonclub import alone, boards, quilt, suitcase
 from scenes.tricks import bitten, booth, quarter

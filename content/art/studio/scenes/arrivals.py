@@ -100,25 +100,45 @@ def piano(s):
     by_lamps(s)
 
 
+def suitcase(at, F, size=1.):
+    """Hers, which is red; `F` has its axes: along it, up, and its front."""
+    put = lambda x, y, z: at + F @ np.array([x, y, z], float) * size
+    box = lambda q, x, y, z, color, **k: props.box(put(*q), F, np.array([x, y, z]) * size, color, **k)
+    return [box((0, 0, 0), 4.2, 3., 1.3, '#a8423a', soft=.2, shine=.2, grain=12), *[box((x, 0, 0), .3, 3.06, 1.36, '#6a3426', soft=.1, shine=.3) for x in (-1.3, 1.3)],
+            props.tube(curve([put(-.75, 1.45, 0), put(-.7, 1.95, 0), put(-.4, 2.1, 0), put(.4, 2.1, 0), put(.7, 1.95, 0), put(.75, 1.45, 0)], 40), .12 * size, '#4a2a24', shine=.3)]
+
+
+def pell(pen, w, tall):
+    """What is on its label, in her mother's capitals."""
+    pen.rectangle([(w * .05, tall * .08), (w * .95, tall * .92)], outline='#a8423a', width=int(w * .02))
+    for x, letter in ((.28, [(0, 1), (0, 0), (.8, .03), (.9, .28), (.75, .5), (0, .54)]), (.46, [(.9, 0), (0, 0), (0, 1), (.9, 1)]), (.46, [(0, .5), (.7, .5)]), (.63, [(0, 0), (0, 1), (.85, 1)]), (.78, [(0, 0), (0, 1), (.85, 1)])):
+        pen.line([(w * (x + .12 * a), tall * (.27 + .46 * b)) for a, b in letter], fill='#3d3a66', width=int(w * .028), joint='curve')
+
+
 @scene('ferry/girl')
 def hesters_girl(s):
-    """The rope has stopped moving through his hands: she's Hester's girl, who was sick on his boots. Both lean on the piano, from behind it."""
-    her = s.heroine((-3.2, 0, -2.7), 12, 'shy')
-    him = s.person('elias_rolled', (2.1, 0, -2.9), -18, 'happy')
+    """PELL, says the label on her suitcase. He has it between his fingers, and looks up: she's Hester's girl. She has an arm round the suitcase, on the piano."""
+    him = s.person('elias_rolled', (-2.5, 0, -2.7), 22, 'happy')
+    her = s.heroine((2.5, 0, -2.5), -24, 'shy')
     her.hangs = 0.
     top = 2.2
     back_of_piano(s, top, 0)
-    her.spine(bow=24, lean=8)
-    him.spine(bow=20, lean=-4)
-    regard_each_other(her, him, (-18, 24), (8, -8))
-    near(s, 115, 510, x=728, rise=9)
+    him.spine(bow=30, lean=4)
+    her.spine(bow=14, lean=-6)
+    C = turn((0, 1, 0), -10)
+    case = np.array([1.1, top + 1.35, .5])
+    s.add(*suitcase(case, C, .82))
+    regard_each_other(him, her, (-16, 22), (8, -8))
+    near(s, 122, 500, x=800, rise=8)
     opens(s)
-    forearm(her, 'L', (-1., top + .42, -.9), (-2.5, top + .55, .6), .8)
-    ponders(her, 'R')
-    a, b, z = np.array([1.3, top + .6, .6]), np.array([2.85, top + .62, .7]), np.array([0, 0, 1])
-    for side, at in (('R', a), ('L', b)): g.grip(him, side, g.Rod(at - z, at + z, .13), at, (0, 1, .25), wish=(.7, -1, -.1))
-    him.minds = her.minds = (a + b) / 2
-    s.add(*props.rope(curve([(.6, top + .1, -1.9), a - z * .9 - (0, .3, 0), a - z * .4, a, a + z * .5, a + z * 1. + (.3, -.4, 0), (2.15, top + .15, 1.75), b + z * 1. + (-.3, -.4, 0), b + z * .5, b, b - z * .45, b + (.2, -.4, -1.1), (3.9, top + .1, -1.2), (4.7, top + .1, -.2), (4.8, top + .12, 1.7), (4.8, top - .3, 2.3), *[(4.8, top - 1 - k, 2.3) for k in range(9)]], 160), .13, '#d8a85a'))
+    label, size = case + C @ np.array([-.95, -.25, 1.]), (1.9, .95)
+    L = C @ turn((0, 0, 1), 8)
+    s.add(*holding.leaf(label, L, size, holding.picture(size, pell, '#f2e2bc'), .03), props.tube(curve([label + L @ np.array([.7, .4, .02]), label + (.6, .9, .1), case + C @ np.array([-.5, 1.2, .7]), case + C @ np.array([-.3, 1.5, .2])], 30), .035, '#e0cfa4'))
+    holds(him, 'R', label + L @ np.array([-.9, -.25, 0]), (.85, .3, -.1), (-.2, .5, .85), (.9, -1, -.1))
+    forearm(him, 'L', (-1.6, top + .42, -.3), (-2.9, top + .5, .9), .9)
+    lies(her, 'R', case + C @ np.array([.2, 1.24, .1]), C @ np.array([-1, 0, .3]), curl=1., firm=True)
+    ponders(her, 'L')
+    him.minds = label
     by_lamps(s)
 
 
@@ -147,22 +167,22 @@ def wrist_watch(him, side):
 
 @scene('ferry/white')
 def white(s):
-    """The whole sea is white. She stares at the light, and holds on to him. He looks at his watch."""
-    him = s.person('elias_rolled', (1.5, 0, 0), -16, 'neutral')
-    her = s.heroine((-2.5, 0, -.5), 26, 'surprised', mouth=.5)
+    """The whole sea is white. She stares at the light, and holds on to him. He looks at his watch, with his other arm under it."""
+    him = s.person('elias_rolled', (1.3, 0, 0), -16, 'neutral')
+    her = s.heroine((-2.2, 0, -.5), 26, 'surprised', mouth=.5)
     her.hangs = 0.
     her.wind = him.wind = np.array([.7, .2, -.3])
     g.stand(him, 'L', 1.8, .5, 4)
     him.spine(bow=8, lean=3)
     g.stand(her, 'R', 1.6, .4, 5)
-    her.spine(bow=-9, lean=11)
+    her.spine(bow=-9, lean=13)
     R = him.R['root']
-    g.arm(him, 'L', him.at['spine01'] + R @ (.05, .75, 3.), R @ (-1, .12, .15), R @ (.1, .55, .8), (1, -.6, -.1))
+    g.lay(him, 'R', 'ribs.L', R @ (1, .1, -.5), wish=(.5, -1, .2), shift=(0, .2, .3), ease=.2)
+    g.arm(him, 'L', him.at['spine01'] + R @ (.05, .95, 3.), R @ (-1, .12, .15), R @ (.1, .55, .8), (1, -.6, -.1))
     g.relaxed(him, 'L', 3.2, 0)
     s.add(*wrist_watch(him, 'L'))
-    rests(him, 'R')
     behind_back(her, 'L')
-    takes_arm(her, 'R', him, 'R', .85, (-.3, .1, 1), 'upperarm01', wish=(.4, -1, .1))
+    takes_arm(her, 'R', him, 'R', .6, (-.3, .1, 1), 'upperarm01', wish=(.4, -1, .1))
     watch = him.at['wrist.L']
     g.look(him, -12, 18, -4)
     him.gaze, him.looks_up, him.minds = (3, -17), True, watch
@@ -225,43 +245,37 @@ def rail(y, z, color='#f0e6d8'):
 
 @scene('ferry/stern')
 def stern(s):
-    """Seen from over the water: she stood here, the first time, and didn't blink."""
-    her = s.heroine((-2.65, 0, -1.6), 30, 'sad')
-    purser = s.person('purser', (2.4, 0, -1.9), -34, 'shy')
-    her.wind = np.array([.5, .1, -.7])
-    her.spine(bow=8, lean=2)
-    purser.spine(bow=5)
-    top = 2.9
-    s.add(*rail(top, .3))
-    forearm(her, 'L', (-.3, top + .55, -.1), (-2.2, top + .5, .1))
-    forearm(her, 'R', (-4.1, top + .55, .5), (-2.2, top + .6, .9), 1., (.9, -.35, .2))
-    s.add(*lists(purser, high=-.6))
-    regards(her, purser, -21, 6)
-    regards(purser, her, 18, -3)
-    near(s, 130, 500, rise=8)
-    lit(s, (.35, .6, .6), (1.3, 1.12, .86), (-.8, .4, -.5), (1.6, 1., .5), air=(.42, .4, .64), seen=True)
+    """He has found her on his list, between the piano and the sheep, and goes over her name again. Larger."""
+    purser = s.person('purser', (0, 0, 0), -24, 'happy')
+    purser.wind = np.array([.5, .1, -.7])
+    g.stand(purser, 'L', 1.8, .5, 5)
+    purser.spine(bow=7, lean=-5)
+    s.add(*lists(purser, high=-.3))
+    regards(purser, purser.at['spine01'] + purser.R['root'] @ np.array([.2, -.3, 3.1]), 8, -6, -27)
+    purser.looks_up = True
+    near(s, 180, 470, x=830, rise=5)
+    s.add(*rail(1.6, -3.2))
+    lit(s, (-.35, .6, .6), (1.4, 1.16, .84), (.8, .4, -.5), (1.6, 1., .5), air=(.42, .4, .64), seen=True)
 
 
 @scene('ferry/alps')
 def alps(s):
-    """At the rail, with the harbour behind it. He leans back on it, and is offering to help her lie to her mother."""
-    her = s.heroine((-2.3, 0, -.3), 14, 'happy')
-    him = s.person('elias_rolled', (2.2, 0, -.3), -14, 'shy')
+    """With the harbour behind them he leans back on the rail, an arm behind her, and is offering to help her lie to her mother."""
+    her = s.heroine((-1.9, 0, -.3), 14, 'happy')
+    him = s.person('elias_rolled', (2.75, 0, -.8), -18, 'happy')
     top, z = 1.3, -1.9
     her.hangs = 0.
     g.stand(her, 'R', 1.6, .9, 8)
-    her.spine(bow=-5, lean=6, twist=6)
+    her.spine(bow=-3, lean=10, twist=6)
     g.stand(him, 'L', 1.9, 1.6, 6)
-    him.spine(bow=-9, lean=-7)
+    him.spine(bow=-2, lean=-6)
     s.add(*rail(top, z))
-    stances.act(him, 'R', 'pocket')
-    g._again(him, 'R', unit((him.at['upperleg01.R'] - him.at['wrist.R']) * (1, 0, 1)) * .7 - (0, .1, .45))          # into it
-    g.relaxed(him, 'R', 2.5, -2, (20, 30, 30))
-    lies(him, 'L', (4.15, top + .17, z + .4), (.7, 0, .6), wish=(1, 0, -.15), firm=True)
+    lies(him, 'R', (-.9, top + .17, z + .3), (-.9, 0, .3), wish=(.6, -.4, -1), firm=True)
+    lies(him, 'L', (3.95, top + .17, z + .4), (.7, 0, .6), wish=(1, 0, -.15), firm=True)
     stances.act(her, 'R', 'lapel')
     tucks(her, 'L')
-    regard_each_other(her, him, (-21, 18), (8, -8))
-    near(s, 112, 485, x=712, rise=5)
+    regard_each_other(her, him, (-42, 40), (8, -8))
+    near(s, 120, 485, x=790, rise=5)
     lit(s, (.1, .55, .8), (1.12, 1., .98), (.6, .4, -.7), (1.6, 1.1, .7), air=(.38, .36, .6), seen=True)
 
 
@@ -319,33 +333,31 @@ def cold(s):
     on_quay(s)
 
 
-def under_umbrella(s):
-    """Corvin holds his umbrella over her, and Mira stands by."""
-    her = s.heroine((-3., 0, .4), 42)
-    mira = s.person('mira', (-.3, 0, -4.2), 16, 'angry')
-    corvin = s.person('corvin', (2.6, 0, .2), -34)
-    corvin.spine(bow=4)
-    hand = np.array([3.35, 3.7, 2.5])                                                             # on his far side
-    g.grip(corvin, 'L', g.Rod(hand + (0, 1, 0), hand - (0, 1, 0), .13), hand, (.7, 0, .7), wish=(.3, -1, -.3))
-    s.add(props.tube([hand - (0, 1.1, 0), hand + (0, 12, 0)], .11, '#5a4a58', METAL, shine=.5), props.tube([hand + (.35 * np.cos(a) - .35, -1.1 - .35 * np.sin(a), 0) for a in np.linspace(0, np.pi, 20)], .14, '#8a5432', WET, shine=.4))
-    her.spine(bow=3, lean=3)
-    stances.act(her, 'R', 'collar')                                                               # she is frozen
-    out_of_sight(her, 'L')
-    rests(mira, 'R', 'L')
-    regards(her, corvin, -21, 3)
-    regards(corvin, her, 18, -4)
-    regards(mira, corvin, -18, 0)
-    near(s, 116, 620, rise=3)
-    on_quay(s)
-    return corvin
-
-
 @scene('crowd/offer')
 def offer(s):
-    """He was so very fond of her grandmother."""
-    corvin = under_umbrella(s)
+    """He bows to her under his umbrella, a hand on his heart: he was so very fond of her grandmother. Mira has a hand on her shoulder, and looks at him."""
+    her = s.heroine((-2.5, 0, -.2), 34)
+    mira = s.person('mira', (.45, 0, -3.1), 14, 'angry')
+    corvin = s.person('corvin', (2.9, 0, .6), -48, 'happy')
+    her.hangs = 0.
+    g.stand(corvin, 'L', 1.8, .8, 4)
+    corvin.spine(bow=19, lean=-2)
+    hand = corvin.at['upperarm01.L'] + np.array([-.75, -1.7, 2.3])                               # on his far side
+    up = unit((-.12, 1, -.05))
+    g.grip(corvin, 'L', g.Rod(hand + up, hand - up, .13), hand, (.7, 0, .7), wish=(.5, -1, -.3))
+    s.add(props.tube([hand - up * 1.1, hand + up * 12], .11, '#5a4a58', METAL, shine=.5), props.tube([hand + (.35 * np.cos(a) - .25, -1.1 - .35 * np.sin(a), 0) for a in np.linspace(0, np.pi, 20)], .14, '#8a5432', WET, shine=.4))
+    g.stand(her, 'R', 1.6, .5, 5)
+    her.spine(bow=-7, lean=-8)
+    mira.spine(bow=6, lean=-9)
+    g.touch(mira, 'R', her, 'shoulder.L', wish=(.5, -1, -.1))
+    stances.act(her, 'R', 'collar')                                                               # she is frozen
+    out_of_sight(her, 'L')
+    rests(mira, 'L')
+    regard_each_other(her, corvin, (-26, 24), (-4, 8))
+    regards(mira, corvin, -18, -4)
     g.touch(corvin, 'R', corvin, (.0, 4.4), fingers=corvin.R['spine01'] @ np.array([.75, .72, .1]), wish=(.9, -.7, -.1), yaw=10)
-    near(s, 116, 610, x=742, rise=3)
+    near(s, 120, 620, her, corvin, x=785, rise=3)
+    on_quay(s)
 
 
 @scene('cliff/oars')
@@ -617,20 +629,23 @@ def counter(s):
 
 @scene('cafe/dad')
 def dad(s):
-    """The cloth stops."""
+    """The cloth stops, since there's a hand on hers."""
     top = 2.2
-    her = s.heroine((-3.7, 0, -.5), 62, 'sad')
-    mira = s.person('mira', (3.6, 0, -.6), -60, 'sad')
-    her.spine(bow=17, lean=2)
+    her = s.heroine((-3.1, 0, -.5), 60, 'neutral')
+    mira = s.person('mira', (3.1, 0, -.6), -50, 'sad')
+    her.hangs = 0.
+    g.stand(her, 'R', 1.6, .5, 5)
+    her.spine(bow=24, lean=5)
     mira.spine(bow=19, lean=-3)
     at_counter(s, np.array([.45, top, 1.9]))
-    forearm(mira, 'L', (2.6, top + .45, 1.1), (1.35, top + .38, 2.), 2.2)
-    forearm(her, 'R', (-2.6, top + .45, 1.), (-1.35, top + .38, 2.1), .8)
-    rests(mira, 'R')
+    forearm(mira, 'L', (2.3, top + .45, 1.1), (1.15, top + .38, 2.), 2.2)
+    g.touch(her, 'R', mira, 'handback.L', wish=(.7, -1, -.1), press=.6, spread=0)
+    forearm(mira, 'R', (1.9, top + .45, -.2), (.6, top + .42, .5), 1.)
     rests(her, 'L')
-    regards(her, mira, -21, 4)
-    regards(mira, her, 18, -5)
-    near(s, 146, 520, rise=10)
+    regards(her, mira, -26, 6)
+    g.look(mira, -16, 18, -8)
+    mira.gaze = (-8, -12)
+    near(s, 150, 520, x=800, rise=10, turn=-8)
     in_cafe(s)
 
 
@@ -689,20 +704,19 @@ def square(s):
 
 @scene('lighthouse/double')
 def double(s):
-    """Name a price, then double it. He has both hands on the table, and for once his face does as it likes."""
-    her = s.heroine((-2.9, 0, -.5), 34, 'neutral')
-    corvin = s.person('corvin', (1.8, 0, -.9), -22, 'sad')
-    her.spine(bow=-3, lean=-6, twist=4)
-    corvin.spine(bow=32, lean=-9)
-    mug = np.array([-2.1, 2.6, 2.5])
+    """Name a price, then double it. He has bowed low over the table, and has her by the wrist; for once his face does as it likes."""
+    her = s.heroine((-2.2, 0, -.7), 30, 'surprised')
+    corvin = s.person('corvin', (2.5, 0, -1.), -34, 'sad')
+    her.spine(bow=-6, lean=-8, twist=4)
+    corvin.spine(bow=44, lean=-6)
+    mug = np.array([-1.9, 2.6, 2.5])
     top = tea_waits(s, mug, her, corvin)
     round_thing(her, 'R', mug, .48, (.75, .1, .6), (-.6, .1, .75), (.6, -1, -.2))
-    round_thing(her, 'L', mug, .48, (-.5, .1, .8), (.8, .1, .5), (.6, -1, -.2))
-    lies(corvin, 'R', (0., top + .03, 2.4), (-.5, 0, 1), wish=(.9, -.6, -.3), curl=.6, firm=True)
-    lies(corvin, 'L', (2.3, top + .03, 3.), (-.2, 0, 1), wish=(.9, -.6, -.3), curl=.6, firm=True)
-    regards(her, corvin, -21, 4)
-    regards(corvin, her, 18, -4)
-    near(s, 121, 515, x=752, rise=8)
+    forearm(her, 'L', (-.9, top + .5, .2), (.35, top + .45, 2.2), .9)
+    takes_arm(corvin, 'R', her, 'L', .75, (.1, 1, .5), wish=(.9, -.6, -.3))
+    lies(corvin, 'L', (2.9, top + .03, 2.9), (-.3, 0, 1), wish=(.9, -.6, -.3), curl=.9, firm=True)
+    regard_each_other(her, corvin, (-24, 30), (6, -8))
+    near(s, 138, 520, x=790, rise=8)
     by_great_lamp(s)
 
 
@@ -862,24 +876,26 @@ def strides(human, ahead='L', step=3.2, lift=1.):
 
 @scene('caperoad/walk')
 def walk(s):
-    """On the road to the cape, with the wind behind them. He has slowed down, and lights the way for her."""
-    him = s.person('elias', (2.3, 0, -.5), -24, 'shy')
-    her = s.heroine((-2.6, 0, -.1), 26, 'neutral')
+    """On the road to the cape, with the wind behind them. He has slowed down, and lights the way for her. She has taken his arm."""
+    him = s.person('elias', (2.3, 0, 0), -20, 'happy')
+    her = s.heroine((-2., 0, -1.), 30, 'neutral')
     strides(him, 'R')
     strides(her, 'L')
     her.hangs = 0.
-    her.wind = him.wind = np.array([.5, .2, .8])
-    him.spine(bow=8, lean=-5, twist=-12)
-    her.spine(bow=14, lean=5, twist=8)
-    hand = him.at['upperarm01.L'] + (.5, -3.9, 1.5)
+    her.wind = him.wind = np.array([.3, .1, .3])
+    him.spine(bow=8, lean=-2, twist=-12)
+    her.spine(bow=12, lean=3, twist=8)
+    hand = him.at['upperarm01.L'] + (.3, -3.7, 1.7)
     way = unit((-.75, -.35, .55))
     g.grip(him, 'L', g.Rod(hand + way, hand - way, .24), hand, (.4, .7, .6), wish=(1, -.8, -.2))
     s.add(*torch(hand, way))
-    rests(him, 'R')
-    stances.act(her, 'R', 'lapel')
-    rests(her, 'L')
-    regard_each_other(her, him, (-16, 16), (6, -7))
-    near(s, 108, 470, x=775, rise=3)
+    R = him.R['root']
+    g.arm(him, 'R', him.at['upperarm01.R'] + R @ np.array([.35, -3., 2.2]), R @ unit((.7, .1, .7)), R @ np.array([-.4, .6, .4]), (.5, -1, -.4))
+    g.relaxed(him, 'R', 2.4, -2)
+    out_of_sight(her, 'L')
+    takes_arm(her, 'R', him, 'R', .6, (-.3, .1, 1), 'upperarm01', wish=(.4, -1, .1))
+    regard_each_other(her, him, (-40, 44), (8, -8))
+    near(s, 122, 470, x=790, rise=3)
     lit(s, (-.1, -.15, .95), (1.1, .9, .66), (.7, .4, -.6), (1.3, .8, 1.1), air=(.44, .38, .62), seen=True)
 
 
@@ -922,7 +938,7 @@ def knife(s):
 @scene('lighthouse/reads')
 def reads(s):
     """You've been dead for six weeks."""
-    her = s.heroine((0, 0, 0), 16, 'sad')
+    her = s.heroine((0, 0, 0), 16, 'surprised')
     sits(her, 4.4)
     her.spine(bow=14)
     R = her.R['root']
@@ -966,7 +982,7 @@ def chisels(s):
 @scene('caperoad/twenty')
 def twenty(s):
     """They're made of wood, and there are twenty. The newest still smells of cedar."""
-    her = s.heroine((2., 0, -2.4), -30, 'sad')
+    her = s.heroine((2., 0, -2.4), -30, 'neutral')
     ground = g.floor(her)
     crouches(her, 1.1)
     shoes(s, her)
@@ -1022,9 +1038,9 @@ def claw(at, F, color='#d8563a', size=.68):
 
 @scene('saltmere/claw')
 def crab(s):
-    """You can come back for the people as well."""
-    her = s.heroine((-2.9, 0, -.2), 44, 'shy')
-    girl = s.person('minnow', (2.1, 0, .2), -40, 'neutral')
+    """You can come back for the people as well. The girl has pulled her down by the sleeve."""
+    her = s.heroine((-2.6, 0, -.2), 44, 'shy')
+    girl = s.person('minnow', (1.9, 0, .2), -40, 'shy')
     ground = g.floor(her)
     girl.move = girl.move + (0, ground - g.floor(girl), 0)
     girl.bend()
@@ -1038,8 +1054,8 @@ def crab(s):
     at = palm + up * .35
     s.add(*claw(at, F))
     holds(girl, 'R', at - F[:, 1] * .35, (-.9, .25, .3), (.25, .85, .4), (1, -.6, -.1))
-    rests(girl, 'L')
-    rests(her, 'L')
+    takes_arm(girl, 'L', her, 'R', .3, (-.2, .9, .4), wish=(.7, -1, 0))
+    out_of_sight(her, 'L')
     her.hangs = 0.
     regards(her, girl, -28, 3)
     regards(girl, her, 18, -6)

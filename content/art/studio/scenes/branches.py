@@ -153,29 +153,35 @@ def tea(s):
 @scene('hail/ears')
 @gentle
 def ears(s):
-    """He could come in for a lot of money, with ears like that in the garden. She has leaned back, with a hand on the plank behind her; he has his elbows on his knees, and thinks of those who asked their wife something."""
-    her, him = on_bench(s, 'neutral', 'happy', 4.7, (20, -24))
-    her.spine(bow=-8, lean=-8, twist=8)
-    him.spine(bow=38, lean=-2, twist=4)
-    talk_on_bench(s, her, him, 34, 130, 500, x=776, turn=4, rise=6)
-    warm(s, him, .1, 1.9, 4.4, '#b8703f', wish=(.05, -1, -.2), far='R')
-    cup(s, her, 'R', -.5, 2.1, 3.5, wish=(.4, -1, -.3))
-    leans_back(her, 'L')
+    """He could come in for a lot of money, with ears like that in the garden. Along the bench: he has his elbows on his knees, and looks out to where his father is; she leans forward, too, to see his face."""
+    her, him = on_bench(s, 'neutral', 'happy', 4.3, (20, 10))
+    her.hangs = 0
+    her.spine(bow=30, twist=10)
+    him.spine(bow=26, twist=4)
+    slender(him)
+    slender_heroine(s)
+    near(s, 138, 510, x=790, turn=46, rise=4)
+    g.look(him, 22, 2, -4)
+    g.look(her, 66, 4, 8)
+    for who, gaze in (him, (-12, 2)), (her, (4, 0)): who.looks_up, who.gaze = True, gaze
+    warm(s, him, .1, 1.9, 4.2, '#b8703f', wish=(.05, -1, -.2), far='R')
+    warm(s, her, .1, 2., 4.2, wish=(.05, -1, -.2))
     by_day(s)
 
 
 @scene('hail/cold')
 @gentle
 def cold(s):
-    """Why does he just let people in? She has her chin on her fist, and wants to know it. He looks at her over his tea, as though someone had opened a window."""
-    her, him = on_bench(s, 'shy', 'shy', 4.5, (34, -22))
+    """Why does he just let people in? She looked cold, he says, and has a hand on hers. She has drawn up her shoulders round her tea, and looks at him as though someone had opened a window."""
+    her, him = on_bench(s, 'shy', 'shy', 5., (26, -22))
     her.hangs = 0
-    her.spine(bow=36, lean=4, twist=-4)
-    him.spine(bow=4, lean=5, twist=-4)
-    talk_on_bench(s, her, him, 36, 140, 500, x=812, turn=-2, rise=5)
-    on_fist(her, 'R')
-    tucks(her, 'L')
-    warm(s, him, .1, 2.8, 3.2, '#b8703f', wish=(.2, -1, -.2), far='R')
+    her.spine(bow=20, lean=2, twist=-2)
+    him.spine(bow=14, lean=-3, twist=-8)
+    for side in 'LR': her.shoulder(side, up=12, forward=8)
+    talk_on_bench(s, her, him, 30, 144, 510, x=800, turn=-2, rise=6)
+    warm(s, her, 0, 2.9, 3.1, wish=(.5, -1, -.2))
+    g.touch(him, 'R', her, 'handback.L', wish=(.5, -1, -.1))
+    leans_back(him, 'L')
     by_day(s)
 
 
@@ -233,26 +239,6 @@ def under_tree(s, him_feels, her_feels, apart=4.8, turned=(8, -10)):
     return him, her, ground
 
 
-def in_grass(s, him_feels, her_feels, his, hers, tree=0., knees=False):
-    """In the same place, with legs stretched out. `his`, `hers`: where each sits, and which way they face; `tree`: how far to the right it stands; `knees`: hers are up."""
-    him, her = s.person('rowan', *his, him_feels), s.heroine(*hers, her_feels)
-    her.hangs, ground = 1, g.floor(him)
-    sits(him, .3, 88, 14)
-    sits(her, .3, *(112, 112) if knees else (88, 14))
-    s.add(trunk((tree, 0, -4.9), 3.1, ground))
-    return him, her, ground
-
-
-def over_knee(who, side, far=1.2, aside=-.35, high=.85, wish=(.9, -.5, .1)):
-    """A forearm lies over the own raised knee, and its hand hangs from it."""
-    m, R = 1 if side == 'L' else -1, who.R['root']
-    knee = who.folded(who.v[g.vertex('knee.' + side)][None])[0]
-    f = unit(knee - who.at['upperarm01.' + side])
-    f = unit(f * (1, 0, 1) + (0, -.25, 0))
-    g.arm(who, side, knee + (0, high, 0) + f * far + R @ np.array([aside * m, 0, 0]), f - (0, .25, 0), R @ unit((.3 * m, 1, .5)), wish)
-    g.relaxed(who, side, 1.6, -.5)
-
-
 def on_knee(who, side, x=0., wish=(.8, -.6, .1)):
     """A hand lies on the own knee, of somebody who sits."""
     m = 1 if side == 'L' else -1
@@ -270,15 +256,6 @@ def hides(who):
     for side, m in ('R', -1), ('L', 1):
         g.arm(who, side, who.at['root'] + who.R['root'] @ np.array([m, .7 + .3 * m, -1.4 - .2 * m]), who.R['root'] @ (-m, -.3, 0), who.R['root'] @ (0, 0, -1), (.7, -.5, -.6))
         g.relaxed(who, side, 3.4, -2, (20, 20, 20))
-
-
-def considers(who, side):
-    """A loose fist at the chin, and its elbow in the other hand. Call `opens` before."""
-    ponders(who, side)
-    under, m, F = 'RL'[side == 'R'], 1 if side == 'L' else -1, who.R['spine01']
-    body = g.Body((who, g.ARM[under] + g.HEAD))
-    g.arm(who, under, who.at['lowerarm01.' + side] + F @ np.array([-1.3 * m, -.2, .1]), F @ np.array([m, .12, .1]), F @ np.array([0, -.35, 1]), (.6, -1, -.1), body=body)
-    return g.settle(g.clear(who, under, body), under, body, (40, 30, 15))
 
 
 def on_fist(who, side):
@@ -301,15 +278,32 @@ def leans_back(who, side):
     g.arm(who, side, who.at['upperarm01.' + side] + who.R['root'] @ np.array([.5 * m, -4.5, -1.5]), who.R['root'] @ (0, -.7, -.7), who.R['root'] @ (.3 * m, .7, -.6), (.2, 0, -1))
 
 
-def glass_leaf(at, F, size=.54):
-    """One of the orchard's, lit up from inside: from its stalk, which is `at` a place, along `F`'s second axis."""
+def reclines(who):
+    """Somebody in the grass lies back, with their legs stretched out."""
+    g._tip(who, (1, 0, 0), -46)
+    sits(who, -.1, 46, 16)
+    lies_down(who)
+    return who.spine(bow=16)
+
+
+def on_hands(who, ground):
+    """The hands of who `reclines` are in the grass, beside the hips."""
+    for side, m in ('R', -1), ('L', 1):
+        way = g.turn((0, 1, 0), g.way(who))
+        at = who.at['upperarm01.' + side] * (1, 0, 1) + way @ np.array([.75 * m, 0, 1.7]) + (0, ground + .35, 0)
+        g.arm(who, side, at, way @ (-.2 * m, -.05, 1), (0, 1, 0), (.3, -1, -1.2))
+        g.relaxed(who, side, .8, 1)
+
+
+def glass_leaf(at, F, size=.54, deep='#5fd6e6', light='#f2fffa'):
+    """One of the orchard's, lit up from inside: from its stalk, which is `at` a place, along `F`'s second axis. `deep`, `light`: its colours at the edge and at the ribs."""
     place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float) * size
     t, u = np.linspace(0, 1, 60), np.linspace(-1, 1, 41)
     half = .78 * np.sin(np.pi * t ** .8) ** .85 * (1 - .25 * t)
     x = half[:, None] * u
     rib = np.exp(-(u / .05) ** 2) + .6 * np.exp(-(((t[:, None] * 7 - np.abs(u) * 1.6) % 1 - .5) / .09) ** 2) * (np.abs(u) > .05)
     v = np.array([[place(a + .2 * k * k, .35 + 2.2 * k, .45 * np.abs(a) + .12 * a + .5 * k * k) for a in row] for k, row in zip(t, x)]).reshape(-1, 3)
-    deep, light = p.linear('#5fd6e6'), p.linear('#f2fffa')
+    deep, light = p.linear(deep), p.linear(light)
     glow = np.clip(.35 + .5 * np.exp(-(u / .45) ** 2) + .45 * rib, 0, 1)[..., None]
     f = props.grid(60, 41, False)
     n = p.normals(v, f)
@@ -319,29 +313,34 @@ def glass_leaf(at, F, size=.54):
 
 
 def leaf_in_hair(s, sable):
-    """The one that has come down on her, until she takes it out. Her head stays as it is from then on."""
+    """The one that has come down on her, until she takes it out: its stalk is in her hair, and it stands there like a feather. Her head stays as it is from then on."""
     H = sable.R['head']
-    s.add(*glass_leaf(sable.at['head'] + H @ (.354, 1.478, .918), H @ np.array([(-.449, .719, .53), (-.597, -.683, .42), (.664, -.128, .736)]), .5))
+    at, way = sable.v[g.vertex((.5, 8.2, .45))] + H @ np.array([-.2, -.29, .1]), unit(H @ np.array([.62, .78, .1]))
+    out = unit(s.camera.eye - at)
+    out = turn(way, 24) @ unit(out - (out @ way) * way)
+    s.add(*glass_leaf(at, np.stack([np.cross(way, out), way, out], 1), .5, '#2f9ab4', '#c4f6ee'))
 
 
 @scene('splinter/lies')
 @gentle
 def lies_(s):
-    """Not one true word is said, and she is good at it: she has leaned back on one hand, with the other one on her knee, and waits for his. He has his tea, and has never had so much fun."""
-    him, her, ground = in_grass(s, 'happy', 'happy', ((2.3, 0, -.5), 6), ((-2.2, 0, .2), 18), .6, knees=True)
-    him.spine(bow=-4, lean=7, twist=-22)
-    her.spine(bow=-2, lean=-10, twist=12)
-    her.shoulder('R', up=12)
+    """Not a leaf moves: she has let herself fall back on her hands, as though someone had taken off her shoes. He sits over her with his arms round his knee, and looks for a lie, for a good deal longer than one needs."""
+    him, her = s.person('rowan', (2.2, 0, -1.9), -26, 'happy'), s.heroine((-1.6, 0, .4), 58, 'happy')
+    her.hangs, ground = 1, g.floor(him)
+    sits(him, .3, 112, 112)
+    reclines(her)
+    s.add(trunk((3.4, 0, -8.5), 3.1, ground))
+    him.spine(bow=20, lean=-3, twist=-8)
     for who in (him, her): rests(who, 'L', 'R')
-    meets(her, him, -30, most=20)
-    meets(him, her, 46, most=22)
-    near(s, 134, 510, x=815, rise=8, turn=2)
+    near(s, 132, 575, x=765, rise=10)
+    meets(her, him, -34, most=20)
+    meets(him, her, 34, most=22)
     slender(him)
     slender_heroine(s)
     opens(s)
-    warm(s, him, -.2, 2.3, 2.9, wish=(.4, -1, -.2))
-    leans_back(her, 'R')
-    lies(her, 'L', her.folded(her.v[g.vertex('knee.L')][None])[0] + (0, .75, .1), her.R['root'] @ (-1, -.15, .5), (0, 1, .5), (.7, -1, -.1), 1.3)
+    on_hands(her, ground)
+    knees = [him.folded(him.v[g.vertex('knee.' + side)][None])[0] for side in 'RL']
+    stances.joined(him, 'R', him.R['spine01'].T @ ((knees[0] + knees[1]) / 2 + (0, -.2, .9) - (him.at['upperarm01.L'] + him.at['upperarm01.R']) / 2), -.1)
     for who in (him, her): shoes(s, who)
     by_moon(s)
 
@@ -349,46 +348,61 @@ def lies_(s):
 @scene('splinter/ordinary')
 @gentle
 def ordinary(s):
-    """A very ordinary sort of face: she has her chin on her fist, and shows it to him. He hangs over his tea, with his elbows on his knees, and gets better at it."""
-    him, her, ground = in_grass(s, 'shy', 'happy', ((2.7, 0, .1), -18), ((-2.7, 0, -.1), 24), -3.8)
+    """A very ordinary sort of face, he says, and has turned it to the light with a finger: we look at it over his shoulder."""
+    her = s.heroine((-1.2, 0, -1.2), 26, 'happy')
+    him = s.person('rowan', (2.5, 0, 2.), 216, 'shy')
+    her.hangs = 1
+    for who in (him, her): sits(who, .3, 88, 14)
+    her.spine(bow=10, lean=5, twist=4)
+    him.spine(bow=10, lean=-3)
     slender(him)
     slender_heroine(s)
-    him.spine(bow=30, lean=4, twist=4)
-    her.spine(bow=26, lean=0, twist=6)
-    for who in (him, her): rests(who, 'L', 'R')
-    near(s, 141, 520, x=815, rise=6, turn=-2)
-    meets(her, him, -34, most=20)
-    meets(him, her, 40, most=20)
+    meets(her, him, -12, most=16)
+    regards(him, her)
+    near(s, 176, 560, her, x=690, rise=3)
     opens(s)
-    on_fist(her, 'R')
-    tucks(her, 'L')
-    warm(s, him, .1, 1.9, 4.2, wish=(.05, -1, -.2), far='R')
+    rests(him, 'R')
+    folds_hands(her, .5, .6)
+    g.touch(him, 'L', her, 'chin', fingers=(-.8, .5, -.3), by='tips', wish=(.5, -1, -.2))
     by_moon(s)
 
 
 @scene('splinter/deaf')
 @gentle
 def deaf(s):
-    """Why doesn't it ring? He sits over his tea, and tells her what it was told. She has an arm round him."""
-    him, her, ground = in_grass(s, 'sad', 'neutral', ((2.4, 0, .1), -4), ((-2.9, 0, .3), 24), .1)
-    him.spine(bow=20, lean=-2, twist=-20)
-    her.spine(bow=4, lean=4, twist=10)
+    """Why doesn't it ring? They sit back to back, and she has laid her head on his shoulder, to look up at it; he tells it to his knees."""
+    him = s.person('rowan', (1.5, 0, 0), 62, 'sad')
+    her = s.heroine((-1.5, 0, 0), -62, 'neutral')
+    her.hangs, ground = 1, g.floor(him)
+    for who in (him, her): sits(who, .3, 112, 112)
+    him.spine(bow=8, twist=-14)
+    her.spine(bow=-16, twist=14)
+    g.meet(her, him, -.3, way=(1, 0, 0))
     for who in (him, her): rests(who, 'L', 'R')
-    near(s, 134, 500, x=800, rise=7)
-    meets(her, him, -30, most=20)
-    meets(him, her, 44, most=20)
+    g.look(her, -34, -24, 12)
+    g.look(him, 30, 18, 4)
+    for who in (him, her): who.looks_up = True
+    her.gaze, him.gaze = (6, 6), (-4, -8)
+    near(s, 124, 510, x=835, rise=4)
     slender(him)
     slender_heroine(s)
-    opens(s)
-    g.touch(her, 'L', him, 'shoulderblade.R', wish=(.8, -.6, -.3))
-    leans_back(her, 'R')
-    warm(s, him, -.3, 1.9, 3.8, wish=(.4, -1, -.2))
+    for who in (him, her):
+        knees = [who.folded(who.v[g.vertex('knee.' + side)][None])[0] for side in 'RL']
+        stances.joined(who, 'R', who.R['spine01'].T @ ((knees[0] + knees[1]) / 2 + (0, -.2, 0) + who.R['root'][:, 2] * .9 - (who.at['upperarm01.L'] + who.at['upperarm01.R']) / 2), -.1)
     by_moon(s)
 
 
-def barrow(s, ground):
-    """Upside down, as a seat for two."""
-    s.add(props.box((0, ground + 3.1, -.2), np.eye(3), (11.4, 1.7, 4.6), '#5f8e86', p.WET, soft=.35, shine=.2, grain=16), props.box((0, ground + 3.9, -.2), np.eye(3), (11.7, .3, 4.9), '#86b4a8', p.WET, soft=.12, shine=.2))
+def wheel(at, radius=1.75, wood='#8a6244'):
+    """A barrow's, of wood with an iron tyre, seen from its side."""
+    a, look = np.linspace(0, 2 * np.pi, 90), dict(kind=p.WET, shine=.2, gloss=16)
+    ring = lambda r: np.asarray(at, float) + np.stack([np.cos(a), np.sin(a), 0 * a], 1) * r
+    return [props.tube(ring(radius), .13, '#4a4a58', p.METAL, shine=.5), props.tube(ring(radius - .24), .2, wood, **look), props.tube([np.asarray(at, float) + (0, 0, z) for z in (-.5, -.49, .49, .5)], [.05, .34, .34, .05], wood, **look),
+            *(props.tube([at, ring(radius - .2)[k]], .1, '#a87848', **look) for k in range(0, 89, 11))]
+
+
+def barrow(s, ground, x=0):
+    """Upside down, as a seat for two; `x` is its middle."""
+    s.add(props.box((x, ground + 3.1, -.2), np.eye(3), (11.4, 1.7, 4.6), '#5f8e86', p.WET, soft=.35, shine=.2, grain=16), props.box((x, ground + 3.9, -.2), np.eye(3), (11.7, .3, 4.9), '#86b4a8', p.WET, soft=.12, shine=.2))
 
 
 def to_both(who, lean=68):
@@ -459,42 +473,13 @@ def along(top, turned=68, at=(0, 0, 0)):
     return stones
 
 
-def has_leaf(s, who, at, make, size):
-    """A letter in somebody's right hand, upright between thumb and forefinger."""
-    R = who.R['root']
-    holds(who, 'R', at, R @ np.array([.1, .35, .93]), R @ np.array([-.3, -.9, .1]))
-    thumb, finger = (g.tip(who, 'R', k) for k in (1, 2))
-    n, up, _ = frame(unit(thumb - finger) + .6 * unit(s.camera.eye - at), (0, 1, 0)).T
-    F = np.stack([np.cross(up, n), up, n], 1)
-    if F[:, 0] @ R[:, 2] < 0: F = F * (-1, 1, -1)
-    s.add(*make((thumb + finger) / 2 + F @ np.array([size[0] / 2 - .25, size[1] / 2 - .4, 0]), F, size))
-
-
-def over_wall(s, *feelings, top=2.):
-    """Both at the orchard's wall, which is so high above the place's zero; she has her arm on it."""
-    him = s.person('rowan', (3.3, 0, -.2), -66, feelings[0])
-    her = s.heroine((-2.9, 0, .2), 60, feelings[1])
-    her.hangs = 0
-    him.spine(bow=12)
-    her.spine(bow=12)
-    meets(her, him, -26)
-    meets(him, her, 26)
-    stones = wall(top, 2.2)
-    s.add(*stones)
-    closes(her, 'R', g.Solid(*stones), (-.4, top + .1, 1.9), (.85, -.1, .45), (0, 1, .1), (.7, -1, 0))
-    R = her.R['root']
-    g.arm(her, 'L', before(her, 1.9, .9, .1), R @ (0, -1, .2), R @ (1, 0, 0), (.3, 0, -1))                      # it's on the hip that we don't see
-    near(s, 144, 480, rise=6)
-    return him, her, top
-
-
 @scene('orchard/over')
 @gentle
 def over(s):
     """They talk over the orchard's wall. He has his arms on it, as one does who owns one, and his chin on a fist; she stands there with a hip out."""
     him = s.person('rowan', (2.9, 0, -2.6), -44, 'neutral')
     her = s.heroine((-2.2, 0, .5), 44, 'neutral')
-    her.hangs, top = 1, 3.1
+    her.hangs, top = 0, 3.1
     g.stand(her, 'R', step=1., hips=10)
     him.spine(bow=24, lean=-1, twist=10)
     her.spine(bow=-7, lean=9, twist=8)
@@ -515,24 +500,27 @@ def over(s):
 @scene('orchard/rules')
 @gentle
 def rules(s):
-    """There's tea, and there are rules. He hangs over the wall on both arms, like somebody who has time; she stands there with a hand on her hip, and likes it already."""
-    him = s.person('rowan', (3.1, 0, -2.4), -34, 'neutral')
-    her = s.heroine((-2.3, 0, .6), 38, 'happy')
-    her.hangs, top = 1, 3.1
-    g.stand(her, 'L', step=1., hips=8)
-    him.spine(bow=34, lean=2, twist=4)
-    her.spine(bow=-4, lean=-6, twist=4)
+    """There's tea, and there are rules. She is up on his wall already, and likes all of them; he hangs over it on both arms beside her, like somebody who has time."""
+    him = s.person('rowan', (2.7, 0, -1.7), -24, 'neutral')
+    her = s.heroine((-1.6, 0, -.5), 22, 'happy')
+    her.hangs, top = 1, 1.4
+    sits(her, top - g.floor(her) + .2, 84, 78)
+    him.spine(bow=40, lean=2, twist=4)
+    her.spine(bow=14, lean=-3, twist=6)
     for side in 'LR': him.shoulder(side, up=14)
+    for side in 'LR': her.shoulder(side, up=10)
     s.add(*along(top))
-    near(s, 132, 490, x=815, rise=7)
-    meets(her, him, -36, most=20)
-    meets(him, her, 26, most=20)
     slender(him)
-    opens(s)
-    lies(him, 'R', (2.7, top + .05, .2), (.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
-    lies(him, 'L', (1.6, top + .3, .5), (-.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
-    stances.act(her, 'R', 'hip')
-    behind_back(her, 'L')
+    slender_heroine(s)
+    near(s, 116, 560, x=815, rise=3)
+    g.look(her, 26, 22, 6)
+    g.look(him, -20, -16, 8)
+    for who, gaze in (her, (10, -8)), (him, (-10, 8)): who.looks_up, who.gaze = True, gaze
+    lies(him, 'R', (2.5, top + .05, .6), (.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
+    lies(him, 'L', (1.5, top + .3, .9), (-.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
+    for side, m in ('R', -1), ('L', 1):
+        edge = her.at['root'] * (1, 0, 1) + her.R['root'] @ np.array([1.75 * m, 0, .5]) + (0, top + .05, 0)
+        lies(her, side, edge, her.R['root'] @ (.1 * m, -.1, 1), (0, 1, 0), (.5, -.4, -1), 1.2, True)
     by_day(s)
 
 
@@ -585,50 +573,37 @@ def broom(top, foot):
     return out
 
 
-def upon(s, who, foot, high=.9, m=1):
-    """Somebody leans on a broom with both hands."""
-    at = before(who, 0, high + 2.2, 3.1)
-    d = unit(at - foot)
-    rod = g.Rod(at + d, at - d * 3, .17)
-    g.grip(who, 'R', rod, at - d * .1, who.R['root'] @ (-.6, .2, .8), wish=(.7, -1, 0))
-    g.grip(who, 'L', rod, at - d * 1.1, who.R['root'] @ (.6, .2, .8), wish=(.7, -1, 0))
-    s.add(*broom(at + d * .5, foot))
-
-
 @scene('splinter/rest')
+@gentle
 def rest(s):
-    """He hangs over his broom like a coat over a chair. She has hers beside her like a lance, and a hand in her pocket, and doesn't like what she hears."""
-    her = s.heroine((-2.4, 0, .3), 28, 'sad')
-    him = s.person('rowan', (2.8, 0, -.2), -40, 'sad')
-    her.hangs = 1
-    ground = g.floor(him)
+    """People do look at the trees, when he says that, and so the trees see them: from above, with her face lifted to us, and both hands on her broom. He hangs over his like a coat over a chair."""
+    her = s.heroine((-1.9, 0, .5), 12, 'sad')
+    him = s.person('rowan', (2.2, 0, -.3), -22, 'sad')
+    her.hangs, ground = 0, g.floor(him)
     g.stand(her, 'L', step=1., hips=9)
     g.stand(him, 'R', step=.6, hips=6)
-    her.spine(bow=-3, lean=-4, twist=6)
-    him.spine(bow=32, lean=-2)
+    her.spine(bow=-4, lean=5, twist=4)
+    him.spine(bow=14, lean=-4)
     for side in 'LR': him.shoulder(side, up=14)
-    meets(her, him, -26)
-    meets(him, her, 28)
-    near(s, 132, 500, x=800, rise=3)
-    opens(s)
-    at, foot = before(him, -.1, 3.6, 4.4), him.at['root'] * (1, 0, 1) + (-1., ground, 4.2)
-    d = unit(at - foot)
-    s.add(*broom(at + d * .3, foot))
-    rod = g.Rod(at + d, at - d * 3, .17)
-    g.grip(him, 'R', rod, at - d * .9, him.R['root'] @ (-.6, .2, .8), wish=(.7, -1, 0))
-    g.grip(him, 'L', rod, at - d * .05, him.R['root'] @ (.6, .2, .8), wish=(.7, -1, 0))
-    foot = her.at['root'] * (1, 0, 1) + (-.6, ground, 3.4)
-    at = before(her, -1., 4.3, 3.)
-    d = unit(at - foot)
-    s.add(*broom(at + d * .8, foot))
-    g.grip(her, 'R', g.Rod(at + d, at - d, .17), at, (-.5, .1, .8), wish=(.5, -1, -.1))
-    stances.act(her, 'L', 'pocket')
+    slender(him)
+    slender_heroine(s)
+    g.look(her, 6, -34, 6)
+    g.look(him, -24, -6, 8)
+    for who, gaze in (her, (0, 8)), (him, (-8, 6)): who.looks_up, who.gaze = True, gaze
+    s.view(at=(her.at['head'] + him.at['head']) / 2 * (0, 1, 1), scale=128, place=(790, 470), distance=21, rise=36)
+    for who, high, out in (him, 3.4, 4.2), (her, 3., 3.6):
+        at, foot = before(who, -.1, high, out - .4), who.at['root'] * (1, 0, 1) + who.R['root'] @ np.array([.2, 0, out]) + (0, ground, 0)
+        d = unit(at - foot)
+        s.add(*broom(at + d * .5, foot))
+        rod = g.Rod(at + d, at - d * 3, .17)
+        g.grip(who, 'R', rod, at - d * 1., who.R['root'] @ (-.6, .2, .8), wish=(.7, -1, 0))
+        g.grip(who, 'L', rod, at - d * .05, who.R['root'] @ (.6, .2, .8), wish=(.7, -1, 0))
     by_day(s)
 
 
 @scene('hail/steady')
 def steady(s):
-    """Isn't it a beautiful hand? Lady Sable has taken a step back with the letter, and looks over it, at her who wrote it, and who bends after it as one does for a thing that one has lent."""
+    """Isn't it a beautiful hand? Lady Sable holds out the letter, for both to admire it, and looks at her who wrote it, and who has bent to it with her hands behind her back."""
     her = s.heroine((-2.5, 0, .3), 36, 'shy')
     sable = slender(s.person('sable', (2.4, 0, 0), -22, 'happy'))
     her.hangs = 1
@@ -640,10 +615,11 @@ def steady(s):
     meets(sable, her, 46, most=22)
     meets(her, sable, -36, most=20)
     opens(s)
-    at = before(sable, -.1, 4.1, 2.7)
-    F = sable.R['root'] @ turn((1, 0, 0), 14) @ turn((0, 1, 0), 180)
-    s.add(*holding.letter(at, F, (1.7, 2.2)))
-    for side in 'RL': holding.holds(sable, side, at, F, (1.7, 2.2, .03), wish=(.4, -1, -.2))
+    at, size = spot(s, 800, 890, 2.6), (1.8, 2.35)
+    F = turn((0, 1, 0), -14) @ turn((0, 0, 1), -6) @ turn((1, 0, 0), -8)
+    s.add(*holding.letter(at, F, size))
+    holding.holds(sable, 'R', at - F[:, 1] * .5, F, (*size, .03), wish=(.5, -1, -.1))
+    stances.act(sable, 'L', 'hip')
     hides(her)
     by_day(s)
 
@@ -980,25 +956,27 @@ def who_(s):
 
 
 @scene('splinter/folded')
+@gentle
 def folded(s):
-    """Sable wants a name, and has bent down for it, with her hands behind her back. She won't say it: she stands before him, and keeps him there with a hand."""
-    her = s.heroine((-1.4, 0, .2), 34, 'angry')
-    him = s.person('rowan', (-3.9, 0, -1.9), 30, 'shy')
-    sable = slender(s.person('sable', (4.1, 0, .9), -40, 'angry'))
-    her.hangs = 1
+    """Sable wants a name, and has bent down for it, with her hands behind her back. She won't say it, and has gone up to her, with a fist on her hip; he stands behind them, and it's his."""
+    her = s.heroine((-2.7, 0, .5), 48, 'angry')
+    him = s.person('rowan', (.15, 0, -4.4), -4, 'shy')
+    sable = slender(s.person('sable', (2.9, 0, .5), -46, 'angry'))
+    her.hangs = 0
     g.stand(her, 'L', step=1.2, hips=8)
     g.stand(sable, 'L', step=1., hips=8)
-    her.spine(bow=8, lean=5, twist=2)
-    him.spine(bow=12, lean=-8)
-    sable.spine(bow=18, lean=-4, twist=-6)
+    her.spine(bow=6, lean=3, twist=2)
+    him.spine(bow=10, lean=-3)
+    sable.spine(bow=16, lean=-3, twist=-4)
+    for side in 'LR': him.shoulder(side, up=12)
     for who in (him, her, sable): rests(who, 'L', 'R')
-    meets(her, sable, -24)
-    meets(sable, her, 30)
-    meets(him, sable, -24)
-    near(s, 118, 500, her, sable, x=895, rise=2)
+    meets(her, sable, -26)
+    meets(sable, her, 26)
+    meets(him, her, 4)
+    near(s, 146, 500, her, sable, x=805, rise=2)
     opens(s)
-    g.touch(her, 'R', him, 'waist.L', wish=(.5, -1, -.2))
-    stances.act(her, 'L', 'hip')
+    stances.act(her, 'R', 'hip')
+    tucks(her, 'L')
     behind_back(sable, 'L', 'R')
     leaf_in_hair(s, sable)
     by_day(s)
@@ -1153,23 +1131,32 @@ def rained(s):
 @felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
 @gentle
 def stay(s):
-    """She leans against him, and for once doesn't look where the wall is lowest. He has caught a leaf, without looking, and means it with his whole face."""
-    him, her, ground = in_grass(s, 'shy', 'shy', ((1.75, 0, -.2), -8), ((-1.75, 0, .1), 14), 0)
+    """She has laid her head on his shoulder, and for once doesn't look where the wall is lowest. He has an arm round her, has caught a leaf out of the air without looking, and means it with his whole face."""
+    him = s.person('rowan', (1.6, 0, -.6), -4, 'shy')
+    her = s.heroine((-1., 0, .1), 10, 'shy')
+    her.hangs, ground = 1, g.floor(him)
+    g._tip(her, (1, 0, 0), -14)
+    sits(him, .3, 88, 14)
+    sits(her, .3, 76, 14)
     slender(him)
     slender_heroine(s)
-    her.spine(bow=-4, lean=9, twist=4)
-    him.spine(bow=-2, lean=3, twist=-12)
-    g.meet(her, him)
-    for who in (him, her): rests(who, 'L', 'R')
-    near(s, 160, 530, x=800, rise=6, turn=2)
-    meets(her, him, -34, most=20)
-    meets(him, her, 50, most=24)
-    opens(s)
-    at, up = before(him, .2, 3.5, 3.3), unit((-.2, 1, .1))
+    her.spine(bow=2, lean=16)
+    him.spine(bow=-2, lean=-4, twist=-10)
+    g.look(her, 16, 2, -24)
+    her.looks_up = True
+    cheek = him.at['upperarm01.R'] + (.1, .75, .5) - her.v[g.vertex('cheek.L')]
+    her.move = her.move + cheek * (1, 0, 1)
+    him.move = him.move - cheek * (0, 1, 0)
+    him.bend(), her.bend()
+    g.look(him, -20, 12, -10)
+    him.looks_up = True
+    near(s, 160, 560, x=800, rise=4, turn=2)
+    at, up = spot(s, 1150, 800, 2.6), unit((-.2, 1, .1))
     s.add(*glass_leaf(at + up * .22, frame((1, .2, .1), up), .5))
-    g.grip(him, 'L', g.Rod(at + up, at - up, .07), at, him.R['root'] @ (.5, .2, .8), wish=(.7, -1, -.1))
-    tucks(him, 'R')
-    folds_hands(her, .5, .6)
+    g.grip(him, 'L', g.Rod(at + up, at - up, .07), at, (.6, .1, .8), wish=(.7, -1, -.1))
+    g.touch(him, 'R', her, 'shoulderblade.L', wish=(.5, -1, -.3))
+    tucks(her, 'L')
+    lies(her, 'R', lap(her, 'R', .6, .4), her.R['root'] @ (.5, -.1, .8), (0, 1, .15), (.6, -1, 0), 1.3)
     by_moon(s)
 
 
@@ -1177,22 +1164,24 @@ def stay(s):
 @felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
 @gentle
 def friday(s):
-    """She has always known when it's time to leave a place, and has sat up, with her arms on her knees. He has laid an arm round her: nothing is going to happen to her here."""
-    him, her, ground = in_grass(s, 'shy', 'shy', ((2.2, 0, -.4), -14), ((-1.9, 0, .5), 16), 4.2, knees=True)
+    """She has always known when it's time to leave a place, and is on her feet already. He has only got to his knees, and holds her by the hand: stay."""
+    her = s.heroine((-1.8, 0, -.9), -14, 'shy')
+    him = s.person('rowan', (2.1, 0, .2), -34, 'shy')
+    her.hangs = 0
+    g.stand(her, 'R', step=1., hips=9)
+    kneels(him, 3.3)
+    her.spine(bow=12, lean=8, twist=14)
+    him.spine(bow=2, lean=-6, twist=-4)
     slender(him)
     slender_heroine(s)
-    her.spine(bow=26, lean=2, twist=-4)
-    him.spine(bow=10, lean=-7, twist=-8)
     for who in (him, her): rests(who, 'L', 'R')
-    near(s, 138, 520, x=800, rise=7, turn=-6)
-    meets(her, him, -36, most=20)
-    meets(him, her, 42, most=20)
-    opens(s)
-    knees = [her.folded(her.v[g.vertex('knee.' + side)][None])[0] for side in 'RL']
-    place = (knees[0] + knees[1]) / 2 + (0, .45, .3)
-    stances.joined(her, 'R', her.R['spine01'].T @ (place - (her.at['upperarm01.L'] + her.at['upperarm01.R']) / 2), -.1)
-    g.touch(him, 'R', her, 'shoulderblade.L', wish=(.8, -.6, -.3))
-    braced(him, 'L', .6)
+    near(s, 124, 560, x=810, rise=2)
+    g.look(her, 24, 18, -6)
+    g.look(him, -24, -14, 8)
+    for who, gaze in (her, (10, -8)), (him, (-12, 8)): who.looks_up, who.gaze = True, gaze
+    at = (her.at['upperarm01.L'] + him.at['upperarm01.R']) / 2 + (-.1, -2.2, 1.5)
+    takes(him, 'R', her, 'L', at, (.35, -.8, .35), (.3, .2, 1))
+    behind_back(her, 'R')
     by_moon(s)
 
 
@@ -1385,7 +1374,7 @@ def gone(s):
 @scene('apple/low')
 @gentle
 def low(s):
-    """By the lowest branch, where the light in the apple reaches both. She has bent down to it, with her hands behind her back, as before a shop window. He stands there with one in his pocket, and sees it every day."""
+    """By the lowest branch, where the light in the apple reaches both. She has bent down to it, with her hands behind her back, as before a shop window. He has a hand under it, as one does for a bird."""
     him = s.person('rowan', (-2.3, 0, -.4), 34, 'shy')
     her = s.heroine((3.3, 0, -2.4), -34, 'surprised')
     her.hangs = 1
@@ -1399,7 +1388,9 @@ def low(s):
     regards(him, apple, -22)
     for who in s.folk: who.minds = apple
     opens(s)
-    stances.act(him, 'L', 'pocket')
+    under, f = spot(s, 742, 846, .2), unit((.9, .1, .3))
+    g.arm(him, 'L', under - f * .9, f, (0, -1, .15), (.5, -1, -.1))
+    g.relaxed(him, 'L', 1.1, 1, thumb=(-8, 6, 8))
     rests(him, 'R')
     hides(her)
-    by_day(s, lamps=[(spot(s, 810, 760, 1.5), (.5, .8, .6), 3.2)])
+    by_day(s, lamps=[(spot(s, 760, 760, 1.5), (.3, .42, .28), 2.6)])

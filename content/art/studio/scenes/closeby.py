@@ -8,7 +8,7 @@ import gestures as g
 import paint as p
 from paint import METAL, PLAIN, WET
 from scenes.alibi import likeness
-from scenes.arrivals import UP, akimbo, by_lamps, forearm, on_quay, planes, torch
+from scenes.arrivals import UP, by_lamps, forearm, on_quay, planes, torch
 from scenes.crumbs import curve
 from scenes.firstnight import matchbox, shows, wall_telephone
 from scenes.midnight import dandelion
@@ -21,26 +21,30 @@ import costumes, furniture, hairstyles, hats, holding, people, props, stances
 
 @scene('crowd/envelope')
 def envelope(s):
-    """He gives her an envelope, and hasn't quite let go of it. His umbrella is in his other hand."""
-    her = s.heroine((-2.85, 0, 0), 54)
-    corvin = s.person('corvin', (2.85, 0, 0), -58)
-    mira = s.person('mira', (-.2, 0, -4.6), 14, 'angry')
+    """He gives her an envelope, and hasn't quite let go of it. Mira has her chin on her friend's shoulder, so as to see. His umbrella is in his other hand."""
+    her = s.heroine((-1.2, 0, .2), 44, 'surprised')
+    corvin = s.person('corvin', (3.3, 0, -.3), -52, 'happy')
+    mira = s.person('mira', (-3.9, 0, -1.2), 40, 'angry')
     her.hangs = 0.
-    corvin.spine(bow=5)
+    her.spine(bow=9, lean=2)
+    corvin.spine(bow=12)
+    mira.spine(bow=14, lean=0)
     behind_back(corvin, 'R')
     s.add(props.tube([corvin.at['upperarm01.R'] + (.9, -1.5, -.7), corvin.at['upperarm01.R'] + (2.1, 12, -1.6)], .11, '#5a4a58', METAL, shine=.5))          # it leans on his far shoulder
-    at, size = np.array([0, 3.7, 2.2]), (2.3, 1.55)
+    at, size = np.array([1., 3.6, 2.5]), (2.5, 1.65)
     F = frame((1, .03, 0), (0, .9, -.42))
     def pocket(pen, w, tall): pen.line([(0, 0), (w / 2, tall * .55), (w, 0)], fill='#b89c6c', width=int(w * .012), joint='curve')
     s.add(*holding.leaf(at, F, size, holding.picture(size, pocket, '#e6cf9f'), .03),
           props.lathe([(.01, .05), (.17, .05), (.2, 0)], (at + F @ np.array([0, -.08, .04]), F[:, [0, 2, 1]] * (1, 1, -1)), '#8f2a34', WET, shine=.5))
     rests(her, 'L')
-    rests(mira, 'R', 'L')
-    regards(her, corvin, -24, 3)
-    regards(corvin, her, 20, -4)
-    regards(mira, corvin, -18, 0)
+    rests(mira, 'R')
+    g.touch(mira, 'L', her, 'shoulder.R', wish=(.5, -1, -.1))
+    regards(her, at, -12, 3, -24)
+    regards(corvin, her, 24, -4)
+    regards(mira, corvin, -34, 6)
     between(her, corvin, at + F[:, 1] * .34, F, (*size, .03))
-    near(s, 124, 560, her, corvin, x=810, rise=3)
+    her.minds = at
+    near(s, 124, 560, rise=5)
     on_quay(s)
 
 
@@ -61,20 +65,23 @@ def by_torch(s):
 
 @scene('lighthouse/gate')
 def gate(s):
-    """She's very brave, but only up to this gate. They lean on it, and the torch lies between them."""
-    her, mira, top, z = at_gate(s, 'neutral', 'sad')
-    her.spine(bow=10, lean=4)
-    mira.spine(bow=14, lean=-3)
+    """And that's where the vicar fell in. She has the torch below her chin, as one does for a ghost story, and an arm round her friend."""
+    her, mira, top, z = at_gate(s, 'surprised', 'happy')
+    mira.move = mira.move - (.55, 0, 0)
+    mira.bend()
+    her.spine(bow=3, lean=-3)
+    mira.spine(bow=12, lean=-7)
+    g.touch(mira, 'R', her, 'shoulder.R', fingers=(-.5, -.3, .8), wish=(.6, -.6, -.8))
+    lies(her, 'R', (-2.5, top + .02, z + .1), (.85, 0, .4), (0, 1, 0), (.8, -1, -.2), 1.1, firm=True)
     out_of_sight(her, 'L')
-    lies(her, 'R', (-2.1, top + .02, z + .1), (.85, 0, .4), (0, 1, 0), (.8, -1, -.2), 1.1, firm=True)
-    at, way = np.array([.75, top + .3, z + .35]), unit((-.75, .04, .55))
-    g.grip(mira, 'R', g.Rod(at - way, at + way, .24), at, (-.1, .95, .3), wish=(.6, -1, -.2))
+    regard_each_other(her, mira, (-30, 34), (6, -7))
+    chin = mira.v[g.vertex('chin')]
+    at = chin + (.3, -2.2, 1.3)
+    way = unit(chin + (0, .9, 0) - at)
+    g.grip(mira, 'L', g.Rod(at + way, at - way, .24), at, (.5, -.1, .9), wish=(.6, -1, -.2))
     s.add(*torch(at, way))
-    lies(mira, 'L', (2.7, top + .02, z + .15), (-.9, 0, .45), (0, 1, 0), (.6, -1, -.3), .6, firm=True)
-    regards(her, mira, -18, 5)
-    regards(mira, her, 16, -7)
-    near(s, 140, 470, rise=7)
-    by_torch(s)
+    near(s, 146, 480, x=800, rise=5)
+    lit(s, (-.35, .6, .7), (.75, .72, .95), (-.7, .5, -.5), (1., 1., 1.5), air=(.34, .34, .6), lamps=[(at + way * 1.2 + (0, 0, .5), (4.2, 2.8, 1.4), 2.4)], seen=True)
 
 
 @scene('lighthouse/asleep')
@@ -235,26 +242,25 @@ def shadow(s):
 
 @scene('cottage/matches')
 def matches(s):
-    """He already has them in his hand. She leans in, a fist on her hip: he has been here before."""
-    him = s.person('elias', (2.5, 0, -.5), -34, 'surprised')
-    her = s.heroine((-2.6, 0, -.2), 44, 'surprised')
+    """He already has them in his hand. She has a finger on them, and looks at him: he has been here before."""
+    him = s.person('elias', (2.1, 0, -.5), -34, 'surprised')
+    her = s.heroine((-2.2, 0, -.2), 44, 'happy')
     her.hangs = 0.
-    g.stand(him, 'L', 1.8, .5, 6)
-    him.spine(bow=8, lean=-4)
+    g.stand(him, 'L', 1.8, .6, 6)
+    him.spine(bow=-5, lean=6)
     g.stand(her, 'R', 1.7, .6, 7)
-    her.spine(bow=16, lean=3)
-    palm = np.array([.55, him.at['upperarm01.L'][1] - 2.5, 2.6])                              # they lie in his open hand
+    her.spine(bow=16, lean=1)
+    palm = np.array([.35, him.at['upperarm01.L'][1] - 2.1, 2.7])                              # they lie in his open hand
     g.arm(him, 'L', palm + (1., -.15, -.1), (-1, .1, .2), (0, -1, -.2), (.9, -1, -.1))
     g.relaxed(him, 'L', .3, 0, thumb=(0, 4, 6, 24))
     at = palm + (-.12, .5, .05)
-    s.add(*matchbox(at, turn((0, 1, 0), 12) @ turn((1, 0, 0), 16), .95))
+    s.add(*matchbox(at, turn((0, 1, 0), 12) @ turn((1, 0, 0), 16), 1.05))
     out_of_sight(him, 'R')
-    regards(her, at, -16, 3)
-    regards(him, at, 14, -5, -16)
-    akimbo(her, 'R', .5); him.looks_up = her.looks_up = True
-    rests(her, 'L')
+    out_of_sight(her, 'L')
+    points(her, 'R', at + (-.7, .15, .1), (.95, .1, -.1), (-.1, .8, .6), (.9, -1, -.1))
+    regard_each_other(her, him, (-34, 34), (7, -7))
     her.minds = him.minds = at
-    near(s, 107, 500, x=832, rise=4)
+    near(s, 122, 490, x=800, rise=4)
     lit(s, (.35, .25, .85), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
 
 

@@ -8,9 +8,10 @@ from paint import METAL, PLAIN, WET, Mesh, linear
 from scenes.arrivals import UP, by_lamps, forearm, lists, on_quay, planes, rail
 from scenes.crumbs import curve
 from scenes.firstnight import kettle
+from scenes.kindling import townsfolk
 from scenes.moonclub import alone
 from scenes.quays import rowboat, sheep
-import furniture, holding, props
+import costumes, crowds, furniture, holding, props
 
 
 def large_key(at, F, size=1.5):
@@ -32,21 +33,20 @@ def own_arm(s, side='R', x=0., z=5.6, y=0.):
 @scene('ferry/fist')
 def fist(s):
     """He looks at her fist, and at the bit of brass that sticks out of it."""
-    him = s.person('elias_rolled', (-.9, 0, -2.6), 8, 'neutral')
-    her = s.heroine((.1, 0, 4.1), 180)
-    her.move = her.move - (0, 3.2, 0)
+    him = s.person('elias_rolled', (-.9, 0, -2.6), 8, 'surprised')
+    her = s.heroine((.5, 0, 5.), 180)
+    her.move = her.move - (0, 3.4, 0)
     her.bend()
     alone(s, her, g.ARM['R'])
     him.spine(bow=8)
     behind_back(him, 'L', 'R')
     at, way = np.array([.55, 5.1, 1.8]), unit((-.05, 1, .06))
-    g.grip(her, 'R', g.Rod(at + way, at - way, .1), at, (.1, 0, -1), wish=(.8, -1, -.1))
-    her.fingers('R', each=[(58 + 4 * k, 78 + 3 * k, 46) for k in range(4)], thumb=(20, 32, 36, -24), spread=g._splay(-1)).bend()
-    within = np.mean([her.at[f'finger{k}-{j}.R'] for k in (2, 3, 4, 5) for j in (1, 2, 3)], 0)
-    end = within + (.1, 0, 0) - way * .1                                                    # where its ring would be; only what sticks out is there
-    s.add(*large_key(end, frame(way, (0, 0, 1))[:, [2, 0, 1]], 1.)[3:], props.tube([end + way * k for k in (.2, .6, 1., 1.16, 1.18)], [.05, .05, .05, .05, .03], '#c79a4c', METAL, shine=.8, gloss=35))
-    regards(him, within - way * .7, -7, 0, -2)
-    him.minds = within
+    K = frame(way, (0, 0, 1))[:, [2, 0, 1]]
+    holds(her, 'R', at, (-.75, .62, -.2), (.5, .3, .8), (1, -.5, -.1))
+    only_two(her, 'R')
+    s.add(*large_key(at - way * .3, K, 1.25)[3:], props.tube([at + way * k for k in (-.1, .6, 1.15, 1.18)], [.065, .065, .065, .04], '#c79a4c', METAL, shine=.8, gloss=35))          # only what sticks out is there
+    regards(him, at, -7, 0, -2)
+    him.minds = at
     no_scarf(her)
     s.view(at=at, scale=262, place=(900, 1115), rise=4)                                    # her sleeve ends below
     by_lamps(s)
@@ -58,12 +58,15 @@ def jar(s):
     corvin = s.person('corvin', (1.2, 0, -2.2), -30)
     her = own_arm(s, 'L', -2.7, 3.8, -2.2)
     corvin.spine(bow=13, lean=-3)
-    at, way = np.array([-.55, 5.1, 1.8]), unit((.3, 1, .06))
-    s.view(at=at, scale=265, place=(635, 1030), rise=3)
-    g.grip(her, 'L', g.Rod(at + way, at - way, .1), at, (.1, 0, -1), wish=(1, -.5, -.1))
-    s.add(*large_key(at - way * .63, frame(way, (0, 0, 1))[:, [2, 0, 1]], 1.35))
+    at, way = np.array([-.55, 5.1, 1.8]), unit((.16, 1, .06))
+    s.view(at=at, scale=265, place=(600, 1040), rise=3)
+    K = frame(way, (0, 0, 1))[:, [2, 0, 1]]
+    ring = at - way * .63
+    s.add(*large_key(ring, K, 1.5))
+    holds(her, 'L', ring - way * .3 - K[:, 0] * .05, (.75, .62, -.2), (-.5, .3, .8), (1, -.5, -.1))
+    her.pinched = {}
     no_scarf(her)
-    corvin.move = corvin.move + spot(s, 1055, 480, -2.2) - eyes(corvin)
+    corvin.move = corvin.move + spot(s, 1075, 480, -2.2) - eyes(corvin)
     corvin.bend()
     behind_back(corvin, 'R', 'L')
     regards(corvin, at + way * .5, 8, 0, -8)
@@ -252,23 +255,24 @@ def lock(s):
 
 @scene('ferry/spray')
 def spray(s):
-    """Both lean on the rail. He still has his list in his hand, and the spray is getting at the names."""
-    her = s.heroine((-2.6, 0, -1.6), 26, 'sad')
-    purser = s.person('purser', (2.5, 0, -1.9), -30, 'shy')
+    """At the rail. He has an arm round her, and his list in the other hand; the spray is getting at the names."""
+    her = s.heroine((-2.2, 0, -1.6), 22, 'shy')
+    purser = s.person('purser', (2., 0, -2.2), -26, 'shy')
     her.wind = np.array([.5, .1, -.7])
+    her.hangs = 0.
     her.spine(bow=12, lean=2)
-    purser.spine(bow=9)
+    purser.spine(bow=7, lean=-1)
     top = 2.9
     s.add(*rail(top, .3))
-    forearm(her, 'L', (-.5, top + .55, -.1), (-2.3, top + .5, .1))
-    forearm(her, 'R', (-4.2, top + .55, .5), (-2.3, top + .6, .9), 1., (.9, -.35, .2))
-    forearm(purser, 'L', (4.2, top + .55, -.2), (2.5, top + .5, .2))
-    corner = np.array([.3, top + .15, 2.3])
-    s.add(*holding.leaf(corner + (.1, -.82, .02), turn((0, 0, 1), -5), (1.5, 1.9), holding.picture((1.5, 1.9), lambda pen, w, tall: holding.handwriting(pen, w, tall, seed=5), '#f4ead6'), .06))
-    holds(purser, 'R', corner, (-.45, -.5, .7), (-.15, .75, .6), (1, -.7, -.4))
-    regards(her, purser, -24, 4, 4)
-    regards(purser, her, 20, -3, 4)
-    near(s, 146, 470, rise=8)
+    forearm(her, 'L', (-.1, top + .55, -.1), (-1.9, top + .5, .1))
+    forearm(her, 'R', (-3.7, top + .55, .5), (-1.9, top + .6, .9), 1., (.9, -.35, .2))
+    g.touch(purser, 'R', her, 'shoulder.R', fingers=(-.5, -.3, .8), wish=(.6, -.6, -.8))
+    corner = np.array([1.75, top + .15, 2.1])
+    s.add(*holding.leaf(corner + (-.1, -.82, .02), turn((0, 0, 1), 5), (1.5, 1.9), holding.picture((1.5, 1.9), lambda pen, w, tall: holding.handwriting(pen, w, tall, seed=5), '#f4ead6'), .06))
+    holds(purser, 'L', corner, (-.3, -.55, .75), (.15, .75, .6), (1, -.7, -.4))
+    regards(her, purser, -44, 6, 4)
+    regards(purser, her, 40, -6, 4)
+    near(s, 144, 470, x=810, rise=8)
     lit(s, (.35, .6, .6), (1.3, 1.12, .86), (-.8, .4, -.5), (1.6, 1., .5), air=(.42, .4, .64), seen=True)
 
 
@@ -354,35 +358,69 @@ def quince(s):
 
 @scene('boathouse/grain')
 def grain(s):
-    """With the grain. She planes, and he looks on, and a shaving comes up."""
-    him, her = planes(s, (-3.2, 0, -1.6), 'happy', learns=True)
+    """With the grain. She planes, and his hand is on hers, so that it doesn't push. A shaving comes up."""
+    him, her = planes(s, (-2.5, 0, -2.7), 'happy', learns=True)
     her.hangs = 0.
-    him.spine(bow=30, lean=5, twist=8)
-    board = np.array([.45, .66, 1.2]) + unit((-.6, 0, 1)) * 2.9                                    # which his hand keeps from sliding
+    him.spine(bow=27, lean=3, twist=8)
+    g.touch(him, 'L', her, 'handback.L', wish=(.7, -1, .1), press=.6, spread=0)
+    board = np.array([.45, .66, 1.2]) + unit((-.6, 0, 1)) * 2.9                                    # which his other hand keeps from sliding
     lies(him, 'R', board + (-.2, .1, 0), (.75, 0, .65), (0, 1, 0), (.6, -.6, -.2), 1.)
-    rests(him, 'L')
     g.look(her, -24, 12, 3)
     her.gaze = (0, -16)
-    regards(him, her.at['finger3-1.L'], 0, 4, -16)
-    near(s, 128, 500, her, x=930, rise=15)
+    regards(him, her.at['finger3-1.L'], 8, 4, -16)
+    near(s, 134, 480, x=800, rise=13)
 
 
 @scene('grasp/grasp')
 def grasp(s):
-    """On a rock, with half a ship behind them. Her hand lies on his, which is cold and very careful."""
-    him = s.person('elias', (-2.75, 0, 0), 20, 'neutral')
-    her = s.heroine((2.65, 0, -.1), -20, 'neutral')
+    """On a rock, with half a ship behind them, shoulder to shoulder. She has taken his hand, which is cold and very careful."""
+    him = s.person('elias', (-1.8, 0, 0), 16, 'sad')
+    her = s.heroine((1.8, 0, -.2), -16, 'neutral')
     ground = g.floor(him)
     for who in (him, her): sits(who, 4.)
-    him.spine(bow=10, lean=5, twist=8)
-    her.spine(bow=9, lean=-5, twist=-10)
+    him.spine(bow=16, lean=4, twist=8)
+    her.spine(bow=10, lean=-9, twist=-8)
     her.hangs = 0.
     him.wind = her.wind = np.array([-.5, .1, -.2])
     s.add(furniture.rock((-.1, ground - .9, -1.9), (17, 9.8, 8.), 3, '#868ca2'))
-    regard_each_other(her, him, (18, -18), (6, -4), (0, 4))
-    lies(him, 'L', lap(him, 'L', .62, .16), him.R['root'] @ np.array([-.3, -.1, 1]), curl=1.1)
-    lies(him, 'R', him.at['root'] + (-2.5, -.9, -.9), (-.6, 0, .8), firm=True)                       # their other hands are on the rock
-    g.touch(her, 'R', him, 'handback.L', wish=(.5, -1, -.1), press=.6, spread=0)
-    lies(her, 'L', her.at['root'] + (2.5, -.9, -.9), (.6, 0, .8), firm=True)
-    near(s, 130, 480, him, her, rise=6)
+    at = (lap(him, 'L', .75) + lap(her, 'R', .75)) / 2 + (0, .45, 0)
+    joined(her, 'R', him, 'L', at, (-.8, -.1, .6), (.8, -.1, .6), (.1, 1, .5))
+    lies(him, 'R', lap(him, 'R', .7, .2), him.R['root'] @ np.array([.3, -.1, 1]))
+    lies(her, 'L', lap(her, 'L', .7, .2), her.R['root'] @ np.array([-.3, -.1, 1]))
+    regards(her, him, 34, -8)
+    g.look(him, 6, 16, 8)
+    him.gaze = (4, -10)
+    near(s, 146, 480, him, her, rise=6)
     lit(s, (-.7, .6, .5), (1.5, 1.2, .9), (.5, .5, -.7), (1.9, 1.5, 1.1), air=(.5, .48, .62), seen=True)
+
+
+def peaked_cap(at, F):
+    """An officer's; `F` has its axes: its right, up, and where its peak is."""
+    put = lambda *q: at + F @ np.array(q, float)
+    cloth = dict(shine=.1, grain=20)
+    return [props.lathe([(.001, .4), (.62, .39), (.9, .33), (.95, .24), (.76, .06), (.74, .02)], (at, F), '#f3f0ec', **cloth), props.lathe([(.75, .06), (.76, -.2), (.7, -.2)], (at, F), '#28406e', **cloth),
+            props.box(put(0, -.22, .82), F @ turn((1, 0, 0), 24), (1.15, .05, .5), '#1c1e30', WET, soft=.02, shine=.6), props.lathe([(.001, .06), (.1, .04), (.12, 0)], (put(0, -.05, .76), F[:, [0, 2, 1]] * (1, 1, -1)), '#e3b04b', METAL, shine=.8)]
+
+
+@scene('ferry/bridge')
+def bridge(s):
+    """Up there someone has taken his cap off. He holds it over the rail, and has his face to the light."""
+    costumes.OUTFITS['skipper'] = costumes.OUTFITS['purser']
+    crowds.folk('skipper', 'tomas', 'ivory', ('#8a6a4a', 'short'), costumes.OUTFITS['purser'], None, .14)
+    him = townsfolk(s, 'skipper', (0, 0, 0), 26)
+    him.wind = np.array([-.6, .2, -.2])
+    g.stand(him, 'R', 1.8, .6, 5)
+    him.spine(bow=-3, lean=4)
+    s.view(at=eyes(him) * (1, 1, 0), scale=150, place=(930, 410), rise=-4)
+    rest = spot(s, 810, 1031, 3.2)
+    s.add(props.box(rest, UP, (22, .28, 1.), '#a8623c', WET, soft=.1, shine=.4))
+    lies(him, 'L', spot(s, 1265, 1012, 3.3), (-.5, 0, .85), wish=(.8, -1, -.2), curl=1.1, firm=True)
+    S = him.R['spine01']
+    at = him.v[g.vertex('heart.L')] + S @ np.array([-.35, -.25, 1.75])
+    F = S @ turn((0, 0, 1), 12) @ turn((1, 0, 0), 14)
+    cap = peaked_cap(at, F)
+    s.add(*cap)
+    closes(him, 'R', g.Solid(*cap[:2]), at + F @ np.array([-.72, -.08, .2]), S @ unit((.6, .15, .75)), S @ np.array([-1, .1, .5]), (.7, -1, -.1), most=(50, 45, 25))
+    g.look(him, 46, -14, -5)
+    him.gaze, him.looks_up = (6, 5), True
+    lit(s, (.75, .4, .55), (1.9, 1.66, 1.2), (-.7, .4, -.5), (1., .75, .55), air=(.42, .4, .66), seen=True)

@@ -4,12 +4,12 @@ from human import turn, unit
 from scene import scene
 from staging import *
 from paint import METAL, WET
-from scenes.arrivals import by_lamps, forearm, peels, poker, back_of_piano
+from scenes.arrivals import akimbo, at_piano, by_lamps, peels, poker
 from scenes.crumbs import curve
 from scenes.harbour import meets, telephones
 import gestures as g
 import paint as p
-import props
+import props, stances
 
 UP = np.eye(3)
 
@@ -22,21 +22,16 @@ def shows(human, side, at, fingers, curl=.3):
 
 @scene('ferry/tax')
 def tax(s):
-    """Does she look like the tax office? He has a good look, over his piano."""
-    her = s.heroine((-2.3, 0, -2.7), 22, 'happy')
-    him = s.person('elias_rolled', (2.5, 0, -2.9), -16, 'happy')
-    her.hangs, top = 0., 2.2
-    back_of_piano(s, top, 0)
-    her.spine(bow=-3, lean=-5)
-    him.spine(bow=28, lean=-3)
-    shoulder = lambda side: her.at['upperarm01.' + side]
-    shows(her, 'R', shoulder('R') + (-.45, -1.2, 3.), (-.5, .65, .55))
-    shows(her, 'L', shoulder('L') + (1., -1.2, 2.9), (.5, .65, .55))
+    """Does she look like the tax office? She leans back on his piano, and he has a good look, on his elbow at its end."""
+    her, him, top, _ = at_piano(s, 'happy', 'happy', (3.9, 0, 1.9))
+    g.stand(him, 'L', 1.9, 1.2, 5)
+    him.spine(bow=22, lean=-8)
+    shows(her, 'R', her.at['upperarm01.R'] + (-.5, -1.2, 2.9), (-.4, .8, .45))
     regard_each_other(her, him, (-18, 18), (8, -8))
-    near(s, 112, 505, x=798, rise=9)
+    near(s, 116, 500, x=825, rise=6)
     opens(s)
-    forearm(him, 'R', (.9, top + .42, -1.), (2.35, top + .55, .15), .8)
     ponders(him, 'L')
+    akimbo(him, 'R')
     by_lamps(s)
 
 
@@ -148,18 +143,20 @@ def wall_telephone(at, F, wood='#8a4e30'):
 
 @scene('cottage/anyone')
 def anyone(s):
-    """Is anyone with her? Elias is."""
+    """Is anyone with her? Elias is. She has a hand on his chest."""
     her = s.heroine((-2.3, 0, .2), 36, 'neutral')
-    him = s.person('elias', (2.85, 0, -.6), -34, 'surprised')
+    him = s.person('elias', (2.4, 0, -.8), -34, 'surprised')
     her.hangs = 0.
+    g.stand(her, 'R', 1.6, .5, 5)
     her.spine(bow=4, lean=4)
-    him.spine(bow=8)
+    g.stand(him, 'L', 1.8, .6, 5)
+    him.spine(bow=14, lean=-4)
+    out_of_sight(him, 'R')
+    stances.act(him, 'L', 'neck')
     meets(her, him, 8, 0, 30)
     meets(him, her, -6)
     telephones(s, her, cord=(1.2, -8, .6), low=.55)
     s.add(*wall_telephone(np.array([-.25, 6.6, -4.8]), UP))
-    shows(her, 'L', her.at['upperarm01.L'] + (1.5, -2., 2.6), (.85, .3, .4))
-    out_of_sight(him, 'R')
-    stances.act(him, 'L', 'pocket')
-    near(s, 124, 490, x=800, rise=3)
+    g.touch(her, 'L', him, 'heart.R', wish=(.5, -1, .1))
+    near(s, 120, 490, x=765, rise=3)
     lit(s, (.55, .3, .8), (1.45, 1.04, .66), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .46), seen=True)

@@ -10,7 +10,6 @@ import gestures as g
 import paint as p
 import costumes, hairstyles, hats, holding, people, props, stances
 from scenes.branches import before, in_lap, meets, trunk
-from scenes.moonclub import alone
 from scenes.orchard import turf
 
 
@@ -496,28 +495,9 @@ def against_light(s, who):
 
 @scene('hail/letter')
 def to_the_light(s):
-    """The letter before the sun, and her thumb on its bottom edge."""
-    sable = slender(s.person('sable_near', (0, 0, 0), 180, 'neutral'))
-    varnished(s, sable, 'R', '#5e1830')
-    sable.bend()
-    at, size = sable.at['upperarm01.R'] + (-.5, 1.8, -2.6), (2.1, 2.7)
-    F = turn((0, 0, 1), 5) @ turn((1, 0, 0), -6)
-    def draw(pen, w, tall):
-        for y in (1 / 3, 2 / 3): pen.line([(0, y * tall), (w, y * tall)], fill='#e2c894', width=int(w * .012))
-        holding.handwriting(pen, w, tall, .1, .86, 10, ink='#7a5c50')
-    page = holding.picture(size, draw, '#ffeec4')
-    page[..., :3] *= 1.9                                                             # the sun shines through it
-    s.add(*holding.leaf(at, F, size, page, .05, (1 / 3, 2 / 3)))
-    holding.holds(sable, 'R', at - F[:, 1] * .1 - F[:, 2] * .03, F, (size[0] - .3, size[1], .12), wish=(-.6, -1, .1))
-    alone(s, sable, g.LOWER['R'], g.HAND['R'])                                        # one sees it with her eyes
-    seated = sable.seated
-    sable.seated = lambda meshes: seated([m for m in meshes if m.layer.split('/')[-1] not in ('clothes', 'overlay')])
-    wrist, elbow = sable.at['wrist.R'], sable.at['lowerarm01.R']
-    arm = lambda far: wrist + (elbow - wrist) * far                                   # her sleeve goes on below the picture
-    s.add(props.tube([arm(k) for k in np.linspace(.7, 2.6, 40)], np.linspace(.37, .5, 40), '#8b1f35', sides=90, sheen=.7, shine=.03),
-          props.tube([arm(k) for k in (.68, .69, .75, .76)], [.35, .4, .4, .35], '#d9b45a', p.METAL, sides=90, shine=.8))
-    s.view(at=at, scale=285, place=(670, 770))
-    lit(s, (.2, .6, -.7), (1.5, 1.3, 1.), (-.7, .5, -.5), (2., 1.6, 1.1), (.66, .6, .66), seen=True, lamps=[(at + (.6, -1.2, 2.), (.95, .76, .55), 2.6)])
+    """The letter before the sun, and her thumb on its edge: so one looks at a thing before one buys it."""
+    against_light(s, slender(s.person('sable_near', (-2.1, 0, 0), 48, 'neutral')))
+    near(s, 176, 690, x=530)
 
 
 @scene('lamp/against')

@@ -6,8 +6,8 @@ from human import frame, turn, unit
 from scene import scene
 from staging import *
 from scenes.glasshouse import brush
-from scenes.orchard import glass_apple, turf
-from scenes.branches import before, bench, braced, felt, on_fist, on_knee, under_tree, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_grass, in_lap, leans_back, meets, trunk
+from scenes.orchard import turf
+from scenes.branches import before, bench, felt, on_knee, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leaf_in_hair, meets, trunk
 from scenes.windfalls import page, quill
 import gestures as g
 import paint as p
@@ -15,25 +15,27 @@ import costumes, crowds, figures, furniture, holding, props, stances, tailor, wa
 
 
 @scene('splinter/last')
+@gentle
 def last(s):
-    """Will you stay? The cups are in the grass, and he holds her hand."""
-    him = s.person('rowan', (2.15, 0, -.2), -46, 'shy')
-    her = s.heroine((-2.3, 0, .1), 46, 'shy')
+    """He has put the key to a door in the wall into her hand, and is closing her fingers over it, one at a time. They have their heads together over it: nobody has ever given her one, and she doesn't know how to hold it."""
+    her, him = pair(s, 'her', 'rowan', 4.2, (48, -50), 'shy')
     her.hangs = 0
-    him.spine(bow=13, lean=-3)
-    her.spine(bow=8, lean=3)
-    meets(him, her, 22, most=20)
-    meets(her, him, -24)
-    s.add(trunk((0, 0, -6.5), 3.1, -9))
-    near(s, 178, 490, turn=3, rise=3, x=785)
-    opens(s)
+    her.spine(bow=10, lean=8)
+    him.spine(bow=18, lean=-6)
+    for who, to, tilt in (her, 38, 10), (him, -38, -12):
+        g.look(who, to, 20, tilt)
+        who.looks_up, who.gaze = True, (0, -14)
+    slender(him, .3, 0)
+    slender_heroine(s)
+    near(s, 178, 500, rise=10, x=800)
+    at = (him.at['spine01'] + her.at['spine01']) / 2 + (0, -.2, 3.)
+    g.arm(her, 'R', at - (1.1, .1, 0), (1, 0, .1), (0, -1, .25), (.6, -1, 0))
+    her.fingers('R', each=[(10, 16, 8), (14, 20, 10), (40, 50, 26), (52, 60, 30)], thumb=(-6, 6, 8), spread=g._splay(1)).bend()
+    s.add(*holding.key(at + (-.5, .28, .1), frame((.2, .2, 1), (1, .15, -.1)), '#f0c25c'))
+    closes(him, 'L', g.Body((her, 1 - g.HAND['R'])), at + (.1, -.35, .1), (-1, .05, .1), (0, -.85, .5), (.6, -1, 0))
     rests(her, 'L')
-    rests(him, 'R')
-    at = np.array([.1, 4.1, 2.5])
-    g.arm(her, 'R', at - (1.1, 0, 0), (1, -.1, .1), (0, .85, .5), (.6, -1, 0))
-    g.relaxed(her, 'R', 1.2, 0, thumb=(2, 10, 10))
-    closes(him, 'L', g.Body((her, 1 - g.HAND['R'])), at + (-.1, -.3, -.1), (-1, .05, .1), (0, -.85, -.5), (.6, -1, 0))
-    by_moon(s)
+    g.touch(him, 'R', her, 'upperarm.L', wish=(.6, -1, .1))
+    by_moon(s, lamps=[(at + (0, .8, .8), (.5, .4, .22), 1.6)])
 
 
 @scene('splinter/yes')
@@ -51,15 +53,26 @@ def yes(s):
 
 @costumes.outfit('rowan_then')
 def at_twenty(o):
-    tailor.trousers(o, '#4c5a6e')
-    o.wear(tailor.jumper(color='#8c9a5a', **weaves.rib(.06)))
+    tailor.trousers(o, '#5a4a3c')
+    tailor.shirt(o, '#e6dcc4', open_=.4, weave=weaves.plain(.02, .04), folds=.08)
+    tailor.waistcoat(o, '#7c7a48', weave=weaves.tweed(('#a8a468', '#4c4a2c'), amount=.07), button='#d8b060')
+
+
+@wardrobe.outfit
+def of10_girl(o):
+    """What she climbed walls in before she stole better things: a dress that has been let out, and patched."""
+    wool = weaves.tweed(('#d08a62', '#6a2f2c'), amount=.07)
+    dress = tailor.gown(o, '#a4543f', wool, neck=.1, sleeve=1.7, arms=.13, wide=.12, tail=4., flare=.25)
+    F = o.on(dress, 'front')
+    for x, y, size, tone, turned in ((.62, 2.2, .32, '#5f7f8c', 8), (-.7, -1.4, .42, '#c99a3e', -9), (.8, -2.6, .36, '#6f8a52', 5)): wardrobe.mend(o, F, x, y, size, tone, turned)
+    o.add(tailor.collar(dress, top=.25, fall=.6, part=165, color='#efe0c4', lift=(.05, .08), chart=o.on(dress, 'neck'), **weaves.plain(.02, .05)))
 
 
 @scene('splinter/rain')
 @gentle
 def rain(s):
     """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. He kneels there, and holds his hat over her. The hole is on her side."""
-    s.worn = 'of3_shirt'
+    s.worn = 'of10_girl'
     him = s.person('rowan_then', (3.1, 0, -.2), -22, 'happy')
     her = s.heroine((-2.1, 0, .3), 16, 'happy')
     kneels(him, 2.7)
@@ -87,7 +100,7 @@ def rain(s):
 @scene('splinter/keep')
 @gentle
 def keep(s):
-    """He has closed her hand over the leaf, which looks out of it like a flower: his own lies under it like a nest. Both look at it."""
+    """He has closed her hand over the leaves, which look out of it like flowers: his own lies under it like a nest. Both look at them."""
     him = slender(s.person('rowan', (-2.2, 0, 0), 46, 'shy'), .3, 0)
     her = slender_heroine(s, (2., 0, .1), -40, 'shy')
     her.hangs = 1
@@ -105,9 +118,11 @@ def keep(s):
         g.look(who, to, nod, tilt)
         who.looks_up, who.gaze = True, (np.sign(to) * 9, -11)
     near(s, 190, 480, x=800, rise=6)
-    flat = unit((1, 0, .2))
-    s.add(*glass_leaf(leaf, np.stack([flat, up, np.cross(flat, up)], 1), .42), props.tube([at, leaf], .03, '#c8fff4', p.PLAIN))
-    by_moon(s, lamps=[(leaf + (0, .1, .6), (.45, 1.3, 1.05), 1.8)])
+    for lean, back, deep, light in (-24, -.07, '#1448c8', '#9cc4ff'), (19, .05, '#0c8038', '#a4f0a0'):          # the blue one and the green one
+        way = turn((0, 0, 1), lean) @ up
+        flat = unit(np.cross(way, (-.2, 0, 1)))
+        s.add(*glass_leaf(leaf + way * .1 + (0, 0, back), np.stack([flat, way, np.cross(flat, way)], 1), .4, deep, light), props.tube([at, leaf + way * .1 + (0, 0, back)], .03, light, p.PLAIN))
+    by_moon(s, lamps=[(leaf + (0, .1, .6), (.2, .44, .4), 1.6)])
 
 
 def scarred(s, her, side, out, thick=.022):
@@ -380,7 +395,7 @@ def for_the_distress(s):
 
 @scene('orchard/widow')
 def widow(s, gives=False):
-    """Don't I know you? Weren't you the widow, over in Dunmere? He asks it with an open hand."""
+    """Don't I know you? Weren't you the widow, over in Dunmere? He has a finger on her, almost; and she a hand on her heart."""
     him = sleeved(s.person('pedlar', (-2.55, 0, .8), 46, 'angry', mouth=.4))
     rowan = slender(s.person('rowan', (.75, 0, -3.6), 6, 'surprised'))
     her = s.heroine((3.05, 0, .3), -50, 'surprised')
@@ -415,13 +430,13 @@ def widow(s, gives=False):
             f = unit(f + unit(him.at['wrist.L'] - him.at['lowerarm01.L']) * .7)
         only_two(him, 'L')
     else:
-        g.arm(him, 'L', palm - (.95, .05, 0), (1, .1, .1), (-.05, -1, -.5), (.3, -1, .1))
-        g.relaxed(him, 'L', .7, 1, thumb=(-8, 6, 8))
+        points(him, 'L', palm + (.35, .25, 0), (1, .3, .05), (-.2, .8, .5), (.3, -1, .1))
     at = before(rowan, .1, 4.7, 2.6)
     s.add(*shaving(at + (0, .3, 0), unit((-.1, 1, .1))))
     g.grip(rowan, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .17), at - (0, .1, 0), (.4, 0, 1), wish=(.05, -1, .2))
     tucks(rowan, 'R')
-    rests(her, 'L', 'R')
+    rests(her, 'R')
+    stances.act(her, 'L', ('breast', dict(spread=-1)))
     by_day(s)
 
 
@@ -595,7 +610,7 @@ def leaf(s):
     sable.looks_up = True
     sable.gaze = (-12, 1)
     near(s, 226, 600, x=810, rise=4)
-    s.add(*glass_leaf(spot(s, 903, 362, .42), frame((.66, -.7, -.12), (.3, .42, .85))[:, [2, 0, 1]], .5))
+    leaf_in_hair(s, sable)
     rests(sable, 'L', 'R')
     by_day(s)
 
@@ -629,12 +644,12 @@ def taken(s):
 @scene('hail/whose')
 @gentle
 def whose(s):
-    """It wasn't her. He has a fist before his mouth, and looks at nobody; and behind him somebody begins to understand."""
+    """It wasn't her. He has a fist before his mouth, and looks at nobody; and behind him somebody has taken his arm, and begins to understand."""
     him = s.person('rowan', (1.4, 0, 1.6), -22, 'sad')
-    her = s.heroine((-2.6, 0, -3.2), 34, 'surprised')
-    her.hangs = 1
+    her = s.heroine((-2.7, 0, -1.7), 40, 'surprised')
+    her.hangs = 0
     him.spine(bow=12, lean=3)
-    her.spine(bow=2)
+    her.spine(bow=10, lean=4)
     for side in 'LR': him.shoulder(side, up=12)
     g.look(him, -20, 10, 4)
     him.looks_up = True
@@ -646,6 +661,7 @@ def whose(s):
     rests(him, 'R')
     ponders(him, 'L')
     g._again(him, 'L', him.R['head'] @ np.array([0, .5, .3]))                               # before his lips
+    takes_arm(her, 'L', him, 'R', .9, (-.4, .3, 1), 'upperarm01', wish=(.5, -1, -.3))
     by_day(s)
 
 
@@ -722,47 +738,54 @@ def rest(s):
 @scene('splinter/socks')
 @gentle
 def socks(s):
-    """She looks at her hand, with the old scar on its thumb, and he looks at her."""
-    him, her, ground = under_tree(s, 'shy', 'surprised', 5., (30, -26))
+    """She has turned away, and looks at her hand, with the old scar on its thumb. He sits behind her, and has known it all along."""
+    her = s.heroine((-1.3, 0, 1.2), -4, 'surprised')
+    him = s.person('rowan', (2.7, 0, -2.4), -30, 'shy')
+    her.hangs = 0
+    sits(her, .3, 112, 112)
+    sits(him, .3, 88, 14)
     slender(him)
     slender_heroine(s)
-    her.hangs = 0
-    him.spine(bow=16, lean=-5, twist=-2)
-    her.spine(bow=14, twist=0, lean=-2)
-    near(s, 146, 490, x=800, rise=7, turn=-2)
-    meets(him, her, 26)
-    f = unit((-.9, .3, .25))
-    at = spot(s, 590, 950, 2.3)
-    g.arm(her, 'L', at - f, f, (.3, .25, .9), (.5, -1, .1))
+    him.spine(bow=14, lean=-6)
+    her.spine(bow=20, lean=-4, twist=6)
+    near(s, 172, 520, her, x=650, rise=9)
+    meets(him, her, 12)
+    f = unit((-.6, .75, .2))
+    at = spot(s, 860, 960, 4.2)
+    g.arm(her, 'L', at - f, f, (.3, .1, .95), (.5, -1, .1))
     g.relaxed(her, 'L', 1.3, -1, thumb=(-12, 2, 8))
     scarred(s, her, 'L', s.camera.m[2])
     her.minds = g.tip(her, 'L', 1)
-    g.look(her, 12, 13, 5)
-    her.gaze, her.looks_up = (0, -14), True
-    leans_back(him, 'R')
-    leans_back(him, 'L')
-    leans_back(her, 'R')
+    regards(her, her.minds, -4)
+    her.looks_up = True
+    on_knee(her, 'R')
+    rests(him, 'L', 'R')
     by_moon(s)
 
 
 @scene('splinter/girl')
 @gentle
 def girl(s):
-    """A girl had climbed the wall for apples, and had fallen on him, he tells her, with an arm over his knee. She sits with her chin on a fist, and wants to hear all fourteen."""
-    him, her, ground = in_grass(s, 'happy', 'happy', ((1.5, 0, -.3), 0), ((-2.8, 0, .3), 22), -4.4)
+    """Six brothers, all of them large: he has got up, and shows how large. She sits at his feet with her arms round her knees, and wants to hear all fourteen."""
+    him = s.person('rowan', (1.8, 0, -1.8), -14, 'happy')
+    her = s.heroine((-2., 0, .6), 34, 'happy')
+    her.hangs, ground = 0, g.floor(him)
+    g.stand(him, 'L', step=.9, hips=9)
+    sits(her, .3, 112, 112)
+    s.add(trunk((6.4, 0, -8.5), 3.1, ground))
     slender(him)
     slender_heroine(s)
-    him.spine(bow=0, lean=-4, twist=-24)
-    her.spine(bow=26, twist=14, lean=4)
-    for who in (him, her): rests(who, 'L', 'R')
-    near(s, 124, 580, x=780, rise=6)
-    meets(him, her, 40, most=20)
-    meets(her, him, -34, most=20)
-    opens(s)
-    leans_back(him, 'R')
-    braced(him, 'L', .6)
-    on_fist(her, 'R')
-    leans_back(her, 'L')
+    him.spine(bow=-4, lean=8, twist=-8)
+    her.spine(bow=4, lean=2, twist=4)
+    s.view(at=(0, ground + 11.6, 0), scale=98, place=(810, 790), rise=4)
+    g.look(him, -26, 20, -8)
+    g.look(her, 24, -22, 8)
+    for who, gaze in (him, (-10, -10)), (her, (8, 8)): who.looks_up, who.gaze = True, gaze
+    top = him.v[g.vertex('crown')]
+    g.arm(him, 'L', top + (2.1, .7, .4), (-.5, .1, .8), (0, 1, .1), (1, .2, .1))
+    g.relaxed(him, 'L', .3, .5)
+    stances.act(him, 'R', 'hip')
+    for side in 'RL': on_knee(her, side)
     by_moon(s)
 
 
@@ -943,7 +966,7 @@ def at_their_shoes(s):
 @scene('orchard/wore')
 @felt('her', shy=dict(crook=0, mouth_corner_puller=.3, eyebrows_inner_up=.85, gaze=(0, 0)))
 def wore(s):
-    """Mrs Pottle, did you wear it? She bends forward on her bench, to hear it."""
+    """Mrs Pottle, did you wear it? She bends forward on her bench, and has taken her hand."""
     her = s.heroine((-1.7, 0, -.4), 22, 'shy')
     she = s.person('missus', (2.5, -2.2, 3.2), 214, 'neutral')
     her.hangs, ground = 1, g.floor(her)
@@ -955,7 +978,9 @@ def wore(s):
     meets(her, she, -12, most=16)
     near(s, 160, 520, her, x=640, rise=4)
     rests(she, 'L', 'R')
-    folds_hands(her, .5, .8)
+    at = (her.at['upperarm01.L'] + she.at['upperarm01.L']) / 2 + (.1, -2.3, .2)
+    takes(her, 'L', she, 'L', at, (-.7, -.55, -.45), (.2, .6, .8))
+    in_lap(her, 'R')
     by_day(s)
 
 
@@ -1064,7 +1089,7 @@ def flat_stone(s):
 @scene('orchard/may')
 @gentle
 def may_i(s):
-    """Is this the new Listener? May I? Sable has bent forward, and holds out her hand. She stands there with a hip out; behind her is somebody who'd rather be doing the hedge."""
+    """Is this the new Listener? May I? Sable has bent forward, and holds out her hand. She leans back from it, with a hip out; behind her is somebody who'd rather be doing the hedge."""
     her = s.heroine((-1.8, 0, -.3), 30, 'neutral')
     him = s.person('rowan', (-5.1, 0, -3.6), 36, 'surprised')
     sable = slender(s.person('sable', (3.2, 0, 1.), -36, 'neutral'))
@@ -1079,9 +1104,9 @@ def may_i(s):
     meets(her, sable, -26)
     meets(sable, her, 24)
     meets(him, sable, -20, most=20)
-    near(s, 120, 500, her, sable, x=855, rise=3)
+    near(s, 128, 500, her, sable, x=855, rise=3)
     opens(s)
-    palm = spot(s, 960, 985, 2.)
+    palm = spot(s, 945, 960, 2.)
     g.arm(sable, 'R', palm + (.8, -.2, -.4), (-1, .3, .8), (-.2, -1, .1), (.7, -1, -.1))
     g.relaxed(sable, 'R', .9, 1, thumb=(-8, 6, 8))
     behind_back(sable, 'L')

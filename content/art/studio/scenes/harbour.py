@@ -177,12 +177,14 @@ def on_its_side(s):
 @scene('boathouse/name')
 def name_inside(s):
     """He writes her name on the back of her board, small. It'll be inside the hull."""
-    elias = s.person('elias', (-2.5, 0, -.7), 30, 'shy')
-    her = s.heroine((2.7, 0, -.6), -36, 'shy')
-    y = g.floor(elias) + 9.2
+    elias = s.person('elias', (-2.4, 0, -.7), 30, 'shy')
+    her = s.heroine((2., 0, -1.2), -30, 'happy')
+    y = g.floor(elias) + 9.5
     her.hangs = 0.
-    elias.spine(bow=26, lean=4)
-    her.spine(bow=18, lean=-4)
+    g.stand(elias, 'R', 1.9, .6, 4)
+    elias.spine(bow=34, lean=4)
+    g.stand(her, 'L', 1.6, .5, 6)
+    her.spine(bow=19, lean=-7)
     top(s, y, (-9, 9), (.9, 5.4), '#a8713f', .8)
     F = turn((0, 1, 0), 5)
     s.add(props.box((.6, y + .17, 2.7), F, (13, .34, 2.2), '#f0c488', p.WET, soft=.03, shine=.2, grain=14))
@@ -194,12 +196,12 @@ def name_inside(s):
     s.add(*props.pencil(tip, end))
     holds(elias, 'R', tip + (end - tip) * .22, (.6, -.6, .45), (-.35, .75, .5), (.7, -1, .1))
     lies(elias, 'L', (.3, y + .02, 2.3), (.1, 0, 1), curl=.8, firm=True)
-    lies(her, 'R', (1.7, y + .02, 2.7), (-.6, 0, .8), curl=.9, firm=True)
-    rests(her, 'L')
+    g.touch(her, 'R', elias, 'back')
+    forearm(her, 'L', (3.1, y + .42, 1.1), (2., y + .45, 2.6), .9)
     for who, aside in ((elias, 2), (her, 10)): regards(who, tip, aside, 3, -24)
     elias.minds = her.minds = tip
     shavings(s, y - .35, 7, x=(2.4, 5), z=(4.2, 5.2), seed=5)
-    near(s, 140, 450, rise=11)
+    near(s, 134, 410, x=800, rise=13)
     lit(s, (-.6, .6, .5), (1.35, 1.05, .74), (.7, .4, -.5), (1., .9, .8), air=(.48, .42, .5), seen=True)
 
 

@@ -204,7 +204,7 @@ def old_men(s, *places):
 
 def between(s, feeling):
     """They've left her a gap, and she sits in it."""
-    first, second = old_men(s, ((-5., 0, 0), 10), ((5., 0, 0), -12))
+    first, second = old_men(s, ((-3.9, 0, 0), 10), ((3.9, 0, 0), -12))
     her = s.heroine((0, 0, .2), -4, feeling)
     ground = g.floor(her)
     s.add(*bench((0, ground, -.6), np.eye(3), 17))
@@ -212,16 +212,13 @@ def between(s, feeling):
         who.move = who.move + (0, ground - g.floor(who), 0)
         sits(who, 4.4)
         who.spine(bow=6)
-    # One has his stick, and the other one leans on the bench.
-    for who, side, m in ((first, 'L', 1), (second, 'R', -1)):                             # their coats end before their knees
-        R = who.R['root']
-        lies(who, side, thigh(who, side, .86) + (0, 1.05, 0) - R[:, 0] * m * .1, R @ np.array([-.25 * m, -.15, 1]))
+    # One has both hands on his stick, and the other one has crossed his arms.
     R = first.R['root']
-    top = thigh(first, 'R', 1) + (0, 1.7, .5) + R[:, 0] * 1.5
-    g.grip(first, 'R', g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([-.3, 1, 0]), wish=(.1, -1, -.2))
+    top = (thigh(first, 'R', 1) + thigh(first, 'L', 1)) / 2 + (0, 1.7, .5)
+    g.grip(first, 'R', g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([-.3, 1, 0]), wish=(.5, -1, -.2))
+    g.touch(first, 'L', first, 'handback.R', fingers=R @ np.array([-.7, 0, .7]), wish=(.5, -1, -.2))
     s.add(*props.stick(top, R[:, 2], top * (1, 0, 1) + (0, ground, 0) + R @ np.array([0, 0, 1.1])))
-    R = second.R['root']
-    lies(second, 'L', second.at['upperleg01.L'] + R @ np.array([1.7, -.9, .6]), R @ np.array([.3, 0, 1]), wish=(.6, -.6, -.6))
+    stances.folded(second, 'L')
     folds_hands(her)
     near(s, 90, 560, rise=4)
     return first, her, second
@@ -231,9 +228,9 @@ def between(s, feeling):
 def three(s):
     """They look at the sea. It's the longest talk that she has had since she arrived."""
     first, her, second = between(s, 'shy')
-    near(s, 84, 550, rise=4)
-    g.look(first, 6, -2, 3)
-    g.look(second, -14, 0, -3)
+    near(s, 108, 560, rise=4)
+    g.look(first, 16, 2, 5)
+    g.look(second, -20, 0, -3)
     g.look(her, 2, -3, 5)
     lit(s, (-.5, .6, .65), (1.45, 1.3, 1.05), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.6, .58, .68), seen=True)
 

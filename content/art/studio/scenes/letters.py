@@ -8,7 +8,6 @@ import gestures as g
 import furniture, holding, props, wardrobe
 from scenes.crumbs import signal
 from scenes.moonclub import boards
-from scenes.mooring import arms_round, embrace
 
 UP = np.eye(3)
 

@@ -19,14 +19,6 @@ def embrace(s, seen, back, feeling, side=1, lids=1.):
     return a, b
 
 
-def arms_round(one, other):
-    """Two who embrace hold each other: `one` by the shoulders, `other` below them."""
-    g.touch(one, 'R', other, 'shoulderblade.L', wish=(.7, -1, .2))
-    g.touch(one, 'L', other, 'shoulderblade.R')
-    g.touch(other, 'L', one, 'ribs.R', wish=(.7, -1, .2))
-    g.touch(other, 'R', one, 'back')
-
-
 @scene('hug/hug')
 def hug(s):
     """Mira's face, over the shoulder of who comes home, and notices something."""

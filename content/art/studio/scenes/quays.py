@@ -425,30 +425,30 @@ def matches(s):
 
 @scene('hut/gran')
 def gran(s):
-    """He has turned the loudspeaker to her, and then himself away."""
-    her = s.heroine((-3.1, 0, 2.), 12, 'sad', gaze=(0, 4))
-    ground = g.floor(her)
-    jonah = s.person('jonah', (3., 0, -8.), 172, 'sad')
-    sits(her, 0.)
-    g.sit(jonah, 3.6)
-    her.spine(bow=10, lean=6)
-    g.look(her, 16, 4, 12)
-    jonah.spine(bow=16, lean=5)
-    g.look(jonah, 190, 24)
+    """He has turned the loudspeaker to her, and then himself away. She has laid a hand on it, and her eyes are closed."""
+    her = s.heroine((-2.3, 0, .2), 26, 'sad', lids=1.)
+    jonah = s.person('jonah', (3.2, 0, -5.5), 158, 'neutral')
+    her.hangs = 0.
+    for who in (her, jonah): sits(who, 4.4)
+    s.add(props.box(her.at['root'] * (1, 0, 1) + (0, g.floor(her) + 2.1, -.3), np.eye(3), (5, 4.2, 3), '#9c6240', p.WET, soft=.12, shine=.2, grain=14))
+    her.spine(bow=12, lean=8)
+    g.look(her, 30, 6, 14)
+    jonah.spine(bow=13, lean=-5)
+    g.look(jonah, 176, 26, 4)
     for side, m in (('R', -1), ('L', 1)): g.arm(jonah, side, jonah.at['root'] + jonah.R['root'] @ np.array([.5 * m, 1.7, 2.3]), jonah.R['root'] @ np.array([-.8 * m, 0, .5]), (0, 1, 0), (.2, -1, -.1))          # one sees only his back
-    s.add(props.box(jonah.at['root'] * (1, 0, 1) + (0, ground + 1.85, .2), np.eye(3), (4.6, 3.7, 2.6), '#3f6a78', p.WET, soft=.12, shine=.25, grain=14))          # his chest of spare tapes
     # A horn on a box, as high as her ear.
-    foot, way = np.array([.9, ground, .6]), unit((-.75, .12, .65))
+    way = unit((-.8, .1, .55))
+    bell, top = her.v[g.vertex('ear.L')] + (2.9, -.5, .2), her.at['spine01'][1] - .2
     G = frame(way, (0, 1, 0))[:, [1, 0, 2]]
     t = np.linspace(0, 1, 60)
-    bell = np.r_[np.c_[.16 + 1.75 * t ** 2.4, -2. + 3. * t], np.c_[.12 + 1.72 * t[::-1] ** 2.4, -2. + 3. * t[::-1]]]
-    s.add(props.box(foot + (.4, 1.5, -.3), furniture.ahead(-60), (2.6, 3., 3.), '#8a4f38', p.WET, soft=.12, shine=.25, grain=12),
-          props.lathe(bell, (foot + (.2, 4.6, 0), G), '#f0bc62', p.WET, shine=.6, gloss=30), props.tube([foot + (.5, 3., -.4), foot + (.7, 3.7, -.7), foot + (.2, 4.6, 0) - way * 1.9], .17, '#8a6430', p.METAL))
-    for x in (-.7, 0, .7): s.add(props.lathe([(.01, .2), (.22, .18), (.25, 0), (.01, 0)], (foot + (.4, 1.5, -.3) + furniture.ahead(-60) @ np.array([1.3, .7, x]), furniture.ahead(-60)[:, [1, 0, 2]]), '#f0e2c4', p.WET, shine=.5))
-    folds_hands(her)
-    s.view(at=(0, ground, 0), scale=76, place=(810, 1168), distance=60)
-    shoes(s, her)
-    shoes(s, jonah)
+    sides = np.r_[np.c_[.16 + 1.75 * t ** 2.4, -2. + 3. * t], np.c_[.12 + 1.72 * t[::-1] ** 2.4, -2. + 3. * t[::-1]]]
+    box, B = np.array([bell[0] + .6, top - 1.2, bell[2] - .4]), furniture.ahead(-60)
+    s.add(props.box(box, B, (2.6, 2.4, 3.2), '#8a4f38', p.WET, soft=.12, shine=.25, grain=12), props.lathe(sides, (bell, G), '#f0bc62', p.WET, shine=.6, gloss=30),
+          props.tube([box + (0, 1.1, 0), box + (.5, 1.8, -.4), bell - way * 1.9], .17, '#8a6430', p.METAL), props.box((box[0] - 1, top - 5.4, box[2]), np.eye(3), (9, 6, 3.8), '#3f6a78', p.WET, soft=.12, shine=.25, grain=14))
+    for x in (-.8, 0, .8): s.add(props.lathe([(.01, .2), (.22, .18), (.25, 0), (.01, 0)], (box + B @ np.array([1.3, .5, x]), B[:, [1, 0, 2]]), '#f0e2c4', p.WET, shine=.5))
+    lies(her, 'L', (box[0] - 1.9, top - 2.37, box[2] + .9), (.9, 0, .1), wish=(.6, -1, -.1), firm=True)
+    lies(her, 'R', lap(her, 'R', .7, .2), her.R['root'] @ np.array([.3, -.1, 1]))
+    near(s, 140, 520, her, x=600, rise=3)
     lit(s, (-.5, .7, .5), (1.6, 1.4, 1.1), (.8, .4, -.5), (.9, .9, 1.2), air=(.6, .58, .7), seen=True)
 
 

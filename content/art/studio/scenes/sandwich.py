@@ -141,6 +141,13 @@ def by_hole(s, vivs, feeling, coat=''):
     return her, viv
 
 
+def chairs_up(s, top, free, others):
+    """Tables at closing time: one without chairs, at a place on the ground, and others, on which chairs lie on their seats with their legs up: (x, z, how it is turned)."""
+    table = lambda x, z, r=3.9: props.lathe([(.001, 0), (r, 0), (r + .08, -.12), (r, -.35), (.4, -.5), (.4, -7.4), (.001, -7.4)], ((x, top, z), UP), '#8a4a38', p.WET, 120, shine=.35, gloss=24, grain=12)
+    s.add(table(*free))
+    for x, z, to in others: s.add(table(x, z), *furniture.chair((x, top + 4.9, z), furniture.ahead(to) @ np.diag((1, -1, -1)), '#7a2f3c', 4.4, 4.4, arms=False))
+
+
 def scarf(at, turned, long, wide, color, stripe, layers=5, seed=1, fringe=True):
     """One that lies folded in a drawer, with stripes along it, and its fringe on top."""
     from scipy.ndimage import gaussian_filter1d
@@ -162,7 +169,7 @@ def scarf(at, turned, long, wide, color, stripe, layers=5, seed=1, fringe=True):
 
 @scene('wall/inspector')
 def inspector(s):
-    """A big man in a raincoat, who has taken off his hat so as not to touch anything. She has her chin on her fist, and Vivienne stands between them."""
+    """A big man in a raincoat, who has taken off his hat so as not to touch anything. She has her chin on her fist, and Vivienne stands between them, with a hand on her back."""
     her = s.heroine((-2.9, 0, 1.3), 30, 'neutral')
     viv = s.person('vivienne', (-1.15, 0, -1.5), 18, 'neutral')
     him = s.person('marlow', (3.2, 0, -.4), -46, 'neutral')
@@ -182,7 +189,7 @@ def inspector(s):
     top = her.at['lowerarm01.R'] - (0, .45, 0)
     s.add(stool(her, ground), *dressing_table(ground, -9, top[0] + .9, top[2] + 1., top[1] - ground))
     laps(her, 'L')
-    tucks(viv, 'R')
+    g.touch(viv, 'R', her, 'shoulderblade.L')
     rests(viv, 'L')
     brim(s, him, him.at['root'] + him.R['root'] @ np.array([0, 1.7, 2.6]))
     booth(s)
@@ -222,8 +229,8 @@ def verse(s):
 
 @scene('booth/sofa')
 def sofa(s):
-    """Two hours, on this? He leans back on it, with his feet on her stool. In his left sole is a hole, about the size of a dime, with a playing card in it. She leans on the sofa's back."""
-    him = s.person('marlow', (-3., 0, -.4), 46, 'happy')
+    """Two hours, on this? He leans back on it, with a hand behind his head and his feet on her stool. In his left sole is a hole, about the size of a dime, with a playing card in it. She leans on the sofa's back."""
+    him = s.person('marlow', (-2.9, 0, -.4), 30, 'happy')
     ground = g.floor(him)
     g._tip(him, (1, 0, 0), -16)
     for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)
@@ -242,8 +249,8 @@ def sofa(s):
     her.spine(bow=38, lean=-8)
     regard_each_other(her, him, (20, -14), (6, 8))
     for side, x in (('R', .9), ('L', 3.6)): g.grip(her, side, g.Rod((x - 1, seat + 5.2, -2.45), (x + 1, seat + 5.2, -2.45), .34) if side == 'L' else g.Rod((x + 1, seat + 5.2, -2.45), (x - 1, seat + 5.2, -2.45), .34), (x, seat + 5.2, -2.45), (0, .8, .6), wish=(1, -.5, -.1))
-    laps(him, 'L', 1.6)
-    laps(him, 'R', 2.6)
+    stances.act(him, 'R', 'neck')
+    lies(him, 'L', (-.1, seat + 5.55, -2.7), (1, 0, .2), wish=(1, -.4, .2), curl=.8)
     booth(s)
     foot = him.folded(him.at['foot.L'][None])[0]
     s.add(props.lathe([(.01, 0), (2., 0), (2.1, -.1), (2.1, -.6), (1.9, -.7), (.01, -.7)], ((foot[0] - .4, foot[1] - 1.1, foot[2] - .3), UP), '#8a4a5c', p.CLOTH, 90, sheen=.5, grain=20))
@@ -252,10 +259,10 @@ def sofa(s):
 
 @scene('booth/evidence')
 def evidence(s):
-    """He is on his way out with the last quarter of the sandwich. She points at it: it comes out louder than she meant."""
-    her = s.heroine((-3.5, 0, .3), 50, 'angry', mouth=1.)
-    him = s.person('marlow', (2.7, 0, -.2), -18, 'surprised')
-    viv = s.person('vivienne', (.15, 0, -5.), 2, 'surprised')
+    """He is on his way out with the last quarter of the sandwich. She has him by the wrist: it comes out louder than she meant."""
+    her = s.heroine((-3.2, 0, .6), 54, 'angry', mouth=1.)
+    him = s.person('marlow', (2.5, 0, -.2), -18, 'surprised')
+    viv = s.person('vivienne', (.3, 0, -4.6), 4, 'surprised')
     g.stand(her, 'L', 1.6, .9, 7)
     her.spine(bow=20, lean=4)
     g.stand(him, 'L', 1.7, .5, 7)
@@ -265,8 +272,8 @@ def evidence(s):
     s.add(*quarter(at, F, .95))
     round_thing(him, 'L', at + F @ np.array([.5, -.1, 0]), .3, (-1, .05, .05), (.05, .35, .95), (.8, -1, .1))
     tucks(him, 'R')
-    points(her, 'L', at + (-.8, .14, .3), (1, -.3, .1), (.2, .8, .6), (.6, -1, -.1))
-    rests(her, 'R')
+    takes_arm(her, 'L', him, 'L', .9, back=(-.4, .8, .5), most=(75, 85, 50), thumb=None)
+    stances.act(her, 'R', 'hip')
     regard_each_other(her, him, (-14, 20), (3, -3), times=4)
     regards(viv, her, 10)
     tucks(viv, 'R', 'L')
@@ -293,7 +300,7 @@ def behind(s):
     points(viv, 'R', spot(s, 796, 692, -.4), (-1, .28, -.02), (.2, .8, .55), (.3, -1, -.4))
     tucks(viv, 'L')
     laps(her, 'L', 2.9)
-    laps(her, 'R', 2.3)
+    stances.act(her, 'R', 'hip')
     lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
 
 
@@ -304,7 +311,7 @@ def gin(s):
     viv, her, lip, to = at_lilies(s, ('neutral', 'happy'), mouth, at, 1.08, ((1.3, 0, -.7), -6))
     her.spine(bow=-2, lean=8)
     g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .41), at - mouth * .2, (0, -.9, .3), wish=(.2, -1, -.2), ease=False)
-    tucks(viv, 'L')
+    g.touch(viv, 'L', her, 'shoulder.R')
     regards(viv, to, 34, 2, -8)
     t = np.linspace(0, 1, 40)[:, None]
     path = lip + (to - lip) * np.c_[t ** .6, t ** 1.25, t] + (0, .02, 0)
@@ -314,6 +321,7 @@ def gin(s):
     her.looks_up, her.gaze = True, (-20, 8)
     laps(her, 'L')
     laps(her, 'R')
+    s.view(s.camera.at, 112, (810, 650), rise=5)
 
 
 @scene('club/polish')
@@ -408,7 +416,7 @@ def brushes(s):
     her.spine(bow=10, lean=-9, twist=8)
     viv.spine(bow=12, lean=-3)
     g.stand(him, 'L', 2., .6, 4)
-    him.spine(bow=26, lean=-3)
+    him.spine(bow=36, lean=-3)
     top = ground + 8.6
     s.add(stool(her, ground), *dressing_table(ground, -9, -1.6, 1.6, 8.6))
     for k, x in enumerate((-4.9, -4.45, -3.95, -3.4)): s.add(*paintbrush((x, top, .9), (.03, 1, -.06), 1.2 + .3 * k, .1 + .035 * k, ('#b8503c', '#3f8a8e', '#8a5fb4', '#d8a83c')[k]))
@@ -420,33 +428,36 @@ def brushes(s):
     tucks(viv, 'L')
     g.look(viv, 4, 16, -6)
     viv.looks_up, viv.gaze, viv.minds = True, (4, -16), held
-    laps(her, 'R', 2.4)
     laps(her, 'L', 2.8)
-    tucks(him, 'L', 'R')
+    stances.act(her, 'R', 'hip')
+    tucks(him, 'R')
+    stances.act(him, 'L', 'hip')
     booth(s)
     s.view(at=(0, ground + 12.2, 0), scale=106, place=(782, 640), rise=5)
 
 
 @scene('booth/answer')
 def answer(s):
-    """He was here. She has stood up to say it, with a hand on her hip, and he bends down to her, with his hands behind his back, to see whether she means it."""
-    her = s.heroine((-1.95, 0, .5), 40, 'angry')
-    him = slender(s.person('marlow', (2.35, 0, 0), -46, 'neutral'), .5, .2)
+    """He was here. She has stood up to say it, with a hand on her hip and a forefinger on his chest. He leans away from it, and looks down at her to see whether she means it."""
+    her = s.heroine((-2.9, 0, .6), 40, 'angry')
+    him = slender(s.person('marlow', (2.1, 0, -.2), -40, 'surprised'), .5, .2)
     g.stand(her, 'R', 1.5, .6, 11)
-    her.spine(bow=-8, lean=-12, twist=8)
+    her.spine(bow=12, lean=4, twist=4)
     g.stand(him, 'L', 2., .7, 5)
-    him.spine(bow=14, lean=-3)
+    him.spine(bow=-5, lean=11, twist=-4)
     regard_each_other(her, him, (-24, 24), (-6, 7), times=4)
     stances.act(her, 'R', 'hip')
-    out_of_sight(her, 'L')
-    tucks(him, 'L', 'R')
+    chest = him.v[g.vertex('lapel.R')]
+    points(her, 'L', chest + him.R['spine01'] @ np.array([0, -.2, .2]), (.85, .2, -.35), (-.2, .8, .55), (.6, -1, .1))
+    rests(him, 'L')
+    tucks(him, 'R')
     booth(s)
     s.view(at=(0, 6.2, 0), scale=105, place=(832, 600), rise=3)
 
 
 @scene('booth/gloves')
 def gloves(s):
-    """They don't go with any of the scarves. He holds them by their cuffs, and she looks at them as she'd look at somebody."""
+    """They don't go with any of the scarves. He holds them by their cuffs, and she has taken one by its fingers, as she'd take somebody's hand."""
     her = s.heroine((-2.2, 0, .2), 36, 'sad')
     him = slender(s.person('marlow', (2.5, 0, -.2), -34, 'neutral'), .5, .2)
     g.stand(her, 'L', 1.3, .5, 6)
@@ -457,7 +468,9 @@ def gloves(s):
     s.add(*mitten(at + (-.3, 0, 0), turn((0, 0, 1), -9) @ turn((0, 1, 0), 8), .72), *mitten(at + (.3, -.02, -.18), turn((0, 0, 1), 10) @ turn((0, 1, 0), -10), .72, left=-1))
     holds(him, 'L', at, (-.85, -.4, .1), (.1, .6, .75), (.1, -1, -.2))
     tucks(him, 'R')
-    stances.act(her, 'L', 'throat')
+    G = turn((0, 0, 1), -9)
+    its = at + (-.3, 0, 0) + G @ np.array([-.05, -1.75, .12])
+    g.grip(her, 'L', g.Rod(its + G[:, 1], its - G[:, 1], .22), its, (-.35, .3, .9), (.5, -1, 0))
     rests(her, 'R')
     for who, to, tilt in ((her, 30, 8), (him, -26, -5)):
         g.look(who, to, 14, tilt)
@@ -468,25 +481,22 @@ def gloves(s):
 
 @scene('club/upturned')
 def upturned(s):
-    """All chairs are up but those that she wipes under, though there's someone for that. Shall the other one stay out here with her? She leans on the table."""
-    her = s.heroine((-3.1, 0, .6), 40, 'shy')
+    """All chairs are up but those that she wipes under, though there's someone for that. Shall the other one stay out here with her? She leans on the table, and has laid a hand on the one with the cloth."""
+    her = s.heroine((-3.5, 0, .8), 42, 'shy')
     viv = s.person('vivienne', (3., 0, -1.6), -16, 'surprised')
     ground = g.floor(her)
     g.stand(her, 'R', 1.3, .5, 10)
-    her.spine(bow=12, lean=8)
+    her.spine(bow=14, lean=5, twist=4)
     g.stand(viv, 'L', 1.5, .5, 7)
     viv.spine(bow=34, lean=-4)
     top = ground + 8.2
-    table = lambda x, z, r=3.9: props.lathe([(.001, 0), (r, 0), (r + .08, -.12), (r, -.35), (.4, -.5), (.4, -7.4), (.001, -7.4)], ((x, top, z), UP), '#8a4a38', p.WET, 120, shine=.35, gloss=24, grain=12)
-    s.add(table(1.9, 2.4))
-    for x, z, to in ((-.4, -9., 20), (-8.4, -8., -30), (8.6, -8.5, 60)):                       # chairs lie on their seats, and their legs look up
-        s.add(table(x, z), *furniture.chair((x, top + 4.9, z), furniture.ahead(to) @ np.diag((1, -1, -1)), '#7a2f3c', 4.4, 4.4, arms=False))
+    chairs_up(s, top, (1.9, 2.4), ((-.4, -9., 20), (-8.4, -8., -30), (8.6, -8.5, 60)))
     rag = np.array([1.5, top + .1, 2.6])
     s.add(spread(rag - (0, .02, 0), .95, 20, high=.09, stripe='#c04a5a'))
     lies(viv, 'R', rag + (0, .12, 0), (-.25, 0, 1), wish=(.8, -1, -.2), curl=.6, firm=True)
     lies(viv, 'L', (3.6, top + .04, 2.6), (-.1, 0, 1), wish=(.9, -.6, -.3), curl=.4, firm=True)
     regard_each_other(her, viv, (-30, 30), (6, -6), times=4)
-    lies(her, 'L', (-1.2, top + .04, 2.6), (.9, 0, .3), wish=(.6, -.5, -.3), curl=.5, firm=True)
+    takes_arm(her, 'L', viv, 'R', .75, back=(-.1, 1, .3))
     stances.act(her, 'R', 'hip')
     club(s, (-.2, .8, .5))
     s.view(at=(0, 6., 0), scale=102, place=(828, 500), rise=7)
@@ -494,9 +504,9 @@ def upturned(s):
 
 @scene('club/sailor')
 def sailor(s):
-    """The smaller of the two sailors has come up to say thank you, and shows her his new tattoo. They've got the date wrong."""
-    her = s.heroine((-3.2, 0, 0), 42, 'happy')
-    him = slender(s.person('sailor', (3.25, -1.7, .1), -26, 'shy'), .4, .2)
+    """The smaller of the two sailors has come up to say thank you, and shows her his new tattoo: she has taken his hand to read it. They've got the date wrong."""
+    her = s.heroine((-2.7, 0, .2), 44, 'happy')
+    him = slender(s.person('sailor', (2.75, -1.7, .1), -26, 'shy'), .4, .2)
     g.stand(her, 'R', 1.3, .5, 9)
     her.spine(bow=15, lean=6)
     g.stand(him, 'R', 1.6, .4, 7)
@@ -506,7 +516,7 @@ def sailor(s):
     g.arm(him, 'L', him.at['upperarm01.R'] * .5 + him.at['upperarm01.L'] * .5 + R @ np.array([-.35, -.5, 2.8]), R @ np.array([-1, .3, .15]), R @ np.array([0, .2, 1]), (.8, -.8, .2))
     g.relaxed(him, 'L', 1.6, -.3)
     stances.act(her, 'R', 'hip')
-    out_of_sight(her, 'L')
+    takes_arm(her, 'L', him, 'L', 1., back=(-.3, -.7, .6), thumb=None)
     at = (him.at['lowerarm01.L'] + him.at['wrist.L']) / 2
     g.look(her, 34, 16, 8)
     her.looks_up, her.gaze, her.minds = True, (6, -14), at
@@ -546,7 +556,7 @@ def crowns(s):
 
 @scene('reel/taken')
 def taken(s):
-    """She has taken the reel off, and holds it before her with both hands. Vivienne has stepped back, and looks at it as one looks at a dog that isn't on a lead."""
+    """She has taken the reel off, and holds it before her with both hands. Vivienne has put out a hand for it, and looks at it as one looks at a dog that isn't on a lead."""
     from scenes.tokens import reel
     her = slender_heroine(s, (-2., 0, .6), 16, 'neutral')
     viv = slender(s.person('vivienne', (2.3, 0, -1.4), -34, 'surprised'))
@@ -560,7 +570,8 @@ def taken(s):
     s.add(*reel(at, F, 1.2))
     for side, m in (('R', -1), ('L', 1)): g.grip(her, side, g.Rod(at + F @ np.array([1.12 * m, .8, 0]), at + F @ np.array([1.12 * m, -.8, 0]), .1), at + F @ np.array([1.12 * m, 0, 0]), F @ np.array([m, .1, .45]), (.9, -1, .1))
     regards(her, viv, -24, -4, 2)
-    stances.act(viv, 'R', 'throat')
+    g.arm(viv, 'R', at + (2., .7, .2), (-.9, .1, .3), (.1, -.75, .5), (.6, -1, -.1))
+    g.relaxed(viv, 'R', 1.1, 1)
     tucks(viv, 'L')
     g.look(viv, -30, 10, -5)
     viv.looks_up, viv.gaze, viv.minds = True, (-10, -12), at
@@ -570,8 +581,8 @@ def taken(s):
 
 @scene('booth/filled')
 def filled(s):
-    """Somebody drilled that: she holds up the brass tube that was in the wall. Everyone has seen her sitting, says Vivienne, with a hand on her hip."""
-    her, viv = by_hole(s, (2.9, 0, -.3), 'sad', '_coat')
+    """Somebody drilled that: she holds up the brass tube that was in the wall. Everyone has seen her sitting, says Vivienne, with a hand on her shoulder."""
+    her, viv = by_hole(s, (2., 0, .1), 'neutral', '_coat')
     g.stand(viv, 'L', 1.4, .5, 9)
     viv.spine(bow=-3, lean=-12, twist=6)
     her.spine(bow=22, lean=6)
@@ -582,29 +593,27 @@ def filled(s):
     s.add(props.tube([wool(-1.2), wool(1.2)], .16, '#d9b45a', p.METAL, shine=.8), props.tube([wool(x) for x in np.linspace(-.75, .75, 240)], .23 + .045 * np.abs(np.sin(np.linspace(0, 38, 240))), '#8d8a9a', p.CLOTH, grain=10))
     g.grip(her, 'R', g.Rod(wool(1.2), wool(-1.2), .25), wool(-.35), (-.3, .1, 1), (.5, -1, 0))
     laps(her, 'L', 2.6)
-    regard_each_other(her, viv, (-30, 14), (5, -8), (6, 0), times=4)
+    regard_each_other(her, viv, (-56, 14), (5, -8), (6, 0), times=4)
+    g.touch(viv, 'R', her, 'shoulder.L')
     stances.act(viv, 'L', 'hip')
-    tucks(viv, 'R')
 
 
 @scene('club/stands')
 def stands(s):
-    """She went over, and didn't sit down: she has the other chair by its back, and a hand on her hip."""
-    him, her, ground, top, shines, glass = at_table(s, 'L', apart=6.4, glass=(-.9, 3.5), lamp=(1., .6))
+    """She went over, and didn't sit down: she leans over his table, with her weight on one hand, and the other on her hip."""
+    him, her, ground, top, shines, glass = at_table(s, '', apart=6.4, glass=(-.9, 3.5), lamp=(.5, .2))
+    her.move = her.move + (-.1, 0, 1.2)
     without_handkerchief(him)
     him.spine(bow=11, lean=4)
     g.stand(her, 'R', 1.4, .6, 9)
-    her.spine(bow=14, lean=-8, twist=4)
+    her.spine(bow=24, lean=-7, twist=4)
     round_glass(him, 'R', glass)
     R = him.R['root']
     lies(him, 'L', him.at['root'] * (1, 0, 1) + (0, top + .04, 0) + R @ np.array([.2, 0, 4.]), R @ (-.8, 0, .5), (0, 1, 0), (.8, -1, -.1), firm=True)
     talk(him, her)
     regards(him, her, -70, 5, 7)
-    F = furniture.ahead(-38)
-    rail = np.array([0, ground + 9.5, 2.2]) - F[:, 0] * 3.95
-    for side, k in (('L', -.4),): g.grip(her, side, g.Rod(rail + F[:, 2], rail - F[:, 2], .3), rail + F[:, 2] * k, (0, .8, 0) - F[:, 0] * .6, (.9, -.7, -.3))
-    stances.act(her, 'R', 'hip')
-    him.looks_up = True
+    lies(her, 'R', (1.7, top + .04, 1.7), (-.9, 0, .3), wish=(.7, -.5, -.3), curl=.5, firm=True)
+    stances.act(her, 'L', 'hip')
     s.view(at=(0, ground + 11.6, 0), scale=120, place=(825, 700), rise=6)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
@@ -641,25 +650,25 @@ def forty(s):
     regards(her, him, 26, 6)
     g.look(him, 34, 15, 4)
     him.looks_up, him.gaze, him.minds = True, (0, -16), glass
-    near(s, 146, 470, him, her, rise=7)
+    near(s, 150, 480, him, her, x=800, turn=-24, rise=9)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
 
 @scene('club/hard')
 def hard(s):
-    """He has turned his glass a quarter of the way round, and leans over the table. She has drawn her bag to her again."""
+    """He has turned his glass a quarter of the way round, and leans over the table, with a fist on it. She has drawn her bag to her again."""
     him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('angry', 'surprised'), apart=6.6, lamp=(1.1, .9))
     without_handkerchief(him)
     him.spine(bow=17, lean=3)
     her.spine(bow=-14, lean=4)
     round_glass(him, 'L', glass, (.3, .1, 1))
-    laps(him, 'R')
     R = her.R['root']
     bag, F = her.at['root'] + R @ np.array([.1, 1.75, 2.5]), R @ turn((1, 0, 0), -10)
     thing = purse(bag, F)
     s.add(*thing)
     closes(her, 'L', g.Solid(*thing), bag + F @ np.array([1.05, .6, 0]), F @ np.array([-.35, .1, 1]), F @ np.array([1, .2, .1]), (.8, -1, -.2), most=(60, 60, 30))
     laps(her, 'R')
+    lies(him, 'R', (-.9, top + .3, 4.8), (.9, 0, -.1), (0, 1, .2), (.8, -1, -.1), curl=4.2)
     near(s, 134, 500, x=835, turn=16, rise=6)
     talk(him, her, 16)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
@@ -737,7 +746,7 @@ def quill(s):
     glass = her.v[g.vertex('chin')] + her.R['spine01'] @ np.array([-.2, -1.9, 2.])
     s.add(*holding.glass(glass, turn((0, 0, 1), 8), '#e6f0fa', '#dfe8c8'))
     g.grip(her, 'R', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), .39), glass, (-.5, -.1, .85), (.5, -1, 0))
-    rests(her, 'L')
+    g.lay(her, 'L', 'belly', (-1, .1, .2), wish=(.5, -1, -.3))
     brim(s, him, him.at['root'] + him.R['root'] @ np.array([0, 2.5, 2.7]))
     regards(him, her, 4, 4)
     street_door(s, g.floor(him))
@@ -747,23 +756,24 @@ def quill(s):
 
 @scene('club/door')
 def door(s):
-    """He has paid, and stands by the open door with his coat over his arm. It rains. She stands before him. Is there such a tram?"""
-    him = s.person('vane', (2.55, 0, -1.), -30, 'neutral')
-    her = s.heroine((-2.05, 0, -.6), 30, 'neutral')
+    """He has paid, and stands by the open door with his coat over his arm. It rains. She has a hand on his lapel. Is there such a tram?"""
+    him = s.person('vane', (2.45, 0, -1.), -30, 'shy')
+    her = s.heroine((-2.15, 0, -.2), 34, 'happy')
     ground = g.floor(him)
     s.view(at=(.1, ground + 13.1, 0), scale=117, place=(840, 680), rise=3)
     street_door(s, ground)
     g.stand(him, 'L', 1.6, .5, 6)
     g.stand(her, 'R', 1.2, .5, 10)
-    him.spine(bow=10, lean=-8, twist=-6)
-    her.spine(bow=-2, lean=-9, twist=6)
+    him.spine(bow=8, lean=-4, twist=-6)
+    her.spine(bow=2, lean=-3, twist=2)
     talk(her, him)
     R = him.R['root']
     g.arm(him, 'L', him.at['root'] + R @ np.array([.1, 2.6, 2.9]), R @ (-.95, .15, .3), R @ (.1, .75, .65), (.8, -1, -.3))
     g.relaxed(him, 'L', 3.6, 0, (14, 30, 24))
     s.add(*coat_over(him, 'L', '#837a96', '#6a627e', wide=(5.4, 1.1), long=9.))
     tucks(him, 'R')
-    rests(her, 'R', 'L')
+    g.touch(her, 'L', him, 'lapel.R')
+    stances.act(her, 'R', 'hip')
     lit(s, (-.55, .6, .6), (1.45, 1.08, .76), (.6, .45, -.7), (.7, .85, 1.6), (.38, .32, .46), seen=True)
 
 
@@ -849,3 +859,55 @@ def scarves(s):
         s.add(*mitten((x, y, z), G, 1.05, left=left))
     s.view(at=(0, 0, -.2), scale=124, place=(810, 720), rise=64)
     lit(s, (-.5, .8, .4), (1.5, 1.15, .8), (.8, .3, -.5), (1.2, .6, .9), (.36, .3, .42), seen=True)
+
+
+@scene('booth/photograph')
+def photograph(s):
+    """What Marlow has put down on her powder: a pale man in a good coat. The kit has it in grey, and with a white edge."""
+    s.is_painting = True
+    him = s.person('vane', (0, 0, 0), -22, 'neutral')
+    him.spine(bow=-2, lean=4, twist=4)
+    g.look(him, 8, -3, 5)
+    him.looks_up, him.gaze = True, (-6, 0)
+    rests(him, 'L', 'R')
+    near(s, 112, 900)
+    lit(s, (-.6, .5, .6), (1.5, 1.4, 1.3), (.8, .35, -.5), (.9, .9, .9), (.4, .4, .42), seen=True)
+
+
+@scene('club/falls')
+def falls(s):
+    """At the bar a glass has fallen. Vivienne has bent down for it, and there's only her hair to be seen, and a hand on the counter."""
+    viv = slender(s.person('vivienne', (1., -3.45, -3.2), -14, 'surprised'))
+    viv.spine(bow=40, lean=4)
+    g.look(viv, -10, 40, 6)
+    viv.looks_up = True
+    top = 2.2
+    s.add(*props.table(top, 3.4, .2, '#9a4f38', width=18))
+    lies(viv, 'R', (-1.1, top + .04, 1.3), (-.25, 0, 1), wish=(1, -.2, -.2), curl=.8, firm=True)
+    tucks(viv, 'L')
+    at, mouth = np.array([-.2, 1., 4.6]), unit((-.8, -.45, .35))
+    glass, lip = gin_glass(at, mouth, 1.45)
+    s.add(*glass)
+    t = np.linspace(0, 1, 30)[:, None]
+    s.add(props.tube(lip + np.array([-1., .5, .3]) * t + (0, -1.5, 0) * t ** 2, np.interp(t[:, 0], [0, .5, 1], [.14, .1, .04]), '#d4f4f2', p.WET, shine=1.2, gloss=70))
+    for x, y, z, r in ((-1.3, .3, .3, .1), (-1.7, -.3, .4, .07), (-.7, .9, .2, .08), (-1.5, .9, .1, .05), (-2.1, .2, .3, .05), (.2, 1.1, .2, .06)): s.add(*props.orange(lip + (x, y, z), r, '#d4f4f2'))
+    club(s, (.1, .85, .45))
+    s.view(at=(0, 4., 0), scale=160, place=(810, 520), rise=5)
+
+
+@scene('club/wipes')
+def wipes(s):
+    """Vivienne has sent everybody home. She wipes the tables herself, with her weight on one arm."""
+    viv = slender(s.person('vivienne', (1.2, 0, -1.9), -12, 'neutral'))
+    top = g.floor(viv) + 8.2
+    g.stand(viv, 'L', 1.5, .5, 9)
+    viv.spine(bow=36, lean=-8, twist=-6)
+    chairs_up(s, top, (.4, 2.4), ((-6.6, -7., 20), (7.8, -8.5, 60)))
+    rag = np.array([-1.5, top + .1, 2.7])
+    s.add(spread(rag - (0, .02, 0), .95, 20, high=.09, stripe='#c04a5a'))
+    lies(viv, 'R', rag + (0, .12, 0), (-.6, 0, .8), wish=(.8, -1, -.2), curl=.6, firm=True)
+    lies(viv, 'L', (2.5, top + .04, 1.9), (.2, 0, 1), wish=(.9, -.6, -.3), curl=.4, firm=True)
+    g.look(viv, -20, 16, 8)
+    viv.looks_up, viv.gaze, viv.minds = True, (-4, -16), rag
+    club(s, (-.2, .8, .5))
+    s.view(at=(0, 6., 0), scale=118, place=(810, 560), rise=8)

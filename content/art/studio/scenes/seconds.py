@@ -7,7 +7,7 @@ from staging import *
 import figures, holding, props, stances
 import gestures as g
 import paint as p
-from scenes.branches import by_moon, gentle, leans_back, under_tree, warm
+from scenes.branches import by_moon, gentle, under_tree
 from scenes.smoke import at_desk, talk
 from scenes.surprises import in_fog
 from scenes.tokens import veiled, with_cushion
@@ -90,21 +90,22 @@ def collar(s):
 
 @scene('caperoad/smooth')
 def below_the_names(s):
-    """Her hand lies on the smooth place. It's cold, and just as long as a name."""
-    her = s.heroine((-3.45, 0, -.4), 66, 'sad')
-    him = s.person('elias', (3.7, 0, -.2), -50, 'sad')
-    kneels(her, 2.)
-    kneels(him)
-    her.spine(bow=10)
-    him.spine(bow=14)
+    """Her hand lies on the smooth place, and his on hers. It's cold, and just as long as a name."""
+    her = s.heroine((-3., 0, -.4), 62, 'neutral')
+    him = s.person('elias', (3., 0, -.5), -50, 'sad')
+    kneels(her, 2.6)
+    kneels(him, 1.6)
+    her.spine(bow=12, lean=3)
+    him.spine(bow=20, lean=-4)
     her.hangs = 0.
-    near(s, 132, 560, x=800, rise=4)
-    place = spot(s, 800, 1020, -1.6)
+    near(s, 142, 540, x=800, rise=4)
+    place = spot(s, 770, 990, -1.4)
     lies(her, 'L', place, (.6, .8, 0), (0, 0, 1), (.4, -1, .1), .2, firm=True)
     lies(her, 'R', thigh(her, 'R', .62) + (0, 1.3, 0), her.R['root'] @ np.array([.4, -.1, 1]))
-    for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .62) + (0, 1.2, 0), him.R['root'] @ np.array([k, -.1, 1]))
-    regards(her, place, -38, 5, -14)
-    regards(him, place, 64, -6, -14)
+    g.touch(him, 'R', her, 'handback.L', fingers=(-.7, .7, 0), wish=(.6, -1, -.1), press=.5, spread=0)
+    lies(him, 'L', thigh(him, 'L', .62) + (0, 1.2, 0), him.R['root'] @ np.array([-.4, -.1, 1]))
+    regards(her, place, -64, 5, -14)
+    regards(him, her, 34, -8)
     lit(s, (.1, .6, .8), (1.1, .8, .85), (.7, .4, -.6), (1.7, .95, 1.2), air=(.42, .36, .58), seen=True)
 
 
@@ -233,20 +234,19 @@ def mended(who, side, seen, color='#8ca4c0', part=.22, wide=.3, high=.34):
 @scene('splinter/shirt')
 @gentle
 def shirt(s):
-    """She never looks at the places where he has mended his shirt: she has bent over to them, and has a finger on one."""
-    him, her, ground = under_tree(s, 'shy', 'shy', 5.7, (14, -14))
-    him.spine(bow=2, lean=8, twist=-10)
-    her.spine(bow=14, twist=10, lean=4)
-    near(s, 136, 500, x=785, turn=-3, rise=6)
-    leans_back(her, 'R')
-    leans_back(him, 'L')
-    regards(him, her, 28)
+    """She never looks at the places where he has mended his shirt: she is so near to one that she could count the stitches, and has a finger on it. He holds still."""
+    him, her, ground = under_tree(s, 'shy', 'shy', 3.5, (14, -10))
+    her.move = her.move - (0, 0, 2.6)
+    him.spine(bow=2, lean=4, twist=-8)
+    her.spine(bow=26, lean=10, twist=4)
+    near(s, 188, 520, x=800, turn=-3, rise=5)
+    for who in (him, her): rests(who, 'L', 'R')
+    g.look(him, -40, 16, -6)
     him.looks_up = True
-    leans_back(him, 'R')
     patch = mended(him, 'R', s.camera.eye)
     s.add(*patch)
     sewn = patch[0].v.mean(0)
-    points(her, 'L', sewn + unit(s.camera.eye - sewn) * .1, (.9, .35, .1), (-.2, .4, .9), (.3, -1, .3))
-    g.look(her, 30, 13, -4)
-    her.gaze, her.looks_up = (14, -14), True
+    points(her, 'R', sewn + unit(s.camera.eye - sewn) * .1, (.85, .4, -.1), (-.2, .4, .9), (.3, -1, .3))
+    g.look(her, 16, 28, -6)
+    her.looks_up, her.gaze = True, (14, -12)
     by_moon(s)

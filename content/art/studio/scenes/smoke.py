@@ -109,7 +109,6 @@ def leans(s):
         g.arm(her, side, rail - F[:, 2] * .1 * m + F[:, 0] * over + (0, over * .4, 0), -F[:, 2] * m, (0, 1, 0), (1, -.5, -.1))
         g.relaxed(her, side, 1.2, -2)
     talk(him, her, 8)
-    him.looks_up = True
     near(s, 150, 460, him, her, x=742, turn=8, rise=8)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
@@ -623,9 +622,9 @@ def court_shoe(at, F, color='#b8324a'):
 
 @scene('club/heel')
 def heel(s):
-    """Nine steps to the office, with a shoe in her hand. It has a good heel. Somebody comes along behind her."""
+    """Nine steps to the office, with a shoe in her hand. It has a good heel. Somebody comes along behind her, and holds her by the arm."""
     her = slender_heroine(s, (.15, 0, .6), 40, 'angry')
-    viv = slender(s.person('vivienne', (-3.5, 0, -2.6), 30, 'sad'))
+    viv = slender(s.person('vivienne', (-3.1, 0, -1.5), 34, 'surprised'))
     her.spine(bow=8, lean=4)
     viv.spine(bow=12, lean=6)
     g.look(her, 40, 3, 5)
@@ -641,8 +640,8 @@ def heel(s):
     closes(her, 'R', g.Solid(*shoe), fist, (.95, .1, -.3), (-.25, .1, 1), (.6, -1, 0))
     her.fingers('R', each=[(52, 78, 45), (56, 82, 45), (60, 84, 45), (62, 86, 45)], thumb=(10, 30, 25), spread=g._splay(0)).bend()
     rests(her, 'L')
-    stances.act(viv, 'R', 'throat')
-    rests(viv, 'L')
+    takes_arm(viv, 'R', her, 'R', .7, back=(-.5, .1, .85), bone='upperarm01', thumb=None)
+    tucks(viv, 'L')
     s.view(at=(0, 6.4, 0), scale=138, place=(795, 570), rise=3)
     club(s)
 
@@ -665,18 +664,18 @@ def lamps(s):
 
 @scene('wall/cuffs')
 def cuffs(s):
-    """On the roof. He wears handcuffs like cufflinks: his hands lie on the wall as at a table, and she has come near to hear it."""
-    her = s.heroine((-2.8, 0, .1), 42, 'neutral')
-    him = s.person('vane_cuffs', (2.8, 0, 0), -38, 'shy')
+    """On the roof. He wears handcuffs like cufflinks: his hands lie on the wall as at a table, and hers has come to lie on one of them, to hear it."""
+    her = s.heroine((-2.8, 0, .1), 40, 'neutral')
+    him = s.person('vane_cuffs', (2.5, 0, 0), -38, 'shy')
     wind(s, (.6, .2, -.4))
-    her.spine(bow=20, lean=6)
-    him.spine(bow=16, lean=5)
+    her.spine(bow=20, lean=4)
+    him.spine(bow=14, lean=2)
     talk(her, him)
     s.add(*props.table(2.4, 5., 1.6, '#7a6f8e', width=16, thick=.7))
     lies(her, 'R', (-2.1, 2.45, 3.6), (.7, 0, .6), curl=.6, firm=True)
-    lies(her, 'L', (-.7, 2.45, 2.9), (.6, 0, .7), curl=.6, firm=True)
-    lies(him, 'R', (.75, 2.45, 3.), (-.45, 0, .85), curl=.7, wish=(.6, -1, -.2), firm=True)
-    lies(him, 'L', (2.2, 2.45, 3.7), (-.7, 0, .6), curl=.7, wish=(.9, -1, -.1), firm=True)
+    lies(him, 'R', (.5, 2.45, 3.1), (-.45, 0, .85), curl=.7, wish=(.6, -1, -.2), firm=True)
+    lies(him, 'L', (1.9, 2.45, 3.8), (-.7, 0, .6), curl=.7, wish=(.9, -1, -.1), firm=True)
+    g.touch(her, 'L', him, 'handback.R', fingers=(1, -.1, .2), wish=(.6, -1, -.2))
     s.add(*props.cuffs(*[(him.at['wrist.' + k], him.at['wrist.' + k] - him.at['lowerarm01.' + k]) for k in 'RL'], size=1.3))
     s.view(at=(0, 6.2, 0), scale=120, place=(810, 600), rise=6)
     lit(s, (-.3, .7, .6), (.86, .9, 1.2), (.8, .35, -.5), (1.5, 1., .7), (.38, .38, .62), seen=True)

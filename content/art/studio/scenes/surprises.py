@@ -9,7 +9,7 @@ from paint import METAL
 from scenes.branches import felt
 from scenes.crowns import armchair, in_lap
 from scenes.harbour import meets
-import costumes, hairstyles, hats, holding, people, props
+import costumes, hairstyles, hats, holding, props
 
 
 # ---- she collects crabs

@@ -4,7 +4,7 @@ from human import frame, turn, unit
 from scene import scene
 from staging import *
 from paint import CLOTH, METAL, PLAIN, WET
-from scenes.branches import barrow, before, felt, leans_back, meets, on_fist, on_knee
+from scenes.branches import barrow, before, felt, leans_back, meets, wheel
 from scenes.crumbs import curve, star
 from scenes.glasshouse import brush
 from scenes.moonclub import alone
@@ -182,16 +182,18 @@ def bun(s):
 @scene('splinter/barrow')
 @felt('rowan', surprised=dict(mouth_open=-.04), neutral=dict(mouth_retraction=.7, mouth_compression=.4, cheeks=.12, squint=.03, eyebrows_inner_up=.5, eyebrows_up=.4))
 def laughs(s):
-    """Nine pounds! She has had to sit down, with her chin on her fist, and looks at him from below. He turns the brush over in his hand, and his shoulders shake."""
-    him = slender(s.person('rowan', (-2.25, 0, -.3), 24, 'happy'))
-    her = s.heroine((2.2, 0, .1), -30, 'happy')
+    """Nine pounds! She has had to sit down, with an arm on the barrow's wheel, and holds on to him. He turns the brush over in his hand, and his shoulders shake."""
+    him = slender(s.person('rowan', (-3.2, 0, -.3), 24, 'happy'))
+    her = s.heroine((1.2, 0, .1), -26, 'happy')
     her.hangs, ground = 0, g.floor(him)
     for who in (him, her): sits(who, 4.)
-    barrow(s, ground)
-    him.spine(bow=14, lean=-8, twist=4)
-    her.spine(bow=34, lean=1, twist=2)
+    barrow(s, ground, -2.9)
+    hub = np.array([4., ground + 5.2, -.4])
+    s.add(*wheel(hub, 1.5), *(props.tube([hub + (0, 0, z), (1.8, ground + 3.6, z)], .16, '#b98a5e', p.WET, shine=.2) for z in (-.55, .55)))
+    him.spine(bow=18, lean=-2, twist=4)
+    her.spine(bow=8, lean=1, twist=2)
     for side in 'LR': him.shoulder(side, up=14)
-    near(s, 142, 520, x=838, rise=4)
+    near(s, 120, 520, x=700, rise=5)
     meets(him, her, -34, most=20)
     meets(her, him, 34, most=20)
     opens(s)
@@ -200,8 +202,8 @@ def laughs(s):
     s.add(*brush(at + up * .35, up))
     g.grip(him, 'R', g.Rod(at + up, at - up, .17), at - up * .1, R @ (-.6, .2, .8), wish=(.4, -1, -.2))
     leans_back(him, 'L')
-    on_fist(her, 'L')
-    tucks(her, 'R')
+    g.touch(her, 'R', him, 'upperarm.L', wish=(.6, -1, -.1))
+    lies(her, 'L', hub + (-.5, 1.55, .1), (.9, -.2, .2), (0, 1, .1), (.6, -.8, -.2), 1.6)
     lit(s, (-.45, .75, .5), (1.3, 1.16, .92), (.75, .4, -.5), (1., 1.1, 1.3), air=(.52, .5, .56), seen=True)
 
 

@@ -56,7 +56,7 @@ def shoe(s):
     smokes(s, viv, 'L', viv.at['upperarm01.L'] + (-1.3, -.7, 2.6), (-.05, .97, .2), (-.6, .2, .7))
     rests(viv, 'R')
     rests(her, 'L')
-    stances.act(her, 'R', 'mouth')
+    stances.act(her, 'R', ('mouth', dict(shift=(-.3, -.62, .3))))
     lit(s, (-.3, .3, .85), (1.4, 1.02, .7), (.8, .35, -.5), (1.3, .6, .8), (.34, .28, .42), seen=True)
 
 
@@ -159,23 +159,24 @@ def paid(s):
 
 @scene('wall/scarf')
 def scarf(s):
-    """The wind took it, and she caught it. It's a reflex."""
-    him = slender(s.person('vane_cuffs', (3., 0, -2.2), -24, 'surprised'), .3, 0)
-    her = slender_heroine(s, (-2.1, 0, 1.6), 30, 'happy')
+    """The wind took it, and she caught it. It's a reflex: her other hand is on his chest."""
+    him = slender(s.person('vane_cuffs', (2.2, 0, -.9), -30, 'surprised'), .3, 0)
+    her = slender_heroine(s, (-1.75, 0, .6), 34, 'happy')
+    g.stand(her, 'L', 1.5, -.9, 9)
     wind(s, (-.8, .3, -.2))
-    her.spine(bow=-8, lean=8)
-    him.spine(bow=2, lean=4)
-    hand = her.at['upperarm01.L'] + (.8, 4.5, .9)
+    her.spine(bow=-6, lean=14, twist=-8)
+    him.spine(bow=4, lean=7, twist=-6)
+    hand = her.at['upperarm01.R'] + (.2, 4.4, 1.)
     silk = curve([hand + q for q in ((-2.3, .2, .3), (-1.2, .7, .2), (0, 0, 0), (1.2, .5, -.3), (2.4, 1.5, -.6), (3.7, 1.5, -.9), (5, 2.5, -.8), (6.4, 2.3, -1))], 160)
     t = np.linspace(0, 1, 160)[:, None]
     m = furniture.band(silk, np.c_[.2 * np.sin(9 * t), 1 + 0 * t, .5 * np.sin(13 * t)], .6, .05, '#efe4d2', sheen=.5)
     middle = np.repeat(silk, len(m.v) // 160, 0)
     m.v = middle + (m.v - middle) * np.repeat(np.clip(np.abs(t - .28) / .2, .2, 1), len(m.v) // 160, 0)                   # gathered in her hand
     s.add(m)
-    g.grip(her, 'L', g.Rod(hand + (1, .4, -.2), hand - (1, .4, -.2), .16), hand, (0, .2, 1), wish=(.6, -.4, 0))
+    g.grip(her, 'R', g.Rod(hand - (1, .4, -.2), hand + (1, .4, -.2), .16), hand, (0, .2, 1), wish=(.6, -.4, 0))
     regards(her, hand + (1.6, .6, .6), -12, 0)
     regards(him, hand + (.6, 0, .5), 16)
-    rests(her, 'R')
+    g.touch(her, 'L', him, 'lapel.R')
     R = him.R['root']
     for side, m in (('L', 1), ('R', -1)):                                                  # they hang before him, one beside the other
         g.arm(him, side, him.at['root'] + R @ np.array([.62 * m, 1.9, 2.3]), R @ np.array([-.12 * m, -1, .3]), R @ np.array([.25 * m, .3, 1]), (.8, -1, -.2))

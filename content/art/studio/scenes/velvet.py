@@ -122,7 +122,7 @@ def wall(s):
         her.fingers('L', each=[(-14, 0, 0), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
         f = unit(f + way - unit(g.tip(her, 'L', 2) - her.at['finger2-1.L']))
         wrist = wrist + hole - her.at['finger2-2.L'] - way * .1
-    rests(her, 'R')
+    stances.act(her, 'R', 'throat')
     def inside(meshes):
         for m in meshes:
             x = m.v - hole

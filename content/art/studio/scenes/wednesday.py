@@ -719,13 +719,13 @@ def umbrella(top, foot, silk='#7a2f4c', wood='#9a5a34'):
 @scene('club/backwards')
 def backwards(s):
     """There is only Denny, asleep on the keys. Somebody comes in backwards, and shakes out an umbrella."""
-    viv = slender(s.person('vivienne_wet', (2.75, 0, -1.), 206, 'neutral'))
+    viv = slender(s.person('vivienne_wet', (3.3, 0, -1.), 204, 'neutral'))
     ground = g.floor(viv)
     street_door(s, ground)
     s.add(*boards(ground, 16, -3.2, 14, color='#7a4638'))
     g.stand(viv, 'R', 1.5, .7)
     viv.spine(bow=16, lean=-4)
-    out = unit((-.47, .06, -1))                                                   # it drips on the doorstep
+    out = unit((-.52, .1, -1))                                                   # it drips on the doorstep
     R, hand = viv.R['root'], viv.at['root'] + viv.R['root'] @ np.array([0, 3.1, 3.4])
     for side in 'RL': g.grip(viv, side, g.Rod(hand - out, hand + out, .1), hand + out * (.3 if side == 'R' else -.3), R @ (-.8 if side == 'R' else .8, .5, 0), (.7, -1, -.1))
     silk = lambda x, t: x * (1 + .1 * np.abs(np.sin(4 * t)) * np.clip(x[..., 1] / 3.4, 0, 1))[..., None] ** (1, 0, 1)
@@ -738,13 +738,13 @@ def backwards(s):
         s.add(m)
     s.add(props.tube([hand - out * .8, hand + out * 5.9], .07, '#9a5a34', p.WET, shine=.5))
     wet(s, viv, 0, dark=1.)
-    him = s.person('denny', (-.5, ground + 1.2, 8.2), -62, 'neutral', lids=1.)
+    him = s.person('denny', (.6, ground + 1.2, 8.2), -62, 'neutral', lids=1.)
     him.spine(bow=50)
     G = turn((0, 1, 0), -62)
     keys = him.at['root'] + G @ np.array([0, 1.7, 2.2])
     s.add(*props.piano(keys, G, 12)[:-1], props.box(keys + G @ np.array([0, -5.9, .85]), G, (12.2, 11.2, 1.9), '#7d4230', p.WET, soft=.08, shine=.28, gloss=22, grain=12))
     for side, m in (('L', 1), ('R', -1)): lies(him, side, keys + G @ np.array([-.9 * m, .12, .9 + .3 * m]), G @ np.array([-m, 0, .1]), curl=1., wish=(1, -.4, .2))
-    g.look(him, -20, 30, -62)
+    g.look(him, -26, 34, -48)
     him.looks_up = True
     s.view(at=(0, ground + 9, 0), scale=64, place=(800, 610), rise=9)
     lit(s, (-.5, .7, .5), (1.35, 1.02, .74), (.5, .4, -.7), (.8, .9, 1.6), (.38, .32, .46), seen=True)
@@ -779,7 +779,7 @@ def poodle(s):
 
 @scene('club/damn')
 def damn(s):
-    """Vivienne stands before her, and says "damn" behind the locked door. Neither of them moves."""
+    """Vivienne stands before her, and says "damn" behind the locked door. Neither of them moves; she has her by the arm."""
     her = slender_heroine(s, (-2.3, 0, .3), 44, 'surprised')
     viv = slender(s.person('vivienne_wet', (2.15, 0, .5), -30, 'surprised'))
     ground = g.floor(her)
@@ -792,9 +792,9 @@ def damn(s):
         g.look(who, to, 2, tilt)
     her.gaze, viv.gaze = (12, 0), (-20, 0)
     points(her, 'R', her.v[g.MOUTH] + her.R['root'] @ np.array([-1.15, .35, 1.7]), (.05, 1, .1), (-.5, 0, .85), (.5, -1, 0))
-    rests(her, 'L')
     rests(viv, 'L')
     stances.act(viv, 'R', 'throat')
+    takes_arm(her, 'L', viv, 'R', .6, back=(-.6, .2, .8), bone='upperarm01', thumb=None)
     wet(s, viv, 0, dark=1.)
     s.view(at=(.05, ground + 14.2, 0), scale=168, place=(810, 690), rise=2)
     lit(s, (-.3, .8, .55), (1.2, .9, .66), (.5, .3, -.7), (1.3, .9, .6), (.32, .27, .42), seen=True, lamps=[((x - 4.1, ground + 12, z + 1.2), (2.4, 1.5, .7), 3.)])
@@ -812,9 +812,9 @@ def leaf(at, n, turned, tone, size=.42):
 
 @scene('reel/reel')
 def reel(s):
-    """It goes round under a heap of paper crowns. They stand there and listen, and she meets herself."""
-    her = slender_heroine(s, (-2.35, 0, -.2), 30, 'sad')
-    viv = slender(s.person('vivienne', (2.45, 0, -.4), -30, 'sad'))
+    """It goes round under a heap of paper crowns. They stand there and listen, shoulder to shoulder, and she meets herself."""
+    her = slender_heroine(s, (-2.05, 0, -.2), 30, 'surprised')
+    viv = slender(s.person('vivienne', (1.95, 0, -.6), -26, 'sad'))
     her.spine(bow=15, lean=4)
     viv.spine(bow=9, lean=-3)
     s.view(at=(0, 5.6, .6), scale=128, place=(810, 600), rise=15)
@@ -824,9 +824,10 @@ def reel(s):
     top = place(0, .1)[1]
     for x, y, z, up, tone, r in ((-2.75, 0, .1, (-.25, .95, .1), '#8a5fb4', .78), (-2.5, .62, -.35, (.2, .95, .2), '#e2a83e', .7), (2.7, 0, .2, (.2, .97, .1), '#3f8a8e', .8), (2.55, .6, -.2, (-.25, .9, .3), '#b5384e', .72), (.05, 0, -1.15, (0, 1, .12), '#5a8ad0', .66)):
         s.add(*furniture.crown(place(-.5, .1) * (0, 0, 1) + (x, top + y, z), frame(up, (1, 0, .3))[:, [1, 0, 2]], tone, r, 7))
-    rests(her, 'L', 'R')
+    rests(her, 'R')
     rests(viv, 'L')
-    stances.act(viv, 'R', 'throat')
+    takes_arm(viv, 'R', her, 'L', .6, back=(.3, .2, .9), bone='upperarm01', thumb=None)
+    lies(her, 'L', place(-1.9, .9), (.5, 0, -.8), wish=(.9, -.7, -.2), curl=.6, firm=True)
     middle = place(-.4, .4)
     for who, to, tilt in ((her, 22, 9), (viv, -22, -3)):
         who.looks_up = True

@@ -9,56 +9,57 @@ from scenes.glasshouse import sock
 from scenes.moonclub import knife, plate
 import gestures as g
 import paint as p
-import furniture, holding, props
+import furniture, holding, props, stances
 
 
 @scene('orchard/shown')
 @gentle
 def shown(s):
-    """He has leaned on the wall with it, and holds it to the light, and looks at her over it. She has bent forward, with her hands behind her back, and hopes."""
-    him = slender(s.person('rowan', (2.7, 0, -2.4), -34, 'neutral'))
-    her = s.heroine((-2.4, 0, .6), 40, 'shy')
-    her.hangs, top = 0, 3.1
+    """She has held it out to him over the wall, and hasn't quite let go of it. He has bent down to it, and looks at her over its edge."""
+    him = slender(s.person('rowan', (3., 0, -2.3), -34, 'neutral'))
+    her = slender_heroine(s, (-2.9, 0, .3), 44, 'shy')
+    her.hangs, top = 0, 2.6
     g.stand(her, 'R', step=.9, hips=8)
-    him.spine(bow=10, lean=5)
-    her.spine(bow=13, lean=2)
+    him.spine(bow=20, lean=-4, twist=4)
+    her.spine(bow=10, lean=6)
     s.add(*along(top))
     meets(her, him, -36, most=22)
-    meets(him, her, 26, most=18)
-    near(s, 136, 480, x=800, rise=7)
+    meets(him, her, 24, most=18)
+    near(s, 138, 490, x=800, rise=6)
     opens(s)
-    at = before(him, -.2, 4.2, 3.3)
-    F = him.R['root'] @ turn((1, 0, 0), 28) @ turn((0, 1, 0), 180)
-    s.add(*holding.letter(at, F, (1.7, 2.2)))
-    for side in 'RL': holding.holds(him, side, at, F, (1.7, 2.2, .03), wish=(.2, -1, -.2))
-    behind_back(her, 'L', 'R')
+    at, size = spot(s, 800, 860, 1.8), (1.7, 2.2)
+    F = turn((0, 1, 0), 168) @ turn((0, 0, 1), 5) @ turn((1, 0, 0), 12)
+    s.add(*holding.letter(at, F, size))
+    holding.holds(him, 'L', at, F, (*size, .03), wish=(.3, -1, -.2))
+    holding.holds(her, 'L', at - F[:, 1] * .4, F * (-1, 1, -1), (*size, .03), wish=(.5, -1, -.1))
+    lies(him, 'R', (1.4, top + .05, .1), (-.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
+    tucks(her, 'R')
     by_day(s)
 
 
 @scene('orchard/ladder')
 @gentle
 def ladder(s):
-    """Both are red, and both very interested in the ladder: he holds on to it with a long arm, and leans there as if it were his; she has her hands behind her back."""
-    him = slender(s.person('rowan', (1.2, 0, -.3), -26, 'shy'))
-    her = s.heroine((-2.3, 0, .2), 42, 'shy')
-    her.hangs = 1
+    """Both are red, and both very interested in the ladder, which stands between them: each leans on it from their side, and on one rung their hands almost meet."""
+    him = slender(s.person('rowan', (3.1, 0, -.1), -38, 'shy'))
+    her = slender_heroine(s, (-3.1, 0, .1), 38, 'shy')
+    her.hangs = 0
     g.stand(him, 'L', step=1., hips=9)
-    g.stand(her, 'R', hips=8)
-    him.spine(bow=4, lean=9, twist=-6)
-    her.spine(bow=-6, lean=-5, twist=4)
-    low, high, wood = np.array([2.95, -7, 3.5]), np.array([3.55, 17, .2]), dict(kind=p.WET, shine=.2, grain=20)
-    out = np.array([.85, 0, .2])
-    at = lambda k, x=0.: low + (high - low) * k + out * x
-    s.add(*[props.tube([at(k, m) for k in np.linspace(0, 1, 30)], .18, '#d09a5c', **wood) for m in (-1, 1)], *[props.tube([at(k, -1), at(k, 1)], .12, '#e2b074', **wood) for k in np.arange(.05, 1, .075)])
-    near(s, 130, 510, x=745, rise=3)
-    meets(her, him, -28, most=20)
-    meets(him, her, 36, most=20)
+    g.stand(her, 'R', step=1., hips=9)
+    him.spine(bow=8, lean=-5, twist=4)
+    her.spine(bow=4, lean=5, twist=-4)
+    low, high, wood = np.array([.05, -9, 1.3]), np.array([.05, 17, -2.6]), dict(kind=p.WET, shine=.2, grain=20)
+    at = lambda k, x=0.: low + (high - low) * k + np.array([x, 0, 0])
+    steps = np.arange(.05, 1, .075)
+    s.add(*[props.tube([at(k, m) for k in np.linspace(0, 1, 30)], .17, '#d09a5c', **wood) for m in (-.8, .8)], *[props.tube([at(k, -.8), at(k, .8)], .11, '#e2b074', **wood) for k in steps])
+    near(s, 134, 500, x=800, rise=3)
+    meets(her, him, -30, most=20)
+    meets(him, her, 30, most=20)
     opens(s)
-    k = .05 + .075 * 8
-    g.grip(him, 'L', g.Rod(at(k, -1), at(k, 1), .12), at(k, -.25), (0, .2, -1), wish=(1, -.3, .2))
-    tucks(him, 'R')
-    tucks(her, 'L')
+    rung = min(steps, key=lambda k: abs(at(k)[1] - him.at['upperarm01.R'][1] + 1.9))
+    for who, side, m, k in (him, 'R', 1, rung), (her, 'L', -1, rung): g.grip(who, side, g.Rod(at(k, -m), at(k, m), .11), at(k, .38 * m), (0, .45, 1), wish=(.5, -1, -.1))
     behind_back(her, 'R')
+    stances.act(him, 'L', 'pocket')
     by_day(s)
 
 

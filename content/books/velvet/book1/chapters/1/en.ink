@@ -138,7 +138,7 @@ Narrator: And while Denny was playing the bars in between, where I usually look 
     Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad
     Narrator: It isn't much. It's two lines, and a tune that goes down where you'd think it would go up. The sailors stopped sharing. # denny fe_shy
     Narrator: Nobody at the tables had ever heard it. I can tell. People's mouths go a little open, like children's. # denny fe_happy
-    Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song. # FadeToBG velvet_bar
+    Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song. # FadeToBG moment_glass_falls
 * [FREE v1_hold Let the bars go by, and hum nothing]
     Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat. # player fe_happy
     Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving. # vivienne fe_sad # FadeToBG moment_polishing
