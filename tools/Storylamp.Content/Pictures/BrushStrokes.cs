@@ -15,15 +15,15 @@ public sealed class BrushStrokes
     {
         ShiftX = Sum((0.6f, Noise(14, 14)), (0.25f, Noise(3, 3)));
         ShiftY = Sum((0.6f, Noise(14, 14)), (0.25f, Noise(3, 3)));
-        Tone = Sum((0.03f, Noise(9, 1)), (0.06f, Noise(60, 60)));
-        // Strokes lie here and rise there.
+        Tone = Sum((0.01f, Noise(9, 1)), (0.05f, Noise(60, 60)));
+        // Strokes lie here and rise there. They are felt rather than seen: over a clear sky they would look like scratches.
         var (lying, rising, which) = (Noise(26, 5), Noise(14, 7), Noise(70, 50));
         for (var y = 0; y < Size; y++)
         {
             for (var x = 0; x < Size; x++)
             {
                 var share = Math.Clamp(0.5f + which[At(x, y)], 0, 1);
-                Tone[At(x, y)] += 0.045f * ((lying[At(x, y)] * share) + (rising[At(x, y + x)] * (1 - share)));
+                Tone[At(x, y)] += 0.015f * ((lying[At(x, y)] * share) + (rising[At(x, y + x)] * (1 - share)));
             }
         }
     }
