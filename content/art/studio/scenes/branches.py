@@ -83,10 +83,11 @@ def warm(s, who, x=0., y=2.6, z=3.2, color='#3f7f8c', wish=(.5, -1, -.1), far=''
 
 
 def cup(s, who, side, x, y, z, color='#3f7f8c', wish=(.5, -1, -.1)):
-    """One hand round a mug."""
+    """One hand round a mug, whose handle is on the other side."""
     at, R, m = before(who, x, y, z), who.R['root'], 1 if side == 'L' else -1
     g.grip(who, side, g.Rod(at + (0, 1, 0), at - (0, 1, 0), .42), at, R @ (m, 0, .5), wish=wish)
-    s.add(*holding.mug(at, R[:, [2, 1, 0]] * (1, 1, -1), color))
+    ear = R @ unit((-m, 0, -.3))
+    s.add(*holding.mug(at, np.stack([ear, R[:, 1], np.cross(ear, R[:, 1])], 1), color))
 
 
 def bench(at, wide, seat=4.4, wood='#b98a5e', back=True):
@@ -137,14 +138,15 @@ def braced(who, side, part=.62, x=0.):
 @scene('hail/tea')
 @gentle
 def tea(s):
-    """On the bench by the shed. There have been nails in that can. She has curled up round hers, which is warm; he sits there as on a fence, with a hand on the plank behind him."""
+    """On the bench by the shed. There have been nails in that can. She has bent over hers, which is warm; he sits there as on a fence, with a hand on the plank behind him."""
     her, him = on_bench(s, 'happy', 'neutral', 5., (32, -16))
     her.hangs = 0
     her.spine(bow=24, lean=4, twist=4)
     him.spine(bow=-2, lean=8, twist=-16)
     for side in 'LR': her.shoulder(side, up=8, forward=10)
     talk_on_bench(s, her, him, 34, 133, 490, x=806, turn=-4, rise=6)
-    warm(s, her, -.1, 2.7, 3.2, wish=(.9, -.6, -.1), far='L')
+    cup(s, her, 'R', -.5, 2.7, 3.3)
+    in_lap(her, 'L')
     leans_back(him, 'R')
     cup(s, him, 'L', .95, 2.1, 4., '#b8703f', wish=(.1, -1, -.3))
     by_day(s)
@@ -1164,9 +1166,9 @@ def stay(s):
 @felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
 @gentle
 def friday(s):
-    """She has always known when it's time to leave a place, and is on her feet already. He has only got to his knees, and holds her by the hand: stay."""
+    """She has always known when it's time to leave a place, and is on her feet already. He has only got to his knees, and her hand lies in his: stay."""
     her = s.heroine((-1.8, 0, -.9), -14, 'shy')
-    him = s.person('rowan', (2.1, 0, .2), -34, 'shy')
+    him = s.person('rowan', (3.5, 0, .2), -52, 'shy')
     her.hangs = 0
     g.stand(her, 'R', step=1., hips=9)
     kneels(him, 3.3)
@@ -1179,8 +1181,10 @@ def friday(s):
     g.look(her, 24, 18, -6)
     g.look(him, -24, -14, 8)
     for who, gaze in (her, (10, -8)), (him, (-12, 8)): who.looks_up, who.gaze = True, gaze
-    at = (her.at['upperarm01.L'] + him.at['upperarm01.R']) / 2 + (-.1, -2.2, 1.5)
-    takes(him, 'R', her, 'L', at, (.35, -.8, .35), (.3, .2, 1))
+    at = her.at['upperarm01.L'] + (.9, -4., .3)
+    g.arm(him, 'R', at + (1.4, -.35, 0), (-1, .1, .15), (0, -1, .25), (.3, -1, 0))
+    g.relaxed(him, 'R', .4, -1)
+    closes(her, 'L', g.Body((him, 1 - g.HAND['R'])), at, (1, -.25, .2), (.1, 1, .35), (.5, -1, -.3), most=(30, 30, 20))
     behind_back(her, 'R')
     by_moon(s)
 

@@ -90,9 +90,9 @@ def rain(s):
     hat = props.hat(at, F[:, 1], F[:, 2], '#a87a48', '#6a4a34')
     for m in hat: m.v, m._n = at + (m.v - at) * 1.15, None
     s.add(*hat)
-    edge = at + F @ np.array([1.4, .12, .1])
-    g.grip(him, 'R', g.Rod(edge + F[:, 2], edge - F[:, 2], .1), edge, (.3, 1, .5), (.6, -1, .3))
-    stances.hugs(her, 'R')                                                            # she isn't cold, she says
+    edge, along = at + F @ np.array([.95, .12, 1.]), F @ unit((-.7, 0, .7))
+    g.grip(him, 'R', g.Rod(edge + along, edge - along, .1), edge, (.3, 1, .5), (.6, -1, .3))
+    folds_hands(her)
     for who in (him, her): shoes(s, who)
     lit(s, (-.5, .7, .5), (.9, .94, 1.08), (.75, .4, -.5), (1.1, 1.3, 1.8), (.5, .53, .7), seen=True)
 
@@ -966,7 +966,7 @@ def at_their_shoes(s):
 @scene('orchard/wore')
 @felt('her', shy=dict(crook=0, mouth_corner_puller=.3, eyebrows_inner_up=.85, gaze=(0, 0)))
 def wore(s):
-    """Mrs Pottle, did you wear it? She bends forward on her bench, and has taken her hand."""
+    """Mrs Pottle, did you wear it? She bends forward on her bench, with her hands in her lap; the old one has clasped hers before her."""
     her = s.heroine((-1.7, 0, -.4), 22, 'shy')
     she = s.person('missus', (2.5, -2.2, 3.2), 214, 'neutral')
     her.hangs, ground = 1, g.floor(her)
@@ -977,10 +977,8 @@ def wore(s):
     regards(she, her)
     meets(her, she, -12, most=16)
     near(s, 160, 520, her, x=640, rise=4)
-    rests(she, 'L', 'R')
-    at = (her.at['upperarm01.L'] + she.at['upperarm01.L']) / 2 + (.1, -2.3, .2)
-    takes(her, 'L', she, 'L', at, (-.7, -.55, -.45), (.2, .6, .8))
-    in_lap(her, 'R')
+    stances.joined(she, 'R', (0, -3.3, 1.6), .1)
+    folds_hands(her)
     by_day(s)
 
 

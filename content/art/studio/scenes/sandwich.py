@@ -229,7 +229,7 @@ def verse(s):
 
 @scene('booth/sofa')
 def sofa(s):
-    """Two hours, on this? He leans back on it, with a hand behind his head and his feet on her stool. In his left sole is a hole, about the size of a dime, with a playing card in it. She leans on the sofa's back."""
+    """Two hours, on this? He leans back on it, with his hands folded on his belly and his feet on her stool. In his left sole is a hole, about the size of a dime, with a playing card in it. She leans on the sofa's back."""
     him = s.person('marlow', (-2.9, 0, -.4), 30, 'happy')
     ground = g.floor(him)
     g._tip(him, (1, 0, 0), -16)
@@ -249,8 +249,7 @@ def sofa(s):
     her.spine(bow=38, lean=-8)
     regard_each_other(her, him, (20, -14), (6, 8))
     for side, x in (('R', .9), ('L', 3.6)): g.grip(her, side, g.Rod((x - 1, seat + 5.2, -2.45), (x + 1, seat + 5.2, -2.45), .34) if side == 'L' else g.Rod((x + 1, seat + 5.2, -2.45), (x - 1, seat + 5.2, -2.45), .34), (x, seat + 5.2, -2.45), (0, .8, .6), wish=(1, -.5, -.1))
-    stances.act(him, 'R', 'neck')
-    lies(him, 'L', (-.1, seat + 5.55, -2.7), (1, 0, .2), wish=(1, -.4, .2), curl=.8)
+    stances.act(him, 'R', 'joined')
     booth(s)
     foot = him.folded(him.at['foot.L'][None])[0]
     s.add(props.lathe([(.01, 0), (2., 0), (2.1, -.1), (2.1, -.6), (1.9, -.7), (.01, -.7)], ((foot[0] - .4, foot[1] - 1.1, foot[2] - .3), UP), '#8a4a5c', p.CLOTH, 90, sheen=.5, grain=20))
@@ -438,19 +437,16 @@ def brushes(s):
 
 @scene('booth/answer')
 def answer(s):
-    """He was here. She has stood up to say it, with a hand on her hip and a forefinger on his chest. He leans away from it, and looks down at her to see whether she means it."""
+    """He was here. She has stood up to say it, with her hands on her hips. He leans away from her, and looks down at her to see whether she means it."""
     her = s.heroine((-2.9, 0, .6), 40, 'angry')
-    him = slender(s.person('marlow', (2.1, 0, -.2), -40, 'surprised'), .5, .2)
+    him = s.person('marlow', (2.1, 0, -.2), -40, 'neutral')
     g.stand(her, 'R', 1.5, .6, 11)
     her.spine(bow=12, lean=4, twist=4)
     g.stand(him, 'L', 2., .7, 5)
     him.spine(bow=-5, lean=11, twist=-4)
     regard_each_other(her, him, (-24, 24), (-6, 7), times=4)
-    stances.act(her, 'R', 'hip')
-    chest = him.v[g.vertex('lapel.R')]
-    points(her, 'L', chest + him.R['spine01'] @ np.array([0, -.2, .2]), (.85, .2, -.35), (-.2, .8, .55), (.6, -1, .1))
-    rests(him, 'L')
-    tucks(him, 'R')
+    for side in 'LR': stances.act(her, side, 'hip')
+    for side in 'LR': stances.act(him, side, 'pocket')
     booth(s)
     s.view(at=(0, 6.2, 0), scale=105, place=(832, 600), rise=3)
 
@@ -513,14 +509,14 @@ def sailor(s):
     him.spine(bow=8, lean=-9)
     stances.act(him, 'R', 'pocket')
     R = him.R['root']
-    g.arm(him, 'L', him.at['upperarm01.R'] * .5 + him.at['upperarm01.L'] * .5 + R @ np.array([-.35, -.5, 2.8]), R @ np.array([-1, .3, .15]), R @ np.array([0, .2, 1]), (.8, -.8, .2))
-    g.relaxed(him, 'L', 1.6, -.3)
+    g.arm(him, 'L', him.at['upperarm01.R'] * .5 + him.at['upperarm01.L'] * .5 + R @ np.array([0, -.5, 2.7]), R @ np.array([-1, .3, .15]), R @ np.array([0, .2, 1]), (.8, -.8, .2))
+    g.relaxed(him, 'L', 3.8, -.3)
     stances.act(her, 'R', 'hip')
-    takes_arm(her, 'L', him, 'L', 1., back=(-.3, -.7, .6), thumb=None)
+    takes_arm(her, 'L', him, 'L', 1., back=(-.3, -1, .2), thumb=None)
     at = (him.at['lowerarm01.L'] + him.at['wrist.L']) / 2
     g.look(her, 34, 16, 8)
     her.looks_up, her.gaze, her.minds = True, (6, -14), at
-    regards(him, her, 22, -5)
+    regards(him, at, 14, -5, -16)
     him.minds = at
     club(s, (-.2, .8, .5))
     s.view(at=(0, 6., 0), scale=103, place=(830, 620), rise=4)
@@ -643,7 +639,7 @@ def forty(s):
     him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('shy', 'neutral'), apart=6., glass=(-.95, 3.4), lamp=(2.3, 1.))
     without_handkerchief(him)
     him.spine(bow=10, lean=2)
-    her.spine(bow=24, lean=-3)
+    her.spine(bow=12, lean=-3, twist=-16)
     for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
     R = her.R['root']
     for side, x, z in (('R', .55, 3.6), ('L', -.4, 3.)): lies(her, side, her.at['root'] * (1, 0, 1) + (0, top + .04 + .3 * (side == 'L'), 0) + R @ np.array([x * .4, 0, z + .3]), R @ ((1, 0, .3) if side == 'R' else (-1, 0, .3)), (0, 1, 0), (.9, -1, -.1), firm=side == 'R')
