@@ -20,14 +20,14 @@ public static class CoverBundles
 
         yield return new BundleJob(BookCovers.GetLoadingAndPreviewCoversBundleName(manifest), () =>
             new[] { CoverForm.Loading, CoverForm.Preview }.Select(form => (form.Asset, cache.Get(
-                $"cover 2 {form}", inputs.Value, () => WebP.Encode(cover.Paint(form))))));
+                $"cover 3 {form}", inputs.Value, () => WebP.Encode(cover.Paint(form))))));
 
         foreach (var language in book.Source.isExclusiveCollectionBook ? [""] : catalogue.Languages.languages)
         {
             yield return new BundleJob(BookCovers.GetLobbyCoversBundleName(manifest, language), () =>
             [
                 (CoverForm.Lobby.Asset, cache.Get(
-                    $"shelf cover 2 {CoverForm.Lobby} {language} {cover.TitleIn(language)}",
+                    $"shelf cover 3 {CoverForm.Lobby} {language} {cover.TitleIn(language)}",
                     inputs.Value,
                     () => WebP.Encode(cover.AddTitle(onShelves.Value, language)))),
             ]);
