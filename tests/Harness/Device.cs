@@ -9,6 +9,9 @@ namespace Storylamp.Game.Tests.Harness;
 /// <summary>What a player does on a device that the server should hear of.</summary>
 internal static class Device
 {
+    /// <summary>Signing in brings no diamonds then: they tell whose progress it is.</summary>
+    public const string WithoutPresentForSigningIn = """{ "remoteConfig": { "bind_reward": { "rewardDiamonds": 0, "rewardKeys": 0 } } }""";
+
     public static int Diamonds(this TestGame game) => game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds;
 
     public static TestGame ReachLobby(this TestGame game)
@@ -73,6 +76,15 @@ internal static class Device
         game.OpenSaveProgress();
         game.Screen.Tap("settings/saveProgressPage/google");
         game.EnterProfile(profile, password);
+    }
+
+    /// <summary>Asks to be signed out, and says yes.</summary>
+    public static void SignOut(this TestGame game)
+    {
+        game.OpenSaveProgress();
+        game.Screen.Tap("settings/saveProgressPage/logOut");
+        game.RunFor(1);
+        game.Screen.Tap("question/positive");
     }
 
     public static void EnterProfile(this TestGame game, string profile, string password)

@@ -12,10 +12,7 @@ namespace Storylamp.Game.Tests.Sync;
 /// <summary>Two devices of one player, or of two who claim to be the same.</summary>
 public sealed class ProfileTests : IDisposable
 {
-    /// <summary>Signing in brings no diamonds here: they tell whose progress it is.</summary>
-    private const string Settings = """{ "remoteConfig": { "bind_reward": { "rewardDiamonds": 0, "rewardKeys": 0 } } }""";
-
-    private readonly TestGame _first = new TestGame().LaunchAgain(settings: Settings).ReachLobby();
+    private readonly TestGame _first = new TestGame().LaunchAgain(settings: Device.WithoutPresentForSigningIn).ReachLobby();
     private readonly TestGame _second;
 
     public ProfileTests()
@@ -270,14 +267,14 @@ public sealed class ProfileTests : IDisposable
     public void A_silent_server_keeps_nobody_before_a_message_that_cannot_be_closed()
     {
         _first.Server.Faults.Add(new FaultSettings { Method = "unBindSn", DelaySeconds = 1000 });
-        SignOut();
+        _first.SignOut();
         _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
     }
 
     [AvaloniaFact]
     public void Whoever_signs_out_keeps_the_progress_here_and_there()
     {
-        SignOut();
+        _first.SignOut();
         _first.RunUntil(() => _first.Screen.Texts.Any(text => text.Contains("stays with Google Play")));
         _first.EarnDiamonds(9);
         _first.RunFor(1);
@@ -298,7 +295,7 @@ public sealed class ProfileTests : IDisposable
         _second.Facade.GetPlayerPlaythroughProgressProxy().SetPromoWindowViewed("lamps");
         _second.Announce(SynchronizationRequestConfig.Important());
         _second.RunFor(1);
-        SignOut();
+        _first.SignOut();
         _first.RunFor(5);
         string[] messages = ["You have gone on with another device", "You are signed out"];
         var told = new List<string>();
@@ -321,7 +318,7 @@ public sealed class ProfileTests : IDisposable
         _first.Server.Faults.Add(new FaultSettings { Method = "unBindSn", LosesAnswer = true });
         if (isLineGone)
             _first.Server.Faults.Add(new FaultSettings { Method = "setStateGzip", Offline = true });
-        SignOut();
+        _first.SignOut();
         if (isLineGone)
         {
             _first.RunUntil(() => _first.Screen.Texts.Any(text => text.StartsWith("That didn't work", StringComparison.Ordinal)));
@@ -397,7 +394,7 @@ public sealed class ProfileTests : IDisposable
         ReadLines(_first, 10);
         _second.SignIn("ada", "lamplight");
         _second.ReachLobby();
-        SignOut(_second);
+        _second.SignOut();
         _second.RunFor(5);
         _second.Screen.Tap("message/close");
         _second.RunFor(1);
@@ -537,14 +534,4 @@ public sealed class ProfileTests : IDisposable
 
     private static int LinesRead(TestGame device) =>
         BookProgressUtility.GetCustomStateFor(device.Facade, WholeGame.PresentedBook)?.linesRead ?? 0;
-
-    private void SignOut() => SignOut(_first);
-
-    private static void SignOut(TestGame device)
-    {
-        device.OpenSaveProgress();
-        device.Screen.Tap("settings/saveProgressPage/logOut");
-        device.RunFor(1);
-        device.Screen.Tap("question/positive");
-    }
 }

@@ -8,10 +8,7 @@ namespace Storylamp.Game.Tests.Sync;
 /// <summary>Two sisters play on one device, each with a profile of her own.</summary>
 public sealed class SharedDeviceTests : IDisposable
 {
-    /// <summary>Signing in brings no diamonds here: they tell whose progress it is.</summary>
-    private const string Settings = """{ "remoteConfig": { "bind_reward": { "rewardDiamonds": 0, "rewardKeys": 0 } } }""";
-
-    private readonly TestGame _device = new TestGame().LaunchAgain(settings: Settings).ReachLobby();
+    private readonly TestGame _device = new TestGame().LaunchAgain(settings: Device.WithoutPresentForSigningIn).ReachLobby();
 
     public SharedDeviceTests()
     {
@@ -95,10 +92,7 @@ public sealed class SharedDeviceTests : IDisposable
 
     private void SignOut()
     {
-        _device.OpenSaveProgress();
-        _device.Screen.Tap("settings/saveProgressPage/logOut");
-        _device.RunFor(1);
-        _device.Screen.Tap("question/positive");
+        _device.SignOut();
         _device.RunUntil(() => _device.Screen.Texts.Any(text => text.Contains("stays with")));
         _device.RunFor(1);
         _device.Screen.Tap("message/close");
