@@ -174,7 +174,7 @@ def ears(s):
 @scene('hail/cold')
 @gentle
 def cold(s):
-    """Why does he just let people in? She looked cold, he says, and has a hand on hers. She has drawn up her shoulders round her tea, and looks at him as though someone had opened a window."""
+    """Why does he just let people in? She looked cold, he says. She has drawn up her shoulders round her tea, and looks at him over it as though someone had opened a window."""
     her, him = on_bench(s, 'shy', 'shy', 5., (26, -22))
     her.hangs = 0
     her.spine(bow=20, lean=2, twist=-2)
@@ -182,7 +182,7 @@ def cold(s):
     for side in 'LR': her.shoulder(side, up=12, forward=8)
     talk_on_bench(s, her, him, 30, 144, 510, x=800, turn=-2, rise=6)
     warm(s, her, 0, 2.9, 3.1, wish=(.5, -1, -.2))
-    g.touch(him, 'R', her, 'handback.L', wish=(.5, -1, -.1))
+    cup(s, him, 'R', -.7, 2.5, 3.1, '#a8693c')
     leans_back(him, 'L')
     by_day(s)
 
