@@ -527,7 +527,7 @@ public sealed class ProfileTests : IDisposable
             new CurrentChapterCustomStateVO { linesRead = lines });
         BookProgressUtility.SetChapterProgressFor(
             device.Facade, WholeGame.PresentedBook, new BookProgressCurrentChapterVO { chapterNumber = 2, hasAlreadyStarted = true });
-        device.Facade.GetGameStateMetadataProxy().UpdateLastReadDate();
+        device.Facade.GetGameStateMetadataProxy().UpdateLastRead(WholeGame.PresentedBook);
         device.Announce(SynchronizationRequestConfig.Important(WholeGame.PresentedBook));
         device.RunFor(1);
     }

@@ -39,6 +39,8 @@ public sealed class SharedDeviceTests : IDisposable
             Assert.DoesNotContain("Which story goes on?", _device.Screen.Texts);
             Assert.Equal((diamonds, chapter), (_device.ReachLobby().Diamonds(), _device.ChapterToRead()));
         }
+        _device.OpenSaveProgress();
+        Assert.Contains("Profile: bea", _device.Screen.Texts);
     }
 
     [AvaloniaTheory]

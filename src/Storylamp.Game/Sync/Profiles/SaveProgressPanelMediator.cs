@@ -32,7 +32,7 @@ public sealed class SaveProgressPanelMediator : Mediator
     {
         var reward = facade.GetBindRewardProxy();
         window.UpdateState(
-            facade, facade.GetGameStateMetadataProxy().socialNetworkType, Synchronization.GetAvailableSocialNetworks(),
+            facade, facade.GetGameStateMetadataProxy().GetSocialNetworkInfo(), Synchronization.GetAvailableSocialNetworks(),
             reward.GetDiamonds(), reward.GetKeys());
     }
 
