@@ -1,6 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.VisualTree;
 using Storylamp.Backend.Settings;
 using Storylamp.Game.Content;
@@ -114,6 +115,20 @@ public sealed class SettingsTests
         Assert.DoesNotContain("Music", game.Screen.Texts);
         Assert.True(game.Facade.GetLobbyWindowMediator().window.IsVisible);
         OpenSettings(game);
+        Assert.Contains("Music", game.Screen.Texts);
+    }
+
+    [AvaloniaFact]
+    public void Whoever_goes_on_before_a_question_was_drawn_stays_where_they_asked_for_it()
+    {
+        using var game = new TestGame().OpenLobby(TestBooks.Book("ml1"));
+        OpenSettings(game);
+        // The test's own keys and taps come only after a picture.
+        var row = game.Host.Buttons.GetButtonById("settings/reload")!.control;
+        row.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+        TopLevel.GetTopLevel(row)!.RaiseEvent(new KeyEventArgs { RoutedEvent = InputElement.KeyDownEvent, Key = Key.Escape });
+        game.RunFor(1);
+        Assert.Contains("#reload_bundles".ToLocalized(game.Facade), game.Screen.Texts);
         Assert.Contains("Music", game.Screen.Texts);
     }
 

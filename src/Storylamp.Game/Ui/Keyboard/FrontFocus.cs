@@ -64,6 +64,7 @@ internal sealed class FrontFocus
     private (Control? Control, bool IsOffered) _next;
     private Control? _givenBack;
     private (double Time, long Frame) _pressed = (double.NegativeInfinity, long.MinValue / 2);
+    private (CommonClosableWindow? Window, (double Time, long Frame) Since) _opened;
     private (Control? Control, double Time, double Seconds) _offer;
     private (UIWindow? Window, double Since, bool IsIt) _lookedAt;
     private double _lastReadOn = double.NegativeInfinity;
@@ -101,7 +102,7 @@ internal sealed class FrontFocus
     /// Whether the player can have seen it. To a page that others have covered they go back by closing them; where those have
     /// left by themselves, the next tap is still meant for them.
     /// </summary>
-    public bool IsKnown => HasSettled || _isGoneBackTo || _page.Window == null;
+    public bool IsKnown => (HasSettled || _isGoneBackTo || _page.Window == null) && !IsBeingCovered;
 
     /// <summary>Whether the player opened it: with a tap on a button, or with a key on the one with the ring.</summary>
     public bool IsAskedFor { get; private set; }
@@ -116,7 +117,7 @@ internal sealed class FrontFocus
     public bool TakesTap(Point place, Button? button)
     {
         var (isSecond, pays) = (_tap.IsNear(place), Price.Of(button) != null);
-        var isMeant = IsKnown ? !(isSecond && pays && _tap.IsPriceNew) : IsAskedFor && !isSecond && !pays;
+        var isMeant = IsKnown ? !(isSecond && pays && _tap.IsPriceNew) : IsAskedFor && !isSecond && !pays && !IsBeingCovered;
         _lastAct = Now;
         if (isMeant)
             _tap.Take(place);
@@ -138,6 +139,13 @@ internal sealed class FrontFocus
     /// <summary>The control with the ring. It loses the ring when it begins to cost something, or something else.</summary>
     public Control? Ringed => Focused is { } control && control.Classes.Contains(":focus-visible")
         && (Price.Of(control) is not { } price || (_last.Control == control && _last.Price == price)) ? control : null;
+
+    /// <summary>
+    /// Whether a window has opened over what seems to lie in front, and was not drawn yet. Who left the page now would find it
+    /// where they have gone.
+    /// </summary>
+    private bool IsBeingCovered => _opened.Window is { shading.IsHitTestVisible: true, IsEffectivelyVisible: true } window
+        && _page.Window?.IsVisualAncestorOf(window) != true && IsJustAfter(_opened.Since);
 
     private FrameLoop Loop => _canvas.Tweens().Loop;
 
@@ -213,6 +221,9 @@ internal sealed class FrontFocus
     /// <summary>Notes that a button was pressed, which may open something.</summary>
     public void OnPressed() => (_pressed, _lastAct) = ((Now, Loop.FrameCount), Now);
 
+    /// <summary>Notes a window that opens.</summary>
+    public void OnOpened(CommonClosableWindow window) => _opened = (window, (Now, Loop.FrameCount));
+
     /// <summary>
     /// Shows the ring on what costs something, for who has pressed Enter, Space or its digit: Enter or Space then means yes, but
     /// neither at once nor after other keys.
@@ -281,6 +292,9 @@ internal sealed class FrontFocus
             (_last, _returning, _givenBack) = (new FocusPlace(e.Source as Control, e.NavigationMethod, null), default, null);
     }
 
+    private bool IsJustAfter((double Time, long Frame) moment) =>
+        Now - moment.Time < OpenSeconds || Loop.FrameCount - moment.Frame <= OpenFrames;
+
     private void Look(FrameLoop loop)
     {
         if (loop.UnscaledTime < _nextLook)
@@ -305,7 +319,7 @@ internal sealed class FrontFocus
         if (_page.Window != null)
             _trail.Leave(_page.Page, last.Control == null ? _returning : last);
         (_page, _since, _last, _returning, _next, _givenBack) = (front, Now, default, default, default, null);
-        IsAskedFor = Now - _pressed.Time < OpenSeconds || Loop.FrameCount - _pressed.Frame <= OpenFrames;
+        IsAskedFor = IsJustAfter(_pressed);
         _lookedAt = default;
         var returning = default(FocusPlace);
         var wasSeenBefore = front.Window != null && _trail.TryReturn(front.Page, out returning);

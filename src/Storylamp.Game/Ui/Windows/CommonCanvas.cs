@@ -24,4 +24,7 @@ public sealed class CommonCanvas : Panel
     public bool TakesTaps => _keyboard.TakesTaps;
 
     public Panel uiRoot { get; } = new();
+
+    /// <summary>A window has opened. Only after it was drawn would a tap reach it.</summary>
+    internal void OnOpened(CommonClosableWindow window) => _keyboard.OnOpened(window);
 }

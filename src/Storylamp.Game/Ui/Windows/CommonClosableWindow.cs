@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.LogicalTree;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
 
@@ -173,6 +174,7 @@ public class CommonClosableWindow : ClosableWindow
         canvasGroup.Opacity = opacity;
         Pose.Of(canvasGroup).Reset();
         Pose.Of(canvasGroup).ScaleY = scaleY;
+        this.FindLogicalAncestorOfType<CommonCanvas>()?.OnOpened(this);
     }
 
     private void Hide(Action? onComplete)
