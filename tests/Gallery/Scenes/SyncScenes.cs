@@ -37,7 +37,7 @@ public static class SyncScenes
     public static async Task SaveProgressSignedIn(IFacade facade)
     {
         await SettingsScenes.Settings(facade);
-        facade.GetGameStateMetadataProxy().proxyData.syncSocialNetworkInfo = new SyncSnInfo { type = SyncSNType.G };
+        facade.GetGameStateMetadataProxy().proxyData.syncSocialNetworkInfo = new SyncSnInfo { type = SyncSNType.G, id = "wilhelmina.von.der.lampe@harbour.example" };
         facade.GetSaveProgressPanelMediator().Refresh();
         facade.GetSettingsWindowMediator().ShowSaveProgressWindow();
     }

@@ -9,20 +9,31 @@ namespace Storylamp.Game.Tests.Sync;
 public sealed class StateToChooseTests
 {
     [AvaloniaTheory]
-    [InlineData("Anna", "Berta", "ml1")]
-    [InlineData("Anna", "Anna", "ml2")]
-    public void The_book_that_differs_stands_above_one_that_was_opened_later(string here, string there, string book)
+    [InlineData("ml1", "ml1")]
+    [InlineData("ml2", "ml2")]
+    // An earlier version did not write it down.
+    [InlineData(null, "ml2")]
+    public void The_book_that_was_read_last_stands_below_its_time_and_then_the_others_that_differ(string? lastRead, string book)
     {
         using var game = new TestGame().OpenLobby(Book("ml1"), Book("ml2"));
         var view = new StateUIHolder();
-        view.Show("", State(here), State(there), game.Facade);
-        Assert.Equal(book, view.FindControl<TextBlock>("Book")!.Text);
-        Assert.False(view.FindControl<TextBlock>("OtherBooks")!.IsVisible);
+        foreach (var there in (string[])["Anna", "Berta"])
+        {
+            view.Show("", State("Anna", lastRead), State(there, lastRead), game.Facade);
+            Assert.Equal(book, view.FindControl<TextBlock>("Book")!.Text);
+            Assert.Equal(book == "ml2" && there == "Berta", view.FindControl<TextBlock>("OtherBooks")!.IsVisible);
+        }
     }
 
-    private static SyncPublicPlayerState State(string heroine) => new()
+    private static SyncPublicPlayerState State(string heroine, string? lastRead)
     {
-        ["ml1"] = $$"""{ "chapterNumber": "1", "name": "{{heroine}}", "lastOpened": "2026-03-01T18:00:00Z" }""",
-        ["ml2"] = """{ "chapterNumber": "1", "name": "Clara", "lastOpened": "2026-03-01T19:00:00Z" }""",
-    };
+        var state = new SyncPublicPlayerState
+        {
+            ["ml1"] = $$"""{ "chapterNumber": "1", "name": "{{heroine}}", "lastOpened": "2026-03-01T18:00:00Z" }""",
+            ["ml2"] = """{ "chapterNumber": "1", "name": "Clara", "lastOpened": "2026-03-01T19:00:00Z" }""",
+        };
+        if (lastRead != null)
+            state["last_read_book"] = lastRead;
+        return state;
+    }
 }

@@ -197,6 +197,7 @@ public sealed class SynchronizationTests : IDisposable
         game.Screen.Press(Avalonia.Input.PhysicalKey.Enter);
         game.RunFor(3);
         Assert.True(metadata.proxyData.lastReadDate > read.AddHours(1));
+        Assert.Equal(game.Facade.GetCurrentChapterManifestProxy().manifest.GetFullId(), metadata.proxyData.lastReadBook);
     }
 
     [Fact]
@@ -279,7 +280,7 @@ public sealed class SynchronizationTests : IDisposable
             ReadLines();
         other.RunFor(60);
         BookProgressUtility.SetChapterProgressFor(other.Facade, book, new BookProgressCurrentChapterVO { chapterNumber = 2 });
-        other.Facade.GetGameStateMetadataProxy().UpdateLastReadDate();
+        other.Facade.GetGameStateMetadataProxy().UpdateLastRead(book);
         other.Announce(SynchronizationRequestConfig.Important(book));
         other.RunFor(5);
         if (!isOtherLater)
@@ -374,7 +375,7 @@ public sealed class SynchronizationTests : IDisposable
             other.Facade.SendNotification(QeltController.PurchaseSuccess, new QeltBankPurchaseResult(
                 StoreProducts.UniversalSorted[0].sku, null, new PurchaseExecutor { hourPasses = 2, internalId = 1 }.ToJson(), new QeltBankTransaction("1", "")));
         BookProgressUtility.SetChapterProgressFor(other.Facade, book, new BookProgressCurrentChapterVO { chapterNumber = 2 });
-        other.Facade.GetGameStateMetadataProxy().UpdateLastReadDate();
+        other.Facade.GetGameStateMetadataProxy().UpdateLastRead(book);
         other.Announce(SynchronizationRequestConfig.Important(book));
         other.RunFor(5);
         if (!isOtherLater)

@@ -154,7 +154,7 @@ public sealed class LateChoiceTests : IDisposable
         {
             chapterNumber = chapter, hasAlreadyStarted = answers > 0, lastOpened = device.Clock.GetUtcNow().UtcDateTime,
         });
-        device.Facade.GetGameStateMetadataProxy().UpdateLastReadDate();
+        device.Facade.GetGameStateMetadataProxy().UpdateLastRead(book);
         device.Announce(SynchronizationRequestConfig.Important(book));
     }
 

@@ -828,7 +828,7 @@ public sealed class TwoBooksTests : IDisposable
         {
             chapterNumber = book == OtherBook ? 1 : 2, hasAlreadyStarted = true, lastOpened = device.Clock.GetUtcNow().UtcDateTime,
         });
-        device.Facade.GetGameStateMetadataProxy().UpdateLastReadDate();
+        device.Facade.GetGameStateMetadataProxy().UpdateLastRead(book);
         device.Announce(SynchronizationRequestConfig.Important(book));
     }
 

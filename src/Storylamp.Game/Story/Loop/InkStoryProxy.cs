@@ -34,7 +34,7 @@ public sealed class InkStoryProxy(Ink.Story story, IFacade facade) : Proxy(Name,
         {
             var screen = facade.GetStoryScreen();
             (stage.linesRead, stage.company, stage.isTurned) = (stage.linesRead + 1, screen.people, screen.isTurned);
-            facade.GetGameStateMetadataProxy().UpdateLastReadDate();
+            facade.GetGameStateMetadataProxy().UpdateLastRead(facade.GetCurrentChapterManifestProxy().manifest.GetFullId());
         }
         savableStateJson = state;
         stage.look = LookVO.Of(Player.playerData);

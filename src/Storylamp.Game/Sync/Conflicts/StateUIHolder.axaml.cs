@@ -53,13 +53,13 @@ public sealed partial class StateUIHolder : UserControl
     }
 
     /// <summary>
-    /// The books that are not the same in the state beside this one, and how far they are: the one that was read last, then all
-    /// others. Where all are the same, it is the last of these.
+    /// The book that was read last, at the time that stands above it, and how far it is; then all others that are not the same in
+    /// the state beside this one.
     /// </summary>
     private void ShowBooks(SyncPublicPlayerState state, SyncPublicPlayerState other, IFacade facade)
     {
         var books = state.GetBooks()
-            .OrderBy(book => state.HasSameBook(other, book.Id))
+            .OrderByDescending(book => book.Id == state.GetLastReadBook())
             .ThenByDescending(book => book.Records.GetDateTimeOrDefault(nameof(BookProgressCurrentChapterVO.lastOpened)))
             .Where((book, index) => index == 0 || !state.HasSameBook(other, book.Id))
             .Select(book => Describe(book.Id, book.Records, facade)).OfType<(string Name, string Chapter, string Heroine)>().ToList();

@@ -131,12 +131,13 @@ public sealed class GameStateMetadataProxy : StorageFileProxy<GameStateMetadataV
     public void UpdateLastSavedDate() => proxyData.lastSaveDate = facade.GetTimeServerProxy().GetUtcDateNow();
 
     /// <summary>The player has just read on, chosen or dressed in a story. It is written down with the next save.</summary>
-    public void UpdateLastReadDate() => proxyData.lastReadDate = facade.GetTimeServerProxy().GetUtcDateNow();
+    public void UpdateLastRead(string fullBookId) =>
+        (proxyData.lastReadDate, proxyData.lastReadBook) = (facade.GetTimeServerProxy().GetUtcDateNow(), fullBookId);
 
     /// <summary>The progress is another one now. What it tells of itself is written down with the next save.</summary>
     public void GoOverTo(SyncPublicPlayerState state) =>
-        (proxyData.lastSaveDate, proxyData.lastReadDate, proxyData.givenUp, proxyData.upload) =
-        (state.GetLastSaveDate(), state.GetLastReadDate(), state.GetValueOrDefault(GivenUpKey), state.GetValueOrDefault(UploadKey));
+        (proxyData.lastSaveDate, proxyData.lastReadDate, proxyData.lastReadBook, proxyData.givenUp, proxyData.upload) =
+        (state.GetLastSaveDate(), state.GetLastReadDate(), state.GetLastReadBook(), state.GetValueOrDefault(GivenUpKey), state.GetValueOrDefault(UploadKey));
 
     /// <summary>Plays for the account of an answer from now on. The progress stays as it is.</summary>
     public void TakeAccount(SyncRestInstallResult answer)

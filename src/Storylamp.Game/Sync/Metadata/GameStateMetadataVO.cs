@@ -18,6 +18,10 @@ public sealed class GameStateMetadataVO : IRecordHooks
     [NotInRecord, SaveStateProperty("last_read")]
     public DateTime lastReadDate;
 
+    /// <summary>The book in which that was. Games that did not write that down yet only know which one they opened last.</summary>
+    [SaveStateProperty("last_read_book")]
+    public string? lastReadBook;
+
     public long stateId;
     public string? userId;
 

@@ -57,6 +57,9 @@ public static class SyncPublicPlayerStateExtensions
     public static DateTime GetLastReadDate(this SyncPublicPlayerState state) =>
         state.ContainsKey("last_read") ? state.GetDateTimeOrDefault("last_read") : state.GetLastSaveDate();
 
+    /// <summary>The full id of the book in which that was; null for a game that does not tell.</summary>
+    public static string? GetLastReadBook(this SyncPublicPlayerState state) => state.GetStringOrDefault("last_read_book");
+
     public static bool IsFirstLaunch(this SyncPublicPlayerState state) => state.GetBool("isFirstLaunch") == true;
 
     public static bool IsUsedServerTime(this SyncPublicPlayerState state) => state.GetBool("isUsedServerTime") == true;
