@@ -86,12 +86,14 @@ public static class HeadRoom
         {
             using var bitmap = SKBitmap.Decode(layer.File);
             var pixels = bitmap.GetPixelSpan();
+            // Asking a bitmap for its size at each point would take longer than looking at it.
+            var (width, height, row) = (bitmap.Width, bitmap.Height, bitmap.RowBytes);
             var (left, top) = ((int)layer.Place.x, (int)layer.Place.y);
-            for (var x = Math.Max(-left, 0); x < bitmap.Width && left + x < tops.Length; x++)
+            for (var x = Math.Max(-left, 0); x < width && left + x < tops.Length; x++)
             {
-                for (var y = 0; y < bitmap.Height && top + y < tops[left + x]; y++)
+                for (var y = 0; y < height && top + y < tops[left + x]; y++)
                 {
-                    if (pixels[(y * bitmap.RowBytes) + (x * 4) + 3] > Seen)
+                    if (pixels[(y * row) + (x * 4) + 3] > Seen)
                         tops[left + x] = (short)Math.Max(top + y, 0);
                 }
             }
