@@ -69,12 +69,16 @@ public static class ContentBuild
     }
 
     /// <summary>The longest jobs first, so that all cores have done about the same in the end.</summary>
-    private static IEnumerable<BundleJob> Plan(Catalogue catalogue, ArtFolder art, WorkCache cache) =>
-    [
-        .. SoundBundles.Plan(catalogue, cache).DistinctBy(job => job.Name),
-        .. BookBundles.Plan(catalogue, art),
-        .. TextBundles.Plan(catalogue),
-        .. CatalogueBundles.Plan(catalogue, art),
-        .. catalogue.Books.SelectMany(book => CoverBundles.Plan(catalogue, book, art, cache)),
-    ];
+    private static IEnumerable<BundleJob> Plan(Catalogue catalogue, ArtFolder art, WorkCache cache)
+    {
+        BundleJob[] jobs =
+        [
+            .. SoundBundles.Plan(catalogue, cache).DistinctBy(job => job.Name),
+            .. BookBundles.Plan(catalogue, art),
+            .. TextBundles.Plan(catalogue),
+            .. CatalogueBundles.Plan(catalogue, art),
+            .. catalogue.Books.SelectMany(book => CoverBundles.Plan(catalogue, book, art, cache)),
+        ];
+        return jobs.OrderByDescending(job => job.Places);
+    }
 }

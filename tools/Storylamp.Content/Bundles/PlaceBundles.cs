@@ -131,7 +131,9 @@ public static class PlaceBundles
             bool IsOfBody(DeedSource deed) => deed.hand == "" && !hands.ContainsKey(deed.does) && Array.Exists(bodies.Value.animations, movement => movement.name == deed.does);
 
             string PathOf(string picture) => art.PathOf("backgrounds", set, picture);
-        });
+        }, CountDrawings(art.PathOf("backgrounds", set)));
+
+    private static int CountDrawings(string folder) => Directory.Exists(folder) ? Directory.GetFiles(folder, "*.svg").Length : 0;
 
     private static PaintedHand ToHand(string person, float[] where) => new()
     {
