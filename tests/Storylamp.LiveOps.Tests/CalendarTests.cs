@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Economy;
@@ -46,6 +47,38 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal(104, Diamonds);
     }
 
+    /// <summary>The first Tab shows the ring on today, which is selected already.</summary>
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Enter)]
+    [InlineData(PhysicalKey.Space)]
+    public void With_the_ring_on_the_selected_day_a_key_scratches_its_gift_free_and_the_next_one_takes_it(PhysicalKey key)
+    {
+        Tap("calendar_month/confirm");
+        _game.RunFor(2);
+        _game.Screen.Press(PhysicalKey.Tab);
+        _game.Screen.Press(key);
+        _game.RunFor(2);
+        Assert.Equal("4 diamonds\nCollect", _game.Screen.Announced);
+        _game.Screen.Press(key);
+        _game.RunFor(3);
+        Assert.Equal((104, CalendarRewardState.Claimed), (Diamonds, Calendar.GetRewardState(2)));
+    }
+
+    [AvaloniaFact]
+    public void With_the_ring_on_a_missed_day_Enter_tells_of_the_video_and_the_next_one_shows_it()
+    {
+        Tap("calendar_month/confirm");
+        _game.RunFor(2);
+        _game.Host.Buttons.GetButtonById("calendar/day_1")!.control.Focus(NavigationMethod.Tab);
+        _game.Screen.Press(PhysicalKey.Enter);
+        _game.RunFor(1);
+        Assert.Equal("Watch a video: 7 diamonds", _game.Screen.Announced);
+        _game.Screen.Press(PhysicalKey.Enter);
+        _game.RunFor(31);
+        Tap("simulated_ad/finish");
+        Assert.Equal(CalendarRewardState.Available, Calendar.GetRewardState(1));
+    }
+
     [AvaloniaFact]
     public void A_missed_day_comes_back_for_a_video_one_each_day_until_midnight()
     {
@@ -65,8 +98,7 @@ public sealed class CalendarTests : IDisposable
     {
         Tap("calendar_month/confirm");
         _game.RunFor(3);
-        _game.Facade.GetCalendarWindowMediator().window.selectedDay = 1;
-        _game.RunFor(0.5);
+        Tap("calendar/day_1");
         Assert.Equal("Watch a video: 7 diamonds", _game.Screen.Announced);
         Assert.Equal(_game.Screen.Announced, AutomationProperties.GetName(_game.Host.Buttons.GetButtonById("calendar/watch")!.control));
     }
@@ -148,6 +180,7 @@ public sealed class CalendarTests : IDisposable
         Tap("calendar_month/confirm");
         Tap($"calendar/day_{day}");
         Assert.Contains(text, _game.Screen.Texts);
+        Assert.Equal($"Time left: {text}", _game.Screen.Announced);
     }
 
     [AvaloniaTheory]

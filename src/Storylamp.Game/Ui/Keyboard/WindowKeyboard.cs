@@ -114,7 +114,7 @@ internal sealed class WindowKeyboard
         }
         else if (e.Key is Key.Enter or Key.Space)
         {
-            isChosen = isChosen && !FrontPage.IsText(focused!);
+            isChosen = isChosen && !FrontPage.IsText(focused!) && focused != page.Window?.selectedButton;
             // The control with the ring knows what the key means; one that was only tapped does not get it.
             e.Handled = !isChosen || !isFirst || !_front.HasSettled || !_front.Accepts();
             if (!e.Handled)

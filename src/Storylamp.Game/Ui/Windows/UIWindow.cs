@@ -33,6 +33,11 @@ public abstract class UIWindow : UserControl
         : null;
 
     /// <summary>
+    /// What is selected on the page, where that needs no second press: Enter and Space mean there what they mean without the ring.
+    /// </summary>
+    public virtual Button? selectedButton => null;
+
+    /// <summary>
     /// Whether what is confirmed there stays, such as a name. Enter and Space then count only from who has looked at it,
     /// and the first one only shows what it would press.
     /// </summary>

@@ -30,11 +30,20 @@ public sealed partial class CalendarWindow : UIWindow
         DaysContainer.Children.AddRange(_offsetDays);
         DaysContainer.Children.AddRange(_days);
         foreach (var day in _days)
-            day.onClick += number => selectedDay = number;
+        {
+            day.onClick += number =>
+            {
+                selectedDay = number;
+                onDayPressed?.Invoke(number);
+            };
+        }
     }
 
     /// <summary>Raised when another day is selected.</summary>
     public event Action<int>? onDaySelected;
+
+    /// <summary>Raised when the player presses a day, also the one that is selected.</summary>
+    public event Action<int>? onDayPressed;
 
     /// <summary>From 1; 0 before the first.</summary>
     public int selectedDay
@@ -52,7 +61,9 @@ public sealed partial class CalendarWindow : UIWindow
     }
 
     /// <summary>Who goes on with the keyboard begins at the day that is shown.</summary>
-    public override Button? mainButton => base.mainButton ?? _days.ElementAtOrDefault(selectedDay - 1)?.DayButton;
+    public override Button? mainButton => base.mainButton ?? selectedButton;
+
+    public override Button? selectedButton => _days.ElementAtOrDefault(selectedDay - 1)?.DayButton;
 
     public override IMediator GetMediator(IFacade facade) => new CalendarWindowMediator(this, facade);
 

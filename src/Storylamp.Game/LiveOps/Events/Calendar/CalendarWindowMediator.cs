@@ -23,12 +23,8 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
     {
         _calendar = facade.GetCalendarProxy();
         _items = new PurchasedItemsAnimation(facade, window.Card.Items, window.Counters, window.Sky);
-        window.onDaySelected += day =>
-        {
-            ShowDay(day);
-            if (isOpen && _calendar.GetRewardState(day) == CalendarRewardState.Missed)
-                window.Card.Announce(_calendar.adsAvailable ? SpokenVideoOf(day) : _calendar.GetReward(day).ToSpokenText(facade));
-        };
+        window.onDaySelected += ShowDay;
+        window.onDayPressed += day => window.Card.Announce(Describe(day));
         window.Card.CollectButton.Click += (_, _) => ClaimSelectedDay();
         window.Card.AdsButton.onClick += () => _calendar.SetAvailable(window.selectedDay);
         window.Card.onScratchStarted += () => facade.GetSoundEffectsMediator().Play("scratch");
@@ -166,6 +162,19 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
     private string SpokenVideoOf(int day) =>
         "#spoken_video_format".ToLocalized(facade).Replace("${text}", _calendar.GetReward(day).ToSpokenText(facade));
 
+    /// <summary>What the card shows of a day, for who hears the screen.</summary>
+    private string Describe(int day) => _calendar.GetRewardState(day) switch
+    {
+        CalendarRewardState.Available => SpokenNameOf(day, CalendarRewardState.Available),
+        CalendarRewardState.Missed when _calendar.adsAvailable => SpokenVideoOf(day),
+        CalendarRewardState.Pending => "#spoken_time_left_format".ToLocalized(facade).Replace("${text}", SpokenTimeUntil(day)),
+        CalendarRewardState.Empty => DescribeNextGift(day),
+        _ => _calendar.GetReward(day).ToSpokenText(facade),
+    };
+
+    private string SpokenTimeUntil(int day) =>
+        day == _calendar.today.Day + 1 ? SpokenName.OfTime(_calendar.timeToNextDay, facade) : DaysUntil(day);
+
     private string NameOf(int day) => $"{"#advent_daycount".ToLocalized(facade)} {day}";
 
     private void RefreshPromo() => window.MissedDayOffer.IsVisible = _calendar.TryGetFirstMissedDay(out _);
@@ -196,8 +205,10 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
 
     private void FocusMissedDay()
     {
-        if (_calendar.TryGetFirstMissedDay(out var day))
-            SelectDay(day);
+        if (!_calendar.TryGetFirstMissedDay(out var day))
+            return;
+        SelectDay(day);
+        window.Card.Announce(Describe(day));
     }
 
     private void ClaimSelectedDay()
