@@ -65,6 +65,22 @@ public sealed class LobbyWindowsTests : IDisposable
         Assert.NotEmpty(_game.Heard);
     }
 
+    /// <summary>The bar with the counters is there a moment before the lobby.</summary>
+    [AvaloniaFact]
+    public void Who_comes_from_a_chapter_has_the_focus_on_the_book_that_Enter_opens()
+    {
+        _game.Facade.GetLobbyWindowMediator().Hide();
+        _game.Facade.SendNotification(SplashLoadingWindowMediator.ShowSplashEvent);
+        _game.Screen.Press(PhysicalKey.ShiftLeft);
+        _game.Facade.SendNotification(SplashLoadingWindowMediator.HideSplashEvent);
+        _game.Screen.Press(PhysicalKey.ShiftLeft);
+        _game.Facade.GetLobbyWindowMediator().Show();
+        _game.Screen.Press(PhysicalKey.ShiftLeft);
+        _game.RunFor(3);
+        Assert.Equal(Lobby.mainButton, TopLevel.GetTopLevel(Lobby)!.FocusManager!.GetFocusedElement());
+        Assert.NotNull(Lobby.mainButton);
+    }
+
     [AvaloniaFact]
     public void Another_book_of_the_series_takes_the_place_of_the_first_one()
     {

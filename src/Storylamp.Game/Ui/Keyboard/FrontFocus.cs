@@ -340,14 +340,18 @@ internal sealed class FrontFocus
             return;
         }
         _returning = returning;
-        // A page may take the focus while it is still on its way to the front.
-        if (returning.Control == null && Focused is { } focused && stops.Contains(focused))
+        // A page may take the focus while it is still on its way to the front, for a field or with the ring. A bar that nobody went to has neither.
+        if (returning.Control == null && Focused is { } focused && stops.Contains(focused)
+            && (last.Control == focused || focused is TextBox || focused.Classes.Contains(":focus-visible") || front.Page.IsVisualAncestorOf(focused)))
         {
             if (last.Control == focused)
                 _last = last;
             return;
         }
         Manager!.Focus(null);
+        // Between two pages, a bar may be all that there is. Who would hear of it has not gone there.
+        if (front.Window == null)
+            return;
         // Who has taken a gift in the shop, and presses Enter again, is not led on to what is for sale there.
         if (returning.Control is { } gone && stops.Exists(stop => Price.Of(stop) != null))
         {
