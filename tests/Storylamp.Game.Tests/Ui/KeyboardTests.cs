@@ -310,6 +310,40 @@ public sealed class KeyboardTests : IDisposable
         Assert.Equal(["Really?", "yes"], heard);
     }
 
+    /// <summary>A reward comes by itself, and cuts off what is still being spoken.</summary>
+    [AvaloniaTheory]
+    [InlineData(false, "5 diamonds\nIt costs a key, and there is no way back from there.")]
+    [InlineData(true, "5 diamonds")]
+    public void What_was_cut_off_is_told_again_unless_its_window_has_closed(bool isClosed, string expected)
+    {
+        Open("page", "read on");
+        var page = _buttons;
+        Look();
+        var question = Open("question", "yes");
+        _buttons.Announce("It costs a key, and there is no way back from there.");
+        _game.RunFor(0.5);
+        if (isClosed)
+            question.Close();
+        _game.RunFor(0.5);
+        page.AnnounceBesides("5 diamonds");
+        _game.RunFor(0.5);
+        Assert.Equal(expected, _game.Screen.Announced);
+    }
+
+    /// <summary>Whoever takes a gift from a long page knows what stands there, and can read it again.</summary>
+    [AvaloniaFact]
+    public void A_page_is_not_read_out_again_after_what_it_has_brought()
+    {
+        Open("week", "*take it");
+        _buttons.Children.Insert(0, new TextBlock { Classes = { "title" }, Text = "A week of gifts" });
+        _buttons.Children.Insert(1, new TextBlock { Text = "A key today, and each day until Sunday something else" });
+        Look();
+        Assert.StartsWith("A week of gifts\nA key today", _game.Screen.Announced);
+        _buttons.AnnounceBesides("1 key");
+        _game.RunFor(0.5);
+        Assert.Equal("1 key", _game.Screen.Announced);
+    }
+
     [AvaloniaTheory]
     [InlineData(PhysicalKey.Tab, false)]
     [InlineData(PhysicalKey.Enter, true)]

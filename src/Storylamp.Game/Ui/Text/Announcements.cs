@@ -31,12 +31,12 @@ public static class Announcements
     /// <summary>The classes of what a page is called.</summary>
     private static readonly string[] Titles = ["display", "title", "heading"];
 
-    private static readonly AttachedProperty<List<Func<string>>?> GatheredProperty =
-        AvaloniaProperty.RegisterAttached<Window, TopLevel, List<Func<string>>?>("Gathered");
+    private static readonly AttachedProperty<List<Announcement>?> GatheredProperty =
+        AvaloniaProperty.RegisterAttached<Window, TopLevel, List<Announcement>?>("Gathered");
 
     private static readonly AttachedProperty<double> ToldAtProperty = AvaloniaProperty.RegisterAttached<Window, TopLevel, double>("ToldAt", double.NegativeInfinity);
 
-    private static readonly AttachedProperty<Control?> ToldByProperty = AvaloniaProperty.RegisterAttached<Window, TopLevel, Control?>("ToldBy");
+    private static readonly AttachedProperty<List<Words>> ToldProperty = AvaloniaProperty.RegisterAttached<Window, TopLevel, List<Words>>("Told", []);
 
     /// <param name="control">Something on the stage.</param>
     /// <param name="text">What to say; may hold markup.</param>
@@ -76,23 +76,20 @@ public static class Announcements
 
     /// <summary>
     /// Says what comes by itself while the story goes on, such as a reward. It would cut off the line that is still being spoken;
-    /// so that is told again after it.
+    /// so that is told again after it, unless it has gone by then. A page is not read out again: whoever wants that finds it there.
     /// </summary>
     /// <param name="control">Something on the stage.</param>
     /// <param name="text">What to say.</param>
     /// <param name="isPatient">Whether it waits a while for the next line.</param>
     public static void AnnounceBesides(this Control control, string text, bool isPatient = false) =>
-        Announce(control, () => $"{text}\n{FindUnfinished(control)}", isPatient ? PatienceSeconds : GatheringSeconds);
+        Announce(control, () => text, isPatient ? PatienceSeconds : GatheringSeconds, isBesides: true);
 
     /// <summary>Whether a screen reader runs, and has not finished yet with what there is to tell. Nothing creates the window's peer but these.</summary>
     public static bool IsBeingSpoken(this Control control) => TopLevel.GetTopLevel(control) is { } window
-        && ControlAutomationPeer.FromElement(window) != null && (control.IsAnnouncing() || FindUnfinished(control, window) != null);
+        && ControlAutomationPeer.FromElement(window) != null && (control.IsAnnouncing() || IsUnfinished(window, control.Tweens().Loop.UnscaledTime));
 
-    private static string? FindUnfinished(Control control) =>
-        TopLevel.GetTopLevel(control) is { } window && window.GetValue(GatheredProperty) is [_] ? FindUnfinished(control, window) : null;
-
-    private static string? FindUnfinished(Control control, TopLevel window) => AutomationProperties.GetName(window) is { } last
-        && control.Tweens().Loop.UnscaledTime - window.GetValue(ToldAtProperty) < last.Length * LetterSeconds ? last : null;
+    private static bool IsUnfinished(TopLevel window, double now) =>
+        AutomationProperties.GetName(window) is { } last && now - window.GetValue(ToldAtProperty) < last.Length * LetterSeconds;
 
     /// <summary>
     /// What the page has just said would be cut off. So there is nothing to tell if that began with the title, and else it is told
@@ -109,7 +106,7 @@ public static class Announcements
         {
             if (last.StartsWith(title))
                 return "";
-            if (window.GetValue(ToldByProperty) is { } teller && (page.IsVisualAncestorOf(teller) || teller == page.FindAncestorOfType<UIWindow>()))
+            if (window.GetValue(ToldProperty).Exists(words => page.IsVisualAncestorOf(words.Teller) || words.Teller == page.FindAncestorOfType<UIWindow>()))
                 return $"{title}\n{last}";
         }
         if (!isWhole || window.GetValue(GatheredProperty) is not [_])
@@ -121,42 +118,44 @@ public static class Announcements
 
     private static string NameOf(Control control) => ControlAutomationPeer.CreatePeerForElement(control).GetName();
 
-    private static void Announce(Control control, Func<string> text, double wait, bool isFirst = false)
+    private static void Announce(Control control, Func<string> text, double wait, bool isFirst = false, bool isBesides = false)
     {
         // What has never been seen yet, as a speaker's first line, does not stand in the window itself.
         if (GameView.GetFacade(control)?.host is not { } host || TopLevel.GetTopLevel(host.Canvas) is not { } window)
             return;
         var gathered = window.GetValue(GatheredProperty) ?? [];
-        gathered.Insert(isFirst ? 0 : gathered.Count, text);
+        gathered.Insert(isFirst ? 0 : gathered.Count, new Announcement(control, text, isBesides));
         window.SetValue(GatheredProperty, gathered);
         var due = host.Loop.UnscaledTime + wait;
         host.Loop.Start(async () =>
         {
             await host.Loop.Frames(GatheringFrames);
             await host.Loop.Until(() => host.Loop.UnscaledTime >= due);
-            if (window.GetValue(GatheredProperty) == gathered)
-            {
-                Tell(window, string.Join('\n', Gather(gathered)), host.Loop.UnscaledTime);
-                window.SetValue(ToldByProperty, control);
-            }
+            if (window.GetValue(GatheredProperty) != gathered)
+                return;
+            var words = Gather(gathered);
+            if (gathered is [{ IsBesides: true }] && IsUnfinished(window, host.Loop.UnscaledTime))
+                words.AddRange(window.GetValue(ToldProperty).Where(last => last.Teller is { IsEffectivelyVisible: true } and not ClosableWindow && last.Teller.IsAttachedToVisualTree()));
+            Tell(window, words, host.Loop.UnscaledTime);
         });
     }
 
     /// <summary>A text leaves out what those before it have said, such as the title. But what it says twice itself is told twice.</summary>
-    private static List<string> Gather(List<Func<string>> texts) =>
-        texts.Aggregate(new List<string>(), (told, text) => [.. told, .. LinesOf(text()).Where(line => !told.Contains(line))]);
+    private static List<Words> Gather(List<Announcement> texts) => texts.Aggregate(new List<Words>(), (told, text) =>
+        [.. told, .. LinesOf(text.Text()).Where(line => !told.Exists(words => words.Line == line)).Select(line => new Words(text.Teller, line))]);
 
     /// <summary>Labels keep their last two words together with a space that is none to other texts.</summary>
     private static IEnumerable<string> LinesOf(string text) =>
         Markup.Plain(text).Replace('\u00A0', ' ').Split('\n', StringSplitOptions.RemoveEmptyEntries);
 
-    private static void Tell(TopLevel window, string text, double now)
+    private static void Tell(TopLevel window, List<Words> words, double now)
     {
-        var last = AutomationProperties.GetName(window);
+        var (last, text) = (AutomationProperties.GetName(window), string.Join('\n', words.Select(part => part.Line)));
         window.SetValue(GatheredProperty, null);
         if (string.IsNullOrWhiteSpace(text))
             return;
         window.SetValue(ToldAtProperty, now);
+        window.SetValue(ToldProperty, words);
         // Who says the same thing twice is heard twice.
         if (text == last)
             text += " ";
@@ -164,4 +163,12 @@ public static class Announcements
         AutomationProperties.SetName(window, text);
         ControlAutomationPeer.FromElement(window)?.RaisePropertyChangedEvent(AutomationElementIdentifiers.NameProperty, last, text);
     }
+
+    /// <param name="Teller">What says it.</param>
+    /// <param name="Text">Asked for only when it is told.</param>
+    /// <param name="IsBesides">Whether it comes while something else may still be spoken.</param>
+    private sealed record Announcement(Control Teller, Func<string> Text, bool IsBesides);
+
+    /// <summary>A line that was told.</summary>
+    private readonly record struct Words(Control Teller, string Line);
 }
