@@ -3,6 +3,8 @@ using Avalonia.Automation.Peers;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Storylamp.Gallery;
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
@@ -34,6 +36,18 @@ public sealed class ListeningTests
         stage.Say("Narrator", "Nobody answers.");
         stage.Game.RunFor(3);
         Assert.Equal("Nobody answers.", stage.Game.Screen.Announced);
+    }
+
+    [AvaloniaFact]
+    public void What_is_left_after_paying_is_told_before_the_next_line()
+    {
+        using var game = OpenChapter.Start();
+        game.RunFor(3);
+        game.Facade.GetPlayerMonetaryDataProxy().ConsumeDiamonds(12, ConsumeCurrencyObjectId.Choice, out _);
+        game.RunFor(0.5);
+        game.Facade.GetUIStoryMediator().Say("Elias", "Mind the rope.");
+        game.RunFor(1);
+        Assert.Equal("88 diamonds left\nElias: Mind the rope.", game.Screen.Announced);
     }
 
     [AvaloniaFact]

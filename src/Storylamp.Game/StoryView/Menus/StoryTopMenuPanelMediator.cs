@@ -1,5 +1,6 @@
 using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -10,6 +11,8 @@ public sealed class StoryTopMenuPanelMediator : Mediator
     public const string Name = StoryPanels.TopMenu;
 
     private readonly StoryTopMenuPanel _panel;
+    private int _diamonds;
+    private int _tickets;
 
     public StoryTopMenuPanelMediator(StoryTopMenuPanel panel, IFacade facade)
         : base(Name, facade)
@@ -45,8 +48,25 @@ public sealed class StoryTopMenuPanelMediator : Mediator
 
     private void CheckMonetaryData()
     {
-        _panel.DiamondsQuantity.Text = $"{facade.GetPlayerMonetaryDataProxy().totalDiamonds}";
-        _panel.TicketQuantity.Text = $"{facade.GetNeverendingSaleProxy().GetTotalTickets()}";
+        var (diamonds, tickets) = (facade.GetPlayerMonetaryDataProxy().totalDiamonds, facade.GetNeverendingSaleProxy().GetTotalTickets());
+        _panel.DiamondsQuantity.Text = $"{diamonds}";
+        _panel.TicketQuantity.Text = $"{tickets}";
+        if (diamonds < _diamonds)
+            TellWhatIsLeft("Diamonds", diamonds);
+        if (tickets < _tickets)
+            TellWhatIsLeft("Tickets", tickets);
+        (_diamonds, _tickets) = (diamonds, tickets);
+    }
+
+    /// <summary>For who hears the screen; what comes in is told where it flies to the counter.</summary>
+    private void TellWhatIsLeft(string kind, int amount)
+    {
+        var text = "#spoken_left_format".ToLocalized(facade).Replace("${text}", kind.ToAmount(facade, amount));
+        // The next line would cut it off, and it would talk over a recording that has begun.
+        if (facade.GetStoryBlockedReasonOrNull() == AudioCallCmdDataVO.CmdName)
+            _panel.Announce(text);
+        else
+            _panel.AnnounceWithNext(text);
     }
 
     private void OnHomeButtonPressed()
