@@ -1,5 +1,8 @@
+using Avalonia.Automation;
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Platform;
@@ -52,6 +55,22 @@ public sealed class SoftStartTests : IDisposable
         game.Screen.Press(PhysicalKey.Enter);
         game.RunFor(1.5);
         Assert.Equal(step + 1, game.Facade.GetSoftStartProxy().proxyData.softStartStepId);
+    }
+
+    [AvaloniaFact]
+    public void Whoever_hears_the_evening_finds_out_what_is_worn_and_what_the_button_is_for_that_waits_for_it()
+    {
+        using var game = new TestGame(_data).StartEvening();
+        while (game.Facade.GetSoftStartProxy().GetStep().type != SoftStartStepType.Dressup)
+            game.DoStep();
+        game.RunFor(1.5);
+        var wardrobe = game.Host.Canvas.GetVisualDescendants().OfType<UISoftStartDressup>().Single();
+        // Without a name of its own, it has none until it is laid out.
+        Assert.Equal("Looks good", AutomationProperties.GetName(wardrobe.GetVisualDescendants().OfType<Button>().Single(button => !button.IsEnabled)));
+        foreach (var key in (PhysicalKey[])[PhysicalKey.Digit2, PhysicalKey.Digit1, PhysicalKey.Digit4])
+            game.Screen.Press(key);
+        Assert.Equal(["Polo shirt", "Black trousers"],
+            wardrobe.Choices.OfType<RadioButton>().Where(button => button.IsChecked == true).Select(AutomationProperties.GetName));
     }
 
     [AvaloniaTheory]

@@ -25,9 +25,9 @@ public sealed partial class UISoftStartDressup : UserControl
             PantsButtons[i].Show(UISoftStartMascot.Pants[i], MiddleOfPants, 0.76);
         }
         foreach (var button in ShirtButtons)
-            button.Click += (_, _) => PressShirt(button);
+            button.IsCheckedChanged += (_, _) => PutOnShirt(button);
         foreach (var button in PantsButtons)
-            button.Click += (_, _) => PressPants(button);
+            button.IsCheckedChanged += (_, _) => PutOnPants(button);
         ConfirmButton.Click += (_, _) => FinishDressup();
     }
 
@@ -55,15 +55,19 @@ public sealed partial class UISoftStartDressup : UserControl
         this.AnnounceChoices(Choices);
     }
 
-    private void PressShirt(UISoftStartDressupButton shirt)
+    private void PutOnShirt(UISoftStartDressupButton shirt)
     {
+        if (shirt.IsChecked != true || shirt.Id == _mascot.Shirt)
+            return;
         _mascot.SetShirt(shirt.Id);
         TellSelected(shirt);
         onShirtSelected?.Invoke(shirt.Id);
     }
 
-    private void PressPants(UISoftStartDressupButton pants)
+    private void PutOnPants(UISoftStartDressupButton pants)
     {
+        if (pants.IsChecked != true || pants.Id == _mascot.Trousers)
+            return;
         _mascot.SetPants(pants.Id);
         TellSelected(pants);
         onPantsSelected?.Invoke(pants.Id);
@@ -81,9 +85,9 @@ public sealed partial class UISoftStartDressup : UserControl
     private void Refresh()
     {
         foreach (var button in ShirtButtons)
-            button.IsSelected = button.Id == _mascot.Shirt;
+            button.IsChecked = button.Id == _mascot.Shirt;
         foreach (var button in PantsButtons)
-            button.IsSelected = button.Id == _mascot.Trousers;
+            button.IsChecked = button.Id == _mascot.Trousers;
         ConfirmButton.IsEnabled = _mascot.IsDressed;
     }
 

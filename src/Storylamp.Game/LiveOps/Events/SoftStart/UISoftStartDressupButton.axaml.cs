@@ -5,14 +5,16 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>Something to wear.</summary>
-public sealed partial class UISoftStartDressupButton : Button
+/// <summary>Something to wear; checked while it is worn.</summary>
+public sealed partial class UISoftStartDressupButton : RadioButton
 {
-    public UISoftStartDressupButton() => InitializeComponent();
+    public UISoftStartDressupButton()
+    {
+        InitializeComponent();
+        IsCheckedChanged += (_, _) => Face.Classes.Set("selected", IsChecked == true);
+    }
 
     public string Id { get; private set; } = "";
-
-    public bool IsSelected { get => Face.Classes.Contains("selected"); set => Face.Classes.Set("selected", value); }
 
     protected override Type StyleKeyOverride => typeof(Button);
 
