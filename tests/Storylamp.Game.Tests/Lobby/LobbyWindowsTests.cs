@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.LogicalTree;
+using Avalonia.VisualTree;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Story;
@@ -82,6 +83,17 @@ public sealed class LobbyWindowsTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void Who_hears_the_screen_is_told_what_more_there_is_about_a_book()
+    {
+        Tap("lobby/best/ml1");
+        _game.RunFor(2);
+        Tap("preview/arrow");
+        Assert.Contains("ml2", _game.Screen.Announced);
+        Tap("preview/arrow");
+        Assert.Equal("ml1", _game.Screen.Announced);
+    }
+
+    [AvaloniaFact]
     public void Another_book_of_the_series_takes_the_place_of_the_first_one()
     {
         Tap("lobby/best/ml1");
@@ -156,6 +168,7 @@ public sealed class LobbyWindowsTests : IDisposable
             _game.Screen.Press(PhysicalKey.Enter);
             _game.RunFor(1);
             Assert.Equal((name, tab), (_game.Screen.Announced?.Trim().Split('\n')[0], TopLevel.GetTopLevel(tab)!.FocusManager!.GetFocusedElement()));
+            Assert.Equal([tab], tab.GetVisualParent()!.GetVisualChildren().OfType<RadioButton>().Where(other => other.IsChecked == true));
         }
     }
 

@@ -20,7 +20,7 @@ public sealed partial class NavigationBar : UIWindow
         Margin = new Avalonia.Thickness(0, 0, 0, -offset);
     }
 
-    public Button TabButton(NavigationTab tab) => tab switch
+    public NavigationTabButton TabButton(NavigationTab tab) => tab switch
     {
         NavigationTab.Books => BooksTab,
         NavigationTab.Rewards => RewardsTab,

@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
@@ -67,7 +66,7 @@ public sealed class NavigationBarMediator : UIWindowMediator
 
     private void SetActive(NavigationTab tab, bool isActive)
     {
-        ((Classes)_window.TabButton(tab).Classes).Set("current", isActive);
+        _window.TabButton(tab).IsChecked = isActive;
         if (tab == NavigationTab.Books)
         {
             if (isActive)

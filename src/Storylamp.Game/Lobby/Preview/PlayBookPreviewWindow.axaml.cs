@@ -19,7 +19,11 @@ public partial class PlayBookPreviewWindow : UIWindow
         Scroll.SetStops(BookBlock, MoreBooks);
         Scroll.ScrollChanged += (_, _) => FitToScroll();
         Scroll.StopChanged += () => this.Tweens().TurnTo(Arrow, Scroll.IsAtLastStop ? 180 : 0, ArrowTurnTime).Unscaled();
-        ArrowButton.Click += (_, _) => Scroll.OnArrowButtonPressed();
+        ArrowButton.Click += (_, _) =>
+        {
+            Scroll.OnArrowButtonPressed();
+            TellStop();
+        };
     }
 
     public override IMediator GetMediator(IFacade facade) => new PlayBookPreviewWindowMediator(this, facade);
@@ -53,6 +57,13 @@ public partial class PlayBookPreviewWindow : UIWindow
         Description.SetText(descriptions.MaxBy(text => text.Length));
         Description.Measure(new Size(Stage.Units.Width - 2 * ((Thickness)this.FindResource("StageMargin")!).Left, double.PositiveInfinity));
         Description.MinHeight = Description.DesiredSize.Height - Description.Margin.Top;
+    }
+
+    /// <summary>Says what has come to sight: the other books, or this one again.</summary>
+    private void TellStop()
+    {
+        foreach (var part in Scroll.IsAtLastStop ? SpokenParts.Of(MoreBooks) : [Title])
+            part.AnnounceName();
     }
 
     private void FitToScroll()
