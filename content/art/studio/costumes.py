@@ -265,7 +265,7 @@ def purser(o):
 # ---- coats
 
 def trench(o, color, shirt, tie, **more):
-    t.trousers(o, '#4a4450')
+    t.trousers(o, '#4a4450', wide=.12)
     s = t.shirt(o, shirt, plain=True)
     t.tie(o, s, tie, weave=w.twill(.03, dark=.15))
     cloth = w.twill(.016, dark=.06)

@@ -369,9 +369,9 @@ def _colored(s, look):
         jaw = smooth(0, .12, 6.86 - y + .9 * np.maximum(x - .36, 0)) * smooth(6.0, 6.18, y) * smooth(.72, .62, x) * smooth(-.3, .2, c[:, 2])
         mix(jaw * (1 - .65 * near(c, (0, 6.46, 1.45), (.3, .035, .4))) * face, color, k)
     m, line = lips(c)
-    tone = rgb(look['lips']) * (.87 if man else 1)
-    mix(m, tone * np.array([1, .97, .97]), look.get('lipstick', .6 if man else .82))
-    mix(m * smooth(6.59, 6.66, y), tone * .84, .4 if man else .7)                                   # the upper lip looks down, the lower one up
+    tone = rgb(look['lips']) * (.95 if man else 1)
+    mix(m, tone * np.array([1, .97, .97]), look.get('lipstick', .6 if man else .82) * (.75 if man else 1))
+    mix(m * smooth(6.59, 6.66, y), tone * .84, .25 if man else .7)                                   # the upper lip looks down, the lower one up
     mix(m * near(c, (-.04, 6.566, 1.5), (.07, .016, .4)), tone * .7 + .3, .08 if man else .42)
     mix(line * smooth(.262, .22, x), tone * .34, .95)
     mix(near(c, (0, 6.478, 1.5), (.13, .03, .25)) * (1 - m), deep * .9, .4)                       # the lower lip's shadow

@@ -146,8 +146,38 @@ class Solid(Body):
 
 # ---- the arm
 
+def strain(human, side, wrist, elbows, hand):
+    """How far from ease an arm is with its elbow at each of some places: shoulders turn, forearms twist and wrists bend only so far. `hand`: the fingers' direction and the back's."""
+    m, A, trunk = 1 if side == 'L' else -1, human.at['upperarm01.' + side], human.R['spine01']
+    along = lambda v: v / np.linalg.norm(v, axis=1, keepdims=True)
+    high, low, (f, b) = along(elbows - A), along(wrist - elbows), hand
+    axis = np.cross(high, low)                                  # of the elbow's joint
+    axis = along(np.where(np.linalg.norm(axis, axis=1, keepdims=True) > .02, axis, -m * trunk[:, 0]))
+    u, bends = high @ trunk * (m, 1, 1), np.cross(axis, high) @ trunk * (m, 1, 1)
+    hangs = np.cross((0, -1, 0), u)                             # from an arm that hangs, whose forearm bends forward
+    forward = np.array([0, 0, 1]) + np.cross(hangs, (0, 0, 1)) + np.cross(hangs, np.cross(hangs, (0, 0, 1))) / np.maximum(1 - u[:, 1:2], .05)
+    out = -np.degrees(np.arctan2((np.cross(forward, bends) * u).sum(1), (forward * bends).sum(1)))
+    rest = -axis * m                                            # where the back of a hand looks whose thumb is up
+    twist = np.degrees(np.arctan2((np.cross(rest, b) * low).sum(1), rest @ b))
+    flex, across = np.degrees(np.arctan2(low @ b, low @ f)), np.degrees(np.arcsin(np.clip(low @ np.cross(f, b), -1, 1)))
+    beyond = lambda x, most, far: (np.maximum(x - most, 0) / far) ** 2
+    hidden = lambda x: 6 * np.tanh(x / 6)                       # a sleeve hides how far an arm is turned in itself, and no elbow that sticks out
+    shoulder = hidden(beyond(out, 45, 30) + beyond(-out, 80, 25)) * np.clip((.75 - u[:, 1]) / .3, 0, 1)          # of a lifted arm, nobody can tell
+    shoulder += beyond(-u[:, 2], .5, .2) + beyond(-u[:, 0] - .5 * np.maximum(u[:, 2], 0), .1, .2) + beyond(u[:, 1], -.5, .4)          # and elbows would rather hang
+    return shoulder + hidden(beyond(np.abs(twist), 65, 20)) + (flex / 55) ** 2 + (flex / 65) ** 6 + (across / 22) ** 2
+
+
+def strains(human, side):
+    """How far from ease an arm is as it is posed: below 4 nobody sees it, above 8 everybody."""
+    s = '.' + side
+    along = unit(human.start('finger3-1' + s) - human.start('wrist' + s))
+    back = unit(np.cross(along, human.start('finger2-1' + s) - human.start('finger5-1' + s))) * (-1 if side == 'L' else 1)
+    R = human.R['wrist' + s]
+    return strain(human, side, human.at['wrist' + s], human.at['lowerarm01' + s][None], (R @ along, R @ back))[0]
+
+
 def elbow(human, side, wrist, hand, wish, body=None):
-    """Where an elbow hangs so that the wrist is at ease, and how far from ease that is: `hand` are the fingers' direction and the back's,
+    """Where an elbow hangs so that the arm is at ease, and how far from ease that is: `hand` are the fingers' direction and the back's,
     `wish` where the elbow would rather be, `body` what it keeps out of."""
     s = '.' + side
     A, W = human.at['upperarm01' + s], np.array(wrist, float)
@@ -162,15 +192,10 @@ def elbow(human, side, wrist, hand, wish, body=None):
     wish = unit(wish)
     u = unit(wish - (wish @ d) * d)
     v = np.cross(d, u)
-    t = np.radians(np.arange(-91, 92, 7))[:, None]
+    t = np.radians(np.arange(-175, 176, 7))[:, None]
     out = np.cos(t) * u + np.sin(t) * v
     E = A + d * x + out * r
-    low = W - E
-    low /= np.linalg.norm(low, axis=1, keepdims=True)
-    f, b = hand
-    flex = np.degrees(np.arctan2(low @ b, low @ f))
-    across = np.degrees(np.arcsin(np.clip(low @ np.cross(f, b), -1, 1)))
-    cost = (flex / 55) ** 2 + (flex / 65) ** 6 + (across / 22) ** 2 + (t[:, 0] / np.radians(40)) ** 2 + max(far - 1, 0) * 100 + max(.36 - far, 0) * 60
+    cost = strain(human, side, A + d * L, E, hand) + (t[:, 0] / np.radians(45)) ** 2 + max(far - 1, 0) * 100 + max(.36 - far, 0) * 60
     if getattr(human, 'room', None): cost += np.clip(np.abs(E @ human.room[0]) - human.room[1], 0, 2) * 12         # the edge of the stage
     if body is not None:
         for k, room in ((.6, .3), (1., .4)): cost += np.clip(room - body.away(A + (E - A) * k)[0], 0, 1) * 12

@@ -82,12 +82,12 @@ GULLET = _gullet()
 FEELINGS = {
     'neutral': dict(mouth_corner_puller=.14, eyebrows_inner_up=.1, eyebrows_up=.06, eye_closure=.07, gaze=(9, 0)),
     'happy': dict(mouth_corner_puller=.62, mouth_open=.16, mouth_part_later=.12, mouth_retraction=.4, squint=.034, eyebrows_up=.3, slant=-.05, cheeks=.06, blood=1.25, gaze=(9, 0)),
-    'sad': dict(eyebrows_inner_up=1., slant=-.17, mouth_corner_puller=-.55, mouth_retraction=.55, mouth_parling=.22, eye_closure=.08, gaze=(-5, -9), tears=1),
+    'sad': dict(eyebrows_inner_up=1., slant=-.17, mouth_corner_puller=-.35, mouth_retraction=.55, mouth_parling=.22, eye_closure=.08, gaze=(-5, -9), tears=1),
     'angry': dict(eyebrows_down=.72, slant=.06, brows=-.012, eye_opened_up=.1, squint=.015, nose_compression=.25, mouth_depression_retraction=.5, mouth_corner_puller=-.35, blood=1.2, gaze=(6, 0)),
     'surprised': dict(eyebrows_up=.65, eyebrows_inner_up=.35, brows=.01, eye_opened_up=.25, mouth_open=.32, mouth_corner_puller=-.45, mouth_retraction=.25, gaze=(6, 0)),
     # The same, when nobody raises their voice.
     'happy_calmly': dict(mouth_corner_puller=.72, mouth_retraction=.2, squint=.03, eyebrows_inner_up=.2, eyebrows_up=.12, slant=-.05, cheeks=.05, blood=1.15, gaze=(9, 0)),
-    'sad_calmly': dict(eyebrows_inner_up=.5, slant=-.08, mouth_depression=.35, mouth_corner_puller=-.45, mouth_retraction=.5, mouth_compression=.1, eye_closure=.22, gaze=(0, -20)),
+    'sad_calmly': dict(eyebrows_inner_up=.5, slant=-.08, mouth_depression=.35, mouth_corner_puller=-.25, mouth_retraction=.25, mouth_compression=.1, eye_closure=.22, gaze=(0, -20)),
     'angry_calmly': dict(eyebrows_down=.5, slant=.1, brows=-.012, eye_closure=.12, squint=.03, mouth_retraction=.7, mouth_depression=.4, mouth_compression=.5, mouth_corner_puller=-.4, blood=1.1, gaze=(8, 0)),
     'surprised_calmly': dict(eyebrows_up=.7, eyebrows_inner_up=.4, brows=.012, eye_opened_up=.3, mouth_open=.13, mouth_corner_puller=-.25, mouth_retraction=.1, slant=-.03, gaze=(8, 0)),
     'shy': dict(mouth_corner_puller=.55, crook=.4, mouth_compression=.1, eyebrows_inner_up=.65, slant=-.1, eye_opened_up=.1, squint=.02, cheeks=.03, gaze=(8, 3), blood=2.),
@@ -360,6 +360,6 @@ Person('bishop', dict(sex=1, age=74, muscle=.35, weight=.36), {'head-scale-horiz
             brow=dict(color='#c4bcb8', thick=1.4, up=.02, arch=.02, hair=1.2)), eyes=(1.4, 1.42, 1.22), nose=(.84, 1., 1.04), smile=.01, jaw=-.06)
 
 # Children: no frame and no features of grown-ups.
-Person('minnow', dict(sex=0, age=7, cup=0), {'head-round': .2, 'head-oval': .15, 'chin-triangle': .2, 'nose-point-up': .4, 'neck-scale-vert-more': .4, 'neck-scale-horiz-less': .3, 'r-cheek-volume-inflate': .15, **eyes(.4, .05)},
-       dict(skin='#f2caae', flush='#ea7c66', deep='#b4745e', lips='#d47a6c', iris=('#2c3a34', '#5c8070', '#a8bc94'), iris_size=36, lashes=.75, liner=.65, lash='#4a3026', warmth=1.5, freckles=130,
-            brow=dict(color='#a07444', thick=.6, up=.0, long=.88)), eyes=(1.7, 1.68, 1.38), nose=(.78, .78, .82), mouth=(.92, 1.05, 1), smile=.04, jaw=-.05, chin=(.88, .02), ears=.82)
+Person('minnow', dict(sex=0, age=5, cup=0), {'head-round': .2, 'head-oval': .15, 'chin-triangle': .2, 'nose-point-up': .4, 'neck-scale-vert-more': .4, 'neck-scale-horiz-less': .3, 'r-cheek-volume-inflate': .15, **eyes(.4, .05)},
+       dict(skin='#f2caae', flush='#ea7c66', deep='#b4745e', lips='#e2967f', iris=('#2c3a34', '#5c8070', '#a8bc94'), iris_size=36, lashes=.45, liner=.4, lash='#4a3026', warmth=1.5, freckles=130,
+            brow=dict(color='#a07444', thick=.6, up=.0, long=.88)), eyes=(1.7, 1.68, 1.38), nose=(.78, .78, .82), mouth=(.74, .85, 1), smile=.04, jaw=-.05, chin=(.88, .02), ears=.82)

@@ -3,6 +3,7 @@
     python3 scene.py --see OUT.png hug/hug [of4_gala hr2_bob face_umber]     one picture, without its place
     python3 scene.py [--heads] hug/hug                                      writes its layers, or all but the heroine's clothes (`--hair`: only her hair, `--hair --anew=hr3_braid`: only that haircut, `--acts`: what faces do); without names, those of all
     python3 scene.py --where [hug/hug]                                      tells the game where everybody's face and hands are, in ../backgrounds/faces.json
+    python3 scene.py --arms [hug/hug]                                       lists the arms that no living one would have, worst first
 
 The place and the things in it are drawn by the kit (`../kit/pictures`), which puts the layers in with `painted`."""
 import glob, importlib, json, os, re, sys, traceback
@@ -455,6 +456,17 @@ def faces(name):
     return name, out
 
 
+def arms(name):
+    """The arms in sight that are far from ease: [(how far, whose)]."""
+    s, out = arrange(name), []
+    for who in s.folk:
+        for side in 'LR':
+            x, y = s.flat(who, np.array([who.at[f'{joint}.{side}'] for joint in ('lowerarm01', 'wrist')]))[:, :2].T
+            far = g.strains(who, side)
+            if far > 6 and ((x > 270) & (x < 1350) & (y > 0) & (y < WORDS)).any(): out.append((round(far, 1), f'{name} {who.id} {side}'))
+    return out
+
+
 def keep(picture, folder, file, kind, look):
     """Writes what is painted of a layer, and says where it is."""
     a = picture[..., 3] > .004
@@ -608,6 +620,9 @@ if __name__ == '__main__':
         if wishes[1:]: found = {**json.load(open(list_)), **found}
         with open(list_, 'w') as f:
             f.write('{\n' + ',\n'.join(f'  {json.dumps(name)}: {json.dumps(where)}' for name, where in sorted(found.items()) if where) + '\n}\n')
+    elif wishes[:1] == ['--arms']:
+        with ProcessPoolExecutor() as pool:
+            for far, whose in sorted((arm for found in pool.map(arms, wishes[1:] or sorted(SCENES)) for arm in found), reverse=True): print(far, whose)
     else:
         only = next((w[2:] for w in wishes if w in ('--heads', '--faces', '--clothes', '--hair', '--others', '--acts')), '')
         anew = next((w[7:] for w in wishes if w.startswith('--anew=')), '')

@@ -357,7 +357,7 @@ def behind_back(human, *sides):
     R = human.R['root']
     for side in sides:
         m = 1 if side == 'L' else -1
-        g.arm(human, side, human.at['root'] + R @ np.array([.95 * m, .3, -1.7]), R @ unit((-m, -.3, -.1)), R @ np.array([0, 0, -1]), (1, -.5, -.6))
+        g.arm(human, side, human.at['root'] + R @ np.array([.95 * m, .3, -1.7]), R @ unit((-m, -.3, -.1)), R @ np.array([0, 0, 1]), (1, -.5, -.6))
 
 
 def tucks(human, *sides):
@@ -365,7 +365,7 @@ def tucks(human, *sides):
     R = human.R['root']
     for side in sides:
         m = 1 if side == 'L' else -1
-        g.arm(human, side, human.at['root'] + R @ np.array([.7 * m, .3, -1.6]), R @ unit((-.3 * m, -1, .1)), R @ np.array([0, 0, -1]), (.3, -.3, -1))
+        g.arm(human, side, human.at['root'] + R @ np.array([.7 * m, .3, -1.6]), R @ unit((-.3 * m, -1, .1)), R @ np.array([0, 0, 1]), (.3, -.3, -1))
         g.relaxed(human, side, 1.5, -2)
 
 

@@ -619,10 +619,27 @@ def waistcoat(o, color='#c98f3a', closes=2.3, weave={}, button='#ffe9b8', wide=.
     return w
 
 
-def trousers(o, color='#2f2b45', high=.98, weave={}, wide=.13, **more):
+def between_thighs(worn, wide=.95):
+    """Lays cloth flat in front, from the waist down to where the legs part: it hangs from one thigh to the other."""
+    p, human = worn.place, worn.human
+    q = (worn.v - human.at['root']) @ human.R['root']
+    aside, heights, level = np.clip(p.x / wide, -1, 1), np.linspace(-.6, 1, 33), []
+    for m in (-1, 1):
+        thigh = (p.front > .3) & (np.abs(p.x * m - wide) < .14)
+        near = np.exp(-((heights[:, None] - p.height[thigh]) / .05) ** 2) + 1e-9
+        level.append(np.interp(p.height, heights, (near * q[thigh, 2]).sum(1) / near.sum(1)))
+    flat = (level[0] * (1 - aside) + level[1] * (1 + aside)) / 2 + .05 * (1 - aside ** 2)
+    part = smooth(wide, wide * .4, np.abs(p.x)) * smooth(-.3, .08, p.height) * smooth(.98, .6, p.height) * smooth(0, .4, p.front)
+    q[:, 2] += (flat - q[:, 2]) * part
+    worn.v = q @ human.R['root'].T + human.at['root']
+    worn.normal = normals(worn.v, worn.f)
+    return worn
+
+
+def trousers(o, color='#2f2b45', high=.98, weave={}, wide=.2, **more):
     keep = lambda q: all_of(high - q.height, 1.97 - q.leg, np.where(q.arm > -.5, -1, 1))
     ease, hold = lambda q: np.where(q.leg > 0, wide, .07), lambda q: smooth(high - .25, high - .1, q.height) * .9
-    return o.wear(Cut(keep, ease, hold, color=color, slack=.03, stiff=.15, steps=25, **weave, **more))
+    return between_thighs(o.wear(Cut(keep, ease, hold, color=color, slack=.04, stiff=.15, steps=25, **weave, **more)))
 
 
 def belt(o, worn, y=0., wide=.3, color='#8a5531', buckle='#e0b45c', lift=.06, weave={}, at=0., **more):

@@ -587,7 +587,7 @@ def of15_fur(o):
 @outfit
 def of5_oilskin(o):
     yellow, skin = '#f4b62e', dict(shine=.4, gloss=22, sheen=.2)
-    t.trousers(o, '#2f2d50', weave=w.twill(.02, dark=.12))
+    t.trousers(o, '#2f2d50', wide=.11, weave=w.twill(.02, dark=.12))
     vest(o, '#ffffff', .42, -.75, seen=-9, **w.stripes('#2b3f78', '#f3ead9', .34, .24, True))
     e = through(*((-9, -.3), (-1.2, -.3), (-.2, .2)) if hasattr(o.human, 'folded') else ((-9, .5), (-4, .46), (0, .3)), (2.6, .34), (3.5, .5), (4.6, .72))          # it is shut over the lap of who sits
     c = o.wear(t.Cut(lambda q: all_of(1.97 - q.arm, .12 - q.neck, np.where(q.arm > 0, 1, q.height + .3), np.where(q.leg > .25, -1, 1), np.where(q.front > 0, np.abs(q.px) - e(q.py), 1)),

@@ -231,6 +231,13 @@ export const arrivals = {
     s.sink();
   } },
 
+  // You could stand in front of it.
+  'ferry/snow': { draw(s) {
+    s.place('ferry/dark.svg', { zoom: 1.5, at: [900, 700], blur: 5 });
+    s.painted('ferry/snow');
+    s.sink();
+  } },
+
   // You rode it off this quay.
   'crowd/pedal': { draw(s) {
     s.place('crowd/backs.svg', { zoom: 1.3, at: [860, 740], blur: 4 });
@@ -269,6 +276,16 @@ export const arrivals = {
       s.p.fill([[0, 1470, 'c'], [360, 1462], [800, 1474], [1250, 1460], [1620, 1470, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], s.p.linear(0, 1460, 0, 1920, [0, '#1A1E50'], [1, '#090C28']));
       s.p.brush([[0, 1470], [800, 1476], [1620, 1468]], '#6E78C0', 6, undefined, { opacity: 0.6 });
     });
+    s.sink('#0A1230', 0.7);
+  } },
+
+  // He came home by guesswork.
+  'cliff/mate': { draw(s) {
+    s.ground(() => {
+      s.p.group({ blur: 4, transform: 'translate(-760 -560) scale(1.7)' }, () => s.lend('cliff/ladder.svg', [1, 1, 1], ['lamp']));
+      blackWater(s.p, 1240);
+    });
+    s.painted('cliff/mate');
     s.sink('#0A1230', 0.7);
   } },
 
@@ -332,6 +349,7 @@ export const arrivals = {
 
   // "There used to be a book here." And then he names no price.
   'lighthouse/square': talk('lighthouse/square', 'lighthouse/lantern.svg', { zoom: 1.25, at: [810, 720], blur: 4 }),
+  'lighthouse/stump': talk('lighthouse/stump', 'lighthouse/lantern.svg', { zoom: 1.25, at: [810, 720], blur: 4 }),
   'lighthouse/double': talk('lighthouse/double', 'lighthouse/lantern.svg', { zoom: 1.4, at: [770, 720], blur: 4 }),
 
   // He looks along.
@@ -455,6 +473,9 @@ export const arrivals = {
     s.painted('hut/box');
     s.sink();
   } },
+
+  // He writes her name on it.
+  'hut/lid': talk('hut/lid', 'hut/door.svg', { zoom: 1.4, at: [810, 760], blur: 3 }),
 
   // It should be oak.
   'wreck/join': { draw(s) {

@@ -19,6 +19,9 @@ export const harbour = {
   // He puts the plane down on its side, so as not to hurt the blade.
   'boathouse/side': talk('boathouse/side', 'boathouse/open.svg', { zoom: 1.25, at: [880, 800] }),
 
+  // In twenty years he has never gone to look.
+  'boathouse/tide': talk('boathouse/tide', 'boathouse/open.svg', { zoom: 1.3, at: [860, 790] }),
+
   // It'll be inside the hull.
   'boathouse/name': talk('boathouse/name', 'boathouse/open.svg', { zoom: 1.35, at: [840, 780] }),
 

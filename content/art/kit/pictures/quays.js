@@ -36,6 +36,7 @@ const onSill = board => ({ draw(s) {
 export const quays = {
   // White is winning. But it's black's move, and has been for six weeks. Or until now.
   'cottage/game': talk('cottage/game', 'cottage/cold.svg', { zoom: 1.9, at: [960, 740] }),
+  'cottage/score': onSill('cottage/score'),
   'cottage/taken': onSill('cottage/taken'),
 
   // Eighth. Tenth.
@@ -91,9 +92,9 @@ export const quays = {
       p.fill([[0, 1312, 'c'], [360, 1306], [800, 1314], [1250, 1304], [1620, 1312, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1300, 0, 1920, [0, '#1A1E50'], [1, '#090C28']));
       p.brush([[330, 1310], [800, 1316], [1280, 1306]], '#6E78C0', 6, undefined, { opacity: 0.7 });
       // The lantern lies on it once more.
-      for (const [v, w] of [[1330, 130], [1352, 190], [1378, 120], [1410, 210], [1450, 150]]) p.brush([[908 - w / 2, v], [908, v - 2], [908 + w / 2, v]], '#FFC98A', 8, undefined, { opacity: 0.65 });
+      for (const [v, w] of [[1330, 130], [1352, 190], [1378, 120], [1410, 210], [1450, 150]]) p.brush([[862 - w / 2, v], [862, v - 2], [862 + w / 2, v]], '#FFC98A', 8, undefined, { opacity: 0.65 });
     });
-    s.shine('breathes', 908, 1050, 380, 300, '#FFC870', 0.4);
+    s.shine('breathes', 862, 840, 520, 420, '#FFC870', 0.4);
     s.sink('#0A1230', 0.7);
   } },
 

@@ -30,9 +30,9 @@ export const tricks = {
     p.path(hole, 'none', { stroke: '#8E6A66', strokeWidth: 16, opacity: 0.8, blur: 3 });
   }),
   // It was an A. It's only three strokes.
-  'booth/letter': talk('booth/letter', 'booth/hole.svg', { zoom: 6, at: [1003, 994], blur: 0.5 }),
+  'booth/letter': talk('booth/letter', 'booth/hole.svg', { zoom: 6, at: [996, 994], blur: 0.5 }),
   // I pushed in a dime, up to the ear.
-  'booth/dime': talk('booth/dime', 'booth/hole.svg', { zoom: 6, at: [1003, 994], blur: 0.5 }),
+  'booth/dime': talk('booth/dime', 'booth/hole.svg', { zoom: 6, at: [996, 994], blur: 0.5 }),
   // It had dried round my letter, or my dime.
   'club/letter': dried('club/letter'),
   'club/paid': dried('club/paid'),

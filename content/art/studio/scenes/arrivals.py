@@ -7,7 +7,7 @@ import gestures as g
 import paint as p
 from paint import METAL, PLAIN, WET
 from scenes.crumbs import curve
-from scenes.quays import rowboat
+from scenes.quays import page, rowboat
 import costumes, furniture, holding, props, stances
 import tailor as t
 
@@ -50,18 +50,16 @@ def forearm(human, side, elbow, wrist, curl=.5, fingers=None, back=(0, 1, 0)):
 
 
 def at_piano(s, feeling, his, where=(4.3, 0, 1.9)):
-    """She leans back on it, on one elbow, and he is at its end. Gives both, how high it is, and where it is tied up."""
+    """She leans back on it, on one elbow, and he is at its end."""
     top = 2.
     her = s.heroine((-2.9, 0, 3.1), 34, feeling)
     him = s.person('elias_rolled', where, -58, his)
     her.hangs = 0.
     g.stand(her, 'R', 1.6, .5, 6)
     her.spine(bow=-5, lean=12, twist=4)
-    piano = tied_piano(top)
-    for m in piano: m.v, m._n = m.v * (-1, 1, -1) + (-6.1, 0, 0), None                            # its back is to us
-    s.add(*piano)
+    back_of_piano(s, top, -6.1)
     forearm(her, 'L', (-.2, top + .42, 1.1), (.85, top + .45, 2.7), 1.2)
-    return her, him, top, np.array([.95, top + .25, .4])
+    return her, him
 
 
 def back_of_piano(s, top, x):
@@ -73,7 +71,7 @@ def back_of_piano(s, top, x):
 
 @scene('ferry/piano')
 def piano(s):
-    """It's his till Monday. She leans on it, and he pulls a knot tight that was tight already, with his whole weight."""
+    """It's his till Monday. She leans on it, and he pulls a knot tight that was tight already."""
     top = 2.2
     her = s.heroine((-2.3, 0, -2.6), 22, 'surprised')
     him = s.person('elias_rolled', (3.4, 0, .3), -34, 'neutral')
@@ -85,18 +83,18 @@ def piano(s):
     g.stand(him, 'L', 2., 1.6, 3)
     him.spine(bow=22, lean=4)
     knot, way = np.array([.75, top + .35, 1.6]), unit((.85, .12, .45))                                  # he pulls its ends apart
-    hands = {'R': knot - way * 1.1, 'L': knot + way * 1.25}
-    for side, at in hands.items(): g.grip(him, side, g.Rod(knot, at + at - knot, .13), at, (0, 1, .35), wish=(1, -.5, -.1))
-    for at in hands.values():
-        out = unit(at - knot)
-        s.add(*props.rope(curve([knot, at, at + out * .55, at + out * .95 + (0, -.45, .2), at + out * 1. + (0, -1.2, .5), at + out * 1. + (0, -1.8, .8)], 40) if out[0] < 0 else
-                          curve([knot, at, at + out * .55, at + out * .95 + (0, -.5, .1), at + out * 1. + (0, -2, .1), at + out * 1. + (0, -9, .1)], 60), .13, '#d8a85a'))
+    hand = knot - way * 1.1
+    g.grip(him, 'R', g.Rod(hand, hand + hand - knot, .13), hand, (0, 1, .35), wish=(1, -.5, -.1))
+    akimbo(him, 'L')
+    out = unit(hand - knot)
+    s.add(*props.rope(curve([knot, hand, hand + out * .55, hand + out * .95 + (0, -.45, .2), hand + out + (0, -1.2, .5), hand + out + (0, -1.8, .8)], 40), .13, '#d8a85a'),
+          *props.rope(curve([knot, knot + (.4, .08, .2), knot + (.72, -.25, .35), knot + (.8, -1.2, .4), knot + (.8, -9, .4)], 60), .13, '#d8a85a'))
     x = knot[0]
     s.add(*props.rope([knot + (-.32, .0, .1), knot + (-.12, .15, .2), knot + (.15, .1, .12), knot + (.27, -.05, -.1)], .17, '#d8a85a'),
           *props.rope([(x, top + .12, -1.9), (x, top + .14, 0), knot - (0, .2, .1), (x, top + .05, 2.05), *[(x, top - .5 - k, 2.14) for k in range(9)]], .13, '#d8a85a'))
     him.minds = knot
     regard_each_other(her, him, (-18, 40), (6, -4))
-    near(s, 122, 500, x=810, rise=8)
+    near(s, 118, 500, x=745, rise=8)
     by_lamps(s)
 
 
@@ -129,7 +127,7 @@ def hesters_girl(s):
     case = np.array([1.1, top + 1.35, .5])
     s.add(*suitcase(case, C, .82))
     regard_each_other(him, her, (-16, 22), (8, -8))
-    near(s, 122, 500, x=800, rise=8)
+    near(s, 144, 490, x=830, rise=8)
     opens(s)
     label, size = case + C @ np.array([-.95, -.25, 1.]), (1.9, .95)
     L = C @ turn((0, 0, 1), 8)
@@ -250,10 +248,10 @@ def stern(s):
     purser.wind = np.array([.5, .1, -.7])
     g.stand(purser, 'L', 1.8, .5, 5)
     purser.spine(bow=7, lean=-5)
-    s.add(*lists(purser, high=-.3))
-    regards(purser, purser.at['spine01'] + purser.R['root'] @ np.array([.2, -.3, 3.1]), 8, -6, -27)
+    s.add(*lists(purser, high=-1.3))
+    regards(purser, purser.at['spine01'] + purser.R['root'] @ np.array([.2, -1.3, 3.1]), 8, -6, -40)
     purser.looks_up = True
-    near(s, 180, 470, x=830, rise=5)
+    near(s, 172, 450, x=815, rise=9)
     s.add(*rail(1.6, -3.2))
     lit(s, (-.35, .6, .6), (1.4, 1.16, .84), (.8, .4, -.5), (1.6, 1., .5), air=(.42, .4, .64), seen=True)
 
@@ -271,12 +269,32 @@ def alps(s):
     him.spine(bow=-2, lean=-6)
     s.add(*rail(top, z))
     lies(him, 'R', (-.9, top + .17, z + .3), (-.9, 0, .3), wish=(.6, -.4, -1), firm=True)
-    lies(him, 'L', (3.95, top + .17, z + .4), (.7, 0, .6), wish=(1, 0, -.15), firm=True)
+    rests(him, 'L')
     stances.act(her, 'R', 'lapel')
     tucks(her, 'L')
     regard_each_other(her, him, (-42, 40), (8, -8))
-    near(s, 120, 485, x=790, rise=5)
+    near(s, 114, 495, x=770, rise=5)
     lit(s, (.1, .55, .8), (1.12, 1., .98), (.6, .4, -.7), (1.6, 1.1, .7), air=(.38, .36, .6), seen=True)
+
+
+@scene('ferry/snow')
+def snow(s):
+    """There's snow on the cape, some years: she could stand in front of it. They lean on the rail, side by side, and he has a smile for her."""
+    her = s.heroine((-2.6, 0, -1.7), 22, 'shy')
+    him = s.person('elias_rolled', (2.7, 0, -2.), -24, 'happy')
+    top = 2.7
+    her.hangs = 0.
+    her.wind = him.wind = np.array([.5, .1, -.7])
+    her.spine(bow=15)
+    him.spine(bow=19)
+    s.add(*rail(top, .3))
+    forearm(her, 'L', (-.7, top + .55, -.1), (-2.4, top + .5, .1))
+    forearm(her, 'R', (-4.1, top + .55, .3), (-2.3, top + .6, .8), 1.)
+    forearm(him, 'R', (.9, top + .55, -.1), (2.7, top + .5, .3), 1.)
+    forearm(him, 'L', (4.7, top + .55, .1), (2.8, top + .65, .9), 1.)
+    regard_each_other(her, him, (-26, 26), (8, -8))
+    near(s, 129, 490, x=792, rise=8)
+    lit(s, (-.35, .6, .6), (1.3, 1.12, .86), (.8, .4, -.5), (1.6, 1., .5), air=(.42, .4, .64), seen=True)
 
 
 # ---- on the quay
@@ -295,22 +313,22 @@ def akimbo(human, side, off=0.):
 @scene('crowd/pedal')
 def pedal(s):
     """Red. One pedal. Mira has a finger on her chest, and she shrinks back."""
-    mira = s.person('mira', (2.5, 0, -1.1), -50, 'angry')
-    her = s.heroine((-2.3, 0, .4), 40, 'surprised')
+    mira = s.person('mira', (3., 0, -.9), -50, 'angry')
+    her = s.heroine((-2.2, 0, .2), 40, 'surprised')
     g.stand(mira, 'L', 2., .8, 5)
-    mira.spine(bow=26, lean=-4)
+    mira.spine(bow=12, lean=-4)
     g.stand(her, 'R', 1.6, .6, 5)
     her.spine(bow=-14, lean=-6)
     her.hangs = 0.
-    out_of_sight(mira, 'R')
-    points(mira, 'L', her.v[g.vertex((.25, 5.))] + (.3, 0, .3), (-1, .12, -.05), (0, .8, .6), (1, -.5, .2))
+    akimbo(mira, 'L')
+    points(mira, 'R', her.v[g.vertex((.25, 5.))] + (.5, .4, .3), (-1, .55, -.05), (.3, .7, .6), (.6, -1, .1))
     R = her.R['root']
     for side, m in (('R', -1), ('L', 1)):
         g.arm(her, side, her.at['upperarm01.' + side] + R @ np.array([1.1 * m, -1., 1.5]), R @ np.array([.3 * m, .95, -.1]), R @ np.array([.15 * m, -.1, -1]), (.8, -1, -.2))
         g.relaxed(her, side, .7, 4, thumb=(0, 4, 6))
     rests(her, 'L')
     regard_each_other(her, mira, (-16, 42), (-5, 6), (0, 0))
-    near(s, 130, 500, x=800, rise=3)
+    near(s, 122, 500, x=795, rise=3)
     on_quay(s)
 
 
@@ -326,8 +344,8 @@ def cold(s):
     for k, m in (('L', 1), ('R', -1)): mira.rotate('clavicle.' + k, (0, 0, 1), 10 * m)                   # her shoulders are up
     mira.bend()
     stances.folded(mira, 'R')
-    rests(her, 'R')
-    takes_arm(her, 'L', mira, 'R', .45, (-.3, .2, 1), 'upperarm01', wish=(.5, -1, .1))
+    out_of_sight(her, 'L')
+    takes_arm(her, 'R', mira, 'R', .45, (-.3, .1, 1), 'upperarm01', wish=(.4, -1, .1))
     regard_each_other(her, mira, (-30, 30), (8, -10), (0, 6))
     near(s, 138, 500, x=800, rise=4)
     on_quay(s)
@@ -360,14 +378,13 @@ def offer(s):
     on_quay(s)
 
 
-@scene('cliff/oars')
-def oars(s):
-    """Four times. Three were practice."""
+def rows(s, his, hers):
+    """He has both oars, and she sits opposite him. Gives them, and where things are in the boat."""
     F = furniture.ahead(-112)
     boat, place = rowboat((0, 0, 0), F, long=30)
     s.add(*boat)
-    him = s.person('elias', place(.3, 0), 68, 'neutral')
-    her = s.heroine(place(-9.6, 0), -112, 'neutral')
+    him = s.person('elias', place(.3, 0), 68, his)
+    her = s.heroine(place(-9.6, 0), -112, hers)
     for who, a in ((him, .3), (her, -9.6)):
         for side, m in (('L', -1), ('R', 1)): who.rotate('upperleg01.' + side, (0, 0, 1), 6 * m)
         sits(who, 2.6, 96, 32)                                                                # the keel is near: legs lie in the boat
@@ -383,10 +400,28 @@ def oars(s):
     rests(her, 'R')
     rim = place(-7.3, 3.78, -3.25)
     g.grip(her, 'L', g.Rod(rim + F[:, 0], rim - F[:, 0], .3), rim, (0, .8, .6), wish=(.8, -1, -.3))
+    return him, her, place
+
+
+@scene('cliff/oars')
+def oars(s):
+    """Four times. Three were practice."""
+    him, her, place = rows(s, 'neutral', 'neutral')
     regards(him, her, -16, 4)
     regards(her, him, 24, -3)
     near(s, 110, 590, rise=5)
     lit(s, (-.3, .8, .4), (.75, .8, 1.25), (.6, .5, -.6), (1.2, 1., 1.1), air=(.3, .3, .56), lamps=[(place(-3.5, 6.8, 1.8), (2.2, 1.35, .65), 3.2)], seen=True)
+
+
+@scene('cliff/mate')
+def mate(s):
+    """His father was mate on the Constance. He has stopped rowing; we see him over her shoulder."""
+    him, her, place = rows(s, 'sad', 'sad')
+    regards(him, her, -10, 8)
+    regards(her, him, 10, 4)
+    s.is_from_behind = True
+    near(s, 158, 500, him, x=635, turn=34, rise=4)
+    lit(s, (-.3, .8, .4), (.75, .8, 1.25), (.6, .5, -.6), (1.2, 1., 1.1), air=(.32, .32, .56), lamps=[(place(-3.5, 6.8, 1.8), (2.2, 1.35, .65), 3.2)], seen=True)
 
 
 # ---- on the tower's step
@@ -453,7 +488,7 @@ def orange(s):
     regard_each_other(her, tilda, (-14, 34), (6, -7), (-4, 6))
     tilda.looks_up = her.looks_up = True
     s.add(props.box((0, ground + 2.1, .9), UP, (22, 4.2, 2.2), '#8f8ea4', soft=.2, grain=14))
-    near(s, 118, 560, x=820, rise=5)
+    near(s, 138, 530, x=815, rise=5)
     lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
 
 
@@ -525,7 +560,7 @@ def sat(s):
     lies(tilda, 'R', lap(tilda, 'R', .6, .2), tilda.R['root'] @ np.array([.4, -.1, 1]))
     regard_each_other(her, tilda, (-20, 22), (7, -8))
     s.add(props.box((0, ground + 2.35, -1.6), UP, (22, 4.7, 5), '#8f8ea4', soft=.2, grain=14))
-    near(s, 118, 520, x=805, rise=4)
+    near(s, 136, 510, x=805, rise=4)
     lit(s, (.3, .75, .6), (1.25, 1.1, 1.05), (-.8, .4, -.5), (.9, .9, 1.3), air=(.36, .36, .6), seen=True)
 
 
@@ -702,9 +737,33 @@ def square(s):
     by_great_lamp(s)
 
 
+@scene('lighthouse/stump')
+def stump(s):
+    """He has turned back the years in the log, and has found where a page is missing. His finger is on the place."""
+    her = s.heroine((-2.7, 0, -.4), 30, 'surprised')
+    corvin = s.person('corvin', (2.5, 0, -.6), -34, 'surprised')
+    her.spine(bow=12, lean=-3)
+    corvin.spine(bow=30, lean=-8)
+    top = tea_waits(s, np.array([-3.2, 2.6, 2.9]), her, corvin)
+    size, F = (1.3, 1.7), np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                            # right, up on the page, and to who reads
+    log = np.array([.5, top + .1, 2.9])
+    s.add(props.box(log, F, (size[0] * 2 + .16, size[1] + .16, .1), '#2f5a4c', soft=.03, shine=.2))
+    for m, number in ((-1, 8), (1, 10)):
+        at = log + (m * (size[0] / 2 + .02), .12, 0)
+        s.add(props.box(at, F, (*size, .13), '#e6d6b4', soft=.03, grain=20), *holding.leaf(at + (0, .075, 0), F, size, page(number, 4 + m, size), .01))
+    points(corvin, 'R', log + (.05, .24, .1), (-.6, -.5, .5), (-.2, .8, .4), (.8, -.8, -.2))
+    rests(corvin, 'L')
+    lies(her, 'L', (-1.6, top + .03, 2.6), (.3, 0, 1), firm=True)
+    rests(her, 'R')
+    regards(her, corvin, -21, -4)
+    regards(corvin, her, 18, 4)
+    near(s, 140, 500, x=785, rise=13)
+    by_great_lamp(s)
+
+
 @scene('lighthouse/double')
 def double(s):
-    """Name a price, then double it. He has bowed low over the table, and has her by the wrist; for once his face does as it likes."""
+    """Name a price, then double it. He has bowed low over the table, with an open hand; for once his face does as it likes."""
     her = s.heroine((-2.2, 0, -.7), 30, 'surprised')
     corvin = s.person('corvin', (2.5, 0, -1.), -34, 'sad')
     her.spine(bow=-6, lean=-8, twist=4)
@@ -712,9 +771,10 @@ def double(s):
     mug = np.array([-1.9, 2.6, 2.5])
     top = tea_waits(s, mug, her, corvin)
     round_thing(her, 'R', mug, .48, (.75, .1, .6), (-.6, .1, .75), (.6, -1, -.2))
-    forearm(her, 'L', (-.9, top + .5, .2), (.35, top + .45, 2.2), .9)
-    takes_arm(corvin, 'R', her, 'L', .75, (.1, 1, .5), wish=(.9, -.6, -.3))
-    lies(corvin, 'L', (2.9, top + .03, 2.9), (-.3, 0, 1), wish=(.9, -.6, -.3), curl=.9, firm=True)
+    rests(her, 'L')
+    g.arm(corvin, 'R', (1.1, top + .75, 2.), (-.6, .1, .8), (0, -1, .1), (.8, -.8, -.3))
+    g.relaxed(corvin, 'R', .9, 1, thumb=(0, 4, 6))
+    rests(corvin, 'L')
     regard_each_other(her, corvin, (-24, 30), (6, -8))
     near(s, 138, 520, x=790, rise=8)
     by_great_lamp(s)
@@ -823,10 +883,10 @@ def petals(s):
     stalk = at - (0, 1.2, .32)
     g.grip(him, 'R', g.Rod(stalk + up, stalk - up, .07), stalk, (-.3, .25, 1), wish=(.7, -1, -.1))
     lies(him, 'L', thigh(him, 'L', .7) + (0, 1.2, 0), him.R['root'] @ (-.4, -.1, 1))
-    hand, way = her.at['upperarm01.R'] + np.array([-.45, -3.5, 1.5]), unit((.75, -.5, .35))
+    hand, way = her.at['upperarm01.R'] + np.array([.5, -2.7, 2.4]), unit((.75, -.5, .35))
     g.grip(her, 'R', g.Rod(hand + way, hand - way, .24), hand, (-.4, .7, .6), wish=(1, -.8, -.2))
     s.add(*torch(hand, way))
-    behind_back(her, 'L')
+    out_of_sight(her, 'L')
     regards(her, him, -21, 5)
     g.look(him, -40, 20, -6)
     him.gaze = (-8, -16)
@@ -849,7 +909,7 @@ def first(s):
     stalk = at - (0, 1.35, .32)
     g.grip(her, 'R', g.Rod(stalk + up, stalk - up, .07), stalk, (-.25, .1, 1), wish=(.6, -1, -.1))
     out_of_sight(her, 'L')
-    for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .75) + (0, 1.1, 0), him.R['root'] @ np.array([k, -.1, 1]), wish=(.4, -1, -.2))
+    for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .75) + (0, 1.25, 0), him.R['root'] @ np.array([k, -.1, 1]), wish=(.4, -1, -.2))
     regard_each_other(her, him, (-21, 20), (7, -12))
     lit(s, (-.4, .45, .85), (1., .88, .92), (.7, .4, -.6), (1.3, .8, 1.1), air=(.52, .46, .66), seen=True)
 
@@ -885,17 +945,15 @@ def walk(s):
     her.wind = him.wind = np.array([.3, .1, .3])
     him.spine(bow=8, lean=-2, twist=-12)
     her.spine(bow=12, lean=3, twist=8)
-    hand = him.at['upperarm01.L'] + (.3, -3.7, 1.7)
+    hand = him.at['upperarm01.L'] + (-.3, -3.4, 2.)
     way = unit((-.75, -.35, .55))
     g.grip(him, 'L', g.Rod(hand + way, hand - way, .24), hand, (.4, .7, .6), wish=(1, -.8, -.2))
     s.add(*torch(hand, way))
-    R = him.R['root']
-    g.arm(him, 'R', him.at['upperarm01.R'] + R @ np.array([.35, -3., 2.2]), R @ unit((.7, .1, .7)), R @ np.array([-.4, .6, .4]), (.5, -1, -.4))
-    g.relaxed(him, 'R', 2.4, -2)
+    rests(him, 'R')
     out_of_sight(her, 'L')
     takes_arm(her, 'R', him, 'R', .6, (-.3, .1, 1), 'upperarm01', wish=(.4, -1, .1))
     regard_each_other(her, him, (-40, 44), (8, -8))
-    near(s, 122, 470, x=790, rise=3)
+    near(s, 122, 470, x=765, rise=3)
     lit(s, (-.1, -.15, .95), (1.1, .9, .66), (.7, .4, -.6), (1.3, .8, 1.1), air=(.44, .38, .62), seen=True)
 
 
@@ -910,7 +968,7 @@ def pear(s):
     tilda.spine(bow=12)
     her.spine(bow=18, lean=4)
     s.add(*peels(tilda, lambda at: holding.pear(at, UP * 1.3), '#c9bc3c', '#f8e7a8', .3, 1.3))
-    akimbo(her, 'R', .5)
+    rests(her, 'R')
     out_of_sight(her, 'L')
     regards(tilda, her, 20, -6, 12)
     regards(her, tilda, -24, 5)
@@ -928,7 +986,7 @@ def knife(s):
     tilda.spine(bow=12, lean=-5)
     her.spine(bow=24, lean=2)
     s.add(*peels(tilda, lambda at: holding.pear(at, UP * 1.3), '#c9bc3c', '#f8e7a8', .3, 1.3))
-    folds_hands(her, .55, .85)
+    folds_hands(her, .55, .6)
     regard_each_other(her, tilda, (-20, 22), (7, -8))
     s.add(props.box((0, ground + 2.35, -1.6), UP, (22, 4.7, 5), '#8f8ea4', soft=.2, grain=14))
     near(s, 126, 520, x=790, rise=4)
@@ -973,7 +1031,7 @@ def chisels(s):
     g.grip(him, 'R', g.Rod(ear - back * .3, mouth - back * .3, .17), at - back * .3, unit((-.8, .1, .6)), wish=(.8, -1, -.1))
     lies(him, 'L', lap(him, 'L', .75, .2), him.R['root'] @ np.array([-.3, -.1, 1]), wish=(.3, -1, -.3))
     takes_arm(her, 'R', him, 'R', .35, (-.3, .5, 1), wish=(.5, -1, .1))
-    tucks(her, 'L')
+    out_of_sight(her, 'L')
     regard_each_other(her, him, (-20, 20), (7, -9), (0, 0))
     near(s, 120, 520, x=765, rise=4)
     lit(s, (.15, .55, .85), (1.3, .92, .58), (-.8, .4, -.5), (.5, .65, 1.2), air=(.38, .32, .46), seen=True)
@@ -1054,7 +1112,7 @@ def crab(s):
     at = palm + up * .35
     s.add(*claw(at, F))
     holds(girl, 'R', at - F[:, 1] * .35, (-.9, .25, .3), (.25, .85, .4), (1, -.6, -.1))
-    takes_arm(girl, 'L', her, 'R', .3, (-.2, .9, .4), wish=(.7, -1, 0))
+    rests(girl, 'L')
     out_of_sight(her, 'L')
     her.hangs = 0.
     regards(her, girl, -28, 3)
@@ -1112,11 +1170,38 @@ def mended(at, F):
     return m
 
 
+@scene('hut/lid')
+def lid(s):
+    """He writes something on the box's lid all the same: her name."""
+    her = s.heroine((-3., 0, -.7), 42, 'shy')
+    jonah = s.person('jonah', (2.5, 0, -.5), -24, 'shy')
+    g.stand(jonah, 'L', 1.8, .5, 4)
+    jonah.spine(bow=14, lean=-5)
+    g.stand(her, 'R', 1.6, .6, 6)
+    her.spine(bow=14, lean=8)
+    R = jonah.R['root']
+    at, F = jonah.at['spine02'] + R @ np.array([.6, -.7, 2.7]), R @ turn((0, 1, 0), 8) @ turn((1, 0, 0), 32)
+    T = F @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                                          # right and up on the lid, and out of it
+    top = at + F @ np.array([0, .73, 0])
+    s.add(props.box(at, F, (3.1, 1.15, 1.8), '#c9a878', soft=.05, grain=20), props.box(at + F @ np.array([0, .5, 0]), F, (3.25, .42, 1.95), '#b8543e', soft=.05, grain=20),
+          holding.leaf(top, T, (1.9, .8), holding.picture((1.9, .8), lambda pen, w, tall: holding.handwriting(pen, w, tall, top=.25, bottom=.8, lines=1, left=.12, right=.6, seed=4), '#f6eedc'))[0])
+    tip = top + T @ np.array([.2, 0, .03])
+    end = tip + unit(R @ np.array([-.45, .85, .1])) * 2.1
+    s.add(*props.pencil(tip, end))
+    holds(jonah, 'R', tip + (end - tip) * .24, R @ np.array([.6, -.6, .45]), R @ np.array([-.35, .75, .5]), (.2, -1, -.2))
+    lies(jonah, 'L', at + F @ np.array([.6, -.6, .2]), F @ np.array([-.9, 0, .5]), F @ np.array([0, -1, 0]), (.3, -1, -.3), .6, firm=True)
+    rests(her, 'L', 'R')
+    for who, aside in ((her, -24), (jonah, -6)): regards(who, tip, aside, 4, -16)
+    her.minds = jonah.minds = tip
+    near(s, 130, 490, x=790, rise=9)
+    lit(s, (-.5, .75, .5), (1.7, 1.5, 1.2), (.75, .4, -.5), (1.2, 1.2, 1.25), air=(.6, .58, .7), seen=True)
+
+
 @scene('wreck/join')
 def join(s):
     """Pine. It should be oak. His hand is on the join."""
-    her = s.heroine((-2.6, 0, -.9), 44, 'sad')
-    him = s.person('elias', (.2, 0, .1), 40, 'sad')
+    her = s.heroine((-2.7, 0, .9), 52, 'sad')
+    him = s.person('elias', (.3, 0, -.3), 36, 'sad')
     her.wind = him.wind = np.array([.7, .2, -.3])
     him.spine(bow=6, lean=4)
     her.spine(bow=4)
@@ -1127,8 +1212,8 @@ def join(s):
     lies(him, 'L', at, F @ np.array([.9, .6, 0]), F[:, 2], (.1, -1, .8), .4, firm=True)
     him.minds = her.minds = at
     rests(him, 'R')
-    rests(her, 'R')
-    takes_arm(her, 'L', him, 'R', .45, (-.3, .2, 1), 'upperarm01', wish=(.5, -1, .1))
+    out_of_sight(her, 'L')
+    takes_arm(her, 'R', him, 'R', .75, (-.3, .3, 1), 'upperarm01', wish=(.5, -1, .1))
     regards(her, him, -21, 5)
     regards(him, her, 18, -5)
     near(s, 122, 510, x=625, rise=2)

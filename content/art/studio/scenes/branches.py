@@ -129,12 +129,6 @@ def talk_on_bench(s, her, him, to_her, scale, high, **seen):
     opens(s)
 
 
-def braced(who, side, part=.62, x=0.):
-    """A hand on the own thigh of somebody who sits, with the elbow out."""
-    m = 1 if side == 'L' else -1
-    return lies(who, side, lap(who, side, part, .15) + who.R['root'] @ np.array([x * m, 0, 0]), who.R['root'] @ (-.75 * m, -.05, .65), (0, 1, .15), (.45, -.3, -.6), 1.2, True)
-
-
 @scene('hail/tea')
 @gentle
 def tea(s):
@@ -372,25 +366,18 @@ def ordinary(s):
 @scene('splinter/deaf')
 @gentle
 def deaf(s):
-    """Why doesn't it ring? They sit back to back, and she has laid her head on his shoulder, to look up at it; he tells it to his knees."""
-    him = s.person('rowan', (1.5, 0, 0), 62, 'sad')
-    her = s.heroine((-1.5, 0, 0), -62, 'neutral')
-    her.hangs, ground = 1, g.floor(him)
-    for who in (him, her): sits(who, .3, 112, 112)
-    him.spine(bow=8, twist=-14)
-    her.spine(bow=-16, twist=14)
-    g.meet(her, him, -.3, way=(1, 0, 0))
-    for who in (him, her): rests(who, 'L', 'R')
-    g.look(her, -34, -24, 12)
-    g.look(him, 30, 18, 4)
-    for who in (him, her): who.looks_up = True
-    her.gaze, him.gaze = (6, 6), (-4, -8)
-    near(s, 124, 510, x=835, rise=4)
+    """Why doesn't it ring? They sit against it, and she has put her head back, to look up at it; he tells it to his hands."""
+    him, her, _ = under_tree(s, 'sad', 'neutral', 5.3, (8, -2))
+    him.spine(bow=16, lean=-2)
+    her.spine(bow=-6, lean=4)
     slender(him)
     slender_heroine(s)
-    for who in (him, her):
-        knees = [who.folded(who.v[g.vertex('knee.' + side)][None])[0] for side in 'RL']
-        stances.joined(who, 'R', who.R['spine01'].T @ ((knees[0] + knees[1]) / 2 + (0, -.2, 0) + who.R['root'][:, 2] * .9 - (who.at['upperarm01.L'] + who.at['upperarm01.R']) / 2), -.1)
+    near(s, 142, 520, x=800, rise=4)
+    g.look(her, 22, -18, 8)
+    g.look(him, -26, 14, 6)
+    for who, gaze in (her, (6, 8)), (him, (-6, -8)): who.looks_up, who.gaze = True, gaze
+    folds_hands(him, .5, .6)
+    folds_hands(her, .95, .55)
     by_moon(s)
 
 
@@ -520,9 +507,7 @@ def rules(s):
     for who, gaze in (her, (10, -8)), (him, (-10, 8)): who.looks_up, who.gaze = True, gaze
     lies(him, 'R', (2.5, top + .05, .6), (.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
     lies(him, 'L', (1.5, top + .3, .9), (-.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
-    for side, m in ('R', -1), ('L', 1):
-        edge = her.at['root'] * (1, 0, 1) + her.R['root'] @ np.array([1.75 * m, 0, .5]) + (0, top + .05, 0)
-        lies(her, side, edge, her.R['root'] @ (.1 * m, -.1, 1), (0, 1, 0), (.5, -.4, -1), 1.2, True)
+    folds_hands(her, .5, .6)
     by_day(s)
 
 
@@ -592,7 +577,7 @@ def rest(s):
     g.look(her, 6, -34, 6)
     g.look(him, -24, -6, 8)
     for who, gaze in (her, (0, 8)), (him, (-8, 6)): who.looks_up, who.gaze = True, gaze
-    s.view(at=(her.at['head'] + him.at['head']) / 2 * (0, 1, 1), scale=128, place=(790, 470), distance=21, rise=36)
+    s.view(at=(her.at['head'] + him.at['head']) / 2 * (0, 1, 1), scale=142, place=(800, 480), distance=26, rise=22)
     for who, high, out in (him, 3.4, 4.2), (her, 3., 3.6):
         at, foot = before(who, -.1, high, out - .4), who.at['root'] * (1, 0, 1) + who.R['root'] @ np.array([.2, 0, out]) + (0, ground, 0)
         d = unit(at - foot)
@@ -605,7 +590,7 @@ def rest(s):
 
 @scene('hail/steady')
 def steady(s):
-    """Isn't it a beautiful hand? Lady Sable holds out the letter, for both to admire it, and looks at her who wrote it, and who has bent to it with her hands behind her back."""
+    """Isn't it a beautiful hand? Lady Sable holds out the letter, for both to admire it, and looks at her who wrote it, and who has bent to it."""
     her = s.heroine((-2.5, 0, .3), 36, 'shy')
     sable = slender(s.person('sable', (2.4, 0, 0), -22, 'happy'))
     her.hangs = 1
@@ -620,9 +605,9 @@ def steady(s):
     at, size = spot(s, 800, 890, 2.6), (1.8, 2.35)
     F = turn((0, 1, 0), -14) @ turn((0, 0, 1), -6) @ turn((1, 0, 0), -8)
     s.add(*holding.letter(at, F, size))
-    holding.holds(sable, 'R', at - F[:, 1] * .5, F, (*size, .03), wish=(.5, -1, -.1))
-    stances.act(sable, 'L', 'hip')
-    hides(her)
+    holds(sable, 'R', at - F[:, 1] * .8 + F[:, 0] * .8, (-.85, .5, .2), (.1, .3, -.9), (.4, -1, -.1))
+    rests(sable, 'L')
+    rests(her, 'L', 'R')
     by_day(s)
 
 
@@ -960,7 +945,7 @@ def who_(s):
 @scene('splinter/folded')
 @gentle
 def folded(s):
-    """Sable wants a name, and has bent down for it, with her hands behind her back. She won't say it, and has gone up to her, with a fist on her hip; he stands behind them, and it's his."""
+    """Sable wants a name, and has bent down for it. She won't say it, and has gone up to her; he stands behind them, and it's his."""
     her = s.heroine((-2.7, 0, .5), 48, 'angry')
     him = s.person('rowan', (.15, 0, -4.4), -4, 'shy')
     sable = slender(s.person('sable', (2.9, 0, .5), -46, 'angry'))
@@ -977,9 +962,6 @@ def folded(s):
     meets(him, her, 4)
     near(s, 146, 500, her, sable, x=805, rise=2)
     opens(s)
-    stances.act(her, 'R', 'hip')
-    tucks(her, 'L')
-    behind_back(sable, 'L', 'R')
     leaf_in_hair(s, sable)
     by_day(s)
 
@@ -1002,8 +984,8 @@ def chalked(s, door, place):
 @scene('hail/map')
 @gentle
 def map_(s):
-    """It is there in chalk where one can talk. He has a finger on the old ones, over her head, and looks down at her, who has bent to it, and learns where one gets away with things."""
-    him = slender(s.person('rowan', (2.7, 0, .2), 0, 'neutral'))
+    """It is there in chalk where one can talk. He points at the old ones, over her head, and looks down at her, who has bent to it, and learns where one gets away with things."""
+    him = slender(s.person('rowan', (3.3, 0, .4), -34, 'neutral'))
     her = s.heroine((-2.6, 0, .4), 40, 'neutral')
     her.hangs = 1
     g.stand(him, 'L', step=.9, hips=8)
@@ -1011,14 +993,13 @@ def map_(s):
     him.spine(bow=4, lean=-2, twist=-4)
     her.spine(bow=16, lean=4, twist=4)
     for who in (him, her): rests(who, 'L', 'R')
-    at = chalked(s, -1.2, (-1.3, eyes(him)[1] + 1.3))
+    at = chalked(s, -1.2, (-.75, eyes(him)[1] + .95))
     meets(him, her, 24)
     meets(her, him, -30)
     near(s, 120, 560, him, her, x=800, rise=2)
     opens(s)
-    tip = at + (.5, -.55, .05)
-    points(him, 'R', tip, (-.6, .8, -.1), (.4, .3, .9), (.9, -1, .1))
-    behind_back(him, 'L')
+    tip = at + (.75, -1.75, 1.3)
+    points(him, 'R', tip, (-.5, .85, -.1), (.5, .3, .8), (.3, -1, -.1))
     tucks(her, 'L')
     by_day(s)
 
@@ -1048,25 +1029,23 @@ def goose(s):
 @scene('hail/judge')
 @gentle
 def judge(s):
-    """She sits as she has seen judges do it, from below, and holds on to the bench. He has bent down to her over its back: that's the work."""
+    """She sits as she has seen judges do it, from below, with her hands in her lap. He has bent down to her over its back: that's the work."""
     her = s.heroine((-1.7, 0, 0), 14, 'surprised')
-    him = s.person('rowan', (2.4, -3., -3.7), -34, 'sad')
+    him = s.person('rowan', (2.3, -3., -4.7), -22, 'sad')
     her.hangs, ground = 1, g.floor(her)
     sits(her, 4.4)
-    seat = bench(np.array([0, ground, -.2]), 11)
-    s.add(*seat)
+    s.add(*bench(np.array([0, ground, -.2]), 11))
     her.spine(bow=10, twist=14, lean=-7)
-    him.spine(bow=30, lean=-5, twist=4)
+    him.spine(bow=13, lean=-5)
     for side in 'LR': her.shoulder(side, up=16)
-    meets(her, him, -40, most=22)
+    g.look(her, 34, -4, 5)
+    her.looks_up, her.gaze = True, (16, 6)
     meets(him, her, 20)
     slender(him)
-    top = max(m.v[:, 1].max() for m in seat)
     near(s, 132, 500, x=810, rise=5)
     opens(s)
-    for side, x in ('R', .6), ('L', 3.5): closes(him, side, g.Solid(*seat), (x, top, -1.75), (0, -.5, .9), (0, 1, .2), (.3, -.3, -1))
-    braced(her, 'R', .72)
-    braced(her, 'L', .72)
+    rests(him, 'L', 'R')
+    folds_hands(her, .5, .6)
     by_day(s)
 
 
@@ -1153,12 +1132,11 @@ def stay(s):
     g.look(him, -20, 12, -10)
     him.looks_up = True
     near(s, 160, 560, x=800, rise=4, turn=2)
-    at, up = spot(s, 1150, 800, 2.6), unit((-.2, 1, .1))
+    at, up = spot(s, 1110, 880, 2.8), unit((-.2, 1, .1))
     s.add(*glass_leaf(at + up * .22, frame((1, .2, .1), up), .5))
     g.grip(him, 'L', g.Rod(at + up, at - up, .07), at, (.6, .1, .8), wish=(.7, -1, -.1))
-    g.touch(him, 'R', her, 'shoulderblade.L', wish=(.5, -1, -.3))
-    tucks(her, 'L')
-    lies(her, 'R', lap(her, 'R', .6, .4), her.R['root'] @ (.5, -.1, .8), (0, 1, .15), (.6, -1, 0), 1.3)
+    g.touch(him, 'R', her, 'shoulder.R', fingers=(-.6, -.8, .3), wish=(.5, -1, -.3))
+    stances.joined(her, 'R', her.R['spine01'].T @ (lap(her, 'R', .45, .65) - (her.at['upperarm01.L'] + her.at['upperarm01.R']) / 2), -.1)
     by_moon(s)
 
 
@@ -1181,11 +1159,7 @@ def friday(s):
     g.look(her, 24, 18, -6)
     g.look(him, -24, -14, 8)
     for who, gaze in (her, (10, -8)), (him, (-12, 8)): who.looks_up, who.gaze = True, gaze
-    at = her.at['upperarm01.L'] + (.9, -4., .3)
-    g.arm(him, 'R', at + (1.4, -.35, 0), (-1, .1, .15), (0, -1, .25), (.3, -1, 0))
-    g.relaxed(him, 'R', .4, -1)
-    closes(her, 'L', g.Body((him, 1 - g.HAND['R'])), at, (1, -.25, .2), (.1, 1, .35), (.5, -1, -.3), most=(30, 30, 20))
-    behind_back(her, 'R')
+    takes(him, 'L', her, 'L', her.at['upperarm01.L'] + (1.3, -4.5, 1.4), (.7, -.7, .1), (0, .5, .9))
     by_moon(s)
 
 
@@ -1379,7 +1353,7 @@ def gone(s):
 @gentle
 def low(s):
     """By the lowest branch, where the light in the apple reaches both. She has bent down to it, with her hands behind her back, as before a shop window. He has a hand under it, as one does for a bird."""
-    him = s.person('rowan', (-2.3, 0, -.4), 34, 'shy')
+    him = s.person('rowan', (-2.6, 0, -.4), 8, 'shy')
     her = s.heroine((3.3, 0, -2.4), -34, 'surprised')
     her.hangs = 1
     g.stand(him, 'R', step=.9, hips=9)
@@ -1392,9 +1366,9 @@ def low(s):
     regards(him, apple, -22)
     for who in s.folk: who.minds = apple
     opens(s)
-    under, f = spot(s, 742, 846, .2), unit((.9, .1, .3))
-    g.arm(him, 'L', under - f * .9, f, (0, -1, .15), (.5, -1, -.1))
+    under, f = spot(s, 742, 866, 2.2), unit((.9, .25, .3))
+    g.arm(him, 'L', under - f * .9, f, (.2, -.9, -.2), (.2, -1, .1))
     g.relaxed(him, 'L', 1.1, 1, thumb=(-8, 6, 8))
     rests(him, 'R')
-    hides(her)
+    rests(her, 'L', 'R')
     by_day(s, lamps=[(spot(s, 760, 760, 1.5), (.3, .42, .28), 2.6)])

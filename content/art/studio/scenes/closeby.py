@@ -65,13 +65,13 @@ def by_torch(s):
 
 @scene('lighthouse/gate')
 def gate(s):
-    """And that's where the vicar fell in. She has the torch below her chin, as one does for a ghost story, and an arm round her friend."""
+    """And that's where the vicar fell in. She has the torch below her chin, as one does for a ghost story."""
     her, mira, top, z = at_gate(s, 'surprised', 'happy')
     mira.move = mira.move - (.55, 0, 0)
     mira.bend()
     her.spine(bow=3, lean=-3)
-    mira.spine(bow=12, lean=-7)
-    g.touch(mira, 'R', her, 'shoulder.R', fingers=(-.5, -.3, .8), wish=(.6, -.6, -.8))
+    mira.spine(bow=12)
+    rests(mira, 'R')
     lies(her, 'R', (-2.5, top + .02, z + .1), (.85, 0, .4), (0, 1, 0), (.8, -1, -.2), 1.1, firm=True)
     out_of_sight(her, 'L')
     regard_each_other(her, mira, (-30, 34), (6, -7))
@@ -224,8 +224,7 @@ def shadow(s):
     her.spine(bow=16, lean=-6)
     g.stand(girl, 'R', 1.2, .4, 5)
     girl.spine(bow=3, lean=4)
-    stances.act(her, 'L', 'heart')
-    out_of_sight(her, 'R')
+    for side, k in (('R', .4), ('L', -.4)): lies(her, side, lap(her, side, .6, .2), her.R['root'] @ np.array([k, -.1, 1]))
     limewashed(s, -1.4, 14, ground, 12, -2.8, her, (2., 1.2))
     regard_each_other(girl, her, (-46, 34), (7, -6))
     near(s, 116, 560, x=765, rise=3)
@@ -298,7 +297,8 @@ def sack(s):
     solid = g.Solid(bag[0])
     closes(him, 'L', solid, at + S @ np.array([.3, .5, 1.3]), S @ np.array([-1, -.1, .1]), S @ np.array([.1, .1, 1]), (1, -.8, .1), most=(30, 30, 20))
     closes(him, 'R', solid, at + S @ np.array([-.5, -1.3, 1.1]), S @ np.array([1, -.2, .2]), S @ np.array([-.1, -.3, 1]), (1, -.8, .1), most=(30, 30, 20))
-    stances.clasps(her, 'R', .2)
+    rests(her, 'R')
+    out_of_sight(her, 'L')
     regard_each_other(her, him, (-58, 34), (7, -8))
     near(s, 118, 520, x=800, rise=3)
     lit(s, (-.25, .2, .85), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
@@ -338,7 +338,7 @@ def rises(s):
 
 @scene('lighthouse/turns')
 def turns_round(s):
-    """At the top of the stairs he turns round, his collar up and his hand still on it. He is half in the floor already."""
+    """At the top of the stairs he turns round, his collar up. He is half in the floor already."""
     corvin = s.person('corvin_hatted', (.6, 0, 0), 128, 'neutral')
     g.stand(corvin, 'L', 1.6, .5, 3)
     corvin.spine(bow=6, lean=-6, twist=-34)
@@ -347,9 +347,7 @@ def turns_round(s):
     brass = dict(kind=METAL, shine=.7)
     for m in (-1, 1): s.add(props.box((m * (wide + .1), top + .05, 0), UP, (.3, .3, 2 * deep + .5), '#8a6a3e', soft=.06, **brass), props.box((0, top + .05, m * (deep + .1)), UP, (2 * wide + .5, .3, .3), '#8a6a3e', soft=.06, **brass),
                             props.box((m * (wide + .3), top - 6, 0), UP, (.3, 11.6, 2 * deep), '#3a2630'), props.box((0, top - 6, m * (deep + .3)), UP, (2 * wide, 11.6, .3), '#3a2630'))
-    S = corvin.R['spine01']
-    holds(corvin, 'R', corvin.v[g.vertex('collar.R')] + S @ np.array([-.25, .1, .35]), S @ np.array([.3, .9, .1]), S @ np.array([-.6, .1, .8]), (.7, -1, .1))
-    rests(corvin, 'L')
+    rests(corvin, 'L', 'R')
     s.view(at=eyes(corvin) * (1, 1, 0), scale=158, place=(880, 540), rise=8)
     s.add(props.lathe([(.01, .9), (2.5, .9), (2.55, .85), (2.55, .45), (3.2, .45), (3.25, .4), (3.25, 0)], ((spot(s, 805, 1000, -8.6)[0], top, -8.6), UP), '#8a5560', WET, shine=.3))          # the great lamp's foot
     regards(corvin, s.camera.eye, 20, -6)
@@ -388,7 +386,7 @@ def sock(s):
     at = eyes(her) + (-3.1, -2.9, 2.2)
     sock = silk_sock(at, turn((0, 1, 0), 172), 1.1, .5)
     s.add(*sock)
-    holds(her, 'R', at + (.22, -.08, .1), (-.85, -.3, .4), (-.2, .85, .5), (.5, -1, -.2))
+    holds(her, 'R', at + (.22, -.08, .1), (-.6, .45, .6), (-.7, .4, -.1), (.5, -1, -.2))
     her.pinched = {}
     out_of_sight(her, 'L')
     regards(her, at - (0, 1.9, 0), 30, -27)

@@ -39,7 +39,7 @@ def fist(s):
     her.bend()
     alone(s, her, g.ARM['R'])
     him.spine(bow=8)
-    behind_back(him, 'L', 'R')
+    rests(him, 'L', 'R')
     at, way = np.array([.55, 5.1, 1.8]), unit((-.05, 1, .06))
     K = frame(way, (0, 0, 1))[:, [2, 0, 1]]
     holds(her, 'R', at, (-.75, .62, -.2), (.5, .3, .8), (1, -.5, -.1))
@@ -68,11 +68,12 @@ def jar(s):
     no_scarf(her)
     corvin.move = corvin.move + spot(s, 1075, 480, -2.2) - eyes(corvin)
     corvin.bend()
-    behind_back(corvin, 'R', 'L')
+    rests(corvin, 'R')
     regards(corvin, at + way * .5, 8, 0, -8)
     corvin.minds = at
-    pole = spot(s, 1290, 900, -.6)                                                         # leans on his shoulder
-    s.add(props.tube([pole - (.1, 8, 0), pole + (0, 9, 0)], .1, '#5a4a58', METAL, shine=.5))
+    hand, up = spot(s, 1255, 1010, .4), unit((.04, 1, -.03))
+    g.grip(corvin, 'L', g.Rod(hand + up, hand - up, .11), hand, (.7, 0, .7), wish=(.5, -1, -.3))
+    s.add(props.tube([hand - up * 1.1, hand + up * 9], .1, '#5a4a58', METAL, shine=.5), props.tube([hand - up * 1.1 + (.35 * np.cos(a) - .35, -.35 * np.sin(a), 0) for a in np.linspace(0, np.pi, 20)], .14, '#8a5432', WET, shine=.4))
     on_quay(s)
 
 
@@ -220,9 +221,7 @@ def key(s):
     him.bend()
     rest = spot(s, 810, 1230, -4.6)[1]
     s.add(*rail(rest, -4.6))
-    R = him.R['root']
-    for side, m, high in (('L', 1, 2.6), ('R', -1, 2.1)):                                   # folded, where one doesn't see it
-        g.arm(him, side, him.at['root'] + R @ np.array([.7 * m, high, 2.1]), R @ np.array([-m, .2, .1]), R @ np.array([0, .3, 1]), (.3, -1, -.2))
+    rests(him, 'R', 'L')
     g.look(him, 236, -5, 6)
     him.looks_up = True
     by_lamps(s)

@@ -85,7 +85,7 @@ def ragna(s):
 @scene('cliff/ashore')
 def ashore(s):
     """He has held out a hand, and it takes both of them a moment to give the hands back."""
-    her = s.heroine((2.7, 1.4, -.2), -50, 'shy')
+    her = s.heroine((2.7, 1.4, -.2), -22, 'shy')
     him = s.person('elias', (-2.7, 0, .2), 52, 'shy')
     her.spine(bow=12)
     him.spine(bow=4)
@@ -96,9 +96,8 @@ def ashore(s):
     s.view(at=(eyes(her) + eyes(him)) / 2 * (1, 1, 0), scale=126, place=(810, 500), rise=3)
     q = lambda *a: [spot(s, x, y, z) for x, y, z in a]
     s.add(*furniture.hull(q((850, 1130, 1.), (700, 1215, 2.2), (250, 1300, 3.), (-500, 1290, 3.)), q((640, 1990, 1.6), (560, 2000, 2.2), (200, 2050, 2.6), (-500, 2050, 2.6)), (0, 0, 1.)))
-    lamp, rod = him.at['upperarm01.L'] + (1.45, .65, 1.9), unit((1, 0, .3))
-    g.grip(him, 'L', g.Rod(lamp + rod, lamp - rod, .06), lamp, (0, 1, .3), wish=(.5, -1, .1))
-    s.add(*holding.lantern(lamp, frame(rod, (0, 1, 0))[:, [1, 0, 2]]))
+    out_of_sight(him, 'L')
+    lamp = spot(s, 640, 1180, 1.2)                                                        # it stands in the boat
     lit(s, (-.2, .8, .5), (.75, .8, 1.2), (.6, .5, -.6), (.9, .8, 1.2), air=(.32, .32, .58), lamps=[(lamp + (.2, -.9, .9), (2.6, 1.65, .8), 4.5)], seen=True)
 
 

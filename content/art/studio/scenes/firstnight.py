@@ -9,7 +9,7 @@ from scenes.crumbs import curve
 from scenes.harbour import meets, telephones
 import gestures as g
 import paint as p
-import props, stances
+import props
 
 UP = np.eye(3)
 
@@ -23,10 +23,10 @@ def shows(human, side, at, fingers, curl=.3):
 @scene('ferry/tax')
 def tax(s):
     """Does she look like the tax office? She leans back on his piano, and he has a good look, on his elbow at its end."""
-    her, him, top, _ = at_piano(s, 'happy', 'happy', (3.9, 0, 1.9))
+    her, him = at_piano(s, 'happy', 'happy', (3.9, 0, 1.9))
     g.stand(him, 'L', 1.9, 1.2, 5)
     him.spine(bow=22, lean=-8)
-    shows(her, 'R', her.at['upperarm01.R'] + (-.5, -1.2, 2.9), (-.4, .8, .45))
+    shows(her, 'R', her.at['upperarm01.R'] + (-.25, -1.2, 2.8), (-.3, .8, .5))
     regard_each_other(her, him, (-18, 18), (8, -8))
     near(s, 116, 500, x=825, rise=6)
     opens(s)
@@ -143,7 +143,7 @@ def wall_telephone(at, F, wood='#8a4e30'):
 
 @scene('cottage/anyone')
 def anyone(s):
-    """Is anyone with her? Elias is. She has a hand on his chest."""
+    """Is anyone with her? Elias is. She has a hand out to him."""
     her = s.heroine((-2.3, 0, .2), 36, 'neutral')
     him = s.person('elias', (2.4, 0, -.8), -34, 'surprised')
     her.hangs = 0.
@@ -151,12 +151,12 @@ def anyone(s):
     her.spine(bow=4, lean=4)
     g.stand(him, 'L', 1.8, .6, 5)
     him.spine(bow=14, lean=-4)
-    out_of_sight(him, 'R')
-    stances.act(him, 'L', 'neck')
+    rests(him, 'L', 'R')
     meets(her, him, 8, 0, 30)
     meets(him, her, -6)
     telephones(s, her, cord=(1.2, -8, .6), low=.55)
     s.add(*wall_telephone(np.array([-.25, 6.6, -4.8]), UP))
-    g.touch(her, 'L', him, 'heart.R', wish=(.5, -1, .1))
+    g.arm(her, 'L', her.at['upperarm01.L'] + her.R['root'] @ np.array([.9, -2.3, 2.1]), (.9, .2, .4), (.2, -1, .1), (.4, -1, -.2))
+    g.relaxed(her, 'L', .8, 1, thumb=(0, 4, 6))
     near(s, 120, 490, x=765, rise=3)
     lit(s, (.55, .3, .8), (1.45, 1.04, .66), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .46), seen=True)

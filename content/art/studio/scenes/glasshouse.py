@@ -509,8 +509,8 @@ def forged(s):
 @scene('splinter/brooms')
 def sweep(s):
     """She sweeps from the wall, and he sweeps from the pond. Nobody talks."""
-    her = s.heroine((-4.1, 0, 1.5), 34, 'sad')
-    him = s.person('rowan', (4.4, 0, -4), -30, 'sad')
+    her = s.heroine((-3.9, 0, 1.5), 34, 'sad')
+    him = s.person('rowan', (4.2, 0, -4), -30, 'sad')
     her.hangs, ground = 1, g.floor(him)
     for who, m in (her, 1), (him, -1):
         who.spine(bow=20, twist=10 * m)
@@ -526,5 +526,5 @@ def sweep(s):
         rod, up, down = g.Rod(high, low, .095), 'RL'[m < 0], 'LR'[m < 0]
         g.grip(who, up, rod, high - d * .8, R @ (-.5 * m, .3, .8), wish=(.6, -1, -.1))
         g.grip(who, down, rod, high - d * 3.4, R @ (.5 * m, .1, .9), wish=(.8, -1, -.2))
-    s.view(at=(0, ground, 0), scale=62, place=(810, 1340), rise=9, distance=45)
+    s.view(at=(0, ground, 0), scale=73, place=(810, 1375), rise=9, distance=45)
     lit(s, (-.5, .75, .45), (1.2, 1.06, .86), (.7, .4, -.5), (1.5, 1.3, .9), (.52, .5, .56), seen=True)

@@ -29,12 +29,13 @@ def last(s):
     slender_heroine(s)
     near(s, 178, 500, rise=10, x=800)
     at = (him.at['spine01'] + her.at['spine01']) / 2 + (0, -.2, 3.)
-    g.arm(her, 'R', at - (1.1, .1, 0), (1, 0, .1), (0, -1, .25), (.6, -1, 0))
-    her.fingers('R', each=[(10, 16, 8), (14, 20, 10), (40, 50, 26), (52, 60, 30)], thumb=(-6, 6, 8), spread=g._splay(1)).bend()
-    s.add(*holding.key(at + (-.5, .28, .1), frame((.2, .2, 1), (1, .15, -.1)), '#f0c25c'))
-    closes(him, 'L', g.Body((her, 1 - g.HAND['R'])), at + (.1, -.35, .1), (-1, .05, .1), (0, -.85, .5), (.6, -1, 0))
-    rests(her, 'L')
-    g.touch(him, 'R', her, 'upperarm.L', wish=(.6, -1, .1))
+    up = unit((.1, 1, .1))
+    g.grip(her, 'R', g.Rod(at + up, at - up, .1), at, (-.6, 0, .8), (.2, -1, -.1))
+    s.add(*holding.key(at + up * .2, frame((1, 0, .2), up), '#f0c25c'))
+    fist = (her.at['finger3-2.R'] + her.at['finger3-1.R']) / 2
+    closes(him, 'L', g.Body((her, 1 - g.HAND['R'])), fist + (.1, -.35, .1), (-1, -.1, .2), (.1, -.8, .6), (.6, -1, .2))
+    out_of_sight(her, 'L')
+    out_of_sight(him, 'R')
     by_moon(s, lamps=[(at + (0, .8, .8), (.5, .4, .22), 1.6)])
 
 
@@ -418,19 +419,19 @@ def widow(s, gives=False):
                 m.v = q @ H.T + brim
             yield m
     him.seated = lambda meshes: list(under(meshes))
-    lies(him, 'R', before(him, -1.95, 1.9, 3.3), him.R['root'] @ (.2, 0, 1), him.R['root'] @ (-1, .2, .1), (.1, -1, -.1), 1.5)
-    palm = spot(s, 905, 915, 2.)
+    lies(him, 'L', before(him, 1.95, 1.9, 3.2), him.R['root'] @ (-.2, 0, 1), him.R['root'] @ (1, .2, .1), (.6, -1, -.1), 1.5)
+    palm = spot(s, 905, 800, 2.6)
     if gives:
         F = turn((0, 0, 1), 14) @ turn((0, 1, 0), -12)
         palm = palm + (.4, .95, .2)
         s.add(*combs(palm, F, 1.9))
         f = unit((1, .3, .1))
         for _ in range(4):                                                            # with a straight wrist
-            holds(him, 'L', palm - F[:, 0] * .8, f, (-.2, .75, .6), (.5, -1, .1))
-            f = unit(f + unit(him.at['wrist.L'] - him.at['lowerarm01.L']) * .7)
-        only_two(him, 'L')
+            holds(him, 'R', palm - F[:, 0] * .8, f, (-.2, .5, .85), (.5, -1, .1))
+            f = unit(f + unit(him.at['wrist.R'] - him.at['lowerarm01.R']) * .7)
+        only_two(him, 'R')
     else:
-        points(him, 'L', palm + (.35, .25, 0), (1, .3, .05), (-.2, .8, .5), (.3, -1, .1))
+        points(him, 'R', palm, (1, .1, .05), (-.1, .5, .85), (.4, -1, -.1))
     at = before(rowan, .1, 4.7, 2.6)
     s.add(*shaving(at + (0, .3, 0), unit((-.1, 1, .1))))
     g.grip(rowan, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .17), at - (0, .1, 0), (.4, 0, 1), wish=(.05, -1, .2))
@@ -449,13 +450,13 @@ def comes(s):
     g.look(sable, -4, 9, -4)
     sable.looks_up = True
     sable.gaze = (2, 9)
-    stances.act(sable, 'R', ('joined', dict(at=(0, -4.2, 1.45), rise=-.8)))
+    stances.act(sable, 'R', ('joined', dict(at=(0, -2.3, 2.3))))
     thumb(sable, 'R', 15, 25, 20, 42)
-    near(s, 228, 520, rise=-5)
+    near(s, 172, 480, rise=-3)
     def tidy(m):
         """Without the hairs that stand up on her left shoulder."""
         if not m.layer.split('/')[-1].startswith('hair'): return m
-        x, y = s.camera.project(m.v)[:, :2].T
+        x, y = (s.camera.project(m.v)[:, :2].T - np.array([[810], [480]])) / 172 * 228 + np.array([[810], [520]])
         stray = (y > 860) & (y < 1200) & (x > np.interp(y, (870, 1020, 1058, 1170, 1200), (1097, 1103, 1109, 1149, 1159)))
         return wardrobe.some(m, ~stray[m.f].any(1), m.layer)
     sable.seated = lambda meshes: [tidy(m) for m in meshes]
@@ -575,23 +576,23 @@ def court(s):
 @scene('orchard/asked')
 def asked(s):
     """He turns his hat round by its brim, and bows over it. She has opened her mouth, and leans away from the answer; her hands hold on to each other."""
-    he = slender(s.person('pottle', (-2.2, 0, -.3), 22, 'sad'))
-    she = sleeved(slender(s.person('missus', (2.4, 0, .3), -26, 'surprised', mouth=.5)))
+    he = slender(s.person('pottle', (-2.85, 0, -.1), 20, 'sad'))
+    she = sleeved(slender(s.person('missus', (2.75, 0, .1), -26, 'surprised', mouth=.5)))
     g.stand(he, 'R', step=.7, hips=7)
     g.stand(she, 'L', step=.7, hips=7)
-    he.spine(bow=22, lean=4, twist=-10)
+    he.spine(bow=18, lean=2, twist=-4)
     she.spine(bow=4, lean=-4, twist=6)
     for side in 'LR': he.shoulder(side, up=12); she.shoulder(side, up=6)
     g.look(he, 10, 6, 10)
     he.gaze = (4, 4)
     g.look(she, -14, 2, -10)
-    near(s, 134, 480, x=800, rise=6)
-    at, R = before(he, -.2, 2.5, 3.4), he.R['root']
+    near(s, 130, 480, x=815, rise=6)
+    at, R = before(he, -.1, 1.2, 3.3), he.R['root']
     F = R @ turn((0, 0, 1), 8) @ turn((1, 0, 0), 52)
     s.add(*props.hat(at, F[:, 1], F[:, 2], '#6a5a50', '#3a2e30'))
     for side, m in ('R', -1), ('L', 1):
         edge = at + F @ np.array([1.2 * m, .1, 0])
-        g.grip(he, side, g.Rod(edge - F[:, 2], edge + F[:, 2], .09), edge, R @ unit((.5 * m, .2, .9)), (.6, -1, -.3))
+        g.grip(he, side, g.Rod(edge - F[:, 2], edge + F[:, 2], .09), edge, R @ unit((.5 * m, .1, .9)), (.5, -1, -.3))
     stances.clasps(she, 'R', -.2, 66)
     for side in 'LR': thumb(she, side, 14, 40, 40)
     by_day(s)
@@ -661,7 +662,7 @@ def whose(s):
     rests(him, 'R')
     ponders(him, 'L')
     g._again(him, 'L', him.R['head'] @ np.array([0, .5, .3]))                               # before his lips
-    takes_arm(her, 'L', him, 'R', .9, (-.4, .3, 1), 'upperarm01', wish=(.5, -1, -.3))
+    takes_arm(her, 'R', him, 'R', .9, (-.5, .3, 1), 'upperarm01', wish=(.4, -1, -.1))
     by_day(s)
 
 
@@ -766,26 +767,23 @@ def socks(s):
 @scene('splinter/girl')
 @gentle
 def girl(s):
-    """Six brothers, all of them large: he has got up, and shows how large. She sits at his feet with her arms round her knees, and wants to hear all fourteen."""
-    him = s.person('rowan', (1.8, 0, -1.8), -14, 'happy')
-    her = s.heroine((-2., 0, .6), 34, 'happy')
+    """Six brothers, all of them large. He tells it to the wall, with his arms on his knees; she has bent forward, and wants to hear all fourteen."""
+    him = s.person('rowan', (2.3, 0, -.4), 12, 'happy')
+    her = s.heroine((-2.5, 0, .2), 14, 'happy')
     her.hangs, ground = 0, g.floor(him)
-    g.stand(him, 'L', step=.9, hips=9)
-    sits(her, .3, 112, 112)
+    for who in (him, her): sits(who, .3, 112, 112)
     s.add(trunk((6.4, 0, -8.5), 3.1, ground))
     slender(him)
     slender_heroine(s)
-    him.spine(bow=-4, lean=8, twist=-8)
-    her.spine(bow=4, lean=2, twist=4)
-    s.view(at=(0, ground + 11.6, 0), scale=98, place=(810, 790), rise=4)
-    g.look(him, -26, 20, -8)
-    g.look(her, 24, -22, 8)
-    for who, gaze in (him, (-10, -10)), (her, (8, 8)): who.looks_up, who.gaze = True, gaze
-    top = him.v[g.vertex('crown')]
-    g.arm(him, 'L', top + (2.1, .7, .4), (-.5, .1, .8), (0, 1, .1), (1, .2, .1))
-    g.relaxed(him, 'L', .3, .5)
-    stances.act(him, 'R', 'hip')
-    for side in 'RL': on_knee(her, side)
+    him.spine(bow=14, lean=-3, twist=4)
+    her.spine(bow=16, lean=2, twist=4)
+    near(s, 140, 520, x=800, rise=4)
+    meets(her, him, -30, most=20)
+    meets(him, her, 26, most=20)
+    opens(s)
+    for who in (him, her):
+        knees = [who.folded(who.v[g.vertex('knee.' + side)][None])[0] for side in 'RL']
+        stances.joined(who, 'R', who.R['spine01'].T @ ((knees[0] + knees[1]) / 2 + (0, .3, 0) + who.R['root'][:, 2] * 1.1 - (who.at['upperarm01.L'] + who.at['upperarm01.R']) / 2), -.1)
     by_moon(s)
 
 
@@ -966,7 +964,7 @@ def at_their_shoes(s):
 @scene('orchard/wore')
 @felt('her', shy=dict(crook=0, mouth_corner_puller=.3, eyebrows_inner_up=.85, gaze=(0, 0)))
 def wore(s):
-    """Mrs Pottle, did you wear it? She bends forward on her bench, with her hands in her lap; the old one has clasped hers before her."""
+    """Mrs Pottle, did you wear it? She bends forward on her bench, with her hands in her lap; the old one stands there like a girl before a teacher."""
     her = s.heroine((-1.7, 0, -.4), 22, 'shy')
     she = s.person('missus', (2.5, -2.2, 3.2), 214, 'neutral')
     her.hangs, ground = 1, g.floor(her)
@@ -977,7 +975,7 @@ def wore(s):
     regards(she, her)
     meets(her, she, -12, most=16)
     near(s, 160, 520, her, x=640, rise=4)
-    stances.joined(she, 'R', (0, -3.3, 1.6), .1)
+    rests(she, 'L', 'R')
     folds_hands(her)
     by_day(s)
 
@@ -1027,8 +1025,8 @@ def postman(s):
     mailbag(s, post)
     posts(s, post, 'L')
     post.cloth = .2
-    g.touch(him, 'L', post, 'shoulder.L', (.6, -.5, .8), wish=(.8, -.3, -.5))
-    g.lay(him, 'R', 'belly', (1, .1, .1), wish=(.9, -.6, -.1), press=.5)                                                                                  # it hurts by now
+    takes_arm(him, 'R', post, 'R', .55, (-.4, .2, 1), 'upperarm01', wish=(.4, -1, .1))
+    out_of_sight(him, 'L')
     near(s, 140, 490, rise=3)
     by_day(s)
 
@@ -1107,9 +1105,6 @@ def may_i(s):
     palm = spot(s, 945, 960, 2.)
     g.arm(sable, 'R', palm + (.8, -.2, -.4), (-1, .3, .8), (-.2, -1, .1), (.7, -1, -.1))
     g.relaxed(sable, 'R', .9, 1, thumb=(-8, 6, 8))
-    behind_back(sable, 'L')
-    behind_back(her, 'L')
-    behind_back(him, 'L', 'R')
     by_day(s)
 
 
@@ -1151,7 +1146,7 @@ def your_turn(s):
     R = him.R['root']
     g.arm(him, 'R', him.at['upperarm01.R'] + R @ np.array([-1.5, -3.6, 2.2]), R @ (-.2, -.7, .65), R @ (-.5, -.5, -.6), (.5, -1, -.2))
     g.relaxed(him, 'R', .5, 1)
-    behind_back(him, 'L')
-    s.view(at=(0, ground + 7.5, 0), scale=64, place=(830, 690), rise=28, distance=18)
+    rests(him, 'L')
+    s.view(at=(0, ground + 7.5, 0), scale=69, place=(800, 770), rise=28, distance=18)
     by_day(s)
 

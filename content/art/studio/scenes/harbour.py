@@ -7,7 +7,7 @@ from staging import *
 import furniture
 import gestures as g
 import hair, hats, holding, props, stances
-from scenes.arrivals import akimbo, forearm, plane_, writes
+from scenes.arrivals import forearm, plane_, writes
 from scenes.beacon import SMEARS, screwdriver, smudged, wheelchair
 from scenes.branches import felt, warm
 from scenes.glasshouse import sock
@@ -167,10 +167,32 @@ def on_its_side(s):
     forearm(elias, 'R', (-4.6, y + .42, 1.), (-3.2, y + .45, 2.2), 1.)
     closes(elias, 'L', g.Solid(body[0]), at + F @ np.array([-.4, .3, -.36]), (.3, -.1, .95), (.1, 1, .15), (.8, -1, .1))
     rests(her, 'R')
-    akimbo(her, 'L', .5)
+    forearm(her, 'L', (4.3, y + .42, .7), (3., y + .45, 2.2), .9)
     shavings(s, y, 9, x=(-5, -2.6), z=(3.9, 5.2))
     shavings(s, y, 5, x=(3, 4.5), z=(3.6, 5.2), seed=5)
     near(s, 110, 480, x=765, rise=12)
+    lit(s, (-.6, .6, .5), (1.35, 1.05, .74), (.7, .4, -.5), (1., .9, .8), air=(.48, .42, .5), seen=True)
+
+
+@scene('boathouse/tide')
+def tide(s):
+    """In twenty years he has never gone to look. They lean on the bench, and she has a hand on his."""
+    elias = s.person('elias', (-2.3, 0, -.8), 22, 'sad')
+    her = s.heroine((2.3, 0, -.9), -34, 'neutral')
+    y = g.floor(elias) + 9.8
+    her.hangs = 0.
+    elias.spine(bow=28, lean=4)
+    her.spine(bow=18, lean=-7)
+    top(s, y, (-9, 9), (.9, 5.4), '#a8713f', .8)
+    forearm(elias, 'R', (-4.6, y + .42, 1.), (-3.6, y + .45, 2.3), 1.)
+    forearm(elias, 'L', (-.2, y + .42, .6), (-.1, y + .45, 2.2), 1.)
+    out_of_sight(her, 'R')
+    g.touch(her, 'L', elias, 'handback.L', wish=(.7, -1, .1), press=.6, spread=0)
+    meets(her, elias)
+    g.look(elias, 8, 14, 5)
+    elias.gaze = (4, -8)
+    shavings(s, y, 7, x=(.6, 4.5), z=(4, 5.2), seed=5)
+    near(s, 132, 470, x=800, rise=12)
     lit(s, (-.6, .6, .5), (1.35, 1.05, .74), (.7, .4, -.5), (1., .9, .8), air=(.48, .42, .5), seen=True)
 
 

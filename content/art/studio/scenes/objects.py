@@ -224,7 +224,7 @@ def slate_with_crab(at, k=.72):
 @scene('saltmere/crab')
 def dead_crab(s):
     """It's a very good crab. She has laid it out on a slate, on the harbour's wall, and puts its legs in order."""
-    girl = s.person('minnow', (.1, 0, -1.5), 0, 'neutral')
+    girl = s.person('minnow', (.1, 0, -1.5), 0, 'shy')
     girl.move = girl.move + (0, 2.7 - girl.at['upperarm01.L'][1], 0)
     girl.spine(bow=20)
     k, at = .72, np.array([0, 0, 1.9])
@@ -235,8 +235,8 @@ def dead_crab(s):
     leg = at + np.array([-1.5, .6, .26]) * k
     points(girl, 'R', leg, (-.05, -.5, .85), (-.1, .85, .5), (1, -.4, -.1))
     lies(girl, 'L', (2.3, .06, 1.3), (-.15, 0, 1), firm=True)
-    g.look(girl, 3, -10, 6)
-    girl.gaze, girl.looks_up = (0, 6), True
+    g.look(girl, 3, -4, 6)
+    girl.gaze, girl.looks_up = (0, 7), True
     lit(s, (-.45, .34, .8), (1.4, 1.24, .98), (.8, .3, -.5), (1.2, 1.15, 1.2), air=(.6, .59, .68), seen=True)
 
 

@@ -85,6 +85,16 @@ def game(s):
     lit(s, (-.45, .7, .55), (1.25, 1., .78), (.75, .5, -.6), (1.9, 1.5, .95), air=(.42, .38, .56), seen=True)
 
 
+@scene('cottage/score')
+def score(s):
+    """Under E there are three. She has a finger there."""
+    her, place = on_sill(s, ((1, 0), (4, 1), (7, 2), (0, 3), (3, 4), (2, 5), (5, 6)), ((6, 7), (0, 7), (1, 4)))
+    her.move = her.move - (.6, 0, -.5)
+    rests(her, 'R')
+    points(her, 'L', np.array([-.14, 1.2, 2.42]), (-.9, -.35, -.1), (-.3, .9, .2), (.6, -.5, -.1))
+    s.view(at=place(3.4, 5.5), scale=330, place=(810, 830), rise=42)
+
+
 @scene('cottage/taken')
 def taken(s):
     """Black has taken two. Where they stood there's no dust."""
@@ -92,8 +102,8 @@ def taken(s):
     for x, z in ((3, 4), (5, 6)):
         s.add(props.lathe([(.001, .006), (.178, .006), (.18, .004)], (place(x, z), np.eye(3)), '#7a3c1c', p.WET, shine=.5, gloss=30), props.lathe([(.178, .002), (.18, .009), (.2, .009), (.205, .002)], (place(x, z), np.eye(3)), '#b09078'))
     sill = place(4.3, -1.9) * (1, 0, 1) + (0, 1.1, 0)
-    s.add(piece(sill, '#f4ead4', '#c8b490'), piece(sill + (.62, .16, 0), '#f4ead4', '#c8b490'))
-    holds(her, 'R', sill + (.74, .27, .02), (-.8, -.55, .1), (-.3, .8, -.3), (.5, -.4, -.3))
+    s.add(piece(sill, '#f4ead4', '#c8b490'), piece(sill + (.62, 0, 0), '#f4ead4', '#c8b490'))
+    moves(her, 'R', sill + (.66, .15, .02), (-.85, -.5, .15), (-.4, .85, .25), (.5, -.4, -.3))
 
 
 def page(number, seed, size):
@@ -482,16 +492,15 @@ def below(s):
         who.move = who.move + place(a, 2.65) - (who.at['root'] - (0, .95, 0))
         who.bend()
     her.spine(bow=4)
-    g.look(him, 112, -14)
-    g.look(her, -98, -18)
+    g.look(him, 64, -8)
+    g.look(her, -58, -10)
     hand = him.at['upperarm01.R'] + (2.9, 2.9, .2)
     rod = unit((1, 0, .3))
     g.grip(him, 'R', g.Rod(hand + rod, hand - rod, .06), hand, (0, 1, .3), wish=(.4, -.8, .2))
     s.add(*holding.lantern(hand, frame(rod, (0, 1, 0))[:, [1, 0, 2]]))
-    rests(him, 'L')
-    for side, z in (('R', .8), ('L', -.8)): lies(her, side, place(-7.8, 4.6, z), F[:, 0])
+    for who, side in ((him, 'L'), (her, 'L'), (her, 'R')): lies(who, side, lap(who, side, .6, .13), who.R['root'] @ np.array([-.4 if side == 'L' else .4, -.1, 1]))
     for m in (-1, 1): s.add(props.tube([place(2.4 + k * 9, 3.95 + .3 * k, m * (1.5 - .5 * k)) for k in np.linspace(0, 1, 20)], .16, '#d8a066', p.WET))
-    s.view(at=(0, 3, 0), scale=29, place=(800, 1250), rise=9, distance=160)
+    s.view(at=(0, 3, 0), scale=54, place=(650, 1205), rise=9, distance=90)
     lit(s, (-.2, .9, .2), (.3, .3, .62), (.2, .6, -.8), (.7, .6, .9), air=(.24, .24, .5), lamps=[(hand - (0, 1.2, 0), (5., 3., 1.4), 5.)], seen=True)
 
 

@@ -245,11 +245,12 @@ def sofa(s):
         there = lambda x, y, z: (np.array([x, low + y, z]) - start) @ F.T + at
         heel = props.lathe([(.01, -.36), (.4, -.36), (.44, -.33), (.46, 0)], (there(start[0], 0, start[2] - .28), F), '#33201c', p.WET, shape=lambda x, t: x * (1, 1, 1.18), shine=.3)
         s.add(*him.seated([heel] + (worn(there, him.start('toe2-1.L') * (1, 0, 1) + (0, -.11, -.1)) if side == 'L' else [])))
+    s.add(props.box(him.at['upperleg01.R'] + (.3, -.2, 2.5), turn((0, 0, 1), 12) @ turn((1, 0, 0), -14), (3., 2.3, .9), '#a8446a', soft=.8, kind=p.CLOTH, sheen=.6, grain=16))
     her = s.heroine((2.6, 0, -5.6), -26, 'happy')
     her.spine(bow=38, lean=-8)
     regard_each_other(her, him, (20, -14), (6, 8))
     for side, x in (('R', .9), ('L', 3.6)): g.grip(her, side, g.Rod((x - 1, seat + 5.2, -2.45), (x + 1, seat + 5.2, -2.45), .34) if side == 'L' else g.Rod((x + 1, seat + 5.2, -2.45), (x - 1, seat + 5.2, -2.45), .34), (x, seat + 5.2, -2.45), (0, .8, .6), wish=(1, -.5, -.1))
-    stances.act(him, 'R', 'joined')
+    stances.act(him, 'R', ('joined', dict(at=(0, -2.7, 1.9), rise=.1)))
     booth(s)
     foot = him.folded(him.at['foot.L'][None])[0]
     s.add(props.lathe([(.01, 0), (2., 0), (2.1, -.1), (2.1, -.6), (1.9, -.7), (.01, -.7)], ((foot[0] - .4, foot[1] - 1.1, foot[2] - .3), UP), '#8a4a5c', p.CLOTH, 90, sheen=.5, grain=20))
@@ -259,36 +260,36 @@ def sofa(s):
 @scene('booth/evidence')
 def evidence(s):
     """He is on his way out with the last quarter of the sandwich. She has him by the wrist: it comes out louder than she meant."""
-    her = s.heroine((-3.2, 0, .6), 54, 'angry', mouth=1.)
-    him = s.person('marlow', (2.5, 0, -.2), -18, 'surprised')
-    viv = s.person('vivienne', (.3, 0, -4.6), 4, 'surprised')
+    her = s.heroine((-2.7, 0, .2), 22, 'angry', mouth=1.)
+    him = s.person('marlow', (2.3, 0, -.2), -14, 'surprised')
+    viv = s.person('vivienne', (0, 0, -4.6), 4, 'surprised')
     g.stand(her, 'L', 1.6, .9, 7)
-    her.spine(bow=20, lean=4)
+    her.spine(bow=12, lean=8)
     g.stand(him, 'L', 1.7, .5, 7)
     him.spine(bow=-4, lean=9, twist=8)
-    at = him.at['root'] + (-1.2, 2.3, 3.)
+    at = him.at['upperarm01.R'] + (.5, -1.6, 2.9)
     F = turn((0, 1, 0), -16) @ turn((0, 0, 1), -8)
     s.add(*quarter(at, F, .95))
-    round_thing(him, 'L', at + F @ np.array([.5, -.1, 0]), .3, (-1, .05, .05), (.05, .35, .95), (.8, -1, .1))
-    tucks(him, 'R')
-    takes_arm(her, 'L', him, 'L', .9, back=(-.4, .8, .5), most=(75, 85, 50), thumb=None)
-    stances.act(her, 'R', 'hip')
+    round_thing(him, 'R', at + F @ np.array([-.1, -.4, 0]), .3, (.5, .8, .2), (-.5, .1, .85), (.6, -1, .1))
+    rests(him, 'L')
+    takes_arm(her, 'L', him, 'R', .5, back=(-.3, .8, .5), most=(75, 85, 50), thumb=None)
+    rests(her, 'R')
     regard_each_other(her, him, (-14, 20), (3, -3), times=4)
     regards(viv, her, 10)
     tucks(viv, 'R', 'L')
     booth(s)
-    s.view(at=(0, 6.2, 0), scale=98, place=(825, 600), rise=3)
+    s.view(at=(0, 6.2, 0), scale=108, place=(822, 600), rise=3)
 
 
 @scene('booth/behind')
 def behind(s):
     """Behind the sofa was a hole, just as high as a sitting woman's mouth. Vivienne points at it, and is asked how she knew."""
-    her = s.heroine((-3.4, 0, 1.6), 40, 'angry')
-    viv = s.person('vivienne', (4.3, 0, -.2), -24, 'sad')
+    her = s.heroine((-2.9, 0, 1.6), 40, 'angry')
+    viv = s.person('vivienne', (3.75, 0, -1.7), -46, 'sad')
     ground = g.floor(her)
     sits(her, 4.2)
     s.add(stool(her, ground))
-    s.view(at=(0, ground + 11.2, 0), scale=92, place=(798, 640), rise=4)
+    s.view(at=(0, ground + 11.2, 0), scale=104, place=(798, 640), rise=4)
     her.spine(bow=14, lean=8, twist=6)
     g.stand(viv, 'L', 1.4, .7, 9)
     viv.spine(bow=20, lean=-8)
@@ -296,10 +297,10 @@ def behind(s):
     g.look(her, 38, -12, -8)
     her.looks_up, her.gaze = True, (20, 8)
     regards(viv, her, 22, -6, 6)
-    points(viv, 'R', spot(s, 796, 692, -.4), (-1, .28, -.02), (.2, .8, .55), (.3, -1, -.4))
+    points(viv, 'R', spot(s, 796, 692, .6), (-1, .15, .1), (.15, .9, .4), (.5, -1, -.1))
     tucks(viv, 'L')
-    laps(her, 'L', 2.9)
-    stances.act(her, 'R', 'hip')
+    laps(her, 'L')
+    laps(her, 'R')
     lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
 
 
@@ -415,7 +416,7 @@ def brushes(s):
     her.spine(bow=10, lean=-9, twist=8)
     viv.spine(bow=12, lean=-3)
     g.stand(him, 'L', 2., .6, 4)
-    him.spine(bow=36, lean=-3)
+    him.spine(bow=26, lean=-3)
     top = ground + 8.6
     s.add(stool(her, ground), *dressing_table(ground, -9, -1.6, 1.6, 8.6))
     for k, x in enumerate((-4.9, -4.45, -3.95, -3.4)): s.add(*paintbrush((x, top, .9), (.03, 1, -.06), 1.2 + .3 * k, .1 + .035 * k, ('#b8503c', '#3f8a8e', '#8a5fb4', '#d8a83c')[k]))
@@ -427,26 +428,25 @@ def brushes(s):
     tucks(viv, 'L')
     g.look(viv, 4, 16, -6)
     viv.looks_up, viv.gaze, viv.minds = True, (4, -16), held
-    laps(her, 'L', 2.8)
-    stances.act(her, 'R', 'hip')
+    folds_hands(her)
+    rests(him, 'L')
     tucks(him, 'R')
-    stances.act(him, 'L', 'hip')
     booth(s)
     s.view(at=(0, ground + 12.2, 0), scale=106, place=(782, 640), rise=5)
 
 
 @scene('booth/answer')
 def answer(s):
-    """He was here. She has stood up to say it, with her hands on her hips. He leans away from her, and looks down at her to see whether she means it."""
+    """He was here. She has stood up to say it, with her arms folded. He leans away from her, and looks down at her to see whether she means it."""
     her = s.heroine((-2.9, 0, .6), 40, 'angry')
     him = s.person('marlow', (2.1, 0, -.2), -40, 'neutral')
-    g.stand(her, 'R', 1.5, .6, 11)
-    her.spine(bow=12, lean=4, twist=4)
+    g.stand(her, 'R', 1.5, .6, 5)
+    her.spine(bow=2, lean=3, twist=4)
     g.stand(him, 'L', 2., .7, 5)
     him.spine(bow=-5, lean=11, twist=-4)
     regard_each_other(her, him, (-24, 24), (-6, 7), times=4)
-    for side in 'LR': stances.act(her, side, 'hip')
-    for side in 'LR': stances.act(him, side, 'pocket')
+    stances.act(her, 'R', 'folded')
+    rests(him, 'L', 'R')
     booth(s)
     s.view(at=(0, 6.2, 0), scale=105, place=(832, 600), rise=3)
 
@@ -493,7 +493,7 @@ def upturned(s):
     lies(viv, 'L', (3.6, top + .04, 2.6), (-.1, 0, 1), wish=(.9, -.6, -.3), curl=.4, firm=True)
     regard_each_other(her, viv, (-30, 30), (6, -6), times=4)
     takes_arm(her, 'L', viv, 'R', .75, back=(-.1, 1, .3))
-    stances.act(her, 'R', 'hip')
+    rests(her, 'R')
     club(s, (-.2, .8, .5))
     s.view(at=(0, 6., 0), scale=102, place=(828, 500), rise=7)
 
@@ -507,11 +507,11 @@ def sailor(s):
     her.spine(bow=15, lean=6)
     g.stand(him, 'R', 1.6, .4, 7)
     him.spine(bow=8, lean=-9)
-    stances.act(him, 'R', 'pocket')
+    rests(him, 'R')
     R = him.R['root']
     g.arm(him, 'L', him.at['upperarm01.R'] * .5 + him.at['upperarm01.L'] * .5 + R @ np.array([0, -.5, 2.7]), R @ np.array([-1, .3, .15]), R @ np.array([0, .2, 1]), (.8, -.8, .2))
     g.relaxed(him, 'L', 3.8, -.3)
-    stances.act(her, 'R', 'hip')
+    rests(her, 'R')
     takes_arm(her, 'L', him, 'L', 1., back=(-.3, -1, .2), thumb=None)
     at = (him.at['lowerarm01.L'] + him.at['wrist.L']) / 2
     g.look(her, 34, 16, 8)
@@ -580,7 +580,7 @@ def filled(s):
     """Somebody drilled that: she holds up the brass tube that was in the wall. Everyone has seen her sitting, says Vivienne, with a hand on her shoulder."""
     her, viv = by_hole(s, (2., 0, .1), 'neutral', '_coat')
     g.stand(viv, 'L', 1.4, .5, 9)
-    viv.spine(bow=-3, lean=-12, twist=6)
+    viv.spine(bow=-3, lean=-7, twist=6)
     her.spine(bow=22, lean=6)
     R = her.R['root']
     at = her.at['upperarm01.L'] * .5 + her.at['upperarm01.R'] * .5 + R @ np.array([.2, -1.5, 3.1])
@@ -591,25 +591,23 @@ def filled(s):
     laps(her, 'L', 2.6)
     regard_each_other(her, viv, (-56, 14), (5, -8), (6, 0), times=4)
     g.touch(viv, 'R', her, 'shoulder.L')
-    stances.act(viv, 'L', 'hip')
+    rests(viv, 'L')
 
 
 @scene('club/stands')
 def stands(s):
-    """She went over, and didn't sit down: she leans over his table, with her weight on one hand, and the other on her hip."""
+    """She went over, and didn't sit down: she leans over his table, with her weight on one hand, and the other arm hanging."""
     him, her, ground, top, shines, glass = at_table(s, '', apart=6.4, glass=(-.9, 3.5), lamp=(.5, .2))
     her.move = her.move + (-.1, 0, 1.2)
     without_handkerchief(him)
     him.spine(bow=11, lean=4)
     g.stand(her, 'R', 1.4, .6, 9)
     her.spine(bow=24, lean=-7, twist=4)
-    round_glass(him, 'R', glass)
-    R = him.R['root']
-    lies(him, 'L', him.at['root'] * (1, 0, 1) + (0, top + .04, 0) + R @ np.array([.2, 0, 4.]), R @ (-.8, 0, .5), (0, 1, 0), (.8, -1, -.1), firm=True)
+    for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
     talk(him, her)
     regards(him, her, -70, 5, 7)
     lies(her, 'R', (1.7, top + .04, 1.7), (-.9, 0, .3), wish=(.7, -.5, -.3), curl=.5, firm=True)
-    stances.act(her, 'L', 'hip')
+    rests(her, 'L')
     s.view(at=(0, ground + 11.6, 0), scale=120, place=(825, 700), rise=6)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
@@ -636,7 +634,7 @@ def water(s):
 @scene('club/forty')
 def forty(s):
     """Number forty: a letter from her landlord, and a cup. He turns his glass as she turned that. She has come nearer to hear it."""
-    him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('shy', 'neutral'), apart=6., glass=(-.95, 3.4), lamp=(2.3, 1.))
+    him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('shy', 'neutral'), apart=6., glass=(-.95, 3.4), lamp=(.2, -.2))
     without_handkerchief(him)
     him.spine(bow=10, lean=2)
     her.spine(bow=12, lean=-3, twist=-16)
@@ -704,9 +702,9 @@ def supper(s):
 
 @scene('alley/reel')
 def given(s):
-    """He has taken it in both hands. Hers is still open."""
+    """He has taken it in both hands, and looks at it."""
     from scenes.tokens import reel
-    her = s.heroine((-2.8, 0, .1), 42, 'happy')
+    her = s.heroine((-2.6, 0, .1), 26, 'happy')
     him = s.person('marlow', (2.4, 0, 0), -34, 'neutral')
     g.stand(her, 'R', 1.2, .5, 9)
     her.spine(bow=6, lean=8)
@@ -719,9 +717,7 @@ def given(s):
     s.add(*reel(at, F, 1.05))
     edge = lambda m, y: at + F @ np.array([1.02 * m, y, 0])
     for side, m in (('R', -1), ('L', 1)): g.grip(him, side, g.Rod(edge(m, .8), edge(m, -.8), .1), edge(m, -.1), F @ np.array([m, .05, .5]), (.9, -1, .1))
-    g.arm(her, 'R', (-1.7, 3.5, 2.6), (.9, .2, .25), (.1, -.85, .35), (.7, -1, -.1))
-    g.relaxed(her, 'R', .9, 0)
-    tucks(her, 'L')
+    rests(her, 'R', 'L')
     g.look(him, -22, 14, -4)
     him.looks_up, him.gaze, him.minds = True, (-2, -16), at
     s.view(at=(0, 6.1, 0), scale=128, place=(810, 620), rise=4)
@@ -739,10 +735,10 @@ def quill(s):
     her.looks_up, her.gaze = True, (12, 2)
     g.stand(him, 'L', 2., .5, 4)
     him.spine(bow=12, lean=3)
-    glass = her.v[g.vertex('chin')] + her.R['spine01'] @ np.array([-.2, -1.9, 2.])
+    glass = her.v[g.vertex('chin')] + her.R['spine01'] @ np.array([-.8, -2.1, 2.5])
     s.add(*holding.glass(glass, turn((0, 0, 1), 8), '#e6f0fa', '#dfe8c8'))
-    g.grip(her, 'R', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), .39), glass, (-.5, -.1, .85), (.5, -1, 0))
-    g.lay(her, 'L', 'belly', (-1, .1, .2), wish=(.5, -1, -.3))
+    g.grip(her, 'R', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), .39), glass, (-.95, 0, .3), (.2, -1, -.2))
+    rests(her, 'L')
     brim(s, him, him.at['root'] + him.R['root'] @ np.array([0, 2.5, 2.7]))
     regards(him, her, 4, 4)
     street_door(s, g.floor(him))
@@ -752,9 +748,9 @@ def quill(s):
 
 @scene('club/door')
 def door(s):
-    """He has paid, and stands by the open door with his coat over his arm. It rains. She has a hand on his lapel. Is there such a tram?"""
+    """He has paid, and stands by the open door with his coat over his arm. It rains. She smiles at him. Is there such a tram?"""
     him = s.person('vane', (2.45, 0, -1.), -30, 'shy')
-    her = s.heroine((-2.15, 0, -.2), 34, 'happy')
+    her = s.heroine((-2.15, 0, -.2), 24, 'happy')
     ground = g.floor(him)
     s.view(at=(.1, ground + 13.1, 0), scale=117, place=(840, 680), rise=3)
     street_door(s, ground)
@@ -767,31 +763,27 @@ def door(s):
     g.arm(him, 'L', him.at['root'] + R @ np.array([.1, 2.6, 2.9]), R @ (-.95, .15, .3), R @ (.1, .75, .65), (.8, -1, -.3))
     g.relaxed(him, 'L', 3.6, 0, (14, 30, 24))
     s.add(*coat_over(him, 'L', '#837a96', '#6a627e', wide=(5.4, 1.1), long=9.))
-    tucks(him, 'R')
-    g.touch(her, 'L', him, 'lapel.R')
-    stances.act(her, 'R', 'hip')
+    rests(him, 'R')
+    rests(her, 'L', 'R')
     lit(s, (-.55, .6, .6), (1.45, 1.08, .76), (.6, .45, -.7), (.7, .85, 1.6), (.38, .32, .46), seen=True)
 
 
 @scene('reel/feet')
 def feet(s):
-    """She has eaten three quarters of a sandwich. She has sunk into the corner of her sofa, with her cheek on a cushion, and is asleep."""
-    her = s.heroine((.6, 0, 0), -16, 'neutral', lids=1.)
+    """She has eaten three quarters of a sandwich. She has leant back on her sofa, with her hands in her lap and her head to one side, and is asleep."""
+    her = s.heroine((.1, 0, 0), -12, 'neutral', lids=1.)
     ground = g.floor(her)
     sits(her, 4.2)
     her.is_shod = True
-    her.spine(bow=20, lean=48, twist=14)
+    her.spine(bow=-14, lean=8)
     her.looks_up = True
-    g.look(her, -6, 8, 56)
+    g.look(her, -8, 6, 26)
     seat, plush_ = ground + 4.2, dict(kind=p.CLOTH, sheen=.5, grain=20)
-    cheek = her.v[g.vertex('cheek.L')]
-    high, arm = cheek[1] - .55, seat + 2.9
-    s.add(props.box((0, seat - .95, -.2), UP, (18, 2, 5.4), '#2b9482', soft=.55, **plush_), props.box((0, seat + 3.6, -2.9), UP, (19, 8.4, 2.2), '#2b9482', soft=.8, **plush_),
-          props.box((cheek[0] + 1.7, arm - 1.9, -.2), UP, (3.4, 4., 5.8), '#2b9482', soft=.9, **plush_),
-          props.box((cheek[0] + .9, (high + arm) / 2 - .1, .3), turn((0, 0, 1), -4), (4.4, high - arm + .5, 4.2), '#e0b878', soft=.8, kind=p.CLOTH, sheen=.6, grain=16))
-    laps(her, 'L', 2.)
-    laps(her, 'R', 2.4)
-    near(s, 134, 560, her, x=975, rise=10)
+    shoulder = her.at['upperarm01.L']
+    s.add(props.box((0, seat - .95, -.2), UP, (18, 2, 5.4), '#2b9482', soft=.55, **plush_), props.box((0, seat + 3.6, -3.6), UP, (19, 8.4, 2.2), '#2b9482', soft=.8, **plush_),
+          props.box(shoulder + (1.3, .1, -1.1), turn((0, 0, 1), -14), (4.6, 4.4, 1.5), '#e0b878', soft=.7, kind=p.CLOTH, sheen=.6, grain=16))
+    folds_hands(her)
+    near(s, 148, 520, her, x=800, rise=10)
     lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
 
 
@@ -872,17 +864,16 @@ def photograph(s):
 
 @scene('club/falls')
 def falls(s):
-    """At the bar a glass has fallen. Vivienne has bent down for it, and there's only her hair to be seen, and a hand on the counter."""
-    viv = slender(s.person('vivienne', (1., -3.45, -3.2), -14, 'surprised'))
-    viv.spine(bow=40, lean=4)
-    g.look(viv, -10, 40, 6)
-    viv.looks_up = True
+    """At the bar a glass has fallen. Vivienne bends down after it, with her hands on the counter."""
+    viv = slender(s.person('vivienne', (.7, -1.7, -2.2), -10, 'surprised'))
+    viv.spine(bow=30, lean=-4)
+    g.look(viv, -14, 22, 8)
+    viv.looks_up, viv.gaze = True, (-4, -18)
     top = 2.2
     s.add(*props.table(top, 3.4, .2, '#9a4f38', width=18))
-    lies(viv, 'R', (-1.1, top + .04, 1.3), (-.25, 0, 1), wish=(1, -.2, -.2), curl=.8, firm=True)
-    tucks(viv, 'L')
+    for side, x in (('R', -2.), ('L', 2.6)): lies(viv, side, (x, top + .04, 1.7), (-.2 * np.sign(x), 0, 1), wish=(1, -.6, -.2), curl=.6, firm=True)
     at, mouth = np.array([-.2, 1., 4.6]), unit((-.8, -.45, .35))
-    glass, lip = gin_glass(at, mouth, 1.45)
+    glass, lip = gin_glass(at, mouth, 1.2)
     s.add(*glass)
     t = np.linspace(0, 1, 30)[:, None]
     s.add(props.tube(lip + np.array([-1., .5, .3]) * t + (0, -1.5, 0) * t ** 2, np.interp(t[:, 0], [0, .5, 1], [.14, .1, .04]), '#d4f4f2', p.WET, shine=1.2, gloss=70))
@@ -907,3 +898,45 @@ def wipes(s):
     viv.looks_up, viv.gaze, viv.minds = True, (-4, -16), rag
     club(s, (-.2, .8, .5))
     s.view(at=(0, 6., 0), scale=118, place=(810, 560), rise=8)
+
+
+@scene('club/lamp')
+def under_lamp(s):
+    """Denny has promised not to read what she wrote to the sailor. He reads it under the first lamp."""
+    him = slender(s.person('denny', (-.5, 0, 0), 18, 'happy'), .5, .2)
+    g.stand(him, 'L', 1.6, .5, 7)
+    him.spine(bow=7, lean=5)
+    at, size = him.at['root'] + him.R['root'] @ np.array([.1, 3.3, 3.1]), (1.9, 1.9)
+    F = him.R['root'] @ turn((1, 0, 0), 24) @ turn((0, 1, 0), 168)
+    s.add(*holding.letter(at, F, size, '#fbf4f0', '#b02a4c', 5))
+    for side in 'LR': holding.holds(him, side, at, F, (*size, .03))
+    g.look(him, 14, 21, -6)
+    him.looks_up, him.gaze, him.minds = True, (-2, -20), at
+    near(s, 150, 560, him, x=740, rise=3)
+    lit(s, (.5, .85, .45), (1.7, 1.25, .78), (-.7, .4, -.6), (.7, .7, 1.5), (.3, .27, .46), seen=True)
+
+
+@scene('club/eggs')
+def eggs(s):
+    """When she was twenty-two, and couldn't walk in heels: Vivienne taught her on the cellar stairs, with a tray of eggs."""
+    her = slender_heroine(s, (-1.5, 0, .6), 26, 'surprised')
+    viv = slender(s.person('vivienne', (3., 1.1, -.9), -34, 'happy'))
+    g.stand(her, 'R', 1., .7, 7)
+    her.spine(bow=-2, lean=-4)
+    g.stand(viv, 'L', 1.3, .5, 8)
+    viv.spine(bow=10, lean=-5)
+    R = her.R['root']
+    at = her.at['root'] + R @ np.array([0, 2.2, 3.3])
+    F = R @ turn((0, 0, 1), -5)
+    s.add(props.box(at, F, (3.9, .14, 2.2), '#d9b45a', soft=.06, kind=p.METAL, shine=.8))
+    for x, z, lies_ in ((-1.2, -.5, 0), (-.6, .35, 1), (-.1, -.45, 0), (.45, .4, 1), (.95, -.4, 0), (1.35, .3, 1), (-1.45, .5, 0)):
+        way = F @ turn((0, 1, 0), 40 + 70 * x) @ unit((1, .1, 0))
+        s.add(props.lathe([(.001, -.36), (.14, -.32), (.24, -.18), (.27, 0), (.24, .18), (.15, .34), (.06, .41), (.001, .42)], (at + F @ np.array([x, .34, z]), frame(way, (0, 1, 0))[:, [1, 0, 2]]), '#f6ead8' if lies_ else '#e8c8a4', p.WET, shine=.25, gloss=20))
+    for side, m in (('R', -1), ('L', 1)): lies(her, side, at + F @ np.array([1.6 * m, -.09, .1]), F @ np.array([.1 * m, 0, 1]), -F[:, 1], (.8, -1, -.5), curl=.3)
+    g.look(her, 8, 14, 6)
+    her.looks_up, her.gaze, her.minds = True, (0, -16), at
+    g.touch(viv, 'R', her, 'shoulder.L')
+    rests(viv, 'L')
+    regards(viv, her, 14, -6)
+    club(s, (-.3, .8, .5))
+    near(s, 124, 500, her, viv, x=800, rise=5)

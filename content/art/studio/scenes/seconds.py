@@ -90,7 +90,7 @@ def collar(s):
 
 @scene('caperoad/smooth')
 def below_the_names(s):
-    """Her hand lies on the smooth place, and his on hers. It's cold, and just as long as a name."""
+    """Her hand lies on the smooth place. It's cold, and just as long as a name."""
     her = s.heroine((-3., 0, -.4), 62, 'neutral')
     him = s.person('elias', (3., 0, -.5), -50, 'sad')
     kneels(her, 2.6)
@@ -102,8 +102,7 @@ def below_the_names(s):
     place = spot(s, 770, 990, -1.4)
     lies(her, 'L', place, (.6, .8, 0), (0, 0, 1), (.4, -1, .1), .2, firm=True)
     lies(her, 'R', thigh(her, 'R', .62) + (0, 1.3, 0), her.R['root'] @ np.array([.4, -.1, 1]))
-    g.touch(him, 'R', her, 'handback.L', fingers=(-.7, .7, 0), wish=(.6, -1, -.1), press=.5, spread=0)
-    lies(him, 'L', thigh(him, 'L', .62) + (0, 1.2, 0), him.R['root'] @ np.array([-.4, -.1, 1]))
+    for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .62) + (0, 1.2, 0), him.R['root'] @ np.array([k, -.1, 1]))
     regards(her, place, -64, 5, -14)
     regards(him, her, 34, -8)
     lit(s, (.1, .6, .8), (1.1, .8, .85), (.7, .4, -.6), (1.7, .95, 1.2), air=(.42, .36, .58), seen=True)

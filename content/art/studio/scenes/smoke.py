@@ -631,18 +631,18 @@ def heel(s):
     g.look(viv, 34, 4, 8)
     her.gaze, viv.gaze = (14, 0), (14, 0)
     R = her.R['root']
-    fist = her.at['upperarm01.R'] + (3.15, 0, 2.2)
+    fist = her.at['upperarm01.L'] + (.9, .5, 2.3)
     toe, up = unit((-.1, -1, .12)), unit((-1, .1, .1))                         # its heel looks ahead
     F = np.stack([toe, up - (up @ toe) * toe, np.cross(toe, up)], 1)
     F[:, 1] /= np.linalg.norm(F[:, 1])
     shoe = court_shoe(fist - F @ np.array([1.15, -.3, 0]), F, '#d8a83c')
     s.add(*shoe)
-    closes(her, 'R', g.Solid(*shoe), fist, (.95, .1, -.3), (-.25, .1, 1), (.6, -1, 0))
-    her.fingers('R', each=[(52, 78, 45), (56, 82, 45), (60, 84, 45), (62, 86, 45)], thumb=(10, 30, 25), spread=g._splay(0)).bend()
-    rests(her, 'L')
-    takes_arm(viv, 'R', her, 'R', .7, back=(-.5, .1, .85), bone='upperarm01', thumb=None)
+    closes(her, 'L', g.Solid(*shoe), fist, (-.1, .9, .4), (.9, .1, .4), (.5, -1, 0))
+    her.fingers('L', each=[(52, 78, 45), (56, 82, 45), (60, 84, 45), (62, 86, 45)], thumb=(10, 30, 25), spread=g._splay(0)).bend()
+    rests(her, 'R')
+    g.touch(viv, 'R', her, 'shoulder.R')
     tucks(viv, 'L')
-    s.view(at=(0, 6.4, 0), scale=138, place=(795, 570), rise=3)
+    s.view(at=(0, 6.4, 0), scale=134, place=(775, 570), rise=3)
     club(s)
 
 

@@ -182,7 +182,7 @@ def bun(s):
 @scene('splinter/barrow')
 @felt('rowan', surprised=dict(mouth_open=-.04), neutral=dict(mouth_retraction=.7, mouth_compression=.4, cheeks=.12, squint=.03, eyebrows_inner_up=.5, eyebrows_up=.4))
 def laughs(s):
-    """Nine pounds! She has had to sit down, with an arm on the barrow's wheel, and holds on to him. He turns the brush over in his hand, and his shoulders shake."""
+    """Nine pounds! She has had to sit down, and laughs into her lap. He turns the brush over in his hand, and his shoulders shake."""
     him = slender(s.person('rowan', (-3.2, 0, -.3), 24, 'happy'))
     her = s.heroine((1.2, 0, .1), -26, 'happy')
     her.hangs, ground = 0, g.floor(him)
@@ -202,8 +202,7 @@ def laughs(s):
     s.add(*brush(at + up * .35, up))
     g.grip(him, 'R', g.Rod(at + up, at - up, .17), at - up * .1, R @ (-.6, .2, .8), wish=(.4, -1, -.2))
     leans_back(him, 'L')
-    g.touch(her, 'R', him, 'upperarm.L', wish=(.6, -1, -.1))
-    lies(her, 'L', hub + (-.5, 1.55, .1), (.9, -.2, .2), (0, 1, .1), (.6, -.8, -.2), 1.6)
+    folds_hands(her, .5, .6)
     lit(s, (-.45, .75, .5), (1.3, 1.16, .92), (.75, .4, -.5), (1., 1.1, 1.3), air=(.52, .5, .56), seen=True)
 
 

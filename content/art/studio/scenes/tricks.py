@@ -93,15 +93,16 @@ def hairpin(tip, way, across, long=1.05):
 @scene('booth/letter')
 def letter(s):
     """It's an A. It's only three strokes, and anybody might have meant anything by it."""
-    her = s.heroine((1.1, 0, 4.1), 180)
-    wall = her.at['upperarm01.R'] * (0, 1, 0) + (0, 1.1, 0)
+    her = s.heroine((1.9, 0, 3.3), 180)
+    wall = her.at['upperarm01.R'] * (0, 1, 0) + (0, 1.8, 0)
     s.add(*patch(wall, .62, letter=True))
     tip, way = wall + (.19, -.075, .05), unit((.8, .22, .55))
     s.add(*hairpin(tip, way, (.3, 1, 0), 1.1))
-    holds(her, 'R', tip + way * .52, (-.5, .62, -.55), (.5, .35, .8), (.8, -1, .2))
+    holds(her, 'R', tip + way * .52, (-.45, .85, -.3), (.6, .5, .6), (1, -.5, 0))
     only_two(her, 'R')
     alone(s, her, g.ARM['R'])
-    s.view(at=wall, scale=470, place=(690, 610))
+    no_scarf(her)
+    s.view(at=wall, scale=400, place=(630, 600))
     lit(s, (-.65, .6, .45), (1.5, 1.12, .78), (.8, .35, -.5), (1.1, .6, .8), (.44, .37, .48), seen=True)
 
 
@@ -124,16 +125,17 @@ def dime(at, up, face, r=.17):
 @scene('booth/dime')
 def pays(s):
     """She pushes in a dime, up to the ear."""
-    her = slender_heroine(s, (1.1, 0, 4.1), 180)
-    wall = her.at['upperarm01.R'] * (0, 1, 0) + (0, 1.1, 0)
+    her = slender_heroine(s, (1.9, 0, 3.3), 180)
+    wall = her.at['upperarm01.R'] * (0, 1, 0) + (0, 1.8, 0)
     s.add(*patch(wall, .62))
     up = unit((.62, .3, .72))
     at, r = wall + (-.02, 0, .11), .205
     s.add(*dime(at, up, (-.75, .1, .7), r))
-    holds(her, 'R', at + up * r * .93, (-.5, .62, -.55), (.5, .35, .8), (.8, -1, .2))
+    holds(her, 'R', at + up * r * .93, (-.45, .85, -.3), (.6, .5, .6), (1, -.5, 0))
     only_two(her, 'R')
     alone(s, her, g.ARM['R'])
-    s.view(at=wall, scale=470, place=(690, 610))
+    no_scarf(her)
+    s.view(at=wall, scale=400, place=(630, 600))
     lit(s, (-.65, .6, .45), (1.5, 1.12, .78), (.8, .35, -.5), (1.1, .6, .8), (.44, .37, .48), seen=True)
 
 

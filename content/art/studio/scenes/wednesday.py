@@ -743,17 +743,17 @@ def backwards(s):
     G = turn((0, 1, 0), -62)
     keys = him.at['root'] + G @ np.array([0, 1.7, 2.2])
     s.add(*props.piano(keys, G, 12)[:-1], props.box(keys + G @ np.array([0, -5.9, .85]), G, (12.2, 11.2, 1.9), '#7d4230', p.WET, soft=.08, shine=.28, gloss=22, grain=12))
-    for side, m in (('L', 1), ('R', -1)): lies(him, side, keys + G @ np.array([-.9 * m, .12, .9 + .3 * m]), G @ np.array([-m, 0, .1]), curl=1., wish=(1, -.4, .2))
+    for side, m in (('L', 1), ('R', -1)): lies(him, side, keys + G @ np.array([-.9 * m, .12, .8 + .3 * m]), G @ np.array([-m, 0, .1]), curl=1., wish=(1, .4, -.6))
     g.look(him, -26, 34, -48)
     him.looks_up = True
-    s.view(at=(0, ground + 9, 0), scale=64, place=(800, 610), rise=9)
+    s.view(at=(0, ground + 9, 0), scale=78, place=(830, 610), rise=9)
     lit(s, (-.5, .7, .5), (1.35, 1.02, .74), (.5, .4, -.7), (.8, .9, 1.6), (.38, .32, .46), seen=True)
 
 
 @scene('club/poodle')
 def poodle(s):
     """Out of the rain, with the coat from behind the bar, and an umbrella: her hair hangs in strands, and she laughs about it."""
-    her = slender_heroine(s, (-2.5, 0, -.6), 50, 'surprised')
+    her = slender_heroine(s, (-2.5, 0, -.6), 34, 'surprised')
     viv = slender(s.person('vivienne_wet', (2., 0, .7), -30, 'happy', mouth=.5))
     g.stand(viv, 'L', 1.4, .5)
     viv.spine(bow=10, lean=-4)
@@ -762,8 +762,7 @@ def poodle(s):
     viv.looks_up = True
     g.look(viv, -34, 6, -10)
     viv.gaze = (-16, 2)
-    rests(her, 'R')
-    stances.act(her, 'L', 'breast')
+    rests(her, 'R', 'L')
     ground = g.floor(viv)
     s.view(at=(0, ground + 12.3, 0), scale=122, place=(810, 690), rise=5)
     R = viv.R['root']
@@ -779,7 +778,7 @@ def poodle(s):
 
 @scene('club/damn')
 def damn(s):
-    """Vivienne stands before her, and says "damn" behind the locked door. Neither of them moves; she has her by the arm."""
+    """Vivienne stands before her, and says "damn" behind the locked door. Neither of them moves."""
     her = slender_heroine(s, (-2.3, 0, .3), 44, 'surprised')
     viv = slender(s.person('vivienne_wet', (2.15, 0, .5), -30, 'surprised'))
     ground = g.floor(her)
@@ -794,7 +793,7 @@ def damn(s):
     points(her, 'R', her.v[g.MOUTH] + her.R['root'] @ np.array([-1.15, .35, 1.7]), (.05, 1, .1), (-.5, 0, .85), (.5, -1, 0))
     rests(viv, 'L')
     stances.act(viv, 'R', 'throat')
-    takes_arm(her, 'L', viv, 'R', .6, back=(-.6, .2, .8), bone='upperarm01', thumb=None)
+    rests(her, 'L')
     wet(s, viv, 0, dark=1.)
     s.view(at=(.05, ground + 14.2, 0), scale=168, place=(810, 690), rise=2)
     lit(s, (-.3, .8, .55), (1.2, .9, .66), (.5, .3, -.7), (1.3, .9, .6), (.32, .27, .42), seen=True, lamps=[((x - 4.1, ground + 12, z + 1.2), (2.4, 1.5, .7), 3.)])
@@ -824,10 +823,7 @@ def reel(s):
     top = place(0, .1)[1]
     for x, y, z, up, tone, r in ((-2.75, 0, .1, (-.25, .95, .1), '#8a5fb4', .78), (-2.5, .62, -.35, (.2, .95, .2), '#e2a83e', .7), (2.7, 0, .2, (.2, .97, .1), '#3f8a8e', .8), (2.55, .6, -.2, (-.25, .9, .3), '#b5384e', .72), (.05, 0, -1.15, (0, 1, .12), '#5a8ad0', .66)):
         s.add(*furniture.crown(place(-.5, .1) * (0, 0, 1) + (x, top + y, z), frame(up, (1, 0, .3))[:, [1, 0, 2]], tone, r, 7))
-    rests(her, 'R')
-    rests(viv, 'L')
-    takes_arm(viv, 'R', her, 'L', .6, back=(.3, .2, .9), bone='upperarm01', thumb=None)
-    lies(her, 'L', place(-1.9, .9), (.5, 0, -.8), wish=(.9, -.7, -.2), curl=.6, firm=True)
+    for who in (her, viv): rests(who, 'L', 'R')
     middle = place(-.4, .4)
     for who, to, tilt in ((her, 22, 9), (viv, -22, -3)):
         who.looks_up = True

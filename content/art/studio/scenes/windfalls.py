@@ -9,13 +9,13 @@ from scenes.glasshouse import sock
 from scenes.moonclub import knife, plate
 import gestures as g
 import paint as p
-import furniture, holding, props, stances
+import furniture, holding, props
 
 
 @scene('orchard/shown')
 @gentle
 def shown(s):
-    """She has held it out to him over the wall, and hasn't quite let go of it. He has bent down to it, and looks at her over its edge."""
+    """She holds it out to him over the wall. He has his arms there, and looks at her over its edge."""
     him = slender(s.person('rowan', (3., 0, -2.3), -34, 'neutral'))
     her = slender_heroine(s, (-2.9, 0, .3), 44, 'shy')
     her.hangs, top = 0, 2.6
@@ -30,36 +30,36 @@ def shown(s):
     at, size = spot(s, 800, 860, 1.8), (1.7, 2.2)
     F = turn((0, 1, 0), 168) @ turn((0, 0, 1), 5) @ turn((1, 0, 0), 12)
     s.add(*holding.letter(at, F, size))
-    holding.holds(him, 'L', at, F, (*size, .03), wish=(.3, -1, -.2))
-    holding.holds(her, 'L', at - F[:, 1] * .4, F * (-1, 1, -1), (*size, .03), wish=(.5, -1, -.1))
+    holds(her, 'R', at - F[:, 1] * .95 + F[:, 0] * .3, (.6, .8, .1), (-.3, .3, .9), (.3, -1, -.1))
+    rests(her, 'L')
     lies(him, 'R', (1.4, top + .05, .1), (-.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
-    tucks(her, 'R')
+    lies(him, 'L', (2.6, top + .05, 1.3), (-.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
     by_day(s)
 
 
 @scene('orchard/ladder')
 @gentle
 def ladder(s):
-    """Both are red, and both very interested in the ladder, which stands between them: each leans on it from their side, and on one rung their hands almost meet."""
-    him = slender(s.person('rowan', (3.1, 0, -.1), -38, 'shy'))
+    """Both are red, and both very interested in the ladder, which stands between them. She has a hand on it, as if she meant to buy it."""
+    him = slender(s.person('rowan', (3.7, 0, .1), -38, 'shy'))
     her = slender_heroine(s, (-3.1, 0, .1), 38, 'shy')
     her.hangs = 0
     g.stand(him, 'L', step=1., hips=9)
     g.stand(her, 'R', step=1., hips=9)
     him.spine(bow=8, lean=-5, twist=4)
     her.spine(bow=4, lean=5, twist=-4)
-    low, high, wood = np.array([.05, -9, 1.3]), np.array([.05, 17, -2.6]), dict(kind=p.WET, shine=.2, grain=20)
+    low, high, wood = np.array([-.15, -9, 1.3]), np.array([-.15, 17, -2.6]), dict(kind=p.WET, shine=.2, grain=20)
     at = lambda k, x=0.: low + (high - low) * k + np.array([x, 0, 0])
     steps = np.arange(.015, 1, .075)
     s.add(*[props.tube([at(k, m) for k in np.linspace(0, 1, 30)], .17, '#d09a5c', **wood) for m in (-.8, .8)], *[props.tube([at(k, -.8), at(k, .8)], .11, '#e2b074', **wood) for k in steps])
-    near(s, 134, 500, x=800, rise=3)
+    near(s, 128, 500, x=800, rise=3)
     for who, to, tilt in (her, 34, 5), (him, -34, -5):
         g.look(who, to, 8, tilt)
         who.looks_up, who.gaze = True, (np.sign(to) * 14, -8)
     rung = min(steps, key=lambda k: abs(at(k)[1] - him.at['upperarm01.R'][1] + .9))
-    for who, side, m, k in (him, 'R', 1, rung), (her, 'L', -1, rung): g.grip(who, side, g.Rod(at(k, -m), at(k, m), .11), at(k, .38 * m), (0, .45, 1), wish=(.5, -1, -.1))
-    behind_back(her, 'R')
-    stances.act(him, 'L', 'pocket')
+    g.grip(her, 'R', g.Rod(at(rung, -.8), at(rung - .1, -.8), .17), at(rung - .05, -.8), (-.3, .1, .95), wish=(.5, -1, -.1))
+    rests(her, 'L')
+    rests(him, 'L', 'R')
     by_day(s)
 
 

@@ -109,7 +109,7 @@ Elias: لم يفعل هذا في حياته. # fe_surprised # FadeToBG moment_al
 Player: ماذا، لم يكتب؟ # fe_happy
 Elias: لم يغيّر رأيه. # fe_neutral
 Narrator: ينفتح الميناء بين جدارين أسودين. لأمكِ كلمةٌ لهذه البلدة: «هناك». وممنوعٌ عليكِ أن تعودي إلى «هناك». # player fe_angry
-Player: أمي تظنّ أنني في جبال الألب. # fe_shy
+Player: أمي تظنّ أنني في جبال الألب. # fe_shy # FadeToBG moment_snow
 Elias: في نوفمبر؟ # fe_surprised
 Player: فرحت بجبال الألب إلى حدّ أنها لم تسأل. # fe_reads
 Elias: ينزل الثلج على الرأس في بعض السنين. يمكنكِ أن تقفي أمامه. # fe_happy
@@ -247,7 +247,7 @@ Player: سكت الجميع حين ذكرتُ اسمي. وأنت أيضًا سك
 Elias: أنا ساكتٌ دائمًا. الناس يحبّون ذلك، يظنّون أنني أصغي. # fe_happy
 Player: وهل تصغي؟ # fe_neutral
 Narrator: ضربتا مجداف. ثلاث. # elias fe_reads
-Elias: كان أبي مساعد القبطان على «كونستانس». # fe_sad # player fe_surprised
+Elias: كان أبي مساعد القبطان على «كونستانس». # fe_sad # player fe_surprised # FadeToBG moment_mate
 Elias: يقولون إن جدّتكِ نامت، فانطفأ المصباح، فعاد هو إلى البيت بالتخمين. # fe_sad # player fe_sad
 Player: ومع ذلك توصلني إلى بابها. # fe_shy
 Elias: هي من دفعت ثمن أول أزاميل لي. تركتها على عتبتنا، ولم تقل كلمة. # fe_shy # player fe_surprised
@@ -326,7 +326,7 @@ Narrator: يجدر بكِ أن تصعدي إلى المصباح فورًا. لك
 Narrator: تعرفين هذه الغرفة من تحت. كانت الطاولة سقفًا. كان لكِ تحتها مصباحٌ وأرنب، وكان هناك قانونٌ بشأن البسكويت. # player fe_happy # aside
 Narrator: على حافة النافذة رقعة داما، واللعبة في منتصفها. # player fe_neutral # FadeToBG moment_game
 Player: مع من كنتِ تلعبين؟ كنتِ تكرهين الخسارة. # fe_neutral
-Narrator: تحت الرقعة ورقةٌ فيها خانتان. تحت حرف الهاء خطوطٌ كثيرة، حتى إن الورقة لم تكفِها فقلبتها. # FadeToBG moment_game
+Narrator: تحت الرقعة ورقةٌ فيها خانتان. تحت حرف الهاء خطوطٌ كثيرة، حتى إن الورقة لم تكفِها فقلبتها. # FadeToBG moment_tally
 Narrator: وتحت حرف الألف ثلاثة خطوط. # player fe_happy
 Player: حسنًا، لم تخسري كثيرًا. # fe_happy
 Narrator: الأبيض متقدّم. لكن عند الحافة حجرًا أسود يستطيع أن يأكل اثنين، لو سمح له أحد. والدور للأسود.

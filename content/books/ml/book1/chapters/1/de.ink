@@ -109,7 +109,7 @@ Elias: Das hat er noch nie gemacht. # fe_surprised # FadeToBG moment_alps
 Player: Was, geschrieben? # fe_happy
 Elias: Es sich anders überlegt. # fe_neutral
 Narrator: Der Hafen öffnet sich zwischen zwei schwarzen Mauern. Deine Mutter hat ein Wort für diese Stadt. Es heißt „dort“. Du sollst nie wieder „dort“ hin. # player fe_angry
-Player: Meine Mutter denkt, ich bin in den Alpen. # fe_shy
+Player: Meine Mutter denkt, ich bin in den Alpen. # fe_shy # FadeToBG moment_snow
 Elias: Im November? # fe_surprised
 Player: Sie hat sich so über die Alpen gefreut, dass sie nicht gefragt hat. # fe_reads
 Elias: Auf dem Kap liegt manchmal Schnee. Du könntest dich davorstellen. # fe_happy
@@ -247,7 +247,7 @@ Player: Alle sind still geworden, als ich meinen Namen gesagt hab. Du auch. # fe
 Elias: Ich bin immer still. Die Leute mögen das. Sie denken, ich höre zu. # fe_happy
 Player: Und, hörst du zu? # fe_neutral
 Narrator: Zwei Ruderschläge. Drei. # elias fe_reads
-Elias: Mein Vater war Steuermann auf der Constance. # fe_sad # player fe_surprised
+Elias: Mein Vater war Steuermann auf der Constance. # fe_sad # player fe_surprised # FadeToBG moment_mate
 Elias: Es heißt, deine Oma hat geschlafen, und die Lampe ging aus, und er ist nach Gefühl heimgefahren. # fe_sad # player fe_sad
 Player: Und du ruderst mich vor ihre Tür. # fe_shy
 Elias: Sie hat mir meine ersten Stechbeitel gekauft. Auf die Schwelle gelegt. Nie ein Wort gesagt. # fe_shy # player fe_surprised
@@ -326,7 +326,7 @@ Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nas
 Narrator: Du kennst dieses Zimmer von unten. Der Tisch war früher ein Dach. Darunter gab es eine Lampe, einen Hasen und eine Vorschrift über Kekse. # player fe_happy # aside
 Narrator: Auf dem Fensterbrett steht ein Damebrett, mitten in einer Partie. # player fe_neutral # FadeToBG moment_game
 Player: Gegen wen hast du gespielt? Du konntest doch nicht verlieren. # fe_neutral
-Narrator: Unter dem Brett liegt ein Zettel mit zwei Spalten. Unter H sind so viele Striche, dass ihr das Papier ausging und sie es umgedreht hat. # FadeToBG moment_game
+Narrator: Unter dem Brett liegt ein Zettel mit zwei Spalten. Unter H sind so viele Striche, dass ihr das Papier ausging und sie es umgedreht hat. # FadeToBG moment_tally
 Narrator: Unter E sind drei. # player fe_happy
 Player: Na, viel verloren hast du ja nicht. # fe_happy
 Narrator: Weiß gewinnt. Aber am Rand steht ein schwarzer Stein, der zwei schlagen könnte, wenn man ihn ließe. Und Schwarz ist am Zug.

@@ -109,7 +109,7 @@ Elias: He's never done that. # fe_surprised # FadeToBG moment_alps
 Player: What, written? # fe_happy
 Elias: Changed his mind. # fe_neutral
 Narrator: The harbour opens between two black walls. Your mother has a word for this town. It's "there". You're not to go back "there". # player fe_angry
-Player: My mother thinks I'm in the Alps. # fe_shy
+Player: My mother thinks I'm in the Alps. # fe_shy # FadeToBG moment_snow
 Elias: In November? # fe_surprised
 Player: She was so pleased about the Alps that she didn't ask. # fe_reads
 Elias: We get snow on the cape, some years. You could stand in front of it. # fe_happy
@@ -247,7 +247,7 @@ Player: Everyone went quiet when I said my name. You went quiet as well. # fe_an
 Elias: I'm always quiet. People like it. They think I'm listening. # fe_happy
 Player: And are you? # fe_neutral
 Narrator: Two strokes. Three. # elias fe_reads
-Elias: My father was mate on the Constance. # fe_sad # player fe_surprised
+Elias: My father was mate on the Constance. # fe_sad # player fe_surprised # FadeToBG moment_mate
 Elias: They say your gran slept, and the lamp went out, and he came home by guesswork. # fe_sad # player fe_sad
 Player: And you row me to her door. # fe_shy
 Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_shy # player fe_surprised
@@ -326,7 +326,7 @@ Narrator: You ought to go straight up to that lamp. You hang your wet things ove
 Narrator: You know this room from below. The table used to be a roof. You had a lamp under it, and a rabbit, and there was a rule about biscuits. # player fe_happy # aside
 Narrator: On the window sill stands a draughts board. It's in the middle of a game. # player fe_neutral # FadeToBG moment_game
 Player: Who were you playing with? You hated losing. # fe_neutral
-Narrator: There's a slip of paper under the board, with two columns. Under H there are so many strokes that she ran out of paper and turned it round. # FadeToBG moment_game
+Narrator: There's a slip of paper under the board, with two columns. Under H there are so many strokes that she ran out of paper and turned it round. # FadeToBG moment_tally
 Narrator: Under E there are three. # player fe_happy
 Player: Well, you didn't lose much. # fe_happy
 Narrator: White is winning. But there's a black piece at the edge that could take two, if anyone let it. And it's black's move.

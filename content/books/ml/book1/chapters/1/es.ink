@@ -109,7 +109,7 @@ Elias: Eso no lo había hecho nunca. # fe_surprised # FadeToBG moment_alps
 Player: ¿El qué? ¿Escribir? # fe_happy
 Elias: Cambiar de opinión. # fe_neutral
 Narrator: El puerto se abre entre dos muros negros. Tu madre tiene una palabra para este pueblo: «allí». «Allí» no se vuelve. # player fe_angry
-Player: Mi madre cree que estoy en los Alpes. # fe_shy
+Player: Mi madre cree que estoy en los Alpes. # fe_shy # FadeToBG moment_snow
 Elias: ¿En noviembre? # fe_surprised
 Player: Le hicieron tanta ilusión los Alpes que no preguntó. # fe_reads
 Elias: Algunos años nieva en el cabo. Podrías ponerte delante. # fe_happy
@@ -247,7 +247,7 @@ Player: Todos se callaron cuando dije mi apellido. Tú también te callaste. # f
 Elias: Yo siempre estoy callado. A la gente le gusta. Creen que escucho. # fe_happy
 Player: ¿Y escuchas? # fe_neutral
 Narrator: Dos golpes de remo. Tres. # elias fe_reads
-Elias: Mi padre era el segundo del Constance. # fe_sad # player fe_surprised
+Elias: Mi padre era el segundo del Constance. # fe_sad # player fe_surprised # FadeToBG moment_mate
 Elias: Dicen que tu abuela se durmió, que la lámpara se apagó y que él volvió a casa a tientas. # fe_sad # player fe_sad
 Player: Y tú me llevas remando hasta su puerta. # fe_shy
 Elias: Ella me pagó los primeros formones. Los dejó en el escalón. Nunca dijo una palabra. # fe_shy # player fe_surprised
@@ -326,7 +326,7 @@ Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada e
 Narrator: Esta habitación la conoces desde abajo. La mesa era un techo. Debajo tenías una lámpara y un conejo, y había una norma sobre las galletas. # player fe_happy # aside
 Narrator: En el alféizar hay un tablero de damas, con una partida a medias. # player fe_neutral # FadeToBG moment_game
 Player: ¿Con quién jugabas? Con lo que odiabas perder. # fe_neutral
-Narrator: Debajo del tablero hay un papelito con dos columnas. Bajo la H hay tantas rayas que se le acabó el papel y tuvo que darle la vuelta. # FadeToBG moment_game
+Narrator: Debajo del tablero hay un papelito con dos columnas. Bajo la H hay tantas rayas que se le acabó el papel y tuvo que darle la vuelta. # FadeToBG moment_tally
 Narrator: Bajo la E hay tres. # player fe_happy
 Player: Bueno, mucho no perdías. # fe_happy
 Narrator: Ganan las blancas. Pero en el borde hay una ficha negra que podría comerse dos, si la dejaran. Y les toca a las negras.

@@ -47,7 +47,7 @@ Corvin: أرى أنكِ أعددتِ لنفسكِ شايًا. # fe_neutral # pla
 Player: لم أعدّه أنا. # fe_neutral
 Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_reads # corvin fe_reads
 { showed_log:
-    Narrator: ثم يرى السجلّ بجانبه. يقرأ السطرين الأخيرين، وشفتاه تتحركان. # player fe_neutral # corvin fe_reads
+    Narrator: ثم يرى السجلّ بجانبه. يقرأ السطرين الأخيرين، وشفتاه تتحركان. # player fe_neutral # corvin fe_reads # FadeToBG moment_stump
     Corvin: «بيعي لمن شئتِ.» كانت دائمًا كريمةً بخراب بيوت الآخرين. # fe_angry # player fe_angry
     Narrator: يقلّب السنين إلى الوراء. يعرف أين ينظر. يجد حافة الورق المقصوص، فيشحب وجهه. # corvin fe_surprised # player fe_surprised
     Corvin: أين هي؟ # fe_angry
@@ -188,7 +188,7 @@ Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غي
 * [FREE c2_notyet «ليس بعد.»]
     Player: ليس بعد. إن سمعتُها الآن أكون قد سمعتُها، وينقص ما بقي منها واحدًا. # fe_sad
     Jonah: نعم. لهذا عندي خمسون شريطًا لم أشغّلها. # fe_neutral
-    Narrator: ومع ذلك يُنزل العلبة، ويكتب شيئًا على غطائها، ويريكِ إياه: «من أجل {player_name}». # player fe_reads # jonah fe_reads
+    Narrator: ومع ذلك يُنزل العلبة، ويكتب شيئًا على غطائها، ويريكِ إياه: «من أجل {player_name}». # player fe_reads # jonah fe_reads # FadeToBG moment_her_box
     Jonah: إنها لا تفسد. أحفظها في مكان جافّ. # fe_happy # player fe_shy
 - Narrator: تناديه سفينة. يضع السمّاعات، فيهدأ وجهه، كما تهدأ وجوه الآخرين حين يخلعون أحذيتهم. # FadeToBG moment_headphones
 -> old_men
@@ -235,7 +235,7 @@ Elias: هذا ممكن. إنه كالكذب، عليكِ أن تتذكري أي�
     Player: كان بإمكانك أن تقول هذا على العبّارة. # fe_angry
     Elias: كنتِ متمسّكة ببيانو. # fe_happy # player fe_shy
 }
-Player: يقولون إنها عادت في الظلام واصطدمت بالصخور. # fe_neutral
+Player: يقولون إنها عادت في الظلام واصطدمت بالصخور. # fe_neutral # FadeToBG moment_lowest_tide
 Elias: يقولون. ما زالت هناك. بعد ساعةٍ يكون أدنى جزرٍ في السنة. # fe_neutral
 Elias: في عشرين عامًا لم أذهب مرةً لأنظر. # fe_reads # player fe_sad
 * [FREE c2_stay ابقي وساعديه في اللوح]

@@ -47,7 +47,7 @@ Corvin: Wie ich sehe, haben Sie sich Tee gemacht. # fe_neutral # player fe_surpr
 Player: Den hab ich nicht gemacht. # fe_neutral
 Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_reads # corvin fe_reads
 { showed_log:
-    Narrator: Dann sieht er das Logbuch daneben. Er liest die letzten beiden Zeilen und bewegt dabei die Lippen. # player fe_neutral # corvin fe_reads
+    Narrator: Dann sieht er das Logbuch daneben. Er liest die letzten beiden Zeilen und bewegt dabei die Lippen. # player fe_neutral # corvin fe_reads # FadeToBG moment_stump
     Corvin: „Verkauf, an wen du willst.“ Sie war immer großzügig mit dem Ruin anderer Leute. # fe_angry # player fe_angry
     Narrator: Er blättert die Jahre zurück. Er weiß, wo er suchen muss. Er findet den Stumpf aus Papier und wird weiß. # corvin fe_surprised # player fe_surprised
     Corvin: Wo ist sie? # fe_angry
@@ -188,7 +188,7 @@ Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen
 * [FREE c2_notyet „Noch nicht.“]
     Player: Noch nicht. Wenn ich sie jetzt höre, hab ich sie gehört, und dann ist es eins weniger. # fe_sad
     Jonah: Ja. Deshalb habe ich noch fünfzig, die ich nicht gespielt habe. # fe_neutral
-    Narrator: Den Karton nimmt er trotzdem herunter und schreibt etwas auf den Deckel. Er zeigt es dir. Da steht: [i]Für {player_name}.[/i] # player fe_reads # jonah fe_reads
+    Narrator: Den Karton nimmt er trotzdem herunter und schreibt etwas auf den Deckel. Er zeigt es dir. Da steht: [i]Für {player_name}.[/i] # player fe_reads # jonah fe_reads # FadeToBG moment_her_box
     Jonah: Es hält sich. Ich lagere es trocken. # fe_happy # player fe_shy
 - Narrator: Ein Schiff meldet sich. Er setzt die Kopfhörer auf, und sein Gesicht wird ruhig wie bei anderen, wenn sie die Schuhe ausziehen. # FadeToBG moment_headphones
 -> old_men
@@ -235,7 +235,7 @@ Elias: Das geht. Es ist wie Lügen. Man muss sich merken, wo die Naht ist. # fe_
     Player: Das hättest du auf der Fähre sagen können. # fe_angry
     Elias: Da hast du dich gerade an einem Klavier festgehalten. # fe_happy # player fe_shy
 }
-Player: Es heißt, sie kam im Dunkeln heim und lief auf die Felsen. # fe_neutral
+Player: Es heißt, sie kam im Dunkeln heim und lief auf die Felsen. # fe_neutral # FadeToBG moment_lowest_tide
 Elias: Heißt es. Sie liegt noch da draußen. In einer Stunde ist die niedrigste Ebbe des Jahres. # fe_neutral
 Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_reads # player fe_sad
 * [FREE c2_stay Bleiben und beim Brett helfen]

@@ -47,7 +47,7 @@ Corvin: I see you've made yourself some tea. # fe_neutral # player fe_surprised
 Player: I didn't make it. # fe_neutral
 Narrator: For a moment you both look at the mug. # player fe_reads # corvin fe_reads
 { showed_log:
-    Narrator: Then he sees the log beside it. He reads the last two lines, moving his lips. # player fe_neutral # corvin fe_reads
+    Narrator: Then he sees the log beside it. He reads the last two lines, moving his lips. # player fe_neutral # corvin fe_reads # FadeToBG moment_stump
     Corvin: "Sell to whom you like." She always was generous with other people's ruin. # fe_angry # player fe_angry
     Narrator: He turns back the years. He knows where to look. He finds the stump of paper, and goes white. # corvin fe_surprised # player fe_surprised
     Corvin: Where is it? # fe_angry
@@ -188,7 +188,7 @@ Jonah: Twelve years. She never once said a word that wasn't weather. I could pla
 * [FREE c2_notyet "Not yet."]
     Player: Not yet. If I hear her now, I'll have heard her, and then there'll be one less. # fe_sad
     Jonah: Yes. That's why I've got fifty I haven't played. # fe_neutral
-    Narrator: He takes the box down all the same, and writes something on the lid. He shows you. It says: [i]{player_name}'s.[/i] # player fe_reads # jonah fe_reads
+    Narrator: He takes the box down all the same, and writes something on the lid. He shows you. It says: [i]{player_name}'s.[/i] # player fe_reads # jonah fe_reads # FadeToBG moment_her_box
     Jonah: It keeps. I keep it dry. # fe_happy # player fe_shy
 - Narrator: A ship calls in. He puts his headphones on, and his face goes calm, as other people's do when they take their shoes off. # FadeToBG moment_headphones
 -> old_men
@@ -235,7 +235,7 @@ Elias: You can do that. It's like lying. You have to remember where the join is.
     Player: You might have said so on the ferry. # fe_angry
     Elias: You were holding on to a piano. # fe_happy # player fe_shy
 }
-Player: They say she came home in the dark and hit the rocks. # fe_neutral
+Player: They say she came home in the dark and hit the rocks. # fe_neutral # FadeToBG moment_lowest_tide
 Elias: They say. She's still out there. Lowest tide of the year is in an hour. # fe_neutral
 Elias: In twenty years I've never gone to look. # fe_reads # player fe_sad
 * [FREE c2_stay Stay, and help him with the board]

@@ -47,7 +47,7 @@ Corvin: Veo que se ha preparado un té. # fe_neutral # player fe_surprised
 Player: No lo he hecho yo. # fe_neutral
 Narrator: Por un momento, los dos miran la taza. # player fe_reads # corvin fe_reads
 { showed_log:
-    Narrator: Entonces ve el diario al lado. Lee las dos últimas líneas moviendo los labios. # player fe_neutral # corvin fe_reads
+    Narrator: Entonces ve el diario al lado. Lee las dos últimas líneas moviendo los labios. # player fe_neutral # corvin fe_reads # FadeToBG moment_stump
     Corvin: «Véndeselo a quien quieras.» Siempre fue generosa con la ruina ajena. # fe_angry # player fe_angry
     Narrator: Pasa los años hacia atrás. Sabe dónde buscar. Encuentra el filo de papel y se pone blanco. # corvin fe_surprised # player fe_surprised
     Corvin: ¿Dónde está? # fe_angry
@@ -188,7 +188,7 @@ Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerl
 * [FREE c2_notyet «Todavía no.»]
     Player: Todavía no. Si la oigo ahora, ya la habré oído, y me quedará una menos. # fe_sad
     Jonah: Sí. Por eso tengo cincuenta sin escuchar. # fe_neutral
-    Narrator: De todos modos baja la caja y escribe algo en la tapa. Te lo enseña. Dice: [i]De {player_name}.[/i] # player fe_reads # jonah fe_reads
+    Narrator: De todos modos baja la caja y escribe algo en la tapa. Te lo enseña. Dice: [i]De {player_name}.[/i] # player fe_reads # jonah fe_reads # FadeToBG moment_her_box
     Jonah: Esto aguanta. Lo tengo en seco. # fe_happy # player fe_shy
 - Narrator: Llama un barco. Se pone los auriculares, y la cara se le calma, como a otros cuando se quitan los zapatos. # FadeToBG moment_headphones
 -> old_men
@@ -235,7 +235,7 @@ Elias: Eso se puede hacer. Es como mentir. Tienes que acordarte de dónde está 
     Player: Podrías haberlo dicho en el ferri. # fe_angry
     Elias: Estabas agarrada a un piano. # fe_happy # player fe_shy
 }
-Player: Dicen que volvió a oscuras y chocó con las rocas. # fe_neutral
+Player: Dicen que volvió a oscuras y chocó con las rocas. # fe_neutral # FadeToBG moment_lowest_tide
 Elias: Eso dicen. Ahí sigue. Dentro de una hora es la marea más baja del año. # fe_neutral
 Elias: En veinte años no he ido nunca a mirar. # fe_reads # player fe_sad
 * [FREE c2_stay Quedarte y ayudarlo con la tabla]

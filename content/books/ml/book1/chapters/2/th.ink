@@ -47,7 +47,7 @@ Corvin: คุณชงชาไว้ด้วยนี่ครับ # fe_neu
 Player: ฉันไม่ได้ชง # fe_neutral
 Narrator: ทั้งคู่มองแก้วชาอยู่ครู่หนึ่ง # player fe_reads # corvin fe_reads
 { showed_log:
-    Narrator: แล้วเขาก็เห็นสมุดที่วางอยู่ข้างๆ เขาอ่านสองบรรทัดสุดท้าย ปากขมุบขมิบ # player fe_neutral # corvin fe_reads
+    Narrator: แล้วเขาก็เห็นสมุดที่วางอยู่ข้างๆ เขาอ่านสองบรรทัดสุดท้าย ปากขมุบขมิบ # player fe_neutral # corvin fe_reads # FadeToBG moment_stump
     Corvin: “จะขายให้ใครก็ตามใจ” ท่านใจกว้างกับความฉิบหายของคนอื่นเสมอ # fe_angry # player fe_angry
     Narrator: เขาพลิกย้อนไปหลายปี เขารู้ว่าต้องดูตรงไหน พอเจอตอกระดาษ หน้าเขาก็ซีดเผือด # corvin fe_surprised # player fe_surprised
     Corvin: มันอยู่ไหน # fe_angry
@@ -188,7 +188,7 @@ Jonah: สิบสองปี ไม่เคยมีคำไหนที่
 * [FREE c2_notyet “ยังก่อนค่ะ”]
     Player: ยังก่อนค่ะ ถ้าฟังตอนนี้ ก็เท่ากับฟังไปแล้ว แล้วมันจะเหลือน้อยลงม้วนนึง # fe_sad
     Jonah: ครับ ผมถึงมีอีกห้าสิบม้วนที่ยังไม่ได้ฟัง # fe_neutral
-    Narrator: แต่เขาก็ยกกล่องลงมา แล้วเขียนอะไรบนฝา เขายื่นให้ดู มันเขียนว่า [i]ของ{player_name}[/i] # player fe_reads # jonah fe_reads
+    Narrator: แต่เขาก็ยกกล่องลงมา แล้วเขียนอะไรบนฝา เขายื่นให้ดู มันเขียนว่า [i]ของ{player_name}[/i] # player fe_reads # jonah fe_reads # FadeToBG moment_her_box
     Jonah: เก็บได้นานครับ ผมเก็บไว้ในที่แห้ง # fe_happy # player fe_shy
 - Narrator: มีเรือเรียกเข้ามา เขาสวมหูฟัง แล้วหน้าเขาก็ผ่อนคลายลง เหมือนหน้าคนอื่นตอนถอดรองเท้า # FadeToBG moment_headphones
 -> old_men
@@ -235,7 +235,7 @@ Elias: ทำได้นะ มันก็เหมือนโกหก ต�
     Player: ตอนอยู่บนเรือทำไมไม่บอกล่ะคะ # fe_angry
     Elias: คุณกำลังเกาะเปียโนอยู่ # fe_happy # player fe_shy
 }
-Player: เขาว่ากันว่าเรือกลับมามืดๆ แล้วชนหิน # fe_neutral
+Player: เขาว่ากันว่าเรือกลับมามืดๆ แล้วชนหิน # fe_neutral # FadeToBG moment_lowest_tide
 Elias: เขาว่ากัน ซากยังอยู่ตรงนั้น อีกชั่วโมงนึงน้ำลงต่ำสุดของปี # fe_neutral
 Elias: ยี่สิบปี ผมไม่เคยไปดูเลย # fe_reads # player fe_sad
 * [FREE c2_stay อยู่ช่วยเขาไสไม้]

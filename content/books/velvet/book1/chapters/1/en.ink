@@ -125,8 +125,8 @@ CMD PlayMusic last_tram
 CMD FadeToBG velvet_club_thursday
 Narrator: Then it was ten, and I had to go out there and be in love with forty strangers.
 Narrator: I fixed my mouth. Through the gap in the curtain I could see the bar, and Vivienne behind it. She was polishing a glass that was already clean. # vivienne fe_reads # FadeToBG moment_polishing
-Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month. # vivienne fe_happy
-Narrator: I don't have a mother that I'd mention. I have somebody who comes in at nine with a gin for the flowers.
+Narrator: She hired me when I was twenty-two and couldn't walk in heels. She taught me on the cellar stairs, with a tray of eggs. We had omelettes for a month. # vivienne fe_happy # player fe_surprised # FadeToBG moment_eggs
+Narrator: I don't have a mother that I'd mention. I have somebody who comes in at nine with a gin for the flowers. # vivienne fe_reads # FadeToBG moment_polishing
 Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin. # FadeToBG velvet_club_thursday
 Narrator: I sang the fast ones. I sang the one with the fan. A boy called Denny plays for me now. He's nineteen and hits the keys as if they might hit back. # FadeToBG moment_stage # player fe_happy
 Narrator: There's one he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep. # denny fe_angry
@@ -166,7 +166,7 @@ Narrator: He'd put the name of his ship at the bottom, in case I needed time to 
 * [FREE v1_tell Write: "Tell her."]
     ~ marie = 2
     Narrator: I wrote: "Tell her. Then there'll be two of you who know." I don't know where I got that from. I've never told anybody anything.
-- Narrator: Denny was to drop it at the harbour on his way home. He promised not to read it. He read it under the first lamp. # FadeToBG velvet_club_smoke # player fe_happy # with player denny # denny fe_happy
+- Narrator: Denny was to drop it at the harbour on his way home. He promised not to read it. He read it under the first lamp. # FadeToBG moment_first_lamp # player fe_happy # with player denny # denny fe_happy
 -> chairs
 
 === chairs ===
