@@ -300,9 +300,9 @@ void ink(const float *depth, const signed char *kind, const signed char *sewn, f
         float line = 0;
         for (int k = 0; k < 48; k++) {
             int there = i + dys[k] * w + dxs[k], back = i - dys[k] * w - dxs[k];
-            float slope = kind[back] < 0 ? 0 : fmaxf(depth[i] - depth[back], 0);               // a surface that bends away has an edge; one that was cut hasn't
-            float gap = kind[there] < 0 ? (slope > .012f * (k % 3 + 1) ? 1 : 0) : depth[there] - depth[i] - 1.5f * slope;
-            if (gap < .4f && sewn[i] && kind[there] >= 0 && sewn[there] && sewn[i] != sewn[there]) continue;
+            if (kind[there] < 0) continue;                                                        // before their place, people have no line: they would look cut out
+            float slope = kind[back] < 0 ? 0 : fmaxf(depth[i] - depth[back], 0), gap = depth[there] - depth[i] - 1.5f * slope;
+            if (gap < .4f && sewn[i] && sewn[there] && sewn[i] != sewn[there]) continue;
             float own = kind[i] == SKIN && kind[there] == SKIN && gap < .5f ? .55f : 1;                 // a nose's line is finer than a jaw's
             line = fmaxf(line, own * smooth(.03f, .12f, gap) * (1 - k % 3 * .3f));
         }

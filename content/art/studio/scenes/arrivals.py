@@ -165,7 +165,7 @@ def wrist_watch(him, side):
 
 @scene('ferry/white')
 def white(s):
-    """The whole sea is white. She stares at the light, and holds on to him. He looks at his watch, with his other arm under it."""
+    """The whole sea is white. She stares at the light, and holds on to him. He looks at his watch."""
     him = s.person('elias_rolled', (1.3, 0, 0), -16, 'neutral')
     her = s.heroine((-2.2, 0, -.5), 26, 'surprised', mouth=.5)
     her.hangs = 0.
@@ -175,12 +175,12 @@ def white(s):
     g.stand(her, 'R', 1.6, .4, 5)
     her.spine(bow=-9, lean=13)
     R = him.R['root']
-    g.lay(him, 'R', 'ribs.L', R @ (1, .1, -.5), wish=(.5, -1, .2), shift=(0, .2, .3), ease=.2)
+    rests(him, 'R')
     g.arm(him, 'L', him.at['spine01'] + R @ (.05, .95, 3.), R @ (-1, .12, .15), R @ (.1, .55, .8), (1, -.6, -.1))
     g.relaxed(him, 'L', 3.2, 0)
     s.add(*wrist_watch(him, 'L'))
     behind_back(her, 'L')
-    takes_arm(her, 'R', him, 'R', .6, (-.3, .1, 1), 'upperarm01', wish=(.4, -1, .1))
+    g.touch(her, 'R', him, 'upperarm.R', (.5, .8, .1), wish=(.4, -1, .1))
     watch = him.at['wrist.L']
     g.look(him, -12, 18, -4)
     him.gaze, him.looks_up, him.minds = (3, -17), True, watch

@@ -320,21 +320,22 @@ def leaf_in_hair(s, sable):
 @scene('splinter/lies')
 @gentle
 def lies_(s):
-    """Not a leaf moves: she has let herself fall back on her hands, as though someone had taken off her shoes. He sits over her with his arms round his knee, and looks for a lie, for a good deal longer than one needs."""
-    him, her = s.person('rowan', (2.2, 0, -1.9), -26, 'happy'), s.heroine((-1.6, 0, .4), 58, 'happy')
+    """Not a leaf moves: she has sat down as though someone had taken off her shoes. He sits over her with his arms round his knee, and looks for a lie, for a good deal longer than one needs."""
+    him, her = s.person('rowan', (2.9, 0, -.9), -18, 'happy'), s.heroine((-2.8, 0, -.2), 8, 'happy')
     her.hangs, ground = 1, g.floor(him)
     sits(him, .3, 112, 112)
-    reclines(her)
+    sits(her, .3, 88, 14)
     s.add(trunk((3.4, 0, -8.5), 3.1, ground))
     him.spine(bow=20, lean=-3, twist=-8)
+    her.spine(bow=6, lean=2)
     for who in (him, her): rests(who, 'L', 'R')
-    near(s, 132, 575, x=765, rise=10)
+    near(s, 122, 575, x=805, rise=8)
     meets(her, him, -34, most=20)
     meets(him, her, 34, most=22)
     slender(him)
     slender_heroine(s)
     opens(s)
-    on_hands(her, ground)
+    folds_hands(her, .5, .6)
     knees = [him.folded(him.v[g.vertex('knee.' + side)][None])[0] for side in 'RL']
     stances.joined(him, 'R', him.R['spine01'].T @ ((knees[0] + knees[1]) / 2 + (0, -.2, .9) - (him.at['upperarm01.L'] + him.at['upperarm01.R']) / 2), -.1)
     for who in (him, her): shoes(s, who)
@@ -1112,7 +1113,7 @@ def rained(s):
 @felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
 @gentle
 def stay(s):
-    """She has laid her head on his shoulder, and for once doesn't look where the wall is lowest. He has an arm round her, has caught a leaf out of the air without looking, and means it with his whole face."""
+    """She has laid her head on his shoulder, and for once doesn't look where the wall is lowest. He has an arm behind her back, has caught a leaf out of the air without looking, and means it with his whole face."""
     him = s.person('rowan', (1.6, 0, -.6), -4, 'shy')
     her = s.heroine((-1., 0, .1), 10, 'shy')
     her.hangs, ground = 1, g.floor(him)
@@ -1121,9 +1122,9 @@ def stay(s):
     sits(her, .3, 76, 14)
     slender(him)
     slender_heroine(s)
-    her.spine(bow=2, lean=16)
+    her.spine(bow=2, lean=12)
     him.spine(bow=-2, lean=-4, twist=-10)
-    g.look(her, 16, 2, -24)
+    g.look(her, 16, 2, -15)
     her.looks_up = True
     cheek = him.at['upperarm01.R'] + (.1, .75, .5) - her.v[g.vertex('cheek.L')]
     her.move = her.move + cheek * (1, 0, 1)
@@ -1135,7 +1136,7 @@ def stay(s):
     at, up = spot(s, 1110, 880, 2.8), unit((-.2, 1, .1))
     s.add(*glass_leaf(at + up * .22, frame((1, .2, .1), up), .5))
     g.grip(him, 'L', g.Rod(at + up, at - up, .07), at, (.6, .1, .8), wish=(.7, -1, -.1))
-    g.touch(him, 'R', her, 'shoulder.R', fingers=(-.6, -.8, .3), wish=(.5, -1, -.3))
+    g.touch(him, 'R', her, 'back')
     stances.joined(her, 'R', her.R['spine01'].T @ (lap(her, 'R', .45, .65) - (her.at['upperarm01.L'] + her.at['upperarm01.R']) / 2), -.1)
     by_moon(s)
 
@@ -1144,22 +1145,24 @@ def stay(s):
 @felt('rowan', shy=dict(eyebrows_inner_up=.3, eyebrows_up=.4, slant=0, mouth_corner_puller=.95, mouth_compression=0, cheeks=.06, eye_opened_up=.2))
 @gentle
 def friday(s):
-    """She has always known when it's time to leave a place, and is on her feet already. He has only got to his knees, and her hand lies in his: stay."""
+    """She has always known when it's time to leave a place, and is on her feet already. He still sits on the stone, and her hand lies in his: stay."""
     her = s.heroine((-1.8, 0, -.9), -14, 'shy')
-    him = s.person('rowan', (3.5, 0, .2), -52, 'shy')
-    her.hangs = 0
+    him = s.person('rowan', (3.3, 0, 2.2), -40, 'shy')
+    her.hangs, ground = 0, g.floor(him)
     g.stand(her, 'R', step=1., hips=9)
-    kneels(him, 3.3)
+    sits(him, 5.6)
+    s.add(props.box(him.at['root'] * (1, 0, 1) + (0, ground + 2.75, 0), him.R['root'], (5.2, 5.5, 4.4), '#8a8078', p.WET, soft=.5, shine=.1, grain=16))
     her.spine(bow=12, lean=8, twist=14)
     him.spine(bow=2, lean=-6, twist=-4)
     slender(him)
     slender_heroine(s)
     for who in (him, her): rests(who, 'L', 'R')
-    near(s, 124, 560, x=810, rise=2)
+    near(s, 118, 560, x=825, rise=2)
     g.look(her, 24, 18, -6)
     g.look(him, -24, -14, 8)
     for who, gaze in (her, (10, -8)), (him, (-12, 8)): who.looks_up, who.gaze = True, gaze
-    takes(him, 'L', her, 'L', her.at['upperarm01.L'] + (1.3, -4.5, 1.4), (.7, -.7, .1), (0, .5, .9))
+    takes(him, 'R', her, 'L', her.at['upperarm01.L'] + (1.1, -3.7, 2.2), (.7, -.7, .1), (0, -.6, -.8))
+    lies(him, 'L', lap(him, 'L', .65, .3), him.R['root'] @ (-.4, 0, .9), wish=(.8, -1, -.2))
     by_moon(s)
 
 

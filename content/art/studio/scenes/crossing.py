@@ -254,7 +254,7 @@ def lock(s):
 
 @scene('ferry/spray')
 def spray(s):
-    """At the rail. He has an arm round her, and his list in the other hand; the spray is getting at the names."""
+    """At the rail. He has come out with his list in his hand; the spray is getting at the names."""
     her = s.heroine((-2.2, 0, -1.6), 22, 'shy')
     purser = s.person('purser', (2., 0, -2.2), -26, 'shy')
     her.wind = np.array([.5, .1, -.7])
@@ -265,7 +265,7 @@ def spray(s):
     s.add(*rail(top, .3))
     forearm(her, 'L', (-.1, top + .55, -.1), (-1.9, top + .5, .1))
     forearm(her, 'R', (-3.7, top + .55, .5), (-1.9, top + .6, .9), 1., (.9, -.35, .2))
-    g.touch(purser, 'R', her, 'shoulder.R', fingers=(-.5, -.3, .8), wish=(.6, -.6, -.8))
+    lies(purser, 'R', (.75, top + .2, .35), (-.1, -.1, 1))
     corner = np.array([1.75, top + .15, 2.1])
     s.add(*holding.leaf(corner + (-.1, -.82, .02), turn((0, 0, 1), 5), (1.5, 1.9), holding.picture((1.5, 1.9), lambda pen, w, tall: holding.handwriting(pen, w, tall, seed=5), '#f4ead6'), .06))
     holds(purser, 'L', corner, (-.3, -.55, .75), (.15, .75, .6), (1, -.7, -.4))

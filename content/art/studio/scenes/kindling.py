@@ -212,11 +212,11 @@ def between(s, feeling):
         who.move = who.move + (0, ground - g.floor(who), 0)
         sits(who, 4.4)
         who.spine(bow=6)
-    # One has a hand on his stick; all others lie in laps.
+    # One has both hands on his stick; all others lie in laps.
     R = first.R['root']
     top = (thigh(first, 'R', 1) + thigh(first, 'L', 1)) / 2 + (0, 1.7, .5)
     g.grip(first, 'R', g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([-.3, 1, 0]), wish=(.5, -1, -.2))
-    lies(first, 'L', lap(first, 'L', .6), R @ np.array([-.35, -.05, 1]))
+    lies(first, 'L', first.v[g.vertex('handback.R')] + R @ np.array([.2, 0, .25]), R @ np.array([-.8, -.25, .6]), R @ np.array([.1, 1, .3]))
     s.add(*props.stick(top, R[:, 2], top * (1, 0, 1) + (0, ground, 0) + R @ np.array([0, 0, 1.1])))
     folds_hands(second)
     folds_hands(her)

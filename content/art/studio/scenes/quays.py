@@ -436,12 +436,12 @@ def matches(s):
 @scene('hut/gran')
 def gran(s):
     """He has turned the loudspeaker to her, and then himself away. She has laid a hand on it, and her eyes are closed."""
-    her = s.heroine((-2.3, 0, .2), 26, 'sad', lids=1.)
+    her = s.heroine((-2.3, 0, .2), 6, 'sad', lids=1.)
     jonah = s.person('jonah', (3.2, 0, -5.5), 158, 'neutral')
     her.hangs = 0.
     for who in (her, jonah): sits(who, 4.4)
-    s.add(props.box(her.at['root'] * (1, 0, 1) + (0, g.floor(her) + 2.1, -.3), np.eye(3), (5, 4.2, 3), '#9c6240', p.WET, soft=.12, shine=.2, grain=14))
-    her.spine(bow=12, lean=8)
+    s.add(props.box(her.at['root'] * (1, 0, 1) + (0, her.at['upperleg01.L'][1] - 3.15, -.3), np.eye(3), (5, 4.2, 3), '#9c6240', p.WET, soft=.12, shine=.2, grain=14))
+    her.spine(bow=12, lean=8, twist=14)
     g.look(her, 30, 6, 14)
     jonah.spine(bow=13, lean=-5)
     g.look(jonah, 176, 26, 4)
@@ -454,11 +454,11 @@ def gran(s):
     sides = np.r_[np.c_[.16 + 1.75 * t ** 2.4, -2. + 3. * t], np.c_[.12 + 1.72 * t[::-1] ** 2.4, -2. + 3. * t[::-1]]]
     box, B = np.array([bell[0] + .6, top - 1.2, bell[2] - .4]), furniture.ahead(-60)
     s.add(props.box(box, B, (2.6, 2.4, 3.2), '#8a4f38', p.WET, soft=.12, shine=.25, grain=12), props.lathe(sides, (bell, G), '#f0bc62', p.WET, shine=.6, gloss=30),
-          props.tube([box + (0, 1.1, 0), box + (.5, 1.8, -.4), bell - way * 1.9], .17, '#8a6430', p.METAL), props.box((box[0] - 1, top - 5.4, box[2]), np.eye(3), (9, 6, 3.8), '#3f6a78', p.WET, soft=.12, shine=.25, grain=14))
+          props.tube([box + (0, 1.1, 0), box + (.5, 1.8, -.4), bell - way * 1.9], .17, '#8a6430', p.METAL), props.box((box[0] + 2, top - 5.4, box[2]), np.eye(3), (9, 6, 3.8), '#3f6a78', p.WET, soft=.12, shine=.25, grain=14))
     for x in (-.8, 0, .8): s.add(props.lathe([(.01, .2), (.22, .18), (.25, 0), (.01, 0)], (box + B @ np.array([1.3, .5, x]), B[:, [1, 0, 2]]), '#f0e2c4', p.WET, shine=.5))
     lies(her, 'L', (box[0] - 1.9, top - 2.37, box[2] + .9), (.9, 0, .1), wish=(.6, -1, -.1), firm=True)
     lies(her, 'R', lap(her, 'R', .7, .2), her.R['root'] @ np.array([.3, -.1, 1]))
-    near(s, 140, 520, her, x=600, rise=3)
+    near(s, 140, 520, her, x=640, rise=3)
     lit(s, (-.5, .7, .5), (1.6, 1.4, 1.1), (.8, .4, -.5), (.9, .9, 1.2), air=(.6, .58, .7), seen=True)
 
 

@@ -198,8 +198,8 @@ def inspector(s):
 @scene('booth/verse')
 def verse(s):
     """He reads out what only she can know. She has turned away from him, and her arms go cold up to the elbow."""
-    her = s.heroine((-1.3, 0, 2.6), 8, 'surprised')
-    viv = s.person('vivienne', (-3.3, 0, -3.2), 40, 'surprised')
+    her = s.heroine((-1., 0, 2.6), 8, 'surprised')
+    viv = s.person('vivienne', (-3.7, 0, -3.2), 40, 'surprised')
     him = slender(s.person('marlow', (2.6, 0, -1.2), -30, 'neutral'), .5, .2)
     ground = g.floor(her)
     sits(her, 4.4)
@@ -221,8 +221,7 @@ def verse(s):
         holding.holds(him, side, at + G @ (.48 * m, 0, .07), G, (.6, 1.4, .14), F)
     g.look(him, -24, 16, 5)
     him.looks_up, him.gaze, him.minds = True, (-4, -16), at
-    rests(viv, 'L')
-    stances.act(viv, 'R', 'throat')
+    rests(viv, 'L', 'R')
     booth(s)
     s.view(at=(0, ground + 12.2, 0), scale=112, place=(810, 640), rise=5)
 
@@ -461,13 +460,13 @@ def gloves(s):
     g.stand(him, 'L', 1.9, .5, 4)
     him.spine(bow=14, lean=-3)
     at = np.array([.75, 4.6, 3.1])
-    s.add(*mitten(at + (-.3, 0, 0), turn((0, 0, 1), -9) @ turn((0, 1, 0), 8), .72), *mitten(at + (.3, -.02, -.18), turn((0, 0, 1), 10) @ turn((0, 1, 0), -10), .72, left=-1))
+    s.add(*mitten(at + (-.24, 0, 0), turn((0, 0, 1), -9) @ turn((0, 1, 0), 8), .56), *mitten(at + (.24, -.02, -.14), turn((0, 0, 1), 10) @ turn((0, 1, 0), -10), .56, left=-1))
     holds(him, 'L', at, (-.85, -.4, .1), (.1, .6, .75), (.1, -1, -.2))
     tucks(him, 'R')
     G = turn((0, 0, 1), -9)
-    its = at + (-.3, 0, 0) + G @ np.array([-.05, -1.75, .12])
-    g.grip(her, 'L', g.Rod(its + G[:, 1], its - G[:, 1], .22), its, (-.35, .3, .9), (.5, -1, 0))
-    rests(her, 'R')
+    its = at + (-.24, 0, 0) + G @ np.array([-.05, -1.45, .1])
+    g.grip(her, 'R', g.Rod(its + G[:, 1], its - G[:, 1], .18), its, (-.6, .1, .8), (.6, -1, -.1))
+    tucks(her, 'L')
     for who, to, tilt in ((her, 30, 8), (him, -26, -5)):
         g.look(who, to, 14, tilt)
         who.looks_up, who.gaze, who.minds = True, (to * .3, -16), at
@@ -702,7 +701,7 @@ def supper(s):
 
 @scene('alley/reel')
 def given(s):
-    """He has taken it in both hands, and looks at it."""
+    """She gives it to him: both have a hand on its rim, and he looks at it."""
     from scenes.tokens import reel
     her = s.heroine((-2.6, 0, .1), 26, 'happy')
     him = s.person('marlow', (2.4, 0, 0), -34, 'neutral')
@@ -716,8 +715,9 @@ def given(s):
     F = frame((.98, .06, -.1), (-.04, .97, -.2))
     s.add(*reel(at, F, 1.05))
     edge = lambda m, y: at + F @ np.array([1.02 * m, y, 0])
-    for side, m in (('R', -1), ('L', 1)): g.grip(him, side, g.Rod(edge(m, .8), edge(m, -.8), .1), edge(m, -.1), F @ np.array([m, .05, .5]), (.9, -1, .1))
-    rests(her, 'R', 'L')
+    for who, side, m, back in ((her, 'R', -1, (-.6, .1, .8)), (him, 'L', 1, (1, .05, .5))): g.grip(who, side, g.Rod(edge(m, .8), edge(m, -.8), .1), edge(m, -.1), F @ np.array(back), (.75, -1, 0))
+    tucks(her, 'L')
+    rests(him, 'R')
     g.look(him, -22, 14, -4)
     him.looks_up, him.gaze, him.minds = True, (-2, -16), at
     s.view(at=(0, 6.1, 0), scale=128, place=(810, 620), rise=4)

@@ -622,7 +622,7 @@ def court_shoe(at, F, color='#b8324a'):
 
 @scene('club/heel')
 def heel(s):
-    """Nine steps to the office, with a shoe in her hand. It has a good heel. Somebody comes along behind her, and holds her by the arm."""
+    """Nine steps to the office, with a shoe in her hand. It has a good heel. Somebody comes along behind her."""
     her = slender_heroine(s, (.15, 0, .6), 40, 'angry')
     viv = slender(s.person('vivienne', (-3.1, 0, -1.5), 34, 'surprised'))
     her.spine(bow=8, lean=4)
@@ -640,7 +640,7 @@ def heel(s):
     closes(her, 'L', g.Solid(*shoe), fist, (-.1, .9, .4), (.9, .1, .4), (.5, -1, 0))
     her.fingers('L', each=[(52, 78, 45), (56, 82, 45), (60, 84, 45), (62, 86, 45)], thumb=(10, 30, 25), spread=g._splay(0)).bend()
     rests(her, 'R')
-    g.touch(viv, 'R', her, 'shoulder.R')
+    rests(viv, 'R')
     tucks(viv, 'L')
     s.view(at=(0, 6.4, 0), scale=134, place=(775, 570), rise=3)
     club(s)

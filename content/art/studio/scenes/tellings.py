@@ -183,8 +183,8 @@ def bun(s):
 @felt('rowan', surprised=dict(mouth_open=-.04), neutral=dict(mouth_retraction=.7, mouth_compression=.4, cheeks=.12, squint=.03, eyebrows_inner_up=.5, eyebrows_up=.4))
 def laughs(s):
     """Nine pounds! She has had to sit down, and laughs into her lap. He turns the brush over in his hand, and his shoulders shake."""
-    him = slender(s.person('rowan', (-3.2, 0, -.3), 24, 'happy'))
-    her = s.heroine((1.2, 0, .1), -26, 'happy')
+    him = slender(s.person('rowan', (-3.3, 0, -.3), 4, 'happy'))
+    her = s.heroine((1.5, 0, .1), -8, 'happy')
     her.hangs, ground = 0, g.floor(him)
     for who in (him, her): sits(who, 4.)
     barrow(s, ground, -2.9)
@@ -193,7 +193,7 @@ def laughs(s):
     him.spine(bow=18, lean=-2, twist=4)
     her.spine(bow=8, lean=1, twist=2)
     for side in 'LR': him.shoulder(side, up=14)
-    near(s, 120, 520, x=700, rise=5)
+    near(s, 114, 520, x=760, rise=5)
     meets(him, her, -34, most=20)
     meets(her, him, 34, most=20)
     opens(s)
