@@ -169,11 +169,8 @@ def strain(human, side, wrist, elbows, hand):
 
 def strains(human, side):
     """How far from ease an arm is as it is posed: below 4 nobody sees it, above 8 everybody."""
-    s = '.' + side
-    along = unit(human.start('finger3-1' + s) - human.start('wrist' + s))
-    back = unit(np.cross(along, human.start('finger2-1' + s) - human.start('finger5-1' + s))) * (-1 if side == 'L' else 1)
-    R = human.R['wrist' + s]
-    return strain(human, side, human.at['wrist' + s], human.at['lowerarm01' + s][None], (R @ along, R @ back))[0]
+    R = human.R['wrist.' + side]
+    return strain(human, side, human.at['wrist.' + side], human.at['lowerarm01.' + side][None], [R @ way for way in human.hand(side)])[0]
 
 
 def elbow(human, side, wrist, hand, wish, body=None):
@@ -522,9 +519,7 @@ def lay(human, side, where, fingers, on=None, wish=(.3, -1, -.2), by='palm', lif
     hand = _Hand(human, side)
     flat = (REST * (1.2 if by == 'tips' else .5)).tolist()
     x = (hand.points(flat, (0, 4, 4), spread) - human.at['wrist' + s]) @ human.R['wrist' + s]
-    f0 = unit(human.start('finger3-1' + s) - human.start('wrist' + s))
-    b0 = unit(np.cross(f0, human.start('finger2-1' + s) - human.start('finger5-1' + s))) * (-1 if side == 'L' else 1)
-    x = x @ frame(f0, b0)
+    x = x @ frame(*human.hand(side))
     tips, fingers_ = x[:, 0] > x[:, 0].max() - .35, hand.finger[1:].sum(0) > .5
     mid = x[fingers_].mean(0) if by == 'tips' else x[~fingers_ & (x[:, 0] > .2)].mean(0)
     feel = (tips if by == 'tips' else x[:, 1] < np.median(x[:, 1])) & (hand.finger[0] < .5)

@@ -274,6 +274,12 @@ class Human:
         self.rotate('clavicle.' + side, (0, 0, 1), up * s)
         return self.rotate('clavicle.' + side, (0, 1, 0), -forward * s)
 
+    def hand(self, side):
+        """Where the fingers of the resting hand point, and where its back looks."""
+        s = '.' + side
+        along = unit(self.start('finger3-1' + s) - self.start('wrist' + s))
+        return along, unit(np.cross(along, self.start('finger2-1' + s) - self.start('finger5-1' + s))) * (-1 if side == 'L' else 1)
+
     def reach(self, side, wrist, elbow=(0, -1, -.3), fingers=None, back=None):
         """Brings a wrist to a place in the room. `elbow`: where that would rather be, seen from the middle of the arm;
         `fingers`: where they point; `back`: where the back of the hand looks. Without them the hand goes on from the forearm.
@@ -298,10 +304,7 @@ class Human:
         p = RIG['bones']['upperarm01' + s]['parent']
         self.world['upperarm01' + s] = _half(self.R[p], up, E - A, e0 - a0)
         self.world['upperarm02' + s] = up
-        knuckle = self.start('finger3-1' + s)
-        f0 = unit(knuckle - w0)
-        across = self.start('finger2-1' + s) - self.start('finger5-1' + s)
-        b0 = unit(np.cross(f0, across)) * (-1 if side == 'L' else 1)
+        f0, b0 = self.hand(side)
         hand = low
         if fingers is not None or back is not None:
             f1 = unit(fingers if fingers is not None else low @ f0)
@@ -317,9 +320,8 @@ class Human:
         """curl: degrees that each joint bends to the palm; `each`: for index, middle, ring and little finger, a number or three,
         root first; `spread` may be four numbers, too; thumb: towards the palm, root first, then how near it lies to the others, and how far its ball turns to face them."""
         s, m = '.' + side, -1 if side == 'L' else 1
-        f0 = unit(self.start('finger3-1' + s) - self.start('wrist' + s))
         across = unit(self.start('finger2-1' + s) - self.start('finger5-1' + s))
-        back = unit(np.cross(f0, across)) * m
+        back = self.hand(side)[1]
         for i, f in enumerate('2345'):
             c = each[i] if each is not None else curl
             c = (c, c, c * .8) if np.isscalar(c) else c
@@ -341,9 +343,7 @@ class Human:
         """The middle of the palm in the room, and where the palm looks."""
         s = '.' + side
         p = (self.at['wrist' + s] + self.at['finger3-1' + s] * 2) / 3
-        f0 = unit(self.start('finger3-1' + s) - self.start('wrist' + s))
-        across = self.start('finger2-1' + s) - self.start('finger5-1' + s)
-        return p, self.R['wrist' + s] @ unit(np.cross(f0, across)) * (1 if side == 'L' else -1)
+        return p, -self.R['wrist' + s] @ self.hand(side)[1]
 
 
 def _half(near, far, along, along0, part=.5):

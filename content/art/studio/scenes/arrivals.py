@@ -1121,6 +1121,11 @@ def crab(s):
     lit(s, (.1, .6, .8), (1.5, 1.35, 1.1), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.62, .6, .7), seen=True)
 
 
+def shoebox(at, F):
+    """With its lid on."""
+    return [props.box(at + F @ np.array([0, high, 0]), F, size, color, soft=.05, grain=20) for high, size, color in ((0, (3.1, 1.15, 1.8), '#c9a878'), (.5, (3.25, .42, 1.95), '#b8543e'))]
+
+
 @scene('hut/box')
 def box(s):
     """He has got her grandmother, in a shoebox. He holds it close, and she has laid a hand on its lid."""
@@ -1133,7 +1138,7 @@ def box(s):
     R = jonah.R['root']
     at = jonah.at['spine02'] + R @ np.array([0, -.1, 3.])
     F = R @ turn((1, 0, 0), 8)
-    s.add(props.box(at, F, (3.1, 1.15, 1.8), '#c9a878', soft=.05, grain=20), props.box(at + F @ np.array([0, .5, 0]), F, (3.25, .42, 1.95), '#b8543e', soft=.05, grain=20),
+    s.add(*shoebox(at, F),
           holding.leaf(at + F @ np.array([0, -.15, .93]), F, (1.3, .55), holding.picture((1.3, .55), lambda pen, w, tall: holding.handwriting(pen, w, tall, top=.2, bottom=.8, lines=2, left=.15, right=.85, seed=6), '#f6eedc'))[0])
     lies(jonah, 'L', at + F @ np.array([.5, -.6, .2]), F @ np.array([-.9, 0, .5]), F @ np.array([0, -1, 0]), (.3, -1, -.3), .6, firm=True)
     out_of_sight(jonah, 'R')
@@ -1183,7 +1188,7 @@ def lid(s):
     at, F = jonah.at['spine02'] + R @ np.array([.6, -.7, 2.7]), R @ turn((0, 1, 0), 8) @ turn((1, 0, 0), 32)
     T = F @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                                          # right and up on the lid, and out of it
     top = at + F @ np.array([0, .73, 0])
-    s.add(props.box(at, F, (3.1, 1.15, 1.8), '#c9a878', soft=.05, grain=20), props.box(at + F @ np.array([0, .5, 0]), F, (3.25, .42, 1.95), '#b8543e', soft=.05, grain=20),
+    s.add(*shoebox(at, F),
           holding.leaf(top, T, (1.9, .8), holding.picture((1.9, .8), lambda pen, w, tall: holding.handwriting(pen, w, tall, top=.25, bottom=.8, lines=1, left=.12, right=.6, seed=4), '#f6eedc'))[0])
     tip = top + T @ np.array([.2, 0, .03])
     end = tip + unit(R @ np.array([-.45, .85, .1])) * 2.1

@@ -274,23 +274,6 @@ def leans_back(who, side):
     g.arm(who, side, who.at['upperarm01.' + side] + who.R['root'] @ np.array([.5 * m, -4.5, -1.5]), who.R['root'] @ (0, -.7, -.7), who.R['root'] @ (.3 * m, .7, -.6), (.2, 0, -1))
 
 
-def reclines(who):
-    """Somebody in the grass lies back, with their legs stretched out."""
-    g._tip(who, (1, 0, 0), -46)
-    sits(who, -.1, 46, 16)
-    lies_down(who)
-    return who.spine(bow=16)
-
-
-def on_hands(who, ground):
-    """The hands of who `reclines` are in the grass, beside the hips."""
-    for side, m in ('R', -1), ('L', 1):
-        way = g.turn((0, 1, 0), g.way(who))
-        at = who.at['upperarm01.' + side] * (1, 0, 1) + way @ np.array([.75 * m, 0, 1.7]) + (0, ground + .35, 0)
-        g.arm(who, side, at, way @ (-.2 * m, -.05, 1), (0, 1, 0), (.3, -1, -1.2))
-        g.relaxed(who, side, .8, 1)
-
-
 def glass_leaf(at, F, size=.54, deep='#5fd6e6', light='#f2fffa'):
     """One of the orchard's, lit up from inside: from its stalk, which is `at` a place, along `F`'s second axis. `deep`, `light`: its colours at the edge and at the ribs."""
     place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float) * size
