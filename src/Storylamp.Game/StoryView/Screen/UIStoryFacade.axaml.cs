@@ -121,8 +121,6 @@ public sealed partial class UIStoryFacade : UIWindow
         var isComing = asset.characterType == CharacterType.Narrator && listeners.Count > 0 && listeners.TrueForAll(person => person.characterType == CharacterType.Npc);
         _isUnseen = isNewPlace || (_isUnseen && !isComing && !People.Views.Any(view => view.IsSeen));
         People.HasNewPlace = isNewPlace;
-        foreach (var person in People.Views)
-            person.Dawn = places.Coming;
         var seenBefore = _memory.PeopleHere;
         // So was everybody when one looks elsewhere, and who does not come but only makes a face.
         var acting = new List<CommonCharacterAsset>();
@@ -195,7 +193,10 @@ public sealed partial class UIStoryFacade : UIWindow
 
         double Look()
         {
-            var isCut = places.Coming.IsCut;
+            // Whose pictures took long may find the place seen already, and come softly then.
+            var coming = places.Coming;
+            foreach (var person in People.Views)
+                person.Dawn = coming;
             places.Reveal();
             SeatPeople(places.Seat);
             var wait = People.Show(view);
@@ -208,7 +209,7 @@ public sealed partial class UIStoryFacade : UIWindow
                 places.Focus(isOnPeople: People.Shot != Shot.Wide);
             DarkenPeople();
             HidePeoplesEnds();
-            if (People.IsCut || isCut)
+            if (People.IsCut || coming.IsCut)
             {
                 if (!places.HasPeople)
                     places.Cut();
