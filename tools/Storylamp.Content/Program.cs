@@ -22,8 +22,9 @@ SKGraphics.Init();
 
 if (args is [var folder, "--covers", var language, var sheet])
 {
-    CoverSheet.Write(sheet, Catalogue.Read(folder), folder, language);
-    return 0;
+    var slips = new Problems();
+    slips.Guard(folder, () => CoverSheet.Write(sheet, Catalogue.Read(folder), folder, language, slips));
+    return Tell(slips);
 }
 
 if (args is [var texts, "--texts", var target])
@@ -55,9 +56,13 @@ var options = new BuildOptions
     IsRelease = rest.Contains(Release),
 };
 using var turn = new BuildTurn(options.Cache);
-var problems = ContentBuild.Run(options);
-foreach (var problem in problems.Warnings)
-    Console.WriteLine(problem.Describe("warning"));
-foreach (var problem in problems.Errors)
-    Console.WriteLine(problem.Describe("error"));
-return problems.Errors.Count == 0 ? 0 : 1;
+return Tell(ContentBuild.Run(options));
+
+static int Tell(Problems problems)
+{
+    foreach (var problem in problems.Warnings)
+        Console.WriteLine(problem.Describe("warning"));
+    foreach (var problem in problems.Errors)
+        Console.WriteLine(problem.Describe("error"));
+    return problems.Errors.Count == 0 ? 0 : 1;
+}

@@ -83,7 +83,7 @@ public sealed class ContentBuildTests : IDisposable
         _content.Change("art/backgrounds/cafe/evening.svg", "<circle", "<circle id=\"sun\"");
         Assert.Equal("", _content.Build());
         var sun = _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0].additionalSprites.Single();
-        Assert.InRange(sun.place.width, 700, 740);
+        Assert.InRange(sun.place.width, 390, 420);
         Assert.Equal(2, sun.movement.animations[0].bones[0].keys[1].time);
     }
 
@@ -162,9 +162,9 @@ public sealed class ContentBuildTests : IDisposable
     public void The_heroine_in_a_picture_is_painted_apart_in_each_of_her_looks()
     {
         _content.Change("art/backgrounds/cafe/evening.svg", "</svg>", """
-            <g data-haircut="hr1_loose"><rect x="100" y="100" width="100" height="100" /></g>
-            <g data-haircut="hr2_bob"><rect x="100" y="100" width="200" height="200" /></g>
-            <rect x="700" y="100" width="50" height="50" /></svg>
+            <g data-haircut="hr1_loose"><rect x="180" y="180" width="180" height="180" /></g>
+            <g data-haircut="hr2_bob"><rect x="180" y="180" width="360" height="360" /></g>
+            <rect x="1260" y="180" width="90" height="90" /></svg>
             """);
         Assert.Equal("", _content.Build());
         var layers = _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0].layers;
@@ -253,7 +253,16 @@ public sealed class ContentBuildTests : IDisposable
     [InlineData("chapters/1/en.json", "CMD PlayMusic warm_evening", "CMD RandomReward tea Keys 1", "chapters/1/en.ink(11): error CONTENT: a reward bursts out of an answer")]
     [InlineData("chapters/1/en.json", "FREE t1_stay", "PRICE_TIER 103 ID t1_roof", "chapters/1/en.ink(23): error CONTENT: t1_roof is already the id of")]
     [InlineData("chapters/1/chapter.json", "\"musicTracks\"", "\"audioCalls\": [{ \"bundle\": \"mira_call\" }],\n\"musicTracks\"", "chapters/1/chapter.json(4): error CONTENT: the call mira_call needs its languages")]
-    [InlineData("chapters/1/chapter.json", "\"cafe\"", "\"cafe\", \"palace\"", "chapters/1/chapter.json(3): error CONTENT: the story has no use for palace")]
+    [InlineData("chapters/1/chapter.json", "\"cafe\"", "\"cafe\", \"palace\"", "chapters/1/chapter.json(3): error CONTENT: there is no place palace: art/backgrounds/palace/set.json is missing")]
+    [InlineData("chapters/1/chapter.json", "\"warm_evening\"", "\"warm_evening\", \"first_evening\"", "chapters/1/chapter.json(4): error CONTENT: the story has no use for first_evening")]
+    [InlineData("chapters/1/chapter.json", "of6_lantern", "of6_latern", "chapters/1/chapter.json(7): error CONTENT: book.json has no outfit of6_latern")]
+    [InlineData("chapters/1/chapter.json", "hr1_loose", "hr1_lose", "chapters/1/chapter.json(6): error CONTENT: book.json has no haircut hr1_lose")]
+    [InlineData("cover.json", "cafe/evening.svg", "cafe/morning.svg", "cover.json(2): error CONTENT: cafe/morning.svg cannot be painted: art/backgrounds/cafe/morning.svg is missing")]
+    [InlineData("cover.json", "mira", "miraa", "cover.json(6): error CONTENT: miraa cannot be painted: art/characters/miraa is missing")]
+    [InlineData("cover.json", "of1_ferry", "of1_fery", "cover.json(7): error CONTENT: face_honey cannot be painted: art/heroine/outfits/of1_fery is missing")]
+    [InlineData("cover.json", "#2A1420", "dark", "cover.json(1): error CONTENT: this cannot be built: ")]
+    [InlineData("book.json", "of6_lantern", "of6_latern", "book.json(19): error CONTENT: of6_latern is not drawn: there is no folder art/heroine/outfits/of6_latern")]
+    [InlineData("book.json", "\"priceTier\": 2", "\"priceTier\": 99", "book.json(19): error CONTENT: priceTier 99 has no price")]
     [InlineData("book.json", "\"isDefault\": true, ", "", "book.json(17): error CONTENT: exactly one of the outfits")]
     [InlineData("book.json", "\"tea\"", "\"tea2\"", "book.json(2): error CONTENT: a book's id")]
     [InlineData("book.json", "keyTag", "keytag", "book.json(8): error CONTENT: The JSON property 'keytag'")]
@@ -261,6 +270,35 @@ public sealed class ContentBuildTests : IDisposable
     {
         _content.Change("books/tea/book1/" + file, text, mistake);
         Assert.Contains("books/tea/book1/" + expected, _content.Build());
+    }
+
+    [Theory]
+    [InlineData("characters/mira/hair.svg", "/>", ">", "(1): error CONTENT: the drawing is not well-formed: The 'circle' start tag")]
+    [InlineData("backgrounds/cafe/evening.svg", "/>", ">", "(1): error CONTENT: the drawing is not well-formed: The 'circle' start tag")]
+    [InlineData("backgrounds/cafe/evening.svg", "0 0 1620 1920", "0 0 1920 1080", "(1): error CONTENT: the viewBox is \"0 0 1920 1080\"; all pictures of places have")]
+    [InlineData("backgrounds/cafe/evening.svg", "<circle", "<circle data-moves=\"turn\"", "(1): error CONTENT: this cannot be built: ")]
+    public void A_drawing_that_cannot_be_painted_is_told(string file, string text, string mistake, string expected)
+    {
+        _content.Change("art/" + file, text, mistake);
+        Assert.Contains($"art/{file}{expected}", _content.Build());
+    }
+
+    [Fact]
+    public void A_copied_book_needs_an_id_and_a_place_of_its_own()
+    {
+        _content.Copy("books/tea/book1", "books/coffee/book1");
+        Assert.Contains("books/tea/book1/book.json(2): error CONTENT: books/coffee/book1/book.json has this bookId", _content.Build());
+
+        _content.Change("books/coffee/book1/book.json", "\"tea\"", "\"coffee\"");
+        Assert.Equal("", _content.Build());
+        Assert.Contains("books/tea/book1/book.json(7): warning CONTENT: coffee1 has place 9 of #lobby_category_sweet, too", _content.Warnings);
+    }
+
+    [Fact]
+    public void A_book_without_its_description_is_told()
+    {
+        _content.Rename("books/tea/book1/book.json", "books/tea/book1/Book.json");
+        Assert.Contains("books/tea/book1/book.json(1): error CONTENT: the file is missing; Book.json does not count", _content.Build());
     }
 
     [Fact]
@@ -379,8 +417,8 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Theory]
-    [InlineData("art/backgrounds/cafe/evening.svg", "art/backgrounds/cafe/set.json(3): error CONTENT: evening.svg is not drawn")]
-    [InlineData("art/characters/mira/hair.svg", "art/characters/mira/hair.svg(1): error CONTENT: the file is missing")]
+    [InlineData("art/backgrounds/cafe/day.svg", "art/backgrounds/cafe/set.json(11): error CONTENT: day.svg is not drawn")]
+    [InlineData("art/characters/mira/lids.svg", "art/characters/mira/lids.svg(1): error CONTENT: the file is missing")]
     [InlineData("art/characters/mira/character.json", "art/characters/mira/character.json(1): error CONTENT: the file is missing")]
     [InlineData("music/warm_evening.score", "books/tea/book1/chapters/1/chapter.json(4): error CONTENT: there is no sound music/warm_evening.score")]
     public void A_missing_drawing_or_sound_is_missed_where_it_is_asked_for(string file, string expected)

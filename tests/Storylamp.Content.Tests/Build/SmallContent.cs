@@ -91,6 +91,8 @@ public sealed class SmallContent : IDisposable
 
     public void Delete(string file) => File.Delete(PathOf(file));
 
+    public void Rename(string file, string name) => File.Move(PathOf(file), PathOf(name));
+
     public void DeleteBundles() => Directory.Delete(Output, recursive: true);
 
     public void Dispose() => Directory.Delete(_root, recursive: true);
@@ -102,11 +104,16 @@ public sealed class SmallContent : IDisposable
 
     private void Draw(string folder, params string[] names)
     {
-        var height = folder.StartsWith("heroine", StringComparison.Ordinal) ? LayerPainter.ClosetHeight : LayerPainter.SceneHeight;
+        var (width, height) = folder.Split('/')[0] switch
+        {
+            "heroine" => (LayerPainter.CanvasWidth, LayerPainter.ClosetHeight),
+            "backgrounds" => (1620, 1920),
+            _ => (LayerPainter.CanvasWidth, LayerPainter.SceneHeight),
+        };
         foreach (var name in names)
         {
             Write($"art/{folder}/{name}.svg", $"""
-                <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 900 {height}"><circle cx="450" cy="600" r="200" fill="#a38aff"/></svg>
+                <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {width} {height}"><circle cx="{width / 2}" cy="600" r="200" fill="#a38aff"/></svg>
                 """);
         }
     }

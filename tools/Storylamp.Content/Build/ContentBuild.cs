@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Storylamp.Content.Bundles;
+using Storylamp.Content.Covers;
 using Storylamp.Content.Pictures;
 using Storylamp.Content.Sources;
 using Storylamp.Content.Stories;
@@ -32,7 +33,7 @@ public static class ContentBuild
             stamp.Write();
             return problems;
         }
-        problems.Guard(() =>
+        problems.Guard(options.Content, () =>
         {
             var catalogue = Catalogue.Read(options.Content);
             CheckBooks(catalogue, options, problems);
@@ -41,7 +42,7 @@ public static class ContentBuild
             // Each core takes one job after the other: some take as long as hundreds of others.
             Parallel.ForEach(Partitioner.Create(Plan(catalogue, new ArtFolder(options, cache, problems), cache), EnumerablePartitionerOptions.NoBuffering),
                 new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount },
-                job => problems.Guard(() => folder.Write(job.Name, BundleFile.Pack(job.MakeAssets()))));
+                job => problems.Guard(job.File, () => folder.Write(job.Name, BundleFile.Pack(job.MakeAssets()))));
         });
         if (problems.Errors.Count > 0)
             return problems;
@@ -55,17 +56,21 @@ public static class ContentBuild
     {
         TextRules.Check(catalogue, problems);
         var rules = new BookRules(catalogue, problems);
+        var art = new Drawings(options.Content);
         foreach (var book in catalogue.Books)
-            rules.Check(book);
+        {
+            problems.Guard(book.Path, () => rules.Check(book));
+            problems.Guard(book.CoverPath, () => new BookCover(book, art).Check(problems));
+        }
         var current = catalogue.Books.Where(book => CompiledStories.AreCurrent(book, problems)).ToList();
         foreach (var book in current)
         {
-            StoryMemory.Check(book, problems);
-            PaidAnswers.Check(book, problems);
+            problems.Guard(book.Path, () => StoryMemory.Check(book, problems));
+            problems.Guard(book.Path, () => PaidAnswers.Check(book, problems));
         }
         Parallel.ForEach(
             current.SelectMany(book => book.StoryLanguages.Select(language => (book, language))),
-            story => BookCheck.Run(story.book, story.language, new Drawings(options.Content), Walks, problems));
+            story => problems.Guard(story.book.Path, () => BookCheck.Run(story.book, story.language, art, Walks, problems)));
     }
 
     /// <summary>The longest jobs first, so that all cores have done about the same in the end.</summary>

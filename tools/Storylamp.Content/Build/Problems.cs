@@ -23,11 +23,21 @@ public sealed class Problems(bool isRelease = false)
         Add(isRelease ? _errors : _warnings, new ContentProblem(file, line, message));
 
     /// <summary>Does a piece of work, and notes the problem that ended it.</summary>
-    public void Guard(Action work)
+    /// <param name="file">What the work is about.</param>
+    public void Guard(string file, Action work)
     {
         try
         {
-            work();
+            ContentException.Naming(file, () =>
+            {
+                work();
+                return true;
+            });
+        }
+        catch (AggregateException exception)
+        {
+            foreach (var one in exception.Flatten().InnerExceptions)
+                Guard(file, () => throw one);
         }
         catch (ContentException exception)
         {

@@ -35,9 +35,9 @@ public static class BookBundles
         var usualNames = new Lazy<string[]>(() => [.. chapter.StoryLanguages.Select(told => NameOfHeroine(ReadStory(chapter, told))).Distinct()]);
         return catalogue.Languages.languages.SelectMany<string, BundleJob>(language =>
         [
-            new($"{book.BundleRoot}/localized/{language}/chapters/{chapter.Number}",
+            new($"{book.BundleRoot}/localized/{language}/chapters/{chapter.Number}", chapter.CompiledStoryFor(language),
                 () => [("story.json", Encoding.UTF8.GetBytes(ReadStory(chapter, language)))]),
-            new($"{book.BundleRoot}/localized/{language}/names/{chapter.Number}",
+            new($"{book.BundleRoot}/localized/{language}/names/{chapter.Number}", chapter.Path,
                 () => [AssetJson.Record("names", Names(catalogue, chapter, language, usualNames.Value, art))]),
         ]);
     }

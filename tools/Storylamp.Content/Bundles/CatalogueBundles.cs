@@ -14,23 +14,20 @@ public static class CatalogueBundles
 
     public static IEnumerable<BundleJob> Plan(Catalogue catalogue, ArtFolder art)
     {
-        yield return new BundleJob("critically_minimum_client_version",
-            () => [AssetJson.Record("version", SourceReader.Read<CriticallyMinimumClientVersion>(
-                Path.Combine(catalogue.Folder, "minimum_version.json")))]);
+        var version = Path.Combine(catalogue.Folder, "minimum_version.json");
+        yield return new BundleJob("critically_minimum_client_version", version,
+            () => [AssetJson.Record("version", SourceReader.Read<CriticallyMinimumClientVersion>(version))]);
         var presented = new AllPresentedBooksManifest { books = [.. catalogue.Books.Select(book => book.FullId)] };
-        yield return new BundleJob("all_presented_books", () => [AssetJson.Record("books", presented)]);
-        yield return new BundleJob("v2/lobby_group_icons.sd", () => GroupIcons(catalogue, art));
-        yield return new BundleJob("personalized_message_icons", () => MessageIcons(art));
+        yield return new BundleJob("all_presented_books", catalogue.BooksFolder, () => [AssetJson.Record("books", presented)]);
+        yield return new BundleJob("v2/lobby_group_icons.sd", catalogue.GroupsPath, () => GroupIcons(catalogue, art));
+        yield return new BundleJob("personalized_message_icons", art.PathOf("items"), () => MessageIcons(art));
         foreach (var language in catalogue.Languages.languages)
-            yield return new BundleJob("lobby_book_lists/v2/" + language, () => BookLists(catalogue, language));
+            yield return new BundleJob("lobby_book_lists/v2/" + language, catalogue.BooksFolder, () => BookLists(catalogue, language));
     }
 
-    private static IEnumerable<(string, byte[])> GroupIcons(Catalogue catalogue, ArtFolder art)
-    {
-        var user = Path.Combine(catalogue.Folder, "books", "groups.json");
-        return catalogue.Groups.Select(group => group.icon).Append("currently_playing_icon").Distinct()
-            .Select(icon => (icon + ".png", art.Picture(art.PathOf("icons", icon + ".svg"), IconSize, IconSize, user, icon)));
-    }
+    private static IEnumerable<(string, byte[])> GroupIcons(Catalogue catalogue, ArtFolder art) =>
+        catalogue.Groups.Select(group => group.icon).Append("currently_playing_icon").Distinct()
+            .Select(icon => (icon + ".png", art.Picture(art.PathOf("icons", icon + ".svg"), IconSize, IconSize, catalogue.GroupsPath, icon)));
 
     /// <summary>What messages to players can be illustrated with: every item of the stories.</summary>
     private static IEnumerable<(string, byte[])> MessageIcons(ArtFolder art) => Directory.GetFiles(art.PathOf("items"), "*.svg")

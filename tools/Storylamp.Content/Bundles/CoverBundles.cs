@@ -18,13 +18,13 @@ public static class CoverBundles
         var onShelves = new Lazy<SKBitmap>(() => cover.Paint(CoverForm.Lobby));
         var manifest = book.Source.ToManifest(catalogue.Languages.languages[0]);
 
-        yield return new BundleJob(BookCovers.GetLoadingAndPreviewCoversBundleName(manifest), () =>
+        yield return new BundleJob(BookCovers.GetLoadingAndPreviewCoversBundleName(manifest), book.CoverPath, () =>
             new[] { CoverForm.Loading, CoverForm.Preview }.Select(form => (form.Asset, cache.Get(
                 $"cover 3 {form}", inputs.Value, () => WebP.Encode(cover.Paint(form))))));
 
         foreach (var language in book.Source.isExclusiveCollectionBook ? [""] : catalogue.Languages.languages)
         {
-            yield return new BundleJob(BookCovers.GetLobbyCoversBundleName(manifest, language), () =>
+            yield return new BundleJob(BookCovers.GetLobbyCoversBundleName(manifest, language), book.CoverPath, () =>
             [
                 (CoverForm.Lobby.Asset, cache.Get(
                     $"shelf cover 3 {CoverForm.Lobby} {language} {cover.TitleIn(language)}",

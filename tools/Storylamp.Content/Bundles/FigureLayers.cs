@@ -1,4 +1,3 @@
-using System.Xml;
 using SkiaSharp;
 using Storylamp.Content.Build;
 using Storylamp.Content.Pictures;
@@ -67,11 +66,9 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
 
     public string PathOf(string drawing) => Drawings.LayerAt(Path.Combine(folder, drawing));
 
-    /// <summary>Layers of another size would be stretched, and no longer fit one another.</summary>
     private void CheckCanvas(string drawing)
     {
         var path = PathOf(drawing);
-        var canvas = $"0 0 {LayerPainter.CanvasWidth} {height}";
         if (path.EndsWith(".webp", StringComparison.Ordinal))
         {
             using var picture = SKCodec.Create(path);
@@ -82,10 +79,6 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
                 throw new ContentException(path, 1, $"all layers of a figure are {LayerPainter.CanvasWidth} x {height}");
             return;
         }
-        using var reader = XmlReader.Create(path, new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
-        reader.MoveToContent();
-        var viewBox = reader.GetAttribute("viewBox");
-        if (viewBox != canvas)
-            throw ContentException.At(path, "viewBox", $"the viewBox is \"{viewBox}\"; all layers of a figure have \"{canvas}\"");
+        SvgParts.CheckSize(path, LayerPainter.CanvasWidth, height, "all layers of a figure");
     }
 }

@@ -12,7 +12,7 @@ public static class LookBundles
     public static IEnumerable<BundleJob> Plan(Book book, ArtFolder art)
     {
         var source = book.Source;
-        yield return new BundleJob(book.BundleRoot + "/outfits/manifest", () =>
+        yield return new BundleJob(book.BundleRoot + "/outfits/manifest", book.Path, () =>
         [
             AssetJson.Record("manifest", new PlayerOutfitsManifest
             {
@@ -21,7 +21,7 @@ public static class LookBundles
                 replaceIdMappings = source.replaceOutfitIds,
             }),
         ]);
-        yield return new BundleJob(book.BundleRoot + "/haircuts/manifest", () =>
+        yield return new BundleJob(book.BundleRoot + "/haircuts/manifest", book.Path, () =>
         [
             AssetJson.Record("manifest", new PlayerHaircutsManifest
             {
@@ -31,9 +31,9 @@ public static class LookBundles
             }),
         ]);
         foreach (var look in source.outfits)
-            yield return new BundleJob($"{book.BundleRoot}/outfits/{look.id}.hd", () => Outfit(look, art));
+            yield return new BundleJob($"{book.BundleRoot}/outfits/{look.id}.hd", art.PathOf("heroine", "outfits", look.id), () => Outfit(look, art));
         foreach (var look in source.haircuts)
-            yield return new BundleJob($"{book.BundleRoot}/haircuts/{look.id}.hd", () => Haircut(look, art));
+            yield return new BundleJob($"{book.BundleRoot}/haircuts/{look.id}.hd", art.PathOf("heroine", "haircuts", look.id), () => Haircut(look, art));
     }
 
     private static IEnumerable<(string, byte[])> Outfit(LookSource look, ArtFolder art)

@@ -16,19 +16,19 @@ public static class PeopleBundles
 
     public static BundleJob Character(string bookId, string speaker, ArtFolder art)
     {
+        var folder = art.PathOf("characters", speaker.ToLowerInvariant());
         if (speaker == "Narrator")
         {
             var narrator = new NpcAsset { characterType = CharacterType.Narrator, storyNameId = speaker };
-            return new BundleJob($"{bookId}/characters/{speaker}.hd", () => [AssetJson.Record("asset", narrator)]);
+            return new BundleJob($"{bookId}/characters/{speaker}.hd", folder, () => [AssetJson.Record("asset", narrator)]);
         }
-        var folder = art.PathOf("characters", speaker.ToLowerInvariant());
         var source = SourceReader.Read<FigureSource>(Path.Combine(folder, "character.json"));
         var kind = source.hasAnimation ? "characters/anim" : "characters";
-        return new BundleJob($"{bookId}/{kind}/{speaker}.hd",
+        return new BundleJob($"{bookId}/{kind}/{speaker}.hd", folder,
             () => Npc(source, new FigureLayers(art, folder, LayerPainter.SceneHeight), art));
     }
 
-    public static BundleJob Phenotype(string bookId, string id, ArtFolder art) => new($"{bookId}/phenotypes/{id}.hd", () =>
+    public static BundleJob Phenotype(string bookId, string id, ArtFolder art) => new($"{bookId}/phenotypes/{id}.hd", art.PathOf("heroine", "faces", id), () =>
     {
         var folder = art.PathOf("heroine", "faces", id);
         var layers = new FigureLayers(art, folder, LayerPainter.ClosetHeight);

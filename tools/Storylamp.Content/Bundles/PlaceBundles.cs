@@ -19,7 +19,7 @@ public static class PlaceBundles
     private const string Hands = "hands";
 
     public static BundleJob Background(string bookId, string set, string user, ArtFolder art) =>
-        new($"{bookId}/backgrounds/{set}", () =>
+        new($"{bookId}/backgrounds/{set}", art.PathOf("backgrounds", set, "set.json"), () =>
         {
             var path = art.PathOf("backgrounds", set, "set.json");
             if (!art.Exists(path, user, set))
@@ -33,12 +33,12 @@ public static class PlaceBundles
             foreach (var part in source.moving.Where(part => !motions.ContainsKey(part.motion)))
                 throw ContentException.At(path, $"\"{part.motion}\"", $"motions.json has no motion {part.motion}");
             var pictures = source.views.Select(view => view.picture).Distinct().ToDictionary(picture => picture, PathOf);
-            var lives = pictures.ToDictionary(picture => picture.Key, picture => LifeOf(picture.Key, picture.Value));
-            var living = pictures.ToDictionary(picture => picture.Key, picture => LivingIn(picture.Key, picture.Value));
-            var parts = pictures.ToDictionary(picture => picture.Key, picture => Parts(picture.Key, picture.Value, lives[picture.Key], art, motions));
-            var painted = pictures.ToDictionary(picture => picture.Key, picture => art.Scenery(picture.Value, Width, Height, path, picture.Key,
-                [.. lives[picture.Key].Moving.Select(part => part.part)]));
-            var layers = pictures.ToDictionary(picture => picture.Key, picture => Layers(picture.Key, picture.Value, art, motions));
+            var lives = OfEach(LifeOf);
+            var living = OfEach(LivingIn);
+            var parts = OfEach((picture, drawing) => Parts(picture, drawing, lives[picture], art, motions));
+            var painted = OfEach((picture, drawing) => art.Scenery(drawing, Width, Height, path, picture,
+                [.. lives[picture].Moving.Select(part => part.part)]));
+            var layers = OfEach((picture, drawing) => Layers(picture, drawing, art, motions));
             var fronts = source.views.Select(view => view.front).Where(front => front != "" && art.Exists(PathOf(front), path, front)).Distinct()
                 .ToDictionary(front => front, front => art.Part(PathOf(front), SvgParts.Whole(PathOf(front)), Width, Height));
             var seen = pictures.Keys.ToDictionary(picture => picture, FacesOf);
@@ -69,6 +69,9 @@ public static class PlaceBundles
                 .. fronts.Select(front => (PackedNameOf(front.Key) + ".png", front.Value.File)),
                 .. parts.Values.SelectMany(some => some.Select(part => (part.Record.sprite!.Name + ".png", part.File))),
             ];
+
+            Dictionary<string, T> OfEach<T>(Func<string, string, T> make) => pictures.ToDictionary(
+                picture => picture.Key, picture => ContentException.Naming(picture.Value, () => make(picture.Key, picture.Value)));
 
             // A place that goes past who turns in it is one picture.
             PlaceLife LifeOf(string picture, string drawing) => !File.Exists(drawing) ? new PlaceLife([], [])
@@ -217,7 +220,7 @@ public static class PlaceBundles
         seat = view.seat,
     };
 
-    public static BundleJob Item(string bookId, string item, string user, ArtFolder art) => new($"{bookId}/items/{item}.hd", () =>
+    public static BundleJob Item(string bookId, string item, string user, ArtFolder art) => new($"{bookId}/items/{item}.hd", art.PathOf("items", item + ".svg"), () =>
     [
         AssetJson.Record("asset", new ShowItemAsset { sprite = Sprite.Named(item) }),
         (item + ".png", art.Picture(art.PathOf("items", item + ".svg"), ItemSize, ItemSize, user, item)),

@@ -12,12 +12,16 @@ public static class SoundBundles
 
     public static IEnumerable<BundleJob> Plan(Catalogue catalogue, WorkCache cache)
     {
-        yield return new BundleJob("sounds", () => Directory.GetFiles(Path.Combine(catalogue.Folder, "sounds"), "*.score")
+        var sounds = Path.Combine(catalogue.Folder, "sounds");
+        yield return new BundleJob("sounds", sounds, () => Directory.GetFiles(sounds, "*.score")
             .Order(StringComparer.Ordinal)
             .Select(score => Render(score, cache)));
         // The music of events belongs to no book.
         foreach (var (bundle, track) in new[] { ("music/first_evening", "first_evening"), ("quiz/hlw1/music", "pumpkin_waltz") })
-            yield return new BundleJob(bundle, () => [Render(Path.Combine(catalogue.Folder, "music", track + ".score"), cache)]);
+        {
+            var score = Path.Combine(catalogue.Folder, "music", track + ".score");
+            yield return new BundleJob(bundle, score, () => [Render(score, cache)]);
+        }
         foreach (var (book, chapter) in catalogue.Books.SelectMany(book => book.Chapters.Select(chapter => (book, chapter))))
         {
             foreach (var track in chapter.Source.musicTracks)
@@ -32,13 +36,13 @@ public static class SoundBundles
             }
         }
 
-        BundleJob Job(string bundle, string folder, string sound, Chapter user) => new(bundle, () =>
+        BundleJob Job(string bundle, string folder, string sound, Chapter user)
         {
             var score = Path.Combine(catalogue.Folder, folder, sound + ".score");
-            return File.Exists(score)
+            return new BundleJob(bundle, score, () => File.Exists(score)
                 ? [Render(score, cache)]
-                : throw ContentException.At(user.Path, sound, $"there is no sound {folder}/{sound}.score");
-        });
+                : throw ContentException.At(user.Path, sound, $"there is no sound {folder}/{sound}.score"));
+        }
     }
 
     private static (string, byte[]) Render(string score, WorkCache cache)

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Storylamp.Content.Build;
 using Storylamp.Content.Pictures;
 using Storylamp.Content.Sources;
 
@@ -19,7 +20,7 @@ public sealed class BookCover
     {
         _book = book;
         _art = art;
-        _path = Path.Combine(book.Folder, "cover.json");
+        _path = book.CoverPath;
         _source = SourceReader.Read<CoverSource>(_path);
         _place = new Lazy<SKImage>(PaintPlace);
     }
@@ -34,6 +35,25 @@ public sealed class BookCover
         .. _source.people.SelectMany(person => CoverFigure.Drawings(person, _art)),
         .. _source.items.Select(item => _art.PathOf("items", item.id + ".svg")),
     ];
+
+    /// <summary>Finds what cover.json asks for, and nobody has drawn.</summary>
+    public void Check(Problems problems)
+    {
+        Need(_source.background, Place);
+        foreach (var person in _source.people)
+            Need(person.id, [.. CoverFigure.Drawings(person, _art)]);
+        foreach (var item in _source.items)
+            Need(item.id, _art.PathOf("items", item.id + ".svg"));
+        Need(_source.font, FontFor(Translations.Usual));
+
+        void Need(string id, params string[] files)
+        {
+            if (Array.Find(files, file => !File.Exists(file)) is not { } missing)
+                return;
+            var folder = Path.GetDirectoryName(missing)!;
+            problems.AddAt(_path, $"\"{id}\"", $"{id} cannot be painted: {_art.NameOf(Directory.Exists(folder) ? missing : folder)} is missing");
+        }
+    }
 
     /// <summary>The cover without words.</summary>
     public SKBitmap Paint(CoverForm form) => new CoverPainter(_source, _art, _place.Value).Paint(form);

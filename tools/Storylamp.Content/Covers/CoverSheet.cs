@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Storylamp.Content.Build;
 using Storylamp.Content.Pictures;
 using Storylamp.Content.Sources;
 
@@ -12,11 +13,15 @@ public static class CoverSheet
 
     private static readonly CoverForm[] Forms = [CoverForm.Lobby, CoverForm.Preview, CoverForm.Loading];
 
-    public static void Write(string path, Catalogue catalogue, string content, string language)
+    public static void Write(string path, Catalogue catalogue, string content, string language, Problems problems)
     {
         var art = new Drawings(content);
+        foreach (var book in catalogue.Books)
+            new BookCover(book, art).Check(problems);
+        if (problems.Errors.Count > 0)
+            return;
         var covers = catalogue.Books.AsParallel().AsOrdered()
-            .SelectMany(book => Forms.Select(form => Paint(book, form, art, language)))
+            .SelectMany(book => Forms.Select(form => ContentException.Naming(book.CoverPath, () => Paint(book, form, art, language))))
             .ToList();
         var widths = covers.Select(cover => cover.Width * Height / cover.Height + Gap).ToList();
         var columns = 9;

@@ -26,7 +26,7 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     {
         if (File.Exists(path))
             return true;
-        var name = Path.GetRelativePath(options.Content, path);
+        var name = Drawings.NameOf(path);
         if (!options.AllowsMissingArt)
             throw ContentException.At(user, id, $"{id} is not drawn: {name} is missing");
         problems.Warn(user, 0, $"{id} is not drawn yet: {name}");

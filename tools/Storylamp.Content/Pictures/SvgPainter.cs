@@ -104,7 +104,7 @@ public static class SvgPainter
         }
         catch (System.Xml.XmlException exception)
         {
-            throw new ContentException(path, exception.LineNumber, exception.Message);
+            throw ContentException.NotWellFormed(path, exception);
         }
         throw new ContentException(path, 1, "the drawing is empty or has no viewBox");
     }

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using System.Text;
 using System.Text.RegularExpressions;
+using System.Xml;
 using System.Xml.Linq;
 using SkiaSharp;
 using Storylamp.Content.Build;
@@ -44,7 +45,7 @@ public static partial class SvgParts
             return [];
         return
         [
-            .. from use in XDocument.Load(path).Descendants()
+            .. from use in Read(path).Descendants()
                where use.Name.LocalName == "use" && use.Attribute("href") is { } href && ShownPlace.IsMatch($"href=\"{href.Value}\"")
                select (Path.GetFullPath(Path.Combine(Path.GetDirectoryName(path)!, use.Attribute("href")!.Value)), WayOf(use)),
         ];
@@ -55,7 +56,7 @@ public static partial class SvgParts
     {
         if (!File.Exists(path))
             return [];
-        var own = SmallPicture.IsMatch(File.ReadAllText(path)) ? XDocument.Load(path).Descendants().Where(element => element.Name.LocalName == "image") : [];
+        var own = SmallPicture.IsMatch(File.ReadAllText(path)) ? Read(path).Descendants().Where(element => element.Name.LocalName == "image") : [];
         return
         [
             .. from image in own
@@ -70,7 +71,7 @@ public static partial class SvgParts
     /// <summary>What stands long and straight in a drawing, and in the places that it shows: lamp posts, masts, the frames of doors.</summary>
     public static IEnumerable<SKRect> PostsOf(string path) =>
     [
-        .. from shape in XDocument.Load(path).Descendants()
+        .. from shape in Read(path).Descendants()
            where shape.Name.LocalName == "path" && shape.Attribute("d") != null
            let bounds = BoundsOf(shape)
            where bounds.Height > LeastPost && bounds.Height > SlimPost * bounds.Width
@@ -192,6 +193,15 @@ public static partial class SvgParts
         return ToBytes(document);
     }
 
+    /// <summary>Drawings of another size would be stretched, and no longer fit one another.</summary>
+    /// <param name="all">What is of that size.</param>
+    public static void CheckSize(string path, int width, int height, string all)
+    {
+        var (viewBox, needed) = (Read(path).Root!.Attribute("viewBox")?.Value, $"0 0 {width} {height}");
+        if (viewBox != needed)
+            throw ContentException.At(path, "viewBox", $"the viewBox is \"{viewBox}\"; {all} have \"{needed}\"");
+    }
+
     [GeneratedRegex("""href="people/(\w+)-""")]
     private static partial Regex PaintedPeople { get; }
 
@@ -297,9 +307,21 @@ public static partial class SvgParts
         }
     }
 
+    private static XDocument Read(string path)
+    {
+        try
+        {
+            return XDocument.Load(path);
+        }
+        catch (XmlException exception)
+        {
+            throw ContentException.NotWellFormed(path, exception);
+        }
+    }
+
     private static XDocument Load(string path)
     {
-        var drawing = XDocument.Load(path);
+        var drawing = Read(path);
         foreach (var use in drawing.Descendants().Where(element => element.Name.LocalName == "use").ToList())
         {
             if (use.Attribute("href")?.Value is not { } other || !other.EndsWith(".svg", StringComparison.Ordinal))

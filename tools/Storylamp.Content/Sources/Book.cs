@@ -23,6 +23,8 @@ public sealed class Book
     /// <summary>The file that <see cref="Source"/> stands in.</summary>
     public string Path { get; }
 
+    public string CoverPath => System.IO.Path.Combine(Folder, "cover.json");
+
     public BookSource Source { get; }
 
     public IReadOnlyList<Chapter> Chapters { get; }

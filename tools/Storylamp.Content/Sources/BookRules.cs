@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Storylamp.Content.Build;
 using Storylamp.Content.Pictures;
+using Storylamp.Content.Stories;
 using Storylamp.Game.Localization;
 
 namespace Storylamp.Content.Sources;
@@ -8,6 +9,7 @@ namespace Storylamp.Content.Sources;
 /// <summary>What the game takes for granted about the descriptions of books and chapters.</summary>
 public sealed partial class BookRules(Catalogue catalogue, Problems problems)
 {
+    private readonly Drawings _art = new(catalogue.Folder);
     private readonly HashSet<string> _textKeys = [.. catalogue.Languages.languages.SelectMany(language => catalogue.ReadTexts(language).Keys)];
 
     public void Check(Book book)
@@ -15,6 +17,8 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
         var source = book.Source;
         if (!Id().IsMatch(source.bookId) || char.IsAsciiDigit(source.bookId[^1]))
             At(source.bookId, "a book's id is of lower case letters, digits and \"_\", and does not end in a digit");
+        if (catalogue.Books.First(other => other.FullId == book.FullId) is var first && first != book)
+            At("bookId", $"{_art.NameOf(first.Path)} has this bookId and bookInSeries, too; each book needs its own");
         if (source.list is not (BookSource.MainList or BookSource.ExclusiveList or BookSource.NovelList))
             At(source.list, $"there is no list {source.list}");
         if (source.orderInGroups.Length != source.belongsToGroups.Length)
@@ -25,11 +29,16 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
             At("availableChapters", "there are fewer chapters with a story");
         foreach (var group in source.belongsToGroups.Where(key => catalogue.Groups.All(group => group.key != key)))
             At(group, $"groups.json has no group {group}");
+        foreach (var (group, place) in PlacesOf(book))
+        {
+            if (catalogue.Books.TakeWhile(other => other != book).FirstOrDefault(other => PlacesOf(other).Contains((group, place))) is { } other)
+                problems.Warn(book.Path, ContentException.LineOf(book.Path, "orderInGroups"), $"{other.FullId} has place {place} of {group}, too");
+        }
         CheckLooks(source.outfits, "outfits");
         CheckLooks(source.haircuts, "haircuts");
         CheckTexts(book);
         foreach (var chapter in book.Chapters)
-            Check(book, chapter);
+            problems.Guard(chapter.Path, () => Check(book, chapter));
 
         void At(string text, string message) => problems.AddAt(book.Path, text, message);
 
@@ -39,8 +48,14 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
                 At(list, $"exactly one of the {list} is worn from the start: isDefault, and not isSpecial");
             foreach (var look in looks.Where(look => !Id().IsMatch(look.id)))
                 At(look.id, "ids are of lower case letters, digits and \"_\"");
+            foreach (var look in looks.Where(look => !Directory.Exists(_art.PathOf("heroine", list, look.id))))
+                At($"\"{look.id}\"", $"{look.id} is not drawn: there is no folder art/heroine/{list}/{look.id}");
+            foreach (var look in looks.Where(look => look.priceTier != 0 && !ChoiceText.HasPrice(look.priceTier)))
+                At($"\"{look.id}\"", $"priceTier {look.priceTier} has no price");
         }
     }
+
+    private static IEnumerable<(string Group, int Place)> PlacesOf(Book book) => book.Source.belongsToGroups.Zip(book.Source.orderInGroups);
 
     private void CheckTexts(Book book)
     {
@@ -59,6 +74,10 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
         var source = chapter.Source;
         if (!source.characterStoryIdNames.Contains("Narrator"))
             problems.AddAt(chapter.Path, "characterStoryIdNames", "every chapter has a Narrator");
+        foreach (var look in source.outfits.Except(book.Source.outfits.Select(look => look.id)))
+            problems.AddAt(chapter.Path, $"\"{look}\"", $"book.json has no outfit {look}");
+        foreach (var look in source.haircuts.Except(book.Source.haircuts.Select(look => look.id)))
+            problems.AddAt(chapter.Path, $"\"{look}\"", $"book.json has no haircut {look}");
         CheckLanguages(chapter.Path, "texts", "the description", source.texts.Keys);
         foreach (var speaker in source.characterStoryIdNames)
             CheckLanguages(chapter.Path, speaker, $"the name of {speaker} in speakers.json", chapter.NamesOf(speaker, catalogue.Speakers).Keys);
@@ -86,7 +105,7 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
     /// <summary>Whoever hears the story is told what its pictures show, in the words of its language.</summary>
     private void CheckViews(Chapter chapter)
     {
-        foreach (var (_, file, view) in chapter.ReadViews(new Drawings(catalogue.Folder)))
+        foreach (var (_, file, view) in chapter.ReadViews(_art))
         {
             foreach (var language in chapter.StoryLanguages.Except(view.shows.Keys))
                 problems.MissForRelease(file, ContentException.LineOf(file, $"\"{view.name}\""),

@@ -8,14 +8,18 @@ public sealed class Catalogue
     private Catalogue(string content)
     {
         Folder = content;
-        Languages = SourceReader.Read<AuthoredLanguages>(Path.Combine(content, "texts", "languages.json"));
-        Groups = SourceReader.Read<GroupsSource>(Path.Combine(content, "books", "groups.json")).groups;
+        Languages = SourceReader.Read<AuthoredLanguages>(LanguagesPath);
+        Groups = SourceReader.Read<GroupsSource>(GroupsPath).groups;
         Speakers = SourceReader.Read<Dictionary<string, Dictionary<string, string>>>(SpeakersPath);
         Books =
         [
-            .. Directory.GetFiles(Path.Combine(content, "books"), "book.json", SearchOption.AllDirectories)
+            // A book without its description is one, too, and shall be told.
+            .. Directory.GetFileSystemEntries(BooksFolder, "*", SearchOption.AllDirectories)
+                .Where(entry => Path.GetFileName(entry) is "book.json" or "cover.json" or "chapters")
+                .Select(entry => Path.GetDirectoryName(entry)!)
+                .Distinct()
                 .Order(StringComparer.Ordinal)
-                .Select(file => new Book(Path.GetDirectoryName(file)!)),
+                .Select(folder => new Book(folder)),
         ];
     }
 
@@ -30,7 +34,13 @@ public sealed class Catalogue
 
     public IReadOnlyList<Book> Books { get; }
 
-    public string SpeakersPath => Path.Combine(Folder, "books", "speakers.json");
+    public string BooksFolder => Path.Combine(Folder, "books");
+
+    public string GroupsPath => Path.Combine(BooksFolder, "groups.json");
+
+    public string SpeakersPath => Path.Combine(BooksFolder, "speakers.json");
+
+    public string LanguagesPath => Path.Combine(Folder, "texts", "languages.json");
 
     public static Catalogue Read(string content) => new(content);
 

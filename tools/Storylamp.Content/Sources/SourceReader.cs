@@ -12,6 +12,7 @@ public static class SourceReader
         IncludeFields = true,
         AllowTrailingCommas = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
+        RespectNullableAnnotations = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
         Converters = { new JsonStringEnumConverter() },
     };
@@ -19,7 +20,7 @@ public static class SourceReader
     public static T Read<T>(string path) where T : class
     {
         if (!File.Exists(path))
-            throw new ContentException(path, 0, "the file is missing");
+            throw new ContentException(path, 0, "the file is missing" + TellOfOtherName(path));
         try
         {
             return JsonSerializer.Deserialize<T>(File.ReadAllText(path), Options)
@@ -30,5 +31,13 @@ public static class SourceReader
             var message = exception.Message.Split(" Path: ")[0];
             throw new ContentException(path, (int)(exception.LineNumber ?? 0) + 1, $"{message} ({exception.Path})");
         }
+    }
+
+    /// <summary>Some systems take capital letters for others, and some don't.</summary>
+    private static string TellOfOtherName(string path)
+    {
+        var folder = new DirectoryInfo(Path.GetDirectoryName(path)!);
+        var other = folder.Exists ? folder.EnumerateFiles().FirstOrDefault(file => file.Name.Equals(Path.GetFileName(path), StringComparison.OrdinalIgnoreCase)) : null;
+        return other == null ? "" : $"; {other.Name} does not count, since it is not written like that";
     }
 }

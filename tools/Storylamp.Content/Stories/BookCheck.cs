@@ -36,9 +36,9 @@ public static class BookCheck
                     remembered[walk] = StoryWalk.Play(
                         dice => new StoryRules(chapter, art, views, met, paid, story, dice, report), story, remembered[walk], walk, report);
                 }
-                ReportUnused(chapter, met, problems);
+                ReportUnused(chapter, art, met, problems);
             }
-            catch (StoryException exception)
+            catch (Exception exception) when (exception is not ContentException)
             {
                 report.Error("", exception.Message);
             }
@@ -49,12 +49,15 @@ public static class BookCheck
     }
 
     /// <summary>What no story uses would be downloaded for nothing.</summary>
-    private static void ReportUnused(Chapter chapter, HashSet<string> met, Problems problems)
+    private static void ReportUnused(Chapter chapter, Drawings art, HashSet<string> met, Problems problems)
     {
         var source = chapter.Source;
         string[] listed = [.. source.characterStoryIdNames, .. source.backgrounds, .. source.musicTracks, .. source.showItems];
         foreach (var id in listed.Where(id => id != "Narrator" && !met.Contains(id)))
-            problems.AddAt(chapter.Path, id, $"the story has no use for {id}");
+        {
+            var isMissing = source.backgrounds.Contains(id) && !File.Exists(art.PathOf("backgrounds", id, "set.json"));
+            problems.AddAt(chapter.Path, $"\"{id}\"", isMissing ? $"there is no place {id}: art/backgrounds/{id}/set.json is missing" : $"the story has no use for {id}");
+        }
     }
 
     private static void ReportWithoutPicture(PaidChoices paid, StoryReport report)

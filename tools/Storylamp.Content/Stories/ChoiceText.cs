@@ -13,8 +13,10 @@ public static partial class ChoiceText
         var match = Form().Match(text);
         answer = match.Groups["answer"].Value;
         var tier = match.Groups["tier"];
-        return match.Success && (!tier.Success || Tiers.Contains(int.Parse(tier.ValueSpan, CultureInfo.InvariantCulture)));
+        return match.Success && (!tier.Success || HasPrice(int.Parse(tier.ValueSpan, CultureInfo.InvariantCulture)));
     }
+
+    public static bool HasPrice(int tier) => Tiers.Contains(tier);
 
     public static bool IsPaid(string text) => text.StartsWith("PRICE_TIER", StringComparison.Ordinal);
 
