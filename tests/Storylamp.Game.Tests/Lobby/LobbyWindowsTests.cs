@@ -159,6 +159,23 @@ public sealed class LobbyWindowsTests : IDisposable
     }
 
     [AvaloniaFact]
+    public void A_tab_that_is_tapped_while_a_book_slides_over_it_leaves_the_book_in_front()
+    {
+        _game.Host.Buttons.GetButtonById("lobby/best/a1")!.control.BringIntoView();
+        _game.RunFor(0.1);
+        _game.Screen.Tap("lobby/best/a1");
+        _game.RunFor(0.05);
+        _game.Screen.Tap("navigation/settings");
+        _game.RunFor(1);
+        Assert.True(Preview.IsVisible);
+        Assert.Contains("a1 chapter 1", _game.Screen.Texts);
+        _game.Facade.SendNotification(ApplicationEvents.BackAreaPressed);
+        _game.RunFor(1);
+        Assert.True(Lobby.IsVisible);
+        Assert.True(((RadioButton)_game.Host.Buttons.GetButtonById("navigation/books")!.control).IsChecked);
+    }
+
+    [AvaloniaFact]
     public void Who_goes_from_tab_to_tab_with_the_keyboard_hears_each_time_where_that_has_led()
     {
         foreach (var name in (string[])["Settings", "Rewards", "Settings", "Books"])

@@ -22,7 +22,7 @@ public sealed class NavigationBarMediator : UIWindowMediator
         _window = window;
         window.SetBottomOffset(facade.GetCommonCanvasMediator().bottomOffset);
         foreach (var tab in Tabs)
-            window.TabButton(tab).Click += (_, _) => OnTabChanged(tab);
+            window.TabButton(tab).Click += (_, _) => OnTabClicked(tab);
         On(CurrentClosableWindowStackProxy.ClosableWindowStackChanged, LeaveClosedTab);
     }
 
@@ -62,6 +62,15 @@ public sealed class NavigationBarMediator : UIWindowMediator
     {
         _counts[tab] = count;
         RefreshBadges();
+    }
+
+    private void OnTabClicked(NavigationTab tab)
+    {
+        // A page that was asked for a moment ago is on its way over the bar, and stays in front.
+        if (facade.GetCurrentClosableWindowStackProxy().GetTopStackWindow() is { } page && !Tabs.Any(own => WindowOf(own) == page.mediatorName))
+            Array.ForEach(Tabs, other => _window.TabButton(other).IsChecked = other == _currentState);
+        else
+            OnTabChanged(tab);
     }
 
     private void SetActive(NavigationTab tab, bool isActive)
