@@ -370,7 +370,7 @@ def _colored(s, look):
         mix(jaw * (1 - .65 * near(c, (0, 6.46, 1.45), (.3, .035, .4))) * face, color, k)
     m, line = lips(c)
     tone = rgb(look['lips']) * (.95 if man else 1)
-    mix(m, tone * np.array([1, .97, .97]), look.get('lipstick', .6 if man else .82) * (.75 if man else 1))
+    mix(m, tone * np.array([1, .97, .97]), look.get('lipstick', .6 if man else .82))
     mix(m * smooth(6.59, 6.66, y), tone * .84, .25 if man else .7)                                   # the upper lip looks down, the lower one up
     mix(m * near(c, (-.04, 6.566, 1.5), (.07, .016, .4)), tone * .7 + .3, .08 if man else .42)
     mix(line * smooth(.262, .22, x), tone * .34, .95)
@@ -437,7 +437,7 @@ def eye(human, side, look, gaze=(0, 0)):
     top = top[np.argsort(top[:, 0])]
     below = np.interp(q[:, 0], top[:, 0], top[:, 1]) - q[:, 1]
     col = col * (.62 + .38 * smooth(-.01, .07 * r / .15, below))[:, None]
-    light = linear(np.clip(col, 0, 1)) * (1 + .25 * smooth(.95, 1.07, t))          # whites stay white in the shade
+    light = linear(np.clip(col, 0, 1)) * (.7 + .5 * smooth(.95, 1.07, t))        # whites stay white in the shade
     # what the window and the sky put on it
     p = (q - look_at[:, 2] * r) / (r * np.sin(a))
     s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.34, .38)) / (1, 1.1), axis=1) - .19, 0) / .05) ** 2)

@@ -68,7 +68,7 @@ def leaf(at, F, size, texture, bow=.0, folds=(), kind=p.CLOTH, thick=.012, back=
 def letter(at, F, size=(1.15, 1.6), paper='#f6ecd6', ink='#3d3a66', seed=3):
     """A sheet that was folded twice."""
     def draw(pen, w, tall):
-        for y in (1 / 3, 2 / 3): pen.line([(0, y * tall), (w, y * tall)], fill='#d9c8a6', width=int(w * .012))
+        for y in (1 / 3, 2 / 3): pen.line([(0, y * tall), (w, y * tall)], fill='#c9b48c', width=int(w * .014))
         handwriting(pen, w, tall, ink=ink, seed=seed)
     return leaf(at, F, size, picture(size, draw, paper), .05, (1 / 3, 2 / 3))
 

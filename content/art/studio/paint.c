@@ -145,6 +145,8 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
     float *light = calloc(3 * n, sizeof(float));
     V K = v3(key), R = v3(rim), E = v3(eye), kr, ku, mc = v3(mapc);
     frame(K, &kr, &ku);
+    float mild[3], white = (key[3] + key[4] + key[5]) / 3;                  // what faces make of the lamp: the moon's blue light, too, leaves them warm
+    for (int c = 0; c < 3; c++) mild[c] = .3f * key[3 + c] + .7f * white * (1.06f - .06f * c);
     float s = ms / (2 * mapr);
     int bands = 2 * omp_get_max_threads() - 1;
     #pragma omp parallel for schedule(dynamic)
@@ -208,7 +210,8 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
         else wrap[0] = wrap[1] = wrap[2] = .06f;
         for (int c = 0; c < 3; c++) {
             float x = clamp((l + wrap[c]) / (1 + wrap[c]), 0, 1);
-            light[3 * i + c] = x * (q->kind == SKIN ? seen + (1 - seen) * glow[c] : q->kind == HAIR ? .4f + .6f * seen : seen + (1 - seen) * spill[c]) * key[3 + c] + (back ? fmaxf(AT(6 + c), .2f) : AT(6 + c)) * (q->kind == SKIN ? warm[c] : q->kind == HAIR ? sqrtf(warm[c]) : 1);
+            light[3 * i + c] = x * (q->kind == SKIN ? seen + (1 - seen) * glow[c] : q->kind == HAIR ? .4f + .6f * seen : seen + (1 - seen) * spill[c]) * (q->kind == SKIN ? mild[c] : key[3 + c]) + (back ? fmaxf(AT(6 + c), .2f) : AT(6 + c)) * (q->kind == SKIN ? warm[c] : q->kind == HAIR ? sqrtf(warm[c]) : 1);
+            if (q->kind == WET) light[3 * i + c] = .55f * light[3 * i + c] + .4f * mild[c];                    // eyes are bright in the shade, too
             if (q->kind == SKIN) light[3 * i + c] = sqrtf(light[3 * i + c] * light[3 * i + c] + least[c] * least[c]);
         }
         rgb[3 * i] = N.x; rgb[3 * i + 1] = N.y; rgb[3 * i + 2] = N.z;      // kept for the second pass
@@ -267,7 +270,7 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
             V H = unit(add(K, toEye));
             float sp = powf(clamp(dot(N, H), 0, 1), q->gloss) * q->shine * (q->kind == SKIN ? AT(14) : 1);
             float dirLit = clamp(lit - amb, 0, 2);
-            for (int c = 0; c < 3; c++) spec[c] = sp * dirLit * (q->kind == METAL ? col[c] * 3 : key[3 + c]) + edge * q->sheen * lit * (.5f + .5f * col[c]);
+            for (int c = 0; c < 3; c++) spec[c] = sp * dirLit * (q->kind == METAL ? col[c] * 3 : q->kind == SKIN ? mild[c] : key[3 + c]) + edge * q->sheen * lit * (.5f + .5f * col[c]);
             if (q->kind == METAL) { V r = sub(mul(N, 2 * dot(N, toEye)), toEye); float e = smooth(-.1f, .7f, r.y) * .9f + .15f; for (int c = 0; c < 3; c++) col[c] *= e * 1.6f; }
         }
         float rl = (q->kind == HAIR || q->kind == SKIN ? .4f : 1) * clamp(dot(N, R), 0, 1) * smooth(.55f, .95f, 1 - facing) * clamp(amb * 2.2f, 0, 1);
@@ -303,7 +306,7 @@ void ink(const float *depth, const signed char *kind, const signed char *sewn, f
             if (kind[there] < 0) continue;                                                        // before their place, people have no line: they would look cut out
             float slope = kind[back] < 0 ? 0 : fmaxf(depth[i] - depth[back], 0), gap = depth[there] - depth[i] - 1.5f * slope;
             if (gap < .4f && sewn[i] && sewn[there] && sewn[i] != sewn[there]) continue;
-            float own = kind[i] == SKIN && kind[there] == SKIN && gap < .5f ? .55f : 1;                 // a nose's line is finer than a jaw's
+            float own = kind[i] == SKIN && kind[there] == SKIN ? gap < .5f ? .55f : .65f : 1;                 // a face has finer lines than a collar, and a nose than a jaw
             line = fmaxf(line, own * smooth(.03f, .12f, gap) * (1 - k % 3 * .3f));
         }
         line *= kind[i] == HAIR ? .3f : .85f;

@@ -49,9 +49,9 @@ FRAME = [{'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .4, 
          {'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .9, 'torso-scale-horiz-decr': .9, 'measure-upperarm-decrease': 1.05, 'measure-frontchest-decrease': .4, 'measure-neckcirc-decrease': .9,
           'head-scale-depth-less': .8, 'eyebrows-trans-depth-more': .4, 'eyebrows-trans-vert-less': .15}]
 LIVELY = [{'measure-upperarm-decrease': .1, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .25,           # the same in full pictures, where no arm is a tube, and hands speak
-           'r-hand-fingers-length-incr': .7, 'r-hand-fingers-diameter-incr': .3},
+           'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .3},
           {'measure-upperarm-decrease': .1, 'r-upperarm-muscle-incr': .3, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .2,
-           'r-hand-fingers-length-incr': .62, 'r-hand-fingers-diameter-incr': .5}]
+           'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .5}]
 FINE = {'r-hand-fingers-diameter-incr': .05, 'r-hand-fingers-length-incr': .35}        # before a place hands are seen from far, and all the time
 UPPER, LOWER = [474, 472, 471, 470, 469, 419, 420], [493, 487, 481, 475, 476, 438]     # where the lips meet, from the middle to a corner
 
@@ -218,7 +218,7 @@ def _drawn_hands():
         across = unit(np.cross(back, along))
         up = (BASE - wrist) @ along / np.linalg.norm(knuckles[1] - wrist)
         own = np.clip((up + .15) / .5, 0, 1) * (np.linalg.norm(BASE - knuckles[1], axis=1) < 1.6)
-        out -= np.outer(own * ((BASE - knuckles[1]) @ across), across) * .18 + np.outer(np.clip(up, 0, 1) * own, along) * .1
+        out -= np.outer(own * ((BASE - knuckles[1]) @ across), across) * .18 + np.outer(np.clip(up, 0, 1) * own, along) * .03
     return out
 
 
@@ -282,7 +282,7 @@ Person('theo', dict(sex=1, age=24, muscle=.45, weight=.48), {'head-scale-horiz-l
             brow=dict(color='#3f2820', thick=1.19, up=.005, slant=-.08)), eyes=(1.48, 1.48, 1.26), nose=(0.85, 0.77, 0.88), smile=.03, ways=dict(surprised=dict(eyebrows_up=1.3), neutral=dict(mouth_corner_puller=.24, eyebrows_up=.2, eyebrows_inner_up=.25, eye_closure=0)))
 Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .5, 'head-diamond': .25, 'head-age-less': .3, 'r-cheek-bones-out': .5, 'chin-prominent-more': .3, 'mouth-lowerlip-height-max': .3, 'nose-curve-concave': .3, **eyes(.3, .35)},
        dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#cc7c6c', iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#3e1f14', freckles=150,
-            brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22), near=dict(soft=1., crease=.35)),
+            brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22), near=dict(soft=1., crease=.35, lips='#c8695c', lipstick=.64)),
        near={'r-eye-bag-min': 1., 'head-age-less': 1., 'head-invertedtriangular': .15, 'head-diamond': 0, 'head-round': .3, 'r-cheek-volume-inflate': .25, 'chin-prominent-more': 0, 'head-oval': .4, 'neck-scale-horiz-less': .35, 'neck-scale-depth-less': .2, 'mouth-scale-depth-decr': .5}, lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.16, 1.06, 1), smile=.036, ways=dict(shy=dict(mouth_corner_puller=.7, crook=.12, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.34, eye_slit=.08, eyebrows_up=.1)))
 Person('idris', dict(sex=1, age=33, muscle=.75, weight=.5, race=(.15, 1, 0)), {'head-scale-horiz-less': .35, 'r-cheek-bones-out': .4, **eyes(.3, .3)},
        dict(skin='#93603f', flush='#a4503c', deep='#563122', lips='#9a5a4c', iris=('#180c08', '#5c341c', '#a87040'), lashes=.45, liner=.7, lash='#100808',

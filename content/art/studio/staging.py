@@ -39,7 +39,7 @@ def lit(s, key, color, rim=(.75, .25, -.6), edge=(.55, .42, .95), air=(.66, .58,
     s.light = Light(key, color, rim, edge, air, air * (.62, .5, .55) if floor is None else floor, air * (.55, .55, .85), s.camera if seen else None, lamps)
 
 
-def slender(human, long=.8, thin=.5):
+def slender(human, long=.25, thin=.5):
     """Hands that are seen from near, with longer and finer fingers. Comes first, before anything is posed."""
     for side in 'rl':
         for name, w in (('fingers-length-incr', long), ('fingers-diameter-decr', thin)): human.rest = human.rest + g.h._T[g.h.MORPHS[people.SHORT[f'{side}-hand-{name}']]] * (1e-3 * w)

@@ -378,11 +378,11 @@ def open_to(*points):
     return lambda h_: np.interp(h_, y, x)
 
 
-def covered(points, v, worn, margin):
-    """Which points lie under a piece, away from its edges; v: where it is, at rest or now."""
+def covered(points, v, worn, margin, deep=.3):
+    """Which points lie under a piece, and not too `deep`, away from its edges; v: where it is, at rest or now."""
     border = np.unique(edges_of(worn.f)[1])
     near = lambda p, d: np.isfinite(cKDTree(p).query(points, distance_upper_bound=d)[0])
-    return near(v, .3) & ~near(v[border], margin)
+    return near(v, deep) & ~near(v[border], margin)
 
 
 # Folds that a painter would draw, by how far they lie from a place, which way they go (on the trunk: degrees from straight down to the middle;
@@ -448,12 +448,12 @@ class Outfit:
         for m in meshes: self.meshes += m if isinstance(m, list) else [m]
 
     def done(self):
-        """All meshes. Sleeves under other sleeves stay away; where something lies on cloth, it keeps some light away."""
+        """All meshes. Sleeves under other sleeves, and trousers under a coat, stay away; where something lies on cloth, it keeps some light away."""
         out = []
         for m in self.meshes:
             if isinstance(m, cloth.Worn):
                 for w in [w for w in self.worn[self.worn.index(m) + 1:] if (w.panel > 1).any()]:
-                    hidden = covered(m.rest, w.rest, w, .5) & covered(m.v, w.v, w, .4) & (m.place.arm > .1)
+                    hidden = covered(m.rest, w.rest, w, .5) & covered(m.v, w.v, w, .4) & (m.place.arm > .1) | covered(m.v, w.v, w, .85, .6) & (np.abs(m.place.leg - .6) < .48)
                     keep = ~hidden[m.f].all(1)
                     if keep.all(): continue
                     m = copy.copy(m)

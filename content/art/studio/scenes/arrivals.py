@@ -115,7 +115,7 @@ def pell(pen, w, tall):
 
 @scene('ferry/girl')
 def hesters_girl(s):
-    """PELL, says the label on her suitcase. He has it between his fingers, and looks up: she's Hester's girl. She has an arm round the suitcase, on the piano."""
+    """PELL, says the label on her suitcase. The rope stops moving through his hands, and he looks up: she's Hester's girl. She has an arm round the suitcase, on the piano."""
     him = s.person('elias_rolled', (-2.5, 0, -2.7), 22, 'happy')
     her = s.heroine((2.5, 0, -2.5), -24, 'shy')
     her.hangs = 0.
@@ -127,13 +127,17 @@ def hesters_girl(s):
     case = np.array([1.1, top + 1.35, .5])
     s.add(*suitcase(case, C, .82))
     regard_each_other(him, her, (-16, 22), (8, -8))
-    near(s, 144, 490, x=830, rise=8)
+    near(s, 144, 490, x=860, rise=8)
     opens(s)
-    label, size = case + C @ np.array([-.95, -.25, 1.]), (1.9, .95)
-    L = C @ turn((0, 0, 1), 8)
+    label, size = case + C @ np.array([-.1, -.2, .72]), (1.9, .95)
+    L = C @ turn((0, 0, 1), 5)
     s.add(*holding.leaf(label, L, size, holding.picture(size, pell, '#f2e2bc'), .03), props.tube(curve([label + L @ np.array([.7, .4, .02]), label + (.6, .9, .1), case + C @ np.array([-.5, 1.2, .7]), case + C @ np.array([-.3, 1.5, .2])], 30), .035, '#e0cfa4'))
-    holds(him, 'R', label + L @ np.array([-.9, -.25, 0]), (.85, .3, -.1), (-.2, .5, .85), (.9, -1, -.1))
-    forearm(him, 'L', (-1.6, top + .42, -.3), (-2.9, top + .5, .9), .9)
+    left, right = np.array([-3., top + 1., .9]), np.array([-1.5, top + 1.1, 1.])
+    rope = curve([(-4.9, top + .15, 1.3), (-4., top + .6, 1.), left, (left + right) / 2 - (0, .12, 0), right, right + (.5, -.1, .15), (-.85, top + .3, 1.7), (-.75, top - .3, 2.25), (-.75, top - 2, 2.25), (-.75, top - 9, 2.25)], 90)
+    s.add(*props.rope(rope, .13, '#d8a85a'))
+    for side, at, thumb in (('R', left, right), ('L', right, left)):
+        g.grip(him, side, g.Rod(thumb, at + at - thumb, .13), at, (0, 1, .7), wish=(.8, -1, -.1))
+        him.fingers(side, each=[(58, 84, 40), (62, 86, 40), (66, 86, 40), (70, 86, 40)], thumb=(20, 30, 30, -26, 0), spread=g._splay(-2)).bend()
     lies(her, 'R', case + C @ np.array([.2, 1.24, .1]), C @ np.array([-1, 0, .3]), curl=1., firm=True)
     ponders(her, 'L')
     him.minds = label
@@ -176,17 +180,17 @@ def white(s):
     her.spine(bow=-9, lean=13)
     R = him.R['root']
     rests(him, 'R')
-    g.arm(him, 'L', him.at['spine01'] + R @ (.05, .95, 3.), R @ (-1, .12, .15), R @ (.1, .55, .8), (1, -.6, -.1))
+    g.arm(him, 'L', him.at['spine01'] + R @ (.05, 1.15, 3.5), R @ (-1, .12, .15), R @ (.1, .95, .2), (1, -.6, -.1))
     g.relaxed(him, 'L', 3.2, 0)
     s.add(*wrist_watch(him, 'L'))
     behind_back(her, 'L')
     g.touch(her, 'R', him, 'upperarm.R', (.5, .8, .1), wish=(.4, -1, .1))
     watch = him.at['wrist.L']
-    g.look(him, -12, 18, -4)
-    him.gaze, him.looks_up, him.minds = (3, -17), True, watch
+    regards(him, watch, 0, -4)
+    him.looks_up, him.minds = True, watch
     g.look(her, 14, -9, 8)
     her.gaze, her.looks_up = (4, 8), True
-    near(s, 150, 480, him, her, x=820, rise=2)
+    near(s, 150, 480, him, her, x=820, rise=10)
     lit(s, (-.1, .25, .8), (1.7, 1.5, 1.12), (.5, .6, -.6), (3., 2.6, 1.8), air=(.52, .48, .6), seen=True)
 
 
@@ -936,7 +940,7 @@ def strides(human, ahead='L', step=3.2, lift=1.):
 
 @scene('caperoad/walk')
 def walk(s):
-    """On the road to the cape, with the wind behind them. He has slowed down, and lights the way for her. She has taken his arm."""
+    """On the road to the cape, with the wind behind them. He has slowed down, and lights the way for her."""
     him = s.person('elias', (2.3, 0, 0), -20, 'happy')
     her = s.heroine((-2., 0, -1.), 30, 'neutral')
     strides(him, 'R')
@@ -951,7 +955,7 @@ def walk(s):
     s.add(*torch(hand, way))
     rests(him, 'R')
     out_of_sight(her, 'L')
-    takes_arm(her, 'R', him, 'R', .6, (-.3, .1, 1), 'upperarm01', wish=(.4, -1, .1))
+    rests(her, 'R')
     regard_each_other(her, him, (-40, 44), (8, -8))
     near(s, 122, 470, x=765, rise=3)
     lit(s, (-.1, -.15, .95), (1.1, .9, .66), (.7, .4, -.6), (1.3, .8, 1.1), air=(.44, .38, .62), seen=True)
@@ -980,13 +984,13 @@ def pear(s):
 @scene('lighthouse/knife')
 def knife(s):
     """The knife has stopped half-way round the pear. She has sat down beside her, and has got her grandmother's eyes."""
-    tilda = s.person('tilda', (2.5, 0, -.4), -30, 'shy')
-    her = s.heroine((-2.9, 0, -.4), 32, 'neutral')
+    tilda = s.person('tilda', (2.5, 0, -.4), -24, 'shy')
+    her = s.heroine((-2.95, 0, -.4), 26, 'neutral')
     ground = both_sit(tilda, her)
     tilda.spine(bow=12, lean=-5)
     her.spine(bow=24, lean=2)
     s.add(*peels(tilda, lambda at: holding.pear(at, UP * 1.3), '#c9bc3c', '#f8e7a8', .3, 1.3))
-    folds_hands(her, .55, .6)
+    for side, m in (('L', 1), ('R', -1)): lies(her, side, lap(her, side, .6, .13), her.R['root'] @ np.array([-.4 * m, -.1, 1]))
     regard_each_other(her, tilda, (-20, 22), (7, -8))
     s.add(props.box((0, ground + 2.35, -1.6), UP, (22, 4.7, 5), '#8f8ea4', soft=.2, grain=14))
     near(s, 126, 520, x=790, rise=4)
@@ -1205,7 +1209,7 @@ def lid(s):
 @scene('wreck/join')
 def join(s):
     """Pine. It should be oak. His hand is on the join."""
-    her = s.heroine((-2.7, 0, .9), 52, 'sad')
+    her = s.heroine((-3.1, 0, .7), 46, 'sad')
     him = s.person('elias', (.3, 0, -.3), 36, 'sad')
     her.wind = him.wind = np.array([.7, .2, -.3])
     him.spine(bow=6, lean=4)
@@ -1218,10 +1222,10 @@ def join(s):
     him.minds = her.minds = at
     rests(him, 'R')
     out_of_sight(her, 'L')
-    takes_arm(her, 'R', him, 'R', .75, (-.3, .3, 1), 'upperarm01', wish=(.5, -1, .1))
+    rests(her, 'R')
     regards(her, him, -21, 5)
     regards(him, her, 18, -5)
-    near(s, 122, 510, x=625, rise=2)
+    near(s, 120, 510, x=665, rise=2)
     lit(s, (-.6, .65, .5), (1.6, 1.45, 1.25), (.7, .4, -.5), (1.2, 1.15, 1.15), air=(.55, .56, .66), seen=True)
 
 

@@ -137,10 +137,9 @@ def tea(s):
     her.hangs = 0
     her.spine(bow=24, lean=4, twist=4)
     him.spine(bow=-2, lean=8, twist=-16)
-    for side in 'LR': her.shoulder(side, up=8, forward=10)
+    for side in 'LR': her.shoulder(side, up=14, forward=14)
     talk_on_bench(s, her, him, 34, 133, 490, x=806, turn=-4, rise=6)
-    cup(s, her, 'R', -.5, 2.7, 3.3)
-    in_lap(her, 'L')
+    warm(s, her, 0, 2.8, 3.2, wish=(.2, -1, -.3))
     leans_back(him, 'R')
     cup(s, him, 'L', .95, 2.1, 4., '#b8703f', wish=(.1, -1, -.3))
     by_day(s)
@@ -572,11 +571,27 @@ def rest(s):
     by_day(s)
 
 
+def one_glove(o):
+    """Lady Sable has taken off the left one."""
+    costumes.narrow(o)
+    o.wear(tailor.Cut(lambda q: tailor.all_of(q.arm - 1.4, -q.x), .02, 1., color='#6a1830', base='body', steps=0, iron=0, sheen=.5, shine=.12, thickness=.02))
+
+
+costumes.OUTFITS['sable_ungloved'] = one_glove
+
+
+def has_glove(s, who, at, F, fingers, back, wish=(.6, -1, -.1), size=.48):
+    """Her right hand, in its glove, has the left one by its cuff, whose middle is a place."""
+    from scenes.smoke import glove
+    s.add(*glove(at, F, size, '#6a1830'))
+    holds(who, 'R', at - F[:, 0] * .62 * size - F[:, 1] * .08, fingers, back, wish)
+
+
 @scene('hail/steady')
 def steady(s):
-    """Isn't it a beautiful hand? Lady Sable holds out the letter, for both to admire it, and looks at her who wrote it, and who has bent to it."""
+    """Isn't it a beautiful hand? Lady Sable has taken off one glove, and holds out the letter, for both to admire it. She looks at her who wrote it, and who has bent to it."""
     her = s.heroine((-2.5, 0, .3), 36, 'shy')
-    sable = slender(s.person('sable', (2.4, 0, 0), -22, 'happy'))
+    sable = slender(s.person('sable_ungloved', (2.4, 0, 0), -22, 'happy'))
     her.hangs = 1
     g.stand(her, 'R', step=.9, hips=8)
     g.stand(sable, 'L', step=.9, hips=9)
@@ -589,8 +604,8 @@ def steady(s):
     at, size = spot(s, 800, 890, 2.6), (1.8, 2.35)
     F = turn((0, 1, 0), -14) @ turn((0, 0, 1), -6) @ turn((1, 0, 0), -8)
     s.add(*holding.letter(at, F, size))
-    holds(sable, 'R', at - F[:, 1] * .8 + F[:, 0] * .8, (-.85, .5, .2), (.1, .3, -.9), (.4, -1, -.1))
-    rests(sable, 'L')
+    holding.holds(sable, 'L', at, F * (-1, 1, -1), (*size, .1), wish=(.5, -1, -.1))
+    has_glove(s, sable, before(sable, -.1, 1.9, 2.7), sable.R['root'] @ turn((0, 0, 1), 6), sable.R['root'] @ (.8, -.2, .5), sable.R['root'] @ (-.3, .5, .8))
     rests(her, 'L', 'R')
     by_day(s)
 

@@ -34,21 +34,23 @@ def own_arm(s, side='R', x=0., z=5.6, y=0.):
 def fist(s):
     """He looks at her fist, and at the bit of brass that sticks out of it."""
     him = s.person('elias_rolled', (-.9, 0, -2.6), 8, 'surprised')
-    her = s.heroine((.5, 0, 5.), 180)
-    her.move = her.move - (0, 3.4, 0)
+    her = s.heroine((1.6, 0, 5.), 180)
+    her.move = her.move - (0, 2.8, 0)
     her.bend()
     alone(s, her, g.ARM['R'])
     him.spine(bow=8)
     rests(him, 'L', 'R')
-    at, way = np.array([.55, 5.1, 1.8]), unit((-.05, 1, .06))
+    at, along, back = np.array([.55, 5.1, 1.8]), unit((.1, .9, -.4)), unit((.3, .45, .85))
+    g.arm(her, 'R', at - along * .9, along, back, (1, -.5, -.1))
+    her.fingers('R', each=[(64, 88, 36), (64, 88, 36), (66, 86, 34), (66, 84, 32)], thumb=(30, 40, 40, -26, 0), spread=g._splay(-2)).bend()
+    way = unit(np.cross(back, along))
+    at = (her.at['finger2-1.R'] + her.at['finger2-3.R']) / 2                                 # her forefinger is round it there
     K = frame(way, (0, 0, 1))[:, [2, 0, 1]]
-    holds(her, 'R', at, (-.75, .62, -.2), (.5, .3, .8), (1, -.5, -.1))
-    only_two(her, 'R')
-    s.add(*large_key(at - way * .3, K, 1.25)[3:], props.tube([at + way * k for k in (-.1, .6, 1.15, 1.18)], [.065, .065, .065, .04], '#c79a4c', METAL, shine=.8, gloss=35))          # only what sticks out is there
-    regards(him, at, -7, 0, -2)
-    him.minds = at
+    s.add(*large_key(at - way * .75, K, 1.25)[3:], props.tube([at + way * k for k in (0, .4, .7, .73)], [.065, .065, .065, .04], '#c79a4c', METAL, shine=.8, gloss=35))          # only what sticks out is there
+    regards(him, at, -7, 0, -9)
+    him.looks_up, him.minds = True, at
     no_scarf(her)
-    s.view(at=at, scale=262, place=(900, 1115), rise=4)                                    # her sleeve ends below
+    s.view(at=at, scale=255, place=(950, 1085), rise=4)                                    # her sleeve ends below
     by_lamps(s)
 
 
@@ -266,9 +268,9 @@ def spray(s):
     forearm(her, 'L', (-.1, top + .55, -.1), (-1.9, top + .5, .1))
     forearm(her, 'R', (-3.7, top + .55, .5), (-1.9, top + .6, .9), 1., (.9, -.35, .2))
     lies(purser, 'R', (.75, top + .2, .35), (-.1, -.1, 1))
-    corner = np.array([1.75, top + .15, 2.1])
-    s.add(*holding.leaf(corner + (-.1, -.82, .02), turn((0, 0, 1), 5), (1.5, 1.9), holding.picture((1.5, 1.9), lambda pen, w, tall: holding.handwriting(pen, w, tall, seed=5), '#f4ead6'), .06))
-    holds(purser, 'L', corner, (-.3, -.55, .75), (.15, .75, .6), (1, -.7, -.4))
+    sheet, F, size = np.array([1.8, top + 1.3, 1.5]), turn((0, 0, 1), 7), (1.5, 1.9)
+    s.add(*holding.leaf(sheet, F, size, holding.picture(size, lambda pen, w, tall: holding.handwriting(pen, w, tall, seed=5), '#f4ead6'), .06))
+    holds(purser, 'L', sheet + F @ np.array([.4, -.72, 0]), (-.2, .95, .2), (.1, .2, -1), (.6, -1, -.2))
     regards(her, purser, -44, 6, 4)
     regards(purser, her, 40, -6, 4)
     near(s, 144, 470, x=810, rise=8)

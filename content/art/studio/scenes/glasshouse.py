@@ -8,7 +8,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import costumes, hairstyles, hats, holding, people, props, stances
+import costumes, hairstyles, hats, holding, people, props, stances, tailor, weaves
 from scenes.branches import before, in_lap, meets, trunk
 from scenes.orchard import turf
 
@@ -362,7 +362,15 @@ def whisper(s):
 people.Person('alder', dict(sex=1, age=58, muscle=.5, weight=.5), {'head-scale-horiz-less': .4, 'head-oval': .4, 'neck-scale-horiz-less': .4, 'r-ear-wing-out': .6, 'nose-volume-potato': .3, **people.eyes(.5, -.35)},
               dict(skin='#e6b294', flush='#d8705a', deep='#a4664e', lips='#bc786a', iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.3, liner=.45, lash='#5a3a2c', freckles=110, warmth=1.1,
                    brow=dict(color='#b08468', thick=1.4, up=0, slant=-.1, hair=1.1)), eyes=(1.42, 1.45, 1.22), nose=(.9, .86, .95), smile=.03)
-costumes.OUTFITS['alder'] = costumes.OUTFITS['rowan']
+
+
+@costumes.outfit('alder')
+def alder(o):
+    tailor.trousers(o, '#4c4a44')
+    linen = weaves.stripes('#ffffff', '#8fa6b8', .12, .3)
+    s = tailor.shirt(o, '#e6e9ea', sleeve=.95, open_=.4, weave=linen, collar_=False, folds=.08)
+    tailor.waistcoat(o, '#5e6b48', closes=2., weave=weaves.tweed(('#a8ac78', '#34402c')), button='#3c2c22', size=.07)
+    tailor.shirt_collar(o, s, '#e6e9ea', .4, weave=linen, lift=(.03, .18))
 
 
 @hairstyles.style('alder', shade='#8a6450', thin=.5, beard=('#a0705a', .5))

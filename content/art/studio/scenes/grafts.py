@@ -7,7 +7,7 @@ from scene import scene
 from staging import *
 from scenes.glasshouse import brush
 from scenes.orchard import turf
-from scenes.branches import before, bench, felt, on_knee, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leaf_in_hair, meets, trunk
+from scenes.branches import before, bench, felt, has_glove, on_knee, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leaf_in_hair, meets, trunk
 from scenes.windfalls import page, quill
 import gestures as g
 import paint as p
@@ -18,10 +18,10 @@ import costumes, crowds, figures, furniture, holding, props, stances, tailor, wa
 @gentle
 def last(s):
     """He has put the key to a door in the wall into her hand, and is closing her fingers over it, one at a time. They have their heads together over it: nobody has ever given her one, and she doesn't know how to hold it."""
-    her, him = pair(s, 'her', 'rowan', 4.2, (48, -50), 'shy')
+    her, him = pair(s, 'her', 'rowan', 4.7, (48, -50), 'shy')
     her.hangs = 0
-    her.spine(bow=10, lean=8)
-    him.spine(bow=18, lean=-6)
+    her.spine(bow=10, lean=5)
+    him.spine(bow=15, lean=-3)
     for who, to, tilt in (her, 38, 10), (him, -38, -12):
         g.look(who, to, 20, tilt)
         who.looks_up, who.gaze = True, (0, -14)
@@ -390,16 +390,16 @@ def combs(at, F, long=2.1):
 
 @scene('orchard/comb')
 def for_the_distress(s):
-    """The pedlar begs her pardon, and holds out a comb to her."""
+    """The pedlar begs her pardon, with a small face, and holds out a comb to her. Rowan has begun to enjoy it."""
     widow(s, True)
 
 
 @scene('orchard/widow')
 def widow(s, gives=False):
     """Don't I know you? Weren't you the widow, over in Dunmere? He has a finger on her, almost; and she a hand on her heart."""
-    him = sleeved(s.person('pedlar', (-2.55, 0, .8), 46, 'angry', mouth=.4))
-    rowan = slender(s.person('rowan', (.75, 0, -3.6), 6, 'surprised'))
-    her = s.heroine((3.05, 0, .3), -50, 'surprised')
+    him = sleeved(s.person('pedlar', (-2.55, 0, .8), 46, 'shy' if gives else 'angry', mouth=0 if gives else .4))
+    rowan = slender(s.person('rowan', (.75, 0, -3.6), 6, 'happy' if gives else 'surprised'))
+    her = s.heroine((3.05, 0, .3), -50, 'shy' if gives else 'surprised')
     her.hangs = 1
     him.spine(bow=14)
     rowan.spine(bow=2)
@@ -576,23 +576,22 @@ def court(s):
 @scene('orchard/asked')
 def asked(s):
     """He turns his hat round by its brim, and bows over it. She has opened her mouth, and leans away from the answer; her hands hold on to each other."""
-    he = slender(s.person('pottle', (-2.85, 0, -.1), 20, 'sad'))
+    he = sleeved(slender(s.person('pottle', (-2.85, 0, -.1), 20, 'sad')))
     she = sleeved(slender(s.person('missus', (2.75, 0, .1), -26, 'surprised', mouth=.5)))
     g.stand(he, 'R', step=.7, hips=7)
     g.stand(she, 'L', step=.7, hips=7)
     he.spine(bow=18, lean=2, twist=-4)
     she.spine(bow=4, lean=-4, twist=6)
     for side in 'LR': he.shoulder(side, up=12); she.shoulder(side, up=6)
-    g.look(he, 10, 6, 10)
-    he.gaze = (4, 4)
+    g.look(he, 12, 30, 8)
+    he.gaze = (2, -16)
     g.look(she, -14, 2, -10)
     near(s, 130, 480, x=815, rise=6)
-    at, R = before(he, -.1, 1.2, 3.3), he.R['root']
-    F = R @ turn((0, 0, 1), 8) @ turn((1, 0, 0), 52)
+    at, R = before(he, 0, 1.5, 3.6), he.R['root']
+    F = R @ turn((1, 0, 0), 28)
     s.add(*props.hat(at, F[:, 1], F[:, 2], '#6a5a50', '#3a2e30'))
-    for side, m in ('R', -1), ('L', 1):
-        edge = at + F @ np.array([1.2 * m, .1, 0])
-        g.grip(he, side, g.Rod(edge - F[:, 2], edge + F[:, 2], .09), edge, R @ unit((.5 * m, .1, .9)), (.5, -1, -.3))
+    brim = np.stack([-F[:, 0], F[:, 2], F[:, 1]], 1)
+    for side in 'RL': holding.holds(he, side, at - F[:, 1] * .085, brim, (2.4, 2., .06), wish=(.1, -1, -.3))                 # the brim hangs at its sides
     stances.clasps(she, 'R', -.2, 66)
     for side in 'LR': thumb(she, side, 14, 40, 40)
     by_day(s)
@@ -619,8 +618,8 @@ def leaf(s):
 @scene('hail/taken')
 @felt('sable', neutral=dict(eyebrows_down=.4, eyebrows_up=0, eyebrows_inner_up=-.1, slant=.05, eye_closure=.22, mouth_corner_puller=.2, crook=.4, mouth_compression=.2, gaze=(0, 0)))
 def taken(s):
-    """She has taken the leaf out of her hair, and looks at it."""
-    sable = slender(s.person('sable_near', (0, 0, 0), 10, 'neutral'))
+    """She has taken the leaf out of her hair, and looks at it; below it is her glove, open."""
+    sable = slender(s.person('sable_ungloved', (0, 0, 0), 10, 'neutral'))
     sable.spine(bow=4, lean=-3)
     near(s, 212, 540, x=740, rise=3)
     at, up = spot(s, 1040, 960, 2.6), unit((-.1, 1, .05))
@@ -632,7 +631,8 @@ def taken(s):
     s.add(*glass_leaf(at + up * .12, F, .5), props.tube([at - up * .2, at + up * .2], .03, '#c8fff4', p.PLAIN))
     holds(sable, 'L', at, (-.45, .8, .35), (.45, .25, .85), (.6, -1, -.1))
     sable.wind = sable.R['root'] @ (-.3, 0, -1.8)                                       # her hair would sink into that shoulder
-    rests(sable, 'R')
+    R = sable.R['root']
+    has_glove(s, sable, spot(s, 850, 1050, 2.9), R @ turn((1, 0, 0), 5), R @ (.85, .1, .5), R @ (-.4, .3, .85))
     def tidy(m):
         """Without the few hairs that come out of her collar."""
         if not m.layer.split('/')[-1].startswith('hair'): return m
@@ -939,9 +939,8 @@ def arm_in_arm(s):
     g.arm(he, 'L', before(he, .35, 2.5, 3.1), R @ (-.9, .1, .45), R @ (.2, .3, .9), (.7, -1, -.2))
     he.fingers('L', each=[(46, 58, 28), (50, 62, 30), (54, 66, 32), (58, 68, 32)], thumb=(26, 30, 25), spread=g._splay(0)).bend()
     rests(she, 'R')
-    he.cloth = .3                                                                    # his good coat is thick
-    elbow, wrist = he.at['lowerarm01.L'], he.at['wrist.L']
-    g.touch(she, 'L', he, elbow + (wrist - elbow) * .4 + (0, .6, .2), (-1, -.2, .3), wish=(.5, -1, .1))
+    he.cloth = .2                                                                    # his good coat is thick
+    takes_arm(she, 'L', he, 'L', .5, (.1, .75, .65), wish=(.5, -1, .1))
     by_day(s)
 
 
@@ -1025,8 +1024,8 @@ def postman(s):
     mailbag(s, post)
     posts(s, post, 'L')
     post.cloth = .2
-    takes_arm(him, 'R', post, 'R', .55, (-.4, .2, 1), 'upperarm01', wish=(.4, -1, .1))
-    out_of_sight(him, 'L')
+    g.touch(him, 'L', post, (-2.1, 5.1, .7), fingers=(.5, -.6, .6), wish=(.5, -1, .2))
+    g.touch(him, 'R', him, (-.6, 2.5), fingers=him.R['root'] @ (1, .1, 0))
     near(s, 140, 490, rise=3)
     by_day(s)
 
@@ -1116,17 +1115,16 @@ SHOUTS = dict(mouth_open=.62, mouth_retraction=.2, mouth_corner_puller=.1, eyebr
 def hail(s):
     """She holds her ears. He shouts, and one hears nothing of it."""
     her = s.heroine((-.75, -1., 2.2), 170, 'sad')
-    him = s.person('rowan', (1.7, 0, -1.2), -24, 'angry', mouth=.6)
+    him = s.person('rowan', (2.1, 0, -3.6), -24, 'angry', mouth=.6)
     her.spine(bow=12)
     him.spine(bow=18, lean=4)
     s.is_from_behind = True
     g.look(her, 172, 16, 0)
-    for side in 'LR': g.touch(her, side, her, 'ear.' + side, fingers=(0, .9, -.3), wish=(1, -.2, .3))
+    for side in 'LR': g.touch(her, side, her, 'ear.' + side, fingers=(0, .85, .4), wish=(1, -.75, .2), press=0, most=(65, 50, 30), yaw=15)
     him.looks_up = True
     g.look(him, -16, 6, 8)
     him.gaze = (-14, -12)
     rests(him, 'L', 'R')
-    for side in 'LR': her.shoulder(side, up=10)
     lit(s, (-.5, .75, .45), (1.1, 1.08, 1.15), (.8, .3, -.5), (1.3, 1.2, 2.), (.42, .42, .6), seen=True)
     near(s, 160, 440, him, x=1030, rise=2)
 
@@ -1134,19 +1132,20 @@ def hail(s):
 @scene('orchard/turn')
 @gentle
 def your_turn(s):
-    """He has got down, and bows, with a hand to the stone: it's your turn. So it looks from a tree."""
+    """He has got down, and bows, and points at the stone: it's your turn. So it looks from a tree."""
     him = slender(s.person('rowan', (2.2, 0, -.8), -44, 'happy'))
     ground = g.floor(him)
     g.stand(him, 'L', apart=1.4, hips=5)
-    s.add(*flagstone((-2.2, ground + .8, 1.2), (6.4, 5.), .8))
-    him.spine(bow=44, lean=-4)
+    stone = np.array([-2.6, ground + .8, .6])
+    s.add(*flagstone(stone, (6.2, 4.6), .8))
+    him.spine(bow=30, lean=-4)
     him.bend()
-    g.look(him, -24, 12, 6)
+    s.view(at=(0, ground + 7.5, 0), scale=66, place=(800, 710), rise=28, distance=18)
+    regards(him, stone, 22, nod=-18)
     him.looks_up = True
-    R = him.R['root']
-    g.arm(him, 'R', him.at['upperarm01.R'] + R @ np.array([-1.5, -3.6, 2.2]), R @ (-.2, -.7, .65), R @ (-.5, -.5, -.6), (.5, -1, -.2))
-    g.relaxed(him, 'R', .5, 1)
-    rests(him, 'L')
-    s.view(at=(0, ground + 7.5, 0), scale=69, place=(800, 770), rise=28, distance=18)
+    shoulder = him.at['upperarm01.R']
+    way = unit(stone + (-1, 1.5, .6) - shoulder)
+    points(him, 'R', shoulder + way * 7., way, (-.3, .8, .5), (.6, -1, -.2))
+    behind_back(him, 'L')
     by_day(s)
 

@@ -701,26 +701,28 @@ def supper(s):
 
 @scene('alley/reel')
 def given(s):
-    """She gives it to him: both have a hand on its rim, and he looks at it."""
+    """She has given it to him: he took it in both hands, and looks at it. Her hand is still open."""
     from scenes.tokens import reel
-    her = s.heroine((-2.6, 0, .1), 26, 'happy')
+    her = s.heroine((-3., 0, .1), 26, 'happy')
     him = s.person('marlow', (2.4, 0, 0), -34, 'neutral')
     g.stand(her, 'R', 1.2, .5, 9)
-    her.spine(bow=6, lean=8)
+    her.spine(bow=6, lean=2)
     g.stand(him, 'L', 2., .6, 5)
     him.spine(bow=18, lean=-2)
     talk(her, him)
     R = him.R['root']
-    at = him.at['root'] + R @ np.array([0, 2.6, 3.4])
+    at = him.at['root'] + R @ np.array([.25, 2.6, 3.3])
     F = frame((.98, .06, -.1), (-.04, .97, -.2))
     s.add(*reel(at, F, 1.05))
     edge = lambda m, y: at + F @ np.array([1.02 * m, y, 0])
-    for who, side, m, back in ((her, 'R', -1, (-.6, .1, .8)), (him, 'L', 1, (1, .05, .5))): g.grip(who, side, g.Rod(edge(m, .8), edge(m, -.8), .1), edge(m, -.1), F @ np.array(back), (.75, -1, 0))
-    tucks(her, 'L')
-    rests(him, 'R')
+    for side, m in (('R', -1), ('L', 1)): g.grip(him, side, g.Rod(edge(m, .8), edge(m, -.8), .1), edge(m, -.1), F @ np.array([m, .05, .5]), (.75, -1, 0))
+    H = her.R['root']
+    g.relaxed(her, 'L', 1.1, 1)
+    g.arm(her, 'L', her.at['upperarm01.L'] + H @ np.array([.5, -2.9, 2.]), H @ np.array([.15, .2, 1]), H @ np.array([.3, -1, .2]), (.3, -1, -.4))
+    rests(her, 'R')
     g.look(him, -22, 14, -4)
     him.looks_up, him.gaze, him.minds = True, (-2, -16), at
-    s.view(at=(0, 6.1, 0), scale=128, place=(810, 620), rise=4)
+    s.view(at=(0, 6.1, 0), scale=114, place=(830, 620), rise=4)
     in_alley(s)
 
 
@@ -735,9 +737,9 @@ def quill(s):
     her.looks_up, her.gaze = True, (12, 2)
     g.stand(him, 'L', 2., .5, 4)
     him.spine(bow=12, lean=3)
-    glass = her.v[g.vertex('chin')] + her.R['spine01'] @ np.array([-.8, -2.1, 2.5])
+    glass = her.v[g.vertex('chin')] + her.R['spine01'] @ np.array([-.75, -2.75, 2.9])
     s.add(*holding.glass(glass, turn((0, 0, 1), 8), '#e6f0fa', '#dfe8c8'))
-    g.grip(her, 'R', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), .39), glass, (-.95, 0, .3), (.2, -1, -.2))
+    g.grip(her, 'R', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), .39), glass, (-.75, .1, .6), (.2, -1, -.3))
     rests(her, 'L')
     brim(s, him, him.at['root'] + him.R['root'] @ np.array([0, 2.5, 2.7]))
     regards(him, her, 4, 4)
@@ -800,14 +802,14 @@ def eats(s):
     seat, plush_ = ground + 4.2, dict(kind=p.CLOTH, sheen=.5, grain=20)
     s.add(props.box((0, seat - .95, -.2), UP, (18, 2, 5.4), '#2b9482', soft=.55, **plush_), props.box((0, seat + 2.6, -2.9), UP, (19, 6.8, 2.2), '#2b9482', soft=.8, **plush_),
           props.box((-5.3, seat + 1.3, .6), UP, (2.2, 4.2, 7.4), '#2b9482', soft=.9, **plush_))
-    dish = (lap(her, 'R', .66, .5) + lap(her, 'L', .66, .5)) / 2 + (-.6, -.1, .1)
+    dish = (lap(her, 'R', .66, .5) + lap(her, 'L', .66, .5)) / 2 + (-.7, -.38, .3)
     s.add(plate(dish, 1.35), *[triangle(dish + (x, .2, z), turn((0, 1, 0), a), y, thick, size, tone, crust, seed) for x, z, a in ((.45, .1, 200), (-.35, -.15, 30)) for y, thick, size, tone, crust, seed in ((0, .14, .5, '#e3c49a', '#b0713c', 1), (.11, .07, .54, '#f4b93a', None, 1), (.22, .14, .5, '#ecd0a6', '#b0713c', 3))])
     R = her.R['spine01']
     at = her.v[g.MOUTH] + R @ np.array([-.35, -1.15, 1.5])
     F = turn((0, 1, 0), 14) @ turn((0, 0, 1), 10)
     s.add(*quarter(at, F, .7))
     round_thing(her, 'R', at + F @ np.array([-.25, -.4, 0]), .26, (.65, .75, .1), (-.35, .1, .93), (.8, -1, 0))
-    laps(her, 'L', 3.1)
+    laps(her, 'L', 3.3, .1)
     near(s, 140, 500, her, x=790, rise=8)
     lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
 

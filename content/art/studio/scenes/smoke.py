@@ -631,14 +631,13 @@ def heel(s):
     g.look(viv, 34, 4, 8)
     her.gaze, viv.gaze = (14, 0), (14, 0)
     R = her.R['root']
-    fist = her.at['upperarm01.L'] + (.9, .5, 2.3)
-    toe, up = unit((-.1, -1, .12)), unit((-1, .1, .1))                         # its heel looks ahead
+    fist = her.at['upperarm01.L'] + (.8, -.7, 2.6)
+    toe, up = unit((-.1, -1, .3)), unit((-1, .1, .1))                         # its heel looks ahead
     F = np.stack([toe, up - (up @ toe) * toe, np.cross(toe, up)], 1)
     F[:, 1] /= np.linalg.norm(F[:, 1])
     shoe = court_shoe(fist - F @ np.array([1.15, -.3, 0]), F, '#d8a83c')
     s.add(*shoe)
-    closes(her, 'L', g.Solid(*shoe), fist, (-.1, .9, .4), (.9, .1, .4), (.5, -1, 0))
-    her.fingers('L', each=[(52, 78, 45), (56, 82, 45), (60, 84, 45), (62, 86, 45)], thumb=(10, 30, 25), spread=g._splay(0)).bend()
+    g.grip(her, 'L', g.Rod(fist - toe, fist + toe, .26), fist, (.8, .1, .6), (.5, -1, -.2))
     rests(her, 'R')
     rests(viv, 'R')
     tucks(viv, 'L')

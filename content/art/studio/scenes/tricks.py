@@ -93,12 +93,12 @@ def hairpin(tip, way, across, long=1.05):
 @scene('booth/letter')
 def letter(s):
     """It's an A. It's only three strokes, and anybody might have meant anything by it."""
-    her = s.heroine((1.9, 0, 3.3), 180)
+    her = s.heroine((3.3, 0, 3.1), 180)
     wall = her.at['upperarm01.R'] * (0, 1, 0) + (0, 1.8, 0)
     s.add(*patch(wall, .62, letter=True))
     tip, way = wall + (.19, -.075, .05), unit((.8, .22, .55))
     s.add(*hairpin(tip, way, (.3, 1, 0), 1.1))
-    holds(her, 'R', tip + way * .52, (-.45, .85, -.3), (.6, .5, .6), (1, -.5, 0))
+    holds(her, 'R', tip + way * .52, (-.45, .85, -.3), (.6, .5, .6), (1, -.3, 0))
     only_two(her, 'R')
     alone(s, her, g.ARM['R'])
     no_scarf(her)
@@ -161,9 +161,9 @@ def paid(s):
 
 @scene('wall/scarf')
 def scarf(s):
-    """The wind took it, and she caught it. It's a reflex: her other hand is on his chest."""
-    him = slender(s.person('vane_cuffs', (2.2, 0, -.9), -30, 'surprised'), .3, 0)
-    her = slender_heroine(s, (-1.75, 0, .6), 34, 'happy')
+    """The wind took it, and she caught it. It's a reflex: her other arm just hangs."""
+    him = slender(s.person('vane_cuffs', (2.85, 0, -.9), -30, 'surprised'), .3, 0)
+    her = slender_heroine(s, (-2.2, 0, .6), 34, 'happy')
     g.stand(her, 'L', 1.5, -.9, 9)
     wind(s, (-.8, .3, -.2))
     her.spine(bow=-6, lean=14, twist=-8)
@@ -178,10 +178,10 @@ def scarf(s):
     g.grip(her, 'R', g.Rod(hand - (1, .4, -.2), hand + (1, .4, -.2), .16), hand, (0, .2, 1), wish=(.6, -.4, 0))
     regards(her, hand + (1.6, .6, .6), -12, 0)
     regards(him, hand + (.6, 0, .5), 16)
-    g.touch(her, 'L', him, 'lapel.R')
+    rests(her, 'L')
     R = him.R['root']
     for side, m in (('L', 1), ('R', -1)):                                                  # they hang before him, one beside the other
-        g.arm(him, side, him.at['root'] + R @ np.array([.62 * m, 1.9, 2.3]), R @ np.array([-.12 * m, -1, .3]), R @ np.array([.25 * m, .3, 1]), (.8, -1, -.2))
+        g.arm(him, side, him.at['root'] + R @ np.array([.62 * m, 1.5, 2.9]), R @ np.array([-.12 * m, -1, .5]), R @ np.array([.25 * m, .4, 1]), (1, -.7, .1))
         g.relaxed(him, side, 1.3, .5)
     s.add(*props.cuffs(*[(him.at['wrist.' + k], him.at['wrist.' + k] - him.at['lowerarm01.' + k]) for k in 'RL']))
     s.view(at=(0, 6.6, 0), scale=108, place=(800, 770), rise=-3)

@@ -27,11 +27,12 @@ def shown(s):
     meets(him, her, 24, most=18)
     near(s, 138, 490, x=800, rise=6)
     opens(s)
-    at, size = spot(s, 800, 860, 1.8), (1.7, 2.2)
-    F = turn((0, 1, 0), 168) @ turn((0, 0, 1), 5) @ turn((1, 0, 0), 12)
+    at, size = spot(s, 785, 830, 1.8), (1.35, 1.8)
+    F = turn((0, 1, 0), -8) @ turn((0, 0, 1), -6) @ turn((1, 0, 0), -18)
     s.add(*holding.letter(at, F, size))
-    holds(her, 'R', at - F[:, 1] * .95 + F[:, 0] * .3, (.6, .8, .1), (-.3, .3, .9), (.3, -1, -.1))
-    rests(her, 'L')
+    holds(her, 'L', at - F[:, 1] * .68 + F[:, 0] * .1, (.21, .8, -.56), (-.92, .1, -.37), (.3, -1, -.1), loose=.12)
+    her.pinched = {}                                                                 # her thumb is before it already
+    rests(her, 'R')
     lies(him, 'R', (1.4, top + .05, .1), (-.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
     lies(him, 'L', (2.6, top + .05, 1.3), (-.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
     by_day(s)
@@ -75,8 +76,8 @@ def bell(at, F, size=1.):
 @scene('hail/bell')
 @gentle
 def out_of_its_sock(s):
-    """A bell: he rings it when he comes round a corner. Its sock hangs out of his pocket. She has bent forward, as one does for a thing that shines."""
-    her, him = on_bench(s, 'shy', 'happy', 4.8, (34, -30))
+    """A bell: he rings it when he comes round a corner. He has taken its sock off. She has bent forward, as one does for a thing that shines."""
+    her, him = on_bench(s, 'shy', 'happy', 5.3, (34, -30))
     her.spine(bow=28, lean=1, twist=-4)
     him.spine(bow=2, lean=5, twist=-6)
     her.hangs = 0
@@ -84,12 +85,13 @@ def out_of_its_sock(s):
     meets(her, him, -38, most=20)
     regards(him, her, 36)
     opens(s)
-    at = before(him, .5, 4., 3.9)
+    at = before(him, 1.45, 4.2, 3.5)
     F = turn((0, 0, 1), -14)
     s.add(*bell(at, F, .95))
     g.grip(him, 'L', g.Rod(at + F[:, 1], at - F[:, 1], .115), at, (.45, .35, .8), wish=(-.1, -1, -.2))
-    s.add(*sock(before(him, .85, 2.5, 2.7), him.R['root'] @ turn((0, 0, 1), -6) @ turn((1, 0, 0), -8), .66))                # out of his pocket
-    leans_back(him, 'R')
+    at = before(him, .1, 3.6, 2.95)
+    s.add(*sock(at, turn((0, 1, 0), -8), .62))
+    holds(him, 'R', at - (0, .08, 0), him.R['root'] @ (.6, -.1, .7), him.R['root'] @ (-.3, .5, .8), (.5, -1, -.2))
     folds_hands(her, .5, .75)
     by_day(s)
 
@@ -117,6 +119,7 @@ def folds(s):
     mouth = him.v[g.MOUTH] + him.R['head'] @ np.array([0, -.1, .45])
     g.arm(him, 'R', mouth + him.R['root'] @ np.array([-.9, -.7, .3]), him.R['root'] @ (.9, .5, 0), him.R['root'] @ (0, .2, 1), (.7, -1, 0))
     g.relaxed(him, 'R', 4.)
+    for _ in range(4): g._again(him, 'R', mouth + him.R['head'] @ np.array([0, .2, -.1]) - (him.at['finger2-1.R'] + him.at['finger2-2.R']) / 2)
     rests(him, 'L')
     near(s, 166, 480, sable, x=960, rise=4)
     by_day(s)
