@@ -1,4 +1,5 @@
-// Saltmere's lighthouse from afar: white with two red bands, under a red dome.
+// Saltmere's lighthouse from afar: white with two red bands, under a red dome. It stands on a cape of chalk, which falls into the sea on the left.
+import { dice } from './curve.js';
 
 /** Its foot is in the middle of `at`. By night its lamp is `lit`, or out. */
 export function lighthouse(p, [x, y], height, { lit = false } = {}) {
@@ -15,4 +16,29 @@ export function lighthouse(p, [x, y], height, { lit = false } = {}) {
     p.path('M-84 -946Q-70 -1012 0 -1026Q70 -1012 84 -946Q0 -930 -84 -946Z', red);
     p.path('M0 -1024V-1060', 'none', { stroke: iron, strokeWidth: 9, strokeLinecap: 'round' });
   });
+}
+
+const top = [[-260, 180, 'c'], [-200, 156], [-160, 139], [-122, 94], [-90, 44], [-55, 14], [0, 0], [70, 4], [160, 29], [270, 22], [380, 54], [510, 44], [645, 72, 'c']];
+
+/** The cape with the lighthouse, as one sees it from the sea and from the harbour. The tower's foot is at `at`, and the water 180 `size`s below it. `land`: its colours at the top and at the water;
+ * `chalk` lies in the light, and `shade` between it. */
+export function cape(p, [x, y], size, { land, chalk, shade, lit, height = 195 * size }) {
+  const random = dice(23), place = ([u, v, ...more]) => [x + u * size, y + v * size, ...more];
+  const high = u => { const k = top.findIndex(q => q[0] > u), [a, b] = [top[k - 1], top[k]]; return a[1] + (b[1] - a[1]) * (u - a[0]) / (b[0] - a[0]); };
+  const outline = [...top, [645, 180, 'c']].map(place);
+  p.fill(outline, p.linear(0, y, 0, y + 180 * size, [0, land[0]], [1, land[1]]));
+  p.inside(outline, () => {
+    for (let u = -180; u < 630;) {
+      const w = 18 + random() * 22, from = high(u) + 14 + random() * 12, low = from + (180 - from) * (0.35 + random() * 0.3);
+      p.fill([[u, from, 'c'], [u + w * 0.6, from + 8, 'c'], [u + w * 0.6, low, 'c'], [u + w * 0.35, 180, 'c'], [u - 14, 180, 'c'], [u - 4, low, 'c']].map(place), chalk, { opacity: 0.6 });
+      p.fill([[u + w * 0.6, from + 8, 'c'], [u + w, from, 'c'], [u + w - 3, low + 18, 'c'], [u + w - 14, 180, 'c'], [u + w * 0.35, 180, 'c'], [u + w * 0.6, low, 'c']].map(place), shade, { opacity: 0.6 });
+      u += w;
+    }
+  });
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {                  // the keeper's cottage
+    p.path('M26 -22H86V14H26Z', chalk);
+    p.path('M20 -20L30 -42H82L92 -20Z', '#A84E5C');
+    p.path('M36 -10h7v10h-7zM52 -10h7v10h-7zM68 -10h7v10h-7z', lit ? '#FFD98A' : '#5A5A78');
+  });
+  lighthouse(p, place([0, 5]), height, { lit });
 }

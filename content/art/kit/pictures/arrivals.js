@@ -1,7 +1,7 @@
 // Talks of the first two evenings in Saltmere.
 import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
-import { lighthouse } from '../lighthouse.js';
+import { cape } from '../lighthouse.js';
 import { doorstep } from './near.js';
 import { atStone } from './seconds.js';
 import { talk } from '../talk.js';
@@ -9,7 +9,10 @@ import { blackWater } from './water.js';
 
 /** The beam of the far light, as it comes over the deck. `x`, `y`: where it's lit. */
 function beam(p, x, y, high = 190) {
-  for (const [a, b] of [[x - 1080, y - 170], [x + 690, y - 90]]) p.fill([[x, y - 6, 'c'], [a, b, 'c'], [a, b + high, 'c'], [x, y + 6, 'c']], p.linear(x, 0, a, 0, [0, '#FFF0C0', 0.75], [1, '#FFE2A0', 0.04]));
+  for (const [a, b] of [[x - 1080, y - 170], [x + 690, y - 90]]) {
+    const light = p.linear(x, 0, a, 0, [0, '#FFF0C0', 0.6], [0.35, '#FFEAB4', 0.3], [0.85, '#FFE2A0', 0]), mid = b + high / 2;
+    for (const half of [0.3, 0.62]) p.fill([[x, y - 6, 'c'], [a, mid - half * high, 'c'], [a, mid + half * high, 'c'], [x, y + 6, 'c']], light, { blur: 11 });          // brightest in its middle, and without an edge
+  }
   p.glow(x, y, 190, 190, '#FFE9AE', 0.95);
 }
 
@@ -40,9 +43,8 @@ function atTheRail(s) {
     p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, horizon, [0, '#15123E'], [0.55, '#2E2A70'], [0.85, '#5A4A98'], [1, '#8A62A4']));
     for (let i = 0; i < 90; i++) { const r = 1 + random() * 2.4; p.ellipse(random() * 1620, random() * 600, r, r, '#FFF4E0', { opacity: +(0.3 + random() * 0.6).toFixed(2) }); }
     beam(p, ...lamp, 150);
-    p.fill([[600, horizon + 4, 'c'], [650, 720], [760, 650], [880, 622], [1040, 628], [1240, 664], [1440, 690], [1660, 700, 'c'], [1660, horizon + 4, 'c']], p.linear(0, 620, 0, horizon, [0, '#3E3478'], [1, '#221E56']));
-    lighthouse(p, [905, 634], 236, { lit: true });
-    p.glow(...lamp, 240, 240, '#FFE9AE', 0.9);
+    cape(p, [905, 622], 1, { land: ['#4A3E86', '#2A2462'], chalk: '#7A68AC', shade: '#2E2868', lit: true, height: 228 });
+    p.glow(...lamp, 150, 150, '#FFE9AE', 0.8);
     p.glow(...lamp, 60, 60, '#FFFBEA', 1);
     p.path(`M0 ${horizon}H1620V1920H0Z`, p.linear(0, horizon, 0, 1400, [0, '#4A448E'], [0.3, '#262462'], [1, '#0E1034']));
     for (let i = 0; i < 150; i++) { const t = random() ** 1.5, y = horizon + 8 + t * 520, w = 16 + t * 90 + random() * 40, x = 905 + (random() - 0.5) * (70 + t * 420); p.brush([[x - w, y], [x, y - 1], [x + w, y]], '#FFE2A0', 2 + t * 6, undefined, { opacity: +(0.75 - t * 0.5).toFixed(2) }); }

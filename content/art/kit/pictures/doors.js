@@ -2,7 +2,7 @@
 import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
-import { lighthouse } from '../lighthouse.js';
+import { cape } from '../lighthouse.js';
 import { bollard, crane, mooredBoat, quayLamp, wetStones } from './fog.js';
 import { heaps } from './glasstrees.js';
 import { clouds, flagstones } from './land.js';
@@ -22,8 +22,7 @@ function greySea(p, horizon, seed) {
   const random = dice(seed);
   p.path('M0 0H1620V1400H0Z', p.linear(0, 100, 0, horizon, [0, '#6C84A2'], [0.6, '#9DB4C6'], [1, '#D2DEDC']));
   clouds(p, [[330, horizon - 330, 560], [900, horizon - 270, 620], [1380, horizon - 350, 520]], ['#B4C6D4', '#7C93AC'], 0.85);
-  p.fill([[980, horizon + 4, 'c'], [1040, horizon - 70], [1160, horizon - 104], [1420, horizon - 110], [1640, horizon - 90, 'c'], [1640, horizon + 4, 'c']], p.linear(0, horizon - 110, 0, horizon, [0, '#6E9A84'], [0.35, '#5C7E84'], [1, '#7E93A4']));
-  p.lit([0.94, 0.95, 1], () => lighthouse(p, [1200, horizon - 96], 250, { lit: true }));
+  p.lit([0.94, 0.95, 1], () => cape(p, [1200, horizon - 126], 0.72, { land: ['#7FA48C', '#7E93A4'], chalk: '#D6DCDC', shade: '#6E8498', lit: true, height: 220 }));
   p.path(`M0 ${horizon}H1620V1400H0Z`, p.linear(0, horizon, 0, horizon + 420, [0, '#8DAFBC'], [0.4, '#527C94'], [1, '#2E506E']));
   for (let i = 0; i < 44; i++) { const y = horizon + 10 + random() ** 1.5 * 380, w = 30 + (y - horizon) * 0.5, x = random() * 1620; p.brush([[x - w, y + 5], [x - w * 0.2, y - w * 0.1], [x + w, y + 4]], i % 3 ? '#E6F2F2' : '#2C4E70', 4 + (y - horizon) * 0.025, undefined, { opacity: 0.75 }); }
 }
@@ -188,8 +187,7 @@ function lane(p, { closed, dry }) {
   else clouds(p, [[250, 60, 620], [860, 100, 700], [1440, 50, 560]], ['#C2D0DC', '#8398B0'], 0.9);
   // Roofs up the hill, and the tower over them.
   for (const [x, y, w, tone] of [[-40, 210, 330, '#A0667A'], [260, 170, 300, '#7E6A92'], [1010, 190, 320, '#9A6474'], [1290, 150, 380, '#75688E']]) { p.path(`M${x} ${y + 110}L${x + w * 0.5} ${y}L${x + w} ${y + 110}V${y + 300}H${x}Z`, tone); p.path(box(x + w * 0.66, y - 10, 34, 90), '#6A5068'); }
-  p.fill([[430, 420, 'c'], [620, 236], [820, 200], [1010, 240], [1180, 420, 'c']], '#7EA08C');
-  lighthouse(p, [850, 214], 212, { lit: !dry });
+  cape(p, [850, 214], 1.1, { land: ['#7EA08C', '#8E9CA4'], chalk: '#E4E2D8', shade: '#8A94A4', lit: !dry, height: 212 });
   const house = (x, w, top, wall, roof, shade) => {
     p.path(box(x, top, w, 1200 - top), p.linear(x, 0, x + w, 0, [0, wall], [1, shade]));
     for (let i = 0; i < w * 0.2; i++) { const u = x + random() * (w - 70), v = top + 30 + random() * (1100 - top); p.path(box(Math.round(u), Math.round(v), 60, 22), shade, { opacity: 0.35 }); }

@@ -2,6 +2,7 @@ import { alibi } from './alibi.js';
 import { arrivals } from './arrivals.js';
 import { beacon } from './beacon.js';
 import { beginnings } from './beginnings.js';
+import { blazes } from './blaze.js';
 import { branches } from './branches.js';
 import { coast } from './coast.js';
 import { court } from './court.js';
@@ -52,4 +53,4 @@ import { wednesday } from './wednesday.js';
 import { windfalls } from './windfalls.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...alibi, ...arrivals, ...beacon, ...beginnings, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...grafts, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...midnight, ...moonclub, ...mooring, ...objects, ...once, ...places, ...quays, ...rooms, ...sandwich, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tellings, ...tokens, ...tricks, ...turns, ...unsaid, ...velvet, ...wednesday, ...windfalls, ...orchard };
+export const pictures = { ...alibi, ...arrivals, ...beacon, ...beginnings, ...blazes, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...grafts, ...guests, ...harbour, ...homecoming, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...midnight, ...moonclub, ...mooring, ...objects, ...once, ...places, ...quays, ...rooms, ...sandwich, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tellings, ...tokens, ...tricks, ...turns, ...unsaid, ...velvet, ...wednesday, ...windfalls, ...orchard };

@@ -1,6 +1,6 @@
 // Small people in wide places: see ../../studio/scenes/solitude.py.
 import { dice } from '../curve.js';
-import { lighthouse } from '../lighthouse.js';
+import { cape, lighthouse } from '../lighthouse.js';
 
 /** Waves as strokes between two heights, the nearer the longer; `lean` is how steeply the wind drives them. */
 function waves(p, [top, bottom], count, tones, { seed = 5, lean = 0, opacity = 0.6, long = 1 } = {}) {
@@ -30,8 +30,7 @@ function astern(p, y) {
   waves(p, [y + 6, 1250], 150, ['#8E98BE', '#28305A', '#B9BCD0'], { seed: 12 });
   // The wake leads back to where he has been.
   p.fill([[424, y + 4, 'c'], [440, y + 4, 'c'], [800, 1260, 'c'], [330, 1260, 'c']], p.linear(0, y, 0, 1250, [0, '#DCE2F0', 0.55], [1, '#DCE2F0', 0.12]), { blur: 7 });
-  p.fill([[120, y + 3, 'c'], [190, y - 30], [330, y - 58], [480, y - 52], [560, y - 18], [650, y + 3, 'c']], p.linear(0, y - 60, 0, y, [0, '#39406A'], [1, '#59608A']));
-  lighthouse(p, [432, y - 52], 128);                                                   // it has just gone out, for twenty years
+  cape(p, [432, y - 58], 0.33, { land: ['#39406A', '#59608A'], chalk: '#8A90B4', shade: '#343A62', height: 128 });                        // it has just gone out, for twenty years
 }
 
 /** The open sea from the end of Norrey's landing stage, when it blows. */

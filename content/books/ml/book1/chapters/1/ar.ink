@@ -76,7 +76,7 @@ Elias: بل كانت. إنها مطفأة منذ عشرين عامًا. # fe_rea
 Player: أعرف منذ متى. # fe_angry # holds key
 Narrator: تميل العبّارة في المنعطف، ويدندن البيانو لنفسه نغمةً واحدة خفيضة.
 CMD PlayMusic lantern_mystery
-CMD FadeToBG ferry_deck
+CMD FadeToBG moment_blaze
 Narrator: ثم يصير البحر كلّه أبيض. # fe_surprised # instant_emotion
 Narrator: ينزلق الضوء فوق السطح: نعاج، حبال، وجهه، يداكِ. ثم ظلام. ثم يعود. # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: قلتَ إنها مطفأة. # fe_angry

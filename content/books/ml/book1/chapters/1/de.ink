@@ -76,7 +76,7 @@ Elias: War er. Der ist seit zwanzig Jahren aus. # fe_reads # player fe_sad # Fad
 Player: Ich weiß, wie lange. # fe_angry # holds key
 Narrator: Die Fähre legt sich in die Kurve. Das Klavier summt einen tiefen Ton vor sich hin.
 CMD PlayMusic lantern_mystery
-CMD FadeToBG ferry_deck
+CMD FadeToBG moment_blaze
 Narrator: Und das ganze Meer wird weiß. # fe_surprised # instant_emotion
 Narrator: Das Weiß gleitet übers Deck: Schafe, Seile, sein Gesicht, deine Hände. Dann ist es dunkel. Dann kommt es wieder. # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: Du hast gesagt, er ist aus. # fe_angry

@@ -76,7 +76,7 @@ Elias: Was. It's been out for twenty years. # fe_reads # player fe_sad # FadeToB
 Player: I know how long. # fe_angry # holds key
 Narrator: The ferry leans into the turn. The piano hums one low note to itself.
 CMD PlayMusic lantern_mystery
-CMD FadeToBG ferry_deck
+CMD FadeToBG moment_blaze
 Narrator: And the whole sea goes white. # fe_surprised # instant_emotion
 Narrator: It slides over the deck: sheep, ropes, his face, your hands. Then it's dark. Then it comes again. # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: You said it was out. # fe_angry

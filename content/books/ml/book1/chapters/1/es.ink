@@ -76,7 +76,7 @@ Elias: Era. Lleva veinte años apagado. # fe_reads # player fe_sad # FadeToBG mo
 Player: Sé muy bien cuántos. # fe_angry # holds key
 Narrator: El ferri se inclina al virar. El piano tararea para sí una sola nota grave.
 CMD PlayMusic lantern_mystery
-CMD FadeToBG ferry_deck
+CMD FadeToBG moment_blaze
 Narrator: Y el mar entero se vuelve blanco. # fe_surprised # instant_emotion
 Narrator: El blanco resbala por la cubierta: ovejas, cuerdas, la cara de él, tus manos. Luego, oscuridad. Luego vuelve. # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: Dijiste que estaba apagado. # fe_angry

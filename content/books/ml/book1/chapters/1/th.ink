@@ -76,7 +76,7 @@ Elias: หมายถึงเคยเป็น มันดับมายี
 Player: ฉันรู้ค่ะว่ากี่ปี # fe_angry # holds key
 Narrator: เรือเอียงตัวเข้าโค้ง เปียโนฮัมโน้ตต่ำๆ ออกมาตัวหนึ่ง ให้ตัวเองฟัง
 CMD PlayMusic lantern_mystery
-CMD FadeToBG ferry_deck
+CMD FadeToBG moment_blaze
 Narrator: แล้วทะเลทั้งผืนก็ขาวโพลน # fe_surprised # instant_emotion
 Narrator: แสงกวาดผ่านดาดฟ้า ผ่านแกะ เชือก หน้าเขา มือคุณ แล้วก็มืด แล้วมันก็วนกลับมาอีก # player fe_surprised # elias fe_surprised # FadeToBG moment_white
 Player: ไหนคุณว่ามันดับไปแล้วไง # fe_angry
