@@ -112,6 +112,20 @@ public sealed class LateChoiceTests : IDisposable
             Assert.Equal((2, 140 + 2 + 3, 1), (device.ChapterToRead(), device.Diamonds(), ChaptersPlayed(device)));
     }
 
+    [AvaloniaFact]
+    public void Whoever_chooses_the_other_story_while_the_server_is_away_is_told_so_and_gets_it_later()
+    {
+        _server.Server.Faults.Add(new FaultSettings { Method = "sync", Offline = true });
+        Choose("conflict/server");
+        _phone.RunFor(20);
+        Assert.Contains(_phone.Screen.Texts, text => text.StartsWith("We can't reach our bookshelf", StringComparison.Ordinal));
+        Assert.Equal(2, _phone.ChapterToRead());
+        _phone.Take("message");
+        _server.Server.Faults.Clear();
+        Meet(_phone);
+        Assert.Equal(3, _phone.ChapterToRead());
+    }
+
     private static int ChaptersPlayed(TestGame device) => device.Facade.GetPlayerPlaythroughProgressProxy().totalChaptersPlayed;
 
     private static PurchaseExecutor PassForBook => new()

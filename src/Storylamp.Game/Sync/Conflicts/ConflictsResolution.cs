@@ -61,7 +61,8 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
                 await Keep(theirs, combines, isAsked, explanation);
                 return await sync.State.Send();
             case ConflictResolutionResult.Server:
-                return await Replace(local, theirs, async () => await Choose(other), combines ? AddTo : null, explanation);
+                return await Replace(local, theirs, async () => await Choose(other), combines ? AddTo : null, explanation,
+                    setback: isAsked ? new GameReload.Explanation("#server_connection_issues_message", CanBeMissed: true) : null);
             default:
                 return false;
         }
@@ -95,9 +96,11 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
     /// <param name="tell">Tells the server, which answers with that progress; null when the choice holds no more.</param>
     /// <param name="combine">Adds the books that were read on only here, which are the second; null where none go on.</param>
     /// <param name="explanation">The text for a player who was not asked.</param>
+    /// <param name="setback">The text for one who was, should the server not hear of it.</param>
     public async Task<bool> Replace(
         SyncRestLongUserState local, SyncRestLongUserState chosen, Func<Task<SyncRestInstallResult?>> tell,
-        Func<SyncPublicPlayerState, SyncPublicPlayerState, SyncPublicPlayerState>? combine, GameReload.Explanation? explanation = null)
+        Func<SyncPublicPlayerState, SyncPublicPlayerState, SyncPublicPlayerState>? combine, GameReload.Explanation? explanation = null,
+        GameReload.Explanation? setback = null)
     {
         var state = facade.GetGameStateProxy();
         state.Check(chosen.playerState);
@@ -124,7 +127,7 @@ internal sealed class ConflictsResolution(Synchronization sync, IFacade facade)
                 _chosen = null;
                 return true;
             });
-        }, explanation);
+        }, explanation, setback);
     }
 
     /// <summary>

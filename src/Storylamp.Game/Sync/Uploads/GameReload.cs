@@ -1,4 +1,6 @@
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
+using Storylamp.Game.Server;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -23,7 +25,8 @@ internal sealed class GameReload(IFacade facade)
     /// <summary>Does the work and starts the game again, whatever came of it.</summary>
     /// <param name="work">Tells whether there is other progress now.</param>
     /// <param name="explanation">What is told to a player whose page has gone without their doing.</param>
-    public async Task<bool> Around(Func<Task<bool>> work, Explanation? explanation = null)
+    /// <param name="setback">What is told to a player whose choice did not reach the server.</param>
+    public async Task<bool> Around(Func<Task<bool>> work, Explanation? explanation = null, Explanation? setback = null)
     {
         var game = facade.GetCurrentGameStateProxy();
         await facade.host.Loop.Until(() => IsGameWaiting || !game.CheckState(CurrentGameStateProxy.Loading));
@@ -43,6 +46,11 @@ internal sealed class GameReload(IFacade facade)
             if (isDone && explanation != null)
                 ExplainWhenBack(explanation);
             return isDone;
+        }
+        catch (Exception exception) when (setback != null && exception is WebRequestException or NetworkException { hasNoAnswer: true })
+        {
+            ExplainWhenBack(setback);
+            throw;
         }
         finally
         {
