@@ -1,6 +1,8 @@
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 using Storylamp.Backend.Settings;
 using Storylamp.Backend.Synchronization;
 using Storylamp.Game.Books;
@@ -158,6 +160,26 @@ public sealed class ProfileTests : IDisposable
             _second.RunFor(3);
         }
         Assert.Equal(107, _second.ReachLobby().Diamonds());
+    }
+
+    [AvaloniaFact]
+    public void Whoever_is_asked_before_signing_in_and_answers_by_key_can_type_the_profile_at_once()
+    {
+        _first.OpenSaveProgress();
+        _first.Screen.Tap("settings/saveProgressPage/facebook");
+        _first.RunFor(1);
+        var yes = _first.Host.Buttons.GetButtonById("question/positive")!.control;
+        for (var tab = 0; tab < 5 && !yes.IsFocused; tab++)
+            _first.Screen.Press(PhysicalKey.Tab);
+        for (var press = 0; press < 3 && _first.Host.Buttons.GetButtonById("simulated_login/login") == null; press++)
+        {
+            _first.RunFor(1);
+            _first.Screen.Press(PhysicalKey.Enter);
+            _first.RunFor(1);
+        }
+        _first.RunFor(1);
+        _first.Screen.Type("eve");
+        Assert.Equal("eve", _first.Host.Canvas.GetVisualDescendants().OfType<TextBox>().Single(field => field.Name == "ProfileField").Text);
     }
 
     [AvaloniaFact]

@@ -359,6 +359,12 @@ internal sealed class FrontFocus
             GiveSoon(_givenBack);
             return;
         }
+        // What has to be filled in comes before the button that waits for it.
+        if (front.Window?.mainButton is { IsEffectivelyEnabled: false } && stops.OfType<TextBox>().FirstOrDefault(field => string.IsNullOrEmpty(field.Text)) is { } empty)
+        {
+            GiveSoon(empty);
+            return;
+        }
         GiveSoon(front.Window?.mainButton ?? front.FindFirstOfEquals() ?? stops.Find(stop => front.Page.IsVisualAncestorOf(stop) && !FrontPage.IsText(stop)));
     }
 
