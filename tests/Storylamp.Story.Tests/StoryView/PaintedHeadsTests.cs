@@ -32,19 +32,41 @@ public sealed class PaintedHeadsTests
         Assert.Equal([1100], _heads.Pushes.Select(push => push.Begin.X));
     }
 
+    [Fact]
+    public void A_head_without_room_of_its_own_turns_by_itself_and_leaves_others_alone()
+    {
+        Begin(new PaintedFace { person = "mira", x = 300 }, new PaintedFace { person = "elias", x = 900 });
+        Say("Elias", "neutral");
+        var turn = Assert.Single(_heads.Pushes);
+        Assert.Equal(900, turn.Begin.X);
+        Assert.True(turn.Begin.Y > turn.End.Y && turn.Area.Left > 400);
+    }
+
+    [Fact]
+    public void A_microphone_beside_a_head_does_not_bend_with_it()
+    {
+        Begin(new PaintedFace { person = "elias", x = 900, isStiff = true });
+        Say("Elias", "neutral");
+        Assert.Empty(_heads.Pushes);
+    }
+
     private void Begin(params PaintedFace[] faces)
     {
         foreach (var face in faces)
             (face.y, face.height) = (400, 250);
         _heads.Begin(new BackgroundView { faces = faces }, new SkeletonData
         {
-            bones = [new BoneData { name = "torso" }],
-            slots = [new SlotData { name = "body", bone = "torso" }],
-            animations = [Move("neutral", 0), Move("happy", 0), Move("sad", 0), Move("angry", 0), Move("becomes_angry", 40), Move("laughs", 30), Move("rows", 30)],
+            bones = [new BoneData { name = "torso" }, new BoneData { name = "skull", parent = "torso" }],
+            slots = [new SlotData { name = "body", bone = "torso" }, new SlotData { name = "head", bone = "skull" }],
+            animations =
+            [
+                Move("neutral", 0), Move("happy", 0), Move("sad", 0), Move("angry", 0), Move("becomes_angry", 40), Move("laughs", 30), Move("rows", 30),
+                Move("speaks", 12, "skull"),
+            ],
         });
 
-        static AnimationData Move(string name, float x) =>
-            new() { name = name, duration = 3, bones = [new BoneTrack { bone = "torso", keys = [new BoneKey { x = x }] }] };
+        static AnimationData Move(string name, float x, string bone = "torso") =>
+            new() { name = name, duration = 3, bones = [new BoneTrack { bone = bone, keys = [new BoneKey { x = x }] }] };
     }
 
     private void Say(string name, string feeling)

@@ -15,6 +15,9 @@ public sealed class PaintedFace
     /// <summary>How high the head is.</summary>
     public float height;
 
+    /// <summary>Whether something long and hard is beside it, which would bend if it turned with the head.</summary>
+    public bool isStiff;
+
     /// <summary>The part of the picture in which nothing else is, from its top down to <c>down</c>. Heads that touch something have none, and move only with everybody.</summary>
     public float left;
     public float right;

@@ -17,6 +17,9 @@ public sealed class PaintedHands
     private const string Speaks = "speaks";
     private const string Starts = "starts";
 
+    /// <summary>How much more a hand moves that speaks from afar.</summary>
+    private const float Lively = 1.6f;
+
     /// <summary>How long hands are in their movements.</summary>
     private const double Length = 100;
 
@@ -80,7 +83,7 @@ public sealed class PaintedHands
     public void Update(double seconds, double spokenFor)
     {
         if (_line?.TakeGesture(spokenFor) is { } gesture)
-            Gesture(Speaks, gesture.Strength);
+            Gesture(Speaks, gesture.Strength * Lively);
         var before = Pushes;
         foreach (var hand in _hands)
             hand.Skeleton.Update((float)seconds);

@@ -8,7 +8,8 @@ namespace Storylamp.Game.StoryView;
 
 /// <summary>
 /// How people in a full picture move as they speak, listen and feel: as those who stand before a place do. Each head that
-/// touches nothing else moves in the part of the picture that it has for itself. What a body does takes along what is near.
+/// touches nothing else moves in the part of the picture that it has for itself; others turn about their necks, and take along
+/// what is near, as do bodies.
 /// </summary>
 public sealed class PaintedHeads
 {
@@ -22,12 +23,12 @@ public sealed class PaintedHeads
     private const double MostStretched = 0.3;
 
     /// <summary>How much of a movement is left in a talk from near, where a head is large, and of one that comes with a feeling.</summary>
-    private const float Quietly = 0.8f;
-    private const float Strongly = 0.7f;
+    private const float Quietly = 1.2f;
+    private const float Strongly = 1;
 
     /// <summary>How much more than those who stand before a place people move who speak, and who only listen: they are farther away.</summary>
-    private const float Lively = 1.3f;
-    private const float Idly = 1.8f;
+    private const float Lively = 2;
+    private const float Idly = 2.4f;
 
     /// <summary>How much later than the one before them somebody takes in what is said, and how long after the last word they answer it.</summary>
     private const double SecondsBetweenReactions = 0.18;
@@ -46,6 +47,14 @@ public sealed class PaintedHeads
 
     /// <summary>How far eyes go with a breath, which everybody takes together; on the canvas.</summary>
     private const double Breath = 9;
+
+    /// <summary>Where a head ends that has no room for itself, and how far around it something turns with it: not another head, and less would change its shape; in heads.</summary>
+    private const double Crown = 0.5;
+    private const double Around = 1.1;
+    private const double LeastAround = 0.75;
+
+    /// <summary>Whose eyes go no farther is at rest; on the canvas.</summary>
+    private const double Rest = 2.5;
 
     private readonly List<Head> _heads = [];
 
@@ -80,6 +89,11 @@ public sealed class PaintedHeads
             head.Skeleton.Update(SecondsApart * _heads.Count);
             head.Idleness.Take(SecondsApart * _heads.Count);
             _heads.Add(head);
+        }
+        foreach (var head in _heads.Where(head => head.Face is { down: 0, isStiff: false }))
+        {
+            var room = _heads.Where(other => other != head).Select(other => head.DistanceTo(other) - (Crown * other.Face.height)).Append(Around * head.Face.height).Min();
+            head.Reach = room < LeastAround * head.Face.height ? 0 : room;
         }
         _bodies = [.. _heads.Aggregate(new List<List<Head>>(), (bodies, head) =>
         {
@@ -131,7 +145,7 @@ public sealed class PaintedHeads
                 head.Skeleton.Gesture(movement.Name, movement.Strength * Idly);
             head.Skeleton.Update((float)seconds);
         }
-        Pushes = [.. _bodies.Select(PushOf).OfType<Push>()];
+        Pushes = [.. _bodies.Select(PushOf).Concat(_heads.Select(head => head.Turn)).OfType<Push>()];
     }
 
     /// <summary>The picture from side to side: parts in which a head moves by itself, and all between them.</summary>
@@ -187,6 +201,27 @@ public sealed class PaintedHeads
             }
         }
 
+        /// <summary>How far around the head something turns with it; 0 for one that has room for itself, or none at all.</summary>
+        public double Reach { get; set; }
+
+        /// <summary>How the head turns with what is near it; null for one at rest.</summary>
+        public Push? Turn
+        {
+            get
+            {
+                if (Reach == 0)
+                    return null;
+                var (head, body, eyes) = (Skeleton.MatrixOf("head"), Skeleton.MatrixOf("body"), new Point(Middle, Eyes));
+                Vector way = eyes.Transform(head) - eyes.Transform(body);
+                if (way.Length <= Rest)
+                    return null;
+                var share = 1 - (Rest / way.Length);
+                var angle = (Math.Atan2(head.M12, head.M11) - Math.Atan2(body.M12, body.M11)) * share * Facing;
+                return new Push(new Point(Face.x, ChinY), new Point(Face.x, Face.y - (Crown * Face.height)), Reach, Matrix.CreateTranslation(-Face.x, -Face.y)
+                    * Matrix.CreateRotation(angle) * Matrix.CreateTranslation(Face.x + (way.X * Facing * _scale * share), Face.y + (way.Y * _scale * share)));
+            }
+        }
+
         private double ChinY => Face.y + ((Chin - Eyes) * _scale);
 
         /// <summary>Where it bends: at the crown, the chin and the end of the neck.</summary>
@@ -210,8 +245,9 @@ public sealed class PaintedHeads
                 _ = Skeleton.Play(_feeling) || Skeleton.Play("neutral");
         }
 
-        public bool IsNear(Head other) =>
-            new Vector(Face.x - other.Face.x, Face.y - other.Face.y).Length < Together * Math.Max(Face.height, other.Face.height);
+        public double DistanceTo(Head other) => new Vector(Face.x - other.Face.x, Face.y - other.Face.y).Length;
+
+        public bool IsNear(Head other) => DistanceTo(other) < Together * Math.Max(Face.height, other.Face.height);
 
         public Vector WayAt(double height)
         {
