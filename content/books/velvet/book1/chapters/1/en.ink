@@ -56,7 +56,7 @@ Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mo
 Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Twelve floors. Vane had nine million reasons. # fe_neutral # player fe_surprised
 Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral # player fe_angry # vivienne fe_reads # FadeToBG moment_brushes
 Narrator: "Out of a window" was how he put it. As though the man had been in a hurry, and the lift was slow. # player fe_sad
-Player: What was he called? The partner? # fe_neutral
+Player: What was he called? The partner? # fe_sad
 Marlow: Rudd. Felix Rudd. You knew him? # fe_neutral
 Player: No. I just don't like it when they're only called the partner. # fe_angry
 Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before. # vivienne fe_reads # player fe_neutral
@@ -204,7 +204,7 @@ Player: Who's on the other side of that wall? # fe_surprised
 Narrator: She lit a cigarette. She'd given them up before I knew her. She looked at it as if it might know a way out. # FadeToBG moment_cigarette # vivienne fe_reads # player fe_neutral
 Vivienne: I am. # fe_neutral # instant_emotion
 Vivienne: It's my office. And I've been at my desk every night, from eleven to one. You've heard me. # fe_shy # player fe_surprised
-Player: Every night. # fe_happy
+Player: Every night. # fe_neutral
 Vivienne: You'd swear to it, wouldn't you? # fe_sad
 Narrator: I said of course I would. I had my hand on her arm. Over the bar the clock struck eleven, and it's always been right. # player fe_shy # vivienne fe_shy
 Narrator: Then, on the other side of the wall, somebody took a shoe off. The left one first. # FadeToBG moment_other_side # player fe_surprised # vivienne fe_surprised

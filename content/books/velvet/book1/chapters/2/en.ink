@@ -26,7 +26,7 @@ Narrator: The door was locked. She had the key. She needed three tries to find t
 Player: Give it to me. # fe_angry # FadeToBG moment_heel
 Narrator: There was nobody in there. A desk, a safe, the adding machine. A chair pushed in, the way you leave a chair when you go home. # FadeToBG velvet_office
 Narrator: And from the cupboard where she keeps the carnival hats, somebody sighed, and put her feet up. # player fe_surprised # vivienne fe_sad # FadeToBG moment_sigh
-Narrator: I know that sigh. I'm always surprised at how good it feels. # player fe_neutral # vivienne fe_reads
+Narrator: I know that sigh. I'm always surprised at how good it feels. # player fe_shy # vivienne fe_reads
 Player: That's me. # fe_surprised # instant_emotion
 CMD FadeToBG moment_reel
 Narrator: It was a tape recorder, a grey thing as big as a suitcase. It was going round under a heap of paper crowns. # player fe_reads
