@@ -442,15 +442,18 @@ def arrange(name):
 
 
 def faces(name):
-    """Where each person's face is in a picture, and how high their head: [x, y, height] by what the stories call them. Who looks away has none. Where their hands are
-    ('elias right'), as `Scene.hands` has it. And how far down hands are seen above the words."""
+    """Where each person's face is in a picture, and how high their head: [x, y, height] by what the stories call them, and how far
+    away something long and hard is that would bend with it, such as a microphone's stand, if that is near. Who looks away has none, nor who is painted there. Where their hands are ('elias right'), as `Scene.hands` has it. And
+    how far down hands are seen above the words."""
     try: s = arrange(name)
     except Exception: return name, None
     out, named = {}, lambda who: 'player' if who is s.her else who.id.split('_')[0]
+    hard = cKDTree(np.concatenate([[(-9999, -9999)], *(s.camera.project(scattered(m))[:, :2] for m in s.things if np.ptp(m.v, 0).max() > HARD and not m.layer.startswith(STILL))]))
     for who in s.folk:
         eyes = staging.eyes(who)
         (x, y, _), (_, low, _), (_, high, _) = s.camera.project(np.array([eyes, eyes - (0, 1.2, 0), eyes + (0, 1.2, 0)]))
-        if s.shows_face(who) and 270 < x < 1350 and 0 < y < 1920: out.setdefault(named(who), [int(x), int(y), int(abs(low - high))])
+        height = int(abs(low - high))
+        if not s.is_painting and s.shows_face(who) and 270 < x < 1350 and 0 < y < 1920: out.setdefault(named(who), [int(x), int(y), height, *(int(far) for far in hard.query((x, y))[:1] if far < 2.2 * height)])
     for who, side, hand in s.hands(): out.setdefault(f'{named(who)} {side}', hand)
     if down := s.hands_down(): out['hands'] = [down]
     return name, out

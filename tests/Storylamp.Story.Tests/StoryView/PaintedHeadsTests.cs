@@ -45,7 +45,7 @@ public sealed class PaintedHeadsTests
     [Fact]
     public void A_microphone_beside_a_head_does_not_bend_with_it()
     {
-        Begin(new PaintedFace { person = "elias", x = 900, isStiff = true });
+        Begin(new PaintedFace { person = "elias", x = 900, free = 100 });
         Say("Elias", "neutral");
         Assert.Empty(_heads.Pushes);
     }

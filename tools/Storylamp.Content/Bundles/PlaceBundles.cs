@@ -104,7 +104,7 @@ public static class PlaceBundles
                 [
                     .. from face in PeopleIn(picture)
                        where face.Key != Hands && !face.Key.Contains(' ')
-                       select new PaintedFace { person = face.Key, x = face.Value[0], y = face.Value[1], height = face.Value[2], isStiff = face.Value.Length > 3 },
+                       select new PaintedFace { person = face.Key, x = face.Value[0], y = face.Value[1], height = face.Value[2], free = face.Value.ElementAtOrDefault(3) },
                 ];
                 foreach (var deed in source.views.Where(view => view.picture == picture).SelectMany(view => view.deeds).Where(IsOfBody))
                     Array.Find(found, face => face.person == deed.who)?.does = deed.does;

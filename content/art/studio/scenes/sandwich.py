@@ -229,7 +229,7 @@ def verse(s):
 @scene('booth/sofa')
 def sofa(s):
     """Two hours, on this? He leans back on it, with his hands folded on his belly and his feet on her stool. In his left sole is a hole, about the size of a dime, with a playing card in it. She leans on the sofa's back."""
-    him = s.person('marlow', (-2.9, 0, -.4), 30, 'happy')
+    him = s.person('marlow', (-2.9, 0, -.4), 30, 'neutral')
     ground = g.floor(him)
     g._tip(him, (1, 0, 0), -16)
     for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)
@@ -253,7 +253,7 @@ def sofa(s):
     booth(s)
     foot = him.folded(him.at['foot.L'][None])[0]
     s.add(props.lathe([(.01, 0), (2., 0), (2.1, -.1), (2.1, -.6), (1.9, -.7), (.01, -.7)], ((foot[0] - .4, foot[1] - 1.1, foot[2] - .3), UP), '#8a4a5c', p.CLOTH, 90, sheen=.5, grain=20))
-    s.view(at=(0, seat + .6, 0), scale=98, place=(810, 1130), rise=6)
+    s.view(at=(0, seat + .6, 0), scale=98, place=(810, 1130), distance=60, rise=6)
 
 
 @scene('booth/evidence')
@@ -576,7 +576,7 @@ def taken(s):
 
 @scene('booth/filled')
 def filled(s):
-    """Somebody drilled that: she holds up the brass tube that was in the wall. Everyone has seen her sitting, says Vivienne, with a hand on her shoulder."""
+    """Somebody drilled that: she holds up the brass tube that was in the wall. Everyone has seen her sitting, says Vivienne."""
     her, viv = by_hole(s, (2., 0, .1), 'neutral', '_coat')
     g.stand(viv, 'L', 1.4, .5, 9)
     viv.spine(bow=-3, lean=-7, twist=6)
@@ -589,8 +589,7 @@ def filled(s):
     g.grip(her, 'R', g.Rod(wool(1.2), wool(-1.2), .25), wool(-.35), (-.3, .1, 1), (.5, -1, 0))
     laps(her, 'L', 2.6)
     regard_each_other(her, viv, (-56, 14), (5, -8), (6, 0), times=4)
-    g.touch(viv, 'R', her, 'shoulder.L')
-    rests(viv, 'L')
+    rests(viv, 'R', 'L')
 
 
 @scene('club/stands')
@@ -866,22 +865,24 @@ def photograph(s):
 
 @scene('club/falls')
 def falls(s):
-    """At the bar a glass has fallen. Vivienne bends down after it, with her hands on the counter."""
-    viv = slender(s.person('vivienne', (.7, -1.7, -2.2), -10, 'surprised'))
-    viv.spine(bow=30, lean=-4)
+    """At the bar a glass has fallen. Vivienne bends down after it, and reaches after it over the counter."""
+    viv = slender(s.person('vivienne', (.7, -.1, -1.9), -12, 'surprised'))
+    viv.spine(bow=34, lean=-8)
     g.look(viv, -14, 22, 8)
     viv.looks_up, viv.gaze = True, (-4, -18)
     top = 2.2
     s.add(*props.table(top, 3.4, .2, '#9a4f38', width=18))
-    for side, x in (('R', -2.), ('L', 2.6)): lies(viv, side, (x, top + .04, 1.7), (-.2 * np.sign(x), 0, 1), wish=(1, -.6, -.2), curl=.6, firm=True)
-    at, mouth = np.array([-.2, 1., 4.6]), unit((-.8, -.45, .35))
+    lies(viv, 'L', (2.7, top + .04, .9), (-.2, 0, 1), wish=(1, -.6, -.2), curl=.6, firm=True)
+    g.arm(viv, 'R', np.array([-1.6, top + 1.1, 3.1]), unit((.05, -.8, .55)), unit((-.3, .5, .7)), (1, -.2, 0))
+    g.relaxed(viv, 'R', .5, 2, (0, 4, 6))
+    at, mouth = np.array([-1.1, .1, 4.4]), unit((-.8, -.45, .35))
     glass, lip = gin_glass(at, mouth, 1.2)
     s.add(*glass)
     t = np.linspace(0, 1, 30)[:, None]
     s.add(props.tube(lip + np.array([-1., .5, .3]) * t + (0, -1.5, 0) * t ** 2, np.interp(t[:, 0], [0, .5, 1], [.14, .1, .04]), '#d4f4f2', p.WET, shine=1.2, gloss=70))
     for x, y, z, r in ((-1.3, .3, .3, .1), (-1.7, -.3, .4, .07), (-.7, .9, .2, .08), (-1.5, .9, .1, .05), (-2.1, .2, .3, .05), (.2, 1.1, .2, .06)): s.add(*props.orange(lip + (x, y, z), r, '#d4f4f2'))
     club(s, (.1, .85, .45))
-    s.view(at=(0, 4., 0), scale=160, place=(810, 520), rise=5)
+    s.view(at=(0, 4., 0), scale=136, place=(790, 690), rise=5)
 
 
 @scene('club/wipes')
@@ -937,7 +938,7 @@ def eggs(s):
     for side, m in (('R', -1), ('L', 1)): lies(her, side, at + F @ np.array([1.6 * m, -.09, .1]), F @ np.array([.1 * m, 0, 1]), -F[:, 1], (.8, -1, -.5), curl=.3)
     g.look(her, 8, 14, 6)
     her.looks_up, her.gaze, her.minds = True, (0, -16), at
-    g.touch(viv, 'R', her, 'shoulder.L')
+    g.touch(viv, 'R', her, 'upperarm.L')
     rests(viv, 'L')
     regards(viv, her, 14, -6)
     club(s, (-.3, .8, .5))

@@ -635,7 +635,7 @@ def heel(s):
     toe, up = unit((-.1, -1, .3)), unit((-1, .1, .1))                         # its heel looks ahead
     F = np.stack([toe, up - (up @ toe) * toe, np.cross(toe, up)], 1)
     F[:, 1] /= np.linalg.norm(F[:, 1])
-    shoe = court_shoe(fist - F @ np.array([1.15, -.3, 0]), F, '#d8a83c')
+    shoe = court_shoe(fist - F @ np.array([1.15, -.3, 0]), F, '#c8324a')
     s.add(*shoe)
     g.grip(her, 'L', g.Rod(fist - toe, fist + toe, .26), fist, (.8, .1, .6), (.5, -1, -.2))
     rests(her, 'R')

@@ -15,8 +15,8 @@ public sealed class PaintedFace
     /// <summary>How high the head is.</summary>
     public float height;
 
-    /// <summary>Whether something long and hard is beside it, which would bend if it turned with the head.</summary>
-    public bool isStiff;
+    /// <summary>How far away something long and hard is that would bend with it, such as a microphone's stand; 0 where nothing is near.</summary>
+    public float free;
 
     /// <summary>The part of the picture in which nothing else is, from its top down to <c>down</c>. Heads that touch something have none, and move only with everybody.</summary>
     public float left;

@@ -53,6 +53,10 @@ public sealed class PaintedHeads
     private const double Around = 1.1;
     private const double LeastAround = 0.75;
 
+    /// <summary>How near something long and hard is to a face whose body holds still for it, and how far from one that moves as ever; in heads.</summary>
+    private const double Stiff = 0.6;
+    private const double Loose = 2.2;
+
     /// <summary>Whose eyes go no farther is at rest; on the canvas.</summary>
     private const double Rest = 2.5;
 
@@ -90,9 +94,9 @@ public sealed class PaintedHeads
             head.Idleness.Take(SecondsApart * _heads.Count);
             _heads.Add(head);
         }
-        foreach (var head in _heads.Where(head => head.Face is { down: 0, isStiff: false }))
+        foreach (var head in _heads.Where(head => head.Face.down == 0))
         {
-            var room = _heads.Where(other => other != head).Select(other => head.DistanceTo(other) - (Crown * other.Face.height)).Append(Around * head.Face.height).Min();
+            var room = _heads.Where(other => other != head).Select(other => head.DistanceTo(other) - (Crown * other.Face.height)).Append(Around * head.Face.height).Append(head.Free).Min();
             head.Reach = room < LeastAround * head.Face.height ? 0 : room;
         }
         _bodies = [.. _heads.Aggregate(new List<List<Head>>(), (bodies, head) =>
@@ -172,6 +176,7 @@ public sealed class PaintedHeads
     {
         var (one, other, height) = (heads[0].Face, heads[^1].Face, heads.Max(head => head.Face.height));
         var way = heads.Select(head => head.Lean).Aggregate((sum, lean) => sum + lean) / Math.Sqrt(heads.Count);
+        way *= heads.Min(head => Math.Clamp(((head.Free / head.Face.height) - Stiff) / (Loose - Stiff), 0, 1));
         if (way == default)
             return null;
         var (begin, end) = heads.Count > 1 ? (new Point(one.x, one.y), new Point(other.x, other.y))
@@ -244,6 +249,9 @@ public sealed class PaintedHeads
             if (Face.does == Laughs && _feeling is not ("neutral" or "happy") || !Skeleton.Play(Face.does))
                 _ = Skeleton.Play(_feeling) || Skeleton.Play("neutral");
         }
+
+        /// <summary>How far from the face all may move. Who does something with their whole body has hard things in their hands.</summary>
+        public double Free => Face is { free: > 0, does: "" } ? Face.free : double.PositiveInfinity;
 
         public double DistanceTo(Head other) => new Vector(Face.x - other.Face.x, Face.y - other.Face.y).Length;
 
