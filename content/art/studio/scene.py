@@ -25,6 +25,7 @@ FACES = ['face_ivory', 'face_honey', 'face_umber']
 ACTS = 'lids', 'mouth', 'face'          # kinds of layers that come and go while somebody blinks, speaks and feels
 FRONT = (h.BASE[:, 1] > 6.15) & (h.BASE[:, 1] < 7.75) & (h.BASE[:, 2] > .55) & (np.abs(h.BASE[:, 0]) < .75)          # where a face changes
 WORDS = 1400                            # what a picture shows below lies under them
+NEAR = 2.2                              # heads: something hard that is farther away bends with nobody
 HARD = 2.8                              # decimetres: as long as a draughts board, and no mug or letter
 STILL = 'still/'                        # the layers of what stands behind everybody and moves with nobody
 LARGE = 15.                             # decimetres: a ladder, a door, a bench, and no umbrella
@@ -164,7 +165,7 @@ class Scene:
         """Who has which hand in sight, and where: its middle, how large it is, the wrist, and the ends of forefinger and little finger; 1 if it lies on something large and hard, which must not bend. What people wear hides none."""
         skin, bodies = p.Mesh(h.BASE, h.SKIN).f, [self.flat(who, who.v) for who in self.folk]
         things = nearest([(self.camera.project(m.v), m.f) for m in self.things])
-        hard = cKDTree(np.concatenate([[(0., -99, 0)], *(scattered(m) for m in self.things if np.ptp(m.v, 0).max() > HARD)]))
+        hard = cKDTree(hard_parts(self.things))
         for who, body in zip(self.folk, bodies):
             for side in 'LR':
                 hand, (x, y) = body[g.HAND[side] > .5], body[g.HAND[side] > .5, :2].mean(0)
@@ -393,6 +394,11 @@ def scattered(mesh, count=4000):
     return a[i] * u + b[i] * (w - u) + c[i] * (1 - w)
 
 
+def hard_parts(things):
+    """Points of those that are long and hard, and must not bend; one is far away from everything, for where none is."""
+    return np.concatenate([[(0., -99, 0)], *(scattered(m) for m in things if np.ptp(m.v, 0).max() > HARD)])
+
+
 def nearest(surfaces):
     """How near to us something is in each cell of the picture, of surfaces as (projected places, triangles)."""
     near = np.full((1920 // CELL + 1, 1620 // CELL + 1), np.inf)
@@ -443,17 +449,17 @@ def arrange(name):
 
 def faces(name):
     """Where each person's face is in a picture, and how high their head: [x, y, height] by what the stories call them, and how far
-    away something long and hard is that would bend with it, such as a microphone's stand, if that is near. Who looks away has none, nor who is painted there. Where their hands are ('elias right'), as `Scene.hands` has it. And
-    how far down hands are seen above the words."""
+    away something long and hard is that would bend with it, such as a microphone's stand, if that is near. Who looks away has none, nor who is on a painting. Where their hands
+    are ('elias right'), as `Scene.hands` has it. And how far down hands are seen above the words."""
     try: s = arrange(name)
     except Exception: return name, None
     out, named = {}, lambda who: 'player' if who is s.her else who.id.split('_')[0]
-    hard = cKDTree(np.concatenate([[(-9999, -9999)], *(s.camera.project(scattered(m))[:, :2] for m in s.things if np.ptp(m.v, 0).max() > HARD and not m.layer.startswith(STILL))]))
+    hard = cKDTree(s.camera.project(hard_parts(m for m in s.things if not m.layer.startswith(STILL)))[:, :2])
     for who in s.folk:
         eyes = staging.eyes(who)
         (x, y, _), (_, low, _), (_, high, _) = s.camera.project(np.array([eyes, eyes - (0, 1.2, 0), eyes + (0, 1.2, 0)]))
-        height = int(abs(low - high))
-        if not s.is_painting and s.shows_face(who) and 270 < x < 1350 and 0 < y < 1920: out.setdefault(named(who), [int(x), int(y), height, *(int(far) for far in hard.query((x, y))[:1] if far < 2.2 * height)])
+        height, far = int(abs(low - high)), int(hard.query((x, y))[0])
+        if not s.is_painting and s.shows_face(who) and 270 < x < 1350 and 0 < y < 1920: out.setdefault(named(who), [int(x), int(y), height] + [far] * (far < NEAR * height))
     for who, side, hand in s.hands(): out.setdefault(f'{named(who)} {side}', hand)
     if down := s.hands_down(): out['hands'] = [down]
     return name, out

@@ -28,22 +28,25 @@ public static class PeopleBundles
             () => Npc(source, new FigureLayers(art, folder, LayerPainter.SceneHeight), art));
     }
 
-    public static BundleJob Phenotype(string bookId, string id, ArtFolder art) => new($"{bookId}/phenotypes/{id}.hd", art.PathOf("heroine", "faces", id), () =>
+    public static BundleJob Phenotype(string bookId, string id, ArtFolder art)
     {
         var folder = art.PathOf("heroine", "faces", id);
-        var layers = new FigureLayers(art, folder, LayerPainter.ClosetHeight);
-        var face = new FullPlayerAsset { id = id, characterType = CharacterType.Player, storyNameId = "Player" };
-        Fill(face, SourceReader.Read<FigureSource>(Path.Combine(folder, "face.json")), layers, art);
-        face.arm = layers.AddArm("arm");
-        var things = layers.In(art.PathOf("heroine", "things"));
-        if (things.Named("") is [_, ..] held)
-            (face.things.gestureSprites, face.things.gesturePosition) = things.AddVariants(held);
-        face.bodyClosetIconSprite = layers.AddIcon("icon_body", face.bodyPosition, "body", "arm");
-        face.headClosetIconSprite = layers.AddIcon("icon_head", face.headPosition, "head");
-        face.neutralFaceClosetIconSprite = layers.AddIcon("icon_neutral", face.facePosition, "face_neutral");
-        face.happyFaceClosetIconSprite = layers.AddIcon("icon_happy", face.facePosition, "face_happy");
-        return layers.Finish(face);
-    });
+        return new BundleJob($"{bookId}/phenotypes/{id}.hd", folder, () =>
+        {
+            var layers = new FigureLayers(art, folder, LayerPainter.ClosetHeight);
+            var face = new FullPlayerAsset { id = id, characterType = CharacterType.Player, storyNameId = "Player" };
+            Fill(face, SourceReader.Read<FigureSource>(Path.Combine(folder, "face.json")), layers, art);
+            face.arm = layers.AddArm("arm");
+            var things = layers.In(art.PathOf("heroine", "things"));
+            if (things.Named("") is [_, ..] held)
+                (face.things.gestureSprites, face.things.gesturePosition) = things.AddVariants(held);
+            face.bodyClosetIconSprite = layers.AddIcon("icon_body", face.bodyPosition, "body", "arm");
+            face.headClosetIconSprite = layers.AddIcon("icon_head", face.headPosition, "head");
+            face.neutralFaceClosetIconSprite = layers.AddIcon("icon_neutral", face.facePosition, "face_neutral");
+            face.happyFaceClosetIconSprite = layers.AddIcon("icon_happy", face.facePosition, "face_happy");
+            return layers.Finish(face);
+        });
+    }
 
     private static IEnumerable<(string, byte[])> Npc(FigureSource source, FigureLayers layers, ArtFolder art)
     {

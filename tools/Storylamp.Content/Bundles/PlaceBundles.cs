@@ -18,10 +18,11 @@ public static class PlaceBundles
     /// <summary>What faces.json calls the lowest hand.</summary>
     private const string Hands = "hands";
 
-    public static BundleJob Background(string bookId, string set, string user, ArtFolder art) =>
-        new($"{bookId}/backgrounds/{set}", art.PathOf("backgrounds", set, "set.json"), () =>
+    public static BundleJob Background(string bookId, string set, string user, ArtFolder art)
+    {
+        var path = art.PathOf("backgrounds", set, "set.json");
+        return new BundleJob($"{bookId}/backgrounds/{set}", path, () =>
         {
-            var path = art.PathOf("backgrounds", set, "set.json");
             if (!art.Exists(path, user, set))
                 return [AssetJson.Record(set, new BackgroundSet())];
             var source = SourceReader.Read<BackgroundSource>(path);
@@ -135,6 +136,7 @@ public static class PlaceBundles
 
             string PathOf(string picture) => art.PathOf("backgrounds", set, picture);
         }, CountDrawings(art.PathOf("backgrounds", set)));
+    }
 
     private static int CountDrawings(string folder) => Directory.Exists(folder) ? Directory.GetFiles(folder, "*.svg").Length : 0;
 
@@ -220,9 +222,13 @@ public static class PlaceBundles
         seat = view.seat,
     };
 
-    public static BundleJob Item(string bookId, string item, string user, ArtFolder art) => new($"{bookId}/items/{item}.hd", art.PathOf("items", item + ".svg"), () =>
-    [
-        AssetJson.Record("asset", new ShowItemAsset { sprite = Sprite.Named(item) }),
-        (item + ".png", art.Picture(art.PathOf("items", item + ".svg"), ItemSize, ItemSize, user, item)),
-    ]);
+    public static BundleJob Item(string bookId, string item, string user, ArtFolder art)
+    {
+        var drawing = art.PathOf("items", item + ".svg");
+        return new BundleJob($"{bookId}/items/{item}.hd", drawing, () =>
+        [
+            AssetJson.Record("asset", new ShowItemAsset { sprite = Sprite.Named(item) }),
+            (item + ".png", art.Picture(drawing, ItemSize, ItemSize, user, item)),
+        ]);
+    }
 }

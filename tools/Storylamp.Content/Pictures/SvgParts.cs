@@ -197,7 +197,7 @@ public static partial class SvgParts
     /// <param name="all">What is of that size.</param>
     public static void CheckSize(string path, int width, int height, string all)
     {
-        var (viewBox, needed) = (Read(path).Root!.Attribute("viewBox")?.Value, $"0 0 {width} {height}");
+        var (viewBox, needed) = (Read(path, ViewBoxOf), $"0 0 {width} {height}");
         if (viewBox != needed)
             throw ContentException.At(path, "viewBox", $"the viewBox is \"{viewBox}\"; {all} have \"{needed}\"");
     }
@@ -307,11 +307,21 @@ public static partial class SvgParts
         }
     }
 
-    private static XDocument Read(string path)
+    /// <summary>Reads no farther than that: drawings may be long.</summary>
+    private static string? ViewBoxOf(string path)
+    {
+        using var reader = XmlReader.Create(path, new XmlReaderSettings { DtdProcessing = DtdProcessing.Ignore });
+        reader.MoveToContent();
+        return reader.GetAttribute("viewBox");
+    }
+
+    private static XDocument Read(string path) => Read(path, XDocument.Load);
+
+    private static T Read<T>(string path, Func<string, T> read)
     {
         try
         {
-            return XDocument.Load(path);
+            return read(path);
         }
         catch (XmlException exception)
         {

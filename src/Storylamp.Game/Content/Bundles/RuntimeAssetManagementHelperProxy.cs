@@ -149,7 +149,7 @@ public class RuntimeAssetManagementHelperProxy : Proxy
         {
             return await _source.GetPublished(names);
         }
-        catch (Exception exception) when (exception is WebRequestException or NetworkException { hasNoAnswer: true })
+        catch (Exception exception) when (NetworkException.IsNoAnswer(exception))
         {
             var stored = await _source.GetStored(names);
             if (!isEnough(stored))

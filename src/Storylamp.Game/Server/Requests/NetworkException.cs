@@ -13,6 +13,9 @@ public sealed class NetworkException(BackendServerError error) : Exception(error
     /// <summary>Whether no server answered at all.</summary>
     public bool hasNoAnswer => httpCode == 0;
 
+    /// <summary>Whether a request has failed only since no server answers.</summary>
+    public static bool IsNoAnswer(Exception exception) => exception is WebRequestException or NetworkException { hasNoAnswer: true };
+
     public string description { get; } = RecordJson.Write(error, indented: true);
 
     public override string ToString() => "NetworkException:\n" + description;

@@ -16,7 +16,7 @@ public sealed class ServerTroubles
     /// <summary>Whether something has failed only since no server answers. The log says so already, and need not again.</summary>
     public bool Explain(Exception failure)
     {
-        if (failure is not (WebRequestException or NetworkException { hasNoAnswer: true }))
+        if (!NetworkException.IsNoAnswer(failure))
             return false;
         if (_told.Count == 0)
             Tell($"No server answers: {failure.Message}");

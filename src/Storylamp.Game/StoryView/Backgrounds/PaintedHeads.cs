@@ -96,8 +96,9 @@ public sealed class PaintedHeads
         }
         foreach (var head in _heads.Where(head => head.Face.down == 0))
         {
-            var room = _heads.Where(other => other != head).Select(other => head.DistanceTo(other) - (Crown * other.Face.height)).Append(Around * head.Face.height).Append(head.Free).Min();
-            head.Reach = room < LeastAround * head.Face.height ? 0 : room;
+            var others = _heads.Where(other => other != head).Select(other => head.DistanceTo(other) - (Crown * other.Face.height));
+            var room = others.Append(head.Free).Append(Around * head.Face.height).Min();
+            head.Room = room < LeastAround * head.Face.height ? 0 : room;
         }
         _bodies = [.. _heads.Aggregate(new List<List<Head>>(), (bodies, head) =>
         {
@@ -202,28 +203,28 @@ public sealed class PaintedHeads
             {
                 var eyes = new Point(Middle, Eyes);
                 Vector way = eyes.Transform(Skeleton.MatrixOf("body")) - eyes;
-                return way.Length <= Breath ? default : new Vector(way.X * Facing, way.Y) * (_scale * (1 - (Breath / way.Length)));
+                return ToPicture(way) * ShareBeyond(Breath, way);
             }
         }
 
         /// <summary>How far around the head something turns with it; 0 for one that has room for itself, or none at all.</summary>
-        public double Reach { get; set; }
+        public double Room { get; set; }
 
         /// <summary>How the head turns with what is near it; null for one at rest.</summary>
         public Push? Turn
         {
             get
             {
-                if (Reach == 0)
+                if (Room == 0)
                     return null;
                 var (head, body, eyes) = (Skeleton.MatrixOf("head"), Skeleton.MatrixOf("body"), new Point(Middle, Eyes));
                 Vector way = eyes.Transform(head) - eyes.Transform(body);
-                if (way.Length <= Rest)
+                var share = ShareBeyond(Rest, way);
+                if (share == 0)
                     return null;
-                var share = 1 - (Rest / way.Length);
                 var angle = (Math.Atan2(head.M12, head.M11) - Math.Atan2(body.M12, body.M11)) * share * Facing;
-                return new Push(new Point(Face.x, ChinY), new Point(Face.x, Face.y - (Crown * Face.height)), Reach, Matrix.CreateTranslation(-Face.x, -Face.y)
-                    * Matrix.CreateRotation(angle) * Matrix.CreateTranslation(Face.x + (way.X * Facing * _scale * share), Face.y + (way.Y * _scale * share)));
+                return new Push(new Point(Face.x, ChinY), new Point(Face.x, Face.y - (Crown * Face.height)), Room, Matrix.CreateTranslation(-Face.x, -Face.y)
+                    * Matrix.CreateRotation(angle) * Matrix.CreateTranslation(new Vector(Face.x, Face.y) + (ToPicture(way) * share)));
             }
         }
 
@@ -262,10 +263,15 @@ public sealed class PaintedHeads
             if (height >= Face.down)
                 return default;
             var place = new Point(Middle, Eyes + ((Math.Min(height, ChinY) - Face.y) / _scale));
-            Vector way = (place.Transform(Skeleton.MatrixOf("head")) - place.Transform(Skeleton.MatrixOf("body"))) * _scale;
+            var way = ToPicture(place.Transform(Skeleton.MatrixOf("head")) - place.Transform(Skeleton.MatrixOf("body")));
             var most = (Face.down - ChinY) * MostStretched;
-            way = new Vector(way.X * Facing, Math.Clamp(way.Y, -most, most));
+            way = way.WithY(Math.Clamp(way.Y, -most, most));
             return height > ChinY ? way * ((Face.down - height) / (Face.down - ChinY)) : way;
         }
+
+        /// <summary>How much of a way is more than somebody at rest goes.</summary>
+        private static double ShareBeyond(double rest, Vector way) => way.Length <= rest ? 0 : 1 - (rest / way.Length);
+
+        private Vector ToPicture(Vector way) => new Vector(way.X * Facing, way.Y) * _scale;
     }
 }

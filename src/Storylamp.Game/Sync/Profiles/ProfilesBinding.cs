@@ -208,7 +208,7 @@ internal sealed class ProfilesBinding(
         {
             return await sync.Tokens.Send(request);
         }
-        catch (Exception exception) when (exception is WebRequestException or NetworkException { hasNoAnswer: true })
+        catch (Exception exception) when (NetworkException.IsNoAnswer(exception))
         {
             await sync.State.Send();
             return null;

@@ -1,5 +1,4 @@
 using Storylamp.Game.Lobby;
-using Storylamp.Game.Platform;
 using Storylamp.Game.Server;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
@@ -47,7 +46,7 @@ internal sealed class GameReload(IFacade facade)
                 ExplainWhenBack(explanation);
             return isDone;
         }
-        catch (Exception exception) when (setback != null && exception is WebRequestException or NetworkException { hasNoAnswer: true })
+        catch (Exception exception) when (setback != null && NetworkException.IsNoAnswer(exception))
         {
             ExplainWhenBack(setback);
             throw;
