@@ -513,9 +513,23 @@ public sealed class KeyboardTests : IDisposable
             left.Remove(Focused);
         }
         Assert.Empty(left);
-
-        IEnumerable<Control> Tappable() => _game.Screen.TappableButtons.Select(button => button.Button);
     }
+
+    /// <summary>Some buttons hold nothing for now, such as a counter of tickets that the player has none of.</summary>
+    [AvaloniaFact]
+    public void Every_step_shows_the_ring_on_something_that_is_seen()
+    {
+        _game.Run(() => Scene.All.Single(one => one.Name == "Calendar.MissedDay").Show(_game.Facade));
+        _game.RunFor(1);
+        foreach (var key in (PhysicalKey[])[PhysicalKey.Tab, PhysicalKey.ArrowUp, PhysicalKey.ArrowLeft, PhysicalKey.ArrowRight, PhysicalKey.ArrowDown])
+        {
+            Press(key);
+            Assert.Contains(":focus-visible", Focused.Classes);
+            Assert.Contains(Focused, Tappable());
+        }
+    }
+
+    private IEnumerable<Control> Tappable() => _game.Screen.TappableButtons.Select(button => button.Button);
 
     /// <summary>Opens a window with buttons; a star marks the primary one.</summary>
     private ProbeWindowMediator Open(string name, params string[] buttons)

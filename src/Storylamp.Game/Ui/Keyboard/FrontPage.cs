@@ -67,7 +67,7 @@ internal readonly record struct FrontPage(Control Page, UIWindow? Window)
             view.Offset = view.Offset.WithY(0);
     }
 
-    private static bool IsStop(Control control) => control is { Focusable: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true }
+    private static bool IsStop(Control control) => control is { Focusable: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true, Bounds: { Width: > 0, Height: > 0 } }
         && KeyboardNavigation.GetIsTabStop(control)
         && control.GetSelfAndVisualAncestors().OfType<InputElement>().All(element => element.IsHitTestVisible);
 
