@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using SkiaSharp;
 using Storylamp.Content.Build;
 using Storylamp.Content.Covers;
@@ -29,13 +30,15 @@ if (args is [var folder, "--covers", var language, var sheet])
 
 if (args is [var texts, "--texts", var target])
 {
+    var slips = new Problems();
     foreach (var file in Directory.GetFiles(texts, "*.json", SearchOption.AllDirectories))
     {
+        slips.Guard(file, () => SourceReader.Read<Dictionary<string, JsonElement>>(file));
         var copy = Path.Combine(target, Path.GetRelativePath(texts, file));
         Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
         File.WriteAllText(copy, ThaiWords.Mark(File.ReadAllText(file)));
     }
-    return 0;
+    return Tell(slips);
 }
 
 if (args is not [var content, var output, "--cache", var cache, .. var rest] || rest.Except([MissingArt, Release]).Any())

@@ -375,6 +375,18 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Contains("texts/en.json(1): warning CONTENT: #button_okay is missing", _content.Warnings);
     }
 
+    [Theory]
+    [InlineData("'#a': 'A'\n'#b': 'B'", "(3): error CONTENT: '\"' is invalid after a value. Expected either ','")]
+    [InlineData("'#a': 'A',\n'#b': 'B,", "(3): error CONTENT: the quotation mark at the end is missing ($.#b)")]
+    [InlineData("'#a': 'A',\n'#a': 'B'", "(3): error CONTENT: this stands there twice ($.#a)")]
+    [InlineData("'#a': 'A',\n'#b': 5", "(3): error CONTENT: a text must stand here ($.#b)")]
+    [InlineData("'#a': 'A',\n'#b': null", "(3): error CONTENT: a text must stand here ($.#b)")]
+    public void A_slip_of_the_pen_is_told_in_words(string texts, string expected)
+    {
+        _content.Write("texts/de.json", $"{{\n{texts.Replace('\'', '"')}\n}}");
+        Assert.Contains("texts/de.json" + expected, _content.Build());
+    }
+
     [Fact]
     public void A_line_that_was_left_untranslated_is_told()
     {

@@ -8,6 +8,8 @@ public static class TextRules
 {
     public static void Check(Catalogue catalogue, Problems problems)
     {
+        if (catalogue.Languages.languages.CountBy(language => language).FirstOrDefault(language => language.Value > 1).Key is { } twice)
+            throw ContentException.At(catalogue.LanguagesPath, $"\"{twice}\"", $"{twice} stands there twice");
         var texts = catalogue.Languages.languages.ToDictionary(language => language, catalogue.ReadTexts);
         var keys = texts.Values.SelectMany(table => table.Keys).Except(LocalizationLanguageAsset.AllowedEmptyTags).ToHashSet();
         foreach (var (language, table) in texts)
