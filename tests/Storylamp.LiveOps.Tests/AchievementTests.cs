@@ -1,8 +1,11 @@
+using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Automation.Peers;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.VisualTree;
+using Storylamp.Engine.Controls;
 using Storylamp.Gallery;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
@@ -78,6 +81,25 @@ public sealed class AchievementTests
         Assert.Equal(2, game.Heard.Count);
         game.RunFor(6);
         Assert.Equal(3, game.Heard.Count);
+    }
+
+    [AvaloniaFact]
+    public void What_was_reached_is_told_where_no_face_and_no_word_is_also_when_the_story_goes_on_elsewhere()
+    {
+        using var game = StartChapter();
+        Choose(game, "a");
+        game.RunFor(0.3);
+        game.Facade.GetStoryBackgrounds().FadeTo("moment_warm");
+        game.RunFor(0.3);
+        game.Facade.GetUIStoryMediator().Say("Narrator", "Nobody lets go.");
+        game.RunFor(1);
+        var notice = game.Host.Canvas.GetVisualDescendants().OfType<UIAchievementPopupWindow>().Single().GetVisualDescendants().OfType<Border>().First();
+        var place = new Rect(notice.Bounds.Size).TransformToAABB(notice.TransformToVisual(game.Host.Canvas)!.Value);
+        var faces = game.Facade.GetBackgroundsMediator().Faces.ToList();
+        Assert.True(new Rect(Stage.Units).Contains(place));
+        Assert.NotEmpty(faces);
+        Assert.DoesNotContain(faces, place.Intersects);
+        Assert.True(place.Bottom < game.Facade.GetUIStoryMediator().uiStory.TopOfWords);
     }
 
     /// <param name="wait">How long after the choice the next line begins.</param>

@@ -189,6 +189,10 @@ public sealed class BackdropView : Control
     /// <summary>Leads from a place on a picture, counted from its upper left, to where the camera sees it.</summary>
     public Matrix CameraOn(Size picture) => CameraOn(picture, 1);
 
+    /// <summary>Where the camera sees somebody's face.</summary>
+    public Rect PlaceOf(PaintedFace face) =>
+        new Rect(face.x - (face.height / 2), face.y - (face.height / 2), face.height, face.height).TransformToAABB(CameraOn(Picture!.Size, Nearness));
+
     /// <summary>What stands nearer than people, where the camera sees it now; null while its picture is being made.</summary>
     public PlacedPicture? PlaceFront(Action onReady)
     {

@@ -1,3 +1,4 @@
+using Avalonia;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Loop;
 using Storylamp.Engine.Skeletons;
@@ -75,6 +76,9 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     public bool HasPeople => _currentView?.layers.Length > 0;
 
     public double Seat => _currentView?.seat ?? 0;
+
+    /// <summary>Where the faces are seen of those who are painted there.</summary>
+    public IEnumerable<Rect> Faces => _currentView is { } view && view.sprite == backdrop.Picture ? view.faces.Select(backdrop.PlaceOf) : [];
 
     private Tweener tweens => backdrop.Tweens();
 

@@ -1,3 +1,4 @@
+using Avalonia;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
@@ -31,6 +32,9 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
     public bool HasPeople => _backgrounds.HasPeople;
 
     public double Seat => _backgrounds.Seat;
+
+    /// <summary>Where the faces are seen of those who are painted there.</summary>
+    public IEnumerable<Rect> Faces => _backgrounds.Faces;
 
     /// <summary>What lies over the people of the place.</summary>
     public BackdropFront Front { get; }

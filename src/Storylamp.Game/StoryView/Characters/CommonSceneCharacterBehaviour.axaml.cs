@@ -130,6 +130,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>How many lines ago one looked at them from near.</summary>
     public int LinesSinceClose { get; set; } = new PersonVO().linesSinceClose;
 
+    /// <summary>Where the words begin on the stage.</summary>
+    public double TopOfSpeech => Speech.Margin.Top + Pose.Of(Speech).Y;
+
     /// <summary>Where the words end on the stage.</summary>
     public double BottomOfSpeech => Speech.Margin.Top + Speech.UnfoldedHeight;
 

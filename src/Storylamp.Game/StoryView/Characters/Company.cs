@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
@@ -83,6 +84,9 @@ public sealed class Company : Panel
 
     /// <summary>Whether one sees anybody.</summary>
     public bool IsSeen => IsHeld || Array.Exists(_others, view => view.IsSeen) || Player.IsSeen;
+
+    /// <summary>Where the faces of all are whom one sees.</summary>
+    public IEnumerable<Rect> Faces => _present.Where(view => view.IsSeen).Select(view => view.Place.Face.Translate(new Vector(0, Pose.Of(this).Y)));
 
     /// <summary>Whether one still sees those who were there before a cut.</summary>
     public bool IsHeld => _kept.Count > 0;

@@ -1,3 +1,6 @@
+using Avalonia;
+using Storylamp.Engine.Controls;
+
 namespace Storylamp.Game.StoryView;
 
 /// <summary>A place where somebody stands, as the stage sees it.</summary>
@@ -25,8 +28,17 @@ public readonly record struct StagePlace(double X, double Scale, bool LooksRight
     private const double Eyes = 1060;
     private const double EyeLine = 1160;
 
+    /// <summary>How far a face reaches from the eyes: up, down and to each side.</summary>
+    private const double Brow = 200;
+    private const double Chin = 180;
+    private const double Cheek = 170;
+
     /// <summary>How much higher than in their own picture somebody's feet are, whose eyes are on one line with those of the others.</summary>
     public double Rise { get; init; } = EyeLine - (Scale * Eyes);
+
+    /// <summary>Where the face is seen on the stage.</summary>
+    public Rect Face => new(
+        (Stage.Units.Width / 2) + X - (Scale * Cheek), Stage.Units.Height - Rise - (Scale * (Eyes + Brow)), Scale * 2 * Cheek, Scale * (Brow + Chin));
 
     public bool IsInPicture => Math.Abs(X) < Beyond;
 

@@ -67,6 +67,9 @@ public sealed partial class UIStoryFacade : UIWindow
     /// <summary>Who is in the picture, from left to right. Those who are named here come in with the next line.</summary>
     public List<PersonVO> people { get => _awaited ?? People.Present; set => _awaited = value; }
 
+    /// <summary>Where the words begin that are read, or were read last.</summary>
+    public double TopOfWords => (_characterOnStage ?? People.Narrator).TopOfSpeech;
+
     private DisplayNamesMappingProxy? Names => GameView.GetFacade(this)?.FindDisplayNamesMappingProxy();
 
     public override IMediator GetMediator(IFacade facade) => new UIStoryMediator(this, facade);

@@ -1,3 +1,4 @@
+using Avalonia;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
@@ -87,6 +88,10 @@ public sealed class UIStoryMediator : Mediator, IStoryScreen
         var hasTickets = checkTicket is { } ticket && facade.GetEventTicketProxy().GetTicketsAmount(ticket) > 0;
         facade.GetStoryTopMenuPanelMediator().SetDiamondsActive(isActive && !hasPass, hasTickets && !hasPass, isAnimated: true);
     }
+
+    /// <inheritdoc cref="FreeRoom.Find"/>
+    public double FindRoom(Rect place) => FreeRoom.Find(
+        place, [.. uiStory.People.Faces, .. facade.FindBackgroundsMediator()?.Faces ?? []], uiStory.TopOfWords);
 
     /// <summary>Shows what the choices on the screen need; for a window that had other needs.</summary>
     public void RestoreTopBarState() => SetCurrencyRemainderActive(_hasPendingPremiumChoices, EventTicketType.ChoiceTicket);

@@ -84,7 +84,7 @@ public sealed class UIAchievementPopupMediator : UIWindowMediator
     {
         _currentAchievement = achievement;
         _window.PutOnTop();
-        var motion = _window.Play(achievement, () => Claim(achievement));
+        var motion = _window.Play(achievement, place => facade.FindUIStoryMediator()?.FindRoom(place) ?? place.Y, () => Claim(achievement));
         SendNotification(OnAchievementPopupShown, achievement.name);
         await motion;
         if (_currentAchievement != achievement)

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
@@ -6,7 +7,10 @@ using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.LiveOps.Events;
 
-/// <summary>Slides in over a chapter, lets an achievement fill by one step, and goes. Taps reach the story through it.</summary>
+/// <summary>
+/// Slides in over a chapter, lets an achievement fill by one step, and goes. It leaves faces and words free, and taps reach the
+/// story through it.
+/// </summary>
 [WindowTemplate("UIAchievementPopup")]
 public sealed partial class UIAchievementPopupWindow : UIWindow
 {
@@ -15,22 +19,30 @@ public sealed partial class UIAchievementPopupWindow : UIWindow
     private const double WobbleTime = 0.1;
     private const double WobbleAngle = 7;
 
+    private readonly object _givingWay = new();
     private Sequence? _motion;
+    private Func<Rect, double>? _findRoom;
+    private double _height;
 
-    public UIAchievementPopupWindow() => InitializeComponent();
+    public UIAchievementPopupWindow()
+    {
+        InitializeComponent();
+        this.EachFrame(_ => GiveWay(SlideTime));
+    }
 
     /// <summary>Where the diamonds fly from.</summary>
     public RewardUIHolder rewardUIHolder => RewardHolder;
 
-    // Out of sight over the stage.
-    private double FadeOutPosition => -(Notice.Margin.Top + Notice.Bounds.Height + 60);
+    // Out of sight beside the stage.
+    private static double FadeOutPosition => -Stage.Units.Width;
 
     public override IMediator GetMediator(IFacade facade) => new UIAchievementPopupMediator(this, facade);
 
     /// <param name="achievement">What has come a step closer.</param>
+    /// <param name="findRoom">Tells how high on the stage it is out of the way, if it is there now.</param>
     /// <param name="claim">Collects the reward, if there is one.</param>
     /// <returns>Ends when the popup has gone or was stopped.</returns>
-    public Task Play(IAchievement achievement, Action claim)
+    public Task Play(IAchievement achievement, Func<Rect, double> findRoom, Action claim)
     {
         Abort();
         var before = Math.Max(achievement.currentStage - 1, 0);
@@ -47,12 +59,14 @@ public sealed partial class UIAchievementPopupWindow : UIWindow
         var progress = SpokenName.OfPart(achievement.currentStage, $"{achievement.maxStage}", GameView.GetFacade(this)!);
         this.AnnounceBesides($"{achievement.GetLocalizedName()}\n{progress}", isPatient: true);
         UpdateLayout();
-        Pose.Of(Notice).Y = FadeOutPosition;
+        Pose.Of(Notice).X = FadeOutPosition;
+        (_findRoom, _height) = (findRoom, 0);
+        GiveWay(0);
 
         var tweens = this.Tweens();
         var all = _motion = tweens.Sequence();
         all.Unscaled();
-        all.Append(tweens.MoveYTo(Notice, 0, SlideTime).Ease(Ease.OutSine));
+        all.Append(tweens.MoveXTo(Notice, 0, SlideTime).Ease(Ease.OutSine));
         var filling = all.Duration;
         var full = AchievementCard.SliderValueOf(achievement.GetProgress(), MinSliderValue);
         all.Append(tweens.To(() => Progress.Value, value => Progress.Value = value, full, 0.3).Ease(Ease.OutSine));
@@ -61,7 +75,7 @@ public sealed partial class UIAchievementPopupWindow : UIWindow
             Reward(all, tweens, claim);
         else
             all.AppendInterval(1.5);
-        all.Append(tweens.MoveYTo(Notice, FadeOutPosition, SlideTime).Ease(Ease.InSine));
+        all.Append(tweens.MoveXTo(Notice, FadeOutPosition, SlideTime).Ease(Ease.InSine));
         all.AppendInterval(0.2);
         return all.Ended;
     }
@@ -70,6 +84,19 @@ public sealed partial class UIAchievementPopupWindow : UIWindow
     {
         _motion?.Kill();
         Pose.Of(RewardBadge).Angle = 0;
+    }
+
+    /// <summary>Moves to where no face is, also when the story shows somebody else meanwhile.</summary>
+    private void GiveWay(double seconds)
+    {
+        if (!IsVisible || _findRoom == null)
+            return;
+        var height = _findRoom(new Rect(Notice.Bounds.X, _height, Notice.Bounds.Width, Notice.Bounds.Height));
+        if (height == _height)
+            return;
+        _height = height;
+        this.Tweens().Kill(_givingWay);
+        this.Tweens().MoveYTo(Notice, height, seconds).Ease(Ease.InOutSine).On(_givingWay).Unscaled();
     }
 
     private void Reward(Sequence all, Tweener tweens, Action claim)
