@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Automation.Peers;
@@ -100,6 +101,30 @@ public sealed class AchievementTests
         Assert.NotEmpty(faces);
         Assert.DoesNotContain(faces, place.Intersects);
         Assert.True(place.Bottom < game.Facade.GetUIStoryMediator().uiStory.TopOfWords);
+    }
+
+    [AvaloniaFact]
+    public void What_was_reached_is_paid_over_the_words_that_can_be_read_on_meanwhile()
+    {
+        using var game = StartChapter();
+        Choose(game, "a");
+        game.RunFor(6);
+        var words = game.Facade.GetUIStoryMediator().uiStory.TopOfWords / 2;
+        var before = Brightness();
+        Choose(game, "b");
+        for (var time = 0; time < 20; time++)
+        {
+            game.RunFor(0.25);
+            Assert.All(Brightness().Zip(before), pixel => Assert.InRange(pixel.First - pixel.Second, -20, 20));
+        }
+        Assert.Equal(105, Diamonds(game));
+
+        // Of the first lines, from the left edge of the words to the right one.
+        List<int> Brightness()
+        {
+            using var pixels = game.Screen.Picture.Lock();
+            return [.. from y in Enumerable.Range((int)words + 30, 40) from x in Enumerable.Range(50, 440) select (int)Marshal.ReadByte(pixels.Address, (y * pixels.RowBytes) + (x * 4) + 1)];
+        }
     }
 
     /// <param name="wait">How long after the choice the next line begins.</param>

@@ -16,9 +16,11 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
 {
     private const double CountingTime = 0.2;
 
-    // Where the reward rests, and where its amount stands then.
-    private static readonly Point Centre = new(540, 800);
-    private static readonly Point AmountCentre = new(540, 1030);
+    /// <summary>How much higher it bursts where there are words under it.</summary>
+    private const double Lift = 180;
+
+    /// <summary>So far below the stage its dark ends where there are none.</summary>
+    private const double Below = 160;
 
     private readonly RewardType _type;
 
@@ -42,6 +44,23 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
 
     /// <summary>Where the gain was shown before; it comes up from below without.</summary>
     public (Control Picture, Control Amount)? StartPositions { get; set; }
+
+    /// <summary>Tells where the words begin that are being read under it; null where there are none.</summary>
+    public Func<double>? TopOfWords
+    {
+        get;
+        set
+        {
+            field = value;
+            Pose.Of(Burst).Y = value == null ? 0 : -Lift;
+            LeaveWordsFree();
+        }
+    }
+
+    // Where the reward rests, and where its amount stands then.
+    private Point Centre => new(540, 800 + Pose.Of(Burst).Y);
+
+    private Point AmountCentre => Centre + new Vector(0, 230);
 
     private Tweener tweens => this.Tweens();
 
@@ -159,7 +178,10 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
     {
         Pose.Of(GlowBack).Angle += 5 * loop.DeltaTime;
         Pose.Of(GlowFront).Angle -= 4 * loop.DeltaTime;
+        LeaveWordsFree();
     }
+
+    private void LeaveWordsFree() => Sight.Margin = new Thickness(0, 0, 0, TopOfWords is { } top ? Stage.Units.Height - top() : -Below);
 
     private void Fade(Sequence all, Control part, double opacity, double at, double duration) =>
         all.Insert(at, tweens.FadeTo(part, opacity, duration).Ease(Ease.OutSine));

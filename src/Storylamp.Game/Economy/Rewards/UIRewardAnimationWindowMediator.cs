@@ -27,6 +27,8 @@ public sealed class UIRewardAnimationWindowMediator(RewardType type, UIRewardAni
         Finish();
         _onFinished = onFinished;
         SetBarClear(true);
+        var story = facade.GetCurrentClosableWindowStackProxy().HasSomeWindow ? null : facade.FindUIStoryMediator()?.uiStory;
+        window.TopOfWords = story == null ? null : () => story.TopOfWords;
         facade.GetCurrentClosableWindowStackProxy().AddWindowToStack(this);
         window.IsVisible = true;
         window.PutOnTop();
@@ -47,7 +49,7 @@ public sealed class UIRewardAnimationWindowMediator(RewardType type, UIRewardAni
         _flight = null;
         window.Abort();
         window.IsVisible = false;
-        window.StartPositions = null;
+        (window.StartPositions, window.TopOfWords) = (null, null);
         SetBarClear(false);
         Finish();
         onComplete?.Invoke();
