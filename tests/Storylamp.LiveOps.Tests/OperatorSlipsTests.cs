@@ -2,7 +2,9 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Storylamp.Engine.Records;
 using Storylamp.Game.DevTools;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Operator;
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Tests.LiveOps;
 
@@ -13,6 +15,18 @@ public sealed class OperatorSlipsTests
     [InlineData("starter_pack", "\"diamonds\":60,\"keys\":3", "\"diamonds\":6,\"keys\":0", "the shop gives at least as much", false)]
     [InlineData("lucky_offer", "\"sku\":\"app.storylamp.4_99_dollars\"", "\"sku\":\"app.storylamp.19_99_dollars\"", "(crossedSku)", false)]
     [InlineData("lucky_offer", "\"diamonds\":120", "\"diamonds\":12", "the shop gives at least as much", false)]
+    [InlineData("seasonal_offer", "\"diamondsNum\":100", "\"diamondsNum\":10", "the shop gives more for that price (sku)", false)]
+    [InlineData("long_term_offer", "\"reward\":20,\"dailyReward\":5", "\"reward\":1,\"dailyReward\":1", "the shop gives more", true)]
+    [InlineData("progress_offer", "4_99_dollars", "49_99_dollars", "the shop gives more", false)]
+    [InlineData("shop_v2_offers", "\"diamonds\":25", "\"diamonds\":2", "the shop gives more", true)]
+    [InlineData("sale_book_price", "\"discount\":30", "\"discount\":3", "the shop gives more", false)]
+    [InlineData("target_bundles", "2_99_dollars", "49_99_dollars", "the shop gives more", false)]
+    [InlineData("conversion_packs_promo_config", "0_99_dollars", "9_99_dollars", "the shop gives more", true)]
+    [InlineData("piggy_bank", "\"totalSize\":60", "\"totalSize\":6", "the shop gives more", true)]
+    [InlineData("wheel_of_fortune_config", "\"spinProductId\":\"app.storylamp.1_99", "\"spinProductId\":\"app.storylamp.19_99", "(spinProductId)", false)]
+    [InlineData("halloween", "4_99_dollars", "49_99_dollars", "(couponSku)", false)]
+    [InlineData("novel_festival", "\"specialOfferReward\":100", "\"specialOfferReward\":10", "(specialOfferReward)", false)]
+    [InlineData("neverending_sale", "nes_0_99", "9_99", "(firstPacksPreset)", false)]
     [InlineData("neverending_sale", "\"minValueOfPaidPack\":0.4", "\"minValueOfPaidPack\":0.7", "(minValueOfPaidPack, ", false)]
     [InlineData("neverending_sale", "\"keyValue\":0.4", "\"keyValue\":-0.4", "(keyValue)", false)]
     [InlineData("neverending_sale", "\"maxBlockValueIncrease\":1.5", "\"maxBlockValueIncrease\":0", "(maxBlockValueIncrease)", true)]
@@ -21,7 +35,7 @@ public sealed class OperatorSlipsTests
     [InlineData("progress_offer", "\"chaptersRequired\":9", "\"chaptersRequired\":5", "(checkpoints)", true)]
     [InlineData("top_ups_config", "https://", "", "(url)", true)]
     [InlineData("ad_banner_config", "AT", "UK", "\"UK\" (countries)", true)]
-    [InlineData("target_bundles", "2_99_dollars", "99_99_dollars", "(packs)", true)]
+    [InlineData("target_bundles", "4_99_dollars", "1_99_dollars", "(packs)", true)]
     [InlineData("quick_time_ads_event", "\"minFrequency\":900", "\"minFrequency\":9000", "(minFrequency, ", true)]
     [InlineData("piggy_bank", "\"checkpointRewards\":[3,5]", "\"checkpointRewards\":[3]", "(checkpointRewards)", true)]
     [InlineData("novel_festival", "24.12.2026", "Christmas", "(releaseDateUtc)", true)]
@@ -95,6 +109,43 @@ public sealed class OperatorSlipsTests
             }
         }
         Assert.True(told > 30, $"{told}");
+    }
+
+    /// <summary>Whoever adds something that is sold need not think of this, either.</summary>
+    [Fact]
+    public void What_costs_far_more_than_in_the_shop_is_told_in_one_line_and_not_sold()
+    {
+        const string Dear = "app.storylamp.99_99_dollars";
+        // What a pass is worth depends on the book, and the last two lead to the shop.
+        string[] others = ["book_pass", "golden_pass", "shop_v2", "personalized_message"];
+        var told = 0;
+        foreach (var (name, form, example) in FindExamples().Where(one => !others.Contains(one.Name)))
+        {
+            foreach (var place in FindRecords(example).Where(IsSold).Select(record => record.GetPath()))
+            {
+                var spoiled = example.DeepClone();
+                var sold = FindRecords(spoiled).Single(record => record.GetPath() == place);
+                var sku = sold.First(member => $"{member.Value}".StartsWith("app.storylamp.")).Key;
+                // The bank of the broadcast comes on top of a pack, and the blocks of the endless sale are made to fit their prices.
+                if (sku == "paidPackSku" || (name, place) == ("piggy_bank", "$") || StoreProducts.PriceOf($"{sold[sku]}") > 20)
+                    continue;
+                sold[sku] = Dear;
+                List<string> slips = [];
+                var read = new RecordCheck(slips.Add).CheckAll(spoiled.ToJsonString(), name, form);
+                Assert.True(slips.Count == 1 && slips[0].StartsWith(name), $"{name}, {place}: {string.Join(" | ", slips)}");
+                Assert.True(read == null || !RecordJson.Write(read).Contains(Dear) || example.ToJsonString().Contains(Dear), $"{name}, {place} is sold");
+                told++;
+            }
+        }
+        Assert.True(told > 25, $"{told}");
+    }
+
+    [Fact]
+    public void The_offers_that_the_game_has_without_an_operator_are_worth_their_prices()
+    {
+        List<string> slips = [];
+        new RecordCheck(slips.Add).CheckAll(RecordJson.Write(SpecialOffersConfig.Default), "shop_v2_offers", typeof(SpecialOffersConfig));
+        Assert.Empty(slips);
     }
 
     private static bool IsSold(JsonObject record) => record.Any(member => member.Value is JsonValue value && $"{value}".StartsWith("app.storylamp."));

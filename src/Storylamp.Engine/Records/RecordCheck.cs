@@ -212,7 +212,11 @@ public sealed class RecordCheck(Action<string> tell)
         tell($"{place}: {mistake}");
     }
 
-    private string?[] FindSlips(object record) => _isAllByHand || record is ICheckedRecord ? FindAllSlips(record) : [];
+    private string?[] FindSlips(object record)
+    {
+        var slips = _isAllByHand || record is ICheckedRecord ? FindAllSlips(record) : [];
+        return _isAllByHand && record is ICheckedRecord written && Array.TrueForAll(slips, slip => slip == null) ? [written.FindOverprice()] : slips;
+    }
 
     /// <summary>In the order of the rules; null where one is kept.</summary>
     private static string?[] FindAllSlips(object record)

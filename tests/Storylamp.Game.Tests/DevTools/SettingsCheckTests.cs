@@ -46,7 +46,7 @@ public sealed class SettingsCheckTests
     [InlineData("messages", """[{ "type": "lucky_offer", "id": "1", "payload": { "paymentGroups": [] } }]""", "(paymentGroups)")]
     [InlineData("messages", """[{ "type": "sale_book_price", "id": "1", "payload": { "durationHours": 24, "couponsByPaymentGroup": [] } }]""", "(couponsByPaymentGroup)")]
     [InlineData("broadcasts", """[{ "type": "exclusive_collection_event", "id": "1", "payload": [] }]""", "there is nothing in it")]
-    [InlineData("broadcasts", """[{ "type": "starter_pack", "id": "1", "payload": { "sku": "app.storylamp.2_99_dollars", "diamonds": 20 } }]""", "starter_pack_is_enabled")]
+    [InlineData("broadcasts", """[{ "type": "starter_pack", "id": "1", "payload": { "sku": "app.storylamp.2_99_dollars", "diamonds": 40 } }]""", "starter_pack_is_enabled")]
     [InlineData("broadcasts", """[{ "type": "offerwall_promo", "id": "1", "payload": { "multiplier": "x-2" } }]""", "(multiplier)")]
     [InlineData("remoteConfig", """{ "new_players_shop_multiplier": 0 }, "messages": [{ "type": "purchase_amount_multiplier", "id": "1", "payload": {} }]""", "0 times")]
     [InlineData("remoteConfig", """{ "new_players_shop_multiplier": "two" }, "messages": [{ "type": "purchase_amount_multiplier", "id": "1", "payload": {} }]""", "new_players_shop_multiplier: ")]

@@ -9,6 +9,12 @@ public sealed class PurchaseExecutorsProxy(IFacade facade) : Proxy(Name, facade)
 {
     public const string Name = "PurchaseExecutorsProxy";
 
+    /// <summary>What most choices and looks cost.</summary>
+    private const int DiamondsOfTicket = 15;
+
+    /// <summary>As much as some of them, which one meets in an hour.</summary>
+    private const int DiamondsOfHourPass = 60;
+
     private static readonly PurchaseExecutor[] Catalogue =
     [
         Pack("20_diamonds", Diamonds, 20, OfferId.Diamonds20),
@@ -46,6 +52,15 @@ public sealed class PurchaseExecutorsProxy(IFacade facade) : Proxy(Name, facade)
     /// <summary>How many times as much the goods are as what the shop gives for the same price, in dollars.</summary>
     public static float CompareWithShop(float price, int diamonds, int keys = 0) =>
         diamonds / GetShopAmount(Diamonds, price) + keys / GetShopAmount(Keys, price);
+
+    /// <summary>The same with tickets and passes, for which the shop has no price: they count as the diamonds that they save.</summary>
+    public static float CompareWithShop(float price, IEnumerable<PurchaseItemVO> items) => items.Sum(item => item.type switch
+    {
+        PurchaseItemVO.Type.Diamonds => CompareWithShop(price, item.amount),
+        PurchaseItemVO.Type.Keys => CompareWithShop(price, diamonds: 0, item.amount),
+        PurchaseItemVO.Type.HourPass => CompareWithShop(price, DiamondsOfHourPass * item.amount),
+        _ => CompareWithShop(price, DiamondsOfTicket * item.amount),
+    });
 
     /// <summary>A pack of its own for the caller.</summary>
     /// <param name="sku">The product's id.</param>

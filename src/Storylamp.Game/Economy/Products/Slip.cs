@@ -13,6 +13,9 @@ public static partial class Slip
     /// <summary>More than ten of the largest packs: somebody has typed some zeros too many.</summary>
     public const int MaxAmount = 20_000;
 
+    /// <summary>What all choices and looks of a long book cost.</summary>
+    private const int DiamondsOfBook = 400;
+
     /// <summary>The hours of ten years.</summary>
     private const double MaxHours = 87600;
 
@@ -35,6 +38,20 @@ public static partial class Slip
         (StoreProducts.PriceOf(sku ?? ""), StoreProducts.PriceOf(crossed ?? "")) is not ({ } price, { } full) ? null
         : full <= price ? $"the price that is crossed out is not above the one that is paid ({name})"
         : If(PurchaseExecutorsProxy.CompareWithShop(price, diamonds, keys) <= 1, "the shop gives at least as much for that price (diamonds)");
+
+    /// <summary>Goods of which the shop gives more for the same price.</summary>
+    public static string? OfPrice(
+        string? sku, IEnumerable<PurchaseItemVO> items, [CallerArgumentExpression(nameof(sku))] string name = "") =>
+        OfWorth(PurchaseExecutorsProxy.CompareWithShop(StoreProducts.PriceOf(sku ?? "") ?? 0, items), name);
+
+    /// <inheritdoc cref="OfPrice"/>
+    /// <param name="worth">How many times as much they are as what the shop gives.</param>
+    /// <param name="name">What the settings call the product that is paid.</param>
+    public static string? OfWorth(float worth, string name) => If(worth < 1, $"the shop gives more for that price ({name})");
+
+    /// <summary>A coupon that costs more than it saves in a book.</summary>
+    public static string? OfCoupon(string? sku, int discount, [CallerArgumentExpression(nameof(sku))] string name = "") =>
+        OfPrice(sku, [new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, DiamondsOfBook * discount / 100)], name);
 
     /// <summary>No goods at all, or some that the game cannot give.</summary>
     public static string? OfItems(IReadOnlyCollection<PurchaseItemVO> items) => items.Count == 0

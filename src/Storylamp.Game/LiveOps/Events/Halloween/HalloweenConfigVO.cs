@@ -12,4 +12,6 @@ public sealed class HalloweenConfigVO : ISoldRecord
     public string couponSku = "";
 
     public IEnumerable<string?> FindSlips() => [Slip.OfProduct(couponSku), Slip.OfHours(durationHours), Slip.OfHours(couponDurationHours)];
+
+    public string? FindOverprice() => Slip.OfCoupon(couponSku, HalloweenProxy.MaxDiscount);
 }

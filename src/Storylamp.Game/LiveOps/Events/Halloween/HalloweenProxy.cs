@@ -30,6 +30,8 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
     /// <summary>Sent with the number of right answers.</summary>
     public const string AnalyticsHalloweenQuizFinishedEvent = "AnalyticsHalloweenQuizFinishedEvent";
 
+    public const int MaxDiscount = 70;
+
     private const string BroadcastType = "halloween";
     private const int PercentPerAnswer = 10;
 
@@ -166,7 +168,7 @@ public sealed class HalloweenProxy : StorageFileProxy<HalloweenVO>
     }
 
     /// <summary>What the coupon takes off, in percent.</summary>
-    public int GetDiscountPercent() => Math.Clamp(proxyData.halloweenEarnedDiscountPercent, 10, 70);
+    public int GetDiscountPercent() => Math.Clamp(proxyData.halloweenEarnedDiscountPercent, 10, MaxDiscount);
 
     public string GetCouponLocalizedPrice() =>
         facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnLocalizedPrice(proxyData.halloweenConfig?.couponSku);

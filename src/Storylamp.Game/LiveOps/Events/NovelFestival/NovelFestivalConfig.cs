@@ -48,4 +48,8 @@ public sealed class NovelFestivalConfig : ICheckedRecord
         .. discountOfferDuration == 0 ? [] : new[] { Slip.OfAmount(discountOfferReward), Slip.OfHours(discountOfferDuration) },
         .. specialOfferDuration == 0 ? [] : new[] { Slip.OfAmount(specialOfferReward), Slip.OfHours(specialOfferDuration) },
     ];
+
+    /// <summary>What the discount saves depends on the novels.</summary>
+    public string? FindOverprice() => specialOfferDuration == 0 ? null : Slip.OfPrice(
+        UINovelPurchasedDiscountWindowMediator.Sku, [new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, specialOfferReward)], nameof(specialOfferReward));
 }

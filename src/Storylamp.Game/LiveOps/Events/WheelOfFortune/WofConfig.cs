@@ -20,6 +20,9 @@ public sealed class WofConfig : ISoldRecord
         .. paidWheels.Select(wheel => Slip.OfProduct(wheel.spinProductId)),
     ];
 
+    public string? FindOverprice() =>
+        paidWheels.Select(wheel => Slip.OfWorth(wheel.GetWorth(), nameof(wheel.spinProductId))).FirstOrDefault(slip => slip != null);
+
     public IEnumerable<string?> FindDoubts() =>
     [
         Slip.OfOrder(freeWheels.Select(wheel => wheel.levelsUpTo), name: nameof(freeWheels)),

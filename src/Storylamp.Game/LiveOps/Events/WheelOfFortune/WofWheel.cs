@@ -1,4 +1,5 @@
 using Storylamp.Game.Economy;
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.LiveOps.Events;
 
@@ -17,6 +18,14 @@ public sealed class WofWheel
         sector.prize is { type: PurchaseItemVO.Type.Diamonds or PurchaseItemVO.Type.Keys } && sector.prize.CanBeGiven()
         && sector.successfulSpinChances is { Length: > 0 } chances
         && Array.TrueForAll(chances, chance => chance >= 0 && float.IsFinite(chance)));
+
+    /// <summary>How many times as much the first spin brings, on average, as the shop gives for its price.</summary>
+    public float GetWorth()
+    {
+        var price = StoreProducts.PriceOf(spinProductId ?? "") ?? 0;
+        return sectors.Sum(sector => sector.successfulSpinChances[0] * PurchaseExecutorsProxy.CompareWithShop(price, [sector.prize]))
+            / sectors.Sum(sector => sector.successfulSpinChances[0]);
+    }
 
     /// <summary>Where the wheel stops.</summary>
     /// <param name="spin">How many spins were made before; the odds may change with each.</param>

@@ -16,4 +16,6 @@ public sealed class ConversionPackVO : ISoldRecord
     public string? GetBonusText() => OfferPage.PercentBadge(bonus * 100);
 
     public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku), Slip.OfItems(contents), Slip.OfHours(durationHrs)];
+
+    public string? FindOverprice() => Slip.OfPrice(sku, contents);
 }

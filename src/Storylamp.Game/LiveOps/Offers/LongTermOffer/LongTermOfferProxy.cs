@@ -201,6 +201,8 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
 
         public IEnumerable<string?> FindSlips() =>
             [Slip.OfProduct(sku), Slip.OfDays(days), Slip.OfAmount(reward), Slip.OfAmount(dailyReward)];
+
+        public string? FindOverprice() => Slip.OfPrice(sku, OfferGoods.Of(reward + (days * dailyReward), keys: 0));
     }
 
     public sealed class Data : IGiftsRecord

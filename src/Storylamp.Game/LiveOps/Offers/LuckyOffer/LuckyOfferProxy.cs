@@ -203,6 +203,8 @@ public sealed class LuckyOfferProxy : StorageFileProxy<LuckyOfferProxy.Data>
 
         public IEnumerable<string?> FindDoubts() => [Slip.OfDiscount(discountPercent, sku, crossedSku)];
 
+        public string? FindOverprice() => Slip.OfPrice(sku, OfferGoods.Of(diamonds, keys: 0));
+
         /// <param name="priceOf">Writes the price of a product.</param>
         public OfferPage GetPage(Func<string, string> priceOf) =>
             new("#lucky_offer_title", "#lucky_offer_text", OfferGoods.Of(diamonds, keys: 0), priceOf(sku))

@@ -1,6 +1,7 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Operator;
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.LiveOps.Offers;
 
@@ -31,4 +32,10 @@ public sealed class NeverendingSaleConfigVO : ICheckedRecord
         Slip.OfFactor(diamondValue), Slip.OfFactor(keyValue), Slip.OfFactor(choiceTicketValue), Slip.OfFactor(outfitTicketValue),
         Slip.OfFactor(haircutTicketValue),
     ];
+
+    /// <summary>A paid pack leads to free ones, so they count together. What comes after them is made to be worth its price.</summary>
+    public string? FindOverprice() => Slip.OfWorth(
+        PurchaseExecutorsProxy.CompareWithShop(
+            firstPacksPreset.Sum(pack => StoreProducts.PriceOf(pack.sku ?? "") ?? 0), firstPacksPreset.SelectMany(pack => pack.GetItems())),
+        nameof(firstPacksPreset));
 }

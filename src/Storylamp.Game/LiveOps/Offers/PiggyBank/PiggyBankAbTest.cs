@@ -34,5 +34,7 @@ public sealed class PiggyBankAbTest : ABTest
         public int[] paymentGroups = [];
 
         public override IEnumerable<string?> FindSlips() => [.. base.FindSlips(), Slip.OfList(paymentGroups)];
+
+        public override string? FindOverprice() => Slip.OfPrice(defaultPurchaseSku, OfferGoods.Of(totalSize, keys: 0));
     }
 }

@@ -34,6 +34,9 @@ public class PiggyBankConfigVO : ISoldRecord
         Slip.OfAmountOrNone(rewardExclusiveBookPurchased),
     ];
 
+    /// <summary>It comes on top of a pack of the shop.</summary>
+    public virtual string? FindOverprice() => null;
+
     public IEnumerable<string?> FindDoubts() =>
     [
         Slip.If(

@@ -282,6 +282,8 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
             Slip.If(checkpoints.Length == 0, "there are no rewards (checkpoints)"),
         ];
 
+        public string? FindOverprice() => Slip.OfPrice(sku, OfferGoods.Of(TotalDiamonds, keys: 0));
+
         public IEnumerable<string?> FindDoubts() => [Slip.OfOrder(checkpoints.Select(checkpoint => checkpoint.chaptersRequired), name: nameof(checkpoints))];
     }
 

@@ -9,4 +9,6 @@ public sealed class SaleBookPriceCouponTemplateVO : ISoldRecord
     public int discount;
 
     public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku), Slip.OfPercentage(discount)];
+
+    public string? FindOverprice() => Slip.OfCoupon(sku, discount);
 }

@@ -15,4 +15,6 @@ public sealed class SeasonalOfferForPaymentGroupVO : ISoldRecord
     public List<PurchaseItemVO> GetItems() => [.. resources.GetItems(), .. freeResources.GetItems()];
 
     public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku), Slip.OfItems(GetItems())];
+
+    public string? FindOverprice() => Slip.OfPrice(sku, resources.GetItems());
 }

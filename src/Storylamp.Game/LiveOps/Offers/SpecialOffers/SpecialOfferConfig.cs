@@ -30,6 +30,8 @@ public sealed class SpecialOfferConfig : ISoldRecord
 
     public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku), Slip.OfItems(GetItems()), Slip.OfHours(durationHours)];
 
+    public string? FindOverprice() => Slip.OfPrice(sku, GetItems());
+
     public sealed class ExecutorConfig
     {
         public int diamonds;

@@ -29,5 +29,7 @@ public sealed class StarterPackConfig : ISoldRecord
         Slip.OfHours(maxHoursAfterRegistration), discount == 0 ? null : Slip.OfPercentage(discount),
     ];
 
+    public string? FindOverprice() => Slip.OfPrice(sku, OfferGoods.Of(diamonds, keys));
+
     public IEnumerable<string?> FindDoubts() => [Slip.OfDiscount(discount, sku, fullPriceSku)];
 }

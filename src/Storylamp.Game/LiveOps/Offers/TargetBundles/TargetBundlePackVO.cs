@@ -24,4 +24,6 @@ public sealed class TargetBundlePackVO : ISoldRecord
 
     public IEnumerable<string?> FindSlips() =>
         [Slip.OfProduct(sku), Slip.OfItems(GetItems()), Slip.OfHours(durationHours), cooldownHours == 0 ? null : Slip.OfHours(cooldownHours)];
+
+    public string? FindOverprice() => Slip.OfPrice(sku, GetItems());
 }
