@@ -3,6 +3,7 @@ using System.Text.Json.Nodes;
 using Storylamp.Engine.Records;
 using Storylamp.Game.DevTools;
 using Storylamp.Game.LiveOps.Offers;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Operator;
 using Storylamp.Game.Platform;
 
@@ -111,6 +112,29 @@ public sealed class OperatorSlipsTests
         Assert.True(told > 30, $"{told}");
     }
 
+    [Fact]
+    public void A_language_that_the_game_does_not_have_is_told_wherever_one_is_named_and_the_others_go_on()
+    {
+        var firstBooks = JsonNode.Parse("""{ "config": [{ "languages": ["en", "de"], "bookId": "ml1" }], "defaultBook": "ml1" }""")!;
+        var told = new HashSet<string>();
+        foreach (var (name, form, example) in FindExamples().Append(("first_books_config", SettingsForms.RemoteConfig["first_books_config"].Form, firstBooks)))
+        {
+            foreach (var place in FindLanguages(example).Select(language => language.GetPath()).ToList())
+            {
+                var spoiled = example.DeepClone();
+                FindLanguages(spoiled).Single(language => language.GetPath() == place).ReplaceWith("em");
+                List<string> slips = [];
+                var read = new RecordCheck(slips.Add).CheckAll(spoiled.ToJsonString(), name, form);
+                Assert.Contains("there is no language \"em\"", Assert.Single(slips));
+                Assert.Equal(CountLanguages(example.ToJsonString()) - 1, CountLanguages(RecordJson.Write(read!)));
+                told.Add(name);
+            }
+        }
+        Assert.Equal(
+            ["first_books_config", "ink_chapter_dialogs", "ink_outfits_and_hairs", "novel_festival", "pelliwink_cross_promo", "quorvane_cross_promo", "soft_start"],
+            told.Order());
+    }
+
     /// <summary>Whoever adds something that is sold need not think of this, either.</summary>
     [Fact]
     public void What_costs_far_more_than_in_the_shop_is_told_in_one_line_and_not_sold()
@@ -151,6 +175,15 @@ public sealed class OperatorSlipsTests
     private static bool IsSold(JsonObject record) => record.Any(member => member.Value is JsonValue value && $"{value}".StartsWith("app.storylamp."));
 
     private static int CountProducts(string json) => json.Split("app.storylamp.").Length;
+
+    private static int CountLanguages(string json) => BuiltInTexts.LoadAvailableLanguages().Sum(language => json.Split($"\"{language}\"").Length - 1);
+
+    private static IEnumerable<JsonNode> FindLanguages(JsonNode example) =>
+        from record in FindRecords(example)
+        from member in record
+        where member.Key.EndsWith("anguage") || member.Key.EndsWith("anguages")
+        from language in member.Value is JsonArray list ? list.ToList() : [member.Value]
+        select language;
 
     private static IEnumerable<JsonObject> FindRecords(JsonNode node) => node switch
     {

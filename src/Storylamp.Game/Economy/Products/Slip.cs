@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Economy;
@@ -61,6 +62,14 @@ public static partial class Slip
     /// <summary>A list from which nobody gets anything.</summary>
     public static string? OfList<T>(IEnumerable<T> entries, [CallerArgumentExpression(nameof(entries))] string name = "") =>
         If(!entries.Any(), $"without an entry nobody gets anything ({name})");
+
+    /// <summary>Languages that the game does not speak. Those of the others go on.</summary>
+    /// <param name="codes">Their codes.</param>
+    /// <param name="name">What the settings call them.</param>
+    public static string? OfLanguages(IEnumerable<string?> codes, [CallerArgumentExpression(nameof(codes))] string name = "") =>
+        codes.Except(BuiltInTexts.LoadAvailableLanguages(), StringComparer.OrdinalIgnoreCase).ToList() is { Count: > 0 } unknown
+            ? $"there is no language {string.Join(", ", unknown.Select(code => $"\"{code}\""))} ({name})"
+            : null;
 
     /// <summary>Steps that do not go up: one of them never has its turn, or has it at the wrong time.</summary>
     /// <param name="steps">What each of them takes.</param>

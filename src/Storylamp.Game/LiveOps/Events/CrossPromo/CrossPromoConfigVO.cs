@@ -17,4 +17,6 @@ public sealed class CrossPromoConfigVO : ICheckedRecord
     public float windowShowDelayDays;
 
     public IEnumerable<string?> FindSlips() => [Slip.If(storeLink.Length == 0, "it leads nowhere (storeLink)"), Slip.OfList(languages)];
+
+    public IEnumerable<string?> FindDoubts() => [Slip.OfLanguages(languages)];
 }

@@ -49,6 +49,8 @@ public sealed class NovelFestivalConfig : ICheckedRecord
         .. specialOfferDuration == 0 ? [] : new[] { Slip.OfAmount(specialOfferReward), Slip.OfHours(specialOfferDuration) },
     ];
 
+    public IEnumerable<string?> FindDoubts() => [Slip.OfLanguages(languages)];
+
     /// <summary>What the discount saves depends on the novels.</summary>
     public string? FindOverprice() => specialOfferDuration == 0 ? null : Slip.OfPrice(
         UINovelPurchasedDiscountWindowMediator.Sku, [new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, specialOfferReward)], nameof(specialOfferReward));

@@ -1,4 +1,5 @@
 using Storylamp.Engine.Records;
+using Storylamp.Game.Economy;
 using Storylamp.Game.Operator;
 
 namespace Storylamp.Game.LiveOps.Events;
@@ -32,6 +33,12 @@ public sealed class SoftStartConfig : ICheckedRecord
 
     /// <summary>The check of the script tells what is wrong in these.</summary>
     public IReadOnlyCollection<string> MayBeNegative => [nameof(softStartPlayersChoiceGenre), nameof(SoftStartConfigStep.type)];
+
+    public IEnumerable<string?> FindDoubts() =>
+    [
+        Slip.OfLanguages(softStartLanguages ?? [], nameof(softStartLanguages)),
+        Slip.OfLanguages((softStartLanguageOverrides ?? []).Select(other => other?.language), nameof(softStartLanguageOverrides)),
+    ];
 
     /// <summary>A complete script to try things with.</summary>
     public static SoftStartConfig GetTestConfig() => SoftStartSample.Make();

@@ -24,7 +24,7 @@ public sealed class ABTestAssetManagementProxy(IFacade facade) : Proxy(Name, fac
     public async Task<(List<string> Outfits, List<string> Haircuts)> GetOutfitsAndHaircutsBundles(ChapterManifest chapter)
     {
         var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
-        var experiment = Array.Find(_experiments, data => data.chapterID == chapter.GetFullId() && data.language == language);
+        var experiment = Array.Find(_experiments, data => data.chapterID == chapter.GetFullId() && language.Equals(data.language, StringComparison.OrdinalIgnoreCase));
         var alternatives = await FindPublished(experiment?.bundlesName ?? []);
         return (BundlesOf("outfits", chapter.outfits), BundlesOf("haircuts", chapter.haircuts));
 
@@ -40,7 +40,7 @@ public sealed class ABTestAssetManagementProxy(IFacade facade) : Proxy(Name, fac
     {
         var stories = facade.GetRemoteConfigControllerMediator().GetObjectFromRemoteConfig(StoriesKey, Array.Empty<DialogsChapterABData>());
         bundleName = Array.Find(
-            stories, data => data.chapterID == $"{fullBookId}_ch{chapterNumber}" && data.language == language)?.bundleName;
+            stories, data => data.chapterID == $"{fullBookId}_ch{chapterNumber}" && language.Equals(data.language, StringComparison.OrdinalIgnoreCase))?.bundleName;
         return !string.IsNullOrEmpty(bundleName);
     }
 
