@@ -141,6 +141,9 @@ public sealed class Story
     /// <summary>How many choices were taken up to a saved state; 0 for a text that is none.</summary>
     public static int CountAnswers(string savedState) => StateReader.ReadTurn(savedState);
 
+    /// <summary>The last line in a saved state, with its line break; empty for a text that is none.</summary>
+    public static string GetText(string savedState) => StateReader.ReadText(savedState);
+
     /// <summary>Goes on from a saved state, without telling observers of variables. One that is damaged or of another story is refused and changes nothing.</summary>
     public void LoadState(string json) => Replace(new Session(_story, StateReader.Read(_story, json), _externals));
 

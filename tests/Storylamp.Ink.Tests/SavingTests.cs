@@ -31,6 +31,7 @@ public sealed class SavingTests
         second.LoadState(first.SaveState());
 
         Assert.Equal("Ada counts the oil: 1 cans.\n", second.CurrentText);
+        Assert.Equal(second.CurrentText, Story.GetText(first.SaveState()));
         Assert.Equal(["Fill the lamp", "Wait"], second.CurrentChoices.Select(choice => choice.Text));
     }
 

@@ -33,16 +33,21 @@ internal sealed class StateReader
     }
 
     /// <summary>The number of choices taken; 0 for a text that is no state.</summary>
-    public static int ReadTurn(string json)
+    public static int ReadTurn(string json) => ReadOnly(json, "turn", turn => turn.GetInt32(), 0);
+
+    /// <summary>The last line; empty for a text that is no state.</summary>
+    public static string ReadText(string json) => ReadOnly(json, "text", text => text.GetString() ?? "", "");
+
+    private static T ReadOnly<T>(string json, string name, Func<JsonElement, T> read, T missing)
     {
         try
         {
             using var document = JsonDocument.Parse(json);
-            return document.RootElement.GetProperty("turn").GetInt32();
+            return read(document.RootElement.GetProperty(name));
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException or KeyNotFoundException or FormatException)
         {
-            return 0;
+            return missing;
         }
     }
 

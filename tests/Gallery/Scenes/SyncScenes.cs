@@ -16,8 +16,8 @@ public static class SyncScenes
         var window = (UIStateConflictMediator)await facade.LoadAndRegisterWindowIfNotPresent<UIStateConflict>(
             "UIStateConflict", UIStateConflictMediator.Name, facade.host.Canvas, isActive: false);
         _ = window.ShowConflictResolutionUIAsync(
-            State("2026-03-01T18:40:00Z", "Nora", chapter: 3, diamonds: 312, keys: 2, chapters: 23, tickets: "[1,0,2]", passes: "[]"),
-            State("2026-02-26T07:05:00Z", "Wilhelmina", chapter: 10, diamonds: 1540, keys: 1, chapters: 17, tickets: "[]", passes: """[{"type":1,"state":2},{"type":3,"state":3},{"type":3,"state":1}]""", otherBook: """{ "chapterNumber": "1", "name": "Berta" }"""),
+            State("2026-03-01T18:40:00Z", "Nora", chapter: 3, diamonds: 312, keys: 2, chapters: 23, tickets: "[1,0,2]", passes: "[]", line: "The rope stops moving through his hands."),
+            State("2026-02-26T07:05:00Z", "Wilhelmina", chapter: 10, diamonds: 1540, keys: 1, chapters: 17, tickets: "[]", passes: """[{"type":1,"state":2},{"type":3,"state":3},{"type":3,"state":1}]""", otherBook: """{ "chapterNumber": "1", "name": "Berta" }""", line: "At the word Pell the pencil stops. Then he writes it very small, as if to save paper, and looks past you at the sheep for as long as it takes them to look back."),
             isBindConflict: true);
     }
 
@@ -54,7 +54,7 @@ public static class SyncScenes
         facade.host.Loop.Start(() => SimulatedPlatform.Create(facade.host).SocialLogins[SyncSNType.G].Login(new() { userId = "ada" }));
     }
 
-    private static SyncRestLongUserState State(string read, string heroine, int chapter, int diamonds, int keys, int chapters, string tickets, string passes, string otherBook = "{}") => new()
+    private static SyncRestLongUserState State(string read, string heroine, int chapter, int diamonds, int keys, int chapters, string tickets, string passes, string line, string otherBook = "{}") => new()
     {
         playerState = new SyncPublicPlayerState
         {
@@ -64,7 +64,7 @@ public static class SyncScenes
             ["totalChaptersPlayed"] = $"{chapters}",
             ["_ticketsAmount"] = tickets,
             ["bookPasses"] = passes,
-            ["ml1"] = $$"""{ "chapterNumber": "{{chapter}}", "name": "{{heroine}}" }""",
+            ["ml1"] = $$"""{ "chapterNumber": "{{chapter}}", "name": "{{heroine}}", "stateJson": "{ \"text\": \"Narrator: {{line}}\" }" }""",
             ["ml2"] = otherBook,
         },
     };

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Storylamp.Game.Sync;
@@ -23,6 +24,27 @@ public sealed class StateToChooseTests
             Assert.Equal(book, view.FindControl<TextBlock>("Book")!.Text);
             Assert.Equal(book == "ml2" && there == "Berta", view.FindControl<TextBlock>("OtherBooks")!.IsVisible);
         }
+    }
+
+    [AvaloniaTheory]
+    [InlineData("Mira: Come in.\n", "Come in.")]
+    [InlineData("Narrator: Six: late.\n", "Six: late.")]
+    [InlineData("CMD FadeToBG harbour\n", "")]
+    [InlineData("", "")]
+    [InlineData(null, "")]
+    public void The_words_that_the_book_was_left_with_stand_below_it(string? line, string words)
+    {
+        using var game = new TestGame().OpenLobby(Book("ml1"), Book("ml2"));
+        var (view, state) = (new StateUIHolder(), State("Anna", "ml1"));
+        if (line != null)
+        {
+            var book = state["ml1"].FromJson<SyncPublicPlayerState>();
+            book["stateJson"] = new JsonObject { ["text"] = line }.ToJsonString();
+            state["ml1"] = book.ToJson();
+        }
+        view.Show("", state, State("Anna", "ml1"), game.Facade);
+        var shown = view.FindControl<TextBlock>("LastWords")!;
+        Assert.Equal((words, words.Length > 0), (shown.Text ?? "", shown.IsVisible));
     }
 
     private static SyncPublicPlayerState State(string heroine, string? lastRead)

@@ -4,6 +4,7 @@ using Storylamp.Game.Books;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Sync;
@@ -53,7 +54,7 @@ public sealed partial class StateUIHolder : UserControl
     }
 
     /// <summary>
-    /// The book that was read last, at the time that stands above it, and how far it is; then all others that are not the same in
+    /// The book that was read last, at the time that stands above it, how far it is and the words that the player left it with; then all others that are not the same in
     /// the state beside this one.
     /// </summary>
     private void ShowBooks(SyncPublicPlayerState state, SyncPublicPlayerState other, IFacade facade)
@@ -62,26 +63,30 @@ public sealed partial class StateUIHolder : UserControl
             .OrderByDescending(book => book.Id == state.GetLastReadBook())
             .ThenByDescending(book => book.Records.GetDateTimeOrDefault(nameof(BookProgressCurrentChapterVO.lastOpened)))
             .Where((book, index) => index == 0 || !state.HasSameBook(other, book.Id))
-            .Select(book => Describe(book.Id, book.Records, facade)).OfType<(string Name, string Chapter, string Heroine)>().ToList();
+            .Select(book => Describe(book.Id, book.Records, facade)).OfType<(string Name, string Chapter, string Heroine, string LastWords)>().ToList();
         BookPanel.IsVisible = books.Count > 0;
         var last = books.FirstOrDefault();
         Book.SetText(last.Name ?? "");
         Chapter.SetText(last.Chapter ?? "");
         Heroine.SetText(last.Heroine ?? "");
         Heroine.IsVisible = Heroine.Text?.Length > 0;
+        LastWords.SetText(last.LastWords ?? "");
+        LastWords.IsVisible = last.LastWords?.Length > 0;
         OtherBooks.SetText(string.Join(" · ", books.Skip(1).Select(book =>
             ((string[])[book.Name, book.Heroine, book.Chapter]).Where(text => text.Length > 0).JoinAsList(facade))));
         OtherBooks.IsVisible = books.Count > 1;
     }
 
     /// <summary>Two devices may be in one chapter, each with a heroine of its own.</summary>
-    private static (string Name, string Chapter, string Heroine)? Describe(string id, SyncPublicPlayerState records, IFacade facade)
+    private static (string Name, string Chapter, string Heroine, string LastWords)? Describe(string id, SyncPublicPlayerState records, IFacade facade)
     {
         if (facade.FindLoadedLobbyBooksProxy()?.GetDataForBookIdOrNull(id)?.bookManifest is not { } book)
             return null;
         var chapter = Math.Max(
             records.GetIntOrDefault(nameof(BookProgressCurrentChapterVO.chapterNumber)), BookProgressCurrentChapterVO.FirstChapter);
+        var line = Ink.Story.GetText(records.GetValueOrDefault(nameof(StoryStateJsonDataVO.stateJson)) ?? "");
         return (book.previewBookName, BookTexts.GetChapterText(chapter, book.availableChapters, facade),
-            records.GetValueOrDefault(nameof(PlayerOverallDataVO.name)) ?? "");
+            records.GetValueOrDefault(nameof(PlayerOverallDataVO.name)) ?? "",
+            new DialogueLineParser().TryParse(line.Trim(), []) is DialogueLineCmdData { dialogueLine: var words } ? words : "");
     }
 }
