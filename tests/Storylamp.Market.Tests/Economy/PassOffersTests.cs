@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
@@ -134,11 +135,7 @@ public sealed class PassOffersTests : IDisposable
     [AvaloniaFact]
     public void A_golden_pass_is_bought_in_the_preview_and_its_tag_tells_of_it()
     {
-        Open(Book("ml1", chapters: 8));
-        _game.Screen.Tap("day_pass_promo/close");
-        _game.Facade.GetPremiumContentSaveDataProxy().InitializeForBook("ml1");
-        _game.Facade.GetPremiumContentSaveDataProxy().AddBoughtPremiumChoice("choice");
-        _game.Facade.GetGoldenPassProxy().RefreshOffer();
+        OpenWithGoldenPass();
         Preview("ml1");
         foreach (var button in new[] { "preview/gold_pass", "gold_pass/buy", "simulated_store/buy", "gold_pass_result/collect", "topMenu/back" })
         {
@@ -150,16 +147,32 @@ public sealed class PassOffersTests : IDisposable
         Assert.Contains(_game.Screen.Texts, text => text.StartsWith("This book has the golden pass", StringComparison.Ordinal));
     }
 
+    /// <summary>Many read on with the space bar, whatever has come.</summary>
+    [AvaloniaFact]
+    public void The_space_bar_alone_pays_no_golden_pass_but_a_ring_that_was_led_to_the_price_does()
+    {
+        OpenWithGoldenPass();
+        Preview("ml1");
+        _game.Screen.Tap("preview/gold_pass");
+        Press(PhysicalKey.Space, PhysicalKey.Space);
+        Assert.False(_game.IsShown("gold_pass/buy"));
+        _game.Screen.Tap("preview/gold_pass");
+        _game.RunFor(1);
+        _game.Screen.Tap("gold_pass/buy");
+        Press(PhysicalKey.Space, PhysicalKey.Space);
+        Assert.Equal((false, true), (_game.IsShown("simulated_store/buy"), _game.IsShown("gold_pass/buy")));
+        Press(PhysicalKey.Tab, PhysicalKey.Space, PhysicalKey.Tab);
+        Assert.DoesNotContain(Passes.passes, pass => pass.IsActive);
+        Press(PhysicalKey.Space);
+        Assert.Contains(Passes.passes, pass => pass.IsActive);
+    }
+
     [AvaloniaTheory]
     [InlineData("gold_pass/later")]
     [InlineData("gold_pass/buy", "simulated_store/buy", "gold_pass_result/collect")]
     public void Who_asks_for_the_golden_pass_where_a_chapter_has_ended_does_not_begin_the_next(params string[] answers)
     {
-        Open(Book("ml1", chapters: 8));
-        _game.Screen.Tap("day_pass_promo/close");
-        _game.Facade.GetPremiumContentSaveDataProxy().InitializeForBook("ml1");
-        _game.Facade.GetPremiumContentSaveDataProxy().AddBoughtPremiumChoice("choice");
-        _game.Facade.GetGoldenPassProxy().RefreshOffer();
+        OpenWithGoldenPass();
         _game.Facade.GetCurrentGameStateProxy().SetState(CurrentGameStateProxy.Chapter);
         Preview("ml1");
         _game.Listen(TryPlayingBookCommand.Name);
@@ -177,6 +190,26 @@ public sealed class PassOffersTests : IDisposable
         _game.Listen(LobbyWindowMediator.OnLobbyLoadedEvent);
         _game.LaunchWithBooks(List(books), settings: Offer).RunUntil(() => _game.Heard.Count > 0);
         _game.RunFor(2);
+    }
+
+    /// <summary>Opens the lobby for a player who has paid for a choice in its book.</summary>
+    private void OpenWithGoldenPass()
+    {
+        Open(Book("ml1", chapters: 8));
+        _game.Screen.Tap("day_pass_promo/close");
+        _game.Facade.GetPremiumContentSaveDataProxy().InitializeForBook("ml1");
+        _game.Facade.GetPremiumContentSaveDataProxy().AddBoughtPremiumChoice("choice");
+        _game.Facade.GetGoldenPassProxy().RefreshOffer();
+    }
+
+    private void Press(params PhysicalKey[] keys)
+    {
+        foreach (var key in keys)
+        {
+            _game.RunFor(1);
+            _game.Screen.Press(key);
+        }
+        _game.RunFor(1);
     }
 
     private void Preview(string bookId)

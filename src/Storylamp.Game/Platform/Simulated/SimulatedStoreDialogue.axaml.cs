@@ -12,7 +12,7 @@ internal sealed partial class SimulatedStoreDialogue : SimulatedWindow
     {
         InitializeComponent();
         Offer(BuyButton, SimulatedStoreAnswer.Buy);
-        Offer(CancelButton, SimulatedStoreAnswer.Cancel);
+        Offer(CloseButton, SimulatedStoreAnswer.Cancel);
         Offer(FailButton, SimulatedStoreAnswer.Fail);
         Offer(PendingButton, SimulatedStoreAnswer.LeavePending);
     }

@@ -47,6 +47,13 @@ internal readonly record struct FrontPage(Control Page, UIWindow? Window)
     /// <summary>The first of several equal buttons, none of which is the page's one.</summary>
     public Button? FindFirstOfEquals() => FindPrimaryButtons() is [var first, _] ? first : null;
 
+    /// <summary>What leaves the page without a price: its own button for that, or the back button that lies over it.</summary>
+    public Button? FindWayOut(CommonCanvas canvas)
+    {
+        var own = Window?.wayOut;
+        return GetStops(canvas).OfType<Button>().FirstOrDefault(button => button == own || button.Name == "BackButton");
+    }
+
     /// <summary>Shows more of what is too long or too wide for the page.</summary>
     public void Scroll(Vector direction)
     {

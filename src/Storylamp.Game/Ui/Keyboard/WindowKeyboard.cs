@@ -220,12 +220,20 @@ internal sealed class WindowKeyboard
     {
         var stops = _front.Page.GetStops(_canvas);
         var told = _front.Focused is Button focused && stops.Contains(focused) ? focused : _front.Page.FindFirstOfEquals();
-        var button = picks.Where(stops.Contains).OrderBy(pick => Price.Of(pick) != null).ThenBy(pick => pick != told).FirstOrDefault() ?? told;
-        if (button == null)
-            return;
-        if (isOffered || Price.Of(button) == null)
+        ShowNext(picks.Where(stops.Contains).OrderBy(pick => Price.Of(pick) != null).ThenBy(pick => pick != told).FirstOrDefault() ?? told, isOffered);
+    }
+
+    /// <summary>
+    /// Shows the ring on what the next key presses. That is the way out where the player would pay for what they have not asked
+    /// for, or pay real money: only Tab and the arrows lead there.
+    /// </summary>
+    private void ShowNext(Button? button, bool isOffered)
+    {
+        if (button != null && (Price.Of(button) == null || (isOffered && !Price.IsRealMoney(button))))
             _front.Offer(button);
-        else
+        else if (_front.Page.FindWayOut(_canvas) is { } wayOut)
+            _front.Offer(wayOut);
+        else if (button != null)
             _front.Refuse(button);
     }
 
@@ -234,10 +242,8 @@ internal sealed class WindowKeyboard
     {
         if (button == null || !_front.Page.GetStops(_canvas).Contains(button))
             return;
-        if (Price.Of(button) != null && isOffered)
-            _front.Offer(button);
-        else if (Price.Of(button) != null)
-            _front.Refuse(button);
+        if (Price.Of(button) != null)
+            ShowNext(button, isOffered);
         else if (button is ToggleButton option)
             option.IsChecked = true;
         else

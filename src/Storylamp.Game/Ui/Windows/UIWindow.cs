@@ -32,6 +32,9 @@ public abstract class UIWindow : UserControl
         ? FrontPage.Find(facade.host.Canvas).FindPrimaryButton()
         : null;
 
+    /// <summary>What leaves the window without a price. Enter and Space mean it where they may press nothing else.</summary>
+    public virtual Button? wayOut => closeButton;
+
     /// <summary>
     /// What is selected on the page, where that needs no second press: Enter and Space mean there what they mean without the ring.
     /// </summary>

@@ -24,7 +24,6 @@ public sealed class UIGoldenPassOfferPopupMediator : ClosableWindowMediator<UIGo
         : base(Name, window, facade)
     {
         window.BuyOffer.Click += (_, _) => Buy();
-        window.OkButton.Click += (_, _) => Close();
         window.GreatButton.Click += (_, _) => Close();
         On(GoldenPassProxy.ShowGoldenPassInfo, notification => ShowInfo((string)notification.body!));
         On(GoldenPassProxy.ShowGoldenPassOffer, notification => ShowOffer((string)notification.body!, notification.type == AutoShow));
