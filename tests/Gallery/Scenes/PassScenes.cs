@@ -55,6 +55,7 @@ public static class PassScenes
         await PreparedEconomy.RegisterShop(facade);
         OfferPasses(facade);
         await Load(facade, "UIHourlyPassInfoWindow", UIHourlyPassInfoWindowMediator.Name);
+        await Load(facade, "UIHourlyPassConfirmWindow", UIHourlyPassConfirmWindowMediator.Name);
         facade.SendNotification(BookPassProxy.ShowHourPassInfoWindow, "orchard1");
     }
 

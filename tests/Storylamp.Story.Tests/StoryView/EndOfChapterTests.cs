@@ -124,21 +124,23 @@ public class EndOfChapterTests
     }
 
     [AvaloniaFact]
-    public void Enter_collects_the_reward_but_does_not_begin_the_next_chapter()
+    public void Enter_collects_the_reward_and_then_leaves_for_the_books_but_does_not_begin_the_next_chapter()
     {
         using var game = OpenChapter.Start();
+        game.Facade.RegisterProxy(new StoryEndedProxy(game.Facade));
         End(game, 2);
         game.RunFor(0.5);
         game.Screen.Press(PhysicalKey.Enter);
         Assert.True(game.IsShown("endOfChapter/collect"));
         game.Screen.Press(PhysicalKey.Enter);
         game.RunFor(6);
-        for (var i = 0; i < 3; i++)
-        {
-            game.Screen.Press(PhysicalKey.Enter);
-            game.RunFor(1.5);
-        }
-        Assert.True(game.IsShown("endOfChapter/play"));
+        game.Listen(EndChapterCommand.UnloadStoryAndGoToLobby, TryPlayingBookCommand.Name);
+        game.Screen.Press(PhysicalKey.Enter);
+        Assert.Empty(game.Heard);
+        game.RunFor(1.5);
+        game.Screen.Press(PhysicalKey.Enter);
+        game.RunFor(1);
+        Assert.Equal([EndChapterCommand.UnloadStoryAndGoToLobby], game.Heard);
     }
 
     [AvaloniaFact]

@@ -11,6 +11,7 @@ public sealed class RateUsTests
     [AvaloniaTheory]
     [InlineData(0, "close", UIRateUsPanelMediator.AnalyticsUserSkippedInitialEvent)]
     [InlineData(0, "Escape", UIRateUsPanelMediator.AnalyticsUserSkippedInitialEvent)]
+    [InlineData(0, "Space", UIRateUsPanelMediator.AnalyticsUserSkippedInitialEvent)]
     [InlineData(3, "close", UIRateUsPanelMediator.AnalyticsUserSkippedCustomReviewEvent)]
     [InlineData(3, "send", UIRateUsPanelMediator.AnalyticsUserSentCustomReviewEvent)]
     [InlineData(4, "close", UIRateUsPanelMediator.AnalyticsUserSkippedRatingEvent)]
@@ -38,6 +39,14 @@ public sealed class RateUsTests
         if (answer == "Escape")
         {
             game.Screen.Press(PhysicalKey.Escape);
+        }
+        else if (answer == "Space")
+        {
+            // The first one shows the ring on the way out.
+            game.Screen.Press(PhysicalKey.Space);
+            Assert.True(game.IsShown("rate_us/close"));
+            game.RunFor(1);
+            game.Screen.Press(PhysicalKey.Space);
         }
         else
         {

@@ -10,6 +10,8 @@ public sealed partial class UIBookResetWindow : UIWindow
 {
     public UIBookResetWindow() => InitializeComponent();
 
+    public override Button? wayOut => AcceptWindow.IsVisible ? CancelButton : CloseButton;
+
     public override IMediator GetMediator(IFacade facade) => new UIBookResetWindowMediator(this, facade);
 
     public void SetIcon(CustomMessageIcon icon) => AcceptIcon.Data = (Geometry?)this.FindResource(icon switch

@@ -35,6 +35,9 @@ public sealed partial class UIAudioCallWindow : UIWindow
     /// </summary>
     public override Button? mainButton => !IsPlayState ? AcceptButton : Player.IsCompleted ? RejectButton : null;
 
+    /// <summary>While it rings, who does not want to pay declines it.</summary>
+    public override Button? wayOut => IsPlayState ? null : RejectButton;
+
     private Tweener tweens => this.Tweens();
 
     public override IMediator GetMediator(IFacade facade) => new UIAudioCallWindowMediator(this, facade);

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Sync;
@@ -12,6 +13,8 @@ public sealed partial class UIStateConflict : UIWindow
         ButtonId.SetId(LocalState.chooseButton, "local");
         ButtonId.SetId(ServerState.chooseButton, "server");
     }
+
+    public override Button? wayOut => CancelButton;
 
     public override IMediator GetMediator(IFacade facade) => new UIStateConflictMediator(this, facade);
 }

@@ -262,7 +262,7 @@ internal sealed class FrontFocus
         if (Now - _offer.Time >= _offer.Seconds)
             return true;
         // Who presses on and on pays for nothing, but gets on where nothing is lost.
-        if (Price.Of(_offer.Control) != null || _page.Window?.isQuestion == true)
+        if (Price.Of(_offer.Control) != null || (_page.Window?.isQuestion == true && _offer.Control != _page.FindWayOut(_canvas)))
             _offer.Time = Now;
         return false;
     }
@@ -270,7 +270,7 @@ internal sealed class FrontFocus
     /// <summary>The player has pressed something else.</summary>
     public void WithdrawOffer()
     {
-        if (_offer is { Control: { } control, Seconds: > StepSeconds } && control == Focused)
+        if (_offer is { Control: { } control, Seconds: > StepSeconds } && control == Focused && control != _page.FindWayOut(_canvas))
             Prepare(control);
         _offer = default;
     }

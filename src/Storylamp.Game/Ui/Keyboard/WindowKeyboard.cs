@@ -209,6 +209,8 @@ internal sealed class WindowKeyboard
         List<Button> picks = window.mainButton == null ? [.. Enumerable.Range(0, 9).Select(window.FindChoice).OfType<Button>()] : [];
         if (!IsReading || _front.IsAskedFor || picks.Count > 0)
             Answer(picks, isOffered);
+        else
+            ShowNext(null, isOffered);
     }
 
     /// <summary>

@@ -26,6 +26,8 @@ public sealed partial class CustomMessageWindow : UIWindow
 
     public Button negativeButton => NegativeButton;
 
+    public override Button? wayOut => NegativeButton;
+
     /// <summary>
     /// Whether something is lost with a "yes". "No" stands above it then, and it counts as a price: who taps on without looking,
     /// or clicks twice, must not agree to it.

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Economy;
@@ -6,6 +7,8 @@ namespace Storylamp.Game.Economy;
 public sealed partial class UIHourlyPassInfoWindow : UIWindow
 {
     public UIHourlyPassInfoWindow() => InitializeComponent();
+
+    public override Button? wayOut => RejectButton;
 
     public override IMediator GetMediator(IFacade facade) => new UIHourlyPassInfoWindowMediator(this, facade);
 }
