@@ -155,7 +155,7 @@ public sealed class PurchaseTests : IDisposable
     [InlineData(QeltController.SavePaymentGroupBeforeTransaction, 120)]
     [InlineData(PlayerMonetaryDataProxy.DiamondsQuantityChanged, 100)]
     [InlineData(PurchaseSuccessfulCommand.PurchaseExecuted, 120)]
-    public void Whenever_the_game_dies_what_was_paid_is_received_once(string lastThingHeard, int diamonds)
+    public void Whenever_the_game_dies_what_was_paid_is_received_once_and_the_player_told(string lastThingHeard, int diamonds)
     {
         using var death = new Snapshot(_game, lastThingHeard);
         Buy(_game);
@@ -167,6 +167,8 @@ public sealed class PurchaseTests : IDisposable
             using var next = new TestGame(death.Folder).StartInLobby();
             Assert.Equal(diamonds, next.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
             Assert.False(next.Facade.GetPurchaseHelperProxy().IsPurchaseInProgress());
+            next.RunFor(2);
+            Assert.Equal(start == 1 && diamonds > 100, next.Screen.Texts.Contains("Thank you!"));
         }
     }
 

@@ -34,6 +34,13 @@ public sealed class PurchaseHelperProxy : StorageFileProxy<PurchaseHelperVO>
         Save();
     }
 
+    /// <summary>Remembers what the player must still be told that they have received; null when that is done.</summary>
+    public void SetUntold(PurchaseExecutor? bought)
+    {
+        proxyData.untold = bought;
+        Save();
+    }
+
     public bool IsPurchaseInProgress() => proxyData.inProcess;
 
     /// <summary>The product that is being bought; empty when none is.</summary>

@@ -12,4 +12,7 @@ public sealed class PurchaseHelperVO
 
     /// <summary>What was sold, for when the store's answer has lost it.</summary>
     public PurchaseExecutor? universalPurchaseExecutor;
+
+    /// <summary>What the player has received, until they were told so.</summary>
+    public PurchaseExecutor? untold;
 }

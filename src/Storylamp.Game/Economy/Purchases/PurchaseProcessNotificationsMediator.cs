@@ -6,13 +6,16 @@ namespace Storylamp.Game.Economy;
 
 /// <summary>
 /// Tells the player how a purchase goes: that the store lets them wait, and what came of it. The result is shown by the
-/// window that the <see cref="Seller"/> has named.
+/// window that the <see cref="Seller"/> has named; at the next start if the game has ended before.
 /// </summary>
 public sealed class PurchaseProcessNotificationsMediator : Mediator
 {
     public const string Name = "PurchaseProcessNotificationsMediator";
 
     private const double Patience = 6;
+
+    /// <summary>So long must a result have stood there to be seen.</summary>
+    private const double SeenSeconds = 1;
 
     private readonly List<UIPurchaseCompletedWindowMediator> _windows = [];
     private Tween? _watchdog;
@@ -31,6 +34,7 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
         On(QeltController.PurchaseCancelled, () => facade.GetCommonMessagePanelMediator().CloseIfActive(null, withAnimation: true));
         On<QeltBankPurchaseResult>(
             QeltController.PurchaseSuccess, result => ShowResult(result, UIPurchaseCompletedWindowMediator.State.Success));
+        On(QeltController.ServicesInitialized, ShowUntold);
         On<QeltBankPurchaseResult>(
             QeltController.PurchaseFailed, result => ShowResult(result, UIPurchaseCompletedWindowMediator.State.Fail));
     }
@@ -52,7 +56,18 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
             Ovrix.LogError("Developer payload is empty");
             return;
         }
-        var window = FindWindow(executor, purchase.DeveloperPayload);
+        ShowResult(executor, state);
+    }
+
+    private void ShowUntold()
+    {
+        if (facade.GetPurchaseHelperProxy().proxyData.untold is { } bought)
+            ShowResult(bought, UIPurchaseCompletedWindowMediator.State.Success);
+    }
+
+    private void ShowResult(PurchaseExecutor executor, UIPurchaseCompletedWindowMediator.State state)
+    {
+        var window = FindWindow(executor);
         var template = facade.GetSellersProxy().Find(executor.product)?.ResultWindow;
         if (window == null && template == null)
             return;
@@ -66,6 +81,8 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
                 foreach (var bonus in facade.GetSellersProxy().Bonuses)
                     bonus.OnResultSeen(executor);
             });
+            await facade.host.Loop.Seconds(SeenSeconds);
+            facade.GetPurchaseHelperProxy().SetUntold(null);
         });
     }
 
@@ -86,13 +103,13 @@ public sealed class PurchaseProcessNotificationsMediator : Mediator
         return (UIPurchaseCompletedWindowMediator)facade.GetMediator(name)!;
     }
 
-    private UIPurchaseCompletedWindowMediator? FindWindow(PurchaseExecutor executor, string payload)
+    private UIPurchaseCompletedWindowMediator? FindWindow(PurchaseExecutor executor)
     {
         var willing = _windows.Where(window => window.ShouldShowFor(executor)).ToList();
         foreach (var other in willing.Skip(1))
         {
             Ovrix.LogError("There are two purchase result window mediators that want to show purchase result for "
-                + $"{payload}:\n{other} and {willing[0]}");
+                + $"{executor.ToJson()}:\n{other} and {willing[0]}");
         }
         return willing.FirstOrDefault();
     }

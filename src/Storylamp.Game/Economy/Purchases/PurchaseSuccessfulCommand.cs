@@ -48,6 +48,7 @@ public sealed class PurchaseSuccessfulCommand : SimpleCommand
         Purchases.SetPurchaseCompleted(
             purchase.ProductIdentifier, purchase.DeveloperPayload, purchase.Transaction?.TransactionIdentifier ?? "", bought);
         HandOver(bought, purchase.Product?.Sku ?? purchase.ProductIdentifier);
+        facade.GetPurchaseHelperProxy().SetUntold(bought);
         this.ReportOffer(ActionType.Purchase, bought);
     }
 
