@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
+using Storylamp.Engine.Controls;
 using Storylamp.Game.Books;
 using Storylamp.Game.LiveOps.Events;
 using Storylamp.Game.Platform;
@@ -55,6 +56,27 @@ public sealed class SoftStartTests : IDisposable
         game.Screen.Press(PhysicalKey.Enter);
         game.RunFor(1.5);
         Assert.Equal(step + 1, game.Facade.GetSoftStartProxy().proxyData.softStartStepId);
+    }
+
+    [AvaloniaFact]
+    public void Whoever_is_done_with_half_of_the_clothes_is_led_to_the_other_half()
+    {
+        using var game = new TestGame(_data).StartEvening();
+        while (game.Facade.GetSoftStartProxy().GetStep().type != SoftStartStepType.Dressup)
+            game.DoStep();
+        game.RunFor(1.5);
+        game.Screen.Tap("first_evening/dressup/polo");
+        game.Screen.Tap("first_evening/dressup/confirm");
+        game.RunFor(0.05);
+        Assert.Equal(["jeans", "black_pants"], game.Host.Canvas.GetVisualDescendants().OfType<UISoftStartDressupButton>()
+            .Where(button => Pose.Of(button).Angle != 0).Select(button => button.Id));
+        for (var i = 0; i < 3; i++)
+        {
+            game.Screen.Press(PhysicalKey.Space);
+            game.RunFor(1.5);
+        }
+        Assert.Equal(("polo", "jeans"), (game.Facade.GetSoftStartProxy().proxyData.softStartOutfitShirt, game.Facade.GetSoftStartProxy().proxyData.softStartOutfitPants));
+        Assert.NotEqual(SoftStartStepType.Dressup, game.Facade.GetSoftStartProxy().GetStep().type);
     }
 
     [AvaloniaFact]

@@ -189,7 +189,7 @@ internal sealed class FrontFocus
             return;
         TellAgain(control);
         Prepare(control);
-        _canvas.Tweens().Between(0, 1, 0.4, share => Pose.Of(control).Angle = 2 * (1 - share) * Math.Sin(share * 4 * Math.PI)).Ease(Ease.Linear);
+        control.Wobble(degrees: 2);
     }
 
     /// <summary>

@@ -217,12 +217,14 @@ internal sealed class WindowKeyboard
     /// Where no button is the one to press, a key means the one that the player was told has the focus, but shows the ring on it
     /// first.
     /// </summary>
-    /// <param name="picks">What the digits choose. It means one of these then: the first that is free.</param>
+    /// <param name="picks">What the digits choose. It means one of these then: the first that is free, and of a kind of which none is chosen.</param>
     private void Answer(List<Button> picks, bool isOffered)
     {
         var stops = _front.Page.GetStops(_canvas);
         var told = _front.Focused is Button focused && stops.Contains(focused) ? focused : _front.Page.FindFirstOfEquals();
-        ShowNext(picks.Where(stops.Contains).OrderBy(pick => Price.Of(pick) != null).ThenBy(pick => pick != told).FirstOrDefault() ?? told, isOffered);
+        var chosen = picks.OfType<RadioButton>().Where(pick => pick.IsChecked == true).Select(pick => pick.GroupName).ToList();
+        var open = picks.Where(pick => stops.Contains(pick) && !chosen.Contains((pick as RadioButton)?.GroupName));
+        ShowNext(open.OrderBy(pick => Price.Of(pick) != null).ThenBy(pick => pick != told).FirstOrDefault() ?? told, isOffered);
     }
 
     /// <summary>

@@ -29,6 +29,7 @@ public sealed partial class UISoftStartDressup : UserControl
         foreach (var button in PantsButtons)
             button.IsCheckedChanged += (_, _) => PutOnPants(button);
         ConfirmButton.Click += (_, _) => FinishDressup();
+        ConfirmPlace.WhenTapped(_ => ShowMissing());
     }
 
     public event Action? onDressupCompleted;
@@ -39,6 +40,9 @@ public sealed partial class UISoftStartDressup : UserControl
 
     /// <summary>The shirts, and then the trousers.</summary>
     public IEnumerable<Button> Choices => [.. ShirtButtons, .. PantsButtons];
+
+    /// <summary>What was put on last, if the keyboard is still there.</summary>
+    public Button? Selected => Choices.OfType<RadioButton>().FirstOrDefault(choice => choice is { IsFocused: true, IsChecked: true });
 
     private UISoftStartDressupButton[] ShirtButtons => [Shirt1, Shirt2];
 
@@ -80,6 +84,13 @@ public sealed partial class UISoftStartDressup : UserControl
         this.Announce(AutomationProperties.GetName(button) ?? "");
         if (!wasDressed && ConfirmButton.IsEnabled)
             ConfirmButton.AnnounceName();
+    }
+
+    /// <summary>Answers a tap on the button that still waits.</summary>
+    private void ShowMissing()
+    {
+        foreach (var button in (UISoftStartDressupButton[])[.. _mascot.Shirt == null ? ShirtButtons : [], .. _mascot.Trousers == null ? PantsButtons : []])
+            button.Wobble(degrees: 6);
     }
 
     private void Refresh()

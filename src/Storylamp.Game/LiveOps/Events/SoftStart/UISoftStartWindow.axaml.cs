@@ -27,6 +27,8 @@ public sealed partial class UISoftStartWindow : UIWindow
 
     private Tweener tweens => this.Tweens();
 
+    public override Button? selectedButton => Dressup.Selected;
+
     public override IMediator GetMediator(IFacade facade) => new UISoftStartWindowMediator(this, facade);
 
     public override bool Confirm() => Card.TryUncover() || OnDialogueClick();
