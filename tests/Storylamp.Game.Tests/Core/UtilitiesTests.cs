@@ -59,17 +59,6 @@ public sealed class UtilitiesTests
     public void A_moment_is_moved_into_the_allowed_hours(int min, int max, string time, string expected) =>
         Assert.Equal(DateTime.Parse(expected), DateTime.Parse("2026-03-02 " + time).CorrectToAllowedHours(min, max));
 
-    [Theory]
-    [InlineData(1, "one")]
-    [InlineData(21, "one")]
-    [InlineData(22, "two")]
-    [InlineData(11, "five")]
-    [InlineData(112, "five")]
-    [InlineData(0, "five")]
-    [InlineData(-1, "five")]
-    public void A_count_takes_its_word(int count, string word) =>
-        Assert.Equal(word, count.GetNumeralDeclensionForm("one", "two", "five"));
-
     [Fact]
     public void Unix_seconds_round_a_half_to_the_even_neighbour()
     {

@@ -110,18 +110,10 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
         window.Card.Show(state);
         window.Card.AdsButton.SpokenName = SpokenVideoOf(day);
         if (state == CalendarRewardState.Pending)
-            window.Card.timerText.SetText(DaysUntil(day));
+            window.Card.timerText.SetText("Days".ToAmount(facade, day - _calendar.today.Day));
         else if (state == CalendarRewardState.Empty)
             window.Card.nextGiftText.SetText(DescribeNextGift(day));
         Refresh();
-    }
-
-    private string DaysUntil(int day)
-    {
-        var days = day - _calendar.today.Day;
-        // In none of the game's languages is 21 counted like 1.
-        var word = Math.Min(days, 20).GetNumeralDeclensionForm("#advent_timer_day", "#advent_timer_days_2_4", "#advent_timer_days_5_10");
-        return $"{days} {word.ToLocalized(facade)}";
     }
 
     private string DescribeNextGift(int day) => _calendar.FindNextGift(day) is { } date
@@ -173,7 +165,7 @@ public sealed class CalendarWindowMediator : ClosableWindowMediator<CalendarWind
     };
 
     private string SpokenTimeUntil(int day) =>
-        day == _calendar.today.Day + 1 ? SpokenName.OfTime(_calendar.timeToNextDay, facade) : DaysUntil(day);
+        day == _calendar.today.Day + 1 ? SpokenName.OfTime(_calendar.timeToNextDay, facade) : "Days".ToAmount(facade, day - _calendar.today.Day);
 
     private string NameOf(int day) => $"{"#advent_daycount".ToLocalized(facade)} {day}";
 
