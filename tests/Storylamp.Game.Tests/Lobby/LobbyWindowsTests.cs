@@ -37,6 +37,15 @@ public sealed class LobbyWindowsTests : IDisposable
         Assert.False(_game.Facade.HasProxy(CurrentlyPreviewingBookProxy.Name));
     }
 
+    /// <summary>Otherwise its own cover, under it, looks like another one that the game recommends.</summary>
+    [AvaloniaFact]
+    public void The_only_book_of_a_series_stands_under_a_title_that_says_what_is_shown()
+    {
+        _game.Facade.GetLoadedLobbyBooksProxy().GetDataForBookIdOrNull("a1")!.bookManifest.isFullyReleased = true;
+        Tap("lobby/best/a1");
+        Assert.Equal(["In this series", "a1", "One of a kind"], _game.Screen.Texts.SkipWhile(text => text != "In this series").Where(text => text is "In this series" or "a1" or "One of a kind"));
+    }
+
     [AvaloniaTheory]
     [InlineData(false)]
     [InlineData(true)]

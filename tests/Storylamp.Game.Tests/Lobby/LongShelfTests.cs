@@ -54,7 +54,7 @@ public sealed class LongShelfTests : IDisposable
     [AvaloniaFact]
     public void The_page_stays_under_the_finger_when_the_cover_with_the_focus_goes_out_of_sight()
     {
-        Scroll(Page, new Vector(0, 1200));
+        Scroll(Page, new Vector(0, 1300));
         RowOf("b50_1").GetVisualDescendants().OfType<Button>().First(button => button.IsEffectivelyVisible).Focus(NavigationMethod.Pointer);
         for (var y = 3000; y <= 5000; y += 100)
         {
