@@ -361,8 +361,8 @@ def _colored(s, look):
     for at, size, k in CARVED: mix((sides(c, at, size) if at[0] else near(c, at, size)) * np.where(c[:, 0] < -.02, .4, 1) ** (at[0] > 0), deep * .85, k * look['carved'] * (.6 if man else .4))
     jaw = np.interp(x, [0, .15, .3, .5, .62, .72], [6.175, 6.2, 6.29, 6.47, 6.68, 6.85])          # what lies under it is in its shadow
     under = smooth(jaw + .02, jaw - .03, y) * smooth(5.5, 6.05, y) * (x < .8)
-    if look.get('turns'): mix(under * smooth(-.2, .7, c[:, 2]), deep * .9, .4)          # in a full picture heads turn, and a dark ring would make a post of the neck
-    else: mix(under * (c[:, 2] > -.3), deep * .8, .75)
+    if look['turns']: mix(under * smooth(-.2, .7, c[:, 2]), deep * .9, .4)              # a dark ring would make a post of the neck
+    else: mix(under * smooth(-.5, .1, c[:, 2]), deep * .7, .7)
     mix(hairstyles.below(look['id'], c), deep * .5 + rgb(look['skin']) * (.48, .4, .38), .6)
     if 'beard' in look:                                                             # shaved, or not for some days
         color, k = look['beard']
@@ -581,7 +581,7 @@ def browshade(c, look):
     return np.exp(-((c[:, 1] - y) / h) ** 2) * smooth(.10, .22, x) * smooth(line[-1, 0] + .02, line[-1, 0] - .06, x) * (c[:, 2] > .7)
 
 
-def mouth(human, smile, staged):
+def mouth(human, smile):
     """Teeth and tongue, painted with a light of their own: what falls in between the lips is too little."""
     H, out = human.R['head'], []
     gap = human.rest[UPPER[0], 1] - human.rest[LOWER[0], 1]
@@ -591,7 +591,7 @@ def mouth(human, smile, staged):
         shade = smooth(.24, .09, x) * .85 + .15
         if g == 'upper-teeth':                                  # a fine line between two teeth
             shade *= 1 - .10 * np.exp(-(((x + .036) % .072 - .036) / .006) ** 2) * (x > .02) - .08 * np.exp(-(x / .005) ** 2)
-        if not staged and g == 'upper-teeth':                   # from the side they reach the lips, and a mouth that hardly opens shows none
+        if g == 'upper-teeth':                   # from the side they reach the lips, and a mouth that hardly opens shows none
             color, back = rgb('#8a4c4a') + (rgb('#f0dbc9') - rgb('#8a4c4a')) * smooth(.05, .1, gap), -.04 * smooth(.03, .09, gap) * smooth(.2, .06, x)
             shade = shade ** .5
         out.append(Mesh(v - down * H[:, 1] - np.multiply.outer(back, H[:, 2]), f, linear(rgb(color)[None] * shade[:, None] ** np.array([.9, 1.2, 1.2])), PLAIN, 'head'))
@@ -615,9 +615,9 @@ def regions(c):
 LAYERS = ('head', 'neck', 'body', 'hands')
 
 
-def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
-    """The whole skin of somebody, eyes, lashes, brows and teeth, in the layers 'head', 'neck', 'body' and 'hands'; `staged`: softer, for who stands before a place."""
-    look, way = {'id': id, 'carved': 1., **PEOPLE[id].look}, feeling_of(id, feeling, staged)
+def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
+    """The whole skin of somebody, eyes, lashes, brows and teeth, in the layers 'head', 'neck', 'body' and 'hands'."""
+    look, way = {'id': id, 'carved': 1., **PEOPLE[id].look}, feeling_of(id, feeling)
     look['has_hands'] = getattr(human, 'has_hands', True)                               # in sight
     look['brow'] = b = {'man': PEOPLE[id].body['sex'], **look.get('brow', {})}
     b['slant'], b['up'] = b.get('slant', 0) + way.get('slant', 0), b.get('up', 0) + way.get('brows', 0)
@@ -627,16 +627,10 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
     look.setdefault('line', '#b0705c')
     look.setdefault('iris_up', -4 - 5 * PEOPLE[id].body['sex'])
     look['warmth'] = look.get('warmth', 1.) * (1 - .5 * PEOPLE[id].body['sex']) * way.get('blood', 1.)
-    gaze = np.array(gaze) + way.get('gaze', (0, 0))
-    if not staged: gaze = aside(human, gaze)
-    if staged:
-        look.update(carved=.4, tired=0, hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07, wing=0 if b['man'] else look.get('wing', 1.))
-        s = Surface(human, levels, look['lines'] * .5)
-    else:
-        b['long'] = b.get('long', 1.) * .92                                         # seen from the side, brows would end in the hair
-        if getattr(human, 'near', False): look.update({n: w * (1 - .8 * shut) if n == 'crease' else w for n, w in look.get('near', {}).items()})
-        look.update(turns=getattr(human, 'near', False), carved=min(look['carved'], .5), hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07)
-        s = Surface(human, levels, look['lines'] * .6, look.get('soft', .7))
+    gaze = aside(human, np.array(gaze) + way.get('gaze', (0, 0)))
+    b['long'] = b.get('long', 1.) * .92                                             # seen from the side, brows would end in the hair
+    look.update(turns=not human.stands, carved=min(look['carved'], .5), hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07)
+    s = Surface(human, levels, look['lines'] * .6, look.get('soft', .7))
     col, shine = colors(s, look)
     b = look.get('brow', {})
     m = (browshade(s.c, look) * b.get('shade', .45))[:, None]
@@ -665,4 +659,4 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0), staged=False):
         out += lashes(human, s, side, look)
         out.append(brow(s, side, look))
         if way.get('tears'): out.append(tears(human, s, side))
-    return out + mouth(human, way.get('mouth_corner_puller', 0), staged)
+    return out + mouth(human, way.get('mouth_corner_puller', 0))

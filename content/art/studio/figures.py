@@ -9,7 +9,7 @@
     python3 figures.py --scarf of2_knit of7_keeper                                  only what an outfit has over her hair
     python3 figures.py --ways elias of2_knit                                        only what is seen on the way from one gesture to the next
     python3 figures.py --see OUT.png elias:happy face_ivory+of2_knit+hr1_loose:sad  whole people, without writing layers"""
-import copy, functools, glob, os, re, shutil, sys, traceback
+import copy, functools, glob, itertools, os, re, shutil, sys, traceback
 from concurrent.futures import ProcessPoolExecutor
 if __name__ == '__main__' and '--see' not in sys.argv: os.environ['OMP_NUM_THREADS'] = '1'     # a figure each, not a thread each
 import numpy as np
@@ -72,7 +72,12 @@ def staged(human, id, feeling='neutral'):
     return out
 
 
-def whole(meshes, cam, **more): return p.paint(meshes, cam, **more)['']
+def lit(meshes, cam, **more):
+    """People in the light of full pictures."""
+    return p.Stage(meshes, cam, p.Light(key=(-.5, .55, .75), key_color=(1.2, 1.1, .97), rim_color=(.2, .15, .35), camera=cam).modelled(), **more)
+
+
+def whole(meshes, cam): return lit(meshes, cam).paint()['']
 
 
 def layer(stage, names, hidden=(), window=None, **more):
@@ -141,22 +146,23 @@ def looks(feeling): return feeling if feeling in FEELINGS else 'reads' if feelin
 def posed(id, feeling='neutral', again=False, **more):
     """Somebody with a feeling, or with a thing in their hands."""
     human = people.human(person_of(id), looks(feeling), **more)
+    human.stands = True
     who = 'heroine' if id.startswith('face_') else id
     return holding.pose(human, who, feeling) if feeling in holding.ACTS else stances.pose(human, who, feeling, again)
 
 
 def speaking(human, id, feeling, **more):
     """Somebody's head alone, in the pose of `human`, with a mouth or lids that do something else."""
-    other = people.human(person_of(id), feeling, staged=True, **more)
+    other = people.human(person_of(id), feeling, **more)
+    other.stands = True
     other.local, other.world, other.move = human.local, human.world, human.move
     other.bend()
-    return [m for m in face.skin(other, person_of(id), 2, feeling, (0, 0) if feeling == 'shy' else TO_THEM, True) if m.layer in ('head', 'neck')] + [m for m in hairstyles.hair(other, id) if m.layer == 'beard']
+    return [m for m in face.skin(other, person_of(id), 2, feeling, (0, 0) if feeling == 'shy' else TO_THEM) if m.layer in ('head', 'neck')] + [m for m in hairstyles.hair(other, id) if m.layer == 'beard']
 
 
 def bright(human, id, feeling, cam, window=NEAR, **more):
-    """The same as a picture, in soft light from the front, where it throws no shadows on itself: a nose would leave patches of light on a cheek."""
-    soft = p.Light(key=(-.7, .52, .54), key_color=(1.2, 1.03, .88), sky=(.42, .34, .39), ground=(.39, .24, .26), right=(.27, .21, .42), camera=cam)
-    return layer(p.Stage(speaking(human, id, feeling, **more), cam, soft, shadowless=['head']), HEAD, (), window, relief=RELIEF)
+    """The same as a picture, where it throws no shadows on itself: a nose would leave patches of light on a cheek."""
+    return layer(lit(speaking(human, id, feeling, **more), cam, shadowless=['head']), HEAD, (), window, relief=RELIEF)
 
 
 def felt(id):
@@ -173,7 +179,7 @@ def character(id):
     has_head = id != person_of(id) and os.path.exists(os.path.join(usual, 'mouth_shy.webp'))
     human = posed(id)
     cam = camera(human)
-    stage = p.Stage(staged(human, id), cam)
+    stage = lit(staged(human, id), cam)
     rest = BODY + ['overlay']
     hands = ['hands', 'props']
     write(layer(stage, ['hair_back'], HEAD + HAIR + rest), folder, 'hair_back')
@@ -190,7 +196,7 @@ def character(id):
     for feeling in (felt(id) if has_head else FEELINGS) + holding.held(id):
         if feeling != 'neutral':
             human = posed(id, feeling)
-            stage = p.Stage(staged(human, id, feeling), cam)
+            stage = lit(staged(human, id, feeling), cam)
         stands(stage, folder, feeling, above)
         if has_head or feeling not in FEELINGS: continue
         expression(human, id, feeling, cam, folder, layer(stage, HEAD, bald, NEAR))
@@ -215,14 +221,14 @@ def again(id):
     for name, feeling, is_second in gestures():
         is_wanted = stances.knows_another(id, feeling) if is_second else name[1:] in ONLY
         if is_wanted and (feeling == 'neutral' or os.path.exists(os.path.join(folder, f'body_{feeling}.webp'))):
-            stands(p.Stage(staged(posed(id, feeling, is_second), id, feeling), cam), folder, name[1:], above)
+            stands(lit(staged(posed(id, feeling, is_second), id, feeling), cam), folder, name[1:], above)
 
 
 def hair(id):
     """Only the hair of somebody who has stayed as they are, and the faces of who has a beard."""
     if id.startswith('hr'): return heroine_hair(id)
     folder, human = os.path.join(ART, 'characters', id), posed(id)
-    stage = p.Stage(of(human, id), camera(human))
+    stage = lit(of(human, id), camera(human))
     write(layer(stage, ['hair_back'], HEAD + HAIR + BODY + ['overlay']), folder, 'hair_back')
     write(layer(stage, HAIR, ['hands', 'props']), folder, 'hair')
     if 'beard' in stage.names and id == person_of(id): faces(id)
@@ -268,7 +274,9 @@ def faces(id):
             for layer_of in glob.glob(os.path.join(folder, part + '.webp')): shutil.copy(layer_of, other)
 
 
-# ---- what the game shows for a moment when hands go from one gesture to the next: people halfway from rest to each of them, half as large
+# ---- what the game shows for a moment when hands go from one gesture to the next: people on the way from rest to each of them, half as large
+
+WAY = {'hardly': 1 / 3, 'nearly': 2 / 3}
 
 def read(folder, name, every=2):
     """A layer that is painted already, as small as what is seen for a moment."""
@@ -286,19 +294,20 @@ def ways(id):
     cam = camera(rest, TALL if who in FACES else 1200)
     cam.width, cam.height, cam.scale, cam.place = cam.width // 2, cam.height // 2, cam.scale / 2, (cam.place[0] / 2, cam.place[1] / 2)
     names = [(name[1:], *pose) for name, *pose in gestures() if name not in ('', '_neutral') and (who in FACES or os.path.exists(os.path.join(folder, f'body{name}.webp')))]
-    for name, *pose in names:
+    for (name, *pose), (far, share) in itertools.product(names, WAY.items()):
+        name = f'_{far}-{name}'
         human, goal = posed(who), posed(who, *pose)
         human.held = human.held and goal.held                                        # what they never let go
-        human.towards(goal, .5)
-        if is_outfit: sleeves(p.Stage(limbs(human, face.skin(human, who)) + wardrobe.clothes(human, id), cam), read(folder, 'outfit'), folder, '_to-' + name, .5)
+        human.towards(goal, share)
+        if is_outfit: sleeves(lit(limbs(human, face.skin(human, who)) + wardrobe.clothes(human, id), cam), read(folder, 'outfit'), folder, name, .5)
         elif who in FACES:
-            picture = p.Stage(slip(human, limbs(human, face.skin(human, id, 2))), cam).paint({'arm': ARMS, 'hand': ['hands']}, HEAD)
-            for part in ('arm', 'hand'): write(picture[part], folder, f'{part}_to-{name}')
+            picture = lit(slip(human, limbs(human, face.skin(human, id, 2))), cam).paint({'arm': ARMS, 'hand': ['hands']}, HEAD)
+            for layer_of in ('arm', 'hand'): write(picture[layer_of], folder, layer_of + name)
         else:
-            stage = p.Stage(staged(human, id), cam)
-            write(layer(stage, BODY, HEAD + HAIR + ['hair_back', 'overlay']), folder, 'body_to-' + name)
+            stage = lit(staged(human, id), cam)
+            write(layer(stage, BODY, HEAD + HAIR + ['hair_back', 'overlay']), folder, 'body' + name)
             above = maximum_filter(np.maximum(*(read(folder, part)[..., 3] for part in ('head', 'hair'))) > .02, 21)
-            write(cut(layer(stage, ['hands', 'clothes', 'props']), above), folder, 'hand_to-' + name)
+            write(cut(layer(stage, ['hands', 'clothes', 'props']), above), folder, 'hand' + name)
 
 
 # ---- the heroine: any face, haircut and outfit fit one another, and each brings the shadow that it throws on the others
@@ -373,7 +382,7 @@ def shadow(stage, free, thrower, on):
     return np.dstack([np.broadcast_to(np.array([.27, .09, .08]), (*a.shape, 3)), a])
 
 
-def free_of(meshes, thrower, cam, on): return p.Stage(meshes, cam, shadowless=thrower).paint({'': on}, thrower, larger=1, strokes=0)['']
+def free_of(meshes, thrower, cam, on): return lit(meshes, cam, shadowless=thrower).paint({'': on}, thrower, larger=1, strokes=0)['']
 
 
 def over(top, below):
@@ -387,12 +396,12 @@ def heroine_face(id):
     cam = camera(human, TALL)
     skin = lambda human, feeling='neutral': slip(human, limbs(human, face.skin(human, id, 2, looks(feeling))))
     arms = ['upper', 'hands']
-    bare = p.Stage(skin(human), cam, shadowless=arms)
+    bare = lit(skin(human), cam, shadowless=arms)
     write(layer(bare, TRUNK, HEAD + arms), folder, 'body')
     free = bare.paint({'': TRUNK}, arms, larger=1, strokes=0)['']
     for name, feeling, again in gestures(*holding.held('player')):
         human = posed(id, feeling, again)
-        stage = p.Stage(skin(human) + props.props(human), cam)
+        stage = lit(skin(human) + props.props(human), cam)
         below = shadow(stage, free, arms + ['props'], TRUNK)
         picture = stage.paint({'arm': ARMS, 'hand': ['hands']}, ['props'] if feeling in holding.ACTS else HEAD)
         if feeling in holding.ACTS and id == FACES[0]: write(layer(stage, ['props']), os.path.join(ART, 'heroine', 'things'), feeling)
@@ -406,7 +415,7 @@ def heroine_expressions(id):
     human = posed(id, 'resting')
     cam = camera(human, TALL)
     at, size = mouth_of(human, cam)
-    felt = lambda feeling: alone(human, id, feeling, cam, layer(p.Stage(speaking(human, id, feeling), cam), HEAD, (), NEAR))
+    felt = lambda feeling: alone(human, id, feeling, cam, layer(lit(speaking(human, id, feeling), cam), HEAD, (), NEAR))
     write(felt('neutral'), folder, 'head')
     shut = bright(human, id, 'neutral', cam, lids=1.)
     write(eyes_alone(shut, human, cam), folder, 'lids')
@@ -425,7 +434,7 @@ def heroine_hair(id):
     m = skin + clothes + hair
     worn = sorted({c.layer for c in clothes})
     others = TRUNK + ['upper', 'hands'] + worn
-    stage = p.Stage(m, cam)
+    stage = lit(m, cam)
     front = stage.paint({'': HAIR}, worn)['']
     all_hair = HAIR + ['hair_back']
     thrown = shadow(stage, free_of(m, all_hair, cam, HEAD + others), all_hair, HEAD + others)
@@ -454,11 +463,11 @@ def thrown(stage, m, layer, on): return shadow(stage, free_of(m, layer, stage.ca
 def heroine_outfit(id):
     folder = os.path.join(ART, 'heroine', 'outfits', id)
     cam, m = trunk_in(id)
-    stage = p.Stage(m, cam)
+    stage = lit(m, cam)
     trunk = closed(stage.paint({'': ['outfit']}, HEAD + ['overlay'])[''])
     write(over(trunk, thrown(stage, m, ['outfit'], TRUNK)), folder, 'outfit')
     scarf(id, cam, m)
-    for name, *pose in gestures(*holding.held('player', id)): sleeves(p.Stage(worn(id, *pose)[1], cam), trunk, folder, name)
+    for name, *pose in gestures(*holding.held('player', id)): sleeves(lit(worn(id, *pose)[1], cam), trunk, folder, name)
 
 
 def scarf(id, cam=None, m=None):
@@ -468,7 +477,7 @@ def scarf(id, cam=None, m=None):
     m = [copy.copy(x) for x in m]
     for x in m:
         if x.layer in HEAD: x.v = x.v - (0, LOWER / cam.scale, 0)
-    stage = p.Stage(m, cam)
+    stage = lit(m, cam)
     write(over(stage.paint({'': ['overlay']})[''], thrown(stage, m, ['overlay'], TRUNK + HEAD + ['outfit'])), os.path.join(ART, 'heroine', 'outfits', id), 'overlay')
 
 

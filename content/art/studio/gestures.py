@@ -210,7 +210,6 @@ def arm(human, side, wrist, fingers, back, wish=(.3, -1, -.2), ease=True, body=N
     human.bend()
     e = wish = human.R['root'] @ (np.array(wish, float) * (m, 1, 1))
     base = human.local.get('clavicle' + s, np.eye(3))
-    lift, high, forward, far = (.27, 30, .22, 18) if human.near else (.22, 22, .12, 10)          # the layers of a figure share a trunk that holds still
     for last in (False, False, True):
         if ease: e = elbow(human, side, wrist, (f, b), wish, body)[0]
         human.reach(side, wrist, elbow=e, fingers=f, back=b)
@@ -219,7 +218,7 @@ def arm(human, side, wrist, fingers, back, wish=(.3, -1, -.2), ease=True, body=N
         trunk = human.R['spine01']
         rise = np.degrees(np.arcsin(np.clip(up @ trunk[:, 1], -1, 1)))
         forth = np.degrees(np.arcsin(np.clip(up @ trunk[:, 2], -1, 1)))
-        human.local['clavicle' + s] = turn((0, 0, 1), m * np.clip((rise + 50) * lift, -2, high)) @ turn((0, 1, 0), -m * np.clip(forth * forward, -6, far)) @ base
+        human.local['clavicle' + s] = turn((0, 0, 1), m * np.clip((rise + 50) * .27, -2, 30)) @ turn((0, 1, 0), -m * np.clip(forth * .22, -6, 18)) @ base
         human.bend()
     human.last = {**getattr(human, 'last', {}), side: (np.array(wrist, float), f, b, e)}
     return human

@@ -178,8 +178,7 @@ def finer(v, faces, levels):
 
 class Human:
     """A body. `rest` has all vertices before it is posed, `v` after; `finer(v, SKIN, 2)` gives its smooth skin."""
-
-    near = False                              # seen in a full picture, where bodies are as living ones
+    stands = False                            # before a place, and not in a full picture: their head stays over their neck
 
     def __init__(self, morphs):
         v = BASE.copy()
@@ -222,7 +221,7 @@ class Human:
         w, u = q[:, :1], q[:, 1:]
         k = 2 / np.maximum((q * q).sum(1, keepdims=True), 1e-9)
         detail = self.rest - EVEN @ self.rest
-        if self.near: self.flesh(detail)
+        self.flesh(detail)
         t = np.cross(u, detail)
         self.v = EVEN @ v + detail + k * (w * t + np.cross(u, t))
         return self.v

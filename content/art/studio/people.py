@@ -15,12 +15,12 @@ class Person:
     body: for human.build; morphs: on top, by their short names, those of the right side serve both;
     eyes, nose, mouth, ears: how large, by width, height and depth, or one number; smile: how far the corners of the mouth lie up;
     jaw: how much wider; chin: how much wider and higher; lop: how unevenly the face moves; low: how much lower than in life eyes and brows lie;
-    ways: what they do otherwise when they feel something; look: colours and hairs, for face.py; near: morphs that are added in full pictures."""
+    ways: what they do otherwise when they feel something; look: colours and hairs, for face.py; arms: morphs of theirs, where they have not everybody's."""
 
-    def __init__(self, id, body, morphs, look, eyes=1.12, nose=1., mouth=1., smile=.014, jaw=0., chin=(1, 0), ears=.9, lop=.05, low=.055, ways={}, more=(), near={}):
+    def __init__(self, id, body, morphs, look, eyes=1.12, nose=1., mouth=1., smile=.014, jaw=0., chin=(1, 0), ears=.9, lop=.05, low=.055, ways={}, more=(), arms={}):
         man = body['sex']
         if man: look = {**MAN, **look, 'liner': look.get('liner', 1.) * 1.9}
-        self.body, self.morphs, self.look, self.eyes, self.lop, self.low, self.ways, self.near = body, morphs, look, eyes, lop, low, ways, near
+        self.body, self.morphs, self.look, self.eyes, self.lop, self.low, self.ways, self.arms = body, morphs, look, eyes, lop, low, ways, arms
         size = lambda x: (x, x, x) if np.isscalar(x) else x
         if man:                                             # larger features, and a corner of the jaw that one sees
             self.eyes = eyes = np.multiply(size(eyes), (1.16, 1.19, 1.09))
@@ -44,15 +44,14 @@ def sculpt(v, at, size, scale=(1, 1, 1), move=(0, 0, 0)):
         v += w[:, None] * ((v - c) * (np.array(scale, float) - 1) + m)
 
 
-# Shoulders and arms as illustrators draw them, a little finer than life: of women, and of men, who also have heavier brows.
+# Bodies as illustrators draw them, a little finer than life: of women, and of men, who also have heavier brows.
 FRAME = [{'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .4, 'torso-scale-horiz-decr': .15, 'measure-upperarm-decrease': .3},
          {'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .9, 'torso-scale-horiz-decr': .9, 'measure-upperarm-decrease': 1.05, 'measure-frontchest-decrease': .4, 'measure-neckcirc-decrease': .9,
           'head-scale-depth-less': .8, 'eyebrows-trans-depth-more': .4, 'eyebrows-trans-vert-less': .15}]
-LIVELY = [{'measure-upperarm-decrease': .1, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .25,           # the same in full pictures, where no arm is a tube, and hands speak
-           'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .3},
-          {'measure-upperarm-decrease': .1, 'r-upperarm-muscle-incr': .3, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .2,
-           'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .5}]
-FINE = {'r-hand-fingers-diameter-incr': .05, 'r-hand-fingers-length-incr': .35}        # before a place hands are seen from far, and all the time
+ARMS = [{'measure-upperarm-decrease': .1, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .25,             # no arm is a tube, and hands speak
+         'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .3},
+        {'measure-upperarm-decrease': .1, 'r-upperarm-muscle-incr': .3, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .2,
+         'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .5}]
 UPPER, LOWER = [474, 472, 471, 470, 469, 419, 420], [493, 487, 481, 475, 476, 438]     # where the lips meet, from the middle to a corner
 
 
@@ -93,18 +92,8 @@ FEELINGS = {
     'shy': dict(mouth_corner_puller=.55, crook=.4, mouth_compression=.1, eyebrows_inner_up=.65, slant=-.1, eye_opened_up=.1, squint=.02, cheeks=.03, gaze=(8, 3), blood=2.),
 }
 READS = dict(eye_closure=.42, gaze=(6, -31), mouth_corner_puller=.04)          # what is otherwise with who looks at what they hold: nobody smiles at it
-# What is added to that by who stands before a place: eyes are open there, smiles begin earlier, and brows don't threaten.
-STAGED = {
-    'neutral': dict(mouth_corner_puller=.1, eye_closure=-.08, eyebrows_inner_up=.12, slant=-.05),
-    'happy': dict(slant=-.06, eyebrows_inner_up=.3, mouth_corner_puller=.3, mouth_open=.1, mouth_retraction=.15, squint=.02, cheeks=.05, eyebrows_up=.15),
-    'sad': dict(gaze=(4, -6), eyebrows_inner_up=.55, slant=-.1, eye_closure=.06),
-    'angry': dict(eyebrows_down=.08, slant=.1, brows=-.02, squint=.015, nose_compression=.3),
-    'surprised': dict(eyebrows_up=.75, eyebrows_inner_up=.45, eye_opened_up=.5, slant=-.06, brows=.012),
-    'shy': dict(gaze=(4, -12), mouth_corner_puller=.15, eyebrows_inner_up=.25, slant=-.05, eye_closure=.06),
-    'reads': dict(gaze=(-5, 0), eye_closure=-.12),
-}
-# And what is added in full pictures: who is calm looks open and kind.
-SEEN = {
+# What comes on top of that and of everybody's own ways: who is calm looks open and kind.
+ADDED = {
     'surprised': dict(eyebrows_up=.35, eyebrows_inner_up=.35, slant=-.06, brows=.02, eye_opened_up=.4),
     'sad': dict(eye_closure=-.03, eyebrows_inner_up=-.2, slant=.03),
     'angry': dict(eyebrows_down=-.22, slant=.02, nose_compression=.1),
@@ -112,7 +101,7 @@ SEEN = {
     'neutral': dict(eye_closure=-.1, eyebrows_inner_up=-.06, brows=.006, mouth_corner_puller=.22),
     'reads': dict(eye_closure=-.18),
 }
-AWAKE = .14                     # how much wider women's eyes are open there: from the side, lids would make them look tired
+AWAKE = .14                     # how much wider women's eyes are open: from the side, lids would make them look tired
 # What men do otherwise.
 MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(tears=0, mouth_corner_puller=-.3, mouth_retraction=.5, mouth_parling=.12), 'shy': dict(gaze=(-13, -9))}
 # What is otherwise in faces that are seen from the side, of everybody, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.
@@ -148,27 +137,27 @@ def movement(name, weight, lop=0.):
     return d * (1 + lop * np.tanh(BASE[:, :1] / .15)) if lop else d
 
 
-def feeling_of(id, feeling, staged=False):
-    """The feeling as this person shows it; `staged`: before a place, and not in a full picture."""
+def feeling_of(id, feeling):
+    """The feeling as this person shows it."""
     p = PEOPLE[id]
-    if feeling == 'reads': way = {**feeling_of(id, 'neutral', staged), **READS}
+    if feeling == 'reads': way = {**feeling_of(id, 'neutral'), **READS}
     else: way = {**FEELINGS[feeling], **(MANLY.get(feeling, {}) if p.body['sex'] else {}), **p.ways.get(feeling, {})}
-    way = {**way, **{n: np.add(way.get(n, 0), w) for n, w in (STAGED if staged else SEEN).get(feeling, {}).items()}}
-    if not staged and not p.body['sex'] and feeling != 'reads': way['eye_closure'] = way.get('eye_closure', 0) - AWAKE
+    way = {**way, **{n: np.add(way.get(n, 0), w) for n, w in ADDED.get(feeling, {}).items()}}
+    if not p.body['sex'] and feeling != 'reads': way['eye_closure'] = way.get('eye_closure', 0) - AWAKE
     return way
 
 
-def human(id, feeling='neutral', mouth=0., lids=0., staged=False, near=False):
-    """Somebody at rest. mouth: 1 in the middle of a spoken word; lids: 1 with eyes closed; near: in a full picture."""
+def human(id, feeling='neutral', mouth=0., lids=0.):
+    """Somebody at rest. mouth: 1 in the middle of a spoken word; lids: 1 with eyes closed."""
     p = PEOPLE[id]
     grown = p.body['age'] > 15
-    frame, more = (FRAME[p.body['sex']], LIVELY[p.body['sex']] if near else FINE) if grown else ({}, {})
-    h = Human({**build(**p.body), **both({SHORT[n]: w for n, w in {**frame, **p.morphs, **more, **(p.near if near else {})}.items()})})
+    frame, arms = (FRAME[p.body['sex']], ARMS[p.body['sex']]) if grown else ({}, {})
+    h = Human({**build(**p.body), **both({SHORT[n]: w for n, w in {**frame, **p.morphs, **arms, **p.arms}.items()})})
     v = h.rest
     close(v)
     covered(v)
     for s in p.shape: sculpt(v, *s)
-    way = feeling_of(id, feeling, staged)
+    way = feeling_of(id, feeling)
     d = np.zeros_like(v)
     for n, w in way.items():
         if n in ('gaze', 'blood', 'slant', 'brows', 'tears', 'crook'): continue
@@ -179,12 +168,11 @@ def human(id, feeling='neutral', mouth=0., lids=0., staged=False, near=False):
     if mouth: d += movement('mouth_open', .22 * mouth)
     if lids: d += movement('eye_closure', lids) * p.eyes * 1.12
     v += d
-    if near:
-        v += HANDS
-        if grown: sculpt(v, (1., 5.62, -.1), (.62, .42, .6), move=(0, .12 if p.body['sex'] else .07, 0))          # from the neck to the shoulder
+    v += HANDS
+    if grown: sculpt(v, (1., 5.62, -.1), (.62, .42, .6), move=(0, .12 if p.body['sex'] else .07, 0))          # from the neck to the shoulder
     if lids: sculpt(v, (.31, 7.30, 1.3), (.2, .17, .4), (1, 1, 1), (0, 0, -.045 * lids))       # closed eyes lie deeper
     larger(v, 1.13 if p.body['age'] > 15 else 1.2)
-    h.lids, h.near = lids, near
+    h.lids = lids
     h.joint = {k: v[i].mean(0) for k, i in RIG['joints'].items()}
     sculpt(v, (.31, 7.32, 1.3), (.30, .30, .6), move=(0, -p.low, 0))                            # after the joints: pictures hold the head still, not the eyes
     if p.body['age'] > 15:
@@ -263,15 +251,15 @@ Person('face_umber', young, {**skull, **eyes(.35, .4), 'r-cheek-bones-out': .6, 
 Person('elias', dict(sex=1, age=31, muscle=.65, weight=.5), {'head-scale-horiz-less': .3, **eyes(.35, .1)},
        dict(skin='#dfa684', flush='#cc6650', deep='#965a45', lips='#b8705f', iris=('#1c3448', '#4f80a0', '#98c0d4'), lashes=.39, liner=.6,
             brow=dict(thick=1.25, color='#3d2820', up=-.012)), eyes=(1.37, 1.39, 1.21), nose=(0.83, 0.87, 0.91), ways=dict(surprised=dict(mouth_open=.2), sad=dict(eye_closure=.16, gaze=(-5, -13)), happy=CLOSED, neutral=dict(eyebrows_inner_up=.08, mouth_corner_puller=.3, eye_slit=.06)))
-Person('ansel', dict(sex=1, age=36, muscle=.4, weight=.4), {'head-scale-horiz-less': .5, 'head-invertedtriangular': .45, 'head-skinny': .2, 'chin-bones-in': .4, 'mouth-lowerlip-height-max': .2, 'neck-scale-horiz-less': .6, **eyes(.3, -.1), 'nose-width2-min': .4},
-       dict(skin='#e8bd98', flush='#d27a62', deep='#9c6650', lips='#bf7a6a', iris=('#1d110d', '#7e5234', '#b88a5c'), lashes=.45, liner=.6,
-            brow=dict(color='#2e2422', thick=.9, up=-.005, slant=-.05), beard=('#8a7468', .14), near=dict(soft=1., carved=.4, tired=0, hollow=0, crease=.35, lipstick=.72, lips='#c06c5c')),
-       near={'head-age-less': .7, 'r-cheek-volume-inflate': .3, 'head-skinny': 0, 'head-invertedtriangular': .2, 'r-eye-bag-min': .7, **eyes(.55, .15)}, eyes=(1.43, 1.44, 1.26), nose=(0.77, 0.87, 0.91), smile=.045, jaw=-.06, chin=(.9, .03), ways=dict(angry=dict(eyebrows_inner_up=.5, eyebrows_down=.5), shy=dict(gaze=(8, 3)), neutral=dict(eyebrows_inner_up=.45, eye_opened_up=.4, mouth_corner_puller=.22), happy=dict(CLOSED, eyebrows_inner_up=.35)))
+Person('ansel', dict(sex=1, age=36, muscle=.4, weight=.4), {'head-scale-horiz-less': .5, 'head-invertedtriangular': .2, 'head-age-less': .7, 'r-cheek-volume-inflate': .3, 'r-eye-bag-min': .7, 'chin-bones-in': .4, 'mouth-lowerlip-height-max': .2, 'neck-scale-horiz-less': .6, **eyes(.55, .15), 'nose-width2-min': .4},
+       dict(skin='#e8bd98', flush='#d27a62', deep='#9c6650', lips='#c06c5c', lipstick=.72, crease=.35, soft=1., carved=.4, tired=0, iris=('#1d110d', '#7e5234', '#b88a5c'), lashes=.45, liner=.6,
+            brow=dict(color='#2e2422', thick=.9, up=-.005, slant=-.05), beard=('#8a7468', .14)),
+       eyes=(1.43, 1.44, 1.26), nose=(0.77, 0.87, 0.91), smile=.045, jaw=-.06, chin=(.9, .03), ways=dict(angry=dict(eyebrows_inner_up=.5, eyebrows_down=.5), shy=dict(gaze=(8, 3)), neutral=dict(eyebrows_inner_up=.45, eye_opened_up=.4, mouth_corner_puller=.22), happy=dict(CLOSED, eyebrows_inner_up=.35)))
 Person('corvin', dict(sex=1, age=39, muscle=.45, weight=.42), {'head-scale-horiz-less': .45, 'head-invertedtriangular': .5, 'head-diamond': .2, 'nose-hump-morehump': .5, 'nose-point-down': .3, 'neck-scale-horiz-less': .5, **eyes(.15, .4), 'r-cheek-bones-out': .5},
        dict(skin='#e2b590', flush='#c87860', deep='#946048', lips='#b8705e', iris=('#2e2010', '#96743c', '#d8c07a'), lashes=.45, liner=.7,
             brow=dict(color='#2c2430', thick=0.94, arch=.025, slant=.06), beard=('#8c7a74', .14)), eyes=(1.34, 1.34, 1.18), smile=.024, nose=(0.77, 0.92, 1.00), lop=.28, ways=dict(neutral=dict(mouth_corner_puller=.3, eyebrows_extern_up=.35, eye_slit=.1), happy=dict(eyebrows_extern_up=.4), surprised=dict(mouth_open=.2, eyebrows_extern_up=.5)), chin=(.85, -.02))
-Person('vane', dict(sex=1, age=39, muscle=.45, weight=.36), {'head-scale-horiz-less': .6, 'head-invertedtriangular': .4, 'head-diamond': .25, 'head-skinny': .2, 'chin-cleft-in': .5, 'chin-prominent-more': .5, 'head-square': .25, 'r-cheek-bones-out': .55, 'neck-scale-horiz-less': 1., 'neck-scale-depth-less': 1., 'measure-neckcirc-decrease': .5, 'mouth-lowerlip-height-max': .3, **eyes(.1, .4)},
-       dict(skin='#e8bc9e', flush='#cc7a66', deep='#96604c', lips='#bc786a', iris=('#22324a', '#6f8fb0', '#c4d6e4'), lashes=.3, lipstick=.4, liner=.75, lines=.14, hollow=.14,
+Person('vane', dict(sex=1, age=48, muscle=.45, weight=.36), {'head-scale-horiz-less': .6, 'head-invertedtriangular': .4, 'head-diamond': .25, 'head-skinny': .2, 'chin-cleft-in': .5, 'chin-prominent-more': .5, 'head-square': .25, 'r-cheek-bones-out': .55, 'neck-scale-horiz-less': 1., 'neck-scale-depth-less': 1., 'measure-neckcirc-decrease': .5, 'mouth-lowerlip-height-max': .3, **eyes(.1, .4)},
+       dict(skin='#e8bc9e', flush='#cc7a66', deep='#96604c', lips='#bc786a', iris=('#22324a', '#6f8fb0', '#c4d6e4'), lashes=.3, lipstick=.4, liner=.75, lines=.42, hollow=.2,
             brow=dict(color='#5c4430', thick=1.12, up=-.005, arch=.02, slant=.06), beard=('#a08472', .15)), eyes=(1.36, 1.34, 1.18), nose=(0.77, 0.84, 0.85), smile=.03, lop=.25,
        ways=dict(neutral=dict(mouth_corner_puller=.2, eyebrows_down=.22, eyebrows_extern_up=.25), happy=CLOSED, surprised=dict(mouth_open=.2)), mouth=(1.04, .9, .95), jaw=.0, chin=(1., -.01))
 Person('marlow', dict(sex=1, age=41, muscle=.6, weight=.52), {'head-scale-horiz-less': .25, 'head-square': .35, 'chin-cleft-in': .5, 'chin-prominent-more': .3, 'nose-hump-morehump': .3, 'asym-nose-2-l': .7, 'mouth-lowerlip-height-max': .3, **eyes(.3, -.2)},
@@ -280,10 +268,11 @@ Person('marlow', dict(sex=1, age=41, muscle=.6, weight=.52), {'head-scale-horiz-
 Person('theo', dict(sex=1, age=24, muscle=.45, weight=.48), {'head-scale-horiz-less': .3, 'head-oval': .35, 'head-age-less': .6, 'chin-width-min': .5, 'nose-point-up': .5, 'mouth-lowerlip-height-max': .5, 'mouth-upperlip-height-max': .4, 'r-cheek-volume-inflate': .25, 'neck-scale-horiz-less': .6, 'r-ear-wing-out': .5, **eyes(.5, -.15)},
        dict(skin='#dfb08a', flush='#d0694f', deep='#96603f', lips='#c0705e', iris=('#24120b', '#7a4a26', '#c08c50'), lashes=.52, liner=.65,
             brow=dict(color='#3f2820', thick=1.19, up=.005, slant=-.08)), eyes=(1.48, 1.48, 1.26), nose=(0.85, 0.77, 0.88), smile=.03, ways=dict(surprised=dict(eyebrows_up=1.3), neutral=dict(mouth_corner_puller=.24, eyebrows_up=.2, eyebrows_inner_up=.25, eye_closure=0)))
-Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .5, 'head-diamond': .25, 'head-age-less': .3, 'r-cheek-bones-out': .5, 'chin-prominent-more': .3, 'mouth-lowerlip-height-max': .3, 'nose-curve-concave': .3, **eyes(.3, .35)},
-       dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#cc7c6c', iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#3e1f14', freckles=150,
-            brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22), near=dict(soft=1., crease=.35, lips='#c8695c', lipstick=.64)),
-       near={'r-eye-bag-min': 1., 'head-age-less': 1., 'head-invertedtriangular': .15, 'head-diamond': 0, 'head-round': .3, 'r-cheek-volume-inflate': .25, 'chin-prominent-more': 0, 'head-oval': .4, 'neck-scale-horiz-less': .35, 'neck-scale-depth-less': .2, 'mouth-scale-depth-decr': .5}, lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.16, 1.06, 1), smile=.036, ways=dict(shy=dict(mouth_corner_puller=.7, crook=.12, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.34, eye_slit=.08, eyebrows_up=.1)))
+Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .15, 'head-round': .3, 'head-oval': .4, 'head-age-less': 1., 'r-eye-bag-min': 1., 'r-cheek-bones-out': .5, 'r-cheek-volume-inflate': .25, 'neck-scale-horiz-less': .35, 'neck-scale-depth-less': .2,
+        'mouth-lowerlip-height-max': .3, 'mouth-scale-depth-decr': .5, 'nose-curve-concave': .3, **eyes(.3, .35)},
+       dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#c8695c', lipstick=.64, crease=.35, soft=1., iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#3e1f14', freckles=150,
+            brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22)),
+       lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.16, 1.06, 1), smile=.036, ways=dict(shy=dict(mouth_corner_puller=.7, crook=.12, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.34, eye_slit=.08, eyebrows_up=.1)))
 Person('idris', dict(sex=1, age=33, muscle=.75, weight=.5, race=(.15, 1, 0)), {'head-scale-horiz-less': .35, 'r-cheek-bones-out': .4, **eyes(.3, .3)},
        dict(skin='#93603f', flush='#a4503c', deep='#563122', lips='#9a5a4c', iris=('#180c08', '#5c341c', '#a87040'), lashes=.45, liner=.7, lash='#100808',
             brow=dict(color='#1c1010', thick=1.19, up=-.005), gloss=.15), mouth=(.95, .85, .95), eyes=(1.37, 1.38, 1.21), nose=(0.81, 0.87, 0.88), ways=dict(surprised=dict(mouth_open=.2), angry=dict(eyebrows_down=.5, eye_closure=.12), neutral=dict(mouth_corner_puller=.16, eyebrows_inner_up=.1)))
@@ -331,7 +320,7 @@ Person('ottoline', dict(sex=0, age=72, muscle=.4, weight=.66), {'head-scale-hori
 Person('duke', dict(sex=1, age=57, muscle=.3, weight=1.), {'head-scale-horiz-more': .15, 'head-round': .7, 'head-fat': .7, 'neck-double-more': .8, 'r-cheek-volume-inflate': .8, 'chin-width-min': .3, 'stomach-pregnant-incr': .7, 'mouth-scale-horiz-decr': .4, 'nose-point-up': .7, 'measure-upperarm-decrease': .5, **eyes(.1, .15)},
        dict(skin='#f2c6b0', flush='#e4685c', deep='#ae6c5c', lips='#cc6a68', iris=('#2a3a4a', '#6c8ca0', '#b4ccd6'), lashes=.4, liner=.5, lash='#5a443e', warmth=2.2, mole=(.44, 6.78), lines=.25,
             brow=dict(color='#8a7468', thick=.95, up=.03, arch=.045, long=.92)), eyes=(1.24, 1.24, 1.14), nose=(.86, .74, .92), mouth=(.84, 1.1, 1), smile=.03, chin=(.85, .02),
-       ways=dict(neutral=dict(eyebrows_up=.35, eye_closure=.16, mouth_corner_puller=.2, eye_opened_up=0), happy=dict(mouth_corner_puller=.7, cheeks=.07)), near={'measure-upperarm-decrease': .5})
+       ways=dict(neutral=dict(eyebrows_up=.35, eye_closure=.16, mouth_corner_puller=.2, eye_opened_up=0), happy=dict(mouth_corner_puller=.7, cheeks=.07)), arms={'measure-upperarm-decrease': .5})
 Person('denny', dict(sex=1, age=19, muscle=.3, weight=.3, race=(.3, 0, .7)), {'head-scale-horiz-less': .5, 'head-oval': .3, 'head-age-less': .5, 'chin-triangle': .3, 'neck-scale-horiz-less': .9, 'r-ear-wing-out': .7, 'r-cheek-bones-out': .4, 'nose-width2-min': .3, 'mouth-lowerlip-height-max': .4, **eyes(.3, .25)},
        dict(skin='#e6b78c', flush='#d4705a', deep='#9a6448', lips='#c0705e', iris=('#140b09', '#48291a', '#8c5a38'), lashes=.5, liner=.75, lash='#140c0d',
             brow=dict(color='#1c1416', thick=1.1, up=0, slant=.05)), eyes=(1.44, 1.42, 1.24), nose=(.84, .82, .92), mouth=(1.06, 1, 1), smile=.026, jaw=-.05, ears=.95, lop=.2,
@@ -343,7 +332,7 @@ Person('countess', dict(sex=0, age=43, muscle=.3, weight=.78, cup=.6), {'head-sc
 Person('hetty', dict(sex=0, age=47, muscle=.85, weight=.82, cup=.7), {'head-scale-horiz-less': .1, 'head-square': .25, 'head-round': .25, 'r-cheek-volume-inflate': .45, 'r-cheek-bones-out': .4, 'measure-upperarm-increase': .7, 'measure-shoulder-increase': .4, 'r-lowerarm-fat': 1., 'r-lowerarm-muscle-incr': .6, 'nose-point-width-more': .4, **eyes(.1, .05)},
        dict(skin='#f0be9e', flush='#e06650', deep='#a8664e', lips='#c66a5e', iris=('#2e2414', '#7c6434', '#bca868'), lashes=.6, liner=.7, lash='#3a2420', warmth=1.6, freckles=90, lines=.22, flour=1,
             brow=dict(color='#8a4a2c', thick=1., up=.01, arch=.02)), eyes=(1.38, 1.34, 1.2), nose=(.92, .84, .92), mouth=(1.08, 1.1, 1), smile=.045, jaw=.03, lop=.3, ears=.8,
-       ways=dict(neutral=dict(mouth_corner_puller=.38, eye_closure=.2, eye_opened_up=0, eyebrows_up=.25, mouth_depression=0), surprised=dict(eye_opened_up=.2, mouth_open=.2, eyebrows_up=.9), happy=dict(cheeks=.07)), near={'r-lowerarm-muscle-incr': .6})
+       ways=dict(neutral=dict(mouth_corner_puller=.38, eye_closure=.2, eye_opened_up=0, eyebrows_up=.25, mouth_depression=0), surprised=dict(eye_opened_up=.2, mouth_open=.2, eyebrows_up=.9), happy=dict(cheeks=.07)), arms={'r-lowerarm-muscle-incr': .6})
 Person('petrie', dict(sex=0, age=63, muscle=.45, weight=.4, race=(.35, .65, 0)), {'head-scale-horiz-less': .45, 'head-diamond': .2, 'r-cheek-bones-out': .7, 'neck-scale-horiz-less': .7, 'chin-prominent-more': .2, **eyes(.15, .1)},
        dict(skin='#8f5a40', flush='#a44e3e', deep='#54301f', lips='#b2524e', iris=('#170c08', '#54301c', '#966040'), lashes=.8, liner=.9, lash='#140c0c', gloss=.5, lines=.4, line='#54301f',
             brow=dict(color='#4a3a38', thick=.6, up=.04, arch=.03)), eyes=(1.48, 1.46, 1.26), nose=(.86, .8, .9), mouth=(1., 1.1, 1.03), smile=.04, jaw=-.07, ears=.7, lop=.2,

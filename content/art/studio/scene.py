@@ -65,12 +65,12 @@ class Scene:
 
     def person(self, id, at=(0, 0, 0), facing=0, feeling='neutral', gaze=(0, 0), **more):
         """Somebody, with their feet's middle at a place, `facing` degrees to the viewer's right. Pose them afterwards."""
-        who = people.human(figures.person_of(id), feeling, near=True, **more)
+        who = people.human(figures.person_of(id), feeling, **more)
         return self._stand(who, id, at, facing, feeling, gaze, more)
 
     def heroine(self, at=(0, 0, 0), facing=0, feeling='neutral', gaze=(0, 0), **more):
         """The heroine; she is painted in all her looks."""
-        self.her = self._stand(people.human(FACES[0], feeling, near=True, **more), 'her', at, facing, feeling, gaze, more)
+        self.her = self._stand(people.human(FACES[0], feeling, **more), 'her', at, facing, feeling, gaze, more)
         return self.her
 
     def _stand(self, who, id, at, facing, feeling, gaze, more):
@@ -135,7 +135,7 @@ class Scene:
 
     def again(self, who, id, feeling='', **more):
         """Somebody in the same pose, who may feel or do something else."""
-        other = people.human(id, feeling or who.feeling, near=True, **{**who.more, **more})
+        other = people.human(id, feeling or who.feeling, **{**who.more, **more})
         other.local, other.world, other.move = who.local, who.world, who.move
         other.bend()
         return other

@@ -26,7 +26,7 @@ def trunk(human, bow=0, lean=0, twist=0, hips=0, shoulders=0, lift=0, head=(0, 0
 
 
 TURN = 25                                                    # how far everybody on the stage turns to whom they talk to, in degrees
-FACE = -2                                                    # how far heads turn back to the viewer; below 0, on to whom they talk to
+FACE = 8                                                     # how far heads turn back to the viewer
 SEEN = turn((0, 1, 0), TURN)                                 # what is to the viewer's right, up and near for the viewer
 
 
@@ -316,7 +316,7 @@ ACTS = {
     'presents': shown(dict(at=(225, 770, 1.8), fingers=(-.85, .55, .1), back=(-.2, -.75, -.6)), dict(at=(690, 760, 2.4), fingers=(.8, .55, .1), back=(.3, -.7, -.6)), curl=.8, thumb=(-8, 4, 6)),
     'shrugs': shown(dict(at=(165, 790, 1.6), fingers=(-.6, .75, .3), back=(-.3, -.75, -.55)), dict(at=(650, 790, 2.6), fingers=(.55, .75, .3), back=(.3, -.75, -.55)), curl=.65, spread=2.5, thumb=(-10, 4, 6)),
     'offers': shown(dict(at=(200, 800, 1.2), fingers=(-.5, .85, .2), back=(-.5, -.4, -.75)), dict(at=(520, 800, 3), fingers=(-.75, .6, .2), back=(.3, -.75, .6)), curl=.65, thumb=(-4, 6, 8)),
-    'opens': shown(dict(at=(190, 800, 1.4), fingers=(-.55, .8, .25), back=(-.45, -.6, -.5)), dict(at=(610, 815, 2.6), fingers=(.5, .75, .3), back=(.5, -.4, -.5)), curl=1.1, thumb=(-4, 6, 8)),
+    'opens': shown(dict(at=(205, 805, 1.4), fingers=(-.75, .6, .25), back=(-.15, -.5, -.85)), dict(at=(605, 815, 2.6), fingers=(.7, .6, .3), back=(.15, -.45, -.85)), curl=.7, spread=5, thumb=(-6, 4, 4)),
     'stops': shown(dict(at=(170, 800, 1.6), fingers=(-.2, .9, .3), back=(.6, .35, .6)), dict(at=(560, 795, 2.8), fingers=(.1, .95, .2), back=(-.5, .3, .75)), curl=1.2),
     'explains': shown(dict(at=(270, 815, 2.2), fingers=(-.8, .35, .45), back=(-.1, -.9, .35)), dict(at=(520, 830, 3.2), fingers=(-.9, .3, .4), back=(.1, -.9, .35)), curl=.9, thumb=(-4, 6, 8)),
     'dismisses': shown(dict(at=(262, 790, 1.8), fingers=(-.85, .55, .25), back=(.35, .75, .5)), dict(at=(640, 790, 2.6), fingers=(.8, .5, .3), back=(-.35, .75, .5)), curl=1.3, thumb=(0, 8, 10)),
@@ -338,7 +338,7 @@ def act(human, side, what):
 HEROINE = dict(trunk=dict(bow=-2, lean=1, twist=8, hips=4, shoulders=-4, head=(3, -4, 5), weight='L'),
     resting=('down', 'hip'),
     neutral=('down', 'down'), neutral_again=('down', 'hip'),
-    happy=(('opens', dict(at=(185, 800, 1.2))), 'hip'), happy_again=('clasps', None),
+    happy=(('opens', dict(at=(192, 800, 1.2), fingers=(-.62, .72, .25), back=(-.25, -.45, -.85), wish=(-.1, -1, .1))), 'hip'), happy_again=('clasps', None),
     sad=('joined', None), sad_again=('down', ('heart', dict(gap=.2, shift=(0, 0, 0)))),
     angry=('counts', 'hip'), angry_again=('folded', None),
     surprised=('mouth', 'down'), surprised_again=(('offers', dict(at=(165, 800, 1.2))), 'offers'),

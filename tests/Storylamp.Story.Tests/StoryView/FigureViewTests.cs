@@ -16,7 +16,8 @@ public sealed class FigureViewTests
 {
     [AvaloniaTheory]
     [InlineData("arm_happy")]
-    [InlineData("arm_happy", "arm_to-happy")]
+    [InlineData("arm_happy", "arm_nearly-happy")]
+    [InlineData("arm_happy", "arm_nearly-happy", "arm_hardly-happy")]
     public void Whoever_changes_their_gesture_always_has_arms_which_move_where_that_is_painted_and_never_jump(params string[] painted)
     {
         using var game = new TestGame();

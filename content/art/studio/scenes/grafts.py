@@ -1024,7 +1024,7 @@ def postman(s):
     mailbag(s, post)
     posts(s, post, 'L')
     post.cloth = .2
-    g.touch(him, 'L', post, (-2.1, 5.1, .7), fingers=(.5, -.6, .6), wish=(.5, -1, .2))
+    g.touch(him, 'L', post, (.9, 5.3, -1.), fingers=(1, .2, -.1), wish=(.4, -1, -.6))
     g.touch(him, 'R', him, (-.6, 2.5), fingers=him.R['root'] @ (1, .1, 0))
     near(s, 140, 490, rise=3)
     by_day(s)

@@ -236,7 +236,8 @@ def sofa(s):
     sits(him, 4., 74, 8)
     him.spine(bow=6, lean=6, twist=-8)
     seat, plush = ground + 4., dict(kind=p.CLOTH, sheen=.5, grain=20)
-    s.add(props.box((0, seat - .95, -.2), UP, (16, 2, 5.4), '#2b9482', soft=.55, **plush), props.box((0, seat + 2.2, -3.2), UP, (17, 6.6, 2.2), '#2b9482', soft=.8, **plush))
+    s.add(props.box((0, seat - .95, -.2), UP, (16, 2, 5.4), '#2b9482', soft=.55, **plush), props.box((0, seat + 2.2, -3.2), UP, (17, 6.6, 2.2), '#2b9482', soft=.8, **plush),
+          props.box((0, seat - 3., -.4), UP, (15.6, 2.6, 5), '#1f7a6b', soft=.2, **plush))
     shoes(s, him, '#3a2420', '#7a5240')
     low = him.rest[g._SKIN, 1].min()
     for side in 'LR':
@@ -244,7 +245,7 @@ def sofa(s):
         there = lambda x, y, z: (np.array([x, low + y, z]) - start) @ F.T + at
         heel = props.lathe([(.01, -.36), (.4, -.36), (.44, -.33), (.46, 0)], (there(start[0], 0, start[2] - .28), F), '#33201c', p.WET, shape=lambda x, t: x * (1, 1, 1.18), shine=.3)
         s.add(*him.seated([heel] + (worn(there, him.start('toe2-1.L') * (1, 0, 1) + (0, -.11, -.1)) if side == 'L' else [])))
-    s.add(props.box(him.at['upperleg01.R'] + (.3, -.2, 2.5), turn((0, 0, 1), 12) @ turn((1, 0, 0), -14), (3., 2.3, .9), '#a8446a', soft=.8, kind=p.CLOTH, sheen=.6, grain=16))
+    s.add(props.box(him.at['upperleg01.R'] + (2.1, 1.35, 2.6), turn((0, 0, 1), -8) @ turn((1, 0, 0), -62), (3.4, 2.8, .9), '#a8446a', soft=.8, kind=p.CLOTH, sheen=.6, grain=16))
     her = s.heroine((2.6, 0, -5.6), -26, 'happy')
     her.spine(bow=38, lean=-8)
     regard_each_other(her, him, (20, -14), (6, 8))

@@ -30,7 +30,7 @@ public sealed class FigureView : Panel
     private const double Turn = 0.3;
 
     /// <summary>How long each picture is seen that is painted for the way, as a share of the change.</summary>
-    private const double Step = 0.13;
+    private const double Step = 0.09;
 
     /// <summary>How long the change takes. Arms that rose faster would jump.</summary>
     private const double SecondsToChange = 0.9;
@@ -50,7 +50,7 @@ public sealed class FigureView : Panel
     private const double SinkingFromBareShoulders = 8;
 
     /// <summary>What share of that hands move while they are seen on the way, to each side of where they are painted.</summary>
-    private const double Passing = 0.2;
+    private const double Passing = 0.3;
 
     /// <summary>How far hair is left behind by who comes in.</summary>
     private const double WayOfHair = 42;
@@ -74,6 +74,7 @@ public sealed class FigureView : Panel
     private Skeleton? _skeleton;
     private FigureLook _look;
     private FigureLook[] _way = [default];
+    private int _firstRising = 1;
     private double _change = 1;
     private double _turned = 1;
     private FigurePart? _body;
@@ -208,18 +209,20 @@ public sealed class FigureView : Panel
     {
         get
         {
-            if (_change == 1 || _way[0].Gesture == _way[^1].Gesture)
+            if (_change == 1 || _way[0].Gesture == _way[^1].Gesture || SeenLook.Gesture == Resting)
                 return 0;
-            var halfway = ((_way.Length / 2.0) - 1) * Step;
-            var (falls, rises) = (Turn - halfway, Turn + halfway);
-            return _change < falls ? Ease.InQuad(_change / falls)
-                : _change < rises ? Passing * (1 - (2 * Math.Abs(_change - Turn) / halfway))
-                : 1 - Ease.OutSine((_change - rises) / (1 - rises));
+            var (falls, rises) = (Turn - ((_firstRising - 1) * Step), Turn + ((_way.Length - _firstRising - 1) * Step));
+            if (_change < falls)
+                return Ease.InQuad(_change / falls);
+            if (_change >= rises)
+                return 1 - Ease.OutSine((_change - rises) / (1 - rises));
+            var moved = Passing * ((2 * ((_change - falls) / Step % 1)) - 1);
+            return _change < Turn ? moved : -moved;
         }
     }
 
     /// <summary>One look after the other: nobody stands there with four arms.</summary>
-    private FigureLook SeenLook => _way[Math.Clamp((int)Math.Floor(((_change - Turn) / Step) + (_way.Length / 2.0)), 0, _way.Length - 1)];
+    private FigureLook SeenLook => _way[Math.Clamp((int)Math.Floor((_change - Turn) / Step) + _firstRising, 0, _way.Length - 1)];
 
     private IEnumerable<FigurePart> Parts => Children.OfType<FigurePart>();
 
@@ -340,14 +343,17 @@ public sealed class FigureView : Panel
         if (_skeleton?.Play(expression) == false)
             Ovrix.LogError($"Character {Character.storyNameId} doesn't have animated expression \"{expression}\"");
         var before = SeenLook;
-        (_look, _way, _change) = (look, [look], 1);
+        (_look, _way, _firstRising, _change) = (look, [look], 1, 1);
         if (Motion.GetTweens(this) is { } tweens)
         {
             tweens.Kill(_changing);
             if (isTweened)
             {
                 _change = 0;
-                _way = before.Gesture == look.Gesture ? [before, look] : [before, .. HalfwayTo(before), .. HalfwayTo(look), look];
+                FigureLook[] falling = [before], rising = [look];
+                if (before.Gesture != look.Gesture)
+                    (falling, rising) = ([before, .. WayTo(before).Reverse()], [.. WayTo(look), look]);
+                (_way, _firstRising) = ([.. falling, .. rising], falling.Length);
                 foreach (var part in Parts)
                     Array.ForEach(_way, part.Prepare);
                 if (isFeltAnew)
@@ -388,13 +394,11 @@ public sealed class FigureView : Panel
             Character!.FindPoseForFacialExpression(gesture), expression == DialogueLineCmdData.LooksDown ? stance : face, gesture);
     }
 
-    /// <summary>Somebody between rest and what their arms do then, if that is painted.</summary>
-    private IEnumerable<FigureLook> HalfwayTo(FigureLook look)
-    {
-        var gesture = "to-" + look.Gesture;
-        var isPainted = Gestures.Any() && Gestures.All(sprites => sprites.FindNamed(gesture) != null);
-        return isPainted ? [look with { Pose = Character!.FindPoseForFacialExpression(gesture), Gesture = gesture }] : [];
-    }
+    /// <summary>Somebody between rest and what their arms do then, as far as that is painted.</summary>
+    private IEnumerable<FigureLook> WayTo(FigureLook look) =>
+        from gesture in new[] { "hardly-" + look.Gesture, "nearly-" + look.Gesture }
+        where Gestures.Any() && Gestures.All(sprites => sprites.FindNamed(gesture) != null)
+        select look with { Pose = Character!.FindPoseForFacialExpression(gesture), Gesture = gesture };
 
     private byte ShadeOf(double quietest) => (byte)Math.Round(255 * (1 - Darkness) * double.Lerp(quietest, 1, Brightness));
 
