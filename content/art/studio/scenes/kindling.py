@@ -506,10 +506,10 @@ def washed(s):
     side = np.c_[np.interp(u, range(14), side[:, 0]), np.interp(u, range(14), side[:, 1])]
     color = np.where((side[:, 1] > tall - .07)[:, None], p.linear('#34548e'), p.linear('#f2ece0'))
     t = np.linspace(-1.5, 1.5, 30)
-    ear = np.c_[-.4 - .27 * np.cos(t), .42 + .25 * np.sin(t), 0 * t] @ turn((0, 1, 0), 72).T
+    ear = np.c_[-.4 - .27 * np.cos(t), .42 + .25 * np.sin(t), 0 * t] @ turn((0, 1, 0), -50).T
     s.add(props.lathe(side, (np.zeros(3), np.eye(3)), np.repeat(color, 96, 0), p.WET, 96, shine=.7, gloss=70), props.tube(ear, .055, '#f2ece0', p.WET, shine=.7, gloss=70))
     up = np.array([0, 1., 0])
-    g.grip(her, 'R', g.Rod(up, -up, .42), up * .58, (.08, .05, -1), wish=(.8, -.6, -.2))
+    g.grip(her, 'R', g.Rod(-up, up, .42), up * .5, (-.3, .05, 1), wish=(.8, -.6, -.2))
     x, z = np.meshgrid(np.linspace(-6, 6, 900), np.linspace(-7, 4, 700), indexing='ij')
     k, rest = np.divmod(z / 1.6 + 9.3, 1)                                            # boards, which have grain and joints
     warp = 1.1 * np.sin(x * .31 + k * 2.1) + .3 * np.sin(x * .9 + k * 5)
