@@ -143,18 +143,23 @@ def write(picture, folder, name):
 def looks(feeling): return feeling if feeling in FEELINGS else 'reads' if feeling in holding.READ else 'neutral'        # who rests, or holds something
 
 
+def standing(id, feeling, **more):
+    """Somebody as they are before a place, not posed yet."""
+    human = people.human(person_of(id), feeling, **more)
+    human.stands = True
+    return human
+
+
 def posed(id, feeling='neutral', again=False, **more):
     """Somebody with a feeling, or with a thing in their hands."""
-    human = people.human(person_of(id), looks(feeling), **more)
-    human.stands = True
+    human = standing(id, looks(feeling), **more)
     who = 'heroine' if id.startswith('face_') else id
     return holding.pose(human, who, feeling) if feeling in holding.ACTS else stances.pose(human, who, feeling, again)
 
 
 def speaking(human, id, feeling, **more):
     """Somebody's head alone, in the pose of `human`, with a mouth or lids that do something else."""
-    other = people.human(person_of(id), feeling, **more)
-    other.stands = True
+    other = standing(id, feeling, **more)
     other.local, other.world, other.move = human.local, human.world, human.move
     other.bend()
     return [m for m in face.skin(other, person_of(id), 2, feeling, (0, 0) if feeling == 'shy' else TO_THEM) if m.layer in ('head', 'neck')] + [m for m in hairstyles.hair(other, id) if m.layer == 'beard']

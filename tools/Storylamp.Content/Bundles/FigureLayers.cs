@@ -74,7 +74,7 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
             using var picture = SKCodec.Create(path);
             var size = picture?.Info.Size ?? SKSizeI.Empty;
             // What is only seen on the way from one gesture to the next may be half as large.
-            var scale = (drawing.Contains("_hardly-", StringComparison.Ordinal) || drawing.Contains("_nearly-", StringComparison.Ordinal)) && size.Width < LayerPainter.CanvasWidth ? 2 : 1;
+            var scale = NamedSprites.OnTheWay.Any(far => drawing.Contains("_" + far, StringComparison.Ordinal)) && size.Width < LayerPainter.CanvasWidth ? 2 : 1;
             if ((size.Width * scale, size.Height * scale) != (LayerPainter.CanvasWidth, height))
                 throw new ContentException(path, 1, $"all layers of a figure are {LayerPainter.CanvasWidth} x {height}");
             return;

@@ -9,6 +9,9 @@ public static class NamedSprites
     public const string Again = "_again";
     public const string Calmly = "_calmly";
 
+    /// <summary>What stands before a gesture where a picture shows hands on their way to it, from rest on: "body_hardly-happy".</summary>
+    public static readonly string[] OnTheWay = ["hardly-", "nearly-"];
+
     /// <summary>The first one with a whole word in its name.</summary>
     public static Sprite? FindNamed(this Sprite[] sprites, string word) => Array.Find(sprites, sprite =>
     {

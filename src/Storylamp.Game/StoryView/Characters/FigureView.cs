@@ -396,7 +396,7 @@ public sealed class FigureView : Panel
 
     /// <summary>Somebody between rest and what their arms do then, as far as that is painted.</summary>
     private IEnumerable<FigureLook> WayTo(FigureLook look) =>
-        from gesture in new[] { "hardly-" + look.Gesture, "nearly-" + look.Gesture }
+        from gesture in NamedSprites.OnTheWay.Select(far => far + look.Gesture)
         where Gestures.Any() && Gestures.All(sprites => sprites.FindNamed(gesture) != null)
         select look with { Pose = Character!.FindPoseForFacialExpression(gesture), Gesture = gesture };
 
