@@ -5,7 +5,7 @@ import { cape } from '../lighthouse.js';
 import { doorstep } from './near.js';
 import { atStone } from './seconds.js';
 import { talk } from '../talk.js';
-import { blackWater } from './water.js';
+import { blackWater, darkCliff } from './water.js';
 
 /** The beam of the far light, as it comes over the deck. `x`, `y`: where it's lit. */
 function beam(p, x, y, high = 190) {
@@ -273,7 +273,7 @@ export const arrivals = {
 
   // Three were practice.
   'cliff/oars': { draw(s) {
-    s.ground(() => { s.lend('cliff/ladder.svg', [1, 1, 1], ['lamp']); blackWater(s.p, 1116); });
+    s.ground(() => darkCliff(s));
     s.painted('cliff/oars', () => {
       s.p.fill([[0, 1470, 'c'], [360, 1462], [800, 1474], [1250, 1460], [1620, 1470, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], s.p.linear(0, 1460, 0, 1920, [0, '#1A1E50'], [1, '#090C28']));
       s.p.brush([[0, 1470], [800, 1476], [1620, 1468]], '#6E78C0', 6, undefined, { opacity: 0.6 });
@@ -284,7 +284,7 @@ export const arrivals = {
   // He came home by guesswork.
   'cliff/mate': { draw(s) {
     s.ground(() => {
-      s.p.group({ blur: 4, transform: 'translate(-760 -560) scale(1.7)' }, () => s.lend('cliff/ladder.svg', [1, 1, 1], ['lamp']));
+      s.p.group({ blur: 4, transform: 'translate(-760 -560) scale(1.7)' }, () => s.lend('cliff/ladder.svg', [1, 1, 1], ['lamp', 'rungs']));
       blackWater(s.p, 1240);
     });
     s.painted('cliff/mate');

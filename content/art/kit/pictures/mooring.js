@@ -2,7 +2,7 @@ import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { burning, spray } from '../things.js';
 import { doorpost, doorstep, harbour, umbrella } from './near.js';
-import { blackWater, farSide, nearSide, oar } from './water.js';
+import { blackWater, darkCliff, farSide, nearSide, oar } from './water.js';
 
 /** The butcher's door stands open: it's warm inside, and the street is grey. */
 export function butchersDoor(p) {
@@ -338,6 +338,7 @@ export const mooring = {
 
   // He rows without looking round: they sit between the two sides of his boat.
   'cliff/rowed': { draw: s => s.place('cliff/ladder.svg', {}, () => { blackWater(s.p, 1116); farSide(s.p, 1318); }) },
+  'cliff/afloat': { draw: s => s.ground(() => { darkCliff(s); farSide(s.p, 1318); }) },
   'cliff/boat': { draw(s) { nearSide(s.p, 1412); oar(s.p, [700, 1392]); } },
 
   // She's small, and very strong, and she holds her breath.

@@ -2,7 +2,7 @@ import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { talk } from '../talk.js';
 import { farLight, nightSea } from './doors.js';
-import { blackWater } from './water.js';
+import { blackWater, darkCliff } from './water.js';
 
 /** What comes out of a cup that is hot; the point is the middle of it. */
 function steam(p, [x, y], size) {
@@ -31,6 +31,20 @@ const onSill = board => ({ draw(s) {
   s.ground(() => pane(s));
   s.painted(board);
   s.sink();
+} });
+
+/** Elias and you in his boat, with his lantern. */
+const underCliff = cliff => ({ draw(s) {
+  s.ground(() => cliff(s));
+  s.painted('cliff/below', () => {
+    const { p } = s;
+    p.fill([[0, 1312, 'c'], [360, 1306], [800, 1314], [1250, 1304], [1620, 1312, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1300, 0, 1920, [0, '#1A1E50'], [1, '#090C28']));
+    p.brush([[330, 1310], [800, 1316], [1280, 1306]], '#6E78C0', 6, undefined, { opacity: 0.7 });
+    // The lantern lies on it once more.
+    for (const [v, w] of [[1330, 130], [1352, 190], [1378, 120], [1410, 210], [1450, 150]]) p.brush([[862 - w / 2, v], [862, v - 2], [862 + w / 2, v]], '#FFC98A', 8, undefined, { opacity: 0.65 });
+  });
+  s.shine('breathes', 862, 840, 520, 420, '#FFC870', 0.4);
+  s.sink('#0A1230', 0.7);
 } });
 
 export const quays = {
@@ -85,18 +99,8 @@ export const quays = {
   } },
 
   // The beam goes by far overhead, busy with other people.
-  'cliff/below': { draw(s) {
-    s.ground(() => { s.lend('cliff/ladder.svg', [1, 1, 1], ['lamp']); blackWater(s.p, 1116); });
-    s.painted('cliff/below', () => {
-      const { p } = s;
-      p.fill([[0, 1312, 'c'], [360, 1306], [800, 1314], [1250, 1304], [1620, 1312, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1300, 0, 1920, [0, '#1A1E50'], [1, '#090C28']));
-      p.brush([[330, 1310], [800, 1316], [1280, 1306]], '#6E78C0', 6, undefined, { opacity: 0.7 });
-      // The lantern lies on it once more.
-      for (const [v, w] of [[1330, 130], [1352, 190], [1378, 120], [1410, 210], [1450, 150]]) p.brush([[862 - w / 2, v], [862, v - 2], [862 + w / 2, v]], '#FFC98A', 8, undefined, { opacity: 0.65 });
-    });
-    s.shine('breathes', 862, 840, 520, 420, '#FFC870', 0.4);
-    s.sink('#0A1230', 0.7);
-  } },
+  'cliff/below': underCliff(s => { s.lend('cliff/ladder.svg', [1, 1, 1], ['lamp']); blackWater(s.p, 1116); }),
+  'cliff/lifts': underCliff(darkCliff),
 
   // He has turned the loudspeaker to you, and then himself away.
   'hut/gran': { draw(s) {

@@ -19,6 +19,12 @@ export function blackWater(p, y) {
   for (const [v, w] of [[y + 30, 150], [y + 74, 210], [y + 130, 130], [y + 196, 230], [y + 280, 170]]) p.brush([[812 - w / 2, v], [812, v - 1], [812 + w / 2, v]], '#FFC98A', 9, undefined, { opacity: 0.6 });
 }
 
+/** The cliff, before a lantern has found its ladder. */
+export function darkCliff(s) {
+  s.lend('cliff/ladder.svg', [1, 1, 1], ['lamp', 'rungs']);
+  blackWater(s.p, 1116);
+}
+
 const green = { base: '#3F7A62', dark: '#16303E', light: '#7DB98A' }, oak = { base: '#8A5440', dark: '#2D1A34', light: '#E2A468' };
 
 /** The far side of a boat, seen from within: its planks and the rail along `y`. */

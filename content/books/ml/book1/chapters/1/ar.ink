@@ -238,7 +238,7 @@ Narrator: يواصل المطر. وتواصلين أنتِ، أسرع قليلً
 ~ saw_ladder = 1
 ~ elias += 2
 CMD PlayMusic night_water
-CMD FadeToBG cliff_boat
+CMD FadeToBG cliff_afloat
 Narrator: القارب صغير وأخضر ومتقن الصنع إلى حدّ أنكِ تخشين أن تطئيه بقدميكِ. # player fe_shy
 Player: أأنت صنعته؟ # fe_happy # FadeToBG moment_rowed
 Elias: أربع مرات. ثلاثٌ منها للتمرين. # fe_neutral
@@ -252,10 +252,10 @@ Elias: يقولون إن جدّتكِ نامت، فانطفأ المصباح، �
 Player: ومع ذلك توصلني إلى بابها. # fe_shy
 Elias: هي من دفعت ثمن أول أزاميل لي. تركتها على عتبتنا، ولم تقل كلمة. # fe_shy # player fe_surprised
 Elias: لا يفعل ذلك من نام. أو لا يفعله إلا من نام. لديّ منذ عشرين عامًا أن أختار. # fe_reads # player fe_shy
-Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، والشعاع يمرّ عاليًا، مشغولًا بأناس آخرين. # FadeToBG moment_below
+Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، والشعاع يمرّ عاليًا، مشغولًا بأناس آخرين. # FadeToBG moment_lifts
 Narrator: يرفع فانوسه. # player fe_neutral # elias holds lantern
 Elias: انظري هناك. ولا تشيري. # fe_neutral # holds lantern
-Narrator: سلّمٌ حديديّ يتسلّق الصخر، رأسًا إلى المنارة. لا شأن له بأن يكون هنا. # player fe_surprised
+Narrator: سلّمٌ حديديّ يتسلّق الصخر، رأسًا إلى المنارة. لا شأن له بأن يكون هنا. # player fe_surprised # FadeToBG moment_below
 Narrator: أكله صدأ عشرين عامًا. إلا الدرجات، فهي [b]تلمع[/b]. # FadeToBG cliff_shining # aside
 Player: أحدهم يستعمله. # fe_surprised # FadeToBG moment_below
 Elias: أحدٌ صغير القدمين. أنا أصنع الأشياء، فأنظر أين تبلى. # fe_neutral # holds lantern

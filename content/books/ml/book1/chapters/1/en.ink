@@ -238,7 +238,7 @@ Narrator: The rain goes on. So do you, a little faster.
 ~ saw_ladder = 1
 ~ elias += 2
 CMD PlayMusic night_water
-CMD FadeToBG cliff_boat
+CMD FadeToBG cliff_afloat
 Narrator: The boat is small, green and perfectly made. You're afraid to put your feet on it. # player fe_shy
 Player: Did you build this? # fe_happy # FadeToBG moment_rowed
 Elias: Four times. Three were practice. # fe_neutral
@@ -252,10 +252,10 @@ Elias: They say your gran slept, and the lamp went out, and he came home by gues
 Player: And you row me to her door. # fe_shy
 Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_shy # player fe_surprised
 Elias: You don't do that if you slept. Or you only do it if you slept. I've had twenty years to pick one. # fe_reads # player fe_shy
-Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people. # FadeToBG moment_below
+Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people. # FadeToBG moment_lifts
 Narrator: He lifts his lantern. # player fe_neutral # elias holds lantern
 Elias: Look there. Don't point. # fe_neutral # holds lantern
-Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there. # player fe_surprised
+Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there. # player fe_surprised # FadeToBG moment_below
 Narrator: It's red with twenty years of rust. Except the rungs, which are [b]shining[/b]. # FadeToBG cliff_shining # aside
 Player: Somebody uses it. # fe_surprised # FadeToBG moment_below
 Elias: Somebody with small feet. I build things. I look at what wears out. # fe_neutral # holds lantern

@@ -238,7 +238,7 @@ Narrator: La lluvia sigue su camino. Tú también, un poco más deprisa.
 ~ saw_ladder = 1
 ~ elias += 2
 CMD PlayMusic night_water
-CMD FadeToBG cliff_boat
+CMD FadeToBG cliff_afloat
 Narrator: La barca es pequeña, verde y perfecta. Te da miedo ponerle los pies encima. # player fe_shy
 Player: ¿La hiciste tú? # fe_happy # FadeToBG moment_rowed
 Elias: Cuatro veces. Tres fueron de práctica. # fe_neutral
@@ -252,10 +252,10 @@ Elias: Dicen que tu abuela se durmió, que la lámpara se apagó y que él volvi
 Player: Y tú me llevas remando hasta su puerta. # fe_shy
 Elias: Ella me pagó los primeros formones. Los dejó en el escalón. Nunca dijo una palabra. # fe_shy # player fe_surprised
 Elias: Eso no lo haces si te dormiste. O solo lo haces si te dormiste. Llevo veinte años sin decidirme. # fe_reads # player fe_shy
-Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encima, ocupado con otra gente. # FadeToBG moment_below
+Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encima, ocupado con otra gente. # FadeToBG moment_lifts
 Narrator: Levanta el farol. # player fe_neutral # elias holds lantern
 Elias: Mira allí. No señales. # fe_neutral # holds lantern
-Narrator: Una escalera de hierro trepa por la roca, derecha hasta la torre. No se le ha perdido nada ahí. # player fe_surprised
+Narrator: Una escalera de hierro trepa por la roca, derecha hasta la torre. No se le ha perdido nada ahí. # player fe_surprised # FadeToBG moment_below
 Narrator: Está roja, con veinte años de óxido. Menos los peldaños, que están [b]relucientes[/b]. # FadeToBG cliff_shining # aside
 Player: Alguien la usa. # fe_surprised # FadeToBG moment_below
 Elias: Alguien con los pies pequeños. Yo construyo cosas. Me fijo en lo que se gasta. # fe_neutral # holds lantern

@@ -238,7 +238,7 @@ Narrator: ฝนตกต่อไป คุณก็เดินต่อไป
 ~ saw_ladder = 1
 ~ elias += 2
 CMD PlayMusic night_water
-CMD FadeToBG cliff_boat
+CMD FadeToBG cliff_afloat
 Narrator: เรือลำเล็ก สีเขียว และทำมาสมบูรณ์แบบเสียจนคุณไม่กล้าวางเท้าลงไป # player fe_shy
 Player: คุณต่อเองเหรอคะ # fe_happy # FadeToBG moment_rowed
 Elias: สี่รอบ สามรอบแรกเป็นการซ้อม # fe_neutral
@@ -252,10 +252,10 @@ Elias: เขาว่ากันว่ายายคุณหลับ ตะ
 Player: แล้วคุณก็ยังพายเรือมาส่งฉันถึงหน้าบ้านยาย # fe_shy
 Elias: แกซื้อสิ่วชุดแรกให้ผม วางไว้ตรงบันไดบ้าน ไม่พูดสักคำ # fe_shy # player fe_surprised
 Elias: ถ้าหลับจริง ใครเขาจะทำแบบนั้น หรือต้องหลับจริงเท่านั้นถึงจะทำ ยี่สิบปีแล้ว ผมยังเลือกไม่ได้ # fe_reads # player fe_shy
-Narrator: เขายกพายเก็บ ข้างล่างนี้มืดสนิท ลำแสงผ่านไปสูงลิบ มัวยุ่งอยู่กับคนอื่น # FadeToBG moment_below
+Narrator: เขายกพายเก็บ ข้างล่างนี้มืดสนิท ลำแสงผ่านไปสูงลิบ มัวยุ่งอยู่กับคนอื่น # FadeToBG moment_lifts
 Narrator: เขาชูตะเกียงขึ้น # player fe_neutral # elias holds lantern
 Elias: ดูนั่น อย่าชี้ # fe_neutral # holds lantern
-Narrator: บันไดเหล็กไต่ผาขึ้นไปตรงๆ จนถึงประภาคาร มันไม่ควรมาอยู่ตรงนี้เลยสักนิด # player fe_surprised
+Narrator: บันไดเหล็กไต่ผาขึ้นไปตรงๆ จนถึงประภาคาร มันไม่ควรมาอยู่ตรงนี้เลยสักนิด # player fe_surprised # FadeToBG moment_below
 Narrator: มันแดงด้วยสนิมยี่สิบปี ยกเว้นตรงขั้นเหยียบ ที่[b]ขึ้นเงา[/b] # FadeToBG cliff_shining # aside
 Player: มีคนใช้มันอยู่ # fe_surprised # FadeToBG moment_below
 Elias: คนเท้าเล็ก ผมเป็นช่าง ผมดูว่าอะไรมันสึก # fe_neutral # holds lantern
