@@ -69,8 +69,8 @@ Elias: يرسلون اللطفاء أولًا. # fe_neutral
     Narrator: يقرؤها، ويترك لكِ إجازتكِ. # player fe_shy
 - Narrator: تدسّين يدكِ في جيبكِ. ما زال هناك، أثقل مما يحتاج إليه مفتاح. # player fe_neutral
 CMD ShowItem brass_key
-Narrator: أرسله المحامي في مرطبان مربّى، وكتب: «جدّتكِ أصرّت على المرطبان». # player holds key # FadeToBG moment_key
-Player: أهي تلك؟ فوق الرأس الصخري؟ # fe_neutral # holds key
+Narrator: أرسله المحامي في مرطبان مربّى، وكتب: «جدّتكِ أصرّت على المرطبان». # aside # FadeToBG ferry_jar
+Player: أهي تلك؟ فوق الرأس الصخري؟ # fe_neutral # holds key # FadeToBG moment_key
 Elias: تلك هي المنارة. # fe_neutral
 Elias: بل كانت. إنها مطفأة منذ عشرين عامًا. # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: أعرف منذ متى. # fe_angry # holds key

@@ -69,8 +69,8 @@ Elias: Die Netten schicken sie zuerst. # fe_neutral
     Narrator: Er liest es und lässt dir deinen Urlaub. # player fe_shy
 - Narrator: Du steckst die Hand in die Tasche. Er ist noch da, schwerer, als ein Schlüssel sein müsste. # player fe_neutral
 CMD ShowItem brass_key
-Narrator: Der Notar hat ihn in einem Marmeladenglas geschickt. „Ihre Großmutter bestand auf dem Glas“, schrieb er. # player holds key # FadeToBG moment_key
-Player: Ist das der Leuchtturm? Da oben auf dem Kap? # fe_neutral # holds key
+Narrator: Der Notar hat ihn in einem Marmeladenglas geschickt. „Ihre Großmutter bestand auf dem Glas“, schrieb er. # aside # FadeToBG ferry_jar
+Player: Ist das der Leuchtturm? Da oben auf dem Kap? # fe_neutral # holds key # FadeToBG moment_key
 Elias: Das ist er. # fe_neutral
 Elias: War er. Der ist seit zwanzig Jahren aus. # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: Ich weiß, wie lange. # fe_angry # holds key

@@ -69,8 +69,8 @@ Elias: They send nice ones first. # fe_neutral
     Narrator: He reads it, and lets you keep your holiday. # player fe_shy
 - Narrator: You put your hand in your pocket. It's still there, heavier than a key needs to be. # player fe_neutral
 CMD ShowItem brass_key
-Narrator: The solicitor sent it in a jam jar. "Your grandmother insisted on the jar," he wrote. # player holds key # FadeToBG moment_key
-Player: Is that it? Up there on the cape? # fe_neutral # holds key
+Narrator: The solicitor sent it in a jam jar. "Your grandmother insisted on the jar," he wrote. # aside # FadeToBG ferry_jar
+Player: Is that it? Up there on the cape? # fe_neutral # holds key # FadeToBG moment_key
 Elias: That's the light. # fe_neutral
 Elias: Was. It's been out for twenty years. # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: I know how long. # fe_angry # holds key

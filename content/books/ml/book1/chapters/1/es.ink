@@ -69,8 +69,8 @@ Elias: Primero mandan a las simpáticas. # fe_neutral
     Narrator: La lee, y te deja tus vacaciones. # player fe_shy
 - Narrator: Metes la mano en el bolsillo. Ahí sigue. Pesa más de lo que le hace falta a una llave. # player fe_neutral
 CMD ShowItem brass_key
-Narrator: El abogado te la mandó en un tarro de mermelada. «Su abuela insistió en el tarro», escribió. # player holds key # FadeToBG moment_key
-Player: ¿Es ese? ¿Allá arriba, en el cabo? # fe_neutral # holds key
+Narrator: El abogado te la mandó en un tarro de mermelada. «Su abuela insistió en el tarro», escribió. # aside # FadeToBG ferry_jar
+Player: ¿Es ese? ¿Allá arriba, en el cabo? # fe_neutral # holds key # FadeToBG moment_key
 Elias: Ese es el faro. # fe_neutral
 Elias: Era. Lleva veinte años apagado. # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: Sé muy bien cuántos. # fe_angry # holds key

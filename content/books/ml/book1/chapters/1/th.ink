@@ -69,8 +69,8 @@ Elias: เขาส่งคนน่ารักมาก่อนเสมอ 
     Narrator: เขาอ่านมัน แล้วปล่อยให้คุณพักร้อนต่อไป # player fe_shy
 - Narrator: คุณล้วงกระเป๋าเสื้อ มันยังอยู่ หนักเกินกว่าที่กุญแจดอกหนึ่งควรจะหนัก # player fe_neutral
 CMD ShowItem brass_key
-Narrator: ทนายส่งมันมาในขวดแยม “คุณยายของคุณยืนกรานว่าต้องเป็นขวดนี้” เขาเขียนมาอย่างนั้น # player holds key # FadeToBG moment_key
-Player: นั่นใช่ไหมคะ ที่อยู่บนแหลมนั่น # fe_neutral # holds key
+Narrator: ทนายส่งมันมาในขวดแยม “คุณยายของคุณยืนกรานว่าต้องเป็นขวดนี้” เขาเขียนมาอย่างนั้น # aside # FadeToBG ferry_jar
+Player: นั่นใช่ไหมคะ ที่อยู่บนแหลมนั่น # fe_neutral # holds key # FadeToBG moment_key
 Elias: นั่นแหละประภาคาร # fe_neutral
 Elias: หมายถึงเคยเป็น มันดับมายี่สิบปีแล้ว # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: ฉันรู้ค่ะว่ากี่ปี # fe_angry # holds key

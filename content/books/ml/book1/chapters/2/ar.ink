@@ -149,8 +149,8 @@ Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد
     Mira: لا تأسفي، فهو يخبز أرغفةً رائعة. خذي رغيفًا، أرجوكِ. # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam «نعم، أودّ بعض المربّى.»]
     Player: نعم، أودّ بعض المربّى. # fe_happy
-    Narrator: تحضر لكِ أربعة أنواع، وتصفّها باستقامة شديدة، كأناسٍ في صورة. # mira fe_reads # player fe_neutral
-    Mira: كان أبي على «كونستانس». وجاء بعدها مال. وذاك هو الفرن. # fe_sad
+    Narrator: تحضر لكِ أربعة أنواع، وتصفّها باستقامة شديدة، كأناسٍ في صورة. # aside # FadeToBG cafe_jams
+    Mira: كان أبي على «كونستانس». وجاء بعدها مال. وذاك هو الفرن. # fe_sad # player fe_neutral # FadeToBG moment_dad
     Mira: لم تُلحّي عليّ، ولهذا أخبرتكِ. مربّى التوت؟ # fe_happy # player fe_shy
 - Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلكي؟ # fe_neutral

@@ -149,8 +149,8 @@ Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelad
     Mira: Muss es nicht, er macht herrliche Brötchen. Bitte nimm ein Brötchen. # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam „Ja. Marmelade wäre schön.“]
     Player: Ja. Marmelade wäre schön. # fe_happy
-    Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto. # mira fe_reads # player fe_neutral
-    Mira: Mein Papa war auf der Constance. Danach gab es Geld. Das ist der Ofen. # fe_sad
+    Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto. # aside # FadeToBG cafe_jams
+    Mira: Mein Papa war auf der Constance. Danach gab es Geld. Das ist der Ofen. # fe_sad # player fe_neutral # FadeToBG moment_dad
     Mira: Du hast nicht gebohrt. Deshalb hab ich’s dir gesagt. Johannisbeere? # fe_happy # player fe_shy
 - Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral

@@ -149,8 +149,8 @@ Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_sh
     Mira: Don't be, it does marvellous rolls. Please take a roll. # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam "Yes. I'd love some jam."]
     Player: Yes. I'd love some jam. # fe_happy
-    Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph. # mira fe_reads # player fe_neutral
-    Mira: My dad was on the Constance. There was money after. That's the oven. # fe_sad
+    Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph. # aside # FadeToBG cafe_jams
+    Mira: My dad was on the Constance. There was money after. That's the oven. # fe_sad # player fe_neutral # FadeToBG moment_dad
     Mira: You didn't push. That's why I told you. Blackcurrant? # fe_happy # player fe_shy
 - Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: Jonah, do you write down what comes in on the radio? # fe_neutral

@@ -149,8 +149,8 @@ Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? 
     Mira: No lo sientas, hace unos panecillos estupendos. Toma uno, por favor. # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam «Sí. Mermelada, por favor.»]
     Player: Sí. Mermelada, por favor. # fe_happy
-    Narrator: Te trae cuatro clases. Las coloca muy derechas, como gente en una fotografía. # mira fe_reads # player fe_neutral
-    Mira: Mi padre iba en el Constance. Después hubo dinero. El horno es eso. # fe_sad
+    Narrator: Te trae cuatro clases. Las coloca muy derechas, como gente en una fotografía. # aside # FadeToBG cafe_jams
+    Mira: Mi padre iba en el Constance. Después hubo dinero. El horno es eso. # fe_sad # player fe_neutral # FadeToBG moment_dad
     Mira: No has insistido. Por eso te lo cuento. ¿Grosella? # fe_happy # player fe_shy
 - Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: Jonah, ¿usted apunta lo que llega por la radio? # fe_neutral

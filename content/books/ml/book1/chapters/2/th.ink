@@ -149,8 +149,8 @@ Mira: พูดอะไรตลกจัง ธนาคารไง ธนา
     Mira: ไม่ต้องหรอก มันอบขนมปังอร่อยสุดยอด หยิบไปสักก้อนสิ ขอร้อง # fe_happy # holds bread # player fe_shy
 * [FREE c2_jam “เอาสิ อยากกินแยมพอดี”]
     Player: เอาสิ อยากกินแยมพอดี # fe_happy
-    Narrator: เธอยกมาสี่รส วางเรียงตรงแน่ว เหมือนคนยืนถ่ายรูปหมู่ # mira fe_reads # player fe_neutral
-    Mira: พ่อฉันอยู่บนเรือคอนสแตนซ์ หลังจากนั้นมีเงินเข้ามา ก็เตาอบนี่แหละ # fe_sad
+    Narrator: เธอยกมาสี่รส วางเรียงตรงแน่ว เหมือนคนยืนถ่ายรูปหมู่ # aside # FadeToBG cafe_jams
+    Mira: พ่อฉันอยู่บนเรือคอนสแตนซ์ หลังจากนั้นมีเงินเข้ามา ก็เตาอบนี่แหละ # fe_sad # player fe_neutral # FadeToBG moment_dad
     Mira: เธอไม่คาดคั้น ฉันถึงเล่า เอาแบล็กเคอร์แรนต์ไหม # fe_happy # player fe_shy
 - Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: คุณโจนาห์ เสียงที่เข้ามาทางวิทยุ คุณจดไว้ไหมคะ # fe_neutral
