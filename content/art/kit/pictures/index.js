@@ -24,6 +24,7 @@ import { homecoming } from './homecoming.js';
 import { jars } from './jars.js';
 import { kindling } from './kindling.js';
 import { kisses } from './kisses.js';
+import { landfall } from './landfall.js';
 import { lanterns } from './lanterns.js';
 import { letters } from './letters.js';
 import { midnight } from './midnight.js';
@@ -54,4 +55,4 @@ import { wednesday } from './wednesday.js';
 import { windfalls } from './windfalls.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...alibi, ...arrivals, ...beacon, ...beginnings, ...blazes, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...grafts, ...guests, ...harbour, ...homecoming, ...jars, ...kindling, ...kisses, ...lanterns, ...letters, ...lowbranch, ...midnight, ...moonclub, ...mooring, ...objects, ...once, ...places, ...quays, ...rooms, ...sandwich, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tellings, ...tokens, ...tricks, ...turns, ...unsaid, ...velvet, ...wednesday, ...windfalls, ...orchard };
+export const pictures = { ...alibi, ...arrivals, ...beacon, ...beginnings, ...blazes, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...grafts, ...guests, ...harbour, ...homecoming, ...jars, ...kindling, ...kisses, ...landfall, ...lanterns, ...letters, ...lowbranch, ...midnight, ...moonclub, ...mooring, ...objects, ...once, ...places, ...quays, ...rooms, ...sandwich, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tellings, ...tokens, ...tricks, ...turns, ...unsaid, ...velvet, ...wednesday, ...windfalls, ...orchard };

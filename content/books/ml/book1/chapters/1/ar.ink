@@ -25,8 +25,8 @@ VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
 Narrator: على متن آخر مركب إلى سولتمير إحدى عشرة نعجة، وبيانو، وأنتِ.
-Narrator: البيانو وحده معه تذكرة عودة.
-Narrator: وجدتِ زاويةً لا تصلها الريح، بجانب نافذةٍ مظلمة. وجهٌ معلّق فيها ينظر إليكِ من الداخل.
+Narrator: البيانو وحده معه تذكرة عودة. # FadeToBG ferry_ticket
+Narrator: وجدتِ زاويةً لا تصلها الريح، بجانب نافذةٍ مظلمة. وجهٌ معلّق فيها ينظر إليكِ من الداخل. # FadeToBG ferry_cargo
 CMD OpenFaceCloset
 Player: مرحبًا بكِ. إحدانا مستيقظة منذ الخامسة. # fe_neutral
 Narrator: يمرّ محصّل التذاكر وبيده قلم مبلّل. يحتاج إلى اسمٍ لقائمته. # purser holds list # FadeToBG moment_list
@@ -148,7 +148,7 @@ Elias: أنتِ، يا صاحبة {told_elias:المنارة|الإجازة}. ا
     Player: هل يُفترض أن يؤلم؟ # fe_angry
     Elias: فقط إن فعلتِه كما يجب. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss تنحّي جانبًا]
-    Narrator: تتنحّين جانبًا بشيء من الأناقة. يمرّ الحبل بجانبكِ إلى الماء. # player fe_happy # elias fe_surprised
+    Narrator: تتنحّين جانبًا بشيء من الأناقة. يمرّ الحبل بجانبكِ إلى الماء. # aside # FadeToBG quay_missed
     Elias: ذاك هو الطرف الذي كنّا نحتاج إليه. # fe_neutral # player fe_shy # FadeToBG quay_backs # with player elias
     Player: كان بإمكانك أن تقول. # fe_angry
     Elias: قلتُ: التقطي. # fe_happy
@@ -287,7 +287,7 @@ Elias: العقل السليم. # fe_neutral # player fe_happy
     Narrator: يمشي أمامكِ ويمدّ الفانوس خلفه، فيقع الضوء حيث قدماكِ، ويرتطم هو بالأشياء. # with player elias # elias holds lantern # player fe_happy
     Player: لقد ارتطمتَ بشجيرة. # fe_happy
     Elias: كانت هنا دائمًا. # fe_neutral # holds lantern
-    Narrator: في منتصف الطريق ينتظركِ. تحتكما ينكز القارب الأخضر الصخر. من هنا ترين البلدة كلها بثياب النوم، وعيونها إلى فوق. # FadeToBG quay_backs # aside
+    Narrator: في منتصف الطريق ينتظركِ. تحتكما ينكز القارب الأخضر الصخر. من هنا ترين البلدة كلها بثياب النوم، وعيونها إلى فوق. # FadeToBG lighthouse_nightshirts # aside
     Player: ممّ يخافون؟ # fe_neutral # FadeToBG lighthouse_hill # with elias
     Elias: من أن تكون هي. # fe_sad # holds lantern
     Elias: ومن ألّا تكون. # fe_reads # holds lantern # player fe_sad
@@ -361,10 +361,10 @@ Narrator: على ارتفاع أربعين مترًا فوق رأسها يكنس
 Tilda: لي عينان. # fe_angry # player fe_surprised # holds orange
 Player: من هناك، فوق؟ # fe_neutral
 Tilda: لا أحد. أنا على هذه العتبة منذ التاسعة. لم يدخل أحد، ولم يخرج أحد. # fe_neutral # holds orange
-Narrator: عند حذائها قشر ثلاث برتقالات. أي نحو ساعتين، بتقديركِ. # FadeToBG moment_orange
+Narrator: عند حذائها قشر ثلاث برتقالات. أي نحو ساعتين، بتقديركِ. # aside # FadeToBG lighthouse_peel
 { saw_ladder:
-    Narrator: إنه حذاء صغير جدًا. # player fe_surprised
-    Player: قدماكِ صغيرتان يا تيلدا. # fe_happy
+    Narrator: إنه حذاء صغير جدًا. # player fe_surprised # aside
+    Player: قدماكِ صغيرتان يا تيلدا. # fe_happy # FadeToBG moment_orange
     Tilda: كلّ ما فيّ صغير. هذا يوفّر الصابون. # fe_neutral # holds orange
     Narrator: لكنها تخبّئ حذاءها تحت المعطف. # tilda fe_shy
     { climbed:
@@ -389,8 +389,8 @@ Player: مرحبًا؟ # fe_surprised
 Narrator: لا أحد. لا خزانة، ولا زاوية. إنها غرفة مستديرة. # aside
 CMD PanToBG lantern_room_log
 Narrator: ليس فيها إلا كرسيّ صغير، وعليه كوب شاي.
-Narrator: ما زال البخار يتصاعد منه.
-Narrator: وبجانبه سجلّ الحارسة، وفيه قلم رصاص يحفظ موضع الصفحة.
+Narrator: ما زال البخار يتصاعد منه. # aside # FadeToBG lantern_room_tea
+Narrator: وبجانبه سجلّ الحارسة، وفيه قلم رصاص يحفظ موضع الصفحة. # aside
 Narrator: تفتحينه. تعرفين هذا الخطّ. إنه على كل بطاقة عيد ميلاد وصلتكِ في حياتكِ. # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: «7 نوفمبر. أُشعل المصباح في الحادية عشرة إلا ثلثًا. {player_name} على مركب المساء.»
 Player: هذا اليوم. # fe_surprised # holds ledger

@@ -25,8 +25,8 @@ VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
 Narrator: Die letzte Fähre nach Saltmere hat elf Schafe an Bord, ein Klavier und dich.
-Narrator: Nur das Klavier hat eine Rückfahrkarte.
-Narrator: Du hast eine Ecke ohne Wind gefunden, an einem dunklen Fenster. Ein Gesicht hängt darin und sieht dich an.
+Narrator: Nur das Klavier hat eine Rückfahrkarte. # FadeToBG ferry_ticket
+Narrator: Du hast eine Ecke ohne Wind gefunden, an einem dunklen Fenster. Ein Gesicht hängt darin und sieht dich an. # FadeToBG ferry_cargo
 CMD OpenFaceCloset
 Player: Na, du. Eine von uns ist seit fünf auf den Beinen. # fe_neutral
 Narrator: Der Zahlmeister kommt mit einem nassen Bleistift vorbei. Er braucht einen Namen für seine Liste. # purser holds list # FadeToBG moment_list
@@ -148,7 +148,7 @@ Elias: Du. {told_elias:Leuchtturm|Urlaub}. Fang! # fe_angry # player fe_surprise
     Player: Soll das wehtun? # fe_angry
     Elias: Nur wenn man’s richtig macht. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss Ausweichen]
-    Narrator: Du trittst zur Seite, nicht ohne Eleganz. Das Seil fliegt an dir vorbei in den Hafen. # player fe_happy # elias fe_surprised
+    Narrator: Du trittst zur Seite, nicht ohne Eleganz. Das Seil fliegt an dir vorbei in den Hafen. # aside # FadeToBG quay_missed
     Elias: Das war das Ende, das wir gebraucht hätten. # fe_neutral # player fe_shy # FadeToBG quay_backs # with player elias
     Player: Das hättest du sagen können. # fe_angry
     Elias: Ich hab „Fang“ gesagt. # fe_happy
@@ -287,7 +287,7 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
     Narrator: Er geht voran und hält die Laterne hinter sich, damit das Licht auf deine Füße fällt und er gegen alles rennt. # with player elias # elias holds lantern # player fe_happy
     Player: Das war ein Busch. # fe_happy
     Elias: Der war schon immer da. # fe_neutral # holds lantern
-    Narrator: Auf halber Höhe wartet er auf dich. Unten stupst das grüne Boot den Felsen an. Von hier siehst du die ganze Stadt, wie sie im Nachthemd nach oben schaut. # FadeToBG quay_backs # aside
+    Narrator: Auf halber Höhe wartet er auf dich. Unten stupst das grüne Boot den Felsen an. Von hier siehst du die ganze Stadt, wie sie im Nachthemd nach oben schaut. # FadeToBG lighthouse_nightshirts # aside
     Player: Wovor haben die Angst? # fe_neutral # FadeToBG lighthouse_hill # with elias
     Elias: Dass sie es ist. # fe_sad # holds lantern
     Elias: Und dass sie’s nicht ist. # fe_reads # holds lantern # player fe_sad
@@ -361,10 +361,10 @@ Narrator: Vierzig Meter über ihrem Kopf streicht es aufs Meer hinaus.
 Tilda: Ich hab Augen im Kopf. # fe_angry # player fe_surprised # holds orange
 Player: Wer ist da oben? # fe_neutral
 Tilda: Keiner. Ich sitz seit neun auf dieser Stufe. Keiner rein, keiner raus. # fe_neutral # holds orange
-Narrator: Neben ihren Stiefeln liegen die Schalen von drei Orangen. Das sind ungefähr zwei Stunden, schätzt du. # FadeToBG moment_orange
+Narrator: Neben ihren Stiefeln liegen die Schalen von drei Orangen. Das sind ungefähr zwei Stunden, schätzt du. # aside # FadeToBG lighthouse_peel
 { saw_ladder:
-    Narrator: Es sind sehr kleine Stiefel. # player fe_surprised
-    Player: Du hast kleine Füße, Tilda. # fe_happy
+    Narrator: Es sind sehr kleine Stiefel. # player fe_surprised # aside
+    Player: Du hast kleine Füße, Tilda. # fe_happy # FadeToBG moment_orange
     Tilda: An mir ist alles klein. Das spart Seife. # fe_neutral # holds orange
     Narrator: Aber sie zieht die Stiefel unters Ölzeug. # tilda fe_shy
     { climbed:
@@ -389,8 +389,8 @@ Player: Hallo? # fe_surprised
 Narrator: Niemand. Kein Schrank, keine Ecke. Es ist ein runder Raum. # aside
 CMD PanToBG lantern_room_log
 Narrator: Nur ein Hocker, und darauf ein Becher Tee.
-Narrator: Er dampft noch.
-Narrator: Daneben liegt das Logbuch, ein Bleistift steckt als Lesezeichen darin.
+Narrator: Er dampft noch. # aside # FadeToBG lantern_room_tea
+Narrator: Daneben liegt das Logbuch, ein Bleistift steckt als Lesezeichen darin. # aside
 Narrator: Du schlägst es auf. Du kennst diese Schrift. Sie steht auf jeder Geburtstagskarte, die du je bekommen hast. # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]„7. November. Lampe angezündet, zwanzig vor elf. {player_name} auf der Abendfähre.“[/i]
 Player: Das ist heute. # fe_surprised # holds ledger

@@ -25,8 +25,8 @@ VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
 Narrator: The last boat to Saltmere carries eleven sheep, a piano and you.
-Narrator: Only the piano has a return ticket.
-Narrator: You've found a corner out of the wind, by a dark window. A face hangs in it and looks out at you.
+Narrator: Only the piano has a return ticket. # FadeToBG ferry_ticket
+Narrator: You've found a corner out of the wind, by a dark window. A face hangs in it and looks out at you. # FadeToBG ferry_cargo
 CMD OpenFaceCloset
 Player: Hello, you. One of us has been up since five. # fe_neutral
 Narrator: The purser comes round with a wet pencil. He needs a name for his list. # purser holds list # FadeToBG moment_list
@@ -148,7 +148,7 @@ Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_angry # player fe_surpr
     Player: Is it meant to hurt? # fe_angry
     Elias: Only if you do it right. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss Step aside]
-    Narrator: You step aside with some elegance. The rope goes past you into the harbour. # player fe_happy # elias fe_surprised
+    Narrator: You step aside with some elegance. The rope goes past you into the harbour. # aside # FadeToBG quay_missed
     Elias: That was the end we needed. # fe_neutral # player fe_shy # FadeToBG quay_backs # with player elias
     Player: You might have said. # fe_angry
     Elias: I said catch. # fe_happy
@@ -287,7 +287,7 @@ Elias: Common sense. # fe_neutral # player fe_happy
     Narrator: He goes first, and holds the lantern out behind him, so that the light falls where your feet are and he walks into things. # with player elias # elias holds lantern # player fe_happy
     Player: You've just hit a bush. # fe_happy
     Elias: It's always been there. # fe_neutral # holds lantern
-    Narrator: Half-way up he waits for you. Below, the green boat nudges the rock. From here you can see the whole town in its nightshirts, looking up. # FadeToBG quay_backs # aside
+    Narrator: Half-way up he waits for you. Below, the green boat nudges the rock. From here you can see the whole town in its nightshirts, looking up. # FadeToBG lighthouse_nightshirts # aside
     Player: What are they afraid of? # fe_neutral # FadeToBG lighthouse_hill # with elias
     Elias: That it's her. # fe_sad # holds lantern
     Elias: And that it isn't. # fe_reads # holds lantern # player fe_sad
@@ -361,10 +361,10 @@ Narrator: Forty metres above her head it sweeps out to sea.
 Tilda: I've got eyes. # fe_angry # player fe_surprised # holds orange
 Player: Who's up there? # fe_neutral
 Tilda: Nobody. I've sat on this step since nine. Nobody in, nobody out. # fe_neutral # holds orange
-Narrator: There are three oranges' worth of peel by her boots. That's about two hours, you'd say. # FadeToBG moment_orange
+Narrator: There are three oranges' worth of peel by her boots. That's about two hours, you'd say. # aside # FadeToBG lighthouse_peel
 { saw_ladder:
-    Narrator: They're very small boots. # player fe_surprised
-    Player: You have small feet, Tilda. # fe_happy
+    Narrator: They're very small boots. # player fe_surprised # aside
+    Player: You have small feet, Tilda. # fe_happy # FadeToBG moment_orange
     Tilda: I've a small everything. It saves on soap. # fe_neutral # holds orange
     Narrator: But she tucks the boots in under the oilskin. # tilda fe_shy
     { climbed:
@@ -389,8 +389,8 @@ Player: Hello? # fe_surprised
 Narrator: Nobody. No cupboard, no corner. It's a round room. # aside
 CMD PanToBG lantern_room_log
 Narrator: Only a stool, and on it a mug of tea.
-Narrator: It's still steaming.
-Narrator: Next to it lies the keeper's log, with a pencil in it to mark the page.
+Narrator: It's still steaming. # aside # FadeToBG lantern_room_tea
+Narrator: Next to it lies the keeper's log, with a pencil in it to mark the page. # aside
 Narrator: You open it. You know that handwriting. It's on every birthday card you ever had. # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]"7 November. Lamp lit, twenty to eleven. {player_name} on the evening boat."[/i]
 Player: That's today. # fe_surprised # holds ledger

@@ -25,8 +25,8 @@ VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
 Narrator: El último barco a Saltmere lleva once ovejas, un piano y a ti.
-Narrator: Solo el piano tiene billete de vuelta.
-Narrator: Has encontrado un rincón sin viento, junto a una ventana oscura. En ella flota una cara que te mira.
+Narrator: Solo el piano tiene billete de vuelta. # FadeToBG ferry_ticket
+Narrator: Has encontrado un rincón sin viento, junto a una ventana oscura. En ella flota una cara que te mira. # FadeToBG ferry_cargo
 CMD OpenFaceCloset
 Player: Hola, tú. Una de las dos lleva en pie desde las cinco. # fe_neutral
 Narrator: Pasa el sobrecargo con un lápiz mojado. Necesita un nombre para su lista. # purser holds list # FadeToBG moment_list
@@ -148,7 +148,7 @@ Elias: ¡Eh, tú! ¡{told_elias:Faro|Vacaciones}! ¡Agárrala! # fe_angry # play
     Player: ¿Es normal que duela? # fe_angry
     Elias: Solo si lo haces bien. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss Apartarte]
-    Narrator: Te apartas con cierta elegancia. La cuerda pasa de largo y cae al agua. # player fe_happy # elias fe_surprised
+    Narrator: Te apartas con cierta elegancia. La cuerda pasa de largo y cae al agua. # aside # FadeToBG quay_missed
     Elias: Esa era la punta que necesitábamos. # fe_neutral # player fe_shy # FadeToBG quay_backs # with player elias
     Player: Podrías haber avisado. # fe_angry
     Elias: Dije «agárrala». # fe_happy
@@ -287,7 +287,7 @@ Elias: Por el sentido común. # fe_neutral # player fe_happy
     Narrator: Va delante y lleva el farol hacia atrás, para que la luz caiga donde pisas tú. Él va tropezando con todo. # with player elias # elias holds lantern # player fe_happy
     Player: Acabas de chocar con un arbusto. # fe_happy
     Elias: Siempre ha estado ahí. # fe_neutral # holds lantern
-    Narrator: A medio camino te espera. Abajo, la barca verde cabecea contra la roca. Desde aquí ves al pueblo entero en camisón, mirando hacia arriba. # FadeToBG quay_backs # aside
+    Narrator: A medio camino te espera. Abajo, la barca verde cabecea contra la roca. Desde aquí ves al pueblo entero en camisón, mirando hacia arriba. # FadeToBG lighthouse_nightshirts # aside
     Player: ¿De qué tienen miedo? # fe_neutral # FadeToBG lighthouse_hill # with elias
     Elias: De que sea ella. # fe_sad # holds lantern
     Elias: Y de que no lo sea. # fe_reads # holds lantern # player fe_sad
@@ -361,10 +361,10 @@ Narrator: Cuarenta metros por encima de su cabeza, la luz barre el mar.
 Tilda: Tengo ojos. # fe_angry # player fe_surprised # holds orange
 Player: ¿Quién hay arriba? # fe_neutral
 Tilda: Nadie. Llevo en este escalón desde las nueve. No ha entrado ni salido nadie. # fe_neutral # holds orange
-Narrator: Junto a sus botas hay cáscaras de tres naranjas. Calculas que son unas dos horas. # FadeToBG moment_orange
+Narrator: Junto a sus botas hay cáscaras de tres naranjas. Calculas que son unas dos horas. # aside # FadeToBG lighthouse_peel
 { saw_ladder:
-    Narrator: Son unas botas muy pequeñas. # player fe_surprised
-    Player: Tienes los pies pequeños, Tilda. # fe_happy
+    Narrator: Son unas botas muy pequeñas. # player fe_surprised # aside
+    Player: Tienes los pies pequeños, Tilda. # fe_happy # FadeToBG moment_orange
     Tilda: Lo tengo todo pequeño. Se ahorra en jabón. # fe_neutral # holds orange
     Narrator: Pero esconde las botas bajo el impermeable. # tilda fe_shy
     { climbed:
@@ -389,8 +389,8 @@ Player: ¿Hola? # fe_surprised
 Narrator: Nadie. Ni un armario, ni un rincón. La habitación es redonda. # aside
 CMD PanToBG lantern_room_log
 Narrator: Solo un taburete, y encima una taza de té.
-Narrator: Todavía humea.
-Narrator: Al lado está el diario del faro, con un lápiz entre las hojas para marcar la página.
+Narrator: Todavía humea. # aside # FadeToBG lantern_room_tea
+Narrator: Al lado está el diario del faro, con un lápiz entre las hojas para marcar la página. # aside
 Narrator: Lo abres. Conoces esa letra. Está en todas las tarjetas de cumpleaños que has recibido. # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]«7 de noviembre. Lámpara encendida a las once menos veinte. {player_name}, en el barco de la noche.»[/i]
 Player: Eso es hoy. # fe_surprised # holds ledger

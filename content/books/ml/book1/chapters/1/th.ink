@@ -25,8 +25,8 @@ VAR sheep = 0        // the sheep that she named: 1 Monday, 2 Duchess
 CMD FadeToBG ferry_cargo
 CMD PlayMusic harbor_theme
 Narrator: เรือเที่ยวสุดท้ายไปซอลต์เมียร์บรรทุกแกะสิบเอ็ดตัว เปียโนหนึ่งหลัง แล้วก็คุณ
-Narrator: มีแต่เปียโนที่ได้ตั๋วไปกลับ
-Narrator: คุณเจอมุมหลบลมข้างหน้าต่างมืดๆ บานหนึ่ง มีใบหน้าหนึ่งลอยอยู่ในนั้น จ้องออกมาที่คุณ
+Narrator: มีแต่เปียโนที่ได้ตั๋วไปกลับ # FadeToBG ferry_ticket
+Narrator: คุณเจอมุมหลบลมข้างหน้าต่างมืดๆ บานหนึ่ง มีใบหน้าหนึ่งลอยอยู่ในนั้น จ้องออกมาที่คุณ # FadeToBG ferry_cargo
 CMD OpenFaceCloset
 Player: ว่าไงเธอ เราสองคนต้องมีใครสักคนที่ตื่นมาตั้งแต่ตีห้าแน่ๆ # fe_neutral
 Narrator: นายตั๋วเดินถือดินสอเปียกๆ มาถึงคุณ เขาต้องการชื่อไปลงบัญชี # purser holds list # FadeToBG moment_list
@@ -148,7 +148,7 @@ Elias: คุณน่ะ {told_elias:คุณประภาคาร|คุ�
     Player: มันต้องเจ็บด้วยเหรอคะ # fe_angry
     Elias: เฉพาะตอนทำถูก # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss หลบ]
-    Narrator: คุณเบี่ยงตัวหลบอย่างมีสง่า เชือกลอยผ่านคุณไปลงน้ำ # player fe_happy # elias fe_surprised
+    Narrator: คุณเบี่ยงตัวหลบอย่างมีสง่า เชือกลอยผ่านคุณไปลงน้ำ # aside # FadeToBG quay_missed
     Elias: นั่นน่ะ ปลายข้างที่ต้องใช้ # fe_neutral # player fe_shy # FadeToBG quay_backs # with player elias
     Player: ก็ไม่บอกก่อน # fe_angry
     Elias: ผมบอกว่ารับ # fe_happy
@@ -287,7 +287,7 @@ Elias: สามัญสำนึก # fe_neutral # player fe_happy
     Narrator: เขานำหน้า ยื่นตะเกียงมาข้างหลัง ให้แสงตกตรงเท้าคุณ ส่วนตัวเองก็เดินชนโน่นชนนี่ # with player elias # elias holds lantern # player fe_happy
     Player: คุณเพิ่งชนพุ่มไม้ # fe_happy
     Elias: มันอยู่ตรงนั้นมานานแล้ว # fe_neutral # holds lantern
-    Narrator: ครึ่งทางเขาหยุดรอคุณ ข้างล่างเรือเขียวเอาหัวดุนหินเล่น จากตรงนี้เห็นทั้งเมืองในชุดนอน แหงนหน้ามองขึ้นมา # FadeToBG quay_backs # aside
+    Narrator: ครึ่งทางเขาหยุดรอคุณ ข้างล่างเรือเขียวเอาหัวดุนหินเล่น จากตรงนี้เห็นทั้งเมืองในชุดนอน แหงนหน้ามองขึ้นมา # FadeToBG lighthouse_nightshirts # aside
     Player: พวกเขากลัวอะไรกันคะ # fe_neutral # FadeToBG lighthouse_hill # with elias
     Elias: กลัวว่าจะเป็นแก # fe_sad # holds lantern
     Elias: แล้วก็กลัวว่าจะไม่ใช่ # fe_reads # holds lantern # player fe_sad
@@ -361,10 +361,10 @@ Narrator: สูงจากหัวแกขึ้นไปสี่สิบ�
 Tilda: ฉันก็มีตา # fe_angry # player fe_surprised # holds orange
 Player: ใครอยู่บนนั้นคะ # fe_neutral
 Tilda: ไม่มี ฉันนั่งตรงนี้มาตั้งแต่สามทุ่ม ไม่มีใครเข้า ไม่มีใครออก # fe_neutral # holds orange
-Narrator: ข้างรองเท้าบู๊ตแกมีเปลือกส้มอยู่สามลูก คุณกะว่าประมาณสองชั่วโมง # FadeToBG moment_orange
+Narrator: ข้างรองเท้าบู๊ตแกมีเปลือกส้มอยู่สามลูก คุณกะว่าประมาณสองชั่วโมง # aside # FadeToBG lighthouse_peel
 { saw_ladder:
-    Narrator: มันเป็นรองเท้าที่เล็กมาก # player fe_surprised
-    Player: ป้าเท้าเล็กจังนะคะ # fe_happy
+    Narrator: มันเป็นรองเท้าที่เล็กมาก # player fe_surprised # aside
+    Player: ป้าเท้าเล็กจังนะคะ # fe_happy # FadeToBG moment_orange
     Tilda: ฉันเล็กทุกอย่างแหละ ประหยัดสบู่ # fe_neutral # holds orange
     Narrator: แต่แกก็หดเท้าเข้าไปใต้ชายเสื้อกันฝน # tilda fe_shy
     { climbed:
@@ -389,8 +389,8 @@ Player: มีใครอยู่ไหมคะ # fe_surprised
 Narrator: ไม่มี ไม่มีตู้ ไม่มีมุมให้ซ่อน มันเป็นห้องกลม # aside
 CMD PanToBG lantern_room_log
 Narrator: มีแค่ม้านั่งตัวหนึ่ง บนนั้นมีชาหนึ่งแก้ว
-Narrator: ควันยังขึ้นอยู่เลย
-Narrator: ข้างกันคือสมุดบันทึกของคนเฝ้าประภาคาร มีดินสอคั่นหน้าไว้
+Narrator: ควันยังขึ้นอยู่เลย # aside # FadeToBG lantern_room_tea
+Narrator: ข้างกันคือสมุดบันทึกของคนเฝ้าประภาคาร มีดินสอคั่นหน้าไว้ # aside
 Narrator: คุณเปิดมัน ลายมือนี้คุณรู้จัก มันอยู่บนการ์ดวันเกิดทุกใบที่คุณเคยได้ # player fe_reads # player holds ledger # FadeToBG moment_birthdays
 Narrator: [i]“7 พฤศจิกายน จุดไฟสี่ทุ่มสี่สิบ {player_name}มากับเรือเที่ยวค่ำ”[/i]
 Player: วันนี้นี่ # fe_surprised # holds ledger

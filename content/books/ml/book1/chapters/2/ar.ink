@@ -98,7 +98,7 @@ Narrator: تنزلين إلى البلدة والجورب في يدكِ. إنه 
 Narrator: على المقعد عند الميناء عجوزان يتناقشان في أمر المصباح. يريانكِ فيسكتان، ثم يتناقشان في أمر المقعد. # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: يقول أحدهما: «ما زال متماسكًا». ويقول الآخر: «إنه مقعد جيد». # aside
 Player: لستُ من أشعله، إن كان هذا ما يشغلكما. # fe_neutral
-Narrator: يقولان بصوتٍ واحد: «أشعل ماذا؟» وخلفهما تقف المنارة، أربعون مترًا، وعليها شريط أحمر. # player fe_surprised # aside
+Narrator: يقولان بصوتٍ واحد: «أشعل ماذا؟» وخلفهما تقف المنارة، أربعون مترًا، وعليها شريط أحمر. # player fe_surprised # aside # FadeToBG harbor_both
 Narrator: أما البنت الصغيرة ذات القبّعة الكبيرة فليست بهذا التهذيب. تمشي بجانبكِ مدةً، وتنظر إلى قدميكِ. # FadeToBG moment_shadow
 Narrator: تقول أخيرًا: «لكِ ظلّ». وفي صوتها خيبة أمل. # player fe_surprised
 Player: ألا ينبغي أن يكون لي ظلّ؟ # fe_happy
@@ -352,8 +352,8 @@ CMD StartChooseItem أخرجي واحدًا
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: مصباح يدٍ من سفينة. ظلّ أحدهم يلمّعه سنين. في قاعدته حرفان محفوران: ت. أ. # with player elias # elias holds lantern # elias fe_reads # player fe_reads # FadeToBG cottage_room
-    Elias: توماس آردن. # fe_surprised # holds lantern
+    Narrator: مصباح يدٍ من سفينة. ظلّ أحدهم يلمّعه سنين. في قاعدته حرفان محفوران: ت. أ. # aside # FadeToBG cottage_initials
+    Elias: توماس آردن. # fe_surprised # holds lantern # FadeToBG cottage_room # with player # player fe_reads
     Elias: كان هذا على السفينة. كان في [b]يده[/b]. كيف وصل إليها؟ # fe_angry # holds lantern # player fe_surprised
     Narrator: يحرّك غطاءه بإبهامه. ما زال يتحرك. طويلة، طويلة، قصيرة. # elias fe_reads
 - Narrator: ثم يرنّ الهاتف على الجدار. إنها التاسعة وخمس دقائق. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings

@@ -98,7 +98,7 @@ Narrator: Du gehst in die Stadt hinunter, die Socke in der Hand. Sie ist aus Sei
 Narrator: Auf der Bank am Hafen besprechen zwei alte Männer die Lampe. Als sie dich sehen, hören sie auf und besprechen die Bank. # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: „Hält sich gut“, sagt der eine. „Ist eine gute Bank“, sagt der andere. # aside
 Player: Ich hab sie nicht angezündet, falls Sie sich das gerade fragen. # fe_neutral
-Narrator: „Wen?“, sagen beide zugleich. Hinter ihnen steht der Turm, vierzig Meter hoch, mit einem roten Streifen. # player fe_surprised # aside
+Narrator: „Wen?“, sagen beide zugleich. Hinter ihnen steht der Turm, vierzig Meter hoch, mit einem roten Streifen. # player fe_surprised # aside # FadeToBG harbor_both
 Narrator: Ein kleines Mädchen mit einem großen Hut ist weniger höflich. Sie läuft eine Weile neben dir her und sieht auf deine Füße. # FadeToBG moment_shadow
 Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised
 Player: Soll ich keinen haben? # fe_happy
@@ -352,8 +352,8 @@ CMD StartChooseItem Nimm eins heraus
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: Eine Schiffslaterne für die Hand. Jemand hat sie jahrelang poliert. In den Boden sind zwei Buchstaben geritzt: T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads # FadeToBG cottage_room
-    Elias: Tomas Arden. # fe_surprised # holds lantern
+    Narrator: Eine Schiffslaterne für die Hand. Jemand hat sie jahrelang poliert. In den Boden sind zwei Buchstaben geritzt: T. A. # aside # FadeToBG cottage_initials
+    Elias: Tomas Arden. # fe_surprised # holds lantern # FadeToBG cottage_room # with player # player fe_reads
     Elias: Die war auf dem Schiff. Die war in seiner [i]Hand[/i]. Wie kommt sie an die? # fe_angry # holds lantern # player fe_surprised
     Narrator: Er bewegt die Blende mit dem Daumen. Sie geht noch. Lang, lang, kurz. # elias fe_reads
 - Narrator: Und dann klingelt an der Wand das Telefon. Es ist fünf nach neun. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings

@@ -98,7 +98,7 @@ Narrator: You go down into the town with the sock in your hand. It's silk. The h
 Narrator: On the bench by the harbour two old men are discussing the lamp. They stop when they see you, and discuss the bench. # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: "It's holding up," says one. "It's a good bench," says the other. # aside
 Player: I didn't light it, if that's what you were wondering. # fe_neutral
-Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe. # player fe_surprised # aside
+Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe. # player fe_surprised # aside # FadeToBG harbor_both
 Narrator: A small girl in a large hat isn't so polite. She walks beside you for a while, and looks at your feet. # FadeToBG moment_shadow
 Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised
 Player: Should I not have? # fe_happy
@@ -352,8 +352,8 @@ CMD StartChooseItem Take one out
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: A ship's hand lamp. Somebody has polished it for years. In the base two letters are scratched: T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads # FadeToBG cottage_room
-    Elias: Tomas Arden. # fe_surprised # holds lantern
+    Narrator: A ship's hand lamp. Somebody has polished it for years. In the base two letters are scratched: T. A. # aside # FadeToBG cottage_initials
+    Elias: Tomas Arden. # fe_surprised # holds lantern # FadeToBG cottage_room # with player # player fe_reads
     Elias: That was on the boat. That was in his [i]hand[/i]. How does she come by it? # fe_angry # holds lantern # player fe_surprised
     Narrator: He works the shutter with his thumb. It still moves. Long, long, short. # elias fe_reads
 - Narrator: And then, on the wall, the telephone rings. It's five past nine. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings

@@ -98,7 +98,7 @@ Narrator: Bajas al pueblo con el calcetín en la mano. Es de seda. El talón lo 
 Narrator: En el banco del puerto, dos viejos discuten sobre la lámpara. Al verte se callan, y discuten sobre el banco. # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: «Aguanta bien», dice uno. «Es un buen banco», dice el otro. # aside
 Player: No la encendí yo, si es lo que se preguntan. # fe_neutral
-Narrator: «¿Encender qué?», dicen los dos a la vez. Detrás de ellos está la torre, cuarenta metros de alto y una franja roja. # player fe_surprised # aside
+Narrator: «¿Encender qué?», dicen los dos a la vez. Detrás de ellos está la torre, cuarenta metros de alto y una franja roja. # player fe_surprised # aside # FadeToBG harbor_both
 Narrator: Una niña pequeña con un sombrero grande no es tan discreta. Camina un rato a tu lado, mirándote los pies. # FadeToBG moment_shadow
 Narrator: «Tienes sombra», dice al fin. Suena decepcionada. # player fe_surprised
 Player: ¿No debería? # fe_happy
@@ -352,8 +352,8 @@ CMD StartChooseItem Saca una
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: Un farol de mano, de barco. Alguien lo ha pulido durante años. En la base hay dos letras grabadas: T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads # FadeToBG cottage_room
-    Elias: Tomas Arden. # fe_surprised # holds lantern
+    Narrator: Un farol de mano, de barco. Alguien lo ha pulido durante años. En la base hay dos letras grabadas: T. A. # aside # FadeToBG cottage_initials
+    Elias: Tomas Arden. # fe_surprised # holds lantern # FadeToBG cottage_room # with player # player fe_reads
     Elias: Esto iba en el barco. Lo llevaba él [i]en la mano[/i]. ¿Cómo es que lo tiene ella? # fe_angry # holds lantern # player fe_surprised
     Narrator: Mueve la tapa con el pulgar. Todavía funciona. Larga, larga, corta. # elias fe_reads
 - Narrator: Y entonces, en la pared, suena el teléfono. Son las nueve y cinco. # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings

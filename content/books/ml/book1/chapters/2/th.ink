@@ -98,7 +98,7 @@ Narrator: คุณเดินลงไปในเมืองพร้อม�
 Narrator: บนม้านั่งริมท่า ชายแก่สองคนกำลังถกกันเรื่องตะเกียง พอเห็นคุณก็หยุด แล้วหันมาถกเรื่องม้านั่ง # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: “มันยังแข็งแรงอยู่นะ” คนหนึ่งว่า “ม้านั่งดี” อีกคนว่า # aside
 Player: ฉันไม่ได้เป็นคนจุดนะคะ เผื่อสงสัยกันอยู่ # fe_neutral
-Narrator: “จุดอะไร” ทั้งคู่พูดพร้อมกัน ประภาคารตั้งอยู่ข้างหลังพวกเขา สูงสี่สิบเมตร คาดแถบแดง # player fe_surprised # aside
+Narrator: “จุดอะไร” ทั้งคู่พูดพร้อมกัน ประภาคารตั้งอยู่ข้างหลังพวกเขา สูงสี่สิบเมตร คาดแถบแดง # player fe_surprised # aside # FadeToBG harbor_both
 Narrator: เด็กหญิงตัวเล็กในหมวกใบใหญ่ไม่มีมารยาทขนาดนั้น เธอเดินตามคุณอยู่พักหนึ่ง ตามองเท้าคุณ # FadeToBG moment_shadow
 Narrator: “พี่มีเงาด้วย” ในที่สุดเธอก็พูด ฟังดูผิดหวัง # player fe_surprised
 Player: พี่ไม่ควรมีเหรอ # fe_happy
@@ -352,8 +352,8 @@ CMD StartChooseItem หยิบออกมาหนึ่งอย่าง
 * [FREE c2_lantern ship_lantern]
     ~ keepsake = "lantern"
     CMD ShowItem ship_lantern
-    Narrator: ตะเกียงมือถือจากเรือ มีคนขัดมันมาหลายปี ใต้ฐานขูดไว้สองตัวอักษร T. A. # with player elias # elias holds lantern # elias fe_reads # player fe_reads # FadeToBG cottage_room
-    Elias: โทมัส อาร์เดน # fe_surprised # holds lantern
+    Narrator: ตะเกียงมือถือจากเรือ มีคนขัดมันมาหลายปี ใต้ฐานขูดไว้สองตัวอักษร T. A. # aside # FadeToBG cottage_initials
+    Elias: โทมัส อาร์เดน # fe_surprised # holds lantern # FadeToBG cottage_room # with player # player fe_reads
     Elias: อันนี้เคยอยู่บนเรือ อยู่ใน[i]มือ[/i]พ่อ แล้วมาอยู่กับแกได้ยังไง # fe_angry # holds lantern # player fe_surprised
     Narrator: เขาใช้หัวแม่มือขยับบานเปิดปิด มันยังขยับได้ ยาว ยาว สั้น # elias fe_reads
 - Narrator: แล้วโทรศัพท์บนผนังก็ดังขึ้น สามทุ่มห้านาที # player fe_surprised # elias fe_surprised # player holds nothing # elias holds nothing # FadeToBG moment_rings

@@ -1,0 +1,440 @@
+// The first night and the first day in Saltmere: what the lines tell of, from near, and what one sees from the rock.
+import { cloth } from '../cloth.js';
+import { somebody } from '../crowd.js';
+import { dice, sample } from '../curve.js';
+import { lighthouse } from '../lighthouse.js';
+import { grass, spray, table } from '../things.js';
+import { heaps } from './glasstrees.js';
+import { doorstep } from './near.js';
+
+const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
+
+/** Points of a way that are `step` from one another, each with its direction. */
+function steps(way, step) {
+  const fine = sample(way, way.length * 60), list = [];
+  let gone = step;
+  fine.slice(1).forEach(([x, y], i) => {
+    const dx = x - fine[i][0], dy = y - fine[i][1], long = Math.hypot(dx, dy);
+    gone += long;
+    if (gone >= step) { gone -= step; list.push([x, y, dx / long, dy / long]); }
+  });
+  return list;
+}
+
+/** A laid rope. Each turn of its strands lies on the one before, so that it may cross itself. */
+function rope(p, way, width) {
+  const pitch = width * 0.3;
+  for (const [x, y, u, v] of steps(way, pitch)) {
+    const side = u - v > 0 ? 1 : -1, at = (along, across) => [x + u * along * pitch + v * across * width * side, y + v * along * pitch - u * across * width * side];
+    p.fill([at(-2.1, -0.52), at(-0.4, -0.55), at(2.3, 0.52), at(0.7, 0.55)], '#5A3238');
+    p.fill([at(-1.9, -0.49), at(-0.6, -0.51), at(2.1, 0.49), at(0.8, 0.51)], p.linear(...at(0, -0.5), ...at(0, 0.5), [0, '#8A5440'], [0.45, '#D09A60'], [1, '#F8DCA8']));
+  }
+}
+
+/** What black water makes of lamps on its `shore`: each lamp is [x, how wide it is, its tone]. */
+function reflections(p, shore, lamps, long) {
+  const random = dice(lamps.length), streaks = ([x, wide, tone]) => {
+    for (let k = 0; k < long; k++) {
+      const y = shore + 14 + k * (9 + k * 0.9), w = wide * (0.7 + k * 0.07) * (0.5 + random()), u = x + (random() - 0.5) * (16 + k * 4);
+      p.brush([[u - w, y], [u, y - 2], [u + w, y]], tone, 6 + k * 0.3, undefined, { opacity: +(0.75 - k * 0.6 / long).toFixed(2) });
+    }
+  };
+  for (const [i, motion] of ['drift', 'drift_back'].entries()) p.moves(motion, [810, shore], 5 + i, () => lamps.filter((_, k) => k % 2 === i).forEach(streaks));
+}
+
+/** The other side of a harbour at night, out of focus. */
+function farShore(p, shore) {
+  const random = dice(17), lamps = [[330, 330, 26, '#FFC978'], [560, 352, 18, '#FFB866'], [700, 318, 28, '#FFD890'], [1010, 346, 20, '#FFC070'], [1170, 322, 26, '#FFCF84'], [1330, 350, 18, '#FFB866']];
+  p.group({ blur: 7 }, () => {
+    p.fill([[-60, shore + 10, 'c'], [-60, shore - 150], [240, shore - 190], [560, shore - 120], [900, shore - 150], [1240, shore - 230], [1680, shore - 180, 'c'], [1680, shore + 10, 'c']], p.linear(0, shore - 220, 0, shore, [0, '#3A2E70'], [1, '#1C184A']));
+    for (let i = 0; i < 90; i++) { const x = Math.round(random() * 1620), y = Math.round(shore - 22 - random() * 100); p.path(box(x, y, 9, 12), i % 4 ? '#FFC978' : '#FFE6A8', { opacity: 0.75 }); }
+  });
+  for (const [x, y, r, tone] of lamps) {
+    p.glow(x, y, r * 4, r * 4, tone, 0.45);
+    p.ellipse(x, y, r, r, tone, { opacity: 0.8 });
+    p.ellipse(x, y, r, r, 'none', { stroke: '#FFF6DC', strokeWidth: 3, opacity: 0.6 });
+  }
+  reflections(p, shore, lamps.map(([x, , r, tone]) => [x, r, tone]), 26);
+}
+
+/** Rings that go out from where something has fallen into the water. */
+function rings(p, [x, y], sizes) {
+  for (const [r, width, opacity] of sizes) {
+    p.ellipse(x, y + width * 1.4, r, r * 0.26, 'none', { stroke: '#060820', strokeWidth: width * 2, opacity: opacity * 0.7 });
+    p.ellipse(x, y, r, r * 0.26, 'none', { stroke: '#C8D4FF', strokeWidth: width, opacity });
+  }
+}
+
+/** Half of the crown of water round what falls into it: the far half, or the near one. */
+function splash(p, [x, y], r, high, isFar, seed) {
+  const random = dice(seed), turn = isFar ? Math.PI : 0, rim = [], foot = [], drops = [];
+  for (let i = 0; i <= 24; i++) {
+    const a = turn + Math.PI * (i + (i % 3 - 1) * 0.3) / 24, tip = i % 3 === 1, up = high * (tip ? 0.7 + random() * 0.7 : 0.3 + random() * 0.12), out = r * (1 + up / high * 0.42), at = [x + Math.cos(a) * out, y + Math.sin(a) * out * 0.26 - up];
+    rim.push(tip ? [...at, 'c'] : at);
+    foot.unshift([x + Math.cos(a) * r * 0.94, y + Math.sin(a) * r * 0.26]);
+    if (tip) drops.push([at[0] + Math.cos(a) * 12, at[1] - 14 - random() * 40, 5 + random() * 7]);
+  }
+  p.fill([...rim, ...foot], p.linear(0, y - high, 0, y + r * 0.2, [0, '#FFFFFF', 0.95], [0.4, '#BFD0FA', 0.7], [1, isFar ? '#5A6AB8' : '#8FA2E4', isFar ? 0.55 : 0.75]));
+  p.stroke(rim, '#FFFFFF', 4, { opacity: 0.85 });
+  for (const [u, v, d] of drops) { p.ellipse(u, v, d, d * 1.3, '#DCE8FF'); p.ellipse(u - d * 0.3, v - d * 0.4, d * 0.35, d * 0.4, '#FFFFFF'); }
+}
+
+/** An iron post on a quay, with nothing round it; it stands on the point. */
+function barePost(p, [x, y], size) {
+  const iron = p.linear(-90, 0, 90, 0, [0, '#4E4470'], [0.24, '#C8A8A8'], [0.42, '#5A4E7C'], [1, '#17142F']);
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    p.ellipse(40, 6, 170, 30, '#0E0C26', { opacity: 0.6, blur: 8 });
+    p.fill([[-92, 2], [0, 24], [92, 2], [70, -30], [56, -70], [54, -150], [-54, -150], [-56, -70], [-70, -30]], iron);
+    p.fill([[-96, -172], [-74, -204], [0, -218], [74, -204], [96, -172], [70, -144], [0, -134], [-70, -144]], iron);
+    p.ellipse(-6, -196, 62, 14, '#F0D0B8', { opacity: 0.4 });
+    for (const k of [-66, 0, 66]) p.ellipse(k, 4 + 12 * (1 - Math.abs(k) / 66), 8, 5, '#8A7CA0');
+  });
+}
+
+/** The line goes past the post that waits for it. */
+function missedRope(s) {
+  const { p } = s, [x, y] = [930, 960];
+  s.ground(() => {
+    p.path('M0 0H1620V430H0Z', p.linear(0, 0, 0, 430, [0, '#15123E'], [0.6, '#3A2F78'], [1, '#7A5A9C']));
+    p.path('M0 420H1620V1920H0Z', p.linear(0, 420, 0, 1500, [0, '#4A3E86'], [0.16, '#23245C'], [0.55, '#0F1238'], [1, '#080A24']));
+    farShore(p, 420);
+  });
+  p.glow(x, y, 460, 150, '#8FA4F0', 0.5);
+  rings(p, [x, y], [[500, 4, 0.25], [370, 6, 0.4], [250, 8, 0.6]]);
+  splash(p, [x, y], 128, 230, true, 4);
+  rope(p, [[1560, -100], [1330, 60], [1090, 170], [930, 300], [880, 440], [910, 560], [1005, 606], [1098, 556], [1124, 460], [1070, 374], [960, 356], [856, 420], [806, 550], [812, 720], [858, 850], [916, 946]], 60);
+  splash(p, [x, y], 132, 150, false, 9);
+  spray(p, [x, y - 190], 330, 40);
+  p.fill([[-20, 1150, 'c'], [400, 1112], [650, 1150, 'c'], [706, 1200], [660, 1920, 'c'], [-20, 1920, 'c']], p.linear(0, 1110, 0, 1500, [0, '#9A84AC'], [0.12, '#655690'], [1, '#1E1840']));
+  p.stroke([[-20, 1150], [400, 1114], [652, 1152], [704, 1204], [672, 1700]], '#FFD9A0', 7, { opacity: 0.6 });
+  p.path('M120 1136L40 1920M420 1116L400 1920M0 1310L690 1350', 'none', { stroke: '#2A2250', strokeWidth: 8, opacity: 0.6 });
+  barePost(p, [462, 1262], 1.55);
+  s.sink('#0A0E30', 0.8);
+}
+
+/** Blocks of the rock that one stands on: each is [colour, ...its corners]. */
+const blocks = [
+  ['#1E1A48', [-20, 1000], [170, 1010], [330, 1070], [470, 1150], [560, 1250], [600, 1380], [760, 1920], [-20, 1920]],
+  ['#6A5E9C', [-20, 1000], [170, 1010], [330, 1070], [190, 1130], [-20, 1110]],
+  ['#57508E', [330, 1070], [470, 1150], [380, 1230], [190, 1130]],
+  ['#7468A6', [470, 1150], [560, 1250], [470, 1300], [380, 1230]],
+  ['#3C3672', [-20, 1110], [190, 1130], [210, 1330], [-20, 1360]],
+  ['#464080', [190, 1130], [380, 1230], [370, 1420], [210, 1330]],
+  ['#342E68', [380, 1230], [470, 1300], [480, 1500], [370, 1420]],
+  ['#4A4284', [560, 1250], [600, 1380], [560, 1520], [480, 1500], [470, 1300]],
+];
+
+/** The foot of the rock, with weed where the sea comes to, and grass on it. */
+function rock(p) {
+  for (const [colour, ...corners] of blocks) p.path(`M${corners.map(q => q.join(' ')).join('L')}Z`, colour);
+  p.path('M-20 1000L170 1010L330 1070L470 1150L560 1250', 'none', { stroke: '#C8B4E0', strokeWidth: 5, opacity: 0.7, strokeLinejoin: 'round' });
+  const random = dice(7);
+  for (let i = 0; i < 34; i++) { const t = random(), x = 566 + t * 60, y = 1262 + t * 170, l = 40 + random() * 50; p.brush([[x, y], [x + 6, y + l * 0.5], [x + 16 - random() * 20, y + l]], i % 3 ? '#24504A' : '#3E7A58', 15); }
+  grass(p, [-10, 1016], [330, 1082], 70, { tones: ['#1E3A52', '#2F5A66', '#5A8A80'], count: 110 });
+}
+
+const sleepers = ['fisher', 'wife', 'clerk', 'girl', 'miner', 'granny', 'elder', 'singer', 'baker', 'teacher', 'pilot', 'redhead', 'student', 'cook', 'nurse', 'boy'];
+
+/** Some have found a coat. */
+const nightshirts = [undefined, undefined, '#F4ECF4', '#BCD0F0', '#F4D8C0', '#E8C0CC', '#D8E4D0'];
+
+/** Somebody whom the light has got out of bed: a nightshirt hides what they wear by day. */
+function sleeper(p, [x, y], size, who, tone) {
+  somebody(p, [x, y], size, 'waits-' + who, { flip: x < 810 });
+  if (tone) p.group({ transform: `translate(${x.toFixed(0)} ${y.toFixed(0)}) scale(${size})` }, () => {
+    p.fill([[-70, -800, 'c'], [0, -780], [70, -800, 'c'], [142, -730], [180, -500], [120, -470], [136, -300], [160, -130, 'c'], [0, -110], [-160, -130, 'c'], [-136, -300], [-120, -470], [-180, -500], [-142, -730]], p.linear(-180, 0, 180, 0, [0, '#FFF6E8'], [0.35, tone], [1, '#7A6CA8']));
+    p.path('M-60 -640L-84 -140M40 -600L60 -140M-122 -470L-100 -680M122 -470L104 -680', 'none', { stroke: '#8A7CB8', strokeWidth: 14, opacity: 0.5 });
+  });
+}
+
+/** A small green boat from above, with its bow up; the point is its middle. */
+function boatFromAbove(p, [x, y], size, angle) {
+  const hull = k => [[0, -150 * k, 'c'], [52 * k, -70 * k], [62 * k, 30 * k], [44 * k, 130 * k, 'c'], [-44 * k, 130 * k, 'c'], [-62 * k, 30 * k], [-52 * k, -70 * k]];
+  p.group({ transform: `translate(${x} ${y}) scale(${size} ${size * 0.7}) rotate(${angle})` }, () => {
+    p.ellipse(14, 14, 92, 168, '#050718', { opacity: 0.6, blur: 10 });
+    p.fill(hull(1), p.linear(-60, 0, 60, 0, [0, '#7CC49A'], [0.5, '#3F8A6A'], [1, '#1C4A4A']));
+    p.fill(hull(0.86), p.linear(-50, 0, 50, 0, [0, '#5A3438'], [0.6, '#A8683E'], [1, '#E2A05C']));
+    for (const v of [-54, 16, 78]) { p.path(box(-52, v, 104, 20), '#3A2030', { opacity: 0.5 }); p.path(box(-52, v - 5, 104, 19), p.linear(-50, 0, 50, 0, [0, '#B87A48'], [1, '#F4C484'])); }
+    for (const k of [-1, 1]) { p.path(`M${k * 22} -100L${k * 30} 96`, 'none', { stroke: '#F0D0A0', strokeWidth: 7, strokeLinecap: 'round' }); p.fill([[k * 30, 60], [k * 40, 100], [k * 32, 124], [k * 22, 100]], '#F0D0A0'); }
+  });
+}
+
+/** The town by night, from half-way up the rock: everybody is on the quay, and looks up to here. */
+function fromTheRock(s) {
+  const { p } = s, random = dice(41);
+  s.ground(() => {
+    p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 420, [0, '#15123E'], [0.6, '#3A2F78'], [1, '#7A5A9C']));
+    for (let i = 0; i < 70; i++) p.ellipse(random() * 1620, random() * 190, 1.5 + random() * 2, 1.5 + random() * 2, '#FFF4E0', { opacity: +(0.35 + random() * 0.6).toFixed(2) });
+    p.group({ transform: 'translate(0 -370)' }, () => p.body.push('<use href="../crowd/houses.svg"/>'));
+    // The quay, as one looks down on it.
+    p.path('M0 520H1620V960H0Z', p.linear(0, 520, 0, 960, [0, '#6A5490'], [0.4, '#5A4A86'], [1, '#7A689C']));
+    for (const [y, w] of [[566, 2], [620, 3], [688, 3], [772, 4], [868, 5]]) p.path(`M0 ${y}H1620`, 'none', { stroke: '#2E2458', strokeWidth: w, opacity: 0.5 });
+    for (let k = -12; k <= 12; k++) p.path(`M${810 + k * 96} 520L${810 + k * 170} 960`, 'none', { stroke: '#2E2458', strokeWidth: 3, opacity: 0.4 });
+    for (const x of [440, 810, 1200]) p.glow(x, 730, 330, 170, '#FFC474', 0.5);
+    const rows = [[606, 0.1, 30, [0.72, 0.6, 0.84]], [668, 0.118, 26, [0.82, 0.68, 0.86]], [738, 0.138, 22, [0.92, 0.78, 0.88]], [818, 0.16, 19, [1, 0.86, 0.9]], [910, 0.186, 15, [1.08, 0.94, 0.94]]];
+    for (const [row, [y, size, count, light]] of rows.entries()) p.lit(light, () => {
+      for (let i = 0; i < count; i++) {
+        const x = 20 + 1580 * (i + 0.5 + (random() - 0.5) * 0.7) / count;
+        sleeper(p, [x, y + (random() - 0.5) * 34], size * (0.94 + random() * 0.12), sleepers[(i * 5 + row * 3) % sleepers.length], nightshirts[Math.floor(random() * nightshirts.length)]);
+      }
+    });
+    // Its wall, and the black water.
+    p.path('M0 948H1620V1040H0Z', p.linear(0, 948, 0, 1040, [0, '#8A749C'], [0.12, '#4A3C74'], [1, '#1C184A']));
+    for (let x = -30; x < 1620; x += 92) p.path(`M${x} 960v36m46 0v44`, 'none', { stroke: '#1C184A', strokeWidth: 4, opacity: 0.6 });
+    p.path('M0 996H1620', 'none', { stroke: '#1C184A', strokeWidth: 4, opacity: 0.6 });
+    p.path('M0 1036H1620V1920H0Z', p.linear(0, 1036, 0, 1600, [0, '#2A2866'], [0.3, '#14163E'], [1, '#080A24']));
+    reflections(p, 1036, [440, 620, 810, 1010, 1200].map(x => [x, 20, '#FFC978']), 18);
+  });
+  // The light has just gone over them.
+  s.shine('breathes', 810, 760, 760, 260, '#FFF0C8', 0.34);
+  rings(p, [700, 1290], [[250, 4, 0.22], [180, 5, 0.34]]);
+  p.moves('drift', [706, 1262], 5, () => boatFromAbove(p, [738, 1276], 1.25, -62));
+  p.group({ transform: 'translate(-6 -190) scale(1.14)' }, () => rock(p));
+  s.shine('flickers', 706, 1256, 230, 170, '#FFC870', 0.5);
+  s.sink('#0A0E30', 0.8);
+}
+
+/** Two old men on their bench by the harbour, and what stands behind them. */
+function bothOfThem(s) {
+  const { p } = s, wood = { base: '#B07A4C', dark: '#6A4438', light: '#E8BC8C' };
+  s.ground(() => {
+    p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 960, [0, '#5FAFD0'], [0.55, '#A8DAE0'], [1, '#FBEBC8']));
+    p.glow(330, 220, 900, 800, '#FFF6D4', 0.6);
+    heaps(p, [[330, 560, 420], [1260, 420, 380], [1420, 700, 420]], ['#FFFFFF', '#F4F6F4', '#C4DCE4']);
+    // The hill, and its shadowed side.
+    p.fill([[-20, 1010, 'c'], [200, 930], [480, 850], [700, 796], [920, 796], [1160, 850], [1420, 940], [1640, 1000, 'c'], [1640, 1200, 'c'], [-20, 1200, 'c']], p.linear(0, 800, 0, 1130, [0, '#A8CC80'], [0.5, '#74AC6E'], [1, '#4A8468']));
+    p.fill([[920, 800, 'c'], [1160, 850], [1420, 940], [1640, 1000, 'c'], [1640, 1200, 'c'], [1000, 1200, 'c'], [1060, 980]], '#3E7A6A', { opacity: 0.4, blur: 14 });
+    p.brush([[830, 806], [900, 880], [800, 950], [900, 1060], [860, 1160]], '#F4E4BC', 46, t => 0.25 + t * 0.75, { opacity: 0.9 });
+    lighthouse(p, [810, 818], 790);
+    for (const [x, y, k] of [[520, 300, 1], [600, 350, 0.7], [1090, 250, 0.9], [1180, 560, 0.8]]) p.path(`M${x - 40 * k} ${y - 10 * k}Q${x - 18 * k} ${y - 26 * k} ${x} ${y}Q${x + 18 * k} ${y - 26 * k} ${x + 40 * k} ${y - 10 * k}`, 'none', { stroke: '#FFFFFF', strokeWidth: 8 * k, strokeLinecap: 'round' });
+    // The quay.
+    p.path('M0 1120H1620V1920H0Z', p.linear(0, 1120, 0, 1700, [0, '#F0DEC8'], [0.3, '#D8C4BC'], [1, '#A894A8']));
+    p.path('M0 1070H1620V1134H0Z', p.linear(0, 1070, 0, 1134, [0, '#FFF2DC'], [0.3, '#D8C4B8'], [1, '#9C8AA0']));
+    for (let x = 60; x < 1620; x += 150) p.path(`M${x} 1082V1134`, 'none', { stroke: '#8A7890', strokeWidth: 5, opacity: 0.6 });
+    for (const [y, w] of [[1200, 4], [1300, 5], [1430, 7], [1600, 9]]) p.path(`M0 ${y}H1620`, 'none', { stroke: '#9C889C', strokeWidth: w, opacity: 0.5 });
+    for (let k = -7; k <= 7; k++) p.path(`M${810 + k * 200} 1134L${810 + k * 360} 1920`, 'none', { stroke: '#9C889C', strokeWidth: 5, opacity: 0.4 });
+    p.ellipse(870, 1376, 500, 36, '#5A4A68', { opacity: 0.45, blur: 12 });
+    // The bench.
+    for (const x of [392, 1190]) p.path(box(x, 960, 38, 410), p.linear(x, 0, x + 38, 0, [0, wood.light], [0.4, wood.base], [1, wood.dark]));
+    for (const y of [966, 1030, 1094]) p.path(box(370, y, 880, 46), p.linear(0, y, 0, y + 46, [0, wood.light], [0.35, wood.base], [1, wood.dark]));
+    p.path(box(350, 1176, 920, 50), p.linear(0, 1176, 0, 1226, [0, '#FFDCAC'], [0.4, wood.base], [1, wood.dark]));
+    somebody(p, [566, 1384], 0.78, 'chair-elder', { flip: true });
+    somebody(p, [1054, 1384], 0.78, 'chair-fisher');
+  });
+  s.sink('#2E3A5C', 0.6);
+}
+
+/** A round stool of three legs, from a little above. */
+function stool(p) {
+  const wood = { base: '#A8623C', dark: '#4A2430', light: '#F2B070' };
+  for (const [x, u] of [[360, 250], [1260, 1370], [860, 880]]) p.fill([[x - 34, 1240, 'c'], [x + 34, 1240, 'c'], [u + 30, 2100, 'c'], [u - 30, 2100, 'c']], p.linear(x - 34, 0, x + 34, 0, [0, wood.dark], [0.7, '#7A4232'], [1, wood.light]));
+  p.fill([[200, 1150, 'c'], [1420, 1150, 'c'], [1380, 1260], [1120, 1352], [810, 1384], [500, 1352], [240, 1260]], p.linear(200, 0, 1420, 0, [0, wood.dark], [0.6, '#7A4232'], [1, wood.base]));
+  p.ellipse(810, 1140, 612, 176, p.linear(260, 1000, 1380, 1280, [0, '#8A4C34'], [0.5, wood.base], [1, wood.light]));
+  p.ellipse(810, 1140, 604, 170, 'none', { stroke: '#FFD8A0', strokeWidth: 6, opacity: 0.55 });
+  p.inside('M206 1140a604 170 0 1 0 1208 0a604 170 0 1 0 -1208 0Z', () => { for (const [y, w] of [[1010, 3], [1050, 4], [1096, 4], [1148, 5], [1204, 5], [1262, 6]]) p.stroke([[180, y], [600, y + 8], [1040, y - 6], [1440, y + 4]], wood.dark, w, { opacity: 0.35 }); });
+}
+
+/** The keeper's log, shut on its pencil. */
+function shutLog(p) {
+  p.fill([[560, 1190], [1210, 1180], [1330, 1110], [700, 1060]], '#2A1220', { opacity: 0.6, blur: 12 });
+  p.fill([[640, 1024, 'c'], [1160, 996, 'c'], [1296, 1092, 'c'], [738, 1136, 'c']], p.linear(640, 1000, 1290, 1130, [0, '#1E4E48'], [0.5, '#2F7A68'], [1, '#6CB894']));
+  p.path('M738 1136L1296 1092V1146L738 1192Z', p.linear(0, 1092, 0, 1192, [0, '#FFF4D8'], [1, '#C8AC88'])); p.path('M640 1024L738 1136V1192L640 1078Z', '#173C3C');
+  for (const k of [10, 20, 30, 40]) p.path(`M738 ${1136 + k}L1296 ${1092 + k}`, 'none', { stroke: '#A88C70', strokeWidth: 2.4, opacity: 0.7 });
+  p.path('M738 1190L1300 1144V1154L738 1202Z', '#1E4E48'); p.path('M640 1024L738 1136L1296 1092', 'none', { stroke: '#A8E4C4', strokeWidth: 4, opacity: 0.7 });
+  for (const [a, b, c] of [[[1160, 996], [1110, 999], [1200, 1024]], [[1296, 1092], [1236, 1097], [1258, 1065]], [[738, 1136], [796, 1131], [706, 1100]]]) p.path(`M${a.join(' ')}L${b.join(' ')}L${c.join(' ')}Z`, '#E8B45C');
+  p.path('M1010 1122L1196 1210L1186 1226L1000 1140Z', p.linear(1000, 1120, 1010, 1146, [0, '#FFDC70'], [0.5, '#E8A03A'], [1, '#A8622A'])); p.path('M1196 1210L1236 1240L1186 1226Z', '#F4D8A8'); p.path('M1222 1230L1238 1241L1218 1236Z', '#2A2030');
+}
+
+function tealMug(p) {
+  const glaze = { base: '#3E8C8E', dark: '#143E50', light: '#9ADCCB' };
+  p.ellipse(500, 1236, 190, 40, '#2A1220', { opacity: 0.65, blur: 10 });
+  p.group({ transform: 'translate(530 960)' }, () => {
+    p.stroke([[-128, -70], [-226, -84], [-246, 40], [-190, 130], [-118, 130]], glaze.dark, 48); p.stroke([[-128, -74], [-224, -86], [-242, 38], [-188, 124], [-118, 126]], glaze.base, 34); p.stroke([[-140, -84], [-220, -92], [-246, 10]], glaze.light, 9, { opacity: 0.8 });
+    p.fill([[-150, -150, 'c'], [150, -150, 'c'], [144, 120], [118, 232], [60, 262], [-60, 262], [-118, 232], [-144, 120]], p.linear(-150, 0, 150, 0, [0, '#1E5A66'], [0.3, glaze.base], [0.76, glaze.light], [0.9, '#6CBCB0'], [1, '#2A6A72']));
+    p.ellipse(0, -150, 150, 42, p.linear(-150, 0, 150, 0, [0, glaze.dark], [1, '#2E7078']));
+    p.ellipse(0, -132, 128, 30, p.linear(-128, 0, 128, 0, [0, '#5A2A1E'], [0.6, '#A85A2C'], [1, '#F0A860']));
+    p.ellipse(0, -150, 150, 42, 'none', { stroke: '#C8F0E0', strokeWidth: 9 });
+    p.stroke([[104, -80], [108, 60], [92, 190]], '#F4FFF4', 15, { opacity: 0.6 });
+    p.path('M-148 -60Q0 -14 148 -60M-146 -36Q0 10 146 -36', 'none', { stroke: '#F4E8CC', strokeWidth: 7, opacity: 0.8 });
+  });
+}
+
+/** A mug of tea, on a stool by the lamp, with the log and its pencil. */
+function steamingTea(s) {
+  const { p } = s;
+  s.place('lighthouse/lantern.svg', { zoom: 2.3, at: [1010, 560], blur: 8 });
+  p.glow(1180, 300, 900, 760, '#FFD890', 0.35);
+  p.group({ transform: 'translate(66 70) scale(0.92)' }, () => {
+    stool(p);
+    shutLog(p);
+    tealMug(p);
+  });
+  const warm = [[[0, 0], [46, -90], [-10, -210], [60, -350], [24, -500], [96, -660]], [[-52, 4], [-96, -100], [-64, -220], [-128, -330], [-96, -470]], [[48, 2], [90, -80], [70, -180], [132, -290]]];
+  for (const [i, way] of warm.entries()) p.moves('waft', [554, 816], 5 + i, () => p.brush(way.map(([u, v]) => [554 + u, 816 + v]), '#FFF6EC', 96 - i * 14, t => (0.28 + t) * (1 - t) ** 0.6, { opacity: 0.4, blur: 12 }));
+  s.shine('breathes', 1180, 420, 620, 560, '#FFE6A8', 0.3);
+  s.sink('#1E1024', 0.75);
+}
+
+/** A small rubber boot from the side, with its toe to the left; its heel stands on the point. */
+function boot(p, [x, y], size) {
+  const tone = { base: '#2F4A6E', dark: '#0E1A36', light: '#8FB2D8' };
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    const outline = [[-96, -360, 'c'], [64, -366, 'c'], [60, -220], [70, -120], [78, -26, 'c'], [-190, -22, 'c'], [-226, -62], [-196, -112], [-120, -136], [-84, -180], [-92, -280]];
+    p.ellipse(-60, 4, 190, 26, '#0A0818', { opacity: 0.6, blur: 9 });
+    p.fill(outline, p.linear(-200, 0, 80, 0, [0, tone.light], [0.3, tone.base], [0.75, tone.dark], [1, tone.base]));
+    p.inside(outline, () => {
+      p.fill([[-20, -380], [80, -380], [100, 0], [-40, 0], [-30, -140]], tone.dark, { opacity: 0.5, blur: 12 });
+      for (const way of [[[-86, -190], [-20, -168], [62, -186]], [[-90, -166], [-30, -140], [66, -150]], [[-120, -128], [-70, -112], [-30, -80]]]) { p.brush(way, tone.dark, 13, undefined, { opacity: 0.7 }); p.brush(way.map(([u, v]) => [u, v + 10]), tone.light, 7, undefined, { opacity: 0.5 }); }
+      p.brush([[-66, -340], [-70, -260], [-62, -200]], '#FFFFFF', 20, undefined, { opacity: 0.5 });
+      p.brush([[-196, -84], [-160, -108], [-116, -116]], '#FFFFFF', 18, undefined, { opacity: 0.6 });
+    });
+    p.fill([[-100, -374, 'c'], [68, -380, 'c'], [67, -350, 'c'], [-98, -344, 'c']], p.linear(-100, 0, 68, 0, [0, tone.light], [0.5, tone.base], [1, tone.dark]));
+    p.fill([[-226, -42, 'c'], [-190, -26], [80, -30, 'c'], [82, 2, 'c'], [14, 4, 'c'], [8, -6, 'c'], [-40, -6, 'c'], [-52, 4, 'c'], [-206, 2], [-228, -18]], p.linear(0, -40, 0, 4, [0, '#E8C890'], [0.5, '#A87C58'], [1, '#4A3038']));
+  });
+}
+
+/** Orange peel that was cut off in one piece, and lies as it fell: it winds round the end where the stalk was. */
+function peel(p, [x, y], size, turn) {
+  const count = 90, angle = i => turn + i / count * 9.6, at = i => { const r = (44 + i / count * 92 + 40 * (i / count) ** 5) * size; return [x + Math.cos(angle(i)) * r, y + Math.sin(angle(i)) * r * 0.5 - (1 - i / count) * 26 * size]; };
+  const width = i => (14 + 46 * Math.sin(Math.PI * (0.1 + 0.88 * i / count)) ** 0.8 + 3 * Math.sin(i * 0.7)) * size;
+  const piece = i => {
+    // One sees its white side where it lies behind, and the light comes from the left.
+    const [from, to, w, next] = [at(i), at(i + 1.3), width(i), width(i + 1.3)], isInside = Math.sin(angle(i)) < -0.05, bright = Math.cos(angle(i) - Math.PI * 0.8);
+    const strip = (up, down, fill) => p.path(`M${from[0].toFixed(1)} ${(from[1] - w * up).toFixed(1)}L${to[0].toFixed(1)} ${(to[1] - next * up).toFixed(1)}V${(to[1] + next * down).toFixed(1)}L${from[0].toFixed(1)} ${(from[1] + w * down).toFixed(1)}Z`, fill);
+    strip(0.55, 0.55, isInside ? (bright > 0 ? '#F0CE98' : '#FFEDC6') : bright > 0.5 ? '#FFA638' : bright > -0.2 ? '#F58718' : '#D05E16');
+    strip(0.62, -0.5, isInside ? '#F58718' : '#FFF0CC');
+    if (!isInside && i % 3 === 0 && Math.abs(Math.cos(angle(i))) < 0.88) for (const k of [-0.26, 0.06, 0.34]) p.ellipse(from[0] + 3 * size, from[1] + w * k + i % 2 * 5 * size, 2.8 * size, 2.2 * size, i % 2 ? '#FFCC78' : '#C85A14', { opacity: 0.7 });
+  };
+  const isBehind = i => Math.sin(angle(i)) < -0.05, all = Array.from({ length: count }, (_, i) => count - 1 - i);
+  p.ellipse(x + 16 * size, y + 28 * size, 176 * size, 84 * size, '#120C20', { opacity: 0.6, blur: 10 });
+  all.filter(isBehind).forEach(piece);
+  p.ellipse(x, y - 22 * size, 46 * size, 25 * size, p.radial(x - 14 * size, y - 34 * size, 60 * size, [0, '#FFC060'], [0.6, '#F58718'], [1, '#C8580E']));
+  p.ellipse(x + 4 * size, y - 28 * size, 9 * size, 5 * size, '#5A7A3A');
+  all.filter(i => !isBehind(i)).reverse().forEach(piece);
+}
+
+/** Three oranges' worth of peel, by two boots that are very small. */
+function threeOranges(s) {
+  const { p } = s, oilskin = { base: '#E8B02E', dark: '#8A5420', light: '#FFE88A' }, random = dice(3);
+  s.ground(() => {
+    p.group({ transform: 'translate(-620 -1100) scale(1.75)', blur: 5 }, () => doorstep(p));
+    p.path('M0 0H1620V1920H0Z', '#17163C', { opacity: 0.5 });
+    p.path('M0 690H1620V1920H0Z', p.linear(0, 690, 0, 1500, [0, '#6E7094'], [0.2, '#55577C'], [1, '#23244A']));
+    for (let i = 0; i < 120; i++) { const x = random() * 1620, y = 730 + random() * 660, w = 8 + random() * 40; p.brush([[x, y], [x + w / 2, y - 2], [x + w, y]], i % 2 ? '#9A9CBC' : '#3A3C62', 4, undefined, { opacity: 0.4 }); }
+    p.glow(520, 1090, 760, 340, '#FFD08A', 0.5);
+    // The step that she sits on.
+    p.path('M1120 640H1640V1080H1136Z', p.linear(1120, 0, 1640, 0, [0, '#A2A0BC'], [0.3, '#6E6E94'], [1, '#3E3E66'])); p.path('M1096 610H1640V668H1100Z', p.linear(0, 610, 0, 668, [0, '#D4CCDA'], [1, '#7C7A9C']));
+    p.ellipse(1130, 1090, 420, 40, '#14143A', { opacity: 0.6, blur: 14 });
+  });
+  boot(p, [1172, 1076], 1.02);
+  boot(p, [1030, 1128], 1.08);
+  cloth(p, oilskin, [[770, -30, 'c'], [1660, -30, 'c'], [1660, 590, 'c'], [1400, 640], [1236, 640], [1226, 742], [1130, 784], [1040, 744], [930, 788], [826, 752], [820, 520], [776, 280], [744, 110]], { from: [740, 0], to: [1300, 700], rim: false, soft: 18, width: 28,
+    folds: [[[800, 90], [880, 380], [900, 760]], [[900, 60], [990, 380], [1040, 730]], [[1010, 60], [1120, 320], [1170, 720]], [[900, 30], [1200, 190], [1600, 240]], [[1060, 140], [1280, 400], [1560, 520]]], shades: [[[1140, 200], [1400, 420], [1660, 480], [1660, 660], [1230, 660], [1220, 760], [1130, 780]]] });
+  p.stroke([[830, 728], [930, 762], [1040, 718], [1130, 758], [1212, 722]], oilskin.dark, 5, { strokeDasharray: '18 12', opacity: 0.7 });
+  // What is missing there hangs on a ladder.
+  const hole = [[900, 662, 'c'], [918, 655], [940, 660, 'c'], [946, 680], [938, 704, 'c'], [922, 698], [902, 706, 'c'], [908, 684]];
+  p.fill(hole, '#3A2430', { stroke: oilskin.light, strokeWidth: 4, strokeLinejoin: 'round' });
+  peel(p, [486, 990], 1.12, 0.6);
+  peel(p, [640, 1206], 1.32, 2.4);
+  peel(p, [1010, 1300], 1.15, 4.2);
+  s.shine('breathes', 520, 1080, 560, 320, '#FFD89A', 0.25);
+  s.sink('#14143A', 0.75);
+}
+
+/** A boat on a ticket, with the way that it goes: 1 is to the right. */
+function printedBoat(p, [x, y], way) {
+  p.group({ transform: `translate(${x} ${y}) scale(${way} 1)` }, () => {
+    p.path('M-84 10H84L62 50H-62ZM-44 4V-28H36V4ZM-10 -34V-62H18V-34Z', '#2F4C86');
+    p.path('M-92 66q23 -14 46 0t46 0t46 0t46 0', 'none', { stroke: '#2F4C86', strokeWidth: 6, strokeLinecap: 'round' });
+    p.path('M-60 -92H70M70 -92L44 -110M70 -92L44 -74', 'none', { stroke: '#C8463E', strokeWidth: 10, strokeLinecap: 'round', strokeLinejoin: 'round' });
+  });
+}
+
+/** On the piano's rope hangs a ticket: there, and back again. */
+function returnTicket(s) {
+  const { p } = s, random = dice(6);
+  s.place('ferry/dark.svg', { zoom: 1.5, at: [560, 560], blur: 8 });
+  s.ground(() => {
+    // The piano's side, under a lamp.
+    p.path('M330 360H1640V1920H330Z', p.linear(330, 0, 1640, 0, [0, '#B0604C'], [0.35, '#8A4444'], [1, '#4A2438']));
+    p.path('M300 310H1640V392H300Z', p.linear(0, 310, 0, 392, [0, '#F0AC80'], [0.25, '#B86A50'], [1, '#5E2E3A']));
+    for (let i = 0; i < 26; i++) { const x = 350 + i * 50 + random() * 20; p.stroke([[x, 400], [x + 14, 800], [x - 10, 1300], [x + 6, 1900]], i % 3 ? '#5A2A36' : '#D0806A', 2 + random() * 4, { opacity: 0.3 }); }
+    p.path('M410 480H1640M410 480V1920', 'none', { stroke: '#3A1A2C', strokeWidth: 12, opacity: 0.6 }); p.path('M420 492H1640M422 490V1920', 'none', { stroke: '#E09A78', strokeWidth: 4, opacity: 0.6 });
+    p.glow(620, 560, 620, 560, '#FFC888', 0.45);
+  });
+  p.stroke([[280, 640], [800, 580], [1660, 640]], '#2A1020', 60, { opacity: 0.5, blur: 10 });
+  p.inside(box(324, 304, 1400, 1700), () => {
+    rope(p, [[1020, 230], [1032, 420], [1040, 600], [1030, 1000], [1044, 1940]], 50);
+    rope(p, [[200, 560], [560, 574], [1040, 566], [1700, 590]], 54);
+    rope(p, [[1000, 510], [960, 560], [990, 620], [1070, 620], [1100, 560], [1060, 510], [1010, 520]], 46);
+  });
+  // Its string goes through the hole.
+  p.stroke([[820, 560], [800, 640], [742, 716]], '#3A1A24', 12); p.stroke([[820, 560], [800, 640], [742, 716]], '#F0D8A8', 7);
+  p.moves('swing', [742, 700], 4.5, () => p.group({ transform: 'translate(742 716) rotate(7)' }, () => {
+    p.path('M-330 10L-270 -50H330V410H-330Z', '#2A1020', { opacity: 0.55, blur: 16, transform: 'translate(22 26)' });
+    p.path('M-330 20L-270 -44H330V400H-330Z', p.linear(-330, -40, 330, 400, [0, '#FFF6DC'], [0.6, '#F4DDB0'], [1, '#D0A878']));
+    p.path('M-312 30L-262 -26H312V382H-312Z', 'none', { stroke: '#C8463E', strokeWidth: 6 });
+    p.path('M0 -26V382', 'none', { stroke: '#A8805C', strokeWidth: 6, strokeDasharray: '4 16', strokeLinecap: 'round' });
+    printedBoat(p, [-158, 150], 1); printedBoat(p, [158, 150], -1);
+    // Who travels: an upright piano.
+    for (const x of [-158, 158]) p.group({ transform: `translate(${x} 300)` }, () => {
+      p.path('M-58 -58H58V50H-58Z', '#5A2E3E'); p.path('M-64 -66H64V-54H-64Z', '#7E4A4C'); p.path('M-26 -46H26V-16H-26Z', '#FFF6DC');
+      p.path('M-68 -8H68V14H-68Z', '#3A1E30'); p.path('M-60 -4H60V8H-60Z', '#FFFDF2'); p.path('M-48 -4v7M-36 -4v7M-18 -4v7M-6 -4v7M6 -4v7M24 -4v7M36 -4v7M50 -4v7', 'none', { stroke: '#3A1E30', strokeWidth: 5 });
+      p.path('M-60 14V54M60 14V54M-8 50v-8M8 50v-8', 'none', { stroke: '#3A1E30', strokeWidth: 9 });
+    });
+    p.ellipse(0, 0, 27, 27, '#B87A3C'); p.ellipse(-2, -3, 24, 24, '#F4CC7C'); p.ellipse(0, 0, 13, 13, '#4A2430');
+    p.stroke([[0, 0], [10, -24]], '#F0D8A8', 7);
+  }));
+  s.shine('breathes', 560, 620, 520, 460, '#FFD89A', 0.22);
+  s.sink('#1A1030', 0.75);
+}
+
+/** In the base of the hand lamp two letters are scratched. The fire shines on it. */
+function initials(s) {
+  const { p } = s, brass = [[0, '#5A3424'], [0.16, '#B87A3C'], [0.34, '#FFE6A0'], [0.5, '#D89C4A'], [0.78, '#8A5430'], [0.93, '#E8A860'], [1, '#6A3C28']];
+  s.place('cottage/room.svg', { zoom: 1.9, at: [1040, 700], blur: 9, dark: 0.12 });
+  s.ground(() => { table(p, 1130, { base: '#A8643C', dark: '#4A2430', light: '#E8A868' }); p.glow(1100, 1200, 700, 200, '#FFC070', 0.5); });
+  p.ellipse(840, 1262, 470, 60, '#1E0C18', { opacity: 0.7, blur: 14 });
+  const ring = (y, w, high, bulge = 0) => {
+    const curve = w * 0.13;
+    p.path(`M${810 - w} ${y}Q${810 - w - bulge} ${y + high / 2} ${810 - w} ${y + high}Q810 ${y + high + curve * 2} ${810 + w} ${y + high}Q${810 + w + bulge} ${y + high / 2} ${810 + w} ${y}Q810 ${y + curve * 2} ${810 - w} ${y}Z`, p.linear(810 - w, 0, 810 + w, 0, ...brass));
+    p.path(`M${810 - w} ${y}Q810 ${y + curve * 2} ${810 + w} ${y}`, 'none', { stroke: '#FFF0C4', strokeWidth: 6, opacity: 0.75 });
+  };
+  // Its glass has bars before it; there's no light in it.
+  p.path('M560 -40H1060L1090 700Q810 780 530 700Z', p.linear(540, 0, 1080, 0, [0, '#8AA0A8', 0.75], [0.2, '#DCE8E4', 0.55], [0.45, '#5A6478', 0.55], [0.8, '#3A3450', 0.7], [1, '#F0B880', 0.8]));
+  p.path('M780 740V430H840V740Z', p.linear(780, 0, 840, 0, ...brass)); p.path('M792 432V392Q810 376 828 392V432Z', '#E8DCC8'); p.path('M800 386Q810 376 820 386V398H800Z', '#2A1A20');
+  p.path('M612 -40L590 690L640 700L656 -40Z', '#FFFFFF', { opacity: 0.4 });
+  for (const [x, u] of [[560, 532], [724, 712], [896, 908], [1060, 1088]]) { p.path(`M${x} -40L${u} 730`, 'none', { stroke: '#5A3424', strokeWidth: 30 }); p.path(`M${x} -40L${u} 730`, 'none', { stroke: '#D89C4A', strokeWidth: 20 }); p.path(`M${x - 4} -40L${u - 4} 730`, 'none', { stroke: '#FFEBB0', strokeWidth: 6 }); }
+  p.ellipse(810, 300, 292, 44, 'none', { stroke: '#5A3424', strokeWidth: 30 }); p.ellipse(810, 297, 292, 44, 'none', { stroke: '#E0A850', strokeWidth: 19 });
+  ring(690, 330, 60, 20); ring(748, 300, 60); ring(806, 390, 330, 30); ring(1134, 430, 66, 20);
+  // Scratched, by somebody who had a nail and an evening.
+  for (const [dy, stroke, width] of [[5, '#FFF2C8', 15], [0, '#4A2418', 15]]) p.path(`M622 ${950 + dy}Q690 ${960 + dy} 756 ${962 + dy}M690 ${958 + dy}L684 ${1112 + dy}M846 ${1120 + dy}Q880 ${1040 + dy} 908 ${962 + dy}Q940 ${1040 + dy} 980 ${1112 + dy}M866 ${1066 + dy}L958 ${1060 + dy}`, 'none', { stroke, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
+  for (const x of [768, 1012]) { p.ellipse(x, 1117, 10, 10, '#FFF2C8'); p.ellipse(x, 1112, 10, 10, '#4A2418'); }
+  const random = dice(13);
+  for (let i = 0; i < 40; i++) { const x = 460 + random() * 700, y = 850 + random() * 300; p.stroke([[x, y], [x + 20 + random() * 40, y + 6 - random() * 12]], i % 2 ? '#FFF0C0' : '#6A3C28', 2, { opacity: 0.45 }); }
+  s.shine('flickers', 1130, 960, 420, 420, '#FFB060', 0.34);
+  s.sink('#1E0C1A', 0.7);
+}
+
+export const landfall = {
+  // Only the piano has one.
+  'ferry/ticket': { draw: returnTicket },
+
+  // That was the end we needed.
+  'crowd/missed': { draw: missedRope },
+
+  // From here one can see the whole town in its nightshirts.
+  'lighthouse/nightshirts': { draw: fromTheRock },
+
+  // T. A.
+  'cottage/initials': { draw: initials },
+
+  // "Light what?"
+  'saltmere/both': { draw: bothOfThem },
+
+  // That's about two hours.
+  'lighthouse/peel': { draw: threeOranges },
+
+  // It's still steaming.
+  'lighthouse/steaming': { draw: steamingTea },
+};
