@@ -21,10 +21,11 @@ function courtiers(p, y, tone, seed, size) {
 
 /** Wallpaper that the bulbs of a mirror shine on, from the left. */
 export function wallpaper(p) {
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 300, 1620, 1100, [0, '#A04A5E'], [0.45, '#74304E'], [1, '#35183C']));
-  for (let r = 0; r < 8; r++) for (let c = 0; c < 8; c++) {
-    const x = c * 230 + r % 2 * 115 - 20, y = r * 250 + 60;
-    p.path(`M${x} ${y - 74}C${x + 50} ${y - 30} ${x + 50} ${y + 20} ${x} ${y + 50}C${x - 50} ${y + 20} ${x - 50} ${y - 30} ${x} ${y - 74}ZM${x} ${y + 50}V${y + 96}`, '#C8686E', { opacity: 0.22, stroke: '#E89A88', strokeWidth: 4 });
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 300, 1620, 1100, [0, '#964866'], [0.45, '#6E3054'], [1, '#35183C']));
+  for (let r = 0; r < 7; r++) for (let c = 0; c < 6; c++) {
+    const x = c * 348 + r % 2 * 174 - 60, y = r * 302 + 70;
+    p.ellipse(x, y, 43, 81, '#B04E6E', { opacity: 0.34 });
+    p.ellipse(x, y + 111, 11, 11, '#D98D6A', { opacity: 0.4 });
   }
 }
 
@@ -66,7 +67,7 @@ function tableLamp(p, [x, y]) {
 
 /** The back of her sofa, which has been pushed aside. */
 function sofa(p) {
-  const velvet = { base: '#1F7A68', dark: '#0E3A40', light: '#4FB090' };
+  const velvet = { base: '#2A7056', dark: '#123F33', light: '#66B48E' };
   cloth(p, velvet, [[940, 1920, 'c'], [930, 1400], [960, 1260], [1060, 1200], [1240, 1180], [1440, 1160], [1700, 1180, 'c'], [1700, 1920, 'c']], { from: [940, 1160], to: [1500, 1700], rim: false, folds: [[[1090, 1230], [1060, 1400], [1080, 1700]], [[1300, 1210], [1310, 1400], [1290, 1700]], [[1500, 1200], [1520, 1400], [1500, 1700]]] });
   p.brush([[940, 1390], [966, 1264], [1060, 1206], [1240, 1184], [1440, 1164], [1640, 1176]], velvet.light, 16, undefined, { opacity: 0.8 });
 }
