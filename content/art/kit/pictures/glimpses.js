@@ -98,13 +98,31 @@ export function mitten(p, [x, y], angle, flip = 1) {
   });
 }
 
+/** Letters of a quick hand, which run into each other; the body of one is as high as 1. Each says how far it goes. */
+const LETTERS = [
+  [0.7, [[0.5, -0.2, 0.75, -1, 0.4, -1], [-0.4, 0, -0.35, 1, 0.3, 1]]],
+  [0.6, [[0.2, -0.3, 0.3, -0.7, 0.35, -1], [-0.1, 0.5, -0.1, 1, 0.25, 1]]],
+  [0.65, [[0.5, -0.5, 0.8, -2.3, 0.5, -2.4], [-0.35, -0.1, -0.4, 2.4, 0.15, 2.4]]],
+  [0.85, [[0.1, -0.3, 0.2, -0.8, 0.25, -1], [0, 0.4, -0.05, 0.8, -0.05, 1], [0.1, -0.7, 0.3, -1, 0.45, -0.95], [0.2, 0.05, -0.05, 0.95, 0.2, 0.95]]],
+  [0.95, [[0.2, -0.4, 0.4, -1, 0.7, -0.9], [-0.5, -0.15, -0.65, 0.9, -0.2, 0.9], [0.25, 0, 0.25, -0.6, 0.25, -0.95], [-0.05, 0.5, -0.05, 0.95, 0.2, 0.95]]],
+  [0.9, [[0.2, -0.4, 0.4, -1, 0.7, -0.9], [-0.5, -0.15, -0.65, 0.9, -0.2, 0.9], [0.25, 0, 0.2, -0.6, 0.2, -0.9], [0, 0.9, 0, 2, -0.3, 2], [-0.3, 0, 0, -0.8, 0.5, -1.1]]],
+  [0.55, [[0.2, -0.4, 0.35, -1.3, 0.4, -1.9], [-0.15, 0.9, -0.2, 1.9, 0.15, 1.9]]],
+];
+
 /** What somebody has written, as one sees it from afar: lines of it, between two points. */
 function scrawl(p, [x, y], w, lines, step, colour, width, seed = 4, last = 0.5) {
-  const random = dice(seed);
+  const random = dice(seed), size = step * 0.32;
   for (let i = 0; i < lines; i++) {
     const end = x + w * (i === lines - 1 ? last : 0.9 + random() * 0.1);
     let d = '';
-    for (let u = x; u < end;) { const long = Math.min(end - u, step * (0.6 + random() * 1.6)); d += `M${u.toFixed(0)} ${(y + i * step).toFixed(0)}`; for (let k = 0; k < long; k += step * 0.22) d += `q${(step * 0.05).toFixed(1)} ${(-step * (0.2 + random() * 0.35)).toFixed(1)} ${(step * 0.22).toFixed(1)} ${(random() * 4 - 2).toFixed(1)}`; u += long + step * 0.35; }
+    for (let u = x; u < end - size * 1.5; u += size * 0.9) {
+      d += `M${u.toFixed(1)} ${(y + i * step + random() * 3).toFixed(1)}`;
+      for (let left = 2 + Math.floor(random() * 5); left && u < end; left--) {
+        const [wide, curves] = LETTERS[Math.floor(random() * LETTERS.length)];
+        d += curves.map(curve => 'c' + curve.map((v, k) => ((k % 2 ? v : v - curve[k + 1] * 0.25) * size).toFixed(1)).join(' ')).join('');          // it leans to the right
+        u += wide * size;
+      }
+    }
     p.path(d, 'none', { stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
   }
 }
@@ -123,8 +141,10 @@ function napkin(p) {
     p.fill([[-360, -290, 'c'], [0, -300], [352, -284, 'c'], [346, 40], [360, 336, 'c'], [0, 350], [-354, 340, 'c'], [-348, 30]], p.linear(-350, -280, 350, 340, [0, '#FFFFFF'], [0.6, '#F8EEE8'], [1, '#DCC4C8']));
     p.path('M0 -298V348M-354 24H354', 'none', { stroke: '#DCC8CC', strokeWidth: 6 });
     for (const k of [-1, 1]) p.path(`M${k * 336} -270V322`, 'none', { stroke: '#E8A0A8', strokeWidth: 6, strokeDasharray: '16 12' });
-    scrawl(p, [-270, -50], 540, 5, 66, '#5A4A5E', 8, 4, 0.72);
-    scrawl(p, [60, 300], 230, 1, 52, '#5A4A5E', 6, 9, 1);
+    p.path('M-268 -58C-258 -96 -250 -128 -240 -150C-236 -118 -232 -94 -226 -80C-214 -108 -200 -134 -186 -150C-192 -118 -196 -84 -190 -62C-182 -56 -172 -72 -164 -94C-170 -74 -170 -58 -160 -60C-148 -66 -138 -82 -130 -98C-124 -84 -110 -66 -126 -58C-136 -54 -144 -60 -142 -66M-126 -58C-110 -62 -100 -80 -92 -98C-86 -84 -72 -66 -88 -58C-98 -54 -106 -60 -104 -66M-88 -58C-80 -60 -74 -66 -70 -72M-156 -118l2 -3M-58 -62q6 10 -6 22', 'none', { stroke: '#5A4A5E', strokeWidth: 6, strokeLinecap: 'round', strokeLinejoin: 'round' });
+    scrawl(p, [-270, 30], 540, 4, 66, '#6A5A70', 4.5, 4, 0.72);
+    scrawl(p, [90, 302], 220, 1, 70, '#6A5A70', 5, 9, 1);
+    p.path('M50 262V304M36 274H64M30 288Q32 306 50 306Q68 306 70 288M50 262a7 7 0 1 1 .1 0', 'none', { stroke: '#6A5A70', strokeWidth: 5, strokeLinecap: 'round' });
   });
   // The ashtray.
   p.group({ transform: 'translate(560 500)' }, () => {
@@ -227,7 +247,7 @@ function starAndMatch(p) {
     p.fill(star([14, 20], 232, 1).map(([x, y]) => [x, y, 'c']), '#8A5A6A', { opacity: 0.5, blur: 12 });
     const edge = star([0, 0], 230, 1).map(([x, y]) => [x, y, 'c']);
     p.fill(edge, p.linear(-200, -200, 200, 200, [0, '#FFFFFF'], [0.6, '#FFF6DC'], [1, '#E8D0B0']));
-    p.inside(edge, () => { for (let y = -190; y < 210; y += 34) p.path(`M-240 ${y}H240`, 'none', { stroke: '#9AB4D8', strokeWidth: 4 }); scrawl(p, [-130, -20], 260, 4, 34, '#3A3A6E', 5, 8); });
+    p.inside(edge, () => { for (let y = -190; y < 210; y += 34) p.path(`M-240 ${y}H240`, 'none', { stroke: '#9AB4D8', strokeWidth: 4 }); scrawl(p, [-130, -20], 260, 4, 34, '#3A3A6E', 2.6, 8); });
     p.path('M0 0L0 -222', 'none', { stroke: '#E0C8A8', strokeWidth: 4, opacity: 0.8 });
   });
   p.group({ transform: 'translate(1130 1060) rotate(-52)' }, () => { p.path(box(-200, 16, 400, 22), '#8A5A6A', { opacity: 0.5, blur: 8 }); p.path(box(-200, -11, 380, 24), p.linear(0, -11, 0, 13, [0, '#FBE4B4'], [1, '#C89A62'])); p.ellipse(190, 1, 34, 21, '#C8343E'); p.ellipse(182, -6, 12, 6, '#FF9A8A'); });
