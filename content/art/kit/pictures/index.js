@@ -27,9 +27,9 @@ import { kisses } from './kisses.js';
 import { landfall } from './landfall.js';
 import { lanterns } from './lanterns.js';
 import { letters } from './letters.js';
+import { lowbranch } from './lowbranch.js';
 import { midnight } from './midnight.js';
 import { moonclub } from './moonclub.js';
-import { lowbranch } from './lowbranch.js';
 import { mooring } from './mooring.js';
 import { objects } from './objects.js';
 import { once } from './once.js';
@@ -44,6 +44,7 @@ import { solitude } from './solitude.js';
 import { storm } from './storm.js';
 import { surprises } from './surprises.js';
 import { tables } from './tables.js';
+import { takings } from './takings.js';
 import { teatime } from './teatime.js';
 import { tellings } from './tellings.js';
 import { tokens } from './tokens.js';
@@ -55,4 +56,61 @@ import { wednesday } from './wednesday.js';
 import { windfalls } from './windfalls.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
-export const pictures = { ...alibi, ...arrivals, ...beacon, ...beginnings, ...blazes, ...branches, ...coast, ...court, ...crowds, ...crowns, ...crumbs, ...doors, ...embraces, ...evenfall, ...firstnight, ...gales, ...glasshouse, ...glassOrchard, ...glimpses, ...grafts, ...guests, ...harbour, ...homecoming, ...jars, ...kindling, ...kisses, ...landfall, ...lanterns, ...letters, ...lowbranch, ...midnight, ...moonclub, ...mooring, ...objects, ...once, ...places, ...quays, ...rooms, ...sandwich, ...seconds, ...smoke, ...solitude, ...storm, ...surprises, ...tables, ...teatime, ...tellings, ...tokens, ...tricks, ...turns, ...unsaid, ...velvet, ...wednesday, ...windfalls, ...orchard };
+export const pictures = {
+  ...alibi,
+  ...arrivals,
+  ...beacon,
+  ...beginnings,
+  ...blazes,
+  ...branches,
+  ...coast,
+  ...court,
+  ...crowds,
+  ...crowns,
+  ...crumbs,
+  ...doors,
+  ...embraces,
+  ...evenfall,
+  ...firstnight,
+  ...gales,
+  ...glassOrchard,
+  ...glasshouse,
+  ...glimpses,
+  ...grafts,
+  ...guests,
+  ...harbour,
+  ...homecoming,
+  ...jars,
+  ...kindling,
+  ...kisses,
+  ...landfall,
+  ...lanterns,
+  ...letters,
+  ...lowbranch,
+  ...midnight,
+  ...moonclub,
+  ...mooring,
+  ...objects,
+  ...once,
+  ...places,
+  ...quays,
+  ...rooms,
+  ...sandwich,
+  ...seconds,
+  ...smoke,
+  ...solitude,
+  ...storm,
+  ...surprises,
+  ...tables,
+  ...takings,
+  ...teatime,
+  ...tellings,
+  ...tokens,
+  ...tricks,
+  ...turns,
+  ...unsaid,
+  ...velvet,
+  ...wednesday,
+  ...windfalls,
+  ...orchard,
+};

@@ -76,8 +76,8 @@ function keepersClock(p, [x, y]) {
 }
 
 /** What is written in a few strokes, in boxes of 10 by 16; a space is as wide as a letter. */
-const STROKES = { H: 'M0 0V16M10 0V16M0 8H10', P: 'M0 16V0H6Q10 1 10 4Q10 8 6 8H0', E: 'M9 0H0V16H9M0 8H7', L: 'M0 0V16H9', I: 'M5 0V16', V: 'M0 0L5 16L10 0', 6: 'M8 0Q-1 5 1 12Q3 17 7 15Q11 11 7 8Q3 7 1 12', 0: 'M5 0Q0 1 0 8Q0 16 5 16Q10 16 10 8Q10 1 5 0', 9: 'M9 6Q7 10 3 8Q-1 5 3 1Q7 -2 9 4Q10 11 5 16' };
-function writes(p, text, [x, y], size, stroke, strokeWidth, step = 14) {
+const STROKES = { H: 'M0 0V16M10 0V16M0 8H10', P: 'M0 16V0H6Q10 1 10 4Q10 8 6 8H0', E: 'M9 0H0V16H9M0 8H7', L: 'M0 0V16H9', I: 'M5 0V16', V: 'M0 0L5 16L10 0', 6: 'M8 0Q-1 5 1 12Q3 17 7 15Q11 11 7 8Q3 7 1 12', 0: 'M5 0Q0 1 0 8Q0 16 5 16Q10 16 10 8Q10 1 5 0', 9: 'M9 6Q7 10 3 8Q-1 5 3 1Q7 -2 9 4Q10 11 5 16', 1: 'M2 4L6 0V16', 2: 'M0 4Q1 0 5 0Q10 0 9 5Q8 9 0 16H10', 3: 'M0 1H9L4 7Q10 7 9 12Q7 17 0 15', 4: 'M7 16V0L0 11H10', 5: 'M9 0H1L0 7Q8 4 9 10Q9 17 0 15', 7: 'M0 0H10L4 16', 8: 'M5 7Q0 6 1 3Q2 0 5 0Q8 0 9 3Q10 6 5 7Q0 9 0 12Q1 16 5 16Q9 16 10 12Q10 9 5 7' };
+export function writes(p, text, [x, y], size, stroke, strokeWidth, step = 14) {
   [...text].forEach((c, i) => c !== ' ' && p.group({ transform: `translate(${(x + (i - (text.length - 1) / 2) * step * size - 5 * size).toFixed(1)} ${y}) scale(${size})` }, () => p.path(STROKES[c], 'none', { stroke, strokeWidth: strokeWidth / size, strokeLinecap: 'round', strokeLinejoin: 'round' })));
 }
 

@@ -20,9 +20,9 @@ CMD FadeToBG velvet_club
 CMD PlayMusic after_hours
 Narrator: I sing at the Velvet from ten to eleven and from one to two. What I do in between is take my shoes off.
 Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man has ever been worth the sandwich. # FadeToBG booth_sofa
-Narrator: I don't even need a clock. Vivienne's office is behind my wall. She does the takings on an adding machine, and pulls the lever as if it owed her money. # PanToBG dressing_booth
-Narrator: At ten to one she says "damn". Then I put my shoes back on.
-Narrator: Only last night I'd dozed off, and I was five minutes late on stage. I must have slept right through it. # PanToBG booth_sofa
+Narrator: I don't even need a clock. Vivienne's office is behind my wall. She does the takings on an adding machine, and pulls the lever as if it owed her money. # FadeToBG velvet_lever
+Narrator: At ten to one she says "damn". Then I put my shoes back on. # FadeToBG booth_shoes
+Narrator: Only last night I'd dozed off, and I was five minutes late on stage. I must have slept right through it. # FadeToBG booth_sofa
 CMD FadeToBG dressing_booth_quarter
 Narrator: My dressing room is a booth at the back, with a sofa and a curtain. The mirror has thirty bulbs.
 Narrator: Nineteen of them work. I look fine in nineteen. # FadeToBG booth_mirror
@@ -55,8 +55,8 @@ Player: [i]Who[/i] did? # fe_surprised
 Narrator: He put a photograph down on my powder. Pale. Good coat. The kind of mouth that's never had to raise its voice. # FadeToBG booth_photograph
 Marlow: Corvin Vane. Shipping. His partner went out of a window at midnight. Twelve floors. Vane had nine million reasons. # fe_neutral # player fe_surprised
 Marlow: He says he couldn't have. He says he was behind this curtain. With you. For two hours. # fe_neutral # player fe_angry # vivienne fe_reads # FadeToBG moment_brushes
-Narrator: "Out of a window" was how he put it. As though the man had been in a hurry, and the lift was slow. # player fe_sad
-Player: What was he called? The partner? # fe_sad
+Narrator: "Out of a window" was how he put it. As though the man had been in a hurry, and the lift was slow. # player fe_sad # FadeToBG wall_window
+Player: What was he called? The partner? # fe_sad # FadeToBG moment_brushes
 Marlow: Rudd. Felix Rudd. You knew him? # fe_neutral
 Player: No. I just don't like it when they're only called the partner. # fe_angry
 Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before. # vivienne fe_reads # player fe_neutral
@@ -129,8 +129,8 @@ Narrator: She hired me when I was twenty-two and couldn't walk in heels. She tau
 Narrator: I don't have a mother that I'd mention. I have somebody who comes in at nine with a gin for the flowers. # vivienne fe_reads # FadeToBG moment_polishing
 Narrator: Thursdays are thin. A dentist with his wife. Another one with somebody else's. Two sailors who were sharing a gin. # FadeToBG velvet_club_thursday
 Narrator: I sang the fast ones. I sang the one with the fan. A boy called Denny plays for me now. He's nineteen and hits the keys as if they might hit back. # FadeToBG moment_stage # player fe_happy
-Narrator: There's one he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep. # denny fe_angry
-Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It has one verse, and a chorus that you can cry to and still get home. # denny fe_neutral
+Narrator: There's one he can't hit. The high A has stuck for years. He plays round it, as you walk round a man who's asleep. # denny fe_angry # FadeToBG velvet_key
+Narrator: The last number is always "Last Tram to Carver Street". It's what they come for. It has one verse, and a chorus that you can cry to and still get home. # denny fe_neutral # FadeToBG moment_stage
 Narrator: And while Denny was playing the bars in between, where I usually look at the ceiling, I thought: somebody in this room may know what comes next.
 * [FREE v1_sing Sing the second verse, and watch their faces]
     ~ sang_it = 1
@@ -138,9 +138,9 @@ Narrator: And while Denny was playing the bars in between, where I usually look 
     Narrator: [i]"There's a seat by the window that nobody took, and I still ask for two, and they give me that look."[/i] # player fe_sad
     Narrator: It isn't much. It's two lines, and a tune that goes down where you'd think it would go up. The sailors stopped sharing. # denny fe_shy
     Narrator: Nobody at the tables had ever heard it. I can tell. People's mouths go a little open, like children's. # denny fe_happy
-    Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song. # FadeToBG moment_glass_falls
+    Narrator: But at the bar a glass fell. Vivienne bent down, and didn't come up again until the end of the song. # FadeToBG velvet_broken_glass
 * [FREE v1_hold Let the bars go by, and hum nothing]
-    Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat. # player fe_happy
+    Narrator: I looked at the ceiling. There's a stain up there in the shape of a hat. I've sung whole winters to that hat. # player fe_happy # FadeToBG velvet_ceiling
     Narrator: And when I looked down, Vivienne was standing at the bar with a cloth in her hand. Her lips were moving. # vivienne fe_sad # FadeToBG moment_polishing
     Narrator: I thought she was counting the tables. It was just the length of two lines.
 - Narrator: They clapped. Somebody sent a gin round. I sent it to the sailors. # player fe_happy # FadeToBG moment_stage # denny fe_happy
@@ -176,7 +176,7 @@ CMD FadeToBG velvet_club_chairs_up
 === sofa ===
 CMD PlayMusic eleven_to_one
 Narrator: She sent Denny home. She turned the chairs up on the tables, though we've got someone for that, and wiped under each of them. # vivienne fe_reads # FadeToBG moment_wipes
-Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # FadeToBG dressing_booth_bare # aside
+Narrator: I'd got my hand on the curtain. I was thinking of the sofa. It's a thing with three legs and a brick, and I'd never in my life been afraid of it. # FadeToBG booth_brick # aside
 Player: Shall I stay out here with you? # fe_shy # FadeToBG moment_upturned
 Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy # vivienne fe_shy

@@ -113,8 +113,8 @@ Narrator: It had really never crossed his mind. He'd thought they were a present
 Player: What's on them? Tell me one. # fe_shy # FadeToBG moment_forty
 Vane: Number forty. You'd had a letter. You read it out, to the sofa, I think. It was from your landlord. Then you said, "Well, that's that," and washed a cup. # fe_reads # player fe_surprised
 Vane: You washed it for nine minutes. I've often wondered about the cup. # fe_shy
-Narrator: I remembered the cup. There was nothing wrong with it. It was only that as long as the water ran I didn't have to do the next thing. # player fe_sad
-Narrator: No one had ever wondered about it. I hadn't. I looked at his hands, and then I was angry again, and glad to be. # player fe_angry
+Narrator: I remembered the cup. There was nothing wrong with it. It was only that as long as the water ran I didn't have to do the next thing. # player fe_sad # FadeToBG booth_cup
+Narrator: No one had ever wondered about it. I hadn't. I looked at his hands, and then I was angry again, and glad to be. # player fe_angry # FadeToBG moment_forty
 Player: Somebody makes a hole in a wall. They sit there night after night. They don't sign it. That isn't flowers. # fe_angry # vane fe_sad
 Narrator: He turned his glass a quarter of the way round. Something had gone out of his face, and what was left was older, and a good deal harder. # vane fe_angry # player fe_surprised # FadeToBG moment_purse
 Vane: I don't care to be made a fool of. People who work for me know that. # fe_angry
@@ -169,7 +169,7 @@ Narrator: Corvin Vane had paid. He'd left a tip that was just right, which is ra
 Vane: The song. Is there such a tram? # fe_neutral # with player # player fe_shy
 Player: The number nine. The last one leaves at ten past eleven. # fe_neutral
 Vane: I've had a driver since I was thirty. I've never been on it. # fe_shy # player fe_happy
-Narrator: It was six minutes past.
+Narrator: It was six minutes past. # FadeToBG tram_nine
 * [FREE v2_sofa "I've got a sandwich waiting."]
     Player: I've got a sandwich waiting. # fe_happy # FadeToBG moment_at_door_near
     Vane: Of course. You'll want to begin with the left. # fe_shy
@@ -179,7 +179,7 @@ Narrator: It was six minutes past.
 * [PRICE_TIER 103 ID v2_tram Take him on the last tram]
     ~ rode_tram = 1
     ~ corvin += 2
-    Player: Have you got change, Mr Vane? # fe_happy # vane fe_surprised
+    Player: Have you got change, Mr Vane? # fe_happy # vane fe_surprised # FadeToBG moment_at_door
     Narrator: He hadn't. He had a hundred in his wallet, folded once. I paid. # player fe_happy # vane fe_shy
     CMD FadeToBG velvet_tram
     CMD PlayMusic last_tram
@@ -196,7 +196,7 @@ Narrator: It was six minutes past.
     Narrator: The last stop but one is Carver Street. When the conductor called it, Corvin Vane got up, and looked out, and sat down again. He'd lost all his colour. # vane fe_sad # player fe_surprised # FadeToBG velvet_tram # with vane player
     Player: What is it? # fe_surprised
     Vane: I hadn't thought that it was a real street. # fe_sad # player fe_sad
-    Narrator: We didn't get off. We went round by the depot, back into town, and neither of us said a word. He held on to the strap the whole way, sitting down. # vane fe_sad # player fe_reads
+    Narrator: We didn't get off. We went round by the depot, back into town, and neither of us said a word. He held on to the strap the whole way, sitting down. # vane fe_sad # player fe_reads # FadeToBG tram_strap
     CMD FadeToBG velvet_club_thursday
 - -> booth
 
@@ -218,8 +218,8 @@ Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushe
 CMD FadeToBG velvet_club
 Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella. # FadeToBG moment_backwards
 Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised # FadeToBG moment_poodle
-Narrator: She had on the coat from behind the bar, and her outdoor shoes. There were wet leaves on them. She'd been walking for a long time. # player fe_reads
-Player: Vivienne. # fe_surprised
+Narrator: She had on the coat from behind the bar, and her outdoor shoes. There were wet leaves on them. She'd been walking for a long time. # player fe_reads # FadeToBG velvet_wet_shoes
+Player: Vivienne. # fe_surprised # FadeToBG moment_poodle
 Vivienne_coat: Yes, darling? # fe_happy
 Narrator: I didn't answer. I was listening. Behind her, behind the locked door of her office, the lever went down. # player fe_surprised # FadeToBG moment_behind_door
 Narrator: "Damn," said Vivienne, in there. # player fe_surprised # vivienne fe_surprised
