@@ -243,12 +243,15 @@ def whites(o, wide=.11, arms=.11, sleeve=1.97, scarf='#c8402f', fall=.42, **more
     return c, twill
 
 
+def skirt(o, color):
+    return o.wear(t.Cut(lambda q: t.all_of(1.12 - q.height, q.height + .3, np.where(q.arm > -.5, -1, 1)), .13, lambda q: t.smooth(.85, 1., q.height) * .9,
+                        color=color, tail=5., flare=.2, gravity=.006, stiff=.2, **w.twill(.03)))
+
+
 @outfit('hana_kitchen')
 def hana_kitchen(o):
     whites(o)
-    skirt = o.wear(t.Cut(lambda q: t.all_of(1.12 - q.height, q.height + .3, np.where(q.arm > -.5, -1, 1)), .13, lambda q: t.smooth(.85, 1., q.height) * .9,
-                         color='#3a3754', tail=5., flare=.2, gravity=.006, stiff=.2, **w.twill(.03)))
-    o.add(t.band(o.on(skirt, 'waist'), .05, .3, lift=.05, color='#24213a'))
+    o.add(t.band(o.on(skirt(o, '#3a3754'), 'waist'), .05, .3, lift=.05, color='#24213a'))
 
 
 @outfit('purser')
@@ -683,6 +686,7 @@ def countess(o):
 @outfit('hetty')
 def hetty(o):
     linen = w.plain(.025, .04)
+    skirt(o, '#6a4a3c')
     s = t.shirt(o, '#f0dcae', sleeve=.72, open_=.5, weave=linen, collar_=False, band=False, arms=.12, folds=.08)
     v = t.waistcoat(o, '#a8522e', closes=2.2, weave=w.twill(.03, dark=.1), button='#f0dcae', size=.01, wide=.1)
     t.apron(o, v, '#f4efe6', dark='#7da0bc', weave=w.checks('#ffffff', [(.25, .22, '#8fb0cc', .55), (.75, .22, '#8fb0cc', .55)], .5), bib=(.85, 2.1))

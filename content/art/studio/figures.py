@@ -29,6 +29,7 @@ READS = '_'.join(['reads', *holding.READ])                          # who looks 
 BODY = ['body', 'neck', 'hands', 'clothes', 'props']
 HEAD = ['head', 'beard']
 HAIR = ['hair', 'hat']
+CANVAS = (900, 2040)            # down to the thighs, which are seen of who stands far away
 EYES = (450, 376)               # where eyes are on the canvas; stage, covers and calls count on it
 TURN = stances.TURN             # how far, in degrees, everybody turns to whom they talk to
 TO_THEM = (-15, 0)              # and how far eyes go on, except from who is shy
@@ -41,11 +42,11 @@ NEAR = (EYES[0] - 230, EYES[1] - 280, EYES[0] + 230, EYES[1] + 240)             
 def person_of(id): return id if id in people.PEOPLE else id.split('_')[0]
 
 
-def camera(human, height=1200, turn=TURN):
+def camera(human, turn=TURN):
     """The stage's view of somebody: whose eyes are where all eyes are, and look to the left; who stands there is mirrored."""
     human.bend()
     eyes = (human.at['eye.L'] + human.at['eye.R']) / 2
-    return p.Camera(900, height, 134, eyes * (1, 1, 0), EYES, turn=turn)
+    return p.Camera(*CANVAS, 134, eyes * (1, 1, 0), EYES, turn=turn)
 
 
 def of(human, id, feeling='neutral', gaze=(0, 0)):
@@ -296,7 +297,7 @@ def ways(id):
     who = FACES[0] if is_outfit else id
     folder = os.path.join(ART, 'characters', id) if who not in FACES else os.path.join(ART, 'heroine', 'outfits' if is_outfit else 'faces', id)
     rest = posed(who)
-    cam = camera(rest, TALL if who in FACES else 1200)
+    cam = camera(rest)
     cam.width, cam.height, cam.scale, cam.place = cam.width // 2, cam.height // 2, cam.scale / 2, (cam.place[0] / 2, cam.place[1] / 2)
     names = [(name[1:], *pose) for name, *pose in gestures() if name not in ('', '_neutral') and (who in FACES or os.path.exists(os.path.join(folder, f'body{name}.webp')))]
     for (name, *pose), (far, share) in itertools.product(names, WAY.items()):
@@ -317,7 +318,6 @@ def ways(id):
 
 # ---- the heroine: any face, haircut and outfit fit one another, and each brings the shadow that it throws on the others
 
-TALL = 2040
 FACES = ['face_ivory', 'face_honey', 'face_umber']
 POSES = [('', 'resting', False)] + [(f'_{f}' + '_again' * again, f, again) for f in FEELINGS for again in (False, True)]
 ONLY = []                       # the only gestures to be painted, if not all
@@ -398,7 +398,7 @@ def over(top, below):
 def heroine_face(id):
     folder = os.path.join(ART, 'heroine', 'faces', id)
     human = posed(id, 'resting')
-    cam = camera(human, TALL)
+    cam = camera(human)
     skin = lambda human, feeling='neutral': slip(human, limbs(human, face.skin(human, id, 2, looks(feeling))))
     arms = ['upper', 'hands']
     bare = lit(skin(human), cam, shadowless=arms)
@@ -418,7 +418,7 @@ def heroine_face(id):
 def heroine_expressions(id):
     folder = os.path.join(ART, 'heroine', 'faces', id)
     human = posed(id, 'resting')
-    cam = camera(human, TALL)
+    cam = camera(human)
     at, size = mouth_of(human, cam)
     felt = lambda feeling: alone(human, id, feeling, cam, layer(lit(speaking(human, id, feeling), cam), HEAD, (), NEAR))
     write(felt('neutral'), folder, 'head')
@@ -433,7 +433,7 @@ def heroine_expressions(id):
 def heroine_hair(id):
     folder = os.path.join(ART, 'heroine', 'haircuts', id)
     human = posed(FACES[0], 'resting')
-    cam = camera(human, TALL)
+    cam = camera(human)
     skin, clothes = limbs(human, face.skin(human, FACES[0])), wardrobe.clothes(human, 'of3_shirt')
     hair = hairstyles.hair(human, id, over=clothes)
     m = skin + clothes + hair
@@ -452,7 +452,7 @@ def heroine_hair(id):
 def worn(id, *pose):
     """The camera, and her in an outfit."""
     human = posed(FACES[0], *pose)
-    return camera(human, TALL), limbs(human, face.skin(human, FACES[0])) + wardrobe.clothes(human, id) + props.props(human)
+    return camera(human), limbs(human, face.skin(human, FACES[0])) + wardrobe.clothes(human, id) + props.props(human)
 
 
 def trunk_in(id):

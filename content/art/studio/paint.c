@@ -287,8 +287,9 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
 }
 
 // The lines that somebody draws where one thing lies before another: the nearer one gets darker towards its edge.
-// kind: what each pixel shows, -1 for nothing; sewn: the number of a piece that is sewn to others, or 0; depth in decimetres; r: how wide a line is.
-void ink(const float *depth, const signed char *kind, const signed char *sewn, float *rgb, int w, int h, float r)
+// kind: what each pixel shows, -1 for nothing; part: the number of a piece that is sewn to others, HANDS, or 0; depth in decimetres; r: how wide a line is.
+enum { HANDS = 4 };
+void ink(const float *depth, const signed char *kind, const signed char *part, float *rgb, int w, int h, float r)
 {
     float skin[3] = {.55f, .30f, .28f}, other[3] = {.42f, .28f, .36f};
     int dxs[48], dys[48], far = (int)ceilf(r);
@@ -305,9 +306,11 @@ void ink(const float *depth, const signed char *kind, const signed char *sewn, f
             int there = i + dys[k] * w + dxs[k], back = i - dys[k] * w - dxs[k];
             if (kind[there] < 0) continue;                                                        // before their place, people have no line: they would look cut out
             float slope = kind[back] < 0 ? 0 : fmaxf(depth[i] - depth[back], 0), gap = depth[there] - depth[i] - 1.5f * slope;
-            if (gap < .4f && sewn[i] && sewn[there] && sewn[i] != sewn[there]) continue;
+            if (gap < .4f && part[i] && part[there] && part[i] != part[there] && part[i] != HANDS && part[there] != HANDS) continue;
             float own = kind[i] == SKIN && kind[there] == SKIN ? gap < .5f ? .55f : .65f : 1;                 // a face has finer lines than a collar, and a nose than a jaw
             line = fmaxf(line, own * smooth(.03f, .12f, gap) * (1 - k % 3 * .3f));
+            if (part[i] == HANDS && kind[there] == SKIN && kind[back] == SKIN)                                // fingers that lie side by side
+                line = fmaxf(line, .4f * smooth(.02f, .1f, 2 * depth[i] - depth[there] - depth[back]) * (1 - k % 3 * .3f));
         }
         line *= kind[i] == HAIR ? .3f : .85f;
         for (int c = 0; c < 3; c++) rgb[3 * i + c] *= 1 - line * (1 - (kind[i] == SKIN ? skin : other)[c]);

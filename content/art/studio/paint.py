@@ -289,8 +289,8 @@ class Stage:
         of = lambda values: np.append(np.array(values, np.int16)[self.obj], np.int16(-1))[ids]
         owner, kind = of([s.layer for s in self.surfaces]), of([s.kind for s in self.surfaces]).astype(np.int8)
         if strokes:
-            sewn = np.array([(['', *SEWN].index(n) if n in SEWN else 0) for n in (name.split('/')[-1] for name in self.names)], np.int8)[np.maximum(owner, 0)]
-            _c.ink(_p(depth * np.float32(relief)), _p(kind), _p(sewn), _p(rgb), w, h, f(LINE * larger))
+            part = np.array([(['', *SEWN, 'hands'].index(n) if n in [*SEWN, 'hands'] else 0) for n in (name.split('/')[-1] for name in self.names)], np.int8)[np.maximum(owner, 0)]
+            _c.ink(_p(depth * np.float32(relief)), _p(kind), _p(part), _p(rgb), w, h, f(LINE * larger))
         out = {}
         for name, members in (layers or {'': self.names}).items():
             a = np.append([n in members for n in self.names], False)[owner]

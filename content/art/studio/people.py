@@ -272,7 +272,7 @@ Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-l
         'mouth-lowerlip-height-max': .3, 'mouth-scale-depth-decr': .5, 'nose-curve-concave': .3, **eyes(.3, .35)},
        dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#c8695c', lipstick=.64, crease=.35, soft=1., iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#3e1f14', freckles=150,
             brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22)),
-       lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.16, 1.06, 1), smile=.036, ways=dict(shy=dict(mouth_corner_puller=.7, crook=.12, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.34, eye_slit=.08, eyebrows_up=.1)))
+       lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1., 1.1, 1), smile=.036, ways=dict(shy=dict(mouth_corner_puller=.6, crook=0, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.2, eye_slit=.08, eyebrows_up=.1)))
 Person('idris', dict(sex=1, age=33, muscle=.75, weight=.5, race=(.15, 1, 0)), {'head-scale-horiz-less': .35, 'r-cheek-bones-out': .4, **eyes(.3, .3)},
        dict(skin='#93603f', flush='#a4503c', deep='#563122', lips='#9a5a4c', iris=('#180c08', '#5c341c', '#a87040'), lashes=.45, liner=.7, lash='#100808',
             brow=dict(color='#1c1010', thick=1.19, up=-.005), gloss=.15), mouth=(.95, .85, .95), eyes=(1.37, 1.38, 1.21), nose=(0.81, 0.87, 0.88), ways=dict(surprised=dict(mouth_open=.2), angry=dict(eyebrows_down=.5, eye_closure=.12), neutral=dict(mouth_corner_puller=.16, eyebrows_inner_up=.1)))

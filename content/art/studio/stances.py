@@ -288,6 +288,8 @@ ONE = dict(each=[(4, 8, 5), (60, 75, 35), (66, 80, 38), (68, 82, 38)], thumb=(-2
 RING = dict(each=[(36, 44, 14), (30, 30, 14), (18, 24, 11), (10, 18, 9)], thumb=(0, 36, -5))                         # thumb and forefinger meet
 FIST = dict(each=[(72, 92, 50), (76, 94, 52), (78, 95, 54), (80, 95, 54)], thumb=(-14, 58, 50), spread=0)
 
+OUT = (-1, -.6, 0)                                                                 # where the elbow of the hand further away is seen beside the body
+
 TIPS = dict(spread=.6, most=(22, 20, 12), thumb=(0, 12, 14))                       # fingers that only touch something
 
 ACTS = {
@@ -313,12 +315,12 @@ ACTS = {
     'rubs': lambda human, side: joined(human, side, at=(0, -.85, 2.1)),
     # in the air
     'waves': shown(dict(at=(165, 640, 1.8), fingers=(-.12, 1, .1), back=(.45, 0, -.85)), dict(at=(640, 640, 2.4), fingers=(.15, 1, .1), back=(-.3, 0, -.95)), curl=.3, spread=2.5, thumb=(-8, 4, 4)),
-    'presents': shown(dict(at=(225, 770, 1.8), fingers=(-.85, .55, .1), back=(-.2, -.75, -.6)), dict(at=(690, 760, 2.4), fingers=(.8, .55, .1), back=(.3, -.7, -.6)), curl=.8, thumb=(-8, 4, 6)),
+    'presents': shown(dict(at=(185, 835, 1.1), fingers=(-.6, .75, .2), back=(-.2, -.7, -.65), wish=OUT), dict(at=(690, 760, 2.4), fingers=(.8, .55, .1), back=(.3, -.7, -.6)), curl=.8, thumb=(-8, 4, 6)),
     'shrugs': shown(dict(at=(165, 790, 1.6), fingers=(-.6, .75, .3), back=(-.3, -.75, -.55)), dict(at=(650, 790, 2.6), fingers=(.55, .75, .3), back=(.3, -.75, -.55)), curl=.65, spread=2.5, thumb=(-10, 4, 6)),
-    'offers': shown(dict(at=(200, 800, 1.2), fingers=(-.5, .85, .2), back=(-.5, -.4, -.75)), dict(at=(520, 800, 3), fingers=(-.75, .6, .2), back=(.3, -.75, .6)), curl=.65, thumb=(-4, 6, 8)),
-    'opens': shown(dict(at=(205, 805, 1.4), fingers=(-.75, .6, .25), back=(-.15, -.5, -.85)), dict(at=(605, 815, 2.6), fingers=(.7, .6, .3), back=(.15, -.45, -.85)), curl=.7, spread=5, thumb=(-6, 4, 4)),
+    'offers': shown(dict(at=(180, 835, .9), fingers=(-.4, .88, .25), back=(-.5, -.4, -.75), wish=OUT), dict(at=(520, 800, 3), fingers=(-.75, .6, .2), back=(.3, -.75, .6)), curl=.65, thumb=(-4, 6, 8)),
+    'opens': shown(dict(at=(175, 850, .9), fingers=(-.55, .78, .3), back=(-.15, -.5, -.85), wish=OUT), dict(at=(605, 815, 2.6), fingers=(.7, .6, .3), back=(.15, -.45, -.85)), curl=.7, spread=5, thumb=(-6, 4, 4)),
     'stops': shown(dict(at=(170, 800, 1.6), fingers=(-.2, .9, .3), back=(.6, .35, .6)), dict(at=(560, 795, 2.8), fingers=(.1, .95, .2), back=(-.5, .3, .75)), curl=1.2),
-    'explains': shown(dict(at=(270, 815, 2.2), fingers=(-.8, .35, .45), back=(-.1, -.9, .35)), dict(at=(520, 830, 3.2), fingers=(-.9, .3, .4), back=(.1, -.9, .35)), curl=.9, thumb=(-4, 6, 8)),
+    'explains': shown(dict(at=(200, 865, 1.3), fingers=(-.75, .45, .45), back=(-.1, -.9, .35), wish=OUT), dict(at=(520, 830, 3.2), fingers=(-.9, .3, .4), back=(.1, -.9, .35)), curl=.9, thumb=(-4, 6, 8)),
     'dismisses': shown(dict(at=(262, 790, 1.8), fingers=(-.85, .55, .25), back=(.35, .75, .5)), dict(at=(640, 790, 2.6), fingers=(.8, .5, .3), back=(-.35, .75, .5)), curl=1.3, thumb=(0, 8, 10)),
     'levels': shown(dict(at=(330, 790, 2.6), fingers=(-.85, .1, .5), back=(.1, .95, .25)), dict(at=(560, 770, 3), fingers=(-.9, .15, .35), back=(-.1, .95, .25)), curl=.4, spread=1, thumb=(0, 8, 8)),
     'counts': shown(dict(at=(200, 800, 1.5), fingers=(-.1, 1, .1), back=(-.7, 0, -.6)), dict(at=(560, 800, 2.8), fingers=(-.1, 1, .1), back=(.75, 0, -.6)), **ONE),
@@ -365,7 +367,7 @@ PEOPLE = {
         neutral_again=('pocket', 'pocket'), happy_again=('rubs', None), sad_again=('pocket', 'pocket'), angry_again=('counts', 'hip'), surprised_again=('points', 'pocket'), shy_again=('lapel', 'pocket')),
     'rowan': dict(trunk=dict(bow=1, twist=15, hips=-5, shoulders=-7, head=(2, -4, -4)),
         neutral=('pocket', 'down'), happy=('opens', 'hip'), sad=('down', 'breast'), angry=('hip', 'shakes'), surprised=('shrugs', 'shrugs'), shy=('lapel', 'lapel'),
-        neutral_again=('hip', 'down'), happy_again=('hip', 'pocket'), sad_again=('pocket', 'pocket'), angry_again=('folded', None), surprised_again=('stops', 'hip'), shy_again=('down', 'neck')),
+        neutral_again=('hip', 'down'), happy_again=('hip', 'pocket'), sad_again=('pocket', 'pocket'), angry_again=('folded', None), surprised_again=('stops', 'hip'), shy_again=('collar', 'pocket')),
     'sable': dict(trunk=dict(bow=-4, twist=-8, hips=2, shoulders=3, head=(-3, 0, 4)),
         neutral=(('joined', dict(at=(0, -2.9, 1.7))), None), happy=('opens', 'down'), sad=('hugs', None), angry=('stops', 'down'), surprised=('throat', 'down'), shy=('thinks', None)),
     'idris': dict(trunk=dict(bow=-1, twist=10, hips=-4, shoulders=-6, head=(0, -2, -5)),
@@ -402,7 +404,7 @@ PEOPLE = {
     'countess': dict(trunk=dict(bow=2, twist=-10, hips=3, shoulders=4, head=(2, -6, 4)),
         neutral=('clasps', None), happy=('heart', 'down'), sad=('mouth', 'down'), angry=('fist', 'fist'), surprised=('throat', 'down'), shy=('cheek', 'down')),
     'hetty': dict(trunk=dict(bow=-3, twist=10, hips=-4, shoulders=-4, head=(-2, 3, -4)),
-        neutral=('hip', 'hip'), happy=('hip', 'waves'), sad=('down', 'breast'), angry=('hip', 'counts'), surprised=('hip', 'chin'), shy=('hip', 'neck')),
+        neutral=('hip', 'hip'), happy=('hip', 'waves'), sad=('down', 'breast'), angry=('hip', 'counts'), surprised=('hip', 'chin'), shy=('cheek', 'hip')),
     'petrie': dict(trunk=dict(bow=0, twist=-12, hips=4, shoulders=5, head=(-3, -4, 5)),
         neutral=('hip', 'collar'), happy=('clasps', None), sad=('down', 'breast'), angry=('hip', 'points'), surprised=('throat', 'down'), shy=('thinks', None)),
     'lottie': dict(trunk=dict(bow=10, twist=10, lift=6, head=(4, -5, -3)),
