@@ -31,7 +31,8 @@ export function branch(p, points, width) {
   p.brush(points.map(([x, y]) => [x - width * 0.16, y - width * 0.16]), '#D6F2F6', width * 0.34, t => 1 - 0.75 * t);
 }
 
-function sky(p, isNight, [x, y]) {
+/** With the sun or the moon at the point. */
+export function sky(p, isNight, [x, y]) {
   p.path('M0 0H1620V1920H0Z', isNight ? p.linear(0, 0, 0, 860, [0, '#181650'], [0.6, '#3C4C98'], [1, '#7FA0C8']) : p.linear(0, 0, 0, 860, [0, '#4F9AD0'], [0.36, '#8CC8E2'], [0.7, '#D6ECE0'], [1, '#FFF0CC']));
   if (isNight) { const random = dice(5); for (let i = 0; i < 70; i++) p.ellipse(random() * 1620, random() * 620, 2.4, 2.4, '#FFFFFF', { opacity: +(0.3 + random() * 0.6).toFixed(2) }); }
   heaps(p, [[x + 560, 470, 520], [x - 470, 500, 460], [x + 210, 560, 340], [x - 130, 590, 260]], isNight ? ['#A8B8E8', '#6C80C0', '#4C5CA4'] : ['#FFFFFF', '#FFF1DC', '#BFD8E4'], { opacity: isNight ? 0.6 : 0.95 });

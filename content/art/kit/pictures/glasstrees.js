@@ -9,7 +9,7 @@ const fruits = ['rgb(255,180,94)', 'rgb(176,138,240)', 'rgb(240,122,154)', 'rgb(
 const n = value => String(Math.round(value));
 
 /** Many small things of one tone are one path. */
-class Tones {
+export class Tones {
   paths = new Map();
   add(tone, d) { this.paths.set(tone, (this.paths.get(tone) ?? '') + d); }
   draw(p, options) { for (const [tone, d] of this.paths) p.path(d, tone, options); }
@@ -19,7 +19,7 @@ const short = value => String(+value.toFixed(Math.abs(value) < 9 ? 1 : 0));
 const oval = (x, y, w, h) => `M${n(x - w)} ${n(y)}a${short(w)} ${short(h)} 0 1 0 ${short(2 * w)} 0a${short(w)} ${short(h)} 0 1 0 ${short(-2 * w)} 0Z`;
 
 /** One of the two halves of a leaf, which begins at its stalk. */
-const half = (x, y, angle, size, side) => {
+export const half = (x, y, angle, size, side) => {
   const u = Math.cos(angle) * size, v = Math.sin(angle) * size;
   return `M${n(x)} ${n(y)}q${n(u * 0.45 - v * 0.5 * side)} ${n(v * 0.45 + u * 0.5 * side)} ${n(u)} ${n(v)}Z`;
 };

@@ -14,12 +14,14 @@ import { embraces } from './embraces.js';
 import { evenfall } from './evenfall.js';
 import { firstnight } from './firstnight.js';
 import { gales } from './gales.js';
+import { gifts } from './gifts.js';
 import { glasshouse } from './glasshouse.js';
 import { glassOrchard } from './glassorchard.js';
 import { glimpses } from './glimpses.js';
 import { grafts } from './grafts.js';
 import { guests } from './guests.js';
 import { harbour } from './harbour.js';
+import { hedges } from './hedges.js';
 import { homecoming } from './homecoming.js';
 import { jars } from './jars.js';
 import { kindling } from './kindling.js';
@@ -27,6 +29,7 @@ import { kisses } from './kisses.js';
 import { landfall } from './landfall.js';
 import { lanterns } from './lanterns.js';
 import { letters } from './letters.js';
+import { linens } from './linen.js';
 import { lowbranch } from './lowbranch.js';
 import { midnight } from './midnight.js';
 import { moonclub } from './moonclub.js';
@@ -39,6 +42,7 @@ import { quays } from './quays.js';
 import { rooms } from './rooms.js';
 import { sandwich } from './sandwich.js';
 import { seconds } from './seconds.js';
+import { shards } from './shards.js';
 import { smoke } from './smoke.js';
 import { solitude } from './solitude.js';
 import { storm } from './storm.js';
@@ -73,12 +77,14 @@ export const pictures = {
   ...evenfall,
   ...firstnight,
   ...gales,
+  ...gifts,
   ...glassOrchard,
   ...glasshouse,
   ...glimpses,
   ...grafts,
   ...guests,
   ...harbour,
+  ...hedges,
   ...homecoming,
   ...jars,
   ...kindling,
@@ -86,6 +92,7 @@ export const pictures = {
   ...landfall,
   ...lanterns,
   ...letters,
+  ...linens,
   ...lowbranch,
   ...midnight,
   ...moonclub,
@@ -97,6 +104,7 @@ export const pictures = {
   ...rooms,
   ...sandwich,
   ...seconds,
+  ...shards,
   ...smoke,
   ...solitude,
   ...storm,

@@ -6,7 +6,7 @@ import { doorstep } from './near.js';
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** Steam from a spout; the point is where it comes out. */
-function steam(s, [x, y]) {
+export function steam(s, [x, y]) {
   const way = k => [[x, y], [x + 34 * k, y - 70], [x - 8 * k, y - 170], [x + 46 * k, y - 290], [x - 6, y - 420], [x + 30 * k, y - 540]];
   for (const [k, width, opacity] of [[1, 96, 0.34], [-0.6, 74, 0.3], [0.3, 34, 0.4]]) s.p.moves('waft', [x, y], 5 + k, () => s.p.brush(way(k), '#F6F2FF', width, t => (0.25 + t) * (1 - t) ** 0.6, { opacity, blur: width / 6 }));
   s.shine('breathes', x + 20, y - 220, 150, 300, '#FFF6E8', 0.3);

@@ -20,9 +20,9 @@ VAR stone = 0        // what she said on the flat stone outside: 1 something unt
 CMD FadeToBG orchard_gate
 CMD PlayMusic glass_trees
 Narrator: We heard you long before you came. You were still on the hill, and thinking about a lie.
-Narrator: We're trees. We're made of glass. When somebody is going to lie, we ring. Not after. [i]Before.[/i]
+Narrator: We're trees. We're made of glass. When somebody is going to lie, we ring. Not after. [i]Before.[/i] # FadeToBG orchard_twig
 Narrator: It's made us a lot of enemies, and one or two gardeners.
-Narrator: You stop at our pond to make an honest face. Let's see which one you choose.
+Narrator: You stop at our pond to make an honest face. Let's see which one you choose. # FadeToBG orchard_gate
 CMD OpenFaceCloset
 Narrator: Hm. We'd have believed that one, too. # with player
 CMD OpenHairCloset orchard hr3_braid
@@ -110,8 +110,8 @@ Narrator: Next to the bench there are nine hollows in the grass, in a row. You a
 Rowan: That's the judges. They bring cushions. They don't come for a shawl. # fe_neutral # holds mug # player fe_surprised
 Player: What do they come for? # fe_neutral # holds mug
 Rowan: I go and do the hedge on those days. The far side. # fe_reads # holds mug # player fe_neutral
-Narrator: That hedge is the best-kept hedge in the kingdom. You look along it. It's as straight as a ruler, and it's very, very long. # player fe_sad # rowan fe_neutral
-Player: What's in the sock? # fe_happy # holds mug # rowan fe_surprised
+Narrator: That hedge is the best-kept hedge in the kingdom. You look along it. It's as straight as a ruler, and it's very, very long. # player fe_sad # rowan fe_neutral # FadeToBG orchard_hedge # aside
+Player: What's in the sock? # fe_happy # holds mug # rowan fe_surprised # FadeToBG moment_tea
 Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy # player fe_reads # holds mug # FadeToBG moment_brass_bell
 Narrator: We do not startle. # player fe_happy
 Narrator: Well. The young ones do.
@@ -148,8 +148,8 @@ Narrator: You come back in, both rather red, and finish your tea. Nobody tells u
 Narrator: Then you both stand up at the same moment, and both say "after you". The plums let it go. # rowan fe_shy # player fe_shy # FadeToBG orchard_shed # with rowan player
 CMD FadeToBG orchard_apple
 Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now. # with player
-Narrator: Behind the hedge a carriage stops. Rowan turns round. For three heartbeats nobody's looking at you. # with rowan # rowan fe_surprised
-Narrator: Well, thief? # player fe_shy # aside
+Narrator: Behind the hedge a carriage stops. Rowan turns round. For three heartbeats nobody's looking at you. # FadeToBG orchard_halts # aside
+Narrator: Well, thief? # player fe_shy # FadeToBG orchard_apple # aside
 * [PRICE_TIER 103 ID o1_apple Take the glass apple]
     ~ has_apple = 1
     CMD ShowItem glass_apple
@@ -159,7 +159,7 @@ Narrator: Well, thief? # player fe_shy # aside
     Narrator: He's going to say he isn't afraid of her. # rowan fe_sad # player fe_neutral
 * [FREE o1_leave Put your hands in your pockets]
     ~ rowan += 1
-    Narrator: You put your hands into your pockets, where they'll have company. There's a spoon in there from the inn. # rowan fe_neutral # player fe_reads # with player
+    Narrator: You put your hands into your pockets, where they'll have company. There's a spoon in there from the inn. # rowan fe_neutral # player fe_reads # with player rowan
     Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that. # rowan fe_happy
     CMD FadeToBG orchard_sable
 - CMD PlayMusic about_to_ring
@@ -172,7 +172,7 @@ Narrator: She comes through the gate in red, with her hands folded. Nobody's eve
 Sable: Is this the new Listener? # fe_neutral # FadeToBG moment_may # with rowan player # rowan fe_surprised # player fe_neutral
 Rowan: She's got a letter. # fe_neutral
 Sable: Has she? May I? # fe_happy
-Narrator: She takes off one glove for it. She doesn't read it. She looks at it. # sable holds letter # rowan fe_neutral # sable fe_reads # FadeToBG moment_steady # player fe_neutral
+Narrator: She takes off one glove for it. She doesn't read it. She looks at it. # rowan fe_neutral # player fe_neutral # FadeToBG orchard_glove # aside
 Narrator: She holds it up against the light, and tilts it, and runs her thumb along the bottom edge. # FadeToBG moment_light
 Narrator: You've only ever seen one person do that. You do it yourself, before you buy.
 Sable: Isn't it a beautiful hand? Who'd have thought that the Bishop still had such a steady "g"? # fe_reads # holds letter # player fe_neutral # FadeToBG moment_steady
