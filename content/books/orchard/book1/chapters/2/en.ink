@@ -54,13 +54,13 @@ Player: How many? # fe_neutral # holds broom
 Rowan: There's a book. It was the old one's job to keep it. He used to read in it at night. Then he stopped sleeping, and then he sold his coat. # fe_sad # holds broom # player fe_surprised
 Narrator: You put your hands into the pockets. They're deep. In the left one there's a hole, and right down in the lining you can feel something small, like a bean. # player holds nothing # rowan fe_neutral # FadeToBG orchard_gate # with player # player fe_reads
 { shawl:
-    Narrator: On the gatepost somebody has left half a loaf, in a clean cloth. It's still warm. He cuts it, and gives you the end with more crust. # rowan holds bread # player fe_shy # with rowan # rowan fe_happy
+    Narrator: On the gatepost somebody has left half a loaf, in a clean cloth. It's still warm. He cuts it, and gives you the end with more crust. # player fe_shy # rowan fe_happy # FadeToBG orchard_loaf # aside
 - else:
-    Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is. # with rowan # rowan fe_reads # player fe_neutral
+    Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is. # player fe_neutral # FadeToBG orchard_shawl # aside
 }
-Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped. # FadeToBG orchard_shed # with player rowan # player fe_surprised
-Rowan: I can't throw it away. It's mostly people's birthdays. # fe_shy # player fe_happy # with player
-CMD FadeToBG orchard_shed_night
+Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped. # player fe_surprised # FadeToBG orchard_tipped # aside
+Rowan: I can't throw it away. It's mostly people's birthdays. # fe_shy # player fe_happy # FadeToBG orchard_shed # with player
+CMD FadeToBG orchard_barrows
 CMD PlayMusic warm_evening
 Narrator: By evening there are four barrows of leaves. The moon gets into them.
 CMD FadeToBG moment_splinter
@@ -88,12 +88,12 @@ Narrator: You get the Listener's bed. It's behind the shed, with a wall of plank
 Player: Sleep well. # fe_shy # FadeToBG moment_planks
 Narrator: Nothing rings. You needn't look so startled. It's a wish. You can wish for anything you like, here. # player fe_surprised
 Rowan: I shan't. # fe_shy
-Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one. # player fe_happy
-Narrator: There's the window. There's the road, with the moon on it. # player fe_neutral
-Player: Rowan? What would you do, if you woke up and somebody had gone off with the apple? # fe_neutral # rowan fe_surprised
+Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one. # player fe_happy # FadeToBG orchard_knot # aside
+Narrator: There's the window. There's the road, with the moon on it. # player fe_neutral # PanToBG orchard_window # aside
+Player: Rowan? What would you do, if you woke up and somebody had gone off with the apple? # fe_neutral # rowan fe_surprised # FadeToBG moment_planks
 Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_shy # player fe_surprised
 Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed. # player fe_shy
-Narrator: Towards four you untie the sheets, and put one of them back on. # player fe_reads # FadeToBG orchard_bed # with player
+Narrator: Towards four you untie the sheets, and put one of them back on. # FadeToBG orchard_untied # aside
 -> pedlar
 
 === pedlar ===
@@ -174,7 +174,7 @@ Player: What did she tell you? # fe_happy
 Rowan: That she was a countess, and the shoes were being mended. That she'd eaten. That she had six brothers, all of them large. # fe_happy # player fe_happy
 Rowan: That she wasn't cold. That one was so loud that I gave her my socks. # fe_shy # player fe_shy
 Rowan: At the end she said, "I'll come back." And this one didn't ring. So I believed it. # fe_sad # player fe_neutral
-Narrator: You had a pair of grey socks once, with a red heel. You wore them till there was only the heel. # player fe_surprised # rowan fe_shy
+Narrator: You had a pair of grey socks once, with a red heel. You wore them till there was only the heel. # player fe_surprised # rowan fe_shy # FadeToBG orchard_socks # aside
 Narrator: You've climbed a great many walls. You look at your hands, and then at the wall, and at the old scar on your thumb. # player fe_reads # FadeToBG moment_socks
 * [FREE o2_remember "It was raining. You had a hat with a hole in it."]
     ~ rowan += 1
@@ -213,6 +213,6 @@ Player: Then I'll be gone by Thursday. # fe_angry # rowan fe_surprised
 Rowan: No. Stay. Nothing's going to happen to you here. # fe_shy # player fe_surprised
 Narrator: It's Friday, and the moon's come up over the wall. There's a smell of wet moss and tea. You lean back, and for once you don't look where the wall is lowest. # player fe_happy # rowan fe_happy # FadeToBG moment_stay
 Narrator: He means it. He means it with his whole face. # rowan fe_happy
-Narrator: And above your heads, after seven years, quite softly, the deaf tree says: # player fe_happy # FadeToBG deaf_tree # aside
+Narrator: And above your heads, after seven years, quite softly, the deaf tree says: # player fe_happy # FadeToBG orchard_rings # aside
 Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised # FadeToBG moment_stay
 -> END
