@@ -100,7 +100,7 @@ Narrator: You've robbed a bishop. You've been down a chimney in your stockings. 
 * [FREE o1_which Say which of them it was]
     Player: It was her. # fe_sad # instant_emotion # rowan fe_sad # FadeToBG moment_wore
     Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green." # player fe_sad # rowan fe_sad # FadeToBG moment_hat_turns # alone
-    Narrator: They go away down the road with a bit of air between them. You could have got a wheelbarrow through it. # FadeToBG orchard_gate
+    Narrator: They go away down the road with a bit of air between them. You could have got a wheelbarrow through it. # FadeToBG orchard_parted
     Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad # FadeToBG moment_judge # player fe_reads
     Player: Is that why he left? # fe_neutral
     Narrator: Rowan starts to say something about the weather. He looks up at us, and leaves it. # player fe_sad # rowan fe_reads
