@@ -110,7 +110,7 @@ const LETTERS = [
 ];
 
 /** What somebody has written, as one sees it from afar: lines of it, between two points. */
-function scrawl(p, [x, y], w, lines, step, colour, width, seed = 4, last = 0.5) {
+export function scrawl(p, [x, y], w, lines, step, colour, width, seed = 4, last = 0.5) {
   const random = dice(seed), size = step * 0.32;
   for (let i = 0; i < lines; i++) {
     const end = x + w * (i === lines - 1 ? last : 0.9 + random() * 0.1);

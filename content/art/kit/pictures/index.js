@@ -37,6 +37,7 @@ import { mooring } from './mooring.js';
 import { objects } from './objects.js';
 import { once } from './once.js';
 import { orchard } from './orchard.js';
+import { overdue } from './overdue.js';
 import { places } from './places.js';
 import { quays } from './quays.js';
 import { rooms } from './rooms.js';
@@ -99,6 +100,7 @@ export const pictures = {
   ...mooring,
   ...objects,
   ...once,
+  ...overdue,
   ...places,
   ...quays,
   ...rooms,

@@ -90,7 +90,7 @@ Elias: مرّت بي هستر في الربيع. نظرت إليها طويلً�
 Narrator: المقبض الأيسر أحدث من الأيمن. وفي داخل الأنبوب لفافة ورقٍ رفيعة كسيجارة. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_tube
 Narrator: «9 نوفمبر. ريحٌ غربية نشطة. أُشعل المصباح عند الغروب، وهو مضاء وأنا أكتب.» # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
 Narrator: «العاشرة إلا عشرًا: كونستانس تُشير. طويلتان وقصيرة. العاشرة إلا دقيقتين: تنكسر نصفين في عرض البحر.» # player fe_reads # elias fe_reads
-Narrator: «فعلت ذلك ببطء، مثل رغيف. لم يكن هناك أيّ صوت.» # instant_emotion # elias fe_sad
+Narrator: «فعلت ذلك ببطء، مثل رغيف. لم يكن هناك أيّ صوت.» # instant_emotion # aside # elias fe_sad # FadeToBG sea_halves
 Narrator: «كنتُ قد وضعتُ الإبريق على النار.» # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: ينطوي بجانب الدرّاجة كلّه، مثل مسطرة نجّار. تجلسين على الأرض، وتتمسّكين به.
@@ -121,7 +121,7 @@ Elias: الدرّاجة درّاجتكِ. أو بالأحرى درّاجة مي�
 === board ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: يوصلكِ إلى البيت، فهو على طريقه، لمن يسكن في البحر. في البيت أبقى أحدهم النار مشتعلة، وترك على حافة الموقد لبّ إجّاصة. # with player elias
+Narrator: يوصلكِ إلى البيت، فهو على طريقه، لمن يسكن في البحر. في البيت أبقى أحدهم النار مشتعلة، وترك على حافة الموقد لبّ إجّاصة. # aside # FadeToBG cottage_core
 Narrator: يتوقف عند حافة النافذة. كنتِ قد نسيتِ رقعة الداما. # player fe_reads # FadeToBG moment_sill # elias fe_reads
 { moved_piece:
     Elias: لعب أحدهم. # fe_surprised
@@ -194,7 +194,7 @@ Corvin: لا أظنّ أن العقد معكِ؟ أودّ أن أسحبه قبل
     Corvin: إنه لا يساوي ثمن ورقه. # fe_neutral
     Player: لكنك قلتَ إن الورق ممتاز. # fe_happy # holds envelope
     Narrator: يفتح فمه، ثم يغلقه. لم تريه يفقد جملةً من قبل. يبدو بذلك أصغر بعشر سنوات. # corvin fe_surprised
-- Narrator: يمضي على الرصيف، منتصب القامة، بحذائه الوحيد. ويلتفّ حول كل بركة ماء. # without corvin # player fe_happy # player holds nothing # FadeToBG harbor_rain # with player
+- Narrator: يمضي على الرصيف، منتصب القامة، بحذائه الوحيد. ويلتفّ حول كل بركة ماء. # without corvin # player fe_happy # player holds nothing # aside # FadeToBG harbor_puddles
 -> dressing
 
 === dressing ===
@@ -235,8 +235,8 @@ Mira: إنه مجرد فرن. # fe_happy # holds bread # player fe_sad
 CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: قاربت الساعة السابعة. شذّب إلياس لحيته، وجرح نفسه، وهو واقفٌ أمام مسمارٍ عليه معطف. # with player elias # elias fe_reads
-Narrator: معطفٌ أزرق، بياقةٍ لم تعد على الموضة منذ وُلدتِ. تصل رائحة الكافور منه إلى الباب. # aside
-Elias: إنه معطفه الجيد. تركه في البيت. قال إنها مجرد بضاعة. # fe_sad # player fe_sad
+Narrator: معطفٌ أزرق، بياقةٍ لم تعد على الموضة منذ وُلدتِ. تصل رائحة الكافور منه إلى الباب. # aside # FadeToBG boathouse_camphor
+Elias: إنه معطفه الجيد. تركه في البيت. قال إنها مجرد بضاعة. # fe_sad # player fe_sad # FadeToBG boathouse_coat # with player
 Elias: أقيسه كل عام. وكان دائمًا أكبر مني. فأذهب بالكنزة. # fe_shy
 Narrator: يُنزله. يُدخل ذراعًا، ثم الأخرى. يفعل ذلك بسرعة، كمن ينزل إلى ماءٍ بارد. # FadeToBG boathouse_night # with player elias_blue # player fe_sad # elias fe_angry
 Narrator: يضمّ طرفيه، وينظر إلى نفسه. ينتهي الكمّان حيث تبدأ يداه بالضبط. # elias fe_surprised # FadeToBG moment_sleeves
@@ -332,7 +332,7 @@ Narrator: يقرؤونها ورؤوسهم متلاصقة، كأناسٍ حول �
 Mira: كان قد أشار. كان في طريقه إلى [b]شايه[/b]. # fe_sad # holds page # frost fe_sad
 Tilda: ها قد عرفتم ما فعلتُ. # fe_sad # mira fe_reads
 Narrator: تنظر إليها السيدة فروست العجوز طويلًا. ثم تمدّ أحد عكّازيها ليمسكه أحد، لتتحرّر لها يد.
-Narrator: لا يسمع أحدٌ ما يقال بعدها. لكن الصفحة تدخل الفانوس، والأربعة يمسكونها هناك معًا. # mira holds nothing # tilda fe_sad
+Narrator: لا يسمع أحدٌ ما يقال بعدها. لكن الصفحة تدخل الفانوس، والأربعة يمسكونها هناك معًا. # mira holds nothing # tilda fe_sad # aside # FadeToBG quay_burns
 Corvin: كان ذلك هو الدليل الوحيد. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: على ماذا؟ # fe_neutral # corvin fe_surprised
 Narrator: ثم تمرّ من أمامه، وتقف قبالة جونا، وتقول: «نسيتَ اسمًا. هستر بيل». # without corvin # with jonah_bare player # jonah fe_surprised # player fe_shy
@@ -355,7 +355,7 @@ Player: لم ينطفئ تلك الليلة. هي فقط تركتكم تظنون
 Narrator: تضعين الصفحة في السجلّ، حيث قُصّت منه. إنها تطابق. يقرؤونها ستةً ستة، ويصمتون صمتًا عميقًا. # player fe_reads # jonah fe_reads # tilda fe_reads
 Jonah_bare: أتسمحين؟ # fe_shy
 Narrator: يأخذ قلم الرصاص، ويكتب تحت التاسع من نوفمبر بخطّ كبير: «وصلت الرسالة. شكرًا يا هستر». # player fe_shy # tilda fe_shy # jonah fe_reads
-Narrator: وبعده يوقّعون كلهم. يستغرق ذلك حتى التاسعة والنصف. وبعضهم يكتفي برسم سمكة. # player fe_happy # jonah fe_neutral
+Narrator: وبعده يوقّعون كلهم. يستغرق ذلك حتى التاسعة والنصف. وبعضهم يكتفي برسم سمكة. # player fe_happy # jonah fe_neutral # aside # FadeToBG lantern_signed
 Corvin: هؤلاء كثيرون ممّن يستطيعون تدميري. # fe_neutral # FadeToBG lantern_dark # with player mira
 Mira: فكن لطيفًا معنا إذًا. ابدأ بغسل الصحون. # fe_happy # corvin fe_surprised # player fe_happy
 Narrator: ويخلع كورفن لايل حذاءه الوحيد كي لا يتلفه، ويحمل الأكواب. # corvin fe_shy # corvin holds cup

@@ -90,7 +90,7 @@ Elias: Im Frühjahr war sie hier. Hat es lange angesehen. Wollte einen Schrauben
 Narrator: Der linke Griff am Lenker ist neuer als der rechte. Im Rohr steckt eine Papierrolle, dünn wie eine Zigarette. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_tube
 Narrator: [i]„9. November. Wind West, frisch. Lampe in der Dämmerung angezündet. Sie brennt, während ich schreibe.“[/i] # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
 Narrator: [i]„Zehn vor zehn: Constance gibt Signal. Zwei lang, eins kurz. Zwei vor zehn: Sie bricht im offenen Wasser entzwei.“[/i] # player fe_reads # elias fe_reads
-Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören.“[/i] # instant_emotion # elias fe_sad
+Narrator: [i]„Sie tat es langsam, wie Brot. Es war überhaupt nichts zu hören.“[/i] # instant_emotion # aside # elias fe_sad # FadeToBG sea_halves
 Narrator: [i]„Ich hatte den Kessel aufgesetzt.“[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: Neben dem Fahrrad klappt er zusammen, der ganze Mann, wie ein Zollstock. Du setzt dich auf den Boden und hältst ihn fest.
@@ -121,7 +121,7 @@ Elias: Es ist dein Fahrrad. Na ja. Es ist Miras. Aber geklaut hast du’s. # fe_
 === board ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: Er bringt dich heim, es liegt auf seinem Weg, wenn man im Meer wohnt. Im Wärterhaus hat jemand das Feuer gehütet und ein Birnengehäuse vergessen. # with player elias
+Narrator: Er bringt dich heim, es liegt auf seinem Weg, wenn man im Meer wohnt. Im Wärterhaus hat jemand das Feuer gehütet und ein Birnengehäuse vergessen. # aside # FadeToBG cottage_core
 Narrator: Am Fensterbrett bleibt er stehen. Das Damebrett hattest du ganz vergessen. # player fe_reads # FadeToBG moment_sill # elias fe_reads
 { moved_piece:
     Elias: Da hat einer gezogen. # fe_surprised
@@ -194,7 +194,7 @@ Corvin: Unseren Vertrag haben Sie wohl nicht dabei? Ich zöge ihn gern zurück, 
     Corvin: Er ist das Papier nicht wert. # fe_neutral
     Player: Sie haben gesagt, das Papier ist vorzüglich. # fe_happy # holds envelope
     Narrator: Er macht den Mund auf und wieder zu. Du hast noch nie gesehen, wie ihm ein Satz abhandenkommt. Es macht ihn zehn Jahre jünger. # corvin fe_surprised
-- Narrator: Er geht am Kai entlang davon, ganz aufrecht, in seinen einzigen Schuhen. Um jede Pfütze macht er einen Bogen. # without corvin # player fe_happy # player holds nothing # FadeToBG harbor_rain # with player
+- Narrator: Er geht am Kai entlang davon, ganz aufrecht, in seinen einzigen Schuhen. Um jede Pfütze macht er einen Bogen. # without corvin # player fe_happy # player holds nothing # aside # FadeToBG harbor_puddles
 -> dressing
 
 === dressing ===
@@ -235,8 +235,8 @@ Mira: Es ist bloß ein Ofen. # fe_happy # holds bread # player fe_sad
 CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: Es ist kurz vor sieben. Elias hat sich den Bart gestutzt, und geschnitten, und steht vor einem Nagel, an dem ein Mantel hängt. # with player elias # elias fe_reads
-Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer. # aside
-Elias: Das ist sein guter. Den hatte er zu Hause gelassen. Er hat gesagt, es ist ja bloß Fracht. # fe_sad # player fe_sad
+Narrator: Es ist ein blauer Mantel mit einem Kragen, der seit deiner Geburt nicht mehr modern ist. Er riecht bis zur Tür nach Kampfer. # aside # FadeToBG boathouse_camphor
+Elias: Das ist sein guter. Den hatte er zu Hause gelassen. Er hat gesagt, es ist ja bloß Fracht. # fe_sad # player fe_sad # FadeToBG boathouse_coat # with player
 Elias: Ich probier ihn jedes Jahr an. Er war immer zu groß. Dann geh ich im Pullover. # fe_shy
 Narrator: Er nimmt ihn herunter. Er steckt einen Arm hinein, dann den anderen. Er macht es schnell, wie man in kaltes Wasser geht. # FadeToBG boathouse_night # with player elias_blue # player fe_sad # elias fe_angry
 Narrator: Er zieht ihn vorn zusammen. Er sieht an sich hinunter. Die Ärmel enden genau da, wo seine Hände anfangen. # elias fe_surprised # FadeToBG moment_sleeves
@@ -332,7 +332,7 @@ Narrator: Sie lesen es, die Köpfe zusammengesteckt, wie um ein sehr kleines Feu
 Mira: Er hatte Signal gegeben. Er war unterwegs zum [i]Abendbrot[/i]. # fe_sad # holds page # frost fe_sad
 Tilda: Jetzt wisst ihr, was ich getan hab. # fe_sad # mira fe_reads
 Narrator: Die alte Mrs Frost sieht sie lange an. Dann reicht sie ihr einen ihrer Stöcke, um eine Hand frei zu haben.
-Narrator: Was danach gesagt wird, hört niemand. Aber die Seite kommt in die Laterne, und alle vier halten sie hinein. # mira holds nothing # tilda fe_sad
+Narrator: Was danach gesagt wird, hört niemand. Aber die Seite kommt in die Laterne, und alle vier halten sie hinein. # mira holds nothing # tilda fe_sad # aside # FadeToBG quay_burns
 Corvin: Das war der einzige Beweis. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: Wofür? # fe_neutral # corvin fe_surprised
 Narrator: Dann geht sie an ihm vorbei, stellt sich vor Jonah und sagt: „Du hast jemanden vergessen. Hester Pell.“ # without corvin # with jonah_bare player # jonah fe_surprised # player fe_shy
@@ -355,7 +355,7 @@ Player: Sie ist nie ausgegangen, in der Nacht. Oma hat euch nur in dem Glauben g
 Narrator: Du legst die Seite ins Logbuch, dorthin, wo sie herausgeschnitten wurde. Sie passt. Sie lesen sie, immer sechs auf einmal, und werden sehr still. # player fe_reads # jonah fe_reads # tilda fe_reads
 Jonah_bare: Darf ich? # fe_shy
 Narrator: Er nimmt den Bleistift und schreibt unter den neunten November, in Großbuchstaben: [i]EMPFANGEN. DANKE, HESTER.[/i] # player fe_shy # tilda fe_shy # jonah fe_reads
-Narrator: Nach ihm unterschreiben alle. Es dauert bis halb zehn. Manche malen nur einen Fisch. # player fe_happy # jonah fe_neutral
+Narrator: Nach ihm unterschreiben alle. Es dauert bis halb zehn. Manche malen nur einen Fisch. # player fe_happy # jonah fe_neutral # aside # FadeToBG lantern_signed
 Corvin: Das sind sehr viele Leute, die mich ruinieren könnten. # fe_neutral # FadeToBG lantern_dark # with player mira
 Mira: Dann seien Sie mal lieber nett zu uns. Fangen Sie mit dem Abwasch an. # fe_happy # corvin fe_surprised # player fe_happy
 Narrator: Und Corvin Lisle zieht seine einzigen guten Schuhe aus, um sie zu schonen, und trägt Tassen. # corvin fe_shy # corvin holds cup

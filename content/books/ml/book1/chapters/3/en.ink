@@ -90,7 +90,7 @@ Elias: She came by in the spring. Looked at it for a long time. Asked for a scre
 Narrator: The left handlebar grip is newer than the right. Inside the tube there's a roll of paper, thin as a cigarette. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_tube
 Narrator: [i]"9 November. Wind west, fresh. Lamp lit at dusk and burning as I write."[/i] # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
 Narrator: [i]"Ten to ten: Constance signals. Two long, one short. Two minutes to ten: she breaks in half in open water."[/i] # player fe_reads # elias fe_reads
-Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i] # instant_emotion # elias fe_sad
+Narrator: [i]"She did it slowly, like bread. There was no sound at all."[/i] # instant_emotion # aside # elias fe_sad # FadeToBG sea_halves
 Narrator: [i]"I had put the kettle on."[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: He folds up next to the bicycle, all of him, like a carpenter's rule. You sit down on the floor and hold on.
@@ -121,7 +121,7 @@ Elias: It's your bicycle. Well. It's Mira's. You're the one who stole it. # fe_h
 === board ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: He walks you home, because it's on his way, if you live in the sea. In the cottage somebody has kept the fire in, and left a pear core on the hearth. # with player elias
+Narrator: He walks you home, because it's on his way, if you live in the sea. In the cottage somebody has kept the fire in, and left a pear core on the hearth. # aside # FadeToBG cottage_core
 Narrator: He stops at the window sill. You'd forgotten the draughts board. # player fe_reads # FadeToBG moment_sill # elias fe_reads
 { moved_piece:
     Elias: Somebody's moved. # fe_surprised
@@ -194,7 +194,7 @@ Corvin: I don't suppose you have our contract with you? I'd like to withdraw it 
     Corvin: It isn't worth the paper. # fe_neutral
     Player: You said the paper was excellent. # fe_happy # holds envelope
     Narrator: He opens his mouth, and closes it. You've never seen him lose a sentence before. It makes him look ten years younger. # corvin fe_surprised
-- Narrator: He goes off along the quay, quite upright, in his only shoes. He steps round every puddle. # without corvin # player fe_happy # player holds nothing # FadeToBG harbor_rain # with player
+- Narrator: He goes off along the quay, quite upright, in his only shoes. He steps round every puddle. # without corvin # player fe_happy # player holds nothing # aside # FadeToBG harbor_puddles
 -> dressing
 
 === dressing ===
@@ -235,8 +235,8 @@ Mira: It's only an oven. # fe_happy # holds bread # player fe_sad
 CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: It's nearly seven. Elias has trimmed his beard, and cut himself, and he's standing in front of a nail with a coat on it. # with player elias # elias fe_reads
-Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door. # aside
-Elias: It's his good one. He'd left it at home. He said it was only cargo. # fe_sad # player fe_sad
+Narrator: It's a blue coat, with a collar that hasn't been in fashion since you were born. It smells of camphor from the door. # aside # FadeToBG boathouse_camphor
+Elias: It's his good one. He'd left it at home. He said it was only cargo. # fe_sad # player fe_sad # FadeToBG boathouse_coat # with player
 Elias: I try it on every year. It's always been too big. Then I go in the jersey. # fe_shy
 Narrator: He takes it down. He puts in one arm, and then the other. He does it fast, like someone getting into cold water. # FadeToBG boathouse_night # with player elias_blue # player fe_sad # elias fe_angry
 Narrator: He pulls the front together. He looks down at himself. The sleeves stop exactly where his hands begin. # elias fe_surprised # FadeToBG moment_sleeves
@@ -332,7 +332,7 @@ Narrator: They read it with their heads together, like people round a very small
 Mira: He'd signalled. He was on his way to his [i]tea[/i]. # fe_sad # holds page # frost fe_sad
 Tilda: Now you know what I did. # fe_sad # mira fe_reads
 Narrator: Old Mrs Frost looks at her for a long time. Then she holds out one of her sticks, so as to have a hand free.
-Narrator: Nobody hears what's said after that. But the page goes into the lantern, and all four of them hold it there. # mira holds nothing # tilda fe_sad
+Narrator: Nobody hears what's said after that. But the page goes into the lantern, and all four of them hold it there. # mira holds nothing # tilda fe_sad # aside # FadeToBG quay_burns
 Corvin: That was the only proof there was. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: Of what? # fe_neutral # corvin fe_surprised
 Narrator: Then she walks past him, stands in front of Jonah and says: "You've left one out. Hester Pell." # without corvin # with jonah_bare player # jonah fe_surprised # player fe_shy
@@ -355,7 +355,7 @@ Player: It never went out, that night. She only let you think so. # fe_neutral
 Narrator: You lay the page in the log, where it was cut from. It fits. They read it, six at a time, and go very quiet. # player fe_reads # jonah fe_reads # tilda fe_reads
 Jonah_bare: May I? # fe_shy
 Narrator: He takes the pencil and writes under the ninth of November, in capitals: [i]RECEIVED. THANK YOU, HESTER.[/i] # player fe_shy # tilda fe_shy # jonah fe_reads
-Narrator: After him they all sign. It takes until half past nine. Some of them only draw a fish. # player fe_happy # jonah fe_neutral
+Narrator: After him they all sign. It takes until half past nine. Some of them only draw a fish. # player fe_happy # jonah fe_neutral # aside # FadeToBG lantern_signed
 Corvin: That's a great many people who could ruin me. # fe_neutral # FadeToBG lantern_dark # with player mira
 Mira: Then you'd better be nice to us. Start with the washing-up. # fe_happy # corvin fe_surprised # player fe_happy
 Narrator: And Corvin Lisle takes off his only good shoes, so as not to spoil them, and carries cups. # corvin fe_shy # corvin holds cup

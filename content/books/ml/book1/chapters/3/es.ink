@@ -90,7 +90,7 @@ Elias: Ella vino en primavera. La miró un buen rato. Pidió un destornillador y
 Narrator: El puño izquierdo del manillar es más nuevo que el derecho. Dentro del tubo hay un rollo de papel, fino como un cigarrillo. # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_tube
 Narrator: [i]«9 de noviembre. Viento del oeste, fresco. Lámpara encendida al anochecer, y sigue ardiendo mientras escribo.»[/i] # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
 Narrator: [i]«Diez menos diez: señal del Constance. Dos largas, una corta. Diez menos dos: se parte por la mitad en mar abierto.»[/i] # player fe_reads # elias fe_reads
-Narrator: [i]«Lo hizo despacio, como el pan. No se oyó absolutamente nada.»[/i] # instant_emotion # elias fe_sad
+Narrator: [i]«Lo hizo despacio, como el pan. No se oyó absolutamente nada.»[/i] # instant_emotion # aside # elias fe_sad # FadeToBG sea_halves
 Narrator: [i]«Yo había puesto la tetera.»[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: Él se dobla junto a la bicicleta, todo entero, como un metro de carpintero. Te sientas en el suelo y lo abrazas fuerte.
@@ -121,7 +121,7 @@ Elias: Es tu bicicleta. Bueno. Es de Mira. Tú eres la que la robó. # fe_happy 
 === board ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: Te acompaña a casa porque le queda de camino, si uno vive en el mar. Alguien ha mantenido el fuego y ha dejado un corazón de pera en el hogar. # with player elias
+Narrator: Te acompaña a casa porque le queda de camino, si uno vive en el mar. Alguien ha mantenido el fuego y ha dejado un corazón de pera en el hogar. # aside # FadeToBG cottage_core
 Narrator: Se para ante el alféizar. Ya no te acordabas del tablero de damas. # player fe_reads # FadeToBG moment_sill # elias fe_reads
 { moved_piece:
     Elias: Alguien ha movido. # fe_surprised
@@ -194,7 +194,7 @@ Corvin: ¿No llevará usted encima nuestro contrato? Me gustaría retirarlo ante
     Corvin: No vale ni el papel. # fe_neutral
     Player: Dijo que el papel era excelente. # fe_happy # holds envelope
     Narrator: Abre la boca, y la cierra. Nunca lo habías visto perder una frase. Le quita diez años. # corvin fe_surprised
-- Narrator: Se aleja por el muelle, muy erguido, con sus únicos zapatos. Rodea todos los charcos. # without corvin # player fe_happy # player holds nothing # FadeToBG harbor_rain # with player
+- Narrator: Se aleja por el muelle, muy erguido, con sus únicos zapatos. Rodea todos los charcos. # without corvin # player fe_happy # player holds nothing # aside # FadeToBG harbor_puddles
 -> dressing
 
 === dressing ===
@@ -235,8 +235,8 @@ Mira: No es más que un horno. # fe_happy # holds bread # player fe_sad
 CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: Son casi las siete. Elias se ha recortado la barba, y se ha cortado, y está de pie ante un clavo del que cuelga un abrigo. # with player elias # elias fe_reads
-Narrator: Es un abrigo azul, con un cuello que no está de moda desde que naciste. Huele a alcanfor desde la puerta. # aside
-Elias: Es el bueno. Lo dejó en casa. Dijo que total, para llevar carga... # fe_sad # player fe_sad
+Narrator: Es un abrigo azul, con un cuello que no está de moda desde que naciste. Huele a alcanfor desde la puerta. # aside # FadeToBG boathouse_camphor
+Elias: Es el bueno. Lo dejó en casa. Dijo que total, para llevar carga... # fe_sad # player fe_sad # FadeToBG boathouse_coat # with player
 Elias: Me lo pruebo todos los años. Siempre me queda grande. Y voy con el jersey. # fe_shy
 Narrator: Lo descuelga. Mete un brazo, y luego el otro. Lo hace deprisa, como quien entra en agua fría. # FadeToBG boathouse_night # with player elias_blue # player fe_sad # elias fe_angry
 Narrator: Se lo cierra por delante. Se mira. Las mangas acaban justo donde empiezan las manos. # elias fe_surprised # FadeToBG moment_sleeves
@@ -332,7 +332,7 @@ Narrator: La leen con las cabezas juntas, como gente alrededor de un fuego muy p
 Mira: Hizo la señal. Venía a [i]cenar[/i]. # fe_sad # holds page # frost fe_sad
 Tilda: Ahora ya saben lo que hice. # fe_sad # mira fe_reads
 Narrator: La anciana señora Frost la mira largo rato. Luego le tiende uno de los bastones, para tener una mano libre.
-Narrator: Lo que se dicen después no lo oye nadie. Pero la página acaba en el farol, y la sostienen ahí los cuatro. # mira holds nothing # tilda fe_sad
+Narrator: Lo que se dicen después no lo oye nadie. Pero la página acaba en el farol, y la sostienen ahí los cuatro. # mira holds nothing # tilda fe_sad # aside # FadeToBG quay_burns
 Corvin: Era la única prueba que había. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: ¿De qué? # fe_neutral # corvin fe_surprised
 Narrator: Luego pasa de largo junto a él, se planta delante de Jonah y dice: «Se te ha olvidado una. Hester Pell.» # without corvin # with jonah_bare player # jonah fe_surprised # player fe_shy
@@ -355,7 +355,7 @@ Player: Aquella noche no se apagó. Solo dejó que lo creyeran. # fe_neutral
 Narrator: Pones la página en el diario, allí donde la cortaron. Encaja. La leen, de seis en seis, y se quedan muy callados. # player fe_reads # jonah fe_reads # tilda fe_reads
 Jonah_bare: ¿Me permite? # fe_shy
 Narrator: Toma el lápiz y escribe bajo el nueve de noviembre, en mayúsculas: [i]RECIBIDO. GRACIAS, HESTER.[/i] # player fe_shy # tilda fe_shy # jonah fe_reads
-Narrator: Después de él firman todos. Dura hasta las nueve y media. Algunos solo dibujan un pez. # player fe_happy # jonah fe_neutral
+Narrator: Después de él firman todos. Dura hasta las nueve y media. Algunos solo dibujan un pez. # player fe_happy # jonah fe_neutral # aside # FadeToBG lantern_signed
 Corvin: Es muchísima gente capaz de arruinarme. # fe_neutral # FadeToBG lantern_dark # with player mira
 Mira: Pues más le vale ser amable con nosotros. Empiece por los platos. # fe_happy # corvin fe_surprised # player fe_happy
 Narrator: Y Corvin Lisle se quita sus únicos zapatos buenos, para no estropearlos, y se pone a llevar tazas. # corvin fe_shy # corvin holds cup

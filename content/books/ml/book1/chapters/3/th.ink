@@ -90,7 +90,7 @@ Elias: แกแวะมาตอนฤดูใบไม้ผลิ ยืน
 Narrator: ปลอกแฮนด์ข้างซ้ายใหม่กว่าข้างขวา ในท่อมีกระดาษม้วนอยู่ เล็กเท่ามวนบุหรี่ # player holds page # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_tube
 Narrator: [i]“9 พฤศจิกายน ลมตะวันตก ค่อนข้างแรง จุดไฟตอนพลบค่ำ ขณะเขียนนี้ไฟยังติดอยู่”[/i] # FadeToBG boathouse_night # with player elias # player holds page # player fe_reads # elias fe_reads
 Narrator: [i]“สามทุ่มห้าสิบ คอนสแตนซ์ส่งสัญญาณ ยาวสอง สั้นหนึ่ง สามทุ่มห้าสิบแปด เรือหักเป็นสองท่อนกลางน้ำโล่ง”[/i] # player fe_reads # elias fe_reads
-Narrator: [i]“มันหักช้าๆ เหมือนขนมปัง ไม่มีเสียงเลยสักนิด”[/i] # instant_emotion # elias fe_sad
+Narrator: [i]“มันหักช้าๆ เหมือนขนมปัง ไม่มีเสียงเลยสักนิด”[/i] # instant_emotion # aside # elias fe_sad # FadeToBG sea_halves
 Narrator: [i]“ฉันตั้งกาน้ำไว้แล้ว”[/i] # FadeToBG moment_steam
 CMD FadeToBG moment_floor
 Narrator: เขาพับลงข้างจักรยาน ทั้งตัว เหมือนไม้บรรทัดช่างไม้ คุณนั่งลงกับพื้นแล้วกอดเขาไว้
@@ -121,7 +121,7 @@ Elias: จักรยานคุณ ไม่สิ ของมิรา ค�
 === board ===
 CMD FadeToBG cottage_room
 CMD PlayMusic cottage_clock
-Narrator: เขาเดินมาส่งคุณที่บ้าน เพราะเป็นทางผ่าน ถ้าเขาอาศัยอยู่ในทะเล ในกระท่อมมีใครสักคนเลี้ยงไฟไว้ให้ แล้วทิ้งแกนลูกแพร์ไว้หน้าเตา # with player elias
+Narrator: เขาเดินมาส่งคุณที่บ้าน เพราะเป็นทางผ่าน ถ้าเขาอาศัยอยู่ในทะเล ในกระท่อมมีใครสักคนเลี้ยงไฟไว้ให้ แล้วทิ้งแกนลูกแพร์ไว้หน้าเตา # aside # FadeToBG cottage_core
 Narrator: เขาหยุดตรงขอบหน้าต่าง คุณลืมกระดานหมากฮอสไปแล้ว # player fe_reads # FadeToBG moment_sill # elias fe_reads
 { moved_piece:
     Elias: มีคนเดินหมาก # fe_surprised
@@ -194,7 +194,7 @@ Corvin: สัญญาของเราไม่ได้ติดตัวค
     Corvin: มันมีค่าไม่เท่ากระดาษด้วยซ้ำครับ # fe_neutral
     Player: คุณบอกว่ากระดาษชั้นเลิศนี่คะ # fe_happy # holds envelope
     Narrator: เขาอ้าปาก แล้วก็หุบ คุณไม่เคยเห็นเขาทำประโยคหาย มันทำให้เขาดูเด็กลงสิบปี # corvin fe_surprised
-- Narrator: เขาเดินไปตามท่าเรือ หลังตรง ในรองเท้าคู่เดียวที่มี อ้อมน้ำขังทุกแอ่ง # without corvin # player fe_happy # player holds nothing # FadeToBG harbor_rain # with player
+- Narrator: เขาเดินไปตามท่าเรือ หลังตรง ในรองเท้าคู่เดียวที่มี อ้อมน้ำขังทุกแอ่ง # without corvin # player fe_happy # player holds nothing # aside # FadeToBG harbor_puddles
 -> dressing
 
 === dressing ===
@@ -235,8 +235,8 @@ Mira: มันก็แค่เตาอบ # fe_happy # holds bread # player 
 CMD FadeToBG boathouse_coat
 CMD PlayMusic boathouse_plane
 Narrator: เกือบหนึ่งทุ่มแล้ว เอเลียสเล็มเครา มีดบาดหน้า และกำลังยืนอยู่หน้าตะปูตัวหนึ่งที่แขวนเสื้อโค้ตไว้ # with player elias # elias fe_reads
-Narrator: เสื้อโค้ตสีน้ำเงิน ปกทรงที่เลิกนิยมกันตั้งแต่คุณยังไม่เกิด กลิ่นการบูรโชยมาถึงประตู # aside
-Elias: ตัวเก่งของพ่อ วันนั้นไม่ได้ใส่ไป พ่อว่าแค่ไปขนของ # fe_sad # player fe_sad
+Narrator: เสื้อโค้ตสีน้ำเงิน ปกทรงที่เลิกนิยมกันตั้งแต่คุณยังไม่เกิด กลิ่นการบูรโชยมาถึงประตู # aside # FadeToBG boathouse_camphor
+Elias: ตัวเก่งของพ่อ วันนั้นไม่ได้ใส่ไป พ่อว่าแค่ไปขนของ # fe_sad # player fe_sad # FadeToBG boathouse_coat # with player
 Elias: ผมลองใส่ทุกปี มันใหญ่ไปทุกปี สุดท้ายก็ใส่เสื้อไหมพรมไป # fe_shy
 Narrator: เขาหยิบมันลงมา สอดแขนข้างหนึ่ง แล้วก็อีกข้าง เขาทำเร็วๆ เหมือนคนลงน้ำเย็น # FadeToBG boathouse_night # with player elias_blue # player fe_sad # elias fe_angry
 Narrator: เขาดึงสาบเสื้อเข้าหากัน ก้มมองตัวเอง ปลายแขนเสื้อจบตรงที่มือเขาเริ่มพอดี # elias fe_surprised # FadeToBG moment_sleeves
@@ -332,7 +332,7 @@ Narrator: พวกเขาเอาหัวสุมกันอ่าน เ
 Mira: พ่อส่งสัญญาณแล้ว พ่อกำลังกลับมา[i]กินข้าวเย็น[/i] # fe_sad # holds page # frost fe_sad
 Tilda: ทีนี้ก็รู้แล้วนะ ว่าฉันทำอะไรไว้ # fe_sad # mira fe_reads
 Narrator: คุณยายฟรอสต์มองแกอยู่นาน แล้วยื่นไม้เท้าข้างหนึ่งให้แกถือ เพื่อให้มีมือว่าง
-Narrator: หลังจากนั้นพูดอะไรกัน ไม่มีใครได้ยิน แต่กระดาษหน้านั้นถูกยื่นเข้าไปในตะเกียง และทั้งสี่คนจับมันไว้ด้วยกัน # mira holds nothing # tilda fe_sad
+Narrator: หลังจากนั้นพูดอะไรกัน ไม่มีใครได้ยิน แต่กระดาษหน้านั้นถูกยื่นเข้าไปในตะเกียง และทั้งสี่คนจับมันไว้ด้วยกัน # mira holds nothing # tilda fe_sad # aside # FadeToBG quay_burns
 Corvin: นั่นเป็นหลักฐานชิ้นเดียวที่มีนะครับ # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: หลักฐานอะไรเหรอ # fe_neutral # corvin fe_surprised
 Narrator: แล้วเธอก็เดินผ่านเขาไป หยุดตรงหน้าโจนาห์แล้วพูดว่า “นายอ่านตกไปชื่อนึง เฮสเตอร์ เพลล์” # without corvin # with jonah_bare player # jonah fe_surprised # player fe_shy
@@ -355,7 +355,7 @@ Player: คืนนั้นมันไม่ได้ดับเลยค่
 Narrator: คุณวางกระดาษกลับลงในสมุดตรงที่มันถูกกรีดออก มันเข้ากันพอดี พวกเขาอ่านกันทีละหกคน แล้วก็เงียบมาก # player fe_reads # jonah fe_reads # tilda fe_reads
 Jonah_bare: ขออนุญาตครับ # fe_shy
 Narrator: เขาหยิบดินสอ แล้วเขียนใต้วันที่เก้าพฤศจิกายน ตัวบรรจง [i]ได้รับแล้ว ขอบคุณครับ เฮสเตอร์[/i] # player fe_shy # tilda fe_shy # jonah fe_reads
-Narrator: ต่อจากเขาทุกคนก็ลงชื่อ กว่าจะครบก็สามทุ่มครึ่ง บางคนวาดแค่ปลา # player fe_happy # jonah fe_neutral
+Narrator: ต่อจากเขาทุกคนก็ลงชื่อ กว่าจะครบก็สามทุ่มครึ่ง บางคนวาดแค่ปลา # player fe_happy # jonah fe_neutral # aside # FadeToBG lantern_signed
 Corvin: นั่นคือคนจำนวนมากเหลือเกินที่ทำให้ผมล่มจมได้ # fe_neutral # FadeToBG lantern_dark # with player mira
 Mira: งั้นก็ทำดีกับพวกเราไว้ เริ่มจากล้างจาน # fe_happy # corvin fe_surprised # player fe_happy
 Narrator: แล้วคอร์วิน ไลล์ ก็ถอดรองเท้าดีๆ คู่เดียวที่มี ไม่ให้มันเปื้อน แล้วเดินเก็บถ้วย # corvin fe_shy # corvin holds cup
