@@ -57,6 +57,7 @@ import { tricks } from './tricks.js';
 import { turns } from './turns.js';
 import { unsaid } from './unsaid.js';
 import { velvet } from './velvet.js';
+import { wedding } from './wedding.js';
 import { wednesday } from './wednesday.js';
 import { windfalls } from './windfalls.js';
 
@@ -120,6 +121,7 @@ export const pictures = {
   ...turns,
   ...unsaid,
   ...velvet,
+  ...wedding,
   ...wednesday,
   ...windfalls,
   ...orchard,

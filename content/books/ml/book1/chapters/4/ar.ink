@@ -73,8 +73,8 @@ Purser: أطلب منهما يد أمّهما. تُطلب اليد من العا
 Player: وماذا يقولان؟ # fe_neutral
 Purser: يفكّران. لم يكونا سريعين في الصباح قط. # fe_neutral
 Narrator: فتنتظرين معه. في الميناء يُسقط أحدهم صينية، ويصعد صوت ميرا التلّ وراءها.
-Narrator: انفلتت إحدى الورود الخشبية. تدحرجها الريح في العشب، وتقف عند طرف حذائه. # player fe_surprised # purser fe_surprised
-Purser: سأعدّ هذا موافقة. # fe_happy # player fe_happy
+Narrator: انفلتت إحدى الورود الخشبية. تدحرجها الريح في العشب، وتقف عند طرف حذائه. # player fe_surprised # purser fe_surprised # aside # FadeToBG cape_road_toe
+Purser: سأعدّ هذا موافقة. # fe_happy # player fe_happy # FadeToBG moment_asks
 Player: خذها قبل أن يغيّرا رأيهما. # fe_happy
 Narrator: يعيد الوردة إلى أخواتها. ثم يبقى على ركبةٍ واحدة، ويفكّ كيسه. # FadeToBG cape_road_dusk # purser fe_reads
 Purser: أنتقل اليوم إلى بيتها. أفرغتُ مقصورتي. وكان فيها شيءٌ ليس لي. # fe_neutral # with player
@@ -94,8 +94,8 @@ Narrator: فتوقّعين باستلام أرنبٍ واحد. ثم تعدّلي
 === boathouse ===
 CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
-Narrator: في العاشرة تكون في ورشة القوارب فوانيس ورقية، وستون كرسيًّا، ورائحة بصل. وعلى القارب نصف المكتمل مفرش طاولة.
-Mira: إلى اليسار! اليسار! هذه الكعكة! يساركم [b]الآخر![/b] # fe_angry # with player # player fe_surprised
+Narrator: في العاشرة تكون في ورشة القوارب فوانيس ورقية، وستون كرسيًّا، ورائحة بصل. وعلى القارب نصف المكتمل مفرش طاولة. # aside # FadeToBG boathouse_cloth
+Mira: إلى اليسار! اليسار! هذه الكعكة! يساركم [b]الآخر![/b] # fe_angry # with player # player fe_surprised # FadeToBG boathouse_laid
 Narrator: إلياس وثلاثة من أبناء عمّ ميرا يُدخلون البيانو. يمرّ أمامكِ بارتفاع ذقنكِ، وهو يدندن. # aside # FadeToBG moment_humming
 { ending:
 - "lamp":
@@ -155,8 +155,8 @@ Ansel: بأيّ مقام؟ # fe_shy # FadeToBG moment_by_the_sleeve
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: يجلس إلى البيانو كما يُجلس إلى طاولةٍ وقع عليها شجار. # with ansel_piano # ansel fe_reads
-Narrator: يخلع قفّازيه. يطويهما. يضع إصبعًا على مفتاح، بخفّةٍ لا تُخرج منه صوتًا.
-Narrator: أول نغمة خاطئة. يقول للبيانو: «عفوًا».
+Narrator: يخلع قفّازيه. يطويهما. يضع إصبعًا على مفتاح، بخفّةٍ لا تُخرج منه صوتًا. # aside # FadeToBG boathouse_gloves
+Narrator: أول نغمة خاطئة. يقول للبيانو: «عفوًا». # FadeToBG boathouse_wedding # with ansel_piano # ansel fe_reads
 CMD PlayMusic warm_evening
 Narrator: ثم لا تعود خاطئة. خلفكِ يضع أحدهم صينيةً من يده. # ansel fe_happy
 Elias_wedding: ليس هذا هو البيانو الذي حملتُه. # fe_surprised # with player # player fe_surprised # alone
@@ -166,7 +166,7 @@ Narrator: يقول القسّ: «في الصحة وفي المرض»، وهو و
 Purser: تحسّبًا. # fe_neutral
 Frost: تحسّبًا لأيّ شيء؟ # fe_happy
 Purser: تحسّبًا لأيّ شيء كان. # fe_shy # frost fe_happy
-Narrator: يُخرج قلمه، ويبلّله بلسانه، ويكتب اسمها في قائمته، بعرض الصفحة كلها. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
+Narrator: يُخرج قلمه، ويبلّله بلسانه، ويكتب اسمها في قائمته، بعرض الصفحة كلها. # aside # FadeToBG wedding_list
 Narrator: تبحثين عن منديل. كورفن يمدّ إليكِ منديله، دون أن يلتفت. وهو مرتوقٌ أيضًا. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
 Mira_wedding: لو بكت لاستطعتُ أن أبكي! لماذا لا تبكي؟ # fe_angry # player fe_shy # FadeToBG boathouse_wedding # with player tilda_wedding
 Tilda_wedding: بكت حصّتها. # fe_neutral # player fe_sad
@@ -256,16 +256,16 @@ Player: ميرا؟ ثمانية وعشرون. لماذا؟ # fe_neutral
 Ansel: وأذناها من أمها؟ # fe_neutral # player fe_surprised
 Narrator: يبدو أنه جادّ. تنظرين إلى أذنَي ميرا. إنهما أذنان. # mira fe_happy # FadeToBG boathouse_wedding # with mira_wedding
 Jonah_wedding: أنا آسف جدًا! عندي شيء أقوله، وسأقوله بصوتٍ أعلى من اللازم! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel # without mira
-Narrator: يقف جونا عند الباب وسمّاعاته حول عنقه. تدخل الريح من جانبه، وتُطفئ نصف الفوانيس.
-Jonah_wedding: كان عازف البيانو على الخطّ. فاته المركب. إنه على البرّ الرئيسي. وعنده زكام. # fe_neutral # player fe_surprised # ansel fe_shy
+Narrator: يقف جونا عند الباب وسمّاعاته حول عنقه. تدخل الريح من جانبه، وتُطفئ نصف الفوانيس. # aside # FadeToBG boathouse_blown
+Jonah_wedding: كان عازف البيانو على الخطّ. فاته المركب. إنه على البرّ الرئيسي. وعنده زكام. # fe_neutral # player fe_surprised # ansel fe_shy # FadeToBG boathouse_wedding # with player ansel
 Narrator: تحتاج القاعة إلى بعض الوقت لتستدير. ستون كرسيًّا تصرّ، واحدًا بعد الآخر. # aside
 Mira_wedding: فمن هذا إذًا؟ # fe_surprised # instant_emotion # player fe_surprised # without jonah # ansel fe_shy
 CMD PlayMusic lantern_mystery
 Narrator: لقد نهض. في يده كعكة، ويبحث عن مكانٍ يضعها فيه. # ansel fe_shy
 Ansel: حاولتُ أن أقول ذلك. على الرصيف. أنا في غاية الأسف. لقد استمتعتُ كثيرًا. # fe_shy
 Ansel: اسمي أنسل مون. من التعاونية الشمالية للتأمين. قسم المطالبات. # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: ينكسر صحن. المسافة إلى الأرض طويلة، في ورشة قوارب. # aside
-Corvin_wedding: التأمين. # fe_angry # alone
+Narrator: ينكسر صحن. المسافة إلى الأرض طويلة، في ورشة قوارب. # aside # FadeToBG boathouse_shards
+Corvin_wedding: التأمين. # fe_angry # alone # FadeToBG boathouse_wedding
 Ansel: نعم. عندي بعض الأسئلة عن سفينة. مضى على الأمر زمنٌ طويل جدًا. # fe_neutral # corvin fe_surprised
 Narrator: ثم تتذكّر سولتمير، كلها دفعةً واحدة، أنها تركت شيئًا على النار.
 Narrator: يذهبون بأدب. يأخذون معاطفهم وأطفالهم. ويأخذ القسّ الحساء. وبعد دقيقتين لا يبقى إلا ستون كرسيًّا. # without corvin mira # FadeToBG boathouse_left # aside

@@ -73,8 +73,8 @@ Purser: Ich halte um die Hand ihrer Mutter an. Man fragt doch die Familie. Mehr 
 Player: Und was sagen sie? # fe_neutral
 Purser: Sie überlegen noch. Morgens waren sie nie die Schnellsten. # fe_neutral
 Narrator: Also wartest du mit ihm. Unten am Hafen lässt jemand ein Tablett fallen, und Miras Stimme kommt hinterher den Berg herauf.
-Narrator: Eine der Holzrosen hat sich gelöst. Der Wind rollt sie durchs Gras. An seiner Schuhspitze bleibt sie liegen. # player fe_surprised # purser fe_surprised
-Purser: Das nehm ich als Ja. # fe_happy # player fe_happy
+Narrator: Eine der Holzrosen hat sich gelöst. Der Wind rollt sie durchs Gras. An seiner Schuhspitze bleibt sie liegen. # player fe_surprised # purser fe_surprised # aside # FadeToBG cape_road_toe
+Purser: Das nehm ich als Ja. # fe_happy # player fe_happy # FadeToBG moment_asks
 Player: Nehmen Sie’s, bevor sie sich’s anders überlegen. # fe_happy
 Narrator: Er legt die Rose zu den anderen zurück. Dann bleibt er unten, auf einem Knie, und schnürt seinen Seesack auf. # FadeToBG cape_road_dusk # purser fe_reads
 Purser: Ich zieh heute bei ihr ein. Ich hab meine Kabine ausgeräumt. Da war was dabei, das gehört mir nicht. # fe_neutral # with player
@@ -94,8 +94,8 @@ Narrator: Also unterschreibst du für einen Hasen. Dann rückst du dem Zahlmeist
 === boathouse ===
 CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
-Narrator: Um zehn hat das Bootshaus Papierlaternen, sechzig Stühle und einen Geruch nach Zwiebeln. Das halb fertige Boot hat eine Tischdecke an.
-Mira: Links! Links! Das ist die Torte! Das [i]andere[/i] Links! # fe_angry # with player # player fe_surprised
+Narrator: Um zehn hat das Bootshaus Papierlaternen, sechzig Stühle und einen Geruch nach Zwiebeln. Das halb fertige Boot hat eine Tischdecke an. # aside # FadeToBG boathouse_cloth
+Mira: Links! Links! Das ist die Torte! Das [i]andere[/i] Links! # fe_angry # with player # player fe_surprised # FadeToBG boathouse_laid
 Narrator: Elias und drei Haddad-Vettern tragen das Klavier herein. Es zieht auf Kinnhöhe an dir vorbei und summt. # aside # FadeToBG moment_humming
 { ending:
 - "lamp":
@@ -155,8 +155,8 @@ Ansel: In welcher Tonart? # fe_shy # FadeToBG moment_by_the_sleeve
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: Er setzt sich ans Klavier wie an einen Tisch, an dem es Streit gegeben hat. # with ansel_piano # ansel fe_reads
-Narrator: Er zieht die Handschuhe aus. Er faltet sie. Er legt einen Finger auf eine Taste, nicht fest genug, dass sie klingt.
-Narrator: Der erste Akkord ist falsch. „Ich bitte um Verzeihung“, sagt er zum Klavier.
+Narrator: Er zieht die Handschuhe aus. Er faltet sie. Er legt einen Finger auf eine Taste, nicht fest genug, dass sie klingt. # aside # FadeToBG boathouse_gloves
+Narrator: Der erste Akkord ist falsch. „Ich bitte um Verzeihung“, sagt er zum Klavier. # FadeToBG boathouse_wedding # with ansel_piano # ansel fe_reads
 CMD PlayMusic warm_evening
 Narrator: Und dann ist er nicht mehr falsch. Hinter dir stellt jemand ein Tablett ab. # ansel fe_happy
 Elias_wedding: Das ist nicht das Klavier, das ich getragen hab. # fe_surprised # with player # player fe_surprised # alone
@@ -166,7 +166,7 @@ Narrator: „In guten wie in schlechten Tagen“, sagt der Pfarrer. Er steht auf
 Purser: Für den Fall. # fe_neutral
 Frost: Für welchen Fall? # fe_happy
 Purser: Für jeden Fall. # fe_shy # frost fe_happy
-Narrator: Er holt den Bleistift heraus, leckt ihn an und schreibt ihren Namen auf seine Liste. Er schreibt ihn quer über die ganze Seite. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
+Narrator: Er holt den Bleistift heraus, leckt ihn an und schreibt ihren Namen auf seine Liste. Er schreibt ihn quer über die ganze Seite. # aside # FadeToBG wedding_list
 Narrator: Du suchst ein Taschentuch. Corvin hält dir seins hin, ohne den Kopf zu drehen. Auch das ist gestopft. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
 Mira_wedding: Wenn sie heulen würde, könnte ich auch heulen! Warum heult sie denn nicht? # fe_angry # player fe_shy # FadeToBG boathouse_wedding # with player tilda_wedding
 Tilda_wedding: Die hat ihrs hinter sich. # fe_neutral # player fe_sad
@@ -256,16 +256,16 @@ Player: Mira? Achtundzwanzig. Wieso? # fe_neutral
 Ansel: Und die Ohren hat sie von ihrer Mutter? # fe_neutral # player fe_surprised
 Narrator: Er scheint es ernst zu meinen. Du siehst dir Miras Ohren an. Es sind Ohren. # mira fe_happy # FadeToBG boathouse_wedding # with mira_wedding
 Jonah_wedding: Verzeihung! Ich muss etwas sagen, und ich werde es zu laut sagen! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel # without mira
-Narrator: Er steht in der Tür, die Kopfhörer um den Hals. Der Wind kommt an ihm vorbei herein und bläst die Hälfte der Laternen aus.
-Jonah_wedding: Ich hatte den Pianisten am Apparat. Er hat das Schiff verpasst. Er ist auf dem Festland. Er ist erkältet. # fe_neutral # player fe_surprised # ansel fe_shy
+Narrator: Er steht in der Tür, die Kopfhörer um den Hals. Der Wind kommt an ihm vorbei herein und bläst die Hälfte der Laternen aus. # aside # FadeToBG boathouse_blown
+Jonah_wedding: Ich hatte den Pianisten am Apparat. Er hat das Schiff verpasst. Er ist auf dem Festland. Er ist erkältet. # fe_neutral # player fe_surprised # ansel fe_shy # FadeToBG boathouse_wedding # with player ansel
 Narrator: Der Saal braucht eine Weile, um sich umzudrehen. Sechzig Stühle knarren, einer nach dem anderen. # aside
 Mira_wedding: Und wer ist dann der da? # fe_surprised # instant_emotion # player fe_surprised # without jonah # ansel fe_shy
 CMD PlayMusic lantern_mystery
 Narrator: Er ist aufgestanden. Er hat Kuchen in der Hand und sucht einen Platz dafür. # ansel fe_shy
 Ansel: Ich habe versucht, es zu sagen. Am Kai. Es tut mir außerordentlich leid. Es hat mir sehr gefallen. # fe_shy
 Ansel: Mein Name ist Ansel Moon. Ich komme von der Nordischen Gegenseitigen. Abteilung Schäden. # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: Ein Teller zerbricht. In einem Bootshaus ist es weit bis zum Boden. # aside
-Corvin_wedding: Versicherung. # fe_angry # alone
+Narrator: Ein Teller zerbricht. In einem Bootshaus ist es weit bis zum Boden. # aside # FadeToBG boathouse_shards
+Corvin_wedding: Versicherung. # fe_angry # alone # FadeToBG boathouse_wedding
 Ansel: Ja. Ich hätte ein paar Fragen zu einem Schiff. Es ist alles sehr lange her. # fe_neutral # corvin fe_surprised
 Narrator: Und da fällt ganz Saltmere auf einmal ein, dass es noch etwas auf dem Herd hat.
 Narrator: Sie gehen höflich. Sie nehmen ihre Mäntel und ihre Kinder mit. Der Pfarrer nimmt die Suppe. Nach zwei Minuten sind nur noch sechzig Stühle da. # without corvin mira # FadeToBG boathouse_left # aside

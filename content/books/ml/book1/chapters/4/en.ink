@@ -73,8 +73,8 @@ Purser: I'm asking for their mother's hand. One asks the family. They're all the
 Player: And what do they say? # fe_neutral
 Purser: They're thinking it over. They never were quick in the mornings. # fe_neutral
 Narrator: So you wait with him. Down in the harbour somebody drops a tray, and Mira's voice comes up the hill after it.
-Narrator: One of the wooden roses has come loose. The wind rolls it through the grass. It stops at the toe of his shoe. # player fe_surprised # purser fe_surprised
-Purser: I'd take that as a yes. # fe_happy # player fe_happy
+Narrator: One of the wooden roses has come loose. The wind rolls it through the grass. It stops at the toe of his shoe. # player fe_surprised # purser fe_surprised # aside # FadeToBG cape_road_toe
+Purser: I'd take that as a yes. # fe_happy # player fe_happy # FadeToBG moment_asks
 Player: I'd take it before they change their minds. # fe_happy
 Narrator: He puts the rose back with the others. Then he stays down there, on one knee, and undoes his kitbag. # FadeToBG cape_road_dusk # purser fe_reads
 Purser: I'm moving in with her today. I've cleared out my cabin. There was one thing that isn't mine. # fe_neutral # with player
@@ -94,8 +94,8 @@ Narrator: So you sign for one rabbit. Then you put his tie straight, and he stan
 === boathouse ===
 CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
-Narrator: By ten the boathouse has paper lanterns, sixty chairs and a smell of onions. The half-built boat has a tablecloth on.
-Mira: Left! Left! That's the cake! Your [i]other[/i] left! # fe_angry # with player # player fe_surprised
+Narrator: By ten the boathouse has paper lanterns, sixty chairs and a smell of onions. The half-built boat has a tablecloth on. # aside # FadeToBG boathouse_cloth
+Mira: Left! Left! That's the cake! Your [i]other[/i] left! # fe_angry # with player # player fe_surprised # FadeToBG boathouse_laid
 Narrator: Elias and three Haddad cousins are bringing in the piano. It goes past you at the height of your chin, humming. # aside # FadeToBG moment_humming
 { ending:
 - "lamp":
@@ -155,8 +155,8 @@ Ansel: In which key? # fe_shy # FadeToBG moment_by_the_sleeve
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: He sits down at the piano the way you sit down at a table where there's been a quarrel. # with ansel_piano # ansel fe_reads
-Narrator: He takes off his gloves. He folds them. He puts one finger on one key, not hard enough to make it sound.
-Narrator: The first chord is wrong. "I beg your pardon," he says, to the piano.
+Narrator: He takes off his gloves. He folds them. He puts one finger on one key, not hard enough to make it sound. # aside # FadeToBG boathouse_gloves
+Narrator: The first chord is wrong. "I beg your pardon," he says, to the piano. # FadeToBG boathouse_wedding # with ansel_piano # ansel fe_reads
 CMD PlayMusic warm_evening
 Narrator: And then it isn't wrong any more. Behind you somebody puts down a tray. # ansel fe_happy
 Elias_wedding: That's not the piano I carried. # fe_surprised # with player # player fe_surprised # alone
@@ -166,7 +166,7 @@ Narrator: "In sickness and in health," says the vicar, who's standing on a dry p
 Purser: In case. # fe_neutral
 Frost: In case of what? # fe_happy
 Purser: In case of anything. # fe_shy # frost fe_happy
-Narrator: He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
+Narrator: He gets out his pencil, licks it, and writes her name on his list. He writes it right across the page. # aside # FadeToBG wedding_list
 Narrator: You look for a handkerchief. Corvin's holding his out to you, without turning his head. It's been darned, too. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
 Mira_wedding: If she'd cry, I could cry! Why doesn't she cry? # fe_angry # player fe_shy # FadeToBG boathouse_wedding # with player tilda_wedding
 Tilda_wedding: She's done hers. # fe_neutral # player fe_sad
@@ -256,16 +256,16 @@ Player: Mira? Twenty-eight. Why? # fe_neutral
 Ansel: And she has her ears from her mother? # fe_neutral # player fe_surprised
 Narrator: He seems to mean it. You look at Mira's ears. They're ears. # mira fe_happy # FadeToBG boathouse_wedding # with mira_wedding
 Jonah_wedding: I'm so sorry! I've got something to say, and I'm going to say it too loudly! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel # without mira
-Narrator: He's standing in the door with his headphones round his neck. The wind comes in past him and puts out half the lanterns.
-Jonah_wedding: I've had the pianist on the line. He missed the boat. He's on the mainland. He's got a cold. # fe_neutral # player fe_surprised # ansel fe_shy
+Narrator: He's standing in the door with his headphones round his neck. The wind comes in past him and puts out half the lanterns. # aside # FadeToBG boathouse_blown
+Jonah_wedding: I've had the pianist on the line. He missed the boat. He's on the mainland. He's got a cold. # fe_neutral # player fe_surprised # ansel fe_shy # FadeToBG boathouse_wedding # with player ansel
 Narrator: It takes the room some time to turn round. Sixty chairs creak, one after the other. # aside
 Mira_wedding: Then who's that? # fe_surprised # instant_emotion # player fe_surprised # without jonah # ansel fe_shy
 CMD PlayMusic lantern_mystery
 Narrator: He has stood up, with cake in one hand, and he's looking for a place to put it down. # ansel fe_shy
 Ansel: I did try to say so. On the quay. I'm extremely sorry. I've enjoyed it very much. # fe_shy
 Ansel: My name is Ansel Moon. I'm with the Northern Mutual. I'm in Claims. # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: A plate breaks. It's a long way to the floor, in a boathouse. # aside
-Corvin_wedding: Insurance. # fe_angry # alone
+Narrator: A plate breaks. It's a long way to the floor, in a boathouse. # aside # FadeToBG boathouse_shards
+Corvin_wedding: Insurance. # fe_angry # alone # FadeToBG boathouse_wedding
 Ansel: Yes. I've some questions about a ship. It's all a very long time ago. # fe_neutral # corvin fe_surprised
 Narrator: And then, all at once, Saltmere remembers that it has left something on the stove.
 Narrator: They go politely. They take their coats and their children. The vicar takes the soup. In two minutes there's nobody there but sixty chairs. # without corvin mira # FadeToBG boathouse_left # aside

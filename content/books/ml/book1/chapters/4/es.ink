@@ -73,8 +73,8 @@ Purser: Les estoy pidiendo la mano de su madre. Hay que pedírsela a la familia.
 Player: ¿Y qué dicen? # fe_neutral
 Purser: Se lo están pensando. Por las mañanas nunca fueron muy rápidos. # fe_neutral
 Narrator: Así que esperas con él. Abajo, en el puerto, a alguien se le cae una bandeja, y detrás sube la cuesta la voz de Mira.
-Narrator: Una de las rosas de madera se ha soltado. El viento la hace rodar por la hierba. Se para en la punta de su zapato. # player fe_surprised # purser fe_surprised
-Purser: Yo eso lo tomo por un sí. # fe_happy # player fe_happy
+Narrator: Una de las rosas de madera se ha soltado. El viento la hace rodar por la hierba. Se para en la punta de su zapato. # player fe_surprised # purser fe_surprised # aside # FadeToBG cape_road_toe
+Purser: Yo eso lo tomo por un sí. # fe_happy # player fe_happy # FadeToBG moment_asks
 Player: Tómelo antes de que cambien de opinión. # fe_happy
 Narrator: Devuelve la rosa con las demás. Luego se queda ahí abajo, con una rodilla en tierra, y desata el petate. # FadeToBG cape_road_dusk # purser fe_reads
 Purser: Hoy me mudo a su casa. He vaciado el camarote. Había una cosa que no es mía. # fe_neutral # with player
@@ -94,8 +94,8 @@ Narrator: Así que firmas por un conejo. Luego le enderezas la corbata al sobrec
 === boathouse ===
 CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
-Narrator: A las diez, el astillero tiene farolillos de papel, sesenta sillas y olor a cebolla. La barca a medio hacer lleva mantel.
-Mira: ¡A la izquierda! ¡A la izquierda! ¡Ese es el pastel! ¡La [i]otra[/i] izquierda! # fe_angry # with player # player fe_surprised
+Narrator: A las diez, el astillero tiene farolillos de papel, sesenta sillas y olor a cebolla. La barca a medio hacer lleva mantel. # aside # FadeToBG boathouse_cloth
+Mira: ¡A la izquierda! ¡A la izquierda! ¡Ese es el pastel! ¡La [i]otra[/i] izquierda! # fe_angry # with player # player fe_surprised # FadeToBG boathouse_laid
 Narrator: Elias y tres primos Haddad están metiendo el piano. Pasa junto a ti a la altura de la barbilla, tarareando. # aside # FadeToBG moment_humming
 { ending:
 - "lamp":
@@ -155,8 +155,8 @@ Ansel: ¿En qué tono? # fe_shy # FadeToBG moment_by_the_sleeve
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: Se sienta al piano como quien se sienta a una mesa donde hubo una pelea. # with ansel_piano # ansel fe_reads
-Narrator: Se quita los guantes. Los dobla. Pone un dedo en una tecla, sin apretar lo bastante para que suene.
-Narrator: El primer acorde está mal. «Usted perdone», le dice al piano.
+Narrator: Se quita los guantes. Los dobla. Pone un dedo en una tecla, sin apretar lo bastante para que suene. # aside # FadeToBG boathouse_gloves
+Narrator: El primer acorde está mal. «Usted perdone», le dice al piano. # FadeToBG boathouse_wedding # with ansel_piano # ansel fe_reads
 CMD PlayMusic warm_evening
 Narrator: Y de pronto ya no está mal. Detrás de ti, alguien deja una bandeja. # ansel fe_happy
 Elias_wedding: Ese no es el piano que yo cargué. # fe_surprised # with player # player fe_surprised # alone
@@ -166,7 +166,7 @@ Narrator: «En la salud y en la enfermedad», dice el párroco, de pie en un tab
 Purser: Por si acaso. # fe_neutral
 Frost: ¿Por si acaso qué? # fe_happy
 Purser: Por si acaso cualquier cosa. # fe_shy # frost fe_happy
-Narrator: Saca el lápiz, lo chupa y escribe el nombre de ella en su lista. Lo escribe de lado a lado de la hoja. # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
+Narrator: Saca el lápiz, lo chupa y escribe el nombre de ella en su lista. Lo escribe de lado a lado de la hoja. # aside # FadeToBG wedding_list
 Narrator: Buscas un pañuelo. Corvin te tiende el suyo sin volver la cabeza. También está zurcido. # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
 Mira_wedding: ¡Si ella llorara, yo podría llorar! ¿Por qué no llora? # fe_angry # player fe_shy # FadeToBG boathouse_wedding # with player tilda_wedding
 Tilda_wedding: Lo suyo ya lo ha llorado. # fe_neutral # player fe_sad
@@ -256,16 +256,16 @@ Player: ¿Mira? Veintiocho. ¿Por qué? # fe_neutral
 Ansel: ¿Y las orejas las tiene de su madre? # fe_neutral # player fe_surprised
 Narrator: Parece que lo pregunta en serio. Miras las orejas de Mira. Son orejas. # mira fe_happy # FadeToBG boathouse_wedding # with mira_wedding
 Jonah_wedding: ¡Lo siento muchísimo! ¡Tengo que decir algo, y voy a decirlo demasiado alto! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel # without mira
-Narrator: Está en la puerta, con los auriculares al cuello. El viento entra por su lado y apaga la mitad de los farolillos.
-Jonah_wedding: He hablado con el pianista. Perdió el barco. Está en el continente. Está resfriado. # fe_neutral # player fe_surprised # ansel fe_shy
+Narrator: Está en la puerta, con los auriculares al cuello. El viento entra por su lado y apaga la mitad de los farolillos. # aside # FadeToBG boathouse_blown
+Jonah_wedding: He hablado con el pianista. Perdió el barco. Está en el continente. Está resfriado. # fe_neutral # player fe_surprised # ansel fe_shy # FadeToBG boathouse_wedding # with player ansel
 Narrator: La sala tarda un poco en volverse. Sesenta sillas crujen, una tras otra. # aside
 Mira_wedding: ¿Y entonces ese quién es? # fe_surprised # instant_emotion # player fe_surprised # without jonah # ansel fe_shy
 CMD PlayMusic lantern_mystery
 Narrator: Se ha puesto de pie. Tiene pastel en una mano, y busca un sitio donde dejarlo. # ansel fe_shy
 Ansel: Intenté decirlo. En el muelle. Lo siento en el alma. Lo he pasado muy bien. # fe_shy
 Ansel: Me llamo Ansel Moon. Soy de la Mutua del Norte. De Siniestros. # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: Se rompe un plato. En un astillero, el suelo queda muy lejos. # aside
-Corvin_wedding: El seguro. # fe_angry # alone
+Narrator: Se rompe un plato. En un astillero, el suelo queda muy lejos. # aside # FadeToBG boathouse_shards
+Corvin_wedding: El seguro. # fe_angry # alone # FadeToBG boathouse_wedding
 Ansel: Sí. Tengo algunas preguntas sobre un barco. Hace ya muchísimo tiempo. # fe_neutral # corvin fe_surprised
 Narrator: Y entonces, de golpe, Saltmere recuerda que se ha dejado algo en el fuego.
 Narrator: Se van con educación. Se llevan abrigos y niños. El párroco se lleva la sopa. En dos minutos no quedan más que sesenta sillas. # without corvin mira # FadeToBG boathouse_left # aside

@@ -73,8 +73,8 @@ Purser: ผมมาสู่ขอแม่เขาครับ ธรรม�
 Player: แล้วเขาว่ายังไงคะ # fe_neutral
 Purser: กำลังคิดอยู่ครับ ตอนเช้าพวกเขาไม่เคยเร็ว # fe_neutral
 Narrator: คุณเลยรอเป็นเพื่อนเขา ข้างล่างที่ท่าเรือมีคนทำถาดหล่น แล้วเสียงมิราก็ตามมันขึ้นเขามา
-Narrator: กุหลาบไม้ดอกหนึ่งหลุดออกมา ลมกลิ้งมันไปบนหญ้า มันหยุดตรงปลายรองเท้าเขา # player fe_surprised # purser fe_surprised
-Purser: ผมถือว่านั่นคือตกลงนะครับ # fe_happy # player fe_happy
+Narrator: กุหลาบไม้ดอกหนึ่งหลุดออกมา ลมกลิ้งมันไปบนหญ้า มันหยุดตรงปลายรองเท้าเขา # player fe_surprised # purser fe_surprised # aside # FadeToBG cape_road_toe
+Purser: ผมถือว่านั่นคือตกลงนะครับ # fe_happy # player fe_happy # FadeToBG moment_asks
 Player: รีบรับไว้เลยค่ะ ก่อนเขาเปลี่ยนใจ # fe_happy
 Narrator: เขาวางกุหลาบกลับไปกับดอกอื่น แล้วยังคุกเข่าข้างหนึ่งอยู่ตรงนั้น แก้เชือกถุงทะเล # FadeToBG cape_road_dusk # purser fe_reads
 Purser: วันนี้ผมย้ายไปอยู่กับแก ผมเก็บของออกจากห้องบนเรือ มีอยู่อย่างหนึ่งที่ไม่ใช่ของผม # fe_neutral # with player
@@ -94,8 +94,8 @@ Narrator: คุณเลยเซ็นรับกระต่ายหนึ�
 === boathouse ===
 CMD FadeToBG boathouse_laid
 CMD PlayMusic harbor_theme
-Narrator: พอสิบโมง โรงเรือก็มีโคมกระดาษ เก้าอี้หกสิบตัว กับกลิ่นหัวหอม เรือที่ต่อค้างไว้ครึ่งลำมีผ้าปูโต๊ะคลุม
-Mira: ซ้าย! ซ้าย! นั่นมันเค้ก! ซ้าย[i]อีกข้าง[/i]สิ! # fe_angry # with player # player fe_surprised
+Narrator: พอสิบโมง โรงเรือก็มีโคมกระดาษ เก้าอี้หกสิบตัว กับกลิ่นหัวหอม เรือที่ต่อค้างไว้ครึ่งลำมีผ้าปูโต๊ะคลุม # aside # FadeToBG boathouse_cloth
+Mira: ซ้าย! ซ้าย! นั่นมันเค้ก! ซ้าย[i]อีกข้าง[/i]สิ! # fe_angry # with player # player fe_surprised # FadeToBG boathouse_laid
 Narrator: เอเลียสกับหลานบ้านฮัดดัดสามคนแบกเปียโนเข้ามา มันผ่านคุณไปที่ความสูงระดับคาง พร้อมเสียงฮัม # aside # FadeToBG moment_humming
 { ending:
 - "lamp":
@@ -155,8 +155,8 @@ Ansel: เล่นคีย์ไหนครับ # fe_shy # FadeToBG moment_
 === wedding ===
 CMD FadeToBG boathouse_wedding
 Narrator: เขานั่งลงหน้าเปียโน เหมือนคนนั่งลงที่โต๊ะซึ่งเพิ่งมีคนทะเลาะกัน # with ansel_piano # ansel fe_reads
-Narrator: เขาถอดถุงมือ พับมัน แล้ววางนิ้วเดียวลงบนคีย์เดียว เบาเกินกว่าจะมีเสียง
-Narrator: คอร์ดแรกผิด “ขออภัยครับ” เขาบอกเปียโน
+Narrator: เขาถอดถุงมือ พับมัน แล้ววางนิ้วเดียวลงบนคีย์เดียว เบาเกินกว่าจะมีเสียง # aside # FadeToBG boathouse_gloves
+Narrator: คอร์ดแรกผิด “ขออภัยครับ” เขาบอกเปียโน # FadeToBG boathouse_wedding # with ansel_piano # ansel fe_reads
 CMD PlayMusic warm_evening
 Narrator: แล้วมันก็ไม่ผิดอีกเลย ข้างหลังคุณมีคนวางถาดลง # ansel fe_happy
 Elias_wedding: นั่นไม่ใช่เปียโนหลังที่ผมแบก # fe_surprised # with player # player fe_surprised # alone
@@ -166,7 +166,7 @@ Narrator: “ทั้งยามเจ็บไข้และยามสบ�
 Purser: เผื่อไว้ # fe_neutral
 Frost: เผื่ออะไร # fe_happy
 Purser: เผื่อทุกอย่าง # fe_shy # frost fe_happy
-Narrator: เขาหยิบดินสอ เลียปลาย แล้วเขียนชื่อแกลงในบัญชี เขียนพาดไปทั้งหน้า # purser holds list # frost fe_shy # FadeToBG boathouse_wedding # with purser frost
+Narrator: เขาหยิบดินสอ เลียปลาย แล้วเขียนชื่อแกลงในบัญชี เขียนพาดไปทั้งหน้า # aside # FadeToBG wedding_list
 Narrator: คุณควานหาผ้าเช็ดหน้า คอร์วินยื่นของเขามาให้โดยไม่หันหน้ามา ผืนนั้นก็มีรอยชุนเหมือนกัน # player fe_sad # corvin fe_sad # FadeToBG moment_hanky
 Mira_wedding: ถ้าแกร้องฉันก็จะได้ร้อง! ทำไมแกไม่ร้องสักที! # fe_angry # player fe_shy # FadeToBG boathouse_wedding # with player tilda_wedding
 Tilda_wedding: เขาร้องของเขาหมดไปแล้ว # fe_neutral # player fe_sad
@@ -256,16 +256,16 @@ Player: มิราเหรอคะ ยี่สิบแปด ทำไม�
 Ansel: แล้วเธอได้หูมาจากคุณแม่หรือเปล่าครับ # fe_neutral # player fe_surprised
 Narrator: ดูเหมือนเขาจะถามจริงๆ คุณมองหูมิรา มันก็เป็นหู # mira fe_happy # FadeToBG boathouse_wedding # with mira_wedding
 Jonah_wedding: ขอโทษจริงๆ ครับ! ผมมีเรื่องต้องพูด แล้วผมก็จะพูดดังเกินไปด้วย! # fe_shy # player fe_surprised # ansel fe_surprised # FadeToBG boathouse_wedding # with player ansel # without mira
-Narrator: เขายืนอยู่ที่ประตู หูฟังคล้องคอ ลมแทรกผ่านเขาเข้ามาดับโคมไปครึ่งห้อง
-Jonah_wedding: นักเปียโนติดต่อมาครับ เขาตกเรือ เขาอยู่แผ่นดินใหญ่ เขาเป็นหวัด # fe_neutral # player fe_surprised # ansel fe_shy
+Narrator: เขายืนอยู่ที่ประตู หูฟังคล้องคอ ลมแทรกผ่านเขาเข้ามาดับโคมไปครึ่งห้อง # aside # FadeToBG boathouse_blown
+Jonah_wedding: นักเปียโนติดต่อมาครับ เขาตกเรือ เขาอยู่แผ่นดินใหญ่ เขาเป็นหวัด # fe_neutral # player fe_surprised # ansel fe_shy # FadeToBG boathouse_wedding # with player ansel
 Narrator: ห้องทั้งห้องใช้เวลาพักหนึ่งกว่าจะหันกลับมา เก้าอี้หกสิบตัวลั่นเอี๊ยดทีละตัว # aside
 Mira_wedding: แล้วนั่นใคร # fe_surprised # instant_emotion # player fe_surprised # without jonah # ansel fe_shy
 CMD PlayMusic lantern_mystery
 Narrator: เขาลุกขึ้นยืนแล้ว มือหนึ่งถือเค้ก และกำลังมองหาที่วาง # ansel fe_shy
 Ansel: ผมพยายามจะบอกแล้วครับ ตั้งแต่บนท่าเรือ ขอโทษอย่างยิ่งครับ ผมสนุกมากเลย # fe_shy
 Ansel: ผมชื่อแอนเซล มูน มาจากบริษัทนอร์เทิร์นมิวชวล ฝ่ายสินไหมครับ # fe_neutral # player fe_surprised # mira fe_surprised
-Narrator: มีจานแตกใบหนึ่ง ในโรงเรือ กว่าของจะตกถึงพื้นนั้นไกลมาก # aside
-Corvin_wedding: ประกันภัย # fe_angry # alone
+Narrator: มีจานแตกใบหนึ่ง ในโรงเรือ กว่าของจะตกถึงพื้นนั้นไกลมาก # aside # FadeToBG boathouse_shards
+Corvin_wedding: ประกันภัย # fe_angry # alone # FadeToBG boathouse_wedding
 Ansel: ครับ ผมมีคำถามเกี่ยวกับเรือลำหนึ่ง เรื่องมันนานมากแล้วละครับ # fe_neutral # corvin fe_surprised
 Narrator: แล้วจู่ๆ ซอลต์เมียร์ทั้งเมืองก็นึกขึ้นได้ว่าตั้งหม้อทิ้งไว้บนเตา
 Narrator: พวกเขากลับกันอย่างสุภาพ หยิบเสื้อโค้ต หยิบลูก บาทหลวงหยิบซุป สองนาทีต่อมาก็ไม่เหลือใครนอกจากเก้าอี้หกสิบตัว # without corvin mira # FadeToBG boathouse_left # aside
