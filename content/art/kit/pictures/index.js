@@ -28,6 +28,7 @@ import { kindling } from './kindling.js';
 import { kisses } from './kisses.js';
 import { landfall } from './landfall.js';
 import { lanterns } from './lanterns.js';
+import { leftovers } from './leftovers.js';
 import { letters } from './letters.js';
 import { linens } from './linen.js';
 import { lowbranch } from './lowbranch.js';
@@ -93,6 +94,7 @@ export const pictures = {
   ...kisses,
   ...landfall,
   ...lanterns,
+  ...leftovers,
   ...letters,
   ...linens,
   ...lowbranch,

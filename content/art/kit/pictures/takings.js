@@ -4,10 +4,10 @@ import { dice } from '../curve.js';
 import { depth } from './depth.js';
 import { writes } from './objects.js';
 
-const night = ['#1A0A18', 0.6];
+export const night = ['#1A0A18', 0.6];
 
 /** A wall behind a thing, out of focus: `draw` is painted soft. */
-const far = (p, blur, tone, draw) => { p.path('M0 0H1620V1920H0Z', tone); p.group({ blur }, draw); };
+export const far = (p, blur, tone, draw) => { p.path('M0 0H1620V1920H0Z', tone); p.group({ blur }, draw); };
 
 /** A tumbler with gin and a slice of lemon; the point is the middle of its foot. */
 function glassOfGin(p, [x, y]) {
@@ -22,7 +22,7 @@ function glassOfGin(p, [x, y]) {
 }
 
 /** All of it is as near as what one looks at. */
-const still = (s, draw) => { s.ground(() => {}); draw(); };
+export const still = (s, draw) => { s.ground(() => {}); draw(); };
 
 /** Vivienne's adding machine; its keys lie on a slope, and its lever is on the right. */
 function addingMachine(p) {
@@ -292,6 +292,21 @@ function heldStrap(s) {
   s.sink(...night);
 }
 
+/** The lower part of her green gown, down to its `hem`. */
+export function gown(p, hem, random) {
+  p.fill(hem.map(([x, y, c]) => [x + 8, y + 26, c]), '#12060F', { opacity: 0.6, blur: 10 });
+  p.fill(hem, p.linear(250, 0, 1370, 900, [0, '#5EC08E'], [0.3, '#1E7A52'], [0.7, '#0E4A3C'], [1, '#08282A']));
+  p.inside(hem, () => {
+    for (const [count, tone, opacity] of [[420, '#4EB482', 0.35], [420, '#4EB482', 0.6], [160, '#D0FFDC', 0.5], [100, '#D0FFDC', 0.85]]) {
+      let sequins = '';
+      for (let i = 0; i < count; i++) sequins += `M${(220 + random() * 1180).toFixed(0)} ${(random() * 910).toFixed(0)}h.1`;
+      p.path(sequins, 'none', { stroke: tone, strokeWidth: 9, strokeLinecap: 'round', opacity });
+    }
+    for (const x of [420, 640, 860, 1080, 1260]) p.brush([[x + 40, 300], [x + 10, 620], [x, 920]], '#06242A', 60, undefined, { opacity: 0.5, blur: 12 });
+    p.path('M200 740Q500 690 810 750T1420 730V960H200Z', '#04161E', { opacity: 0.5, blur: 18 });
+  });
+}
+
 /** Under the hem of her gown: outdoor shoes, and leaves on them. */
 function wetShoes(s) {
   const { p } = s, random = dice(29);
@@ -325,17 +340,7 @@ function wetShoes(s) {
   leaf(660, 1080, 1.15, 24, '#F0B040'); leaf(1090, 1060, 1.3, -30, '#E8803A'); leaf(480, 1166, 0.8, 70, '#E8A03C'); leaf(1230, 1260, 1, 12, '#D8603A'); leaf(820, 1262, 0.75, -60, '#F0C050');
   // The gown, dark with rain at its hem, and the coat from behind the bar.
   const hem = [[200, -40, 'c'], [230, 520], [250, 850, 'c'], [420, 896], [600, 862], [800, 908], [1000, 872], [1200, 912], [1370, 860, 'c'], [1390, 500], [1420, -40, 'c']];
-  p.fill(hem.map(([x, y, c]) => [x + 8, y + 26, c]), '#12060F', { opacity: 0.6, blur: 10 });
-  p.fill(hem, p.linear(250, 0, 1370, 900, [0, '#5EC08E'], [0.3, '#1E7A52'], [0.7, '#0E4A3C'], [1, '#08282A']));
-  p.inside(hem, () => {
-    for (const [count, tone, opacity] of [[420, '#4EB482', 0.35], [420, '#4EB482', 0.6], [160, '#D0FFDC', 0.5], [100, '#D0FFDC', 0.85]]) {
-      let sequins = '';
-      for (let i = 0; i < count; i++) sequins += `M${(220 + random() * 1180).toFixed(0)} ${(random() * 910).toFixed(0)}h.1`;
-      p.path(sequins, 'none', { stroke: tone, strokeWidth: 9, strokeLinecap: 'round', opacity });
-    }
-    for (const x of [420, 640, 860, 1080, 1260]) p.brush([[x + 40, 300], [x + 10, 620], [x, 920]], '#06242A', 60, undefined, { opacity: 0.5, blur: 12 });
-    p.path('M200 740Q500 690 810 750T1420 730V960H200Z', '#04161E', { opacity: 0.5, blur: 18 });
-  });
+  gown(p, hem, random);
   const coat = side => { const q = [[810 + side * 150, -40, 'c'], [810 + side * 190, 260], [810 + side * 250, 470], [810 + side * 420, 540], [810 + side * 700, 520, 'c'], [810 + side * 700, -40, 'c']]; p.fill(q, p.linear(810 - 600, 0, 810 + 600, 500, [0, '#F0A860'], [0.4, '#B8643A'], [1, '#5A2428'])); };
   coat(-1); coat(1);
   for (let i = 0; i < 520; i++) { const side = i % 2 ? 1 : -1, t = random(), edge = t < 0.45, u = edge ? 150 + 100 * (t / 0.45) ** 1.6 : 250 + (t - 0.45) * 640, v = edge ? -40 + 520 * (t / 0.45) : 480 + 60 * Math.sin((t - 0.45) * 4), x = 810 + side * (u + random() * 60), y = v - random() * 60; p.brush([[x, y], [x - side * (edge ? 34 : 6), y + 22], [x - side * (edge ? 50 : 14), y + 56]], ['#FFD09A', '#D88A50', '#8A4428', '#6A2E24'][i % 4], 13, undefined, { opacity: 0.85 }); }

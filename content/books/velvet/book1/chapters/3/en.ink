@@ -45,8 +45,8 @@ Narrator: So I still leave it. That's all it is. I'm not odd about it. I cut it 
 Narrator: On Thursday Marlow had walked off with the commission in his raincoat, and I hadn't been able to tell him what he'd got there. # player fe_shy
 Player: I never asked you what happened. They told me: a car. I thought that was enough. # fe_sad # FadeToBG moment_sugar
 Idris: It was raining. He had the bag inside his jacket, to keep it dry. # fe_sad # player fe_reads
-Idris: It was a long grey car. It stopped. A man got out, and looked. Then he looked at the front of his car. # fe_angry # player fe_surprised
-Idris: He drove off quite slowly. That's how I got the number. I gave it to a policeman. Big fellow. He wrote it down. # fe_angry
+Idris: It was a long grey car. It stopped. A man got out, and looked. Then he looked at the front of his car. # fe_angry # player fe_surprised # FadeToBG carver_grey_car
+Idris: He drove off quite slowly. That's how I got the number. I gave it to a policeman. Big fellow. He wrote it down. # fe_angry # FadeToBG moment_sugar
 Player: And? # fe_angry
 Idris: I made him a coffee. He didn't come back for the next one. # fe_reads
 Player: And the man? What did he look like? # fe_angry
@@ -57,15 +57,15 @@ Idris: She never wants anything to eat. The other lady. Only tea. # fe_happy # F
 Player: Which other lady? # fe_surprised
 Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_shy # player fe_surprised
 Idris: Fur collar. Good hat. I thought she was his mother. # fe_sad
-Narrator: Something was boiling over. Neither of us went to look. # player fe_surprised
+Narrator: Something was boiling over. Neither of us went to look. # player fe_surprised # FadeToBG restaurant_boils
 * [FREE v3_wed "Was she there on Wednesday?"]
-    Player: Was she there this Wednesday? # fe_angry
-    Idris: I made her the tea. I poured it away at one. # fe_reads # holds mug # player fe_sad
+    Player: Was she there this Wednesday? # fe_angry # FadeToBG moment_sugar
+    Idris: I made her the tea. I poured it away at one. # fe_reads # holds mug # player fe_sad # FadeToBG restaurant_tea
 * [FREE v3_say "Has she ever said anything?"]
-    Player: Has she ever said anything to you? # fe_shy
+    Player: Has she ever said anything to you? # fe_shy # FadeToBG moment_sugar
     Idris: "Damn." When it's time for her tram. # fe_happy # player fe_surprised
-    Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_reads # holds mug # player fe_sad
-- Narrator: I paid for the sandwich. He gave me back too much change, and I let him. # player fe_shy # idris fe_shy
+    Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_reads # holds mug # player fe_sad # FadeToBG restaurant_tea
+- Narrator: I paid for the sandwich. He gave me back too much change, and I let him. # player fe_shy # idris fe_shy # FadeToBG moment_sugar
 CMD FadeToBG carver_lamp
 CMD PlayMusic carver_street
 Narrator: Then I crossed the road. I'd never stood there. It's an ordinary lamp, with a bill on it for a lost cat. The kerb has been mended with newer stone.
@@ -85,7 +85,7 @@ Narrator: I read the bill about the cat. "Ginger, one white sock. Answers to not
     Narrator: It was hanging by one nail. I put it straight, and held it there for a bit, as you do with people. # player fe_shy # with player # FadeToBG carver_lamp
 - Narrator: Then there was a tram. It was going the wrong way, out to the last stop. I used to know somebody who lived there. # player fe_sad
 * [FREE v3_wait Let it go by]
-    Narrator: I let it go by. The next one took me home. The woman opposite was asleep, with a cake on her knees, and at the bends I held the box for her. # player fe_happy # FadeToBG velvet_tram # with player
+    Narrator: I let it go by. The next one took me home. The woman opposite was asleep, with a cake on her knees, and at the bends I held the box for her. # player fe_happy # FadeToBG velvet_cake
 * [FREE v3_on Get on]
 -> two_spoons
 - -> saturday
@@ -179,8 +179,8 @@ Hana_cap: Tenth. Eleventh. I'm not to talk to passengers between floors. # fe_sh
 Narrator: She opened the gate. She looked at my coat, and then quickly at the numbers again. # hana fe_surprised
 CMD FadeToBG rudd_office
 Narrator: Felix Rudd had liked to be comfortable. There was a fireplace. Somebody had kept it going, because no one had told them not to.
-Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only finished the one half of it, and the sea stopped there like a torn page. # PanToBG rudd_easel
-Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt. # PanToBG rudd_office # with vane player # player fe_surprised # vane fe_neutral
+Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only finished the one half of it, and the sea stopped there like a torn page. # FadeToBG rudd_boat
+Narrator: The window was shut now. It came down nearly to the floor. You could have stepped out of it without lifting your skirt. # FadeToBG rudd_office # with vane player # player fe_surprised # vane fe_neutral
 Vane: He'd stand there to smoke, with one foot on the sill. I told him for ten years. He said that I worried like a wife. # fe_shy # with player # player fe_neutral
 Player: Did you like him? # fe_neutral
 Vane: He made me laugh. I don't know many who try. # fe_sad # player fe_neutral
@@ -191,8 +191,8 @@ Vane: I asked him if he'd hit a dog. He said, "Something of the kind." He said i
 Vane: I had a ship to see off at six. I signed it at breakfast. There's egg on the corner. # fe_shy # holds letter # player fe_angry
 Narrator: There was. # player fe_reads
 Player: When did you know? # fe_angry # FadeToBG moment_turned
-Vane: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_reads
-Vane: I turned to the next page. # fe_sad # instant_emotion # player fe_angry
+Vane: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_reads # FadeToBG rudd_newspaper
+Vane: I turned to the next page. # fe_sad # instant_emotion # player fe_angry # FadeToBG moment_turned
 Narrator: He could have said he'd been young. He could have cried. I've been lied to by experts, and I stood there and waited for it, and it didn't come. # player fe_angry
 { saw_chair:
     Narrator: There was powder on his collar. It was mine. # player fe_sad
@@ -244,8 +244,8 @@ Hana_cap: Up at eleven fifty-two. Down at twelve-oh-six. She had that coat on. #
 Narrator: I was wearing it. It's got a fur collar. It hangs behind the bar, and anyone can take it who goes out for ice. # player fe_reads
 Hana_cap: I told the inspector about the coat. And the powder. It's a nice powder. # fe_shy # player fe_shy
 Player: Did she say anything? # fe_neutral
-Hana_cap: "Ground floor, please." She was very polite. She had a grey case with her. I said, shall I take that. She said no, it's got my son in it. # fe_neutral # player fe_sad
-Narrator: We'd arrived. The girl didn't open the gate. She felt about in the pocket of her uniform. # hana fe_shy
+Hana_cap: "Ground floor, please." She was very polite. She had a grey case with her. I said, shall I take that. She said no, it's got my son in it. # fe_neutral # player fe_sad # FadeToBG velvet_case
+Narrator: We'd arrived. The girl didn't open the gate. She felt about in the pocket of her uniform. # hana fe_shy # FadeToBG moment_numbers
 Hana_cap: This was stuck to her sleeve. It came off on the way down. I didn't like to throw it away. # fe_shy # player fe_surprised # FadeToBG moment_torn_crown
 CMD ShowItem paper_crown
 Narrator: It was made of gold paper, and a bit torn. It was a crown. # player fe_sad # hana fe_neutral

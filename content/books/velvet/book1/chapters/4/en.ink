@@ -79,8 +79,8 @@ Narrator: Vivienne came down at noon. She lives over the club. # without vane # 
 Narrator: She still had on the green dress from last night, and the long gloves, and she was watering the paper palms. # vivienne fe_reads
 Narrator: She's done that every Sunday for twenty years. It's a joke. I'd never seen her do it without laughing. # vivienne fe_sad # player fe_sad
 Narrator: I put the gold crown on the bar. # FadeToBG moment_gold_crown # vivienne holds can # vivienne fe_surprised # player fe_angry
-Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers. # vivienne fe_reads
-Vivienne: I looked for that everywhere. # fe_shy # holds can
+Narrator: She saw it. She went on to the next palm. The water ran out at the bottom, over the floor, and round her slippers. # vivienne fe_reads # FadeToBG velvet_slippers
+Vivienne: I looked for that everywhere. # fe_shy # holds can # FadeToBG moment_gold_crown
 Player: At ten to one you say "damn". # fe_angry
 Vivienne: I do. I always miss the tram back. # fe_shy # holds can
 Player: The cook makes you tea. # fe_shy
@@ -98,8 +98,8 @@ Vivienne_bare: I paid him five dollars a week more than the last man. # fe_shy
 Vivienne_bare: I used to stand at the bar and listen if he'd eaten. You can hear it, with a pianist. The left hand goes thin. # fe_sad
 Player: You sent him soup. You said it was left over. # fe_surprised
 Vivienne_bare: I can't cook. I had it brought from the Ritz, and put it in an old pot. # fe_shy # player fe_happy
-Narrator: I remembered that soup. We'd had it on his stairs, with two spoons. He always washed the pot himself, and carried it back under his coat. # player fe_happy
-Vivienne_bare: I was going to tell him on my birthday. It's in April. # fe_sad # player fe_sad
+Narrator: I remembered that soup. We'd had it on his stairs, with two spoons. He always washed the pot himself, and carried it back under his coat. # player fe_happy # FadeToBG velvet_soup
+Vivienne_bare: I was going to tell him on my birthday. It's in April. # fe_sad # player fe_sad # FadeToBG moment_wood
 Narrator: He died on the sixth of March. There was a clock over the bar, and it made the most of it. # FadeToBG velvet_bar_day # aside
 Vivienne_bare: You had everybody's flowers. I had to order them for you. I chose the ribbon. # fe_shy # FadeToBG moment_wood
 * [FREE v4_hold Put your hand on hers]
@@ -138,7 +138,7 @@ Vivienne_bare: So I had a hole made. A man did it on a Monday. I told him it was
 -> wednesday
 
 === wednesday ===
-Narrator: There were two machines. One of them listened to me. The other one was Vivienne: an hour and fifty minutes of her, counting, with a "damn" at the end. # FadeToBG velvet_office
+Narrator: There were two machines. One of them listened to me. The other one was Vivienne: an hour and fifty minutes of her, counting, with a "damn" at the end. # FadeToBG velvet_machines
 Vivienne_bare: I didn't want you to think you were alone back there. # fe_shy # FadeToBG moment_along # player fe_surprised
 Narrator: It hadn't been for the police at all. Every night she'd put herself on for me, as you'd leave on a lamp, and gone out to stand under his. # player fe_shy # vivienne fe_reads
 Player: And Corvin? Why did he get the tapes? # fe_angry # vivienne fe_surprised
@@ -153,7 +153,7 @@ Vivienne_bare: He said he'd once bumped into something on Carver Street. Did I h
 Vivienne_bare: "In my partner's car," he said. "He never even asked." He thought it was funny. He bought me a drink. # fe_angry
 Player: Rudd. # fe_angry
 Vivienne_bare: All that time. I'd been doing it to the wrong man. # fe_sad
-Narrator: So on the Wednesday she took the coat that hung nearest. She took the machine that was Vivienne, and put me on it, and went up to the twelfth floor. # FadeToBG velvet_tram
+Narrator: So on the Wednesday she took the coat that hung nearest. She took the machine that was Vivienne, and put me on it, and went up to the twelfth floor. # FadeToBG velvet_case
 Player: Then there was nobody behind my wall. Nobody said "damn". That's why I was late. # fe_surprised # FadeToBG moment_along # vivienne fe_reads
 Vivienne_bare: You were five minutes late. I stood at the bar, and thought, now she knows. And you came out with your hair flat, and said sorry. # fe_shy
 Narrator: She didn't take anything else. She wanted me to know that. She turned her handbag out on the bar to show me what she'd had with her. Peppermints. A comb. # vivienne fe_reads # player fe_reads # FadeToBG moment_handbag
@@ -161,7 +161,7 @@ CMD PlayMusic empty_room
 Vivienne_bare: I put it on his desk, and I played him your song. I said, "I want you to say his name." That was all I wanted. # fe_angry # FadeToBG moment_along # player fe_sad
 Vivienne_bare: He didn't know it. He stood there with his foot on the sill and tried to think. He tried [i]three[/i]. He tried "Harry". # fe_angry # FadeToBG moment_foot_on_sill
 Vivienne_bare: And then he laughed, and his foot went. # fe_sad # instant_emotion # player fe_surprised # FadeToBG moment_slips
-Narrator: The can was still dripping. I heard each drop. # player fe_sad # vivienne fe_reads # FadeToBG moment_along
+Narrator: The can was still dripping. I heard each drop. # player fe_sad # vivienne fe_reads # FadeToBG velvet_drips
 Vivienne_bare: I had him by the sleeve. # fe_neutral # FadeToBG moment_sleeve
 Vivienne_bare: He had a very good tailor. It would have held. # fe_neutral
 Narrator: She opened her hand on the bar, slowly, and looked at it. It was an ordinary hand, with a finger that turned in. # FadeToBG moment_open
