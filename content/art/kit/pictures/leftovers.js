@@ -487,7 +487,12 @@ function boilsOver(s) {
   });
   s.shine('flickers', 810, 1080, 760, 420, '#FF9A4A', 0.65);
   // The flames lick up on both sides, and hiss where it drips.
-  for (let i = 0; i < 13; i++) { const x = 480 + i * 55, high = 92 + random() * 40 + Math.abs(i - 6) * 9; p.moves('leap', [x, 1130], 0.9 + random() * 0.6, () => { p.fill([[x - 32, 1130, 'c'], [x - 24, 1130 - high * 0.4], [x + (i - 6) * 7, 1130 - high, 'c'], [x + 26, 1130 - high * 0.4], [x + 32, 1130, 'c']], p.linear(0, 1130 - high, 0, 1130, [0, '#FFE07A'], [0.5, '#FF8A3A'], [1, '#4A7AF0'])); p.fill([[x - 13, 1130, 'c'], [x + (i - 6) * 3, 1130 - high * 0.55, 'c'], [x + 13, 1130, 'c']], '#FFF8D8', { opacity: 0.8 }); }); }
+  const flame = i => {
+    const x = 480 + i * 55, top = 1038 - random() * 40 - Math.abs(i - 6) * 9, lean = i - 6, half = (1130 + top) / 2;
+    p.fill([[x - 32, 1130, 'c'], [x - 24, half + 9], [x + lean * 7, top, 'c'], [x + 26, half + 9], [x + 32, 1130, 'c']], p.linear(0, top, 0, 1130, [0, '#FFE07A'], [0.5, '#FF8A3A'], [1, '#4A7AF0']));
+    p.fill([[x - 17, 1130, 'c'], [x - 11, 1112], [x + lean, 1092], [x + 13, 1112], [x + 17, 1130, 'c']], '#A8D0FF', { opacity: 0.75 });
+  };
+  for (const k of [0, 1, 2]) p.moves('leap', [810, 1130], 0.9 + k * 0.23, () => { for (let i = k; i < 13; i += 3) flame(i); });
   p.path('M400 1126H1220V1150H400Z', p.linear(0, 1126, 0, 1150, [0, '#8A7C98'], [1, '#1A1428'])); for (const x of [440, 640, 960, 1160]) p.path(`M${x} 1050L${x + 12} 1134H${x - 12}Z`, '#1A1428');
   // The pot.
   const pot = [[420, 560, 'c'], [424, 800], [440, 980], [520, 1052], [810, 1070], [1100, 1052], [1180, 980], [1196, 800], [1200, 560, 'c']];
