@@ -83,7 +83,7 @@ function handwriting(p, [x, y], wide, rows, high) {
 }
 
 /** A long glove of dark red leather that lies flat, with its fingers up; the point is the middle of its back. */
-function glove(p, [x, y], size, angle) {
+export function glove(p, [x, y], size, angle) {
   const [dark, base, light] = ['#3A0A20', '#8A1E3A', '#E0707E'];
   const fingers = [[[-96, -60], [-134, -230], [-140, -352]], [[-34, -80], [-48, -280], [-34, -420]], [[34, -80], [44, -270], [74, -396]], [[94, -56], [128, -200], [170, -302]]], thumb = [[-104, 130], [-196, 50], [-236, -70], [-222, -150]];
   const hand = [[-124, -80], [-40, -110], [50, -106], [122, -70], [142, 60], [112, 190], [84, 280], [92, 400], [128, 560, 'c'], [0, 586], [-136, 560, 'c'], [-98, 400], [-92, 280], [-124, 180], [-140, 60]];

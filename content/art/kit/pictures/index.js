@@ -24,6 +24,7 @@ import { harbour } from './harbour.js';
 import { hedges } from './hedges.js';
 import { homecoming } from './homecoming.js';
 import { jars } from './jars.js';
+import { keepsakes } from './keepsakes.js';
 import { kindling } from './kindling.js';
 import { kisses } from './kisses.js';
 import { landfall } from './landfall.js';
@@ -43,7 +44,9 @@ import { places } from './places.js';
 import { quays } from './quays.js';
 import { rooms } from './rooms.js';
 import { sandwich } from './sandwich.js';
+import { seaStreet } from './seastreet.js';
 import { seconds } from './seconds.js';
+import { setdown } from './setdown.js';
 import { shards } from './shards.js';
 import { smoke } from './smoke.js';
 import { solitude } from './solitude.js';
@@ -90,6 +93,7 @@ export const pictures = {
   ...hedges,
   ...homecoming,
   ...jars,
+  ...keepsakes,
   ...kindling,
   ...kisses,
   ...landfall,
@@ -108,7 +112,9 @@ export const pictures = {
   ...quays,
   ...rooms,
   ...sandwich,
+  ...seaStreet,
   ...seconds,
+  ...setdown,
   ...shards,
   ...smoke,
   ...solitude,

@@ -93,3 +93,24 @@ export function tuft(p, [x, y], wide, high, tones, seed = 3) {
   }
   d.forEach((path, i) => p.path(path, tones[i]));
 }
+
+/** Cut stones in straight rows, from `top` down to us: they run to where our eyes are, at the height `eye`. `tones` are their far end, their middle, their foot, what is lit and what is between them. */
+export function paving(p, top, eye, [far, middle, foot, lit, joint], { wide = 190, seed = 4 } = {}) {
+  const random = dice(seed), near = y => (y - eye) / (top - eye), rows = [top];
+  for (let away = 4; rows.at(-1) < 1920; away -= 0.38) rows.push(Math.min(1920, eye + (top - eye) * 4 / Math.max(0.1, away - 0.38)));
+  p.path(`M0 ${top}H1620V1920H0Z`, p.linear(0, top, 0, 1600, [0, far], [0.4, middle], [1, foot]));
+  let joints = '', edges = '', light = '', dark = '';
+  rows.slice(1).forEach((low, row) => {
+    const high = rows[row], at = (k, y) => (810 + k * wide * near(y)).toFixed(0);
+    joints += `M0 ${low.toFixed(0)}H1620`; edges += `M0 ${(low + 3 * near(low)).toFixed(0)}H1620`;
+    for (let k = -7 + (row % 2) / 2; k < 8; k += 1) {
+      joints += `M${at(k, high)} ${high.toFixed(0)}L${at(k, low)} ${low.toFixed(0)}`;
+      const slab = `M${at(k, high)} ${high.toFixed(0)}H${at(k + 1, high)}L${at(k + 1, low)} ${low.toFixed(0)}H${at(k, low)}Z`, chance = random();
+      if (chance < 0.26) light += slab; else if (chance > 0.74) dark += slab;
+    }
+  });
+  p.path(light, lit, { opacity: 0.3 });
+  p.path(dark, joint, { opacity: 0.16 });
+  p.path(edges, 'none', { stroke: lit, strokeWidth: 4, opacity: 0.5 });
+  p.path(joints, 'none', { stroke: joint, strokeWidth: 5, opacity: 0.6 });
+}

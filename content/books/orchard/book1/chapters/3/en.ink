@@ -44,16 +44,16 @@ Narrator: We could. We never let him see it. # rowan fe_happy # player fe_happy
 Rowan: When I'd done something wrong he used to say he'd done it. To anyone who came. The jug, the window. They'd ring like mad, and he'd just go on saying it. # fe_shy # player fe_neutral
 Player: But then everybody knew it was you. # fe_surprised
 Rowan: Yes. But they knew he'd rather it was him. # fe_shy # player fe_shy
-Narrator: You went on washing the same bit of bark for some time. You never had anybody who'd broken a jug for you. # player fe_reads # rowan fe_neutral
-Narrator: You didn't know how much one can mind that, at twenty-four. # player fe_sad
+Narrator: You went on washing the same bit of bark for some time. You never had anybody who'd broken a jug for you. # player fe_reads # rowan fe_neutral # FadeToBG orchard_jug # aside
+Narrator: You didn't know how much one can mind that, at twenty-four. # player fe_sad # FadeToBG moment_wash
 -> letters
 
 === letters ===
 CMD FadeToBG orchard_shed
 CMD PlayMusic warm_evening
 Narrator: On Saturday he wanted to tell his father the news. He brought out a tin box, and a pen, and sat down on the upturned barrow. # rowan fe_happy # aside
-Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to. # rowan fe_happy # player fe_reads # FadeToBG moment_read
-Narrator: [i]"Have you wrapped up the plums? Are you eating anything green? Did the roof hold? Is it still raining in on your left foot?"[/i] # player fe_reads
+Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to. # rowan fe_happy # player fe_reads # FadeToBG orchard_kept # aside
+Narrator: [i]"Have you wrapped up the plums? Are you eating anything green? Did the roof hold? Is it still raining in on your left foot?"[/i] # rowan fe_happy # player fe_reads # FadeToBG moment_read
 Player: He asks a great many questions. # fe_neutral # holds letter
 Rowan: He only ever asks. He never says how he is. I think he doesn't want me to worry. # fe_shy # player fe_neutral
 Narrator: [i]"Is there somebody? Is she kind? Would you tell me, if there were?"[/i] # player fe_reads # rowan fe_shy
@@ -81,14 +81,14 @@ Narrator: At the end there was a bit of room left. Rowan put: [i]"Yes. There is.
 === river ===
 CMD PlayMusic glass_trees
 Narrator: He blotted it on his sleeve. He wrote the address from memory. # player fe_sad # rowan fe_happy
-Narrator: It was a house in a street in a town by the sea, and you'd have bet your boots that there was no such number.
+Narrator: It was a house in a street in a town by the sea, and you'd have bet your boots that there was no such number. # FadeToBG orchard_nosuch # aside
 Narrator: When he'd gone to post it, you looked at the road. You've got a rule, for houses where somebody's going to be unhappy. You leave by the nearest window. # FadeToBG orchard_gate # with player # player fe_neutral
 { has_apple:
-    Narrator: You had the apple in your pocket. There was nothing to keep you. It was so cold that it burned you through your shirt. # with player # player fe_reads
+    Narrator: You had the apple in your pocket. There was nothing to keep you. It was so cold that it burned you through your shirt. # player fe_reads # FadeToBG orchard_pocket # aside
 - else:
-    Narrator: The apple hung there, on its low branch. You could have had it in your sleeve before the moss noticed. You didn't look at it twice.
+    Narrator: The apple hung there, on its low branch. You could have had it in your sleeve before the moss noticed. You didn't look at it twice. # FadeToBG orchard_apple # aside
 }
-Narrator: There was one man who'd know. He'd sat on that bench for thirty years, and written it all down, and in the end he'd sold you his coat. # player fe_neutral # with player
+Narrator: There was one man who'd know. He'd sat on that bench for thirty years, and written it all down, and in the end he'd sold you his coat. # player fe_neutral # FadeToBG orchard_gate # with player
 Narrator: He hadn't haggled. A man who sells his coat in October, in the rain, and doesn't haggle, is either drunk or he's giving it away.
 Player: Why did he sell it to [i]me[/i]? # fe_surprised
 Narrator: That's a good question. We'd been wondering when you would come to it. # player fe_neutral
@@ -99,17 +99,17 @@ Narrator: That's a good question. We'd been wondering when you would come to it.
 
 === book ===
 Narrator: It wasn't hard to find, for you. A man who can't sleep hides things where he can reach them. # FadeToBG orchard_shed # with player # player fe_reads
-Narrator: There was a loose board under the cot, and the book was under that.
-Narrator: You took it out under the plums, where the light stays longest. It's a plain thing. There's a date, and a question, and then a name. # player holds notebook # with player
+Narrator: There was a loose board under the cot, and the book was under that. # FadeToBG orchard_board # aside
+Narrator: You took it out under the plums, where the light stays longest. It's a plain thing. There's a date, and a question, and then a name. # player holds notebook # FadeToBG orchard_shed # with player
 Narrator: "Did you water the milk? Jonas Hale." "Were you at home? Annie Crewe." "Do you love him? Lady Orrin." You turned the pages faster, and then more slowly. # player fe_neutral
 Narrator: There were two thousand, one hundred and six. We hadn't known that. Nobody had ever added us up. # player fe_surprised
 Player: They hadn't even said it. # fe_angry # holds notebook
-Narrator: Near the end there was a page that he'd read so often that it fell open by itself. There was a ring on it from a cup, and then another ring, and another. # player fe_neutral
-Narrator: It was a Thursday, seven years ago, in October. [i]"Who took the apple?"[/i] # player fe_surprised
-Narrator: After that there was only a name. He'd pressed so hard that it had gone through. [i]"Alder. Gardener."[/i] # player fe_reads
-Narrator: And in the margin, small, in pencil, years later: [i]"A girl with a scar on her thumb. If she comes back, give her the coat. She'll be cold."[/i] # player fe_sad
+Narrator: Near the end there was a page that he'd read so often that it fell open by itself. There was a ring on it from a cup, and then another ring, and another. # player fe_neutral # FadeToBG orchard_pages # aside
+Narrator: It was a Thursday, seven years ago, in October. [i]"Who took the apple?"[/i] # player fe_surprised # aside
+Narrator: After that there was only a name. He'd pressed so hard that it had gone through. [i]"Alder. Gardener."[/i] # player fe_reads # aside
+Narrator: And in the margin, small, in pencil, years later: [i]"A girl with a scar on her thumb. If she comes back, give her the coat. She'll be cold."[/i] # player fe_sad # PanToBG orchard_pencil # aside
 CMD ShowItem listeners_book
-Narrator: You read that one a few times. You'd thought you'd beaten him down to four shillings. # with player # player fe_shy
+Narrator: You read that one a few times. You'd thought you'd beaten him down to four shillings. # FadeToBG orchard_shed # with player # player holds notebook # player fe_shy
 -> thumb
 
 === mid_river ===
@@ -155,11 +155,11 @@ Narrator: There. That's the second thing we've left out. You may have begun to c
 
 === lamp ===
 CMD PlayMusic deaf_tree
-Narrator: There was a light in the shed. Rowan had waited up. He'd kept you some soup, with a plate on it, and a stone on the plate, because of the hedgehog. # FadeToBG orchard_shed_night # rowan fe_happy # player fe_sad # with rowan
+Narrator: There was a light in the shed. Rowan had waited up. He'd kept you some soup, with a plate on it, and a stone on the plate, because of the hedgehog. # FadeToBG orchard_supper # aside # rowan fe_happy # player fe_sad
 { kissed_rowan:
-    Narrator: He'd washed his hair. He'd put on a shirt that had been ironed with something that wasn't an iron. # rowan fe_shy # with rowan player
+    Narrator: He'd washed his hair. He'd put on a shirt that had been ironed with something that wasn't an iron. # rowan fe_shy # FadeToBG orchard_shed_night # with rowan player
 }
-Rowan: I posted it. I paid extra. It'll be there by Wednesday. # fe_happy # with player # player fe_reads
+Rowan: I posted it. I paid extra. It'll be there by Wednesday. # fe_happy # FadeToBG orchard_shed_night # with player # player fe_reads
 Rowan: You've been crying. # fe_surprised
 Narrator: You were going to say it was the onions. The small pear tree drew itself up. You closed your mouth. # rowan fe_sad # player fe_shy
 Player: Can we go and sit under the other one? # fe_neutral
