@@ -43,8 +43,8 @@ Player: He only asks questions. # fe_surprised
 Rowan: What? # fe_surprised
 Narrator: You didn't explain. You went up the hill first, to have a look at the axes. # player fe_neutral # FadeToBG moment_axes
 Narrator: The foreman was a broad man with a careful voice. They'd put their fire a good way off from us. # FadeToBG orchard_hilltop # player fe_neutral
-Narrator: He'd taken off his boots, he said, as it felt like standing outside a church. # FadeToBG moment_fire # player fe_happy
-Player: Have you ever cut down glass? # fe_neutral
+Narrator: He'd taken off his boots, he said, as it felt like standing outside a church. # FadeToBG orchard_boots # aside # player fe_happy
+Player: Have you ever cut down glass? # fe_neutral # FadeToBG moment_fire
 Narrator: "Nobody has," he said. "I've brought blankets. I thought we'd lay them down first, so that they fall soft." # player fe_surprised
 Narrator: He looked at his feet. "She asked us if we'd do it. I don't know. I've got four children." # player fe_neutral
 Player: You could have said no. # fe_angry
@@ -105,7 +105,7 @@ Narrator: You carried the bucket out for her. You've left a great many houses by
 -> desk
 
 === desk ===
-Narrator: Now you'll ask how we know the rest. You remember that she took one of our leaves home with her. She'd put it in her glove. The glove lay on the table. # FadeToBG parlour_hearth
+Narrator: Now you'll ask how we know the rest. You remember that she took one of our leaves home with her. She'd put it in her glove. The glove lay on the table. # FadeToBG parlour_glove # aside
 CMD FadeToBG parlour_hearth
 CMD PlayMusic two_chairs
 Narrator: It had been a grand house. There were pale squares on the walls, where she'd sold the pictures. She had two chairs left, and one had never been sat in.
@@ -127,13 +127,13 @@ Narrator: She'd had no praise for that in seven years. Who could have given it? 
 Sable: Does he know? # fe_sad # holds cup # FadeToBG moment_chairs # player fe_neutral
 { told_letters:
     Player: He knows they're not from his father. He doesn't know who. He thinks it must be somebody who cares about his foot. # fe_neutral # sable fe_shy
-    Narrator: She put one spoon of sugar into her cup. She put in another. She went on doing it. # sable fe_reads # player fe_shy
+    Narrator: She put one spoon of sugar into her cup. She put in another. She went on doing it. # sable fe_reads # player fe_shy # FadeToBG parlour_sugar # aside
 - else:
     Player: No. He's waiting for the postman. # fe_sad # sable fe_reads
     Sable: Do you see how one begins with the one letter? And then he writes back? # fe_shy # player fe_neutral
     Narrator: You did see it. You'd sat on that barrow yourself. # player fe_shy # sable fe_neutral
 }
-Sable: Does he still sleep with his arm over his face? Does he sing to them? Has he got anybody who cuts his hair? # fe_shy # player fe_surprised
+Sable: Does he still sleep with his arm over his face? Does he sing to them? Has he got anybody who cuts his hair? # fe_shy # player fe_surprised # FadeToBG moment_chairs
 Player: Yes. No. He does it himself. You can tell. # fe_happy # sable fe_surprised
 Narrator: She laughed. It was rusty. It stopped at once, and she put her hand to her mouth, as if something had dropped out of it. # sable fe_happy # player fe_happy # FadeToBG moment_laugh
 Narrator: It's hard to talk to somebody who only asks. After a while you notice you're telling her everything, and that there are things she's not asking. # player fe_neutral # sable fe_neutral # FadeToBG moment_chairs
@@ -171,11 +171,11 @@ Narrator: You knew that wool. You'd been given a bit of it in Ash Ferry, to matc
 Player: [i]You're[/i] my buyer? # fe_surprised # instant_emotion
 Sable: How else would I hear him? Isn't it all in there? Everything that he was going to say? # fe_sad # player fe_surprised
 { has_apple:
-    Narrator: It was in your pocket. You could feel it, through the coat, as you feel someone who's looking at you. # sable fe_sad # player fe_reads
-    Narrator: You had only to put your hand in. You didn't, and you couldn't have said why. # player fe_shy
+    Narrator: It was in your pocket. You could feel it, through the coat, as you feel someone who's looking at you. # sable fe_sad # player fe_reads # FadeToBG orchard_pocket # aside
+    Narrator: You had only to put your hand in. You didn't, and you couldn't have said why. # player fe_shy # FadeToBG moment_basket
 - else:
-    Narrator: You thought of the apple on its low branch, with the light in it. # sable fe_sad # player fe_reads
-    Narrator: You'd left it alone for a week. It was getting to be the longest you'd ever left anything. # player fe_shy
+    Narrator: You thought of the apple on its low branch, with the light in it. # sable fe_sad # player fe_reads # FadeToBG orchard_apple # aside
+    Narrator: You'd left it alone for a week. It was getting to be the longest you'd ever left anything. # player fe_shy # FadeToBG moment_basket
 }
 Narrator: "What will it cost you?" you wanted to ask. You'd seen the darns on her sleeve. She'd paid you six pounds in advance, and they'd been in very small coins. # player fe_sad
 Sable: If they're cut down tomorrow, who'll be hanged next Thursday? For something that he didn't say? # fe_angry # player fe_surprised
@@ -183,8 +183,8 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
 * [FREE o4_fire Stay by the fire, and read her the letters]
     ~ rowan += 1
     Player: Have you kept his? The ones that Rowan wrote? # fe_shy # sable fe_surprised
-    Narrator: She had. There were eighty-two, and then this one. They were in a hatbox, under a hat. You read to her until the candle was low. # sable fe_shy # FadeToBG moment_letters # player fe_reads
-    Narrator: He'd told his father about each tree by name. He'd told him when we were ill. In the third year there was a whole page on whether glass can be lonely. # sable fe_happy # player fe_reads
+    Narrator: She had. There were eighty-two, and then this one. They were in a hatbox, under a hat. You read to her until the candle was low. # sable fe_shy # player fe_reads # FadeToBG parlour_hatbox # aside
+    Narrator: He'd told his father about each tree by name. He'd told him when we were ill. In the third year there was a whole page on whether glass can be lonely. # sable fe_happy # player fe_reads # FadeToBG moment_letters
     Narrator: We hadn't known about that page.
     Sable: Do you know that he writes as he talks? And that I've never once answered him properly? # fe_sad # player fe_neutral
     Player: You asked him every month if he was eating. I'd call that an answer. # fe_happy # holds letter # sable fe_shy
@@ -212,10 +212,10 @@ Narrator: You opened your mouth. There wasn't any answer to that. We've looked f
     Player: Nobody ever asked. # fe_angry # sable fe_sad
     Sable: Isn't that strange? When it's all that I do? # fe_shy # player fe_angry
     CMD FadeToBG parlour_hearth
-    Narrator: By her chair stood a hatbox. You lifted the lid, out of habit. It was full of letters, all in Rowan's hand. # with player sable # player holds letter # player fe_reads # sable fe_shy
+    Narrator: By her chair stood a hatbox. You lifted the lid, out of habit. It was full of letters, all in Rowan's hand. # player fe_reads # sable fe_shy # FadeToBG parlour_hatbox # aside
 - CMD PlayMusic about_to_ring
-Narrator: It was getting on for morning. On the hill they were lighting a fire. One could hear a whetstone. It goes right through you, if you're made as we are. # player fe_sad # FadeToBG moment_held # sable fe_neutral
-Sable: Will you stand with me? Will you tell him that it has to be? He'd take it from you, wouldn't he? # fe_sad # player fe_reads
+Narrator: It was getting on for morning. On the hill they were lighting a fire. One could hear a whetstone. It goes right through you, if you're made as we are. # player fe_sad # sable fe_neutral # FadeToBG orchard_whetted # aside
+Sable: Will you stand with me? Will you tell him that it has to be? He'd take it from you, wouldn't he? # fe_sad # player fe_reads # FadeToBG moment_held
 Narrator: We'd like you to know that we were listening with everything we had.
 * [FREE o4_axes "Yes. Cut them down."]
     ~ axes = 1
