@@ -21,7 +21,7 @@ function grains(p, [x, y], high, wide) {
 }
 
 /** The burner under a pan, and its iron; the point is the middle between its flames. */
-function burner(p, [x, y]) {
+export function burner(p, [x, y]) {
   const random = dice(5);
   p.glow(x, y - 10, 480, 90, '#FF8A30', 0.6);
   for (let i = -12; i < 13; i++) {
@@ -33,13 +33,15 @@ function burner(p, [x, y]) {
   p.path(`M0 ${y + 62}H1620V1920H0Z`, p.linear(0, y + 62, 0, 1920, [0, '#8E93A8'], [0.08, '#5A5E74'], [1, '#26243A']));
 }
 
+/** What the painter writes with a heavy brush: [from the left, the letter]. */
+const HANAS = [[346, 'M0 0V104M72 0V104M0 54H72'], [476, 'M0 104L40 0L80 104M14 70H66'], [614, 'M0 104V0L74 104V0'], [746, 'M0 104L40 0L80 104M14 70H66'], [868, 'M10 -4L2 30'], [920, 'M70 14Q52 -4 30 2Q0 10 8 34Q16 50 44 56Q76 66 70 86Q62 110 30 104Q10 100 2 88']];
+const BEHIND = [[358, 'M0 0V104H38Q72 102 72 76Q72 52 38 50Q66 48 66 25Q66 2 36 0ZM0 50H38'], [488, 'M64 0H0V104H64M0 52H52'], [608, 'M0 0V104M72 0V104M0 54H72'], [740, 'M0 0V104'], [802, 'M0 104V0L74 104V0'], [938, 'M0 0V104H28Q74 98 74 52Q74 6 28 0Z']];
+
 /** The sign between its two hooks, on the drawing of the house. */
-function sign(p) {
+function sign(p, letters = HANAS) {
   p.path(box(290, 350, 866, 190), '#3A1C34', { opacity: 0.5, blur: 10 });
   p.path(box(278, 330, 866, 188), p.linear(0, 330, 0, 518, [0, '#FFD98E'], [0.5, '#E0A548'], [1, '#A8682E']));
   p.path(box(294, 346, 834, 156), p.linear(0, 346, 0, 502, [0, '#2F6E72'], [1, '#173F4C']));
-  // As it's written, with a heavy brush.
-  const letters = [[346, 'M0 0V104M72 0V104M0 54H72'], [476, 'M0 104L40 0L80 104M14 70H66'], [614, 'M0 104V0L74 104V0'], [746, 'M0 104L40 0L80 104M14 70H66'], [868, 'M10 -4L2 30'], [920, 'M70 14Q52 -4 30 2Q0 10 8 34Q16 50 44 56Q76 66 70 86Q62 110 30 104Q10 100 2 88']];
   for (const [tone, w, lift] of [['#0E2A36', 27, 6], ['#F6C45A', 23, 0], ['#FFF0BE', 7, -4]])
     for (const [x, d] of letters) p.path(d, 'none', { transform: `translate(${x + 34} ${372 + lift})`, stroke: tone, strokeWidth: w, strokeLinecap: 'round', strokeLinejoin: 'round' });
   for (const x of [300, 1122]) p.path(`M${x} 300V336`, 'none', { stroke: '#F0C25C', strokeWidth: 10, strokeLinecap: 'round' });
@@ -138,6 +140,12 @@ export const crumbs = {
 
   // The same house afterwards, for who speaks before it.
   'tape/front': { draw: s => s.ground(() => s.p.group({ transform: 'translate(-22 0) scale(1.17)' }, () => { restaurantFront(s.p); sign(s.p); })) },
+
+  // People think it's the address.
+  'tape/behind': { draw: s => s.ground(() => {
+    s.p.group({ transform: 'translate(-22 0) scale(1.17)' }, () => { restaurantFront(s.p); sign(s.p, BEHIND); });
+    crowd(s.p, [{ y: 1330, size: 0.5, groups: [[250, 1130, 8]] }], { seed: 8, of: 'waits', turn: () => false });
+  }) },
 
   // Then comes the rest.
   'sewing/hand': { light: [0.96, 0.9, 0.96], draw(s) {

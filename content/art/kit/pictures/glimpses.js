@@ -157,6 +157,18 @@ function napkin(p) {
   p.group({ transform: 'translate(1230 1010) rotate(-62)' }, () => { p.path(box(-190, 0, 350, 34), '#5A2038', { opacity: 0.5, blur: 8 }); p.path(box(-190, -18, 320, 34), p.linear(0, -18, 0, 16, [0, '#F0607E'], [1, '#8E2A50'])); p.path('M130 -18L196 -4V2L130 16Z', '#F2D2A8'); p.path('M176 -8L202 -1L176 6Z', '#C02A4A'); p.path(box(-204, -18, 20, 34), '#E3B062'); });
 }
 
+/** A line of music with so many bars; the point is its upper left corner. */
+export function stave(p, [x0, y], bars, random) {
+  for (let l = 0; l < 5; l++) p.path(`M${x0} ${y + l * 14}H${x0 + 68 + bars * 164}`, 'none', { stroke: '#8A7A78', strokeWidth: 2.5 });
+  p.path(`M${x0 + 18} ${y + 66}Q${x0 + 2} ${y + 20} ${x0 + 30} ${y - 16}Q${x0 + 36} ${y + 30} ${x0 + 12} ${y + 44}`, 'none', { stroke: '#3A3040', strokeWidth: 5 });
+  for (let i = 0; i < bars * 4; i++) {
+    const x = x0 + 70 + i * 41, v = y + Math.round(random() * 8) * 7, up = v > y + 24;
+    p.group({ transform: `translate(${x} ${v}) rotate(-20)` }, () => p.ellipse(0, 0, 10, 7.5, '#2A2232'));
+    p.path(`M${x + (up ? 9 : -9)} ${v}V${v + (up ? -50 : 50)}`, 'none', { stroke: '#2A2232', strokeWidth: 3.5 });
+    if (i % 4 === 3) p.path(`M${x + 22} ${y}V${y + 56}`, 'none', { stroke: '#5A4E58', strokeWidth: 3.5 });
+  }
+}
+
 /** The music, open at page ten; the next leaf sticks to it. */
 function stuckPages(p) {
   const random = dice(14);
@@ -167,20 +179,7 @@ function stuckPages(p) {
     for (const k of [3, 2, 1]) p.path(`M-${700 - k * 2} ${-560 + k * 8}H${700 + k * 5}V${590 + k * 7}H-${700 - k * 2}Z`, k % 2 ? '#C8B89E' : '#E8DCC4');
     p.fill([[-710, -570, 'c'], [-360, -590], [0, -560, 'c'], [0, 590, 'c'], [-360, 562], [-710, 584, 'c']], p.linear(-710, 0, 0, 0, [0, '#FFF9E8'], [0.8, '#F2E6CC'], [1, '#B8A288']));
     p.fill([[0, -560, 'c'], [360, -590], [712, -568, 'c'], [712, 586, 'c'], [360, 560], [0, 590, 'c']], p.linear(0, 0, 712, 0, [0, '#B8A288'], [0.16, '#F2E6CC'], [1, '#FFFBEE']));
-    const page = (x0, seed) => {
-      for (let row = 0; row < 6; row++) {
-        const y = -450 + row * 168;
-        for (let l = 0; l < 5; l++) p.path(`M${x0} ${y + l * 14}H${x0 + 560}`, 'none', { stroke: '#8A7A78', strokeWidth: 2.5 });
-        p.path(`M${x0 + 18} ${y + 66}Q${x0 + 2} ${y + 20} ${x0 + 30} ${y - 16}Q${x0 + 36} ${y + 30} ${x0 + 12} ${y + 44}`, 'none', { stroke: '#3A3040', strokeWidth: 5 });
-        for (let i = 0; i < 12; i++) {
-          const x = x0 + 70 + i * 41, v = y + Math.round(random() * 8) * 7, up = v > y + 24;
-          p.group({ transform: `translate(${x} ${v}) rotate(-20)` }, () => p.ellipse(0, 0, 10, 7.5, '#2A2232'));
-          p.path(`M${x + (up ? 9 : -9)} ${v}V${v + (up ? -50 : 50)}`, 'none', { stroke: '#2A2232', strokeWidth: 3.5 });
-          if (i % 4 === 3) p.path(`M${x + 22} ${y}V${y + 56}`, 'none', { stroke: '#5A4E58', strokeWidth: 3.5 });
-        }
-      }
-    };
-    page(-640, 1); page(90, 2);
+    for (const x of [-640, 90]) for (let row = 0; row < 6; row++) stave(p, [x, -450 + row * 168], 3, random);
     // A ring of coffee, and somebody's fingering in pencil.
     p.ellipse(-470, -330, 120, 108, 'none', { stroke: '#A8703C', strokeWidth: 13, opacity: 0.5 }); p.ellipse(-466, -326, 112, 100, 'none', { stroke: '#8A5228', strokeWidth: 4, opacity: 0.5 });
     for (let i = 0; i < 9; i++) p.path(['M0 -14V14', 'M-8 -8Q0 -20 8 -8Q8 0 -8 14H10', 'M-8 -14H8L-2 -2Q14 4 -8 14', 'M6 14V-14L-10 4H10'][i % 4], 'none', { transform: `translate(${-560 + i * 56} 356)`, stroke: '#4A64A8', strokeWidth: 5, strokeLinecap: 'round' });

@@ -5,6 +5,7 @@ import { beginnings } from './beginnings.js';
 import { blazes } from './blaze.js';
 import { branches } from './branches.js';
 import { coast } from './coast.js';
+import { copper } from './copper.js';
 import { court } from './court.js';
 import { crowds } from './crowds.js';
 import { crowns } from './crowns.js';
@@ -74,6 +75,7 @@ export const pictures = {
   ...blazes,
   ...branches,
   ...coast,
+  ...copper,
   ...court,
   ...crowds,
   ...crowns,

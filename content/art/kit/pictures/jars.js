@@ -27,7 +27,7 @@ function fruit(p, kind, { base, dark, light }) {
 }
 
 /** A jar whose light comes from behind, on the left; it stands on the point. */
-function glassJar(p, [x, y], size, draw) {
+export function glassJar(p, [x, y], size, draw) {
   const glass = 'M-98 -352Q-118 -336 -118 -300V-34Q-118 0 -84 0H84Q118 0 118 -34V-300Q118 -336 98 -352Z';
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
     p.path(glass, '#E8F0F4', { opacity: 0.3 });

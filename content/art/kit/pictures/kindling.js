@@ -72,7 +72,7 @@ function roofs(p) {
 }
 
 /** Tongues of fire, [from the middle, half as wide, high, lean], in a light tone below and a darker one above. */
-function tongues(p, list, [low, middle, high]) {
+export function tongues(p, list, [low, middle, high]) {
   for (const [x, w, h, lean] of list)
     p.fill([[x - w, 40], [x - w * 0.9, -h * 0.35], [x + lean * 0.6, -h * 0.6], [x + lean, -h, 'c'], [x + w * 0.7 + lean * 0.3, -h * 0.45], [x + w, -h * 0.1], [x + w * 0.8, 50], [x, 84]], p.linear(0, 80, 0, -h, [0, low], [0.5, middle], [1, high, 0.7]));
 }

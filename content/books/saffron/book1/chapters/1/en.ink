@@ -19,11 +19,11 @@ CMD FadeToBG restaurant_kitchen
 CMD PlayMusic cafe_oven
 Narrator: Six in the morning. Your kitchen. Your key, your lease, your name going up over the door on Friday.
 Narrator: For nine years you've said "behind" in other people's kitchens. It's what you say when you go past somebody's back with something hot.
-Narrator: In the side of a copper pan you check if you look like somebody who owns a restaurant.
+Narrator: In the side of a copper pan you check if you look like somebody who owns a restaurant. # FadeToBG restaurant_pan
 CMD OpenFaceCloset
 CMD OpenHairCloset kitchen hr4_updo
 CMD UnlockCloset
-Narrator: And then you see that the pan is hot. # with player # player fe_surprised
+Narrator: And then you see that the pan is hot. # FadeToBG restaurant_kitchen # with player # player fe_surprised
 Idris: Behind. # fe_neutral # FadeToBG moment_stove
 Player: Who are you, and why are you frying onions in my kitchen? # fe_angry # idris fe_neutral
 Idris: Shallots. And it's my kitchen. I've got a lease. # fe_neutral
@@ -43,7 +43,7 @@ Narrator: He rolls up his sleeves in two turns, and there's a burn on his left w
 Idris: You're staring over the border. # fe_happy # player fe_shy
 Player: Your sauce is splitting. # fe_happy
 Idris: My sauce has never... # fe_surprised
-Narrator: It's splitting. He saves it with one ice cube and six seconds of wrist. It's indecent. # player fe_surprised # idris fe_neutral
+Narrator: It's splitting. He saves it with one ice cube and six seconds of wrist. It's indecent. # player fe_surprised # idris fe_neutral # FadeToBG restaurant_sauce
 Idris: Taste. # fe_happy # holds spoon # FadeToBG restaurant_border # with player # player fe_surprised
 Narrator: He holds the spoon out over the tape. It stays there, and so does he. # idris fe_shy # idris holds spoon
 * [FREE f1_own Take the spoon out of his hand]
@@ -67,7 +67,7 @@ Narrator: He holds the spoon out over the tape. It stays there, and so does he. 
 Hana_kitchen: Chefs? There's a woman at table four. # fe_surprised # FadeToBG restaurant_border # with player idris
 Player: We don't open till Friday. # fe_surprised
 Hana_kitchen: That's what I told her. She said, "I never come on Fridays." She's got the notebook. # fe_surprised # idris fe_surprised # player fe_surprised
-Narrator: There's only one person in this city who's got [i]the[/i] notebook. She once closed a place with an adjective. # player fe_surprised # idris fe_surprised # hana fe_surprised
+Narrator: There's only one person in this city who's got [i]the[/i] notebook. She once closed a place with an adjective. # player fe_surprised # idris fe_surprised # hana fe_surprised # FadeToBG restaurant_notebook
 Idris: I've got a sauce. # fe_neutral # FadeToBG moment_border
 Player: I've got a sea bass. # fe_neutral
 Narrator: You look at the tape. He looks at the tape. # idris fe_neutral # player fe_neutral
@@ -97,7 +97,7 @@ Narrator: He's never called you that before. He says it as if it had honey in it
 
 === three_weeks ===
 CMD PlayMusic cafe_oven
-Narrator: On Friday you open. Nobody puts up the sign. It stays in the hall, with its face to the wall. # player fe_happy # idris fe_happy # FadeToBG restaurant_kitchen # with idris player
+Narrator: On Friday you open. Nobody puts up the sign. It stays in the hall, with its face to the wall. # player fe_happy # idris fe_happy # FadeToBG restaurant_hall
 Narrator: You cook one dish. You fight about it every night, from the shallots to the parsley. # FadeToBG moment_salt
 Narrator: "Salt," you say. He says it doesn't need salt. He waits until you've turned round. You can hear it. # player fe_happy # idris fe_neutral
 Narrator: On the second night you tell him what you think of his knives. On the ninth he's using yours, and you're humming. It's his tune.
@@ -120,8 +120,8 @@ Narrator: They're in the drawer with the string. It'd take you four seconds. # p
 * [FREE f1_burn Give him the drawer, and a match]
     ~ lease = "burnt"
     Player: There's the drawer. There's a match. I'm a cook, I don't read contracts. # fe_shy # idris fe_surprised
-    Narrator: They burn well. He cooks an egg on them. You eat it out of the pan, with one spoon. It doesn't need salt. # FadeToBG moment_night
-    Idris: One of those was good. Yours. Mine's the one he never signed. I looked, on the first day. # fe_sad # player fe_surprised
+    Narrator: They burn well. He cooks an egg on them. You eat it out of the pan, with one spoon. It doesn't need salt. # FadeToBG restaurant_egg
+    Idris: One of those was good. Yours. Mine's the one he never signed. I looked, on the first day. # fe_sad # player fe_surprised # FadeToBG moment_night
     Player: And you stayed? # fe_surprised
     Idris: I thought, one more service. I thought it every night. # fe_shy # player fe_shy
     Narrator: There's a bit of stamp left in the ashes. You put your half of the egg on his half of the pan. # player fe_happy # idris fe_happy
@@ -165,8 +165,8 @@ Narrator: It does. It's perfect, and it wants something. You look at each other 
     Player: That's the last of it, Idris. # fe_sad
     Idris: It was always going to be somebody's fish. # fe_shy # player fe_shy
 - else:
-    Narrator: Behind the flour there's a jar that he's never let you open. He takes it down. It's nearly black, and you can see the bottom. # idris fe_sad # player fe_surprised
-    Idris: It's honey. My mother forgot it on the stove. It's the best thing she ever made, and nobody gets any. # fe_sad # player fe_shy
+    Narrator: Behind the flour there's a jar that he's never let you open. He takes it down. It's nearly black, and you can see the bottom. # idris fe_sad # player fe_surprised # FadeToBG restaurant_jar
+    Idris: It's honey. My mother forgot it on the stove. It's the best thing she ever made, and nobody gets any. # fe_sad # player fe_shy # FadeToBG moment_evening
     Player: That's the last of it. # fe_surprised
     Idris: Yes. # fe_shy # player fe_shy
 }
@@ -197,7 +197,7 @@ Narrator: The landlord comes on Thursday. He's very brown, and he's wearing a st
 - "burnt":
     Hana_kitchen: There's been a fire. It was quite small. There was an egg in it. # fe_happy # player fe_happy # idris fe_happy
     Narrator: He looks at the empty drawer. He looks at the star in the window, and at the queue. It goes round the corner. # player fe_happy # idris fe_happy
-    Narrator: He writes out a new lease, on the back of a menu. "Name?" says the landlord. You both say, "Chef."
+    Narrator: He writes out a new lease, on the back of a menu. "Name?" says the landlord. You both say, "Chef." # FadeToBG restaurant_menu
 - "shared":
     Narrator: You open the drawer. Yours is signed, his isn't. "Well, that's easy," says the landlord. Idris has already rolled up his knives. # idris fe_sad # player fe_sad
     Narrator: You take the pen. On the first page it says "the tenant". You put an "s" on it. # player fe_happy # idris fe_surprised # FadeToBG restaurant_leases
@@ -214,7 +214,7 @@ Narrator: The landlord comes on Thursday. He's very brown, and he's wearing a st
 Narrator: On Friday they put up the sign. It's the wrong way round in the van, and it takes four men. # FadeToBG restaurant_front
 { lease:
 - "burnt":
-    Narrator: It doesn't say your name, and it doesn't say his. It says BEHIND. People think it's the address. # with idris player # player fe_happy # idris fe_happy
+    Narrator: It doesn't say your name, and it doesn't say his. It says BEHIND. People think it's the address. # player fe_happy # idris fe_happy # FadeToBG restaurant_behind
 - "shared":
     Narrator: It says {player_name}, in gold, just as you'd ordered it. Under that there's a strip of red tape, and on the tape it says IDRIS. # with idris player # player fe_shy # idris fe_shy
     Narrator: You did it with the pen for the fish. It's holding for now. # player fe_happy # idris fe_happy
