@@ -12,6 +12,7 @@ import { crowns } from './crowns.js';
 import { crumbs } from './crumbs.js';
 import { doors } from './doors.js';
 import { embraces } from './embraces.js';
+import { encores } from './encores.js';
 import { evenfall } from './evenfall.js';
 import { firstnight } from './firstnight.js';
 import { gales } from './gales.js';
@@ -82,6 +83,7 @@ export const pictures = {
   ...crumbs,
   ...doors,
   ...embraces,
+  ...encores,
   ...evenfall,
   ...firstnight,
   ...gales,

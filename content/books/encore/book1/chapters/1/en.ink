@@ -16,12 +16,12 @@ VAR stopped = 0         // on Saturday she stopped at page eleven, on purpose
 -> stage
 
 === stage ===
-CMD FadeToBG concert_stage
+CMD FadeToBG concert_keys
 CMD PlayMusic empty_room
 Narrator: There are eighty-eight keys, and you're afraid of every one of them. You've checked.
-Narrator: Three years ago, in this hall, you stopped in the middle of a bar. You stood up. You said "excuse me", and went home.
-Narrator: Since then you've taught scales to dentists. It's quiet. They pay on time.
-Narrator: The lid of the grand piano is so black that it's a mirror. You look into it, since it's better than looking at the keys.
+Narrator: Three years ago, in this hall, you stopped in the middle of a bar. You stood up. You said "excuse me", and went home. # FadeToBG concert_stage
+Narrator: Since then you've taught scales to dentists. It's quiet. They pay on time. # FadeToBG concert_lessons
+Narrator: The lid of the grand piano is so black that it's a mirror. You look into it, since it's better than looking at the keys. # FadeToBG concert_stage
 CMD OpenFaceCloset
 CMD OpenHairCloset stage hr1_loose
 CMD PlayMusic pumpkin_waltz
@@ -51,8 +51,8 @@ Theo: You needn't play. We could just turn the pages. I like to practise. # fe_s
     Theo: That was the fastest I've ever heard it. # fe_happy # player fe_happy
     Player: I leave out the difficult notes. All of them. # fe_happy
 * [FREE n1_scale Play one scale]
-    Narrator: C major. There's nothing up there that could hurt you. Your hands shake so much that it comes out as a trill. # player fe_sad # theo fe_sad
-    Theo: I know dentists who'd pay for that. # fe_happy # player fe_happy
+    Narrator: C major. There's nothing up there that could hurt you. Your hands shake so much that it comes out as a trill. # player fe_sad # theo fe_sad # FadeToBG concert_keys
+    Theo: I know dentists who'd pay for that. # fe_happy # player fe_happy # FadeToBG moment_turner
     Player: How do you know about the dentists? # fe_surprised # theo fe_surprised
     Theo: Vivienne has a leaflet. # fe_shy
 * [PRICE_TIER 103 ID n1_dark Ask him to put out the lights. Then play]
@@ -87,7 +87,7 @@ Vivienne: I've sold three hundred and ninety seats. I kept ten for people who lo
 Player: And if I stop again? # fe_sad
 Vivienne: Then we'll have had a very expensive pause, and I'll sell it as modern. # fe_happy # player fe_sad
 CMD PlayMusic empty_room
-Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it. # without vivienne # FadeToBG concert_stage # player fe_neutral
+Narrator: At six the heating goes off. He packs up the music. A pencil falls out, and you pick it up for him, and the score with it. # without vivienne # FadeToBG concert_pencil # player fe_neutral
 Narrator: It's an old one, with a coffee ring. And on page ten, at the bottom, there's [i]your[/i] fingering. In your own hand. # player fe_surprised # theo fe_sad # FadeToBG moment_score
 Player: This is my copy. From that night. I left it on the piano. # fe_surprised # holds page # theo fe_sad # FadeToBG moment_score
 Theo: Yes. # fe_sad
@@ -116,12 +116,12 @@ Theo: Four fillings. # fe_shy # player fe_surprised
     Player: Then turn it for me now. # fe_shy # theo fe_surprised
     Narrator: He wets his thumb. He takes the corner of page ten. # theo fe_neutral
     CMD PlayMusic warm_evening
-    Narrator: It comes away from page twelve with a small, sweet crack, and there it lies. Eleven. It has eight bars. They're easy. # player fe_surprised # theo fe_shy
-- Narrator: Neither of you notices how cold it is. At nine, the caretaker comes in and says he'll have to lock up. At ten, he says it again, and sits down. # player fe_shy # theo fe_shy
+    Narrator: It comes away from page twelve with a small, sweet crack, and there it lies. Eleven. It has eight bars. They're easy. # player fe_surprised # theo fe_shy # FadeToBG concert_eleven
+- Narrator: Neither of you notices how cold it is. At nine, the caretaker comes in and says he'll have to lock up. At ten, he says it again, and sits down. # player fe_shy # theo fe_shy # FadeToBG concert_caretaker
 -> saturday
 
 === saturday ===
-CMD FadeToBG concert_stage
+CMD FadeToBG concert_curtain
 CMD PlayMusic lilacs_at_nine
 Narrator: Saturday. It isn't Tuesday any more. Behind the curtain there are four hundred people, being quiet in four hundred ways. # with player # player fe_sad
 Vivienne: Sold out! There are nine dentists in the third row. They've brought flowers. They're all holding them by the root. # fe_happy # player fe_surprised
@@ -131,12 +131,12 @@ Narrator: Page ten, at the bottom. You can hear him breathe in.
 CMD TimerStart 10 1
 Narrator: The corner of the page is trembling. It's him, you think. No. It's both of you.
 * [FREE n1_on Play on]
-    Narrator: He turns. It's eleven. There's a coffee ring on it, and your own handwriting, and eight bars that never did anything to anybody.
-    Narrator: You play them so gently that in the third row a dentist begins to cry. And then they're over. There's a page twelve, too. It's lovely. You'd never got to it.
+    Narrator: He turns. It's eleven. There's a coffee ring on it, and your own handwriting, and eight bars that never did anything to anybody. # FadeToBG concert_eleven
+    Narrator: You play them so gently that in the third row a dentist begins to cry. And then they're over. There's a page twelve, too. It's lovely. You'd never got to it. # FadeToBG moment_page
 * [FREE n1_stop Stop]
     ~ stopped = 1
-    Narrator: You take your hands off the keys. It's so quiet that one hears Vivienne lose an earring. You stand up. # FadeToBG concert_full # with theo player # theo fe_surprised
-    Player: Excuse me. # fe_shy # theo fe_surprised
+    Narrator: You take your hands off the keys. It's so quiet that one hears Vivienne lose an earring. You stand up. # FadeToBG concert_earring
+    Player: Excuse me. # fe_shy # theo fe_surprised # FadeToBG concert_full # with theo
     Narrator: Four hundred people hold their breath. # player fe_shy
     Narrator: And you turn to your left, and say: "There's a cello part here. {played:I've only ever heard it in the dark. He knows it by heart.|I've never heard it. I went home too early.}" # player fe_happy # theo fe_surprised
     Narrator: He has to go and fetch it. He walks into something, and apologises to it. They clap before he's back. # player fe_happy # without theo
