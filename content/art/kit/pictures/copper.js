@@ -14,12 +14,15 @@ const evening = ['#1A1024', 0.7];
 function hotPan(s) {
   const { p } = s, side = [[330, 452, 'c'], [346, 700], [366, 868], [420, 906], [620, 930], [740, 934], [860, 930], [1060, 906], [1114, 868], [1134, 700], [1150, 452, 'c'], [960, 530], [740, 546], [520, 530]];
   s.place('kitchen/kitchen.svg', { zoom: 2.1, at: [720, 900], blur: 10, dark: 0.2 });
-  burner(p, [740, 962]);
+  burner(p, [740, 1000]);
   s.shine('flickers', 740, 960, 640, 200, '#FF9A4A', 0.5);
+  // The iron that it stands on.
+  const iron = 'M292 1030L330 934H1150L1188 1030M560 934L546 1030M920 934L934 1030';
+  p.path(iron, 'none', { stroke: '#1A1020', strokeWidth: 18, strokeLinejoin: 'round' }); p.path(iron, 'none', { stroke: '#7A5A5C', strokeWidth: 7, strokeLinejoin: 'round', transform: 'translate(-3 -5)' });
   // One of four taps is on.
   for (const [x, turn] of [[400, 0], [630, 62], [860, 0], [1090, 0]]) {
-    p.ellipse(x + 6, 1164, 66, 66, '#141226', { opacity: 0.6, blur: 7 }); p.ellipse(x, 1150, 60, 60, p.linear(x - 50, 1100, x + 50, 1200, [0, '#FFE0B8'], [0.5, '#B0704C'], [1, '#4A2430'])); p.ellipse(x, 1150, 47, 47, p.radial(x - 16, 1130, 76, [0, '#6A5A70'], [1, '#1E182C']));
-    p.path(`M${x - 11} 1108H${x + 11}V1192H${x - 11}Z`, '#8A7A90', { transform: `rotate(${turn} ${x} 1150)` }); p.path(`M${x} 1112V1134`, 'none', { stroke: turn ? '#FF6A4A' : '#F4E8F0', strokeWidth: 9, strokeLinecap: 'round', transform: `rotate(${turn} ${x} 1150)` });
+    p.ellipse(x + 6, 1194, 66, 66, '#141226', { opacity: 0.6, blur: 7 }); p.ellipse(x, 1180, 60, 60, p.linear(x - 50, 1130, x + 50, 1230, [0, '#FFE0B8'], [0.5, '#B0704C'], [1, '#4A2430'])); p.ellipse(x, 1180, 47, 47, p.radial(x - 16, 1160, 76, [0, '#6A5A70'], [1, '#1E182C']));
+    p.path(`M${x - 11} 1138H${x + 11}V1222H${x - 11}Z`, '#8A7A90', { transform: `rotate(${turn} ${x} 1180)` }); p.path(`M${x} 1142V1164`, 'none', { stroke: turn ? '#FF6A4A' : '#F4E8F0', strokeWidth: 9, strokeLinecap: 'round', transform: `rotate(${turn} ${x} 1180)` });
   }
   // Its handle, cast in iron.
   const handle = [[1120, 540], [1260, 506], [1420, 448], [1680, 360]];
