@@ -109,21 +109,29 @@ const LETTERS = [
   [0.55, [[0.2, -0.4, 0.35, -1.3, 0.4, -1.9], [-0.15, 0.9, -0.2, 1.9, 0.15, 1.9]]],
 ];
 
+/** A word of so many letters from the point on, and where the next one can begin; none goes beyond `end`. */
+export function word([x, y], letters, size, random, end = Infinity) {
+  let d = `M${x.toFixed(1)} ${y.toFixed(1)}`;
+  for (let left = letters; left && x < end; left--) {
+    const [wide, curves] = LETTERS[Math.floor(random() * LETTERS.length)];
+    d += curves.map(curve => 'c' + curve.map((v, k) => ((k % 2 ? v : v - curve[k + 1] * 0.25) * size).toFixed(1)).join(' ')).join('');          // it leans to the right
+    x += wide * size;
+  }
+  return [d, x + size * 0.9];
+}
+
 /** What somebody has written, as one sees it from afar: lines of it, between two points. */
 export function scrawl(p, [x, y], w, lines, step, colour, width, seed = 4, last = 0.5) {
   const random = dice(seed), size = step * 0.32;
   for (let i = 0; i < lines; i++) {
     const end = x + w * (i === lines - 1 ? last : 0.9 + random() * 0.1);
-    let d = '';
-    for (let u = x; u < end - size * 1.5; u += size * 0.9) {
-      d += `M${u.toFixed(1)} ${(y + i * step + random() * 3).toFixed(1)}`;
-      for (let left = 2 + Math.floor(random() * 5); left && u < end; left--) {
-        const [wide, curves] = LETTERS[Math.floor(random() * LETTERS.length)];
-        d += curves.map(curve => 'c' + curve.map((v, k) => ((k % 2 ? v : v - curve[k + 1] * 0.25) * size).toFixed(1)).join(' ')).join('');          // it leans to the right
-        u += wide * size;
-      }
+    let text = '';
+    for (let u = x; u < end - size * 1.5;) {
+      const [d, next] = word([u, y + i * step + random() * 3], 2 + Math.floor(random() * 5), size, random, end);
+      text += d;
+      u = next;
     }
-    p.path(d, 'none', { stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
+    p.path(text, 'none', { stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
   }
 }
 

@@ -38,6 +38,7 @@ import { lowbranch } from './lowbranch.js';
 import { midnight } from './midnight.js';
 import { moonclub } from './moonclub.js';
 import { mooring } from './mooring.js';
+import { needlework } from './needlework.js';
 import { objects } from './objects.js';
 import { once } from './once.js';
 import { orchard } from './orchard.js';
@@ -109,6 +110,7 @@ export const pictures = {
   ...midnight,
   ...moonclub,
   ...mooring,
+  ...needlework,
   ...objects,
   ...once,
   ...overdue,

@@ -51,12 +51,12 @@ Narrator: You've let out the Duke's breeches twice since then. At the bakery, th
 Rowan: She'll win, you know. She's got something on everyone. She's got something on the [i]fern[/i]. # fe_sad
 Player: What have you put in the urn, Rowan? # fe_happy
 Rowan: I'm not standing. Any subject may, mind you. It's the law. Nobody's ever been rude enough to try. # fe_shy # holds can # player fe_surprised
-Narrator: He waters the fern. He waters a bit of throne. # rowan fe_surprised # player fe_happy
-Rowan: What's that you've got there? # fe_surprised # holds can
+Narrator: He waters the fern. He waters a bit of throne. # rowan fe_surprised # player fe_happy # FadeToBG throne_watered
+Rowan: What's that you've got there? # fe_surprised # holds can # FadeToBG moment_fern
 CMD PlayMusic lantern_mystery
 Narrator: It's the old queen's mourning gown. She's been dead since Candlemas. They want it taken in for a niece. # player fe_sad # rowan fe_neutral
-Narrator: But you made this gown. You know each stitch in it. And somebody has let it [i]out[/i]. By an inch. Last week. # player fe_surprised
-Player: Rowan, do dead people put on weight? # fe_surprised
+Narrator: But you made this gown. You know each stitch in it. And somebody has let it [i]out[/i]. By an inch. Last week. # player fe_surprised # FadeToBG sewing_inch
+Player: Rowan, do dead people put on weight? # fe_surprised # FadeToBG moment_fern
 Rowan: Only my grandfather. # fe_neutral # player fe_surprised
 Narrator: There's something in the hem as well. It's flat. It crackles. # player fe_surprised # rowan fe_surprised
 * [FREE k1_leave Leave it. Seamstresses who read don't grow old]
@@ -155,7 +155,7 @@ CMD UnlockCloset
     Player: It's got pockets. When did a queen last have pockets? # fe_happy
 }
 Narrator: You turn the black gown inside out, and cut a strip from the lining, just where somebody has let it out. You have no pen. You have thread. # player fe_neutral # rowan fe_surprised # FadeToBG moment_fern
-Narrator: It's twelve words. By the time the marquess has come loose, you've bitten off the end. # player fe_neutral # rowan fe_surprised
+Narrator: It's twelve words. By the time the marquess has come loose, you've bitten off the end. # player fe_neutral # rowan fe_surprised # FadeToBG sewing_words
 * [FREE k1_walk Walk up, and put it in]
     ~ slipped_in = "walk"
     CMD FadeToBG moment_urn
@@ -171,8 +171,8 @@ CMD PlayMusic lantern_mystery
 Sable: And the last. It isn't on paper. It's on... lining. # fe_surprised # player fe_surprised # FadeToBG moment_lining
 Narrator: She reads it to herself first. Then you see something that no sleeve has ever seen. Her hand isn't steady. # sable fe_sad # player fe_surprised
 Sable: "The queen takes a size larger than she did at her funeral." # fe_surprised # player fe_surprised # instant_emotion
-Narrator: Two hundred people don't breathe. A fan falls down. The fern drips. # sable fe_sad # player fe_surprised # FadeToBG throne_vote
-Narrator: And then, behind the curtain at the back of the throne, an old woman starts to laugh, and can't stop. # sable fe_surprised # player fe_surprised
+Narrator: Two hundred people don't breathe. A fan falls down. The fern drips. # sable fe_sad # player fe_surprised # FadeToBG throne_fan
+Narrator: And then, behind the curtain at the back of the throne, an old woman starts to laugh, and can't stop. # sable fe_surprised # player fe_surprised # FadeToBG throne_vote
 { knows_hem:
     Narrator: Without turning round, Lady Sable says, very softly: "You knew. You're coming with me, sleeve." # sable fe_neutral # player fe_surprised # FadeToBG moment_lining
 - else:
