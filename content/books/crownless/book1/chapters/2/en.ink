@@ -59,8 +59,8 @@ Narrator: "It only says 'if she lasts'," says the Lord Chamberlain. "The rest is
 CMD FadeToBG sewing_stairs
 CMD PlayMusic nine_gowns
 Narrator: By eight there's a queue on your stairs. It goes down four floors, by rank, and out into the rain.
-Narrator: None of them has come because of the crown. They've all got a button that's loose.
-Narrator: An earl kisses your thimble. A baroness asks if it's true that you do sleeves by [i]moonlight.[/i] Somebody has sent you a horse. # with player # player fe_surprised
+Narrator: None of them has come because of the crown. They've all got a button that's loose. # FadeToBG sewing_button
+Narrator: An earl kisses your thimble. A baroness asks if it's true that you do sleeves by [i]moonlight.[/i] Somebody has sent you a horse. # with player # player fe_surprised # FadeToBG sewing_stairs
 { wick:
     Narrator: The Countess of Wick brings back your secret, in tissue paper. "He heard it read out," she says. "He cried. We're going to [i]walk[/i] home." # player fe_shy # with countess # countess fe_happy
 }
@@ -91,8 +91,8 @@ Narrator: She puts a little book on your table. It's black. Ministers have faint
 Sable: You'll be needing that. # fe_sad # holds notebook # player fe_surprised
 * [FREE k2_open Open it]
     ~ kept_book = 1
-    Narrator: You open it at M, for Marl. It's white. You look up yourself. It's all white. It's never been written in. # player fe_surprised # sable fe_sad
-    Sable: My mother took in washing. Nobody looks at whoever holds the soap. So I bought a book, and looked at [i]them.[/i] They've been telling me things ever since. # fe_sad # player fe_shy
+    Narrator: You open it at M, for Marl. It's white. You look up yourself. It's all white. It's never been written in. # player fe_surprised # sable fe_sad # FadeToBG sewing_white
+    Sable: My mother took in washing. Nobody looks at whoever holds the soap. So I bought a book, and looked at [i]them.[/i] They've been telling me things ever since. # fe_sad # player fe_shy # FadeToBG moment_book
     Player: There's nothing in it? # fe_surprised
     Sable: There never needed to be. They all know what ought to be in there. # fe_happy # player fe_happy
 * [FREE k2_push Push it back to her]
@@ -107,7 +107,7 @@ Sable: Your hem's down. # fe_happy # player fe_surprised
 Narrator: It is. It's been down since Michaelmas. You've never had a minute to be the one on the stool. # player fe_sad # sable fe_neutral
 * [FREE k2_own "I'll do it in the morning."]
     Player: I'll do it in the morning. # fe_shy
-    Narrator: "You won't," says Lady Sable. She leaves you one of her own pins. There's a ruby on it. # sable fe_neutral # player fe_happy
+    Narrator: "You won't," says Lady Sable. She leaves you one of her own pins. There's a ruby on it. # sable fe_neutral # player fe_happy # FadeToBG sewing_ruby
 * [PRICE_TIER 103 ID k2_stool Get up on the stool]
     ~ pinned = 1
     ~ sable += 2
@@ -180,6 +180,6 @@ Narrator: It's a receipt. It's in brown ink, and a round, well-fed hand. [i]"Had
 Narrator: There's some more below, but that's under the fold, and you've already seen the signature.
 Player: "Marl." # fe_surprised # instant_emotion
 Narrator: He doesn't just know it's gone. He's [i]got[/i] it. # player fe_surprised # rowan fe_surprised
-Narrator: You look up, to ask her what a queen does now. The armchair's still warm. On the footstool there's half a bun, and on the half bun there's a note. # player fe_surprised # rowan fe_surprised # FadeToBG behind_curtain
-Narrator: [i]"I've always wanted to see the sea. Good luck with the hat. O."[/i] # player fe_happy # rowan fe_happy # with rowan player # player holds letter
+Narrator: You look up, to ask her what a queen does now. The armchair's still warm. On the footstool there's half a bun, and on the half bun there's a note. # player fe_surprised # rowan fe_surprised # FadeToBG sewing_note
+Narrator: [i]"I've always wanted to see the sea. Good luck with the hat. O."[/i] # player fe_happy # rowan fe_happy # with rowan player # player holds letter # FadeToBG behind_curtain
 -> END
