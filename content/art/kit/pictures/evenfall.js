@@ -31,7 +31,7 @@ function diningTable(p, near) {
 }
 
 /** A little brass lamp with a pleated shade. */
-function tableLamp(p, [x, y]) {
+export function tableLamp(p, [x, y]) {
   p.glow(x, y - 130, 250, 230, '#FFC978', 0.6);
   p.group({ transform: `translate(${x} ${y})` }, () => {
     p.ellipse(4, 2, 44, 10, '#6E4A5C', { opacity: 0.5 });

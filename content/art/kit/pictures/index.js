@@ -35,6 +35,7 @@ import { leftovers } from './leftovers.js';
 import { letters } from './letters.js';
 import { linens } from './linen.js';
 import { lowbranch } from './lowbranch.js';
+import { luggage } from './luggage.js';
 import { midnight } from './midnight.js';
 import { moonclub } from './moonclub.js';
 import { mooring } from './mooring.js';
@@ -107,6 +108,7 @@ export const pictures = {
   ...letters,
   ...linens,
   ...lowbranch,
+  ...luggage,
   ...midnight,
   ...moonclub,
   ...mooring,

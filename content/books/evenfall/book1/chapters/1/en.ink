@@ -17,10 +17,10 @@ VAR saw_label = 0       // she read the label of the suitcase over her seat
 -> platform
 
 === platform ===
-CMD FadeToBG train_car
+CMD FadeToBG train_caught
 CMD PlayMusic evenfall_express
 Narrator: 23.58. You run for the last train home, and you catch it. That's the mistake.
-Narrator: 23.59. The last train home has plastic seats. This one has velvet, and a lamp on every table.
+Narrator: 23.59. The last train home has plastic seats. This one has velvet, and a lamp on every table. # FadeToBG train_car
 Narrator: Outside, the city goes by. Then it's gone by. In the black glass there's only you.
 CMD OpenFaceCloset
 CMD OpenHairCloset train hr2_bob
@@ -94,8 +94,8 @@ Hana_cap: Then I write "left of her own accord". I've got a very nice pen for it
     Hana_cap: It was a pleasure. # fe_happy # player fe_happy
 }
 Player: What have you left behind, Hana? # fe_neutral
-Narrator: She punches a hole in your ticket. It's shaped like a little house. # hana fe_sad # player fe_neutral # FadeToBG moment_tickets
-Hana_cap: I'm staff. # fe_sad # holds ticket # player fe_sad
+Narrator: She punches a hole in your ticket. It's shaped like a little house. # hana fe_sad # player fe_neutral # FadeToBG train_punched
+Hana_cap: I'm staff. # fe_sad # holds ticket # player fe_sad # FadeToBG moment_tickets
 Marlow: That's what I wrote down, too. Then I underlined it. # fe_happy # player fe_happy # hana fe_neutral # FadeToBG train_car # with player hana_cap
 -> dining_car
 
@@ -110,7 +110,7 @@ Narrator: There are four kinds of soup. Yours is barley, with too much pepper. #
 Player: That's how it tastes at home. # fe_surprised
 Marlow: Mine's tomato. My first wife couldn't cook anything else. I asked for mustard, and I got a look. # fe_happy # player fe_happy
 Theo: I've got school soup. I'm rather moved. It's horrible. # fe_happy # player fe_happy # marlow fe_happy # FadeToBG dining_car # with player marlow
-Narrator: On a hook by the kitchen hangs a white steward's jacket, with a name in the collar that has worn off. # PanToBG dining_jacket
+Narrator: On a hook by the kitchen hangs a white steward's jacket, with a name in the collar that has worn off. # FadeToBG train_jacket
 Player: Whose is that? # fe_neutral # FadeToBG dining_car # with hana_cap
 Hana_cap: He went to get something. # fe_sad
 Player: When? # fe_neutral
@@ -156,8 +156,8 @@ Narrator: "Would somebody hold her for a moment?" says the old lady. "I must sit
     Narrator: Marlow has questioned murderers. He looks at the goose, and the goose looks at him. After a while he tells her where he was on the night of the fourth. # marlow fe_shy # player fe_happy # FadeToBG moment_alibi
     Theo: She's very good. # fe_surprised # player fe_happy # FadeToBG train_car # with player
 - Narrator: It's gone one when you get back to your seat. You feel in your pocket for your key, as you do every night at about this time, so as to have it ready. # player fe_neutral # FadeToBG moment_rosin
-Narrator: Ticket. Tissue. A peppermint. You feel in the other pocket. # player fe_surprised
-Player: My key's gone. # fe_surprised
+Narrator: Ticket. Tissue. A peppermint. You feel in the other pocket. # player fe_surprised # FadeToBG train_pocket
+Player: My key's gone. # fe_surprised # FadeToBG moment_rosin
 Theo: Perhaps it's in your case? # fe_neutral # player fe_surprised
 Player: I haven't got a case. # fe_surprised
 Narrator: Theo looks up. So you look up, too. In the net over your seat there's a small brown suitcase with a strap round it. Its label's turned to the wall. # FadeToBG train_net
