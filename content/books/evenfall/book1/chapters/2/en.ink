@@ -44,8 +44,8 @@ Narrator: It's half past eleven by the clock over the door, and it isn't ticking
 Narrator: The table's laid for two. One plate's been eaten from. The other has a plate on top of it, upside down, to keep it warm. # player fe_surprised # FadeToBG moment_laid
 Player: That's mine. He always does that. # fe_sad
 Narrator: You hear yourself say "he". And there it is, all of it, as if somebody had put the light on. Grandpa. # player fe_surprised
-Narrator: Emil, who's eighty-four, and has started to put his watch in the bread bin. Who brought you up on barley, and stories about trains. # player fe_sad
-Narrator: "{player_name}?" says somebody in the next room. "Is that you? Has it gone?" # player fe_surprised
+Narrator: Emil, who's eighty-four, and has started to put his watch in the bread bin. Who brought you up on barley, and stories about trains. # player fe_sad # FadeToBG linden_watch
+Narrator: "{player_name}?" says somebody in the next room. "Is that you? Has it gone?" # player fe_surprised # FadeToBG moment_laid
 Player: Grandpa... # fe_surprised
 Narrator: He asks that every night. "Has it gone?" And then he puts on his good raincoat and goes to the station, to meet somebody. # player fe_sad
 Narrator: And every night you run after him, and bring him home.
@@ -56,7 +56,7 @@ Narrator: And every night you run after him, and bring him home.
 * [FREE e2_door Go to the door]
     Narrator: You push the door open. There isn't a room behind it. There's the corridor of a train, with a red carpet, and Hana, who's looking at the ceiling. # FadeToBG train_car # with hana_cap player # player fe_surprised
     Hana_cap: They're never in there. I'm sorry. It's only what you left. It isn't whom. # fe_sad # player fe_sad
-- Narrator: Two minutes. You look round for something that fits on a lap. And you see what's lying on the table, between the salt and the calendar. # FadeToBG linden_key
+- Narrator: Two minutes. You look round for something that fits on a lap. And you see what's lying on the table, between the salt and the calendar. # FadeToBG linden_found
 CMD ShowItem house_key
 Player: That's my key. # fe_surprised # FadeToBG moment_laid
 Narrator: It's lying on a letter. # player fe_surprised
@@ -136,8 +136,8 @@ Hana_cap: Whom does he meet? # fe_neutral # player fe_sad # FadeToBG moment_flow
 Narrator: She's standing by the door with her punch in her hand. She's asked it in her announcement voice.
 Player: Nobody. He worked on a night train, when he was young. There was a girl. He only got off to buy her flowers, and when he came back it had gone. # fe_neutral # hana fe_surprised
 Player: By four minutes. He tells it so well. He always says it was the best train he ever missed, or there'd have been no Grandma, and no me. # fe_happy # hana fe_sad
-Narrator: The punch falls down. It bites a little house out of the carpet. # hana fe_sad # player fe_surprised
-Hana_cap: What sort of flowers? # fe_sad
+Narrator: The punch falls down. It bites a little house out of the carpet. # hana fe_sad # player fe_surprised # FadeToBG train_bitten
+Hana_cap: What sort of flowers? # fe_sad # FadeToBG moment_flowers
 Player: I don't know. He's forgotten that. It bothers him. # fe_sad
 Narrator: Hana looks at the white jacket, a long way off, on its hook in the dining car. # hana fe_sad # player fe_surprised # FadeToBG dining_jacket
 Hana_cap: I'm only staff. # fe_sad # player fe_sad # FadeToBG moment_flowers
@@ -173,7 +173,7 @@ Hana_cap: On the right. # fe_surprised # player fe_surprised
 Marlow: So? # fe_neutral # FadeToBG train_car # with player hana_cap
 Hana_cap: They don't open on the right. They never have. I didn't know they [i]could.[/i] # fe_surprised # player fe_surprised
 Theo: On the left there's what one has left behind. So what's on the right? # fe_surprised # player fe_surprised # hana fe_surprised
-Narrator: The clock over the door jumps. It isn't ten past three any more. It's 23.58. # theo fe_surprised # player fe_surprised # hana fe_surprised
+Narrator: The clock over the door jumps. It isn't ten past three any more. It's 23.58. # theo fe_surprised # player fe_surprised # hana fe_surprised # FadeToBG train_jumps
 Narrator: Outside there's snow, and a lamp, and a long empty platform with one person on it. He's wearing a good raincoat, and a tie. He's wearing tartan slippers. # FadeToBG train_window
 Narrator: He's looking along the windows, one after another, with a hand over his eyes.
 Player: Grandpa. # fe_surprised
