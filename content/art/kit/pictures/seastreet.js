@@ -14,7 +14,7 @@ function sea(p) {
   heaps(p, [[700, 330, 300], [960, 500, 260]], ['#FFFFFF', '#F6F8FA', '#C8DEEA']);
   p.path('M500 650H1120V1000H500Z', p.linear(0, 650, 0, 960, [0, '#8ED2DC'], [0.3, '#3E9CB8'], [1, '#1E6A94']));
   let light = ''; for (let i = 0; i < 130; i++) { const y = 656 + random() ** 1.4 * 290, w = 8 + (y - 650) * 0.13, x = 810 + (random() + random() - 1) * (60 + (y - 650) * 0.5); light += `M${(x - w).toFixed(0)} ${y.toFixed(0)}H${(x + w).toFixed(0)}`; }
-  p.moves('glint', [810, 800], 4, () => p.path(light, 'none', { stroke: '#FFFFFF', strokeWidth: 5, strokeLinecap: 'round', opacity: 0.8 }));
+  p.moves('flicker', [810, 800], 4, () => p.path(light, 'none', { stroke: '#FFFFFF', strokeWidth: 5, strokeLinecap: 'round', opacity: 0.8 }));
   p.path('M700 690L716 560L780 690ZM692 690L704 600L664 690Z', '#FFFFFF'); p.path('M656 696H790L770 716H680Z', '#C8424A');
 }
 
