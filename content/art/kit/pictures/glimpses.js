@@ -57,16 +57,11 @@ function farmyard(p) {
   });
 }
 
-/** The net over a seat, with somebody's suitcase. */
-function luggageNet(p) {
-  const hide = { base: '#9A6238', dark: '#4E2A2C', light: '#D89A62' }, brass = '#E3B062';
-  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#C08A66'], [0.35, '#8E5248'], [1, '#4A2238']));
-  for (let i = 0; i < 10; i++) p.path(`M${i * 180} 0L${i * 176 + 20} 420`, 'none', { stroke: '#5E3034', strokeWidth: 7, opacity: 0.5 });
-  p.path('M0 410H1620V450H0Z', '#5E3034'); p.path('M0 406H1620V418H0Z', brass);
-  for (let x = 130; x < 1620; x += 340) p.path(box(x, 1230, 250, 700), '#3E1C34', { opacity: 0.55 });
-  p.glow(810, 300, 900, 460, '#FFDE9A', 0.5);
-  // The suitcase, with its label turned to the wall.
-  p.ellipse(820, 1010, 420, 30, '#240E20', { opacity: 0.6, blur: 14 });
+const brass = '#E3B062';
+
+/** A small brown suitcase with a strap round it. One doesn't see what is written on its label. */
+export function suitcase(p) {
+  const hide = { base: '#9A6238', dark: '#4E2A2C', light: '#D89A62' };
   p.path('M700 560V500Q700 470 730 470H900Q930 470 930 500V560', 'none', { stroke: hide.dark, strokeWidth: 34 }); p.path('M700 556V502Q700 474 730 474H900Q930 474 930 502V556', 'none', { stroke: '#C07E4C', strokeWidth: 16 });
   cloth(p, hide, [[430, 580, 'c'], [460, 552], [1170, 552], [1200, 580, 'c'], [1206, 980], [1180, 1006, 'c'], [450, 1006, 'c'], [424, 980]], { from: [430, 552], to: [1200, 1006], rim: false });
   p.path('M428 690H1204', 'none', { stroke: hide.dark, strokeWidth: 9 }); p.path('M428 682H1204', 'none', { stroke: '#F0BC84', strokeWidth: 4, opacity: 0.7 });
@@ -75,6 +70,17 @@ function luggageNet(p) {
   for (const x of [560, 1070]) { p.path(box(x - 38, 664, 76, 54), brass); p.path(box(x - 8, 680, 16, 24), '#5A3020'); }
   p.path('M930 530Q990 560 1010 610', 'none', { stroke: '#EADCC0', strokeWidth: 6 });
   p.fill([[972, 600, 'c'], [1058, 590, 'c'], [1074, 650], [1064, 700, 'c'], [984, 708, 'c']], p.linear(972, 0, 1074, 0, [0, '#C8B08E'], [1, '#F2E4C4'])); p.ellipse(1016, 618, 9, 9, '#7A4A38');
+}
+
+/** The net over a seat, with somebody's suitcase. */
+function luggageNet(p) {
+  p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1500, [0, '#C08A66'], [0.35, '#8E5248'], [1, '#4A2238']));
+  for (let i = 0; i < 10; i++) p.path(`M${i * 180} 0L${i * 176 + 20} 420`, 'none', { stroke: '#5E3034', strokeWidth: 7, opacity: 0.5 });
+  p.path('M0 410H1620V450H0Z', '#5E3034'); p.path('M0 406H1620V418H0Z', brass);
+  for (let x = 130; x < 1620; x += 340) p.path(box(x, 1230, 250, 700), '#3E1C34', { opacity: 0.55 });
+  p.glow(810, 300, 900, 460, '#FFDE9A', 0.5);
+  p.ellipse(820, 1010, 420, 30, '#240E20', { opacity: 0.6, blur: 14 });
+  suitcase(p);
   // The net hangs in a brass rail.
   let net = '';
   for (let x = -300; x < 1900; x += 74) net += `M${x} 900L${x + 260} 1130M${x + 260} 900L${x} 1130`;

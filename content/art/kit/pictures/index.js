@@ -25,6 +25,7 @@ import { guests } from './guests.js';
 import { harbour } from './harbour.js';
 import { hedges } from './hedges.js';
 import { homecoming } from './homecoming.js';
+import { homewards } from './homewards.js';
 import { jars } from './jars.js';
 import { keepsakes } from './keepsakes.js';
 import { kindling } from './kindling.js';
@@ -98,6 +99,7 @@ export const pictures = {
   ...harbour,
   ...hedges,
   ...homecoming,
+  ...homewards,
   ...jars,
   ...keepsakes,
   ...kindling,

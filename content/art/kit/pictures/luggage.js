@@ -8,13 +8,14 @@ import { word } from './glimpses.js';
 import { writes } from './objects.js';
 
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
-const brass = ['#FFF0B4', '#E3B062', '#7E4C30'], steel = ['#FFFFFF', '#B8B8D0', '#4A4868'];
+export const brass = ['#FFF0B4', '#E3B062', '#7E4C30'];
+const steel = ['#FFFFFF', '#B8B8D0', '#4A4868'];
 
 /** Metal that is lit from the left, along a line. */
-const metal = (p, [lit, tone, dark], ...line) => p.linear(...line, [0, dark], [0.22, lit], [0.5, tone], [1, dark]);
+export const metal = (p, [lit, tone, dark], ...line) => p.linear(...line, [0, dark], [0.22, lit], [0.5, tone], [1, dark]);
 
 /** What Hana's punch cuts out: a little house with a chimney, round the point. */
-const house = (x = 0, y = 0) => `M${x - 40} ${y + 42}v-48l40 -40l16 16v-14h12v26l12 12v48Z`;
+export const house = (x = 0, y = 0) => `M${x - 40} ${y + 42}v-48l40 -40l16 16v-14h12v26l12 12v48Z`;
 
 /** A ticket for one adult, one way; its middle is the point. With a hole in it one sees through. */
 function ticket(p, [x, y], size, angle, { punched = true } = {}) {
@@ -138,7 +139,7 @@ function pocket(s) {
 }
 
 /** A railwayman's watch, whose crown is up; it has stopped at half past eleven. */
-function pocketWatch(p, [x, y], size, angle) {
+export function pocketWatch(p, [x, y], size, angle) {
   p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
     p.ellipse(20, 34, 150, 146, '#2A100E', { opacity: 0.6, blur: 12 });
     p.ellipse(0, -190, 30, 34, 'none', { stroke: brass[2], strokeWidth: 18 }); p.ellipse(-2, -192, 30, 34, 'none', { stroke: brass[0], strokeWidth: 8 }); p.path(box(-22, -172, 44, 36), metal(p, brass, -22, 0, 22, 0));

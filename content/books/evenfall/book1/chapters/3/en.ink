@@ -31,8 +31,8 @@ Hana: I don't know how. I've only got a lever for the left. # fe_surprised # pla
 Narrator: Marlow knocks on the panelling, as he'd knock on a suspect. Theo apologises to the door, and pushes. It doesn't move. # with marlow theo # hana fe_sad # marlow fe_neutral # theo fe_sad # FadeToBG train_car
 Hana: It isn't in the rules. There's a rule for umbrellas. There's a rule for [i]geese.[/i] # fe_sad # FadeToBG moment_brass
 Narrator: Outside, your grandfather has come as far as the fourth window. He wipes each with his sleeve, looks in, and says "I beg your pardon". # player fe_sad # hana fe_sad # FadeToBG train_window
-Narrator: Beside the right-hand door there's a handle. It's brass, and it's the only thing on the train that nobody has worn smooth. # player fe_surprised # hana fe_surprised # FadeToBG moment_brass
-Player: On the left, we get out. Perhaps on the right one lets somebody in. # fe_neutral
+Narrator: Beside the right-hand door there's a handle. It's brass, and it's the only thing on the train that nobody has worn smooth. # player fe_surprised # hana fe_surprised # FadeToBG train_handle
+Player: On the left, we get out. Perhaps on the right one lets somebody in. # fe_neutral # FadeToBG moment_brass
 { trusts_hana:
     Hana: You'll put your foot in it again, won't you? # fe_sad # player fe_happy
     Player: I've put a foot in every door here. I'm getting good at it. # fe_happy
@@ -56,7 +56,7 @@ Emil: Yes. You. # fe_happy # player fe_surprised
 Narrator: You've brought him home from this platform seven hundred times. He's never once said that. # player fe_shy
 { took == "key":
     Emil: I had something for you. I'd got it in my hand when I left. It was important. # fe_sad # player fe_sad
-    Narrator: He turns his pockets out. There's a watch, and a crust. There's a length of red wool, and nothing on it. # emil fe_sad # player fe_sad
+    Narrator: He turns his pockets out. There's a watch, and a crust. There's a length of red wool, and nothing on it. # emil fe_sad # player fe_sad # FadeToBG linden_turned
     Player: Was it this? # fe_sad # holds key # FadeToBG platform_snow # with emil
     Narrator: You hold up the key. He shuts his eyes for a moment. # emil fe_shy # player fe_sad # player holds key
     Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_sad # player fe_sad # FadeToBG moment_house_key
@@ -65,20 +65,20 @@ Narrator: You've brought him home from this platform seven hundred times. He's n
     CMD ShowItem house_key
     Emil: You'd left it on the table. I thought, how's the child going to get in? # fe_sad # player fe_sad # FadeToBG moment_house_key
 }
-Narrator: It's two miles from Linden Street to the station. He's walked it in slippers, in the snow, at eighty-four, and he hasn't forgotten why. # player fe_sad
+Narrator: It's two miles from Linden Street to the station. He's walked it in slippers, in the snow, at eighty-four, and he hasn't forgotten why. # player fe_sad # FadeToBG linden_miles
 Narrator: He's gone over it at every corner, you find out later. Out loud. # player fe_shy
 -> truth
 
 === truth ===
 { took:
 - "letter":
-    Emil: There was a letter with it. But I hadn't got my glasses. They weren't in the bread bin. # fe_neutral # player fe_sad
+    Emil: There was a letter with it. But I hadn't got my glasses. They weren't in the bread bin. # fe_neutral # player fe_sad # FadeToBG moment_house_key
     Narrator: The letter's in your coat. You can feel the corner of it. It says "sorry" nine times, and he's never read one of them.
 - "mug":
-    Emil: There was a letter, too. I hadn't got my glasses. And I couldn't find my mug. I was quite put out. # fe_neutral # player fe_sad
+    Emil: There was a letter, too. I hadn't got my glasses. And I couldn't find my mug. I was quite put out. # fe_neutral # player fe_sad # FadeToBG moment_house_key
     Narrator: You hold out the mug. The dining car has put something hot in it. It does that. He drinks from the side with the chip. # player fe_shy # emil fe_happy # FadeToBG platform_snow # with emil player # emil holds mug
 - else:
-    Emil: There was a letter, too. But I hadn't got my glasses. They weren't in the bread bin. # fe_neutral # player fe_sad
+    Emil: There was a letter, too. But I hadn't got my glasses. They weren't in the bread bin. # fe_neutral # player fe_sad # FadeToBG moment_house_key
     Narrator: So it's still lying there.
 }
 Emil: Were you going far? # fe_neutral # player fe_sad # FadeToBG moment_bread_bin
@@ -98,14 +98,14 @@ Emil: Were you going far? # fe_neutral # player fe_sad # FadeToBG moment_bread_b
     Emil: And what's there? # fe_neutral # player fe_sad
     Player: You. # fe_sad
     Narrator: He pats your hand. He's forgotten a good many things. He's never forgotten how one can tell that you're lying, and he's never once mentioned it. # emil fe_shy # player fe_shy
-- Narrator: You look at his feet. The tartan's got dark with the wet. # player fe_sad # emil fe_neutral # FadeToBG moment_grandpa
+- Narrator: You look at his feet. The tartan's got dark with the wet. # player fe_sad # emil fe_neutral # FadeToBG linden_slippers
 * [FREE e3_scarf Take off your scarf, and wrap them up]
     ~ slippers = 1
     Narrator: You kneel down in the snow and wind your scarf round both his slippers. He holds on to your head. You used to hold on to his, when it was your laces. # FadeToBG moment_scarf
     Emil: Double bow. # fe_happy
     Player: Always. # fe_shy # emil fe_happy
 * [FREE e3_marlow "Inspector? I've found your man."]
-    Player: Inspector? I've found your man. # fe_happy
+    Player: Inspector? I've found your man. # fe_happy # FadeToBG moment_grandpa
     Marlow: Raincoat. Medium height. Slippers. # fe_surprised # player fe_happy # FadeToBG platform_snow # with emil player
     Narrator: Marlow looks at him for a long time. Then he sits down on the step of the train and unlaces his shoes. # marlow fe_sad # emil fe_neutral # FadeToBG moment_laces
     Marlow: Size nine. They're evidence. I'd like them back when it's closed. # fe_shy # player fe_happy
@@ -145,7 +145,7 @@ Narrator: Once round the lamp. Once round Marlow, who's taken his hat off, and d
 Narrator: "You've got old," says Hana, into the raincoat.
 Narrator: "You've no idea," he says. "It took me ages."
 Narrator: They take the repeat.
-CMD FadeToBG platform_snow
+CMD FadeToBG linden_green
 -> whistle
 
 === whistle ===
@@ -217,7 +217,7 @@ CMD PlayMusic platform_three
 Player: And the suitcase? # fe_neutral
 Narrator: It's standing on the platform. Nobody's carried it out. {saw_label:The label's turned to the front. It's still your green ink.|You turn the label round. It's green ink. It's your name. You'd known.} # FadeToBG moment_suitcase
 * [FREE e3_keep Take it home]
-    Narrator: You take it home. It goes on top of the wardrobe, with everything in it. You never open it. # without marlow theo # player fe_neutral
+    Narrator: You take it home. It goes on top of the wardrobe, with everything in it. You never open it. # without marlow theo # player fe_neutral # FadeToBG linden_wardrobe
 * [FREE e3_net Put it back in the net]
     Narrator: You put it back in the net over the velvet seat. Somewhere, some night, they'll stop for it. Somebody'll need a cardigan. # without marlow theo # player fe_shy # FadeToBG train_net
 - CMD FadeToBG platform_left
@@ -252,7 +252,7 @@ Player: It does. # fe_sad
 CMD FadeToBG moment_flask
 CMD PlayMusic lilacs_answered
 Narrator: But at half past eleven he still puts on his tie. So you put on your coat, and take the flask, and you go together. # player fe_happy # emil fe_happy
-Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's wearing size nines. The case is still open, the inspector says.}
+Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's wearing size nines. The case is still open, the inspector says.} # FadeToBG linden_laced
 { ending:
 - "home":
     Narrator: There are three of you, on the bench on platform three. Hana has the flask. She reads out the departures, under her breath. She can't help it. # hana fe_happy # player fe_happy # emil fe_neutral # FadeToBG moment_three # with hana player emil
@@ -264,7 +264,7 @@ Narrator: {slippers:He's wearing shoes. You do the laces. Double bow.|He's weari
     Emil: Lake Orta. There was a lady who'd left an arm of a coat there. She was so pleased. # fe_happy # player fe_happy
     Narrator: Tonight's his night off. He's come to see how the others do it.
 - else:
-    Narrator: You share the bench, and the flask. He tells you about a girl who came to supper. You ask what there was to eat. # player fe_happy # emil fe_happy
+    Narrator: You share the bench, and the flask. He tells you about a girl who came to supper. You ask what there was to eat. # player fe_happy # emil fe_happy # FadeToBG moment_flask
     Emil: Soup. She had three helpings. She said there was too much pepper in it. # fe_happy # player fe_happy
     Player: There is. # fe_happy
 }
