@@ -36,7 +36,7 @@ function basket(p, [x, y]) {
 }
 
 /** Steps with a red carpet, on which people sit; the topmost begins at `y`. */
-function stairs(p, y) {
+export function stairs(p, y) {
   for (const [k, v] of [0, 170, 390].entries()) {
     const top = y + v, high = 70 + k * 30;
     p.path(`M0 ${top}H1620V${top + high}H0Z`, p.linear(0, top, 0, top + high, [0, '#8A7AB8'], [1, '#B8A4D0']));

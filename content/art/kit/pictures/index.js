@@ -11,6 +11,7 @@ import { crowds } from './crowds.js';
 import { crowns } from './crowns.js';
 import { crumbs } from './crumbs.js';
 import { doors } from './doors.js';
+import { eaten } from './eaten.js';
 import { embraces } from './embraces.js';
 import { encores } from './encores.js';
 import { evenfall } from './evenfall.js';
@@ -85,6 +86,7 @@ export const pictures = {
   ...crowns,
   ...crumbs,
   ...doors,
+  ...eaten,
   ...embraces,
   ...encores,
   ...evenfall,

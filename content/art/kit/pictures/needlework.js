@@ -7,13 +7,13 @@ import { word } from './glimpses.js';
 import { writes } from './objects.js';
 
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
-const gold = ['#FFF2B8', '#E3B062', '#8A5230'];
+export const gold = ['#FFF2B8', '#E3B062', '#8A5230'];
 
 /** Gold that is lit from the left, between two heights or two sides. */
-const gilt = (p, ...line) => p.linear(...line, [0, gold[2]], [0.22, gold[0]], [0.5, gold[1]], [1, gold[2]]);
+export const gilt = (p, ...line) => p.linear(...line, [0, gold[2]], [0.22, gold[0]], [0.5, gold[1]], [1, gold[2]]);
 
 /** Long soft folds, which go through the whole picture: each is [points, width]. */
-function folds(p, list, [dark, light], opacity = 0.7) {
+export function folds(p, list, [dark, light], opacity = 0.7) {
   for (const [points, width] of list) {
     p.brush(points.map(([x, y]) => [x + width * 0.5, y]), dark, width * 1.2, () => 1, { opacity, blur: 30 });
     p.brush(points.map(([x, y]) => [x - width * 0.4, y]), light, width * 0.3, () => 1, { opacity: opacity * 0.6, blur: 16 });
@@ -80,7 +80,7 @@ function letOut(s) {
 
 
 /** A needle whose eye is at the point, with what is left of its thread. */
-function needle(p, [x, y], angle, long = 330) {
+export function needle(p, [x, y], angle, long = 330) {
   p.group({ transform: `translate(${x} ${y}) rotate(${angle})` }, () => {
     const steel = [[-16, 0], [0, -10], [40, -10], [long * 0.6, -7], [long, 0, 'c'], [long * 0.6, 7], [40, 10], [0, 10]];
     p.fill(steel.map(([u, v, c]) => [u + 6, v + 18, c]), '#070512', { opacity: 0.55, blur: 5 });

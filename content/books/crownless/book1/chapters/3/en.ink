@@ -170,7 +170,7 @@ Sable: There is. # fe_happy # holds letter # with player # player fe_surprised #
 Narrator: She's holding it up, between two fingers. She must have had it out of your pocket. # sable fe_happy # player fe_surprised # without duke # with rowan # rowan fe_happy
 Sable: Has anybody ever read it to the end? Sleeve? It's under the fold. # fe_happy # holds letter # player fe_neutral
 Narrator: You unfold it. It's Maud the Short's own writing, small and very straight. # player fe_surprised # FadeToBG moment_receipt
-Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i] # player fe_shy
+Narrator: [i]"Lent, not sold. To be given back when everybody has eaten."[/i] # player fe_shy # FadeToBG throne_fold
 -> eaten
 
 === eaten ===
@@ -199,8 +199,8 @@ Player: From the back, please. # fe_happy
 CMD PlayMusic kettles
 CMD FadeToBG moment_buns
 Narrator: So the baskets go round. They start at the doors. It takes a while until they reach the dukes.
-Narrator: There are two hundred buns, and a good many more people. So that's what the points are for.
-Narrator: A marquess hands a bun to a stable boy, and says "after you", and finds he likes it.
+Narrator: There are two hundred buns, and a good many more people. So that's what the points are for. # FadeToBG throne_shared
+Narrator: A marquess hands a bun to a stable boy, and says "after you", and finds he likes it. # FadeToBG moment_buns
 Narrator: Lady Sable has never eaten in public. She bites off one point, with great care. She closes her eyes. There's sugar on a glove that has signed death warrants.
 Narrator: "I told you she works," says a washerwoman next to her, with her mouth full. She has very good posture.
 Narrator: "The coach to the sea goes at two," says the washerwoman. "I wasn't going to miss [i]this.[/i]"
@@ -217,7 +217,7 @@ Narrator: "Well, dear?" says the washerwoman. "I only ever had the box."
 Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, there's a horse.
 * [FREE k3_wear Put it on]
     ~ reign = "bess"
-    Narrator: You put it on. It's too big. So you take it off again, get out your needle, and sew in a band, there, in front of everybody.
+    Narrator: You put it on. It's too big. So you take it off again, get out your needle, and sew in a band, there, in front of everybody. # FadeToBG throne_band
     Narrator: It takes four minutes. Nobody's in a hurry.
     Narrator: Then it fits. You sit down on the throne. It has no pockets. # player fe_happy # FadeToBG moment_reign
 * [FREE k3_sable Give it to Sable]
@@ -237,9 +237,9 @@ Narrator: Everyone's looking at you. It's very quiet. Somewhere a long way up, t
 
 === afterwards ===
 CMD PlayMusic warm_evening
-Narrator: At two the coach goes. The late queen leans out of the window, and waves a bun. She's going to paddle, she says. She's never had ankles before, officially. # aside # FadeToBG throne_empty
-Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG moment_awake
-Rowan: Sit down. I've got a broom. # fe_happy # holds broom # player fe_surprised
+Narrator: At two the coach goes. The late queen leans out of the window, and waves a bun. She's going to paddle, she says. She's never had ankles before, officially. # aside # FadeToBG sewing_coach
+Narrator: You're sitting on the steps of the throne, with your shoes off. The hall's full of crumbs. Somebody will have to sweep that. You catch yourself getting up. # FadeToBG throne_crumbs
+Rowan: Sit down. I've got a broom. # fe_happy # holds broom # player fe_surprised # FadeToBG moment_awake
 Sable: He's got a broom. # fe_happy # player fe_happy # rowan fe_happy
 Narrator: They've both sat down, one on each side of you. On the left there's red silk. On the right there's a good deal of earth. It's rather narrow, on a step. # player fe_shy # rowan fe_happy # sable fe_neutral # FadeToBG moment_awake
 * [FREE k3_rowan "Rowan? What comes after my name?"]
@@ -263,17 +263,17 @@ Narrator: They've both sat down, one on each side of you. On the left there's re
 - -> shop
 
 === shop ===
-CMD FadeToBG sewing_shop
+CMD FadeToBG sewing_door
 CMD PlayMusic nine_gowns
 Narrator: That was in the spring. It's autumn now, and there's a new door at the bottom of your stairs. It's painted blue, and it has a bell.
 { reign:
 - "bess":
-    Narrator: "{player_name}," it says on the door. "Hems and Kingdom." You reign till noon, and then you do alterations. One can hardly tell the difference. # with player # player fe_happy
+    Narrator: "{player_name}," it says on the door. "Hems and Kingdom." You reign till noon, and then you do alterations. One can hardly tell the difference. # with player # player fe_happy # FadeToBG sewing_shop
 - "sable":
-    Narrator: "{player_name}," it says on the door. "By Appointment." On Thursdays the queen stands on your stool, and you tell her where the kingdom pinches. # with sable player # sable holds notebook # player fe_happy # sable fe_happy
+    Narrator: "{player_name}," it says on the door. "By Appointment." On Thursdays the queen stands on your stool, and you tell her where the kingdom pinches. # with sable player # sable holds notebook # player fe_happy # sable fe_happy # FadeToBG sewing_shop
     Narrator: She writes it down, in the black book. {kept_book:It's on its second page.|You still haven't asked what else is in there.}
 - else:
-    Narrator: "{player_name}," it says on the door. "Ask." {asked == "girl":Wednesdays, the girl who does the fires is queen. She's abolished burnt toast.|Wednesdays, the footman's king. He's abolished standing.} It's the best law in years.
+    Narrator: "{player_name}," it says on the door. "Ask." {asked == "girl":Wednesdays, the girl who does the fires is queen. She's abolished burnt toast.|Wednesdays, the footman's king. He's abolished standing.} It's the best law in years. # FadeToBG sewing_shop
 }
 { heart:
 - "rowan":
