@@ -1,11 +1,13 @@
 import { alibi } from './alibi.js';
 import { arrivals } from './arrivals.js';
+import { badNights } from './badnights.js';
 import { beacon } from './beacon.js';
 import { beginnings } from './beginnings.js';
 import { blazes } from './blaze.js';
 import { branches } from './branches.js';
 import { coast } from './coast.js';
 import { copper } from './copper.js';
+import { counted } from './counted.js';
 import { court } from './court.js';
 import { crowds } from './crowds.js';
 import { crowns } from './crowns.js';
@@ -75,12 +77,14 @@ import { windfalls } from './windfalls.js';
 export const pictures = {
   ...alibi,
   ...arrivals,
+  ...badNights,
   ...beacon,
   ...beginnings,
   ...blazes,
   ...branches,
   ...coast,
   ...copper,
+  ...counted,
   ...court,
   ...crowds,
   ...crowns,

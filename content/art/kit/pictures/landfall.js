@@ -22,7 +22,7 @@ function steps(way, step) {
 }
 
 /** A laid rope. Each turn of its strands lies on the one before, so that it may cross itself. */
-function rope(p, way, width) {
+export function rope(p, way, width) {
   const pitch = width * 0.3;
   for (const [x, y, u, v] of steps(way, pitch)) {
     const side = u - v > 0 ? 1 : -1, at = (along, across) => [x + u * along * pitch + v * across * width * side, y + v * along * pitch - u * across * width * side];

@@ -58,7 +58,7 @@ Mira: حسبتُها. سأكون مدينةً لهم بالفرن، ثم بتس�
 - else:
     Jonah: ما زالت هناك الصفحة. أين الصفحة؟ # fe_surprised
     Player: في حذائي. # fe_shy
-    Narrator: أربعمئة إنسان ينظرون إلى حذائكِ. تتمنّين لو كنتِ واقفةً على القدم الأخرى. # player fe_shy # mira fe_reads # jonah fe_reads
+    Narrator: أربعمئة إنسان ينظرون إلى حذائكِ. تتمنّين لو كنتِ واقفةً على القدم الأخرى. # player fe_shy # mira fe_reads # jonah fe_reads # aside # FadeToBG cafe_boot
 }
 Corvin: معظم الناس يكذبون أكثر مما يجب. الكذبة الجيدة قصيرة، ومملّة، وشبه صحيحة. شيءٌ لا يتعب أحدٌ نفسه في اختراعه. # fe_neutral # FadeToBG moment_liars
 Corvin: ميرا. ماذا حدث في التاسع من نوفمبر؟ # fe_angry
@@ -86,14 +86,14 @@ Narrator: يخرجون من الخلف، واحدًا واحدًا، ومع كل
 Corvin: عندي خبرٌ سيّئ ثانٍ. رأيتُ أن أوزّعهما قليلًا. # fe_neutral
 Player: هناك المزيد؟ # fe_angry
 Corvin: كان الفحم على مركب اليوم. ما عندنا يكفي المحرّك حتى ليل الجمعة، إن لم يتباهَ أحد. # fe_neutral # player fe_surprised
-Narrator: بيت المحرّك خلف الرصيف، وهو للشركة. منه يأتي نور سولتمير كلها. لم تفكّري فيه من قبل. لا أحد يفكّر فيه.
-Player: والمصباح؟ # fe_neutral
+Narrator: بيت المحرّك خلف الرصيف، وهو للشركة. منه يأتي نور سولتمير كلها. لم تفكّري فيه من قبل. لا أحد يفكّر فيه. # aside # FadeToBG engine_house
+Player: والمصباح؟ # fe_neutral # FadeToBG moment_gutter
 Corvin: المصباح يأكل ما تأكله أربعون بيتًا. لم أذكر ذلك لأحد. كلهم سعداء به جدًا. # fe_sad # player fe_sad
 Narrator: يمرّ الشعاع فوق السطوح. وفي الفناء المجاور يتوقف أحدهم عن الكنس حتى يعبر. # aside # FadeToBG harbor_yard
 Player: ألم يكن بإمكانك أن تشتري المزيد؟ في الصيف؟ # fe_angry # FadeToBG moment_gutter
 Corvin: في الصيف بعتُ هولنديًّا من فوق المدفأة، واشتريتُ ما وجدت. لم يبقَ عندي هولنديّون. # fe_neutral
-Narrator: من جيبه تبرز رسالة سميكة، عليها طابعٌ أجنبيّ، وبصمة إبهامٍ بطلاءٍ أزرق. يدفعها إلى الداخل. # player fe_happy # corvin fe_shy # corvin holds envelope
-Player: من يكتب إليك من الخارج؟ # fe_happy
+Narrator: من جيبه تبرز رسالة سميكة، عليها طابعٌ أجنبيّ، وبصمة إبهامٍ بطلاءٍ أزرق. يدفعها إلى الداخل. # player fe_happy # corvin fe_shy # corvin holds envelope # aside # FadeToBG pocket_letter
+Player: من يكتب إليك من الخارج؟ # fe_happy # FadeToBG moment_gutter
 Corvin: لا أحد. شخص. إنها ترسم سقفًا. # fe_shy
 Player: كورفن، كانت هذه كذبةً سيئة جدًا. # fe_happy
 Corvin: هذا ما يقوله لي كل بريد. # fe_happy
@@ -112,7 +112,7 @@ Narrator: يقول المعلّم: «كانت ليلةً سيئة، ولا نح�
 Ansel: هذا لافت. صاروا واحدًا وثلاثين. # fe_surprised # holds notebook
 Player: لا بدّ أنها كانت ليلةً سيئة. # fe_neutral
 Ansel: السيد الأخير لم أسأله إلا عن الطريق إلى مكتب البريد. # fe_neutral # holds notebook # player fe_shy
-Narrator: ليس غاضبًا. يكتبها، كل مرة، كاملةً، مع الساعة. وقد بدأتِ تمسكين له المظلّة. # ansel fe_reads # player fe_shy
+Narrator: ليس غاضبًا. يكتبها، كل مرة، كاملةً، مع الساعة. وقد بدأتِ تمسكين له المظلّة. # ansel fe_reads # player fe_shy # aside # FadeToBG notebook_sentences
 Narrator: على سور الميناء تجلس البنت الصغيرة ذات القبّعة الكبيرة. إنها مربوطةٌ اليوم بخيط. # aside # FadeToBG moment_secret
 Narrator: تقول له: «ممنوعٌ أن أقول لك أيّ شيء.» # player fe_surprised # ansel holds nothing # aside
 Ansel: فلا تقولي إذًا. # fe_neutral # with player
@@ -135,8 +135,8 @@ Ansel: يتذكّرون العشاء. ثم يتذكّرون من كان غائب
 Narrator: يراكما جونا قادمين، فيضع سمّاعاته. وكلما فتح أنسل فمه رفع جونا إصبعًا، كأن هناك سفينة. # jonah fe_surprised # FadeToBG moment_finger
 Ansel: هل لي أن أسألك فقط... # fe_neutral
 Jonah: لحظة واحدة. # fe_neutral
-Narrator: تقفان على سلّم كوخه عشر دقائق. السمّاعات ليست موصولة. ترين طرف السلك، ويراه أنسل أيضًا. # player fe_shy
-Ansel: سأعود حين يكون الوضع أهدأ. # fe_neutral
+Narrator: تقفان على سلّم كوخه عشر دقائق. السمّاعات ليست موصولة. ترين طرف السلك، ويراه أنسل أيضًا. # player fe_shy # aside # FadeToBG hut_plug
+Ansel: سأعود حين يكون الوضع أهدأ. # fe_neutral # FadeToBG moment_finger
 Jonah: شكرًا لك. لا يكون أهدأ أبدًا. # fe_shy # ansel fe_neutral # player fe_sad
 Narrator: في بيت فروست رائحة طلاء. محصّل التذاكر ينتقل إليه. يملك أرجوحة نوم، وآلة سُدس، وسبعة أقلام رصاص. # without jonah # player fe_neutral # FadeToBG frost_parlour # aside
 Frost_scarf: من أنت؟ # fe_neutral # with player ansel
@@ -224,8 +224,8 @@ Narrator: كان قد رفع قلمه. ترينه ينظر إليه، ثم إل�
 Ansel: أكان خلّ شعير؟ # fe_neutral # FadeToBG moment_family
 Mira: كان يقول لا بدّ أن يكون خلّ شعير. أما خلّ النبيذ فيجعل الحازوقة فرنسية فقط. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: يتحدّثان عن الخلّ ربع ساعة. لا أحد يكتب شيئًا. وفي الخارج يرمي البحر بنفسه على السور، كسكرانٍ على باب.
-Narrator: في الثالثة يطلّ أحد أبناء حدّاد. الورشة واقفة. البيانو على عوارض السقف. في رأس إلياس جرح، ويرفض أن يجلس. # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
-Player: هل هو بخير؟ # fe_sad
+Narrator: في الثالثة يطلّ أحد أبناء حدّاد. الورشة واقفة. البيانو على عوارض السقف. في رأس إلياس جرح، ويرفض أن يجلس. # aside # FadeToBG boathouse_hoisted
+Player: هل هو بخير؟ # fe_sad # FadeToBG cafe_gale # with player mira ansel # mira fe_surprised # ansel fe_surprised
 Narrator: يقول الشابّ: «سأل هو السؤال نفسه. عنكِ.» # player fe_shy # mira fe_happy # ansel fe_neutral
 -> dusk
 
@@ -307,8 +307,8 @@ Narrator: هناك جملةٌ حفظتموها كلكم من أجل هذه ال�
 Narrator: سبع وخمسون. تستديرين بالفانوس لتريه الموضع. ترقد الشعلة في تيّار الهواء، وتنطفئ. # player fe_surprised # aside # FadeToBG tower_lantern
 Player: مهلًا. توقّف لحظة، هناك... # fe_neutral # FadeToBG tower_matches # with player ansel
 Narrator: ثمانٍ وخمسون، تقول قدماه في الظلام. تسع وخمسون. # FadeToBG tower_matches
-Narrator: وتتخطّيان الستين.
-Narrator: كلاكما واقفٌ على الحادية والستين. تسمعين أنفاسه، قريبةً جدًا، والبحر، وحبّة كستناء تقع على الحجر بعيدًا في الأسفل. # with player ansel # player fe_surprised
+Narrator: وتتخطّيان الستين. # aside # FadeToBG tower_over
+Narrator: كلاكما واقفٌ على الحادية والستين. تسمعين أنفاسه، قريبةً جدًا، والبحر، وحبّة كستناء تقع على الحجر بعيدًا في الأسفل. # with player ansel # player fe_surprised # FadeToBG tower_matches
 Player: كيف عرفتَ ذلك؟ # fe_angry
 Ansel: أنا آسف. كان يجب أن أقولها ليلة أمس. لستُ هنا من أجل الشركة. إنهم يظنّون أنني في جبال الألب. # fe_shy # player fe_surprised
 CMD FadeToBG moment_match

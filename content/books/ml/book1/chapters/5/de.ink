@@ -58,7 +58,7 @@ Mira: Ich hab’s ausgerechnet. Ich schulde denen dann den Ofen und noch neun Ö
 - else:
     Jonah: Da ist noch die Seite. Wo ist die Seite? # fe_surprised
     Player: In meinem Stiefel. # fe_shy
-    Narrator: Vierhundert Leute sehen auf deinen Stiefel. Du stündest jetzt gern auf dem anderen Bein. # player fe_shy # mira fe_reads # jonah fe_reads
+    Narrator: Vierhundert Leute sehen auf deinen Stiefel. Du stündest jetzt gern auf dem anderen Bein. # player fe_shy # mira fe_reads # jonah fe_reads # aside # FadeToBG cafe_boot
 }
 Corvin: Die meisten lügen zu viel. Eine gute Lüge ist kurz, langweilig und beinahe wahr. Sie muss so sein, dass sich das Erfinden gar nicht lohnt. # fe_neutral # FadeToBG moment_liars
 Corvin: Mira. Was ist am neunten November passiert? # fe_angry
@@ -86,14 +86,14 @@ Narrator: Sie gehen hinten hinaus, einer nach dem anderen, jeder mit einem Brot 
 Corvin: Ich habe noch eine zweite schlechte Nachricht. Ich dachte, ich verteile sie ein wenig. # fe_neutral
 Player: Noch eine? # fe_angry
 Corvin: Die Kohle wäre heute mit der Fähre gekommen. Was da ist, reicht der Maschine bis Freitagnacht, sofern niemand eitel wird. # fe_neutral # player fe_surprised
-Narrator: Das Maschinenhaus steht hinter dem Kai und gehört der Gesellschaft. Es macht das Licht für ganz Saltmere. Du hast nie darüber nachgedacht. Das tut man nicht.
-Player: Und die Lampe? # fe_neutral
+Narrator: Das Maschinenhaus steht hinter dem Kai und gehört der Gesellschaft. Es macht das Licht für ganz Saltmere. Du hast nie darüber nachgedacht. Das tut man nicht. # aside # FadeToBG engine_house
+Player: Und die Lampe? # fe_neutral # FadeToBG moment_gutter
 Corvin: Die Lampe frisst so viel wie vierzig Häuser. Ich habe es niemandem gesagt. Sie freuen sich alle so über sie. # fe_sad # player fe_sad
 Narrator: Über die Dächer zieht der Lichtstrahl. Im Hof nebenan hört jemand auf zu fegen, bis er vorbei ist. # aside # FadeToBG harbor_yard
 Player: Hätten Sie nicht mehr kaufen können? Im Sommer? # fe_angry # FadeToBG moment_gutter
 Corvin: Im Sommer habe ich einen Holländer verkauft und dafür gekauft, was da war. Ich habe keine Holländer mehr. # fe_neutral
-Narrator: Aus seiner Tasche ragt ein Brief, ein dicker, mit einer fremden Marke und einem Daumenabdruck in blauer Farbe. Er schiebt ihn tiefer hinein. # player fe_happy # corvin fe_shy # corvin holds envelope
-Player: Wer schreibt Ihnen denn aus dem Ausland? # fe_happy
+Narrator: Aus seiner Tasche ragt ein Brief, ein dicker, mit einer fremden Marke und einem Daumenabdruck in blauer Farbe. Er schiebt ihn tiefer hinein. # player fe_happy # corvin fe_shy # corvin holds envelope # aside # FadeToBG pocket_letter
+Player: Wer schreibt Ihnen denn aus dem Ausland? # fe_happy # FadeToBG moment_gutter
 Corvin: Niemand. Eine Person. Sie malt eine Decke aus. # fe_shy
 Player: Corvin, das war sehr schlecht gelogen. # fe_happy
 Corvin: Das schreibt man mir mit jeder Post. # fe_happy
@@ -112,7 +112,7 @@ Narrator: „Es war eine schlimme Nacht, und wir reden nicht gern darüber“, s
 Ansel: Bemerkenswert. Das waren einunddreißig. # fe_surprised # holds notebook
 Player: Es muss eine schlimme Nacht gewesen sein. # fe_neutral
 Ansel: Den letzten Herrn hatte ich nur gefragt, wo es zur Post geht. # fe_neutral # holds notebook # player fe_shy
-Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm. # ansel fe_reads # player fe_shy
+Narrator: Er ist nicht böse. Er schreibt es auf, jedes Mal, im vollen Wortlaut, mit Uhrzeit. Inzwischen hältst du ihm den Schirm. # ansel fe_reads # player fe_shy # aside # FadeToBG notebook_sentences
 Narrator: Auf der Hafenmauer sitzt das kleine Mädchen mit dem großen Hut. Heute ist er mit Schnur festgebunden. # aside # FadeToBG moment_secret
 Narrator: „Ich darf dir nichts sagen“, sagt sie zu ihm. # player fe_surprised # ansel holds nothing # aside
 Ansel: Dann darfst du auch nicht. # fe_neutral # with player
@@ -135,8 +135,8 @@ Ansel: Ans Abendessen erinnern sich die Leute. Und dann erinnern sie sich, wer n
 Narrator: Jonah sieht dich kommen und setzt die Kopfhörer auf. Jedes Mal, wenn Ansel den Mund aufmacht, hebt Jonah einen Finger, als wäre da ein Schiff. # jonah fe_surprised # FadeToBG moment_finger
 Ansel: Dürfte ich Sie nur kurz… # fe_neutral
 Jonah: Einen Moment. # fe_neutral
-Narrator: Ihr steht zehn Minuten auf der Leiter seiner Hütte. Die Kopfhörer sind nicht eingesteckt. Du siehst das Ende vom Kabel, und Ansel sieht es auch. # player fe_shy
-Ansel: Ich komme wieder, wenn es ruhiger ist. # fe_neutral
+Narrator: Ihr steht zehn Minuten auf der Leiter seiner Hütte. Die Kopfhörer sind nicht eingesteckt. Du siehst das Ende vom Kabel, und Ansel sieht es auch. # player fe_shy # aside # FadeToBG hut_plug
+Ansel: Ich komme wieder, wenn es ruhiger ist. # fe_neutral # FadeToBG moment_finger
 Jonah: Danke. Es ist nie ruhiger. # fe_shy # ansel fe_neutral # player fe_sad
 Narrator: Bei den Frosts riecht es nach Farbe. Der Zahlmeister zieht ein. Er besitzt eine Hängematte, einen Sextanten und sieben Bleistifte. # without jonah # player fe_neutral # FadeToBG frost_parlour # aside
 Frost_scarf: Wer sind Sie? # fe_neutral # with player ansel
@@ -224,8 +224,8 @@ Narrator: Er hat den Bleistift schon gehoben. Du siehst, wie er ihn ansieht, und
 Ansel: War es Malzessig? # fe_neutral # FadeToBG moment_family
 Mira: Er hat gesagt, es muss Malz sein. Bei Weinessig wird der Schluckauf bloß französisch. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: Sie reden eine Viertelstunde lang über Essig. Keiner schreibt etwas auf. Draußen wirft sich das Meer gegen die Mauer wie ein Betrunkener gegen die Haustür.
-Narrator: Um drei steckt ein Vetter den Kopf herein. Das Bootshaus steht. Das Klavier hängt unterm Dach. Elias hat eine Platzwunde und will sich nicht hinsetzen. # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
-Player: Geht es ihm gut? # fe_sad
+Narrator: Um drei steckt ein Vetter den Kopf herein. Das Bootshaus steht. Das Klavier hängt unterm Dach. Elias hat eine Platzwunde und will sich nicht hinsetzen. # aside # FadeToBG boathouse_hoisted
+Player: Geht es ihm gut? # fe_sad # FadeToBG cafe_gale # with player mira ansel # mira fe_surprised # ansel fe_surprised
 Narrator: „Das hat er auch gefragt“, sagt der Vetter. „Nach dir.“ # player fe_shy # mira fe_happy # ansel fe_neutral
 -> dusk
 
@@ -307,8 +307,8 @@ Narrator: Es gibt einen Satz, den ihr alle dafür gelernt habt. Bei Kerzenlicht.
 Narrator: Siebenundfünfzig. Du drehst dich mit der Laterne um, um ihm die Stelle zu zeigen. Die Flamme legt sich in den Luftzug und geht aus. # player fe_surprised # aside # FadeToBG tower_lantern
 Player: Warten Sie. Bleiben Sie kurz stehen, da ist eine… # fe_neutral # FadeToBG tower_matches # with player ansel
 Narrator: Achtundfünfzig, sagen seine Schuhe im Dunkeln. Neunundfünfzig. # FadeToBG tower_matches
-Narrator: Sie steigen über die sechzig.
-Narrator: Ihr steht beide auf der einundsechzig. Du hörst ihn atmen, ganz nah, und das Meer, und tief unten eine Kastanie, die auf Stein fällt. # with player ansel # player fe_surprised
+Narrator: Sie steigen über die sechzig. # aside # FadeToBG tower_over
+Narrator: Ihr steht beide auf der einundsechzig. Du hörst ihn atmen, ganz nah, und das Meer, und tief unten eine Kastanie, die auf Stein fällt. # with player ansel # player fe_surprised # FadeToBG tower_matches
 Player: Woher wussten Sie das? # fe_angry
 Ansel: Es tut mir leid. Ich hätte es gestern Abend sagen sollen. Die Firma hat mich nicht geschickt. Die denken, ich bin in den Alpen. # fe_shy # player fe_surprised
 CMD FadeToBG moment_match

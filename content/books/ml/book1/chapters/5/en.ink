@@ -58,7 +58,7 @@ Mira: I've worked it out. I'd owe them the oven, and then another nine ovens. # 
 - else:
     Jonah: There's still the page. Where's the page? # fe_surprised
     Player: In my boot. # fe_shy
-    Narrator: Four hundred people look at your boot. You'd like to be standing on the other leg. # player fe_shy # mira fe_reads # jonah fe_reads
+    Narrator: Four hundred people look at your boot. You'd like to be standing on the other leg. # player fe_shy # mira fe_reads # jonah fe_reads # aside # FadeToBG cafe_boot
 }
 Corvin: Now, most people lie too much. A good lie is short, and dull, and nearly true. It has to be something one wouldn't bother to invent. # fe_neutral # FadeToBG moment_liars
 Corvin: Mira. What happened on the ninth of November? # fe_angry
@@ -86,14 +86,14 @@ Narrator: They leave by the back, one at a time, each with a loaf for cover. Cor
 Corvin: I've a second piece of bad news. I thought I'd spread it out a little. # fe_neutral
 Player: There's more? # fe_angry
 Corvin: The coal was on today's boat. There's enough for the engine until Friday night, if nobody's vain about it. # fe_neutral # player fe_surprised
-Narrator: The engine house stands behind the quay, and belongs to the company. It makes the light for all Saltmere. You've never thought about it. One doesn't.
-Player: And the lamp? # fe_neutral
+Narrator: The engine house stands behind the quay, and belongs to the company. It makes the light for all Saltmere. You've never thought about it. One doesn't. # aside # FadeToBG engine_house
+Player: And the lamp? # fe_neutral # FadeToBG moment_gutter
 Corvin: The lamp eats as much as forty houses. I haven't mentioned it to anybody. They're all so pleased with it. # fe_sad # player fe_sad
 Narrator: Over the roofs the beam goes by. In the yard next door someone stops sweeping till it's past. # aside # FadeToBG harbor_yard
 Player: Couldn't you have bought more? In summer? # fe_angry # FadeToBG moment_gutter
 Corvin: In summer I sold a Dutchman, and bought what there was. I've got no Dutchmen left. # fe_neutral
-Narrator: A letter is sticking out of his pocket, thick, with a foreign stamp, and a thumbprint on it in blue paint. He pushes it in deeper. # player fe_happy # corvin fe_shy # corvin holds envelope
-Player: Who's writing to you from abroad? # fe_happy
+Narrator: A letter is sticking out of his pocket, thick, with a foreign stamp, and a thumbprint on it in blue paint. He pushes it in deeper. # player fe_happy # corvin fe_shy # corvin holds envelope # aside # FadeToBG pocket_letter
+Player: Who's writing to you from abroad? # fe_happy # FadeToBG moment_gutter
 Corvin: Nobody. A person. She's painting a ceiling. # fe_shy
 Player: Corvin, that was a very bad lie. # fe_happy
 Corvin: I'm told so by every post. # fe_happy
@@ -112,7 +112,7 @@ Narrator: "It was a bad night, and we don't like to talk about it," says the sch
 Ansel: It's remarkable. That's thirty-one. # fe_surprised # holds notebook
 Player: It must have been a bad night. # fe_neutral
 Ansel: The last gentleman I'd only asked for the way to the post office. # fe_neutral # holds notebook # player fe_shy
-Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # ansel fe_reads # player fe_shy
+Narrator: He isn't cross. He writes it down, each time, all of it, and the time of day. You've begun to hold the umbrella for him. # ansel fe_reads # player fe_shy # aside # FadeToBG notebook_sentences
 Narrator: On the harbour wall sits the small girl in the large hat. She's wearing it tied on with string. # aside # FadeToBG moment_secret
 Narrator: "I'm not allowed to tell you anything," she says to him. # player fe_surprised # ansel holds nothing # aside
 Ansel: Then you mustn't. # fe_neutral # with player
@@ -135,8 +135,8 @@ Ansel: They remember supper. And then they remember who wasn't there. # fe_sad #
 Narrator: Jonah sees you coming, and puts on his headphones. Each time Ansel opens his mouth, Jonah holds up one finger, as though there were a ship. # jonah fe_surprised # FadeToBG moment_finger
 Ansel: Could I ask you just... # fe_neutral
 Jonah: One moment. # fe_neutral
-Narrator: You stand on the ladder of his hut for ten minutes. The headphones aren't plugged in. You can see the end of the wire, and so can Ansel. # player fe_shy
-Ansel: I'll come back when it's quieter. # fe_neutral
+Narrator: You stand on the ladder of his hut for ten minutes. The headphones aren't plugged in. You can see the end of the wire, and so can Ansel. # player fe_shy # aside # FadeToBG hut_plug
+Ansel: I'll come back when it's quieter. # fe_neutral # FadeToBG moment_finger
 Jonah: Thank you. It never is. # fe_shy # ansel fe_neutral # player fe_sad
 Narrator: At the Frosts' there's a smell of paint. The purser is moving in. He owns a hammock, a sextant, and seven pencils. # without jonah # player fe_neutral # FadeToBG frost_parlour # aside
 Frost_scarf: Who are you? # fe_neutral # with player ansel
@@ -224,8 +224,8 @@ Narrator: He'd lifted his pencil. You see him look at it, and at her. He lays it
 Ansel: Was it malt? # fe_neutral # FadeToBG moment_family
 Mira: He said it had to be malt. He said wine vinegar just makes them French. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: They talk about vinegar for a quarter of an hour. Nobody writes anything down. Outside the sea is throwing itself at the wall like a drunk at a door.
-Narrator: At three a cousin puts his head in. The boathouse is standing. The piano's on the roof beams. Elias has a cut on his head, and won't sit down. # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
-Player: Is he all right? # fe_sad
+Narrator: At three a cousin puts his head in. The boathouse is standing. The piano's on the roof beams. Elias has a cut on his head, and won't sit down. # aside # FadeToBG boathouse_hoisted
+Player: Is he all right? # fe_sad # FadeToBG cafe_gale # with player mira ansel # mira fe_surprised # ansel fe_surprised
 Narrator: "He asked that as well," says the cousin. "About you." # player fe_shy # mira fe_happy # ansel fe_neutral
 -> dusk
 
@@ -307,8 +307,8 @@ Narrator: There's one sentence you've all learned for this. You learned it by ca
 Narrator: Fifty-seven. You turn round with the lantern, to show him the place. The flame lies down in the draught, and goes out. # player fe_surprised # aside # FadeToBG tower_lantern
 Player: Wait. Stop there a moment, there's a... # fe_neutral # FadeToBG tower_matches # with player ansel
 Narrator: Fifty-eight, say his shoes, in the dark. Fifty-nine. # FadeToBG tower_matches
-Narrator: They step over sixty.
-Narrator: You're both standing on sixty-one. You can hear him breathe, quite close, and the sea, and, far below, a chestnut falling on stone. # with player ansel # player fe_surprised
+Narrator: They step over sixty. # aside # FadeToBG tower_over
+Narrator: You're both standing on sixty-one. You can hear him breathe, quite close, and the sea, and, far below, a chestnut falling on stone. # with player ansel # player fe_surprised # FadeToBG tower_matches
 Player: How did you know that? # fe_angry
 Ansel: I'm sorry. I ought to have said so last night. I'm not here for the company. They think I'm in the Alps. # fe_shy # player fe_surprised
 CMD FadeToBG moment_match

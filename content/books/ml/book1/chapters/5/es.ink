@@ -58,7 +58,7 @@ Mira: He hecho la cuenta. Les debería el horno, y luego otros nueve hornos. # f
 - else:
     Jonah: Queda la página. ¿Dónde está la página? # fe_surprised
     Player: En mi bota. # fe_shy
-    Narrator: Cuatrocientas personas te miran la bota. Te gustaría estar apoyada en la otra pierna. # player fe_shy # mira fe_reads # jonah fe_reads
+    Narrator: Cuatrocientas personas te miran la bota. Te gustaría estar apoyada en la otra pierna. # player fe_shy # mira fe_reads # jonah fe_reads # aside # FadeToBG cafe_boot
 }
 Corvin: Bien. La gente suele mentir de más. Una buena mentira es corta, aburrida y casi cierta. Algo que nadie se molestaría en inventar. # fe_neutral # FadeToBG moment_liars
 Corvin: Mira. ¿Qué pasó el nueve de noviembre? # fe_angry
@@ -86,14 +86,14 @@ Narrator: Salen por detrás, de uno en uno, cada cual con un pan para disimular.
 Corvin: Tengo otra mala noticia. Me pareció mejor repartirlas un poco. # fe_neutral
 Player: ¿Hay más? # fe_angry
 Corvin: El carbón venía en el barco de hoy. Queda para la máquina hasta el viernes por la noche, si nadie se empeña en lucirse. # fe_neutral # player fe_surprised
-Narrator: La casa de máquinas está detrás del muelle y es de la Compañía. Da la luz a todo Saltmere. Nunca lo habías pensado. Nadie lo piensa.
-Player: ¿Y la lámpara? # fe_neutral
+Narrator: La casa de máquinas está detrás del muelle y es de la Compañía. Da la luz a todo Saltmere. Nunca lo habías pensado. Nadie lo piensa. # aside # FadeToBG engine_house
+Player: ¿Y la lámpara? # fe_neutral # FadeToBG moment_gutter
 Corvin: La lámpara come como cuarenta casas. No se lo he dicho a nadie. Están todos tan contentos con ella. # fe_sad # player fe_sad
 Narrator: El haz pasa sobre los tejados. En el patio de al lado, alguien deja de barrer hasta que ha pasado. # aside # FadeToBG harbor_yard
 Player: ¿No podría haber comprado más? ¿En verano? # fe_angry # FadeToBG moment_gutter
 Corvin: En verano vendí un holandés y compré lo que había. Ya no me quedan holandeses. # fe_neutral
-Narrator: Del bolsillo le asoma una carta, gruesa, con sello extranjero y la huella de un pulgar en pintura azul. La empuja más adentro. # player fe_happy # corvin fe_shy # corvin holds envelope
-Player: ¿Quién le escribe a usted desde el extranjero? # fe_happy
+Narrator: Del bolsillo le asoma una carta, gruesa, con sello extranjero y la huella de un pulgar en pintura azul. La empuja más adentro. # player fe_happy # corvin fe_shy # corvin holds envelope # aside # FadeToBG pocket_letter
+Player: ¿Quién le escribe a usted desde el extranjero? # fe_happy # FadeToBG moment_gutter
 Corvin: Nadie. Una persona. Está pintando un techo. # fe_shy
 Player: Corvin, esa ha sido una mentira malísima. # fe_happy
 Corvin: Me lo dicen en cada carta. # fe_happy
@@ -112,7 +112,7 @@ Narrator: «Fue una mala noche, y no nos gusta hablar de eso», dice el maestro.
 Ansel: Es extraordinario. Van treinta y uno. # fe_surprised # holds notebook
 Player: Tuvo que ser una mala noche. # fe_neutral
 Ansel: Al último señor solo le había preguntado dónde está Correos. # fe_neutral # holds notebook # player fe_shy
-Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # ansel fe_reads # player fe_shy
+Narrator: No está enfadado. Lo apunta cada vez, entero, con la hora. Has empezado a sostenerle el paraguas. # ansel fe_reads # player fe_shy # aside # FadeToBG notebook_sentences
 Narrator: En el muro del puerto está la niña pequeña del sombrero grande. Lo lleva atado con un cordel. # aside # FadeToBG moment_secret
 Narrator: «No me dejan decirte nada», le dice a él. # player fe_surprised # ansel holds nothing # aside
 Ansel: Entonces no debes. # fe_neutral # with player
@@ -135,8 +135,8 @@ Ansel: De la cena se acuerdan. Y entonces se acuerdan de quién faltaba. # fe_sa
 Narrator: Jonah los ve venir y se pone los auriculares. Cada vez que Ansel abre la boca, Jonah levanta un dedo, como si hubiera un barco. # jonah fe_surprised # FadeToBG moment_finger
 Ansel: ¿Podría preguntarle solo...? # fe_neutral
 Jonah: Un momento. # fe_neutral
-Narrator: Pasan diez minutos en la escalerilla de su caseta. Los auriculares no están enchufados. Tú ves la punta del cable, y Ansel también. # player fe_shy
-Ansel: Volveré cuando haya menos jaleo. # fe_neutral
+Narrator: Pasan diez minutos en la escalerilla de su caseta. Los auriculares no están enchufados. Tú ves la punta del cable, y Ansel también. # player fe_shy # aside # FadeToBG hut_plug
+Ansel: Volveré cuando haya menos jaleo. # fe_neutral # FadeToBG moment_finger
 Jonah: Gracias. Nunca lo hay. # fe_shy # ansel fe_neutral # player fe_sad
 Narrator: En casa de los Frost huele a pintura. El sobrecargo se está mudando. Posee una hamaca, un sextante y siete lápices. # without jonah # player fe_neutral # FadeToBG frost_parlour # aside
 Frost_scarf: ¿Quién es usted? # fe_neutral # with player ansel
@@ -224,8 +224,8 @@ Narrator: Él había levantado el lápiz. Ves cómo lo mira, y cómo la mira a e
 Ansel: ¿Era de malta? # fe_neutral # FadeToBG moment_family
 Mira: Tenía que ser de malta. Decía que con el de vino se te quita el hipo, pero se te queda acento francés. # fe_happy # player fe_happy # ansel fe_happy
 Narrator: Hablan de vinagre un cuarto de hora. Nadie apunta nada. Fuera, el mar se tira contra el muro como un borracho contra una puerta.
-Narrator: A las tres se asoma un primo. El astillero aguanta. El piano está en las vigas. Elias tiene un corte en la cabeza y no quiere sentarse. # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
-Player: ¿Está bien? # fe_sad
+Narrator: A las tres se asoma un primo. El astillero aguanta. El piano está en las vigas. Elias tiene un corte en la cabeza y no quiere sentarse. # aside # FadeToBG boathouse_hoisted
+Player: ¿Está bien? # fe_sad # FadeToBG cafe_gale # with player mira ansel # mira fe_surprised # ansel fe_surprised
 Narrator: «Eso mismo preguntó él», dice el primo. «Por ti.» # player fe_shy # mira fe_happy # ansel fe_neutral
 -> dusk
 
@@ -307,8 +307,8 @@ Narrator: Para esto hay una frase que se han aprendido todos. La ensayaron a la 
 Narrator: Cincuenta y siete. Te vuelves con el farol para enseñarle el sitio. La corriente tumba la llama, y la apaga. # player fe_surprised # aside # FadeToBG tower_lantern
 Player: Espere. Quédese ahí un momento, hay un... # fe_neutral # FadeToBG tower_matches # with player ansel
 Narrator: Cincuenta y ocho, dicen sus zapatos en la oscuridad. Cincuenta y nueve. # FadeToBG tower_matches
-Narrator: Se saltan el sesenta.
-Narrator: Están los dos en el sesenta y uno. Lo oyes respirar, muy cerca, y el mar, y, muy abajo, una castaña que cae en la piedra. # with player ansel # player fe_surprised
+Narrator: Se saltan el sesenta. # aside # FadeToBG tower_over
+Narrator: Están los dos en el sesenta y uno. Lo oyes respirar, muy cerca, y el mar, y, muy abajo, una castaña que cae en la piedra. # with player ansel # player fe_surprised # FadeToBG tower_matches
 Player: ¿Cómo sabía eso? # fe_angry
 Ansel: Perdone. Tendría que haberlo dicho anoche. No vengo por la Mutua. Ellos creen que estoy en los Alpes. # fe_shy # player fe_surprised
 CMD FadeToBG moment_match

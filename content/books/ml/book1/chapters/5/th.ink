@@ -58,7 +58,7 @@ Mira: ฉันคิดเลขดูแล้ว ฉันต้องคื�
 - else:
     Jonah: ยังมีหน้านั้นอยู่นะครับ หน้านั้นอยู่ไหน # fe_surprised
     Player: ในรองเท้าบู๊ตฉันค่ะ # fe_shy
-    Narrator: คนสี่ร้อยคนมองรองเท้าบู๊ตของคุณ คุณอยากเปลี่ยนไปยืนบนขาอีกข้าง # player fe_shy # mira fe_reads # jonah fe_reads
+    Narrator: คนสี่ร้อยคนมองรองเท้าบู๊ตของคุณ คุณอยากเปลี่ยนไปยืนบนขาอีกข้าง # player fe_shy # mira fe_reads # jonah fe_reads # aside # FadeToBG cafe_boot
 }
 Corvin: คนส่วนใหญ่โกหกมากเกินไปครับ คำโกหกที่ดีต้องสั้น น่าเบื่อ และเกือบจริง ต้องเป็นเรื่องที่ไม่มีใครเสียเวลาแต่งขึ้นมา # fe_neutral # FadeToBG moment_liars
 Corvin: คุณมิรา วันที่เก้าพฤศจิกายนเกิดอะไรขึ้นครับ # fe_angry
@@ -86,14 +86,14 @@ Narrator: พวกเขาออกทางหลังร้านทีล�
 Corvin: ผมมีข่าวร้ายอีกเรื่อง คิดว่าควรทยอยแจ้งครับ # fe_neutral
 Player: ยังมีอีกเหรอคะ # fe_angry
 Corvin: ถ่านหินอยู่บนเรือเที่ยววันนี้ ที่มีเหลือพอให้เครื่องยนต์ถึงคืนวันศุกร์ ถ้าไม่มีใครใช้ฟุ่มเฟือย # fe_neutral # player fe_surprised
-Narrator: โรงเครื่องอยู่หลังท่าเรือ เป็นของบริษัท มันทำไฟให้ทั้งซอลต์เมียร์ คุณไม่เคยนึกถึงมัน คนเราไม่นึกกัน
-Player: แล้วตะเกียงล่ะคะ # fe_neutral
+Narrator: โรงเครื่องอยู่หลังท่าเรือ เป็นของบริษัท มันทำไฟให้ทั้งซอลต์เมียร์ คุณไม่เคยนึกถึงมัน คนเราไม่นึกกัน # aside # FadeToBG engine_house
+Player: แล้วตะเกียงล่ะคะ # fe_neutral # FadeToBG moment_gutter
 Corvin: ตะเกียงกินเท่ากับบ้านสี่สิบหลังครับ ผมยังไม่ได้บอกใคร ทุกคนกำลังปลื้มมันมาก # fe_sad # player fe_sad
 Narrator: เหนือหลังคา ลำแสงผ่านมา ที่ลานบ้านถัดไป มีคนหยุดกวาดพื้นรอจนมันผ่านไป # aside # FadeToBG harbor_yard
 Player: ซื้อเก็บไว้ให้มากกว่านี้ไม่ได้เหรอคะ ตอนหน้าร้อน # fe_angry # FadeToBG moment_gutter
 Corvin: หน้าร้อนผมขายจิตรกรดัตช์ไปหนึ่งคน แล้วซื้อเท่าที่มี ตอนนี้ผมไม่เหลือคนดัตช์แล้วครับ # fe_neutral
-Narrator: จดหมายฉบับหนึ่งโผล่จากกระเป๋าเขา หนาปึก แสตมป์ต่างประเทศ มีรอยหัวแม่มือสีฟ้าประทับอยู่ เขาดันมันลงไปให้ลึกขึ้น # player fe_happy # corvin fe_shy # corvin holds envelope
-Player: ใครเขียนมาจากเมืองนอกคะนั่น # fe_happy
+Narrator: จดหมายฉบับหนึ่งโผล่จากกระเป๋าเขา หนาปึก แสตมป์ต่างประเทศ มีรอยหัวแม่มือสีฟ้าประทับอยู่ เขาดันมันลงไปให้ลึกขึ้น # player fe_happy # corvin fe_shy # corvin holds envelope # aside # FadeToBG pocket_letter
+Player: ใครเขียนมาจากเมืองนอกคะนั่น # fe_happy # FadeToBG moment_gutter
 Corvin: ไม่มีใครครับ คนคนหนึ่ง เธอไปวาดเพดานอยู่ # fe_shy
 Player: คุณคอร์วิน นั่นเป็นการโกหกที่แย่มากเลยนะคะ # fe_happy
 Corvin: เธอก็บอกผมอย่างนั้นทุกฉบับครับ # fe_happy
@@ -112,7 +112,7 @@ Narrator: “คืนนั้นเป็นคืนที่เลวร้�
 Ansel: น่าทึ่งมากครับ นี่คนที่สามสิบเอ็ดแล้ว # fe_surprised # holds notebook
 Player: มันคงเป็นคืนที่เลวร้ายจริงๆ ค่ะ # fe_neutral
 Ansel: เมื่อกี้ผมแค่ถามคุณคนนั้นว่าไปรษณีย์ไปทางไหน # fe_neutral # holds notebook # player fe_shy
-Narrator: เขาไม่โกรธ เขาจดไว้ทุกครั้ง ครบทุกคำ พร้อมเวลา คุณเริ่มกางร่มให้เขาแล้ว # ansel fe_reads # player fe_shy
+Narrator: เขาไม่โกรธ เขาจดไว้ทุกครั้ง ครบทุกคำ พร้อมเวลา คุณเริ่มกางร่มให้เขาแล้ว # ansel fe_reads # player fe_shy # aside # FadeToBG notebook_sentences
 Narrator: บนกำแพงท่าเรือ เด็กหญิงตัวเล็กในหมวกใบใหญ่นั่งอยู่ วันนี้เธอผูกหมวกไว้ด้วยเชือก # aside # FadeToBG moment_secret
 Narrator: “หนูห้ามบอกอะไรพี่เลย” เธอบอกเขา # player fe_surprised # ansel holds nothing # aside
 Ansel: งั้นก็อย่าบอกนะครับ # fe_neutral # with player
@@ -135,8 +135,8 @@ Ansel: คนเราจำมื้อเย็นได้ แล้วเข
 Narrator: โจนาห์เห็นพวกคุณเดินมา เลยสวมหูฟัง ทุกครั้งที่แอนเซลอ้าปาก โจนาห์จะยกนิ้วขึ้นหนึ่งนิ้ว ราวกับมีเรือเรียกเข้ามา # jonah fe_surprised # FadeToBG moment_finger
 Ansel: ขอถามแค่... # fe_neutral
 Jonah: สักครู่ครับ # fe_neutral
-Narrator: คุณยืนอยู่บนบันไดกระท่อมเขาสิบนาที หูฟังไม่ได้เสียบอยู่ คุณเห็นปลายสาย แอนเซลก็เห็น # player fe_shy
-Ansel: ไว้ผมมาใหม่ตอนเงียบกว่านี้นะครับ # fe_neutral
+Narrator: คุณยืนอยู่บนบันไดกระท่อมเขาสิบนาที หูฟังไม่ได้เสียบอยู่ คุณเห็นปลายสาย แอนเซลก็เห็น # player fe_shy # aside # FadeToBG hut_plug
+Ansel: ไว้ผมมาใหม่ตอนเงียบกว่านี้นะครับ # fe_neutral # FadeToBG moment_finger
 Jonah: ขอบคุณครับ มันไม่เคยเงียบเลย # fe_shy # ansel fe_neutral # player fe_sad
 Narrator: บ้านฟรอสต์มีกลิ่นสี นายตั๋วกำลังย้ายเข้า สมบัติของเขามีเปลญวน เครื่องวัดดาว กับดินสอเจ็ดแท่ง # without jonah # player fe_neutral # FadeToBG frost_parlour # aside
 Frost_scarf: เธอเป็นใคร # fe_neutral # with player ansel
@@ -224,8 +224,8 @@ Narrator: เขายกดินสอขึ้นแล้ว คุณเห
 Ansel: แบบหมักจากมอลต์หรือเปล่าครับ # fe_neutral # FadeToBG moment_family
 Mira: พ่อบอกว่าต้องมอลต์เท่านั้น แบบหมักจากไวน์ สะอึกมันจะกลายเป็นฝรั่งเศสเฉยๆ # fe_happy # player fe_happy # ansel fe_happy
 Narrator: พวกเขาคุยกันเรื่องน้ำส้มสายชูอยู่สิบห้านาที ไม่มีใครจดอะไร ข้างนอก ทะเลโถมใส่กำแพงเหมือนคนเมาโถมใส่ประตูบ้าน
-Narrator: บ่ายสาม หลานคนหนึ่งโผล่หัวเข้ามา โรงเรือยังอยู่ เปียโนอยู่บนขื่อ เอเลียสหัวแตก แล้วก็ไม่ยอมนั่ง # player fe_surprised # mira fe_surprised # ansel fe_surprised # FadeToBG cafe_gale # with player mira ansel
-Player: เขาเป็นอะไรมากไหม # fe_sad
+Narrator: บ่ายสาม หลานคนหนึ่งโผล่หัวเข้ามา โรงเรือยังอยู่ เปียโนอยู่บนขื่อ เอเลียสหัวแตก แล้วก็ไม่ยอมนั่ง # aside # FadeToBG boathouse_hoisted
+Player: เขาเป็นอะไรมากไหม # fe_sad # FadeToBG cafe_gale # with player mira ansel # mira fe_surprised # ansel fe_surprised
 Narrator: “เขาก็ถามแบบนี้” หลานคนนั้นว่า “ถามถึงพี่” # player fe_shy # mira fe_happy # ansel fe_neutral
 -> dusk
 
@@ -307,8 +307,8 @@ Narrator: มีประโยคหนึ่งที่ทุกคนท่�
 Narrator: ห้าสิบเจ็ด คุณหันกลับมาพร้อมตะเกียง จะชี้ให้ดูว่าตรงไหน เปลวไฟล้มลงในลมโกรก แล้วก็ดับ # player fe_surprised # aside # FadeToBG tower_lantern
 Player: เดี๋ยวค่ะ หยุดก่อน ตรงนั้นมัน... # fe_neutral # FadeToBG tower_matches # with player ansel
 Narrator: ห้าสิบแปด รองเท้าเขาว่าในความมืด ห้าสิบเก้า # FadeToBG tower_matches
-Narrator: เท้าคู่นั้นก้าวข้ามขั้นที่หกสิบ
-Narrator: คุณทั้งคู่ยืนอยู่บนขั้นที่หกสิบเอ็ด คุณได้ยินเขาหายใจ ใกล้มาก ได้ยินทะเล และไกลลงไป เกาลัดลูกหนึ่งตกกระทบหิน # with player ansel # player fe_surprised
+Narrator: เท้าคู่นั้นก้าวข้ามขั้นที่หกสิบ # aside # FadeToBG tower_over
+Narrator: คุณทั้งคู่ยืนอยู่บนขั้นที่หกสิบเอ็ด คุณได้ยินเขาหายใจ ใกล้มาก ได้ยินทะเล และไกลลงไป เกาลัดลูกหนึ่งตกกระทบหิน # with player ansel # player fe_surprised # FadeToBG tower_matches
 Player: คุณรู้ได้ยังไง # fe_angry
 Ansel: ขอโทษครับ ผมควรบอกตั้งแต่เมื่อคืน ผมไม่ได้มาให้บริษัท ที่นั่นเขานึกว่าผมอยู่เทือกเขาแอลป์ # fe_shy # player fe_surprised
 CMD FadeToBG moment_match
