@@ -31,8 +31,8 @@ Player: لم يذكروا اسمه قط. يقولون فقط «رجل التأم
 Ansel: كان ذلك سيعجبه. كان خجولًا جدًا. # fe_happy # player fe_shy
 Narrator: جلستما على الدرج، هو على الحادية والستين، وأنتِ على الثالثة والستين. الثانية والستون ملأى بالكبريت والإيصالات وقبّعته. # FadeToBG moment_sixty
 Ansel: توفّي قبل ستة أعوام. وأنا أفرغتُ مكتبه. كان فيه مئة وثمانيةٌ وستون من هذه. # fe_neutral # holds ticket # player fe_surprised
-Narrator: إنه إيصال بريد، عن حوالة مالية. إلى سولتمير. أربعة إيصالاتٍ لكل شهر، يجمعها دبّوس. # player fe_reads
-Ansel: أربع نساء. الأربع أنفسهنّ، كل شهر، أربعة عشر عامًا. كان يدفع لهنّ من دفتر توفيره. # fe_neutral # holds ticket # player fe_surprised
+Narrator: إنه إيصال بريد، عن حوالة مالية. إلى سولتمير. أربعة إيصالاتٍ لكل شهر، يجمعها دبّوس. # player fe_reads # aside # FadeToBG tower_receipts
+Ansel: أربع نساء. الأربع أنفسهنّ، كل شهر، أربعة عشر عامًا. كان يدفع لهنّ من دفتر توفيره. # fe_neutral # holds ticket # player fe_surprised # FadeToBG moment_sixty
 Narrator: تعرفين هذا المال. رأيتِ الدفتر الذي انتهى إليه. تضعين يدكِ على فمكِ، كأنكِ تريدين أن تسعلي. # player fe_surprised
 Player: ماذا كان في ظنّك؟ # fe_neutral # ansel fe_reads
 Ansel: كان يخرج أربع أمسياتٍ في الأسبوع. يرتدي بدلةً أنيقة. ويعود في الثانية صباحًا، ورائحته سجائر أناسٍ آخرين. # fe_shy # player fe_neutral
@@ -88,8 +88,8 @@ Ansel: صمتِّ فجأة. # fe_neutral # player fe_shy
 
 === bad_nights ===
 { honest:
-    Narrator: العود ما زال مشتعلًا. يفتح دفتره هو. «كانت ليلةً سيئة»، من أعلى الصفحة إلى أسفلها، ومع كلّ واحدةٍ ساعتها. # ansel fe_reads # player fe_shy
-    Ansel: سأحتاج إلى هذه الصفحة، إن كتبتُ تقريرًا. # fe_neutral # holds notebook
+    Narrator: العود ما زال مشتعلًا. يفتح دفتره هو. «كانت ليلةً سيئة»، من أعلى الصفحة إلى أسفلها، ومع كلّ واحدةٍ ساعتها. # ansel fe_reads # player fe_shy # aside # FadeToBG tower_sentences
+    Ansel: سأحتاج إلى هذه الصفحة، إن كتبتُ تقريرًا. # fe_neutral # holds notebook # FadeToBG moment_match
     Player: وهل ستكتبه؟ # fe_neutral
     Ansel: اليوم قال لي أحدهم شيئًا صادقًا. لا يمكنني أن أحفظه في ملفٍّ واحد مع هذه. # fe_happy # holds notebook # player fe_shy
     Narrator: يقرّب الصفحة من العود. فتصعدان الدرجات الخمسين الأخيرة على ضوء كلّ تلك الليالي السيئة. # ansel fe_reads
@@ -107,8 +107,8 @@ Ansel: كم عددها؟ # fe_surprised # holds mug
 Player: لا أدري. لم تذكره. # fe_neutral
 Narrator: يدور حول المصباح وإصبعه في الهواء. تبتعدين عن طريقه. يدور دورتين. وفي الثالثة لا يعود يعدّ. # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: إحدى وثلاثون. # fe_surprised # player fe_neutral
-Narrator: يفتح الدفتر الأسود. يجد الصفحة، ويرفعها إلى الضوء لتري. ليس فيها إلا رقم. واحدٌ وثلاثون. # ansel holds diary # ansel fe_reads # player fe_reads
-Ansel: كنتُ أظنّ أنه مبلغٌ من المال. # fe_shy # holds diary # player fe_neutral
+Narrator: يفتح الدفتر الأسود. يجد الصفحة، ويرفعها إلى الضوء لتري. ليس فيها إلا رقم. واحدٌ وثلاثون. # aside # FadeToBG lantern_number
+Ansel: كنتُ أظنّ أنه مبلغٌ من المال. # fe_shy # holds diary # FadeToBG lantern_room_mugs # with player # player fe_neutral
 Player: وماذا فيه أيضًا؟ # fe_neutral
 Ansel: لا أستطيع أن أقرأه كله. لقد ابتلّ. بعض الصفحات الأولى ملتصقة. # fe_neutral # holds diary
 Narrator: يأخذ الكوب معه حين تنزلان. يحمله من مقبضه، مستقيمًا، مع أنه فارغ. # ansel holds mug # player fe_shy # ansel fe_reads
@@ -285,7 +285,7 @@ Narrator: ربما ما زلتما تتحدّثان عن اللعبة. يميل�
 Elias: هكذا. الآن تستطيعين أن تحصلي على ملك. # fe_happy
 Player: لكنك ستخسر عندها. # fe_neutral # FadeToBG moment_moves
 Elias: أودّ أن أرى كيف يبدو ذلك. من هذه الجهة. # fe_shy # player fe_happy
-Narrator: يُخرج الورقة من تحت الرقعة. بجانب الهاء والألف يرسم خانةً ثالثة. يفكّر أيّ حرفٍ يكتب، ويكتب الحرف الصحيح. # elias fe_reads
+Narrator: يُخرج الورقة من تحت الرقعة. بجانب الهاء والألف يرسم خانةً ثالثة. يفكّر أيّ حرفٍ يكتب، ويكتب الحرف الصحيح. # elias fe_reads # aside # FadeToBG cottage_third
 -> mast
 
 === church ===
@@ -325,12 +325,12 @@ Narrator: يُخرج ميكروفونًا كبيرًا كرغيف. ينفخ عن
 Player: ماذا أقول؟ # fe_shy
 Jonah: ما يقوله الناس. كانت هي تقول الريح دائمًا. # fe_happy
 Elias: سأكون على الدرج. # fe_shy # player fe_happy
-Narrator: ينزل أربع درجات. ترين أعلى رأسه. ويضيء مصباحٌ أحمر صغير. # without elias
+Narrator: ينزل أربع درجات. ترين أعلى رأسه. ويضيء مصباحٌ أحمر صغير. # without elias # FadeToBG lantern_listens
 * [FREE c6_wind قولي له حال الطقس]
-    Player: هنا منارة سولتمير. غربية، ثمانية. مطر. سيصفو الجوّ قبل الخميس، لمن عنده صبر. # fe_neutral
+    Player: هنا منارة سولتمير. غربية، ثمانية. مطر. سيصفو الجوّ قبل الخميس، لمن عنده صبر. # fe_neutral # FadeToBG moment_microphone
     Narrator: تخرج منكِ قبل أن تنتبهي لمن هذه الجملة. وجونا يحدّق بتركيزٍ في أحد المؤشّرات. # player fe_surprised # jonah fe_reads
 * [FREE c6_soup قولي له ماذا كان على العشاء]
-    Player: هنا منارة سولتمير. كان عندنا حساء سمك. بقي منه القليل. إنه على طرف الموقد. # fe_shy
+    Player: هنا منارة سولتمير. كان عندنا حساء سمك. بقي منه القليل. إنه على طرف الموقد. # fe_shy # FadeToBG moment_microphone
     Narrator: لم تخطّطي لقول ذلك. وعلى الدرجة الرابعة يتمخّط أحدهم. # jonah fe_happy # player fe_surprised
 - Narrator: ينطفئ المصباح الأحمر. تنظرون كلكم إلى النافذة. العاشرة إلا عشرًا. # aside # FadeToBG lantern_blinks
 Narrator: طويلة. طويلة. قصيرة. كما كانت دائمًا، بالثانية. أنتِ فقط تتخيّلين أن الأخيرة طالت قليلًا. # aside # FadeToBG lantern_blinks
@@ -359,7 +359,7 @@ Corvin: من أين لكما هذا التوقيع؟ # fe_angry # ansel fe_surpr
 Ansel: إنه توقيع أبي. كان يوقّع الأرومات. # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: يفكّ كورفن لايل أزرار معطفه. تحته دفتر الحسابات. يبدو أنه يحمله معه كما يحمل الآخرون صورة. # corvin holds ledger # corvin fe_reads
 Narrator: يفتحه من أوله، ويضعه بجانب الإيصالات. يناير ويناير. مارس ومارس. اليوم نفسه، والمبلغ نفسه، أربع مرات. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
-Narrator: وفي آخر كل سطر الحرفان نفسهما، بالعقفة الخجولة نفسها. هـ. م. # ansel fe_surprised
+Narrator: وفي آخر كل سطر الحرفان نفسهما، بالعقفة الخجولة نفسها. هـ. م. # ansel fe_surprised # aside # FadeToBG cottage_hooks
 Corvin: هذا هو التأمين. هكذا كانوا يوقّعون. ظننتُ أن معناه... لا أدري. «هيئة المال». # fe_surprised # holds ledger # FadeToBG moment_stamp
 Ansel: التعاونية لا توقّع. عندنا ختم. كان عندنا ختمٌ دائمًا. عليه بجعة. # fe_neutral # corvin fe_surprised # player fe_neutral
 Player: لكنه كان يرسل مال الشركة. أليس كذلك؟ كان يوصله بالبريد فقط. # fe_neutral # ansel fe_surprised

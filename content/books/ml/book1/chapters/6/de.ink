@@ -31,8 +31,8 @@ Player: Den Namen haben sie nie gesagt. Sie sagen immer nur „der Mann von der 
 Ansel: Das hätte ihm gefallen. Er war sehr schüchtern. # fe_happy # player fe_shy
 Narrator: Ihr habt euch auf die Treppe gesetzt, er auf die einundsechzig, du auf die dreiundsechzig. Auf der zweiundsechzig liegen Streichhölzer, Quittungen und sein Hut. # FadeToBG moment_sixty
 Ansel: Er ist vor sechs Jahren gestorben. Ich habe seinen Schreibtisch ausgeräumt. Von denen hier waren es hundertachtundsechzig. # fe_neutral # holds ticket # player fe_surprised
-Narrator: Es ist eine Quittung von der Post, für eine Geldanweisung. Nach Saltmere. Für jeden Monat sind es vier, mit einer Nadel zusammengesteckt. # player fe_reads
-Ansel: Vier Frauen. Jeden Monat dieselben vier, vierzehn Jahre lang. Er hat es von seinem eigenen Sparbuch bezahlt. # fe_neutral # holds ticket # player fe_surprised
+Narrator: Es ist eine Quittung von der Post, für eine Geldanweisung. Nach Saltmere. Für jeden Monat sind es vier, mit einer Nadel zusammengesteckt. # player fe_reads # aside # FadeToBG tower_receipts
+Ansel: Vier Frauen. Jeden Monat dieselben vier, vierzehn Jahre lang. Er hat es von seinem eigenen Sparbuch bezahlt. # fe_neutral # holds ticket # player fe_surprised # FadeToBG moment_sixty
 Narrator: Du kennst dieses Geld. Du hast das Kassenbuch gesehen, in dem es angekommen ist. Du hältst dir die Hand vor den Mund, als müsstest du husten. # player fe_surprised
 Player: Was glauben Sie, wofür es war? # fe_neutral # ansel fe_reads
 Ansel: An vier Abenden die Woche ging er aus. Er zog einen guten Anzug an. Um zwei Uhr morgens kam er heim und roch nach den Zigaretten anderer Leute. # fe_shy # player fe_neutral
@@ -88,8 +88,8 @@ Ansel: Sie sind sehr still geworden. # fe_neutral # player fe_shy
 
 === bad_nights ===
 { honest:
-    Narrator: Das Streichholz brennt noch. Er schlägt sein eigenes Notizbuch auf. „Es war eine schlimme Nacht“, die ganze Seite hinunter, immer mit Uhrzeit. # ansel fe_reads # player fe_shy
-    Ansel: Für einen Bericht bräuchte ich diese Seite. # fe_neutral # holds notebook
+    Narrator: Das Streichholz brennt noch. Er schlägt sein eigenes Notizbuch auf. „Es war eine schlimme Nacht“, die ganze Seite hinunter, immer mit Uhrzeit. # ansel fe_reads # player fe_shy # aside # FadeToBG tower_sentences
+    Ansel: Für einen Bericht bräuchte ich diese Seite. # fe_neutral # holds notebook # FadeToBG moment_match
     Player: Und schreiben Sie einen? # fe_neutral
     Ansel: Heute hat mir jemand etwas Wahres gesagt. Das kann ich nicht dazu abheften. # fe_happy # holds notebook # player fe_shy
     Narrator: Er hält die Seite ans Streichholz. So steigt ihr die letzten fünfzig Stufen hinauf, beim Licht all dieser schlimmen Nächte. # ansel fe_reads
@@ -107,8 +107,8 @@ Ansel: Wie viele sind es? # fe_surprised # holds mug
 Player: Ich weiß nicht. Das steht da nicht. # fe_neutral
 Narrator: Er geht um die Lampe herum, einen Finger in der Luft. Du machst ihm Platz. Er geht zweimal herum. Beim dritten Mal zählt er nicht mehr. # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: Einunddreißig. # fe_surprised # player fe_neutral
-Narrator: Er schlägt das schwarze Notizbuch auf. Er sucht die Seite und hält sie ins Licht, damit du sie siehst. Es steht nur eine Zahl darauf. Einunddreißig. # ansel holds diary # ansel fe_reads # player fe_reads
-Ansel: Ich dachte, es wäre ein Geldbetrag. # fe_shy # holds diary # player fe_neutral
+Narrator: Er schlägt das schwarze Notizbuch auf. Er sucht die Seite und hält sie ins Licht, damit du sie siehst. Es steht nur eine Zahl darauf. Einunddreißig. # aside # FadeToBG lantern_number
+Ansel: Ich dachte, es wäre ein Geldbetrag. # fe_shy # holds diary # FadeToBG lantern_room_mugs # with player # player fe_neutral
 Player: Und was steht sonst noch drin? # fe_neutral
 Ansel: Ich kann nicht alles lesen. Es ist nass geworden. Vorne kleben ein paar Seiten zusammen. # fe_neutral # holds diary
 Narrator: Als ihr hinuntergeht, nimmt er den Becher mit. Er trägt ihn aufrecht am Henkel, obwohl nichts darin ist. # ansel holds mug # player fe_shy # ansel fe_reads
@@ -285,7 +285,7 @@ Narrator: Gut möglich, dass ihr noch vom Spiel redet. Er beugt sich vor, nimmt 
 Elias: So. Jetzt kriegst du eine Dame. # fe_happy
 Player: Aber dann verlierst du. # fe_neutral # FadeToBG moment_moves
 Elias: Ich will mal sehen, wie das aussieht. Von der Seite. # fe_shy # player fe_happy
-Narrator: Er zieht den Zettel unter dem Brett hervor. Neben H und E macht er eine dritte Spalte. Er überlegt, welcher Buchstabe hineinkommt, und nimmt den richtigen. # elias fe_reads
+Narrator: Er zieht den Zettel unter dem Brett hervor. Neben H und E macht er eine dritte Spalte. Er überlegt, welcher Buchstabe hineinkommt, und nimmt den richtigen. # elias fe_reads # aside # FadeToBG cottage_third
 -> mast
 
 === church ===
@@ -325,12 +325,12 @@ Narrator: Er packt ein Mikrofon aus, groß wie ein Brot. Er pustet den Staub her
 Player: Was sag ich denn? # fe_shy
 Jonah: Was man so sagt. Sie hat immer den Wind gemacht. # fe_happy
 Elias: Ich bin auf der Treppe. # fe_shy # player fe_happy
-Narrator: Er geht vier Stufen hinunter. Du siehst noch seinen Scheitel. Ein kleines rotes Lämpchen geht an. # without elias
+Narrator: Er geht vier Stufen hinunter. Du siehst noch seinen Scheitel. Ein kleines rotes Lämpchen geht an. # without elias # FadeToBG lantern_listens
 * [FREE c6_wind Ihm das Wetter durchgeben]
-    Player: Leuchtfeuer Saltmere. West, acht. Regen. Bis Donnerstag klart es auf, wenn man die Geduld hat. # fe_neutral
+    Player: Leuchtfeuer Saltmere. West, acht. Regen. Bis Donnerstag klart es auf, wenn man die Geduld hat. # fe_neutral # FadeToBG moment_microphone
     Narrator: Es ist heraus, bevor du merkst, wessen Satz das ist. Jonah sieht sehr genau auf eine Skala. # player fe_surprised # jonah fe_reads
 * [FREE c6_soup Ihm sagen, was es zu essen gab]
-    Player: Leuchtfeuer Saltmere. Es gab Fischsuppe. Es ist noch was da. Sie steht hinten auf dem Herd. # fe_shy
+    Player: Leuchtfeuer Saltmere. Es gab Fischsuppe. Es ist noch was da. Sie steht hinten auf dem Herd. # fe_shy # FadeToBG moment_microphone
     Narrator: Das hattest du nicht vor zu sagen. Vier Stufen tiefer putzt sich jemand die Nase. # jonah fe_happy # player fe_surprised
 - Narrator: Das rote Lämpchen geht aus. Ihr seht alle zum Fenster. Zehn vor zehn. # aside # FadeToBG lantern_blinks
 Narrator: Lang. Lang. Kurz. Es ist wie immer, auf die Sekunde. Dass das letzte ein wenig länger war, bildest du dir nur ein. # aside # FadeToBG lantern_blinks
@@ -359,7 +359,7 @@ Corvin: Woher haben Sie diese Unterschrift? # fe_angry # ansel fe_surprised
 Ansel: Das ist die von meinem Vater. Er hat die Abschnitte abgezeichnet. # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: Corvin Lisle knöpft den Mantel auf. Darunter hat er das Kassenbuch. Er scheint es bei sich zu tragen wie andere Leute ein Foto. # corvin holds ledger # corvin fe_reads
 Narrator: Er schlägt es vorn auf. Er legt es neben die Quittungen. Januar und Januar. März und März. Derselbe Tag, dieselbe Summe, viermal. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
-Narrator: Und am Ende jeder Zeile dieselben zwei Buchstaben, mit demselben schüchternen Häkchen. H. M. # ansel fe_surprised
+Narrator: Und am Ende jeder Zeile dieselben zwei Buchstaben, mit demselben schüchternen Häkchen. H. M. # ansel fe_surprised # aside # FadeToBG cottage_hooks
 Corvin: Das ist die Versicherung. So haben sie abgezeichnet. Ich dachte, es heißt… ich weiß nicht. „Hilfe, monatlich.“ # fe_surprised # holds ledger # FadeToBG moment_stamp
 Ansel: Die Gegenseitige zeichnet nicht ab. Wir haben einen Stempel. Wir hatten immer einen Stempel. Mit einem Schwan. # fe_neutral # corvin fe_surprised # player fe_neutral
 Player: Aber er hat doch das Geld der Firma weitergeschickt. Oder nicht? Er hat es nur abgeschickt. # fe_neutral # ansel fe_surprised

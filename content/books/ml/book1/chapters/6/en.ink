@@ -31,8 +31,8 @@ Player: They never said his name. They only say "the man from the insurance". # 
 Ansel: He'd have liked that. He was very shy. # fe_happy # player fe_shy
 Narrator: You've sat down on the stairs, he on sixty-one, you on sixty-three. Sixty-two is full of matches, receipts, and his hat. # FadeToBG moment_sixty
 Ansel: He died six years ago. I cleared out his desk. There were a hundred and sixty-eight of these. # fe_neutral # holds ticket # player fe_surprised
-Narrator: It's a receipt from a post office, for a money order. To Saltmere. There are four of them for each month, held together with a pin. # player fe_reads
-Ansel: Four women. The same four, every month, for fourteen years. He paid it from his own savings book. # fe_neutral # holds ticket # player fe_surprised
+Narrator: It's a receipt from a post office, for a money order. To Saltmere. There are four of them for each month, held together with a pin. # player fe_reads # aside # FadeToBG tower_receipts
+Ansel: Four women. The same four, every month, for fourteen years. He paid it from his own savings book. # fe_neutral # holds ticket # player fe_surprised # FadeToBG moment_sixty
 Narrator: You know that money. You've seen the ledger it ended up in. You put your hand over your mouth, as if you had to cough. # player fe_surprised
 Player: What do you think it was for? # fe_neutral # ansel fe_reads
 Ansel: He went out four evenings a week. He put on a good suit. He came home at two in the morning, and he smelled of other people's cigarettes. # fe_shy # player fe_neutral
@@ -88,8 +88,8 @@ Ansel: You've gone very quiet. # fe_neutral # player fe_shy
 
 === bad_nights ===
 { honest:
-    Narrator: The match is still burning. He opens his own notebook. "It was a bad night," all the way down the page, each with the time beside it. # ansel fe_reads # player fe_shy
-    Ansel: I'd need this page, for a report. # fe_neutral # holds notebook
+    Narrator: The match is still burning. He opens his own notebook. "It was a bad night," all the way down the page, each with the time beside it. # ansel fe_reads # player fe_shy # aside # FadeToBG tower_sentences
+    Ansel: I'd need this page, for a report. # fe_neutral # holds notebook # FadeToBG moment_match
     Player: And will you write one? # fe_neutral
     Ansel: Somebody told me something true today. I can't file it with these. # fe_happy # holds notebook # player fe_shy
     Narrator: He holds the page to the match. So you climb the last fifty steps by the light of all those bad nights. # ansel fe_reads
@@ -107,8 +107,8 @@ Ansel: How many are there? # fe_surprised # holds mug
 Player: I don't know. She doesn't say. # fe_neutral
 Narrator: He walks round the lamp with one finger in the air. You get out of his way. He goes round twice. On the third time he's not counting any more. # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: Thirty-one. # fe_surprised # player fe_neutral
-Narrator: He opens the black notebook. He finds the page, and holds it into the light, so that you can see. There's only a number on it. It's thirty-one. # ansel holds diary # ansel fe_reads # player fe_reads
-Ansel: I'd thought it was a sum of money. # fe_shy # holds diary # player fe_neutral
+Narrator: He opens the black notebook. He finds the page, and holds it into the light, so that you can see. There's only a number on it. It's thirty-one. # aside # FadeToBG lantern_number
+Ansel: I'd thought it was a sum of money. # fe_shy # holds diary # FadeToBG lantern_room_mugs # with player # player fe_neutral
 Player: And what else is in it? # fe_neutral
 Ansel: I can't read it all. It got wet. Some of the pages are stuck together at the front. # fe_neutral # holds diary
 Narrator: He takes the mug with him when you go down. He carries it by the handle, upright, though there's nothing in it. # ansel holds mug # player fe_shy # ansel fe_reads
@@ -285,7 +285,7 @@ Narrator: It's possible that you're still talking about the game. He leans over,
 Elias: There. Now you can get a king. # fe_happy
 Player: But then you'd lose. # fe_neutral # FadeToBG moment_moves
 Elias: I'd like to see what it looks like. From this side. # fe_shy # player fe_happy
-Narrator: He takes the slip of paper from under the board. Beneath H and E he draws a third column. He thinks about which letter to put, and puts the right one. # elias fe_reads
+Narrator: He takes the slip of paper from under the board. Beneath H and E he draws a third column. He thinks about which letter to put, and puts the right one. # elias fe_reads # aside # FadeToBG cottage_third
 -> mast
 
 === church ===
@@ -325,12 +325,12 @@ Narrator: He unpacks a microphone. It's as big as a loaf. He blows the dust off 
 Player: What do I say? # fe_shy
 Jonah: What one says. She always did the wind. # fe_happy
 Elias: I'll be on the stairs. # fe_shy # player fe_happy
-Narrator: He goes down four steps. You can see the top of his head. A small red lamp comes on. # without elias
+Narrator: He goes down four steps. You can see the top of his head. A small red lamp comes on. # without elias # FadeToBG lantern_listens
 * [FREE c6_wind Give him the weather]
-    Player: Saltmere Light. West, eight. Rain. It'll clear by Thursday, if one has the patience. # fe_neutral
+    Player: Saltmere Light. West, eight. Rain. It'll clear by Thursday, if one has the patience. # fe_neutral # FadeToBG moment_microphone
     Narrator: It's out before you've noticed whose sentence that is. Jonah is looking hard at a dial. # player fe_surprised # jonah fe_reads
 * [FREE c6_soup Tell him what there was for supper]
-    Player: Saltmere Light. We had fish soup. There's some left. It's on the back of the stove. # fe_shy
+    Player: Saltmere Light. We had fish soup. There's some left. It's on the back of the stove. # fe_shy # FadeToBG moment_microphone
     Narrator: You hadn't planned to say that. On the fourth step down somebody blows his nose. # jonah fe_happy # player fe_surprised
 - Narrator: The red lamp goes out. You all look at the window. Ten to ten. # aside # FadeToBG lantern_blinks
 Narrator: Long. Long. Short. It's the same as ever, down to the second. You only imagine that the last one was a bit longer. # aside # FadeToBG lantern_blinks
@@ -359,7 +359,7 @@ Corvin: Where did you get that signature? # fe_angry # ansel fe_surprised
 Ansel: It's my father's. He signed the counterfoils. # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: Corvin Lisle unbuttons his coat. He has the ledger under it. He seems to carry it with him, the way other people carry a photograph. # corvin holds ledger # corvin fe_reads
 Narrator: He opens it at the front. He lays it down beside the receipts. January and January. March and March. The same day, the same sum, four times. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
-Narrator: And at the end of each line the same two letters, with the same shy little hook. H. M. # ansel fe_surprised
+Narrator: And at the end of each line the same two letters, with the same shy little hook. H. M. # ansel fe_surprised # aside # FadeToBG cottage_hooks
 Corvin: That's the insurance. That's how they signed it. I thought it meant... I don't know. "Head of Money." # fe_surprised # holds ledger # FadeToBG moment_stamp
 Ansel: The Mutual doesn't sign. We've got a stamp. We've always had a stamp. It has a swan on it. # fe_neutral # corvin fe_surprised # player fe_neutral
 Player: But he was sending the company's money on. Wasn't he? He only posted it. # fe_neutral # ansel fe_surprised

@@ -31,8 +31,8 @@ Player: Nunca han dicho cómo se llamaba. Solo dicen «el hombre del seguro». #
 Ansel: Le habría gustado. Era muy tímido. # fe_happy # player fe_shy
 Narrator: Se han sentado en la escalera, él en el sesenta y uno, tú en el sesenta y tres. El sesenta y dos está lleno de cerillas, recibos y su sombrero. # FadeToBG moment_sixty
 Ansel: Murió hace seis años. Yo vacié su escritorio. De estos había ciento sesenta y ocho. # fe_neutral # holds ticket # player fe_surprised
-Narrator: Es un resguardo de Correos, de un giro postal. A Saltmere. Hay cuatro por cada mes, sujetos con un alfiler. # player fe_reads
-Ansel: Cuatro mujeres. Las mismas cuatro, cada mes, durante catorce años. Lo pagaba de su propia cartilla de ahorros. # fe_neutral # holds ticket # player fe_surprised
+Narrator: Es un resguardo de Correos, de un giro postal. A Saltmere. Hay cuatro por cada mes, sujetos con un alfiler. # player fe_reads # aside # FadeToBG tower_receipts
+Ansel: Cuatro mujeres. Las mismas cuatro, cada mes, durante catorce años. Lo pagaba de su propia cartilla de ahorros. # fe_neutral # holds ticket # player fe_surprised # FadeToBG moment_sixty
 Narrator: Ese dinero lo conoces. Has visto el libro de cuentas al que fue a parar. Te tapas la boca, como si tuvieras que toser. # player fe_surprised
 Player: ¿Y para qué cree que era? # fe_neutral # ansel fe_reads
 Ansel: Salía cuatro noches por semana. Se ponía un buen traje. Volvía a las dos de la mañana, y olía a cigarrillos de otros. # fe_shy # player fe_neutral
@@ -88,8 +88,8 @@ Ansel: Se ha quedado usted muy callada. # fe_neutral # player fe_shy
 
 === bad_nights ===
 { honest:
-    Narrator: La cerilla sigue encendida. Abre su propia libreta. «Fue una mala noche», de arriba abajo, cada una con su hora. # ansel fe_reads # player fe_shy
-    Ansel: Para un informe necesitaría esta página. # fe_neutral # holds notebook
+    Narrator: La cerilla sigue encendida. Abre su propia libreta. «Fue una mala noche», de arriba abajo, cada una con su hora. # ansel fe_reads # player fe_shy # aside # FadeToBG tower_sentences
+    Ansel: Para un informe necesitaría esta página. # fe_neutral # holds notebook # FadeToBG moment_match
     Player: ¿Y va a escribirlo? # fe_neutral
     Ansel: Hoy alguien me ha dicho algo cierto. No puedo archivarlo con estas. # fe_happy # holds notebook # player fe_shy
     Narrator: Acerca la página a la cerilla. Y así suben los últimos cincuenta escalones, a la luz de todas esas malas noches. # ansel fe_reads
@@ -107,8 +107,8 @@ Ansel: ¿Cuántos hay? # fe_surprised # holds mug
 Player: No lo sé. No lo dice. # fe_neutral
 Narrator: Él da la vuelta a la lámpara con un dedo en el aire. Te apartas. Da dos vueltas. A la tercera ya no cuenta. # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: Treinta y uno. # fe_surprised # player fe_neutral
-Narrator: Abre la libreta negra. Busca la página y la acerca a la luz, para que veas. Solo hay un número. Es el treinta y uno. # ansel holds diary # ansel fe_reads # player fe_reads
-Ansel: Yo pensaba que era una suma de dinero. # fe_shy # holds diary # player fe_neutral
+Narrator: Abre la libreta negra. Busca la página y la acerca a la luz, para que veas. Solo hay un número. Es el treinta y uno. # aside # FadeToBG lantern_number
+Ansel: Yo pensaba que era una suma de dinero. # fe_shy # holds diary # FadeToBG lantern_room_mugs # with player # player fe_neutral
 Player: ¿Y qué más dice? # fe_neutral
 Ansel: No lo puedo leer todo. Se mojó. Al principio hay páginas pegadas. # fe_neutral # holds diary
 Narrator: Al bajar se lleva la taza. La lleva del asa, derecha, aunque no tiene nada dentro. # ansel holds mug # player fe_shy # ansel fe_reads
@@ -285,7 +285,7 @@ Narrator: Es posible que todavía hablen de la partida. Se inclina, te toma la m
 Elias: Ya está. Ahora puedes hacer dama. # fe_happy
 Player: Pero entonces perderías tú. # fe_neutral # FadeToBG moment_moves
 Elias: Me gustaría ver cómo es. Desde este lado. # fe_shy # player fe_happy
-Narrator: Saca el papelito de debajo del tablero. Junto a la H y la E traza una tercera columna. Piensa qué letra poner, y pone la que es. # elias fe_reads
+Narrator: Saca el papelito de debajo del tablero. Junto a la H y la E traza una tercera columna. Piensa qué letra poner, y pone la que es. # elias fe_reads # aside # FadeToBG cottage_third
 -> mast
 
 === church ===
@@ -325,12 +325,12 @@ Narrator: Desembala un micrófono. Es como una hogaza. Le sopla el polvo, y se d
 Player: ¿Qué digo? # fe_shy
 Jonah: Lo que se dice. Ella siempre daba el viento. # fe_happy
 Elias: Estaré en la escalera. # fe_shy # player fe_happy
-Narrator: Baja cuatro escalones. Se le ve la coronilla. Se enciende una lucecita roja. # without elias
+Narrator: Baja cuatro escalones. Se le ve la coronilla. Se enciende una lucecita roja. # without elias # FadeToBG lantern_listens
 * [FREE c6_wind Darle el parte del tiempo]
-    Player: Faro de Saltmere. Oeste, ocho. Lluvia. El jueves despejará, si una tiene paciencia. # fe_neutral
+    Player: Faro de Saltmere. Oeste, ocho. Lluvia. El jueves despejará, si una tiene paciencia. # fe_neutral # FadeToBG moment_microphone
     Narrator: Ya lo has dicho cuando te das cuenta de quién es esa frase. Jonah mira con mucho interés un indicador. # player fe_surprised # jonah fe_reads
 * [FREE c6_soup Contarle qué había de cena]
-    Player: Faro de Saltmere. Cenamos sopa de pescado. Ha sobrado. Está al fondo de la cocina, para que no se enfríe. # fe_shy
+    Player: Faro de Saltmere. Cenamos sopa de pescado. Ha sobrado. Está al fondo de la cocina, para que no se enfríe. # fe_shy # FadeToBG moment_microphone
     Narrator: No pensabas decir eso. Cuatro escalones más abajo, alguien se suena la nariz. # jonah fe_happy # player fe_surprised
 - Narrator: La lucecita roja se apaga. Todos miran la ventana. Las diez menos diez. # aside # FadeToBG lantern_blinks
 Narrator: Larga. Larga. Corta. Es la de siempre, al segundo. Solo son imaginaciones tuyas que la última haya durado un poco más. # aside # FadeToBG lantern_blinks
@@ -359,7 +359,7 @@ Corvin: ¿De dónde ha sacado esa firma? # fe_angry # ansel fe_surprised
 Ansel: Es la de mi padre. Firmaba los resguardos. # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: Corvin Lisle se desabrocha el abrigo. Debajo lleva el libro de cuentas. Parece que lo lleva siempre encima, como otros una fotografía. # corvin holds ledger # corvin fe_reads
 Narrator: Lo abre por el principio. Lo pone junto a los recibos. Enero y enero. Marzo y marzo. El mismo día, la misma suma, cuatro veces. # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
-Narrator: Y al final de cada línea, las mismas dos letras, con el mismo ganchito tímido. H. M. # ansel fe_surprised
+Narrator: Y al final de cada línea, las mismas dos letras, con el mismo ganchito tímido. H. M. # ansel fe_surprised # aside # FadeToBG cottage_hooks
 Corvin: Eso es el seguro. Así firmaban. Yo creía que quería decir... No sé. «Haberes Mensuales.» # fe_surprised # holds ledger # FadeToBG moment_stamp
 Ansel: La Mutua no firma. Tenemos un sello. Siempre hemos tenido un sello. Con un cisne. # fe_neutral # corvin fe_surprised # player fe_neutral
 Player: Pero él enviaba el dinero de la Mutua. ¿No? Solo lo mandaba. # fe_neutral # ansel fe_surprised

@@ -31,8 +31,8 @@ Player: ไม่มีใครเคยพูดชื่อเขาเลย
 Ansel: ท่านคงชอบนะครับ ท่านขี้อายมาก # fe_happy # player fe_shy
 Narrator: คุณสองคนนั่งลงบนบันได เขาขั้นหกสิบเอ็ด คุณขั้นหกสิบสาม ส่วนขั้นหกสิบสองเต็มไปด้วยไม้ขีด ใบเสร็จ และหมวกของเขา # FadeToBG moment_sixty
 Ansel: ท่านเสียเมื่อหกปีก่อน ผมเก็บโต๊ะทำงานให้ มีแบบนี้อยู่หนึ่งร้อยหกสิบแปดเดือนครับ # fe_neutral # holds ticket # player fe_surprised
-Narrator: มันคือใบเสร็จธนาณัติจากไปรษณีย์ ส่งมาซอลต์เมียร์ เดือนละสี่ใบ กลัดไว้ด้วยเข็มหมุด # player fe_reads
-Ansel: ผู้หญิงสี่คน สี่คนเดิม ทุกเดือน สิบสี่ปี ท่านจ่ายจากสมุดเงินฝากของตัวเอง # fe_neutral # holds ticket # player fe_surprised
+Narrator: มันคือใบเสร็จธนาณัติจากไปรษณีย์ ส่งมาซอลต์เมียร์ เดือนละสี่ใบ กลัดไว้ด้วยเข็มหมุด # player fe_reads # aside # FadeToBG tower_receipts
+Ansel: ผู้หญิงสี่คน สี่คนเดิม ทุกเดือน สิบสี่ปี ท่านจ่ายจากสมุดเงินฝากของตัวเอง # fe_neutral # holds ticket # player fe_surprised # FadeToBG moment_sixty
 Narrator: คุณรู้จักเงินก้อนนั้น คุณเคยเห็นสมุดบัญชีที่มันไปลงเอย คุณยกมือปิดปากเหมือนจะไอ # player fe_surprised
 Player: คุณคิดว่ามันเป็นค่าอะไรคะ # fe_neutral # ansel fe_reads
 Ansel: ท่านออกจากบ้านสัปดาห์ละสี่คืน ใส่สูทตัวดี กลับตอนตีสอง แล้วก็มีกลิ่นบุหรี่ของคนอื่น # fe_shy # player fe_neutral
@@ -88,8 +88,8 @@ Ansel: คุณเงียบไปเลยครับ # fe_neutral # player
 
 === bad_nights ===
 { honest:
-    Narrator: ไม้ขีดยังติดไฟอยู่ เขาเปิดสมุดของตัวเอง “คืนนั้นเป็นคืนที่เลวร้าย” เต็มทั้งหน้า ทุกบรรทัดมีเวลากำกับ # ansel fe_reads # player fe_shy
-    Ansel: ถ้าจะเขียนรายงาน ผมต้องใช้หน้านี้ครับ # fe_neutral # holds notebook
+    Narrator: ไม้ขีดยังติดไฟอยู่ เขาเปิดสมุดของตัวเอง “คืนนั้นเป็นคืนที่เลวร้าย” เต็มทั้งหน้า ทุกบรรทัดมีเวลากำกับ # ansel fe_reads # player fe_shy # aside # FadeToBG tower_sentences
+    Ansel: ถ้าจะเขียนรายงาน ผมต้องใช้หน้านี้ครับ # fe_neutral # holds notebook # FadeToBG moment_match
     Player: แล้วจะเขียนไหมคะ # fe_neutral
     Ansel: วันนี้มีคนบอกความจริงกับผมหนึ่งเรื่อง ผมเก็บเข้าแฟ้มเดียวกับพวกนี้ไม่ได้ครับ # fe_happy # holds notebook # player fe_shy
     Narrator: เขาเอากระดาษหน้านั้นจ่อไม้ขีด แล้วคุณสองคนก็ขึ้นห้าสิบขั้นสุดท้าย ด้วยแสงของคืนเลวร้ายทั้งหมดนั้น # ansel fe_reads
@@ -107,8 +107,8 @@ Ansel: มีกี่วงครับ # fe_surprised # holds mug
 Player: ไม่รู้ค่ะ ยายไม่ได้บอก # fe_neutral
 Narrator: เขาเดินรอบตะเกียง ชูนิ้วไว้นิ้วหนึ่ง คุณหลบให้ เขาเดินสองรอบ พอรอบที่สาม เขาไม่ได้นับแล้ว # player fe_happy # ansel fe_neutral # ansel holds nothing
 Ansel: สามสิบเอ็ด # fe_surprised # player fe_neutral
-Narrator: เขาเปิดสมุดดำ หาหน้าหนึ่งจนเจอ แล้วยื่นมาในแสงให้คุณเห็น ทั้งหน้ามีแค่ตัวเลขเดียว สามสิบเอ็ด # ansel holds diary # ansel fe_reads # player fe_reads
-Ansel: ผมนึกมาตลอดว่ามันเป็นจำนวนเงิน # fe_shy # holds diary # player fe_neutral
+Narrator: เขาเปิดสมุดดำ หาหน้าหนึ่งจนเจอ แล้วยื่นมาในแสงให้คุณเห็น ทั้งหน้ามีแค่ตัวเลขเดียว สามสิบเอ็ด # aside # FadeToBG lantern_number
+Ansel: ผมนึกมาตลอดว่ามันเป็นจำนวนเงิน # fe_shy # holds diary # FadeToBG lantern_room_mugs # with player # player fe_neutral
 Player: ในนั้นมีอะไรอีกคะ # fe_neutral
 Ansel: ผมอ่านไม่ได้ทั้งหมดครับ มันเคยเปียก ช่วงต้นๆ มีหลายหน้าติดกันอยู่ # fe_neutral # holds diary
 Narrator: ตอนลง เขาเอาแก้วใบนั้นไปด้วย จับที่หู ถือตั้งตรง ทั้งที่ข้างในไม่มีอะไรเลย # ansel holds mug # player fe_shy # ansel fe_reads
@@ -285,7 +285,7 @@ Narrator: เป็นไปได้ว่าคุณสองคนยัง�
 Elias: นั่นไง ทีนี้ก็ได้ฮอสแล้ว # fe_happy
 Player: แต่แบบนี้คุณแพ้นะ # fe_neutral # FadeToBG moment_moves
 Elias: อยากรู้ว่ามันเป็นยังไง มองจากฝั่งนี้ # fe_shy # player fe_happy
-Narrator: เขาหยิบแผ่นกระดาษจากใต้กระดาน ข้างตัว H กับ E เขาตีช่องที่สาม คิดอยู่ว่าจะเขียนตัวอะไร แล้วก็เขียนถูกตัว # elias fe_reads
+Narrator: เขาหยิบแผ่นกระดาษจากใต้กระดาน ข้างตัว H กับ E เขาตีช่องที่สาม คิดอยู่ว่าจะเขียนตัวอะไร แล้วก็เขียนถูกตัว # elias fe_reads # aside # FadeToBG cottage_third
 -> mast
 
 === church ===
@@ -325,12 +325,12 @@ Narrator: เขาหยิบไมโครโฟนออกมา มัน
 Player: ฉันต้องพูดอะไรคะ # fe_shy
 Jonah: พูดอย่างที่เขาพูดกันครับ ท่านแจ้งลมเสมอ # fe_happy
 Elias: ผมอยู่ตรงบันไดนะ # fe_shy # player fe_happy
-Narrator: เขาเดินลงไปสี่ขั้น คุณยังเห็นกระหม่อมเขา ไฟแดงดวงเล็กติดขึ้น # without elias
+Narrator: เขาเดินลงไปสี่ขั้น คุณยังเห็นกระหม่อมเขา ไฟแดงดวงเล็กติดขึ้น # without elias # FadeToBG lantern_listens
 * [FREE c6_wind บอกเรื่องอากาศ]
-    Player: ประภาคารซอลต์เมียร์ค่ะ ลมตะวันตก กำลังแปด มีฝน วันพฤหัสฟ้าก็เปิด ถ้าใจเย็นพอ # fe_neutral
+    Player: ประภาคารซอลต์เมียร์ค่ะ ลมตะวันตก กำลังแปด มีฝน วันพฤหัสฟ้าก็เปิด ถ้าใจเย็นพอ # fe_neutral # FadeToBG moment_microphone
     Narrator: มันหลุดออกไปก่อนที่คุณจะทันรู้ว่าเป็นประโยคของใคร โจนาห์จ้องหน้าปัดอย่างตั้งอกตั้งใจ # player fe_surprised # jonah fe_reads
 * [FREE c6_soup บอกว่ามื้อเย็นมีอะไรกิน]
-    Player: ประภาคารซอลต์เมียร์ค่ะ เย็นนี้เรากินซุปปลา ยังเหลืออยู่นะคะ อุ่นไว้บนเตา # fe_shy
+    Player: ประภาคารซอลต์เมียร์ค่ะ เย็นนี้เรากินซุปปลา ยังเหลืออยู่นะคะ อุ่นไว้บนเตา # fe_shy # FadeToBG moment_microphone
     Narrator: คุณไม่ได้ตั้งใจจะพูดแบบนั้น ตรงบันไดขั้นที่สี่ลงไป มีคนสั่งน้ำมูก # jonah fe_happy # player fe_surprised
 - Narrator: ไฟแดงดับ ทุกคนมองออกไปนอกกระจก สามทุ่มห้าสิบ # aside # FadeToBG lantern_blinks
 Narrator: ยาว ยาว สั้น เหมือนทุกครั้ง ไม่คลาดสักวินาที คุณคิดไปเองทั้งนั้นว่าตัวสุดท้ายมันยาวขึ้นนิดหนึ่ง # aside # FadeToBG lantern_blinks
@@ -359,7 +359,7 @@ Corvin: คุณไปเอาลายเซ็นนั้นมาจาก
 Ansel: ของพ่อผมครับ ท่านเซ็นไว้บนต้นขั้ว # fe_neutral # holds ticket # corvin fe_surprised
 Narrator: คอร์วิน ไลล์ ปลดกระดุมเสื้อโค้ต สมุดบัญชีอยู่ในนั้น ดูเหมือนเขาพกมันติดตัว อย่างที่คนอื่นพกรูปถ่าย # corvin holds ledger # corvin fe_reads
 Narrator: เขาเปิดหน้าแรกๆ วางมันลงข้างใบเสร็จ มกราคมกับมกราคม มีนาคมกับมีนาคม วันเดียวกัน ยอดเดียวกัน สี่ครั้ง # FadeToBG moment_signature # corvin fe_reads # player fe_reads # ansel fe_reads
-Narrator: และท้ายทุกบรรทัดมีอักษรสองตัวเดียวกัน ตวัดหางแบบขี้อายเหมือนกัน H. M. # ansel fe_surprised
+Narrator: และท้ายทุกบรรทัดมีอักษรสองตัวเดียวกัน ตวัดหางแบบขี้อายเหมือนกัน H. M. # ansel fe_surprised # aside # FadeToBG cottage_hooks
 Corvin: นั่นคือบริษัทประกัน เขาเซ็นกันแบบนั้น ผมนึกว่ามันย่อมาจาก... ไม่รู้สิครับ “เฮดฝ่ายมันนี่” # fe_surprised # holds ledger # FadeToBG moment_stamp
 Ansel: ที่มิวชวลไม่เซ็นครับ เรามีตรายาง มีตรายางมาตลอด เป็นรูปหงส์ # fe_neutral # corvin fe_surprised # player fe_neutral
 Player: แต่เขาส่งเงินของบริษัทต่อไม่ใช่เหรอคะ เขาแค่เอาไปส่งไปรษณีย์ # fe_neutral # ansel fe_surprised
