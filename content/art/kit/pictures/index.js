@@ -18,6 +18,7 @@ import { embraces } from './embraces.js';
 import { encores } from './encores.js';
 import { evenfall } from './evenfall.js';
 import { firstnight } from './firstnight.js';
+import { fourEvenings } from './fourevenings.js';
 import { gales } from './gales.js';
 import { gifts } from './gifts.js';
 import { glasshouse } from './glasshouse.js';
@@ -95,6 +96,7 @@ export const pictures = {
   ...encores,
   ...evenfall,
   ...firstnight,
+  ...fourEvenings,
   ...gales,
   ...gifts,
   ...glassOrchard,

@@ -28,15 +28,15 @@ Narrator: الواحدة صباحًا. على طاولتكِ دفتران متّ
 Corvin: لا يمكن أن يأتي المال من لا شيء. لقد جرّبتُ ذلك. # fe_neutral
 Ansel: كان كاتبًا. كنا نأكل لحم الضأن أيام الأحد. ونأكله ثانيةً أيام الاثنين. لم يكن يستطيع أن يكسب أربعة معاشات. # fe_neutral # player fe_happy
 Player: وفي المساء؟ حين كان يخرج؟ # fe_neutral # ansel fe_shy
-Narrator: ينظر أنسل إلى حقيبته، كما ينظر الناس إلى كلبٍ قيل لهم إنه لطيف. # ansel fe_shy # player fe_neutral
-Ansel: أحضرتُ البدلة معي. قلتُ: إن وجدتُها فعلًا، فقد تتعرّف عليها. # fe_shy # corvin fe_neutral # player fe_neutral
+Narrator: ينظر أنسل إلى حقيبته، كما ينظر الناس إلى كلبٍ قيل لهم إنه لطيف. # ansel fe_shy # player fe_neutral # FadeToBG cottage_suitcase
+Ansel: أحضرتُ البدلة معي. قلتُ: إن وجدتُها فعلًا، فقد تتعرّف عليها. # fe_shy # corvin fe_neutral # player fe_neutral # FadeToBG moment_signature
 Narrator: إنها سترة سهرة. قديمة، ونُظّفت بالفرشاة كل أسبوعٍ من عمرها. مرفقاها يلمعان. # FadeToBG moment_jacket
 Player: الكمّان مهترئان عند الطرف. من تحت. في الجهتين بالقدر نفسه. # fe_reads # ansel fe_neutral
 Ansel: من الطاولة، على ما أظنّ. من إسناد ذراعيه. وقت العشاء. معها. # fe_shy # player fe_sad
 Narrator: يأخذ كورفن الكمّ. إنه خبيرٌ في الأكمام. يديره إلى الضوء، ويضع معصمه على حافة الطاولة، كأنها شيءٌ آخر.
 Corvin: ليس هذا من طاولة. لا يهترئ كمٌّ من العشاء. يجب أن يتحرّك المرء يمينًا ويسارًا. # fe_neutral # player fe_surprised # ansel fe_neutral
 Narrator: يحرّك يديه. يسارًا، يمينًا. صعودًا، ثم نزولًا. # FadeToBG moment_slides
-Narrator: لا أحد يقول شيئًا. عثرت الريح على ثقب المفتاح، وتنفخ فيه نغمةً واحدة.
+Narrator: لا أحد يقول شيئًا. عثرت الريح على ثقب المفتاح، وتنفخ فيه نغمةً واحدة. # FadeToBG cottage_keyhole
 Ansel: لا. كان قد ترك ذلك. باع البيانو. وقال لي إنه لا مال فيه. # fe_angry # corvin fe_sad # FadeToBG moment_jacket # player fe_neutral
 Narrator: تضعين يدكِ في الجيب الداخليّ. فيه قصاصة ورقٍ مرّت بالغسيل، وكُويت. # player fe_reads # FadeToBG moment_inside
 Narrator: «فندق كونتيننتال. عازف بيانو، للمطعم والبار. الثلاثاء والخميس والجمعة والسبت، من الثامنة إلى الواحدة. السترة على العازف.» # player fe_reads # ansel fe_reads
@@ -62,8 +62,8 @@ Narrator: «أنا، هستر بيل، حارسة المنارة، نمتُ لي
 Narrator: وضعت بعد توقيعها نقطة. لم تفعل ذلك قط على بطاقات أعياد الميلاد. # player fe_shy
 Player: هذه هي الأصلية. لماذا ليست عند شركة التأمين؟ # fe_angry # holds page # ansel fe_reads
 Ansel: يجب أن تكون عندهم. كان عليه أن يسلّمها. هل خلفها شيء؟ # fe_neutral
-Narrator: خلفها نسخةٌ بالكربون، في أعلاها بجعة. «الباخرة كونستانس. نأسف لأنه بعد معاينتنا لم يصلنا أيّ قسط. لم يبدأ التأمين أصلًا.» # player fe_surprised # ansel fe_surprised
-Corvin: أبي. # fe_shy # player fe_surprised
+Narrator: خلفها نسخةٌ بالكربون، في أعلاها بجعة. «الباخرة كونستانس. نأسف لأنه بعد معاينتنا لم يصلنا أيّ قسط. لم يبدأ التأمين أصلًا.» # player fe_surprised # ansel fe_surprised # FadeToBG cottage_carbon
+Corvin: أبي. # fe_shy # player fe_surprised # FadeToBG moment_private
 Narrator: يقولها بخفّةٍ تامة. لقد أمسك بحافة الطاولة.
 Corvin: كان يوفّر في كل شيء. في المسامير. في قارب النجاة. وكنتُ أظنّ أنه وقف على الأقلّ عند ثمن الطابع. # fe_shy # player fe_neutral # ansel fe_surprised
 Player: فلم يكن عليها تأمينٌ أصلًا. واكتشف أبوك ذلك... # fe_neutral # holds page
@@ -171,10 +171,10 @@ Narrator: حملت بيانو في عرسٍ وعاصفة، ولم يشكرها �
 -> house
 
 === house ===
-CMD FadeToBG ballroom_piano
+CMD FadeToBG lisle_wallpaper
 CMD PlayMusic lisle_waltz
-Narrator: في غرفةٍ واحدة من بيت لايل نار. وفي الأخرى يدلّكِ ورق الجدران على أماكن اللوحات. يمشي كورفن فيه كمرشدٍ سياحيّ. # with player corvin
-Corvin: قاعة الرقص. تتّسع لمئتين. الحضور حاليًا: فأرٌ واحد. # fe_happy # player fe_happy
+Narrator: في غرفةٍ واحدة من بيت لايل نار. وفي الأخرى يدلّكِ ورق الجدران على أماكن اللوحات. يمشي كورفن فيه كمرشدٍ سياحيّ.
+Corvin: قاعة الرقص. تتّسع لمئتين. الحضور حاليًا: فأرٌ واحد. # fe_happy # player fe_happy # FadeToBG ballroom_piano # with player
 Corvin: خلف هذا الباب مكتب أبي. لم أدخله منذ ستة أعوام. قلتُ لعلّه ما زال يجمع شيئًا. # fe_shy # player fe_neutral
 Player: أتبحث عن وثيقة التأمين؟ # fe_neutral
 Corvin: أبحث عن سبب. وسأرضى بسببٍ صغير. # fe_neutral # player fe_neutral
@@ -286,8 +286,8 @@ Ansel_jacket: نعم. ليس فيها إلا أسبوعٌ عاديّ. قبل أ�
 * [FREE c7_knife أعطيه أرقّ سكّين عند جدّتكِ]
     Narrator: يُدخل الشفرة بين الصفحات كأن أحدًا نائمٌ هناك. يحبس أنفاسه. إنه بارعٌ في هذا. # ansel holds diary # ansel fe_reads
 - Narrator: ترتفع زاوية. ثم تنفصل صفحةٌ كاملة، بصوتٍ كصوت قبلة. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
-Narrator: سال الحبر قليلًا. لكن خطّ هنري مون كان واضحًا. وكان يضغط بقوةٍ على الأرقام. # ansel fe_reads # player fe_neutral
-Ansel_jacket: «الاثنين. مطر. نعلان جديدان للحذاء، 4.50.» هذا هو. هذا هو بكامله. # fe_happy # player fe_happy # holds diary
+Narrator: سال الحبر قليلًا. لكن خطّ هنري مون كان واضحًا. وكان يضغط بقوةٍ على الأرقام. # ansel fe_reads # player fe_neutral # FadeToBG cottage_figures
+Ansel_jacket: «الاثنين. مطر. نعلان جديدان للحذاء، 4.50.» هذا هو. هذا هو بكامله. # fe_happy # player fe_happy # holds diary # FadeToBG moment_week
 Ansel_jacket: «الثلاثاء. تمرّن أ. حتى التاسعة. أتقن الجزء البطيء.» هذا أنا! كنتُ في التاسعة. كنتُ أعزف شومان. # fe_happy # holds diary # player fe_surprised
 Narrator: لم تريه هكذا من قبل. يقرأ وإصبعه على السطر، ووجهه كله في التاسعة من عمره.
 Ansel_jacket: كانت أول حفلةٍ حقيقية لي يوم الجمعة ذاك. في قاعة البلدية. كنتُ متأكدًا أنه سيتأخر. كانوا يرسلونه دائمًا ليرى سفينةً ما. # fe_happy # holds diary # player fe_happy

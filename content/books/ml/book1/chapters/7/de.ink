@@ -28,15 +28,15 @@ Narrator: Ein Uhr morgens. Auf deinem Tisch liegen zwei Rechnungsbücher, die si
 Corvin: Geld kommt nicht aus dem Nichts. Ich habe es versucht. # fe_neutral
 Ansel: Er war ein kleiner Angestellter. Sonntags gab es Hammel. Montags gab es ihn noch einmal. Vier Renten konnte er nicht verdienen. # fe_neutral # player fe_happy
 Player: Und abends? Wenn er ausging? # fe_neutral # ansel fe_shy
-Narrator: Ansel sieht seinen Koffer an. Er sieht ihn an, wie man einen Hund ansieht, von dem es heißt, er tut nichts. # ansel fe_shy # player fe_neutral
-Ansel: Ich habe den Anzug mitgebracht. Ich dachte, falls ich sie finde, erkennt sie ihn vielleicht. # fe_shy # corvin fe_neutral # player fe_neutral
+Narrator: Ansel sieht seinen Koffer an. Er sieht ihn an, wie man einen Hund ansieht, von dem es heißt, er tut nichts. # ansel fe_shy # player fe_neutral # FadeToBG cottage_suitcase
+Ansel: Ich habe den Anzug mitgebracht. Ich dachte, falls ich sie finde, erkennt sie ihn vielleicht. # fe_shy # corvin fe_neutral # player fe_neutral # FadeToBG moment_signature
 Narrator: Es ist ein Smoking. Er ist alt und jede Woche seines Lebens gebürstet worden. Die Ellbogen glänzen. # FadeToBG moment_jacket
 Player: An den Manschetten ist er durchgescheuert. Unten. Auf beiden Seiten gleich. # fe_reads # ansel fe_neutral
 Ansel: Vom Tisch, nehme ich an. Vom Aufstützen. Beim Abendessen. Mit ihr. # fe_shy # player fe_sad
 Narrator: Corvin nimmt den Ärmel. Mit Manschetten kennt er sich aus. Er dreht ihn zur Lampe und legt das eigene Handgelenk an die Tischkante, als wäre sie etwas anderes.
 Corvin: Das kommt nicht vom Tisch. Beim Essen scheuert man sich keine Manschette durch. Man müsste gleiten. # fe_neutral # player fe_surprised # ansel fe_neutral
 Narrator: Er bewegt die Hände. Links, rechts. Hinauf und wieder herunter. # FadeToBG moment_slides
-Narrator: Niemand sagt etwas. Der Wind hat das Schlüsselloch gefunden und bläst einen Ton darauf.
+Narrator: Niemand sagt etwas. Der Wind hat das Schlüsselloch gefunden und bläst einen Ton darauf. # FadeToBG cottage_keyhole
 Ansel: Nein. Das hatte er aufgegeben. Er hat unser Klavier verkauft. Er hat mir gesagt, davon kann man nicht leben. # fe_angry # corvin fe_sad # FadeToBG moment_jacket # player fe_neutral
 Narrator: Du fasst in die Innentasche. Darin steckt ein Zettel, der mitgewaschen und mitgebügelt wurde. # player fe_reads # FadeToBG moment_inside
 Narrator: [i]„Hotel Continental. Pianist, Speisesaal und Bar. Dienstag, Donnerstag, Freitag, Samstag, acht bis eins. Eigener Smoking.“[/i] # player fe_reads # ansel fe_reads
@@ -62,8 +62,8 @@ Narrator: [i]„Ich, Hester Pell, Wärterin, bin in der Nacht des 9. eingeschlaf
 Narrator: Hinter ihre Unterschrift hat sie einen Punkt gesetzt. Auf Geburtstagskarten hat sie das nie getan. # player fe_shy
 Player: Das ist das Original. Warum liegt das nicht bei der Versicherung? # fe_angry # holds page # ansel fe_reads
 Ansel: Da müsste es liegen. Er hätte es abgeben müssen. Ist noch etwas dahinter? # fe_neutral
-Narrator: Ja. Ein Durchschlag, mit Schwan. [i]„Dampfer Constance. Wir bedauern: Nach der Besichtigung kam keine Prämie. Der Versicherungsschutz hat nie begonnen.“[/i] # player fe_surprised # ansel fe_surprised
-Corvin: Mein Vater. # fe_shy # player fe_surprised
+Narrator: Ja. Ein Durchschlag, mit Schwan. [i]„Dampfer Constance. Wir bedauern: Nach der Besichtigung kam keine Prämie. Der Versicherungsschutz hat nie begonnen.“[/i] # player fe_surprised # ansel fe_surprised # FadeToBG cottage_carbon
+Corvin: Mein Vater. # fe_shy # player fe_surprised # FadeToBG moment_private
 Narrator: Er sagt es ganz leichthin. Seine Hand liegt um die Tischkante.
 Corvin: Er hat an allem gespart. An den Bolzen. Am Rettungsboot. Ich hatte gedacht, wenigstens vor dem Porto hätte er haltgemacht. # fe_shy # player fe_neutral # ansel fe_surprised
 Player: Dann war sie überhaupt nicht versichert. Und das kam erst heraus… # fe_neutral # holds page
@@ -171,10 +171,10 @@ Narrator: Er hat ein Klavier durch eine Hochzeit und einen Sturm getragen, und k
 -> house
 
 === house ===
-CMD FadeToBG ballroom_piano
+CMD FadeToBG lisle_wallpaper
 CMD PlayMusic lisle_waltz
-Narrator: Im Haus der Lisles brennt in einem Zimmer Feuer. In den anderen zeigt einem die Tapete, wo die Bilder hingen. Corvin geht hindurch wie ein Museumsführer. # with player corvin
-Corvin: Der Ballsaal. Platz für zweihundert. Zurzeit anwesend: eine Maus. # fe_happy # player fe_happy
+Narrator: Im Haus der Lisles brennt in einem Zimmer Feuer. In den anderen zeigt einem die Tapete, wo die Bilder hingen. Corvin geht hindurch wie ein Museumsführer.
+Corvin: Der Ballsaal. Platz für zweihundert. Zurzeit anwesend: eine Maus. # fe_happy # player fe_happy # FadeToBG ballroom_piano # with player
 Corvin: Hinter der Tür dort ist das Arbeitszimmer meines Vaters. Ich war seit sechs Jahren nicht darin. Ich fürchtete, er rechnet noch. # fe_shy # player fe_neutral
 Player: Suchen Sie die Police? # fe_neutral
 Corvin: Ich suche einen Grund. Ein kleiner würde mir genügen. # fe_neutral # player fe_neutral
@@ -286,8 +286,8 @@ Ansel_jacket: Ja. Es ist nur eine gewöhnliche Woche. Bevor er hierherkam. Aber 
 * [FREE c7_knife Ihm Omas dünnstes Messer geben]
     Narrator: Er schiebt die Klinge zwischen die Seiten, als läge da drin jemand und schliefe. Er hält die Luft an. Er macht das gut. # ansel holds diary # ansel fe_reads
 - Narrator: Eine Ecke hebt sich. Dann löst sich eine ganze Seite, mit einem Geräusch wie ein Kuss. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
-Narrator: Die Tinte ist ein bisschen verlaufen. Aber er hatte eine klare Schrift, Henry Moon. Bei den Zahlen hat er fest aufgedrückt. # ansel fe_reads # player fe_neutral
-Ansel_jacket: „Montag. Regen. Neue Sohlen, 4,50.“ Das ist er. Das ist er, wie er leibt und lebt. # fe_happy # player fe_happy # holds diary
+Narrator: Die Tinte ist ein bisschen verlaufen. Aber er hatte eine klare Schrift, Henry Moon. Bei den Zahlen hat er fest aufgedrückt. # ansel fe_reads # player fe_neutral # FadeToBG cottage_figures
+Ansel_jacket: „Montag. Regen. Neue Sohlen, 4,50.“ Das ist er. Das ist er, wie er leibt und lebt. # fe_happy # player fe_happy # holds diary # FadeToBG moment_week
 Ansel_jacket: „Dienstag. A. hat bis neun geübt. Den langsamen Teil kann er.“ Das bin ich! Ich war neun. Ich hatte den Schumann. # fe_happy # holds diary # player fe_surprised
 Narrator: So hast du ihn noch nie gesehen. Er liest mit dem Finger, und sein ganzes Gesicht ist neun Jahre alt.
 Ansel_jacket: An dem Freitag hatte ich mein erstes richtiges Konzert. Im Rathaus. Ich war sicher, er kommt zu spät. Immer musste er noch los, irgendein Schiff ansehen. # fe_happy # holds diary # player fe_happy

@@ -28,15 +28,15 @@ Narrator: One in the morning. On your table lie two ledgers that agree with each
 Corvin: Money can't come from nowhere. I've tried that. # fe_neutral
 Ansel: He was a clerk. We had mutton on Sundays. We had it again on Mondays. He couldn't have earned four pensions. # fe_neutral # player fe_happy
 Player: And in the evenings? When he went out? # fe_neutral # ansel fe_shy
-Narrator: Ansel looks at his suitcase. He looks at it as people look at a dog they've been told is friendly. # ansel fe_shy # player fe_neutral
-Ansel: I brought the suit. I thought, if I did find her, she might recognise it. # fe_shy # corvin fe_neutral # player fe_neutral
+Narrator: Ansel looks at his suitcase. He looks at it as people look at a dog they've been told is friendly. # ansel fe_shy # player fe_neutral # FadeToBG cottage_suitcase
+Ansel: I brought the suit. I thought, if I did find her, she might recognise it. # fe_shy # corvin fe_neutral # player fe_neutral # FadeToBG moment_signature
 Narrator: It's a dinner jacket. It's old, and it has been brushed every week of its life. The elbows shine. # FadeToBG moment_jacket
 Player: It's worn at the cuffs. Underneath. Both sides the same. # fe_reads # ansel fe_neutral
 Ansel: From the table, I suppose. From resting his arms. At supper. With her. # fe_shy # player fe_sad
 Narrator: Corvin takes the sleeve. He knows about cuffs. He turns it to the lamp, and lays his own wrist on the edge of the table, as if it were something else.
 Corvin: That isn't from a table. You don't wear out a cuff at supper. You'd have to slide. # fe_neutral # player fe_surprised # ansel fe_neutral
 Narrator: He moves his hands. Left, right. Up, and down again. # FadeToBG moment_slides
-Narrator: Nobody says anything. The wind has found the keyhole, and blows one note on it.
+Narrator: Nobody says anything. The wind has found the keyhole, and blows one note on it. # FadeToBG cottage_keyhole
 Ansel: No. He'd given it up. He sold our piano. He told me there wasn't any money in it. # fe_angry # corvin fe_sad # FadeToBG moment_jacket # player fe_neutral
 Narrator: You put your hand into the inside pocket. There's a slip of paper in there that has been through the wash, and ironed. # player fe_reads # FadeToBG moment_inside
 Narrator: [i]"Hotel Continental. Pianist, dining room and bar. Tuesday, Thursday, Friday, Saturday, eight till one. Own jacket."[/i] # player fe_reads # ansel fe_reads
@@ -62,8 +62,8 @@ Narrator: [i]"I, Hester Pell, keeper, fell asleep on the night of the 9th, and t
 Narrator: She has signed it with a full stop. She never did that on birthday cards. # player fe_shy
 Player: That's the original. Why isn't it with the insurance? # fe_angry # holds page # ansel fe_reads
 Ansel: It ought to be. He'd have had to hand it in. Is there anything behind it? # fe_neutral
-Narrator: There is. It's a carbon copy, with a swan on top. [i]"S.S. Constance. We regret that after our survey no premium was received. The cover has never begun."[/i] # player fe_surprised # ansel fe_surprised
-Corvin: My father. # fe_shy # player fe_surprised
+Narrator: There is. It's a carbon copy, with a swan on top. [i]"S.S. Constance. We regret that after our survey no premium was received. The cover has never begun."[/i] # player fe_surprised # ansel fe_surprised # FadeToBG cottage_carbon
+Corvin: My father. # fe_shy # player fe_surprised # FadeToBG moment_private
 Narrator: He says it quite lightly. He has taken hold of the edge of the table.
 Corvin: He saved on everything. On the bolts. On the lifeboat. I used to think he'd at least drawn a line at the stamp. # fe_shy # player fe_neutral # ansel fe_surprised
 Player: So she wasn't insured at all. And your father found that out... # fe_neutral # holds page
@@ -171,10 +171,10 @@ Narrator: It's held up a piano for a wedding and a gale, and nobody has said tha
 -> house
 
 === house ===
-CMD FadeToBG ballroom_piano
+CMD FadeToBG lisle_wallpaper
 CMD PlayMusic lisle_waltz
-Narrator: There's a fire in one room of the Lisle house. In the others the wallpaper shows you where the pictures were. Corvin walks through it like a guide. # with player corvin
-Corvin: Ballroom. Capacity two hundred. Present attendance, one mouse. # fe_happy # player fe_happy
+Narrator: There's a fire in one room of the Lisle house. In the others the wallpaper shows you where the pictures were. Corvin walks through it like a guide.
+Corvin: Ballroom. Capacity two hundred. Present attendance, one mouse. # fe_happy # player fe_happy # FadeToBG ballroom_piano # with player
 Corvin: My father's study is behind that door. I haven't been in there for six years. I thought he might still be adding something up. # fe_shy # player fe_neutral
 Player: Are you looking for the policy? # fe_neutral
 Corvin: I'm looking for a reason. I'd be content with a small one. # fe_neutral # player fe_neutral
@@ -286,8 +286,8 @@ Ansel_jacket: Yes. There's only an ordinary week in there. It's before he came h
 * [FREE c7_knife Give him Gran's thinnest knife]
     Narrator: He slides the blade between the pages as if there were someone asleep in there. He holds his breath. He's good at it. # ansel holds diary # ansel fe_reads
 - Narrator: One corner lifts. Then a whole page comes away, with a sound like a kiss. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
-Narrator: The ink has run a bit. But he had a clear hand, Henry Moon. He pressed hard on the figures. # ansel fe_reads # player fe_neutral
-Ansel_jacket: "Monday. Rain. New soles, 4.50." That's him. That's him entirely. # fe_happy # player fe_happy # holds diary
+Narrator: The ink has run a bit. But he had a clear hand, Henry Moon. He pressed hard on the figures. # ansel fe_reads # player fe_neutral # FadeToBG cottage_figures
+Ansel_jacket: "Monday. Rain. New soles, 4.50." That's him. That's him entirely. # fe_happy # player fe_happy # holds diary # FadeToBG moment_week
 Ansel_jacket: "Tuesday. A. practised till nine. He's got the slow part." That's me! I was nine. I was doing the Schumann. # fe_happy # holds diary # player fe_surprised
 Narrator: You've never seen him like this. He's reading with his finger, and his whole face is nine years old.
 Ansel_jacket: I had my first real concert that Friday. At the town hall. I was sure he'd be late. He was always being sent out to look at some ship or other. # fe_happy # holds diary # player fe_happy

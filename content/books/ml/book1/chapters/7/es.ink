@@ -28,15 +28,15 @@ Narrator: La una de la mañana. En la mesa hay dos libros de cuentas que están 
 Corvin: El dinero no sale de la nada. Lo he intentado. # fe_neutral
 Ansel: Era oficinista. Los domingos comíamos cordero. Los lunes comíamos el mismo. No podía ganar para cuatro pensiones. # fe_neutral # player fe_happy
 Player: ¿Y por las noches? ¿Cuando salía? # fe_neutral # ansel fe_shy
-Narrator: Ansel mira su maleta. La mira como se mira a un perro del que te han dicho que no muerde. # ansel fe_shy # player fe_neutral
-Ansel: He traído el traje. Pensé que, si la encontraba, a lo mejor lo reconocía. # fe_shy # corvin fe_neutral # player fe_neutral
+Narrator: Ansel mira su maleta. La mira como se mira a un perro del que te han dicho que no muerde. # ansel fe_shy # player fe_neutral # FadeToBG cottage_suitcase
+Ansel: He traído el traje. Pensé que, si la encontraba, a lo mejor lo reconocía. # fe_shy # corvin fe_neutral # player fe_neutral # FadeToBG moment_signature
 Narrator: Es un esmoquin. Es viejo, y lo han cepillado todas las semanas de su vida. Le brillan los codos. # FadeToBG moment_jacket
 Player: Tiene los puños gastados. Por debajo. Los dos igual. # fe_reads # ansel fe_neutral
 Ansel: De la mesa, supongo. De apoyar los brazos. Cenando. Con ella. # fe_shy # player fe_sad
 Narrator: Corvin toma la manga. Entiende de puños. La acerca a la lámpara y apoya su propia muñeca en el borde de la mesa, como si fuera otra cosa.
 Corvin: Esto no es de una mesa. Cenando no se gasta un puño. Habría que deslizarse. # fe_neutral # player fe_surprised # ansel fe_neutral
 Narrator: Mueve las manos. A la izquierda, a la derecha. Sube, y vuelve a bajar. # FadeToBG moment_slides
-Narrator: Nadie dice nada. El viento ha encontrado el ojo de la cerradura y sopla en él una sola nota.
+Narrator: Nadie dice nada. El viento ha encontrado el ojo de la cerradura y sopla en él una sola nota. # FadeToBG cottage_keyhole
 Ansel: No. Lo había dejado. Vendió nuestro piano. Me dijo que eso no daba dinero. # fe_angry # corvin fe_sad # FadeToBG moment_jacket # player fe_neutral
 Narrator: Metes la mano en el bolsillo interior. Hay un papelito que ha pasado por la colada y por la plancha. # player fe_reads # FadeToBG moment_inside
 Narrator: [i]«Hotel Continental. Pianista, comedor y bar. Martes, jueves, viernes y sábado, de ocho a una. Esmoquin propio.»[/i] # player fe_reads # ansel fe_reads
@@ -62,8 +62,8 @@ Narrator: [i]«Yo, Hester Pell, farera, me quedé dormida la noche del 9, y la l
 Narrator: Ha puesto un punto después de la firma. En las tarjetas de cumpleaños nunca lo ponía. # player fe_shy
 Player: Es el original. ¿Por qué no lo tiene el seguro? # fe_angry # holds page # ansel fe_reads
 Ansel: Debería tenerlo. Él tendría que haberlo entregado. ¿Hay algo detrás? # fe_neutral
-Narrator: Una copia en papel carbón, con un cisne. [i]«Vapor Constance. Lamentamos comunicarle que la prima no se abonó. La póliza nunca entró en vigor.»[/i] # player fe_surprised # ansel fe_surprised
-Corvin: Mi padre. # fe_shy # player fe_surprised
+Narrator: Una copia en papel carbón, con un cisne. [i]«Vapor Constance. Lamentamos comunicarle que la prima no se abonó. La póliza nunca entró en vigor.»[/i] # player fe_surprised # ansel fe_surprised # FadeToBG cottage_carbon
+Corvin: Mi padre. # fe_shy # player fe_surprised # FadeToBG moment_private
 Narrator: Lo dice casi con ligereza. Se ha agarrado al borde de la mesa.
 Corvin: Ahorraba en todo. En los pernos. En el bote salvavidas. Yo creía que al menos en la póliza habría puesto el límite. # fe_shy # player fe_neutral # ansel fe_surprised
 Player: O sea que el barco no estaba asegurado. Y su padre lo descubrió... # fe_neutral # holds page
@@ -171,10 +171,10 @@ Narrator: Ha sostenido un piano durante una boda y un temporal, y nadie le ha da
 -> house
 
 === house ===
-CMD FadeToBG ballroom_piano
+CMD FadeToBG lisle_wallpaper
 CMD PlayMusic lisle_waltz
-Narrator: En casa de los Lisle hay fuego en una sola habitación. En las otras, el papel te enseña dónde estaban los cuadros. Corvin hace de guía. # with player corvin
-Corvin: Salón de baile. Aforo, doscientas personas. Asistencia actual, un ratón. # fe_happy # player fe_happy
+Narrator: En casa de los Lisle hay fuego en una sola habitación. En las otras, el papel te enseña dónde estaban los cuadros. Corvin hace de guía.
+Corvin: Salón de baile. Aforo, doscientas personas. Asistencia actual, un ratón. # fe_happy # player fe_happy # FadeToBG ballroom_piano # with player
 Corvin: Detrás de esa puerta está el despacho de mi padre. Llevo seis años sin entrar. Pensaba que tal vez seguiría sumando. # fe_shy # player fe_neutral
 Player: ¿Busca la póliza? # fe_neutral
 Corvin: Busco un motivo. Me conformaría con uno pequeño. # fe_neutral # player fe_neutral
@@ -286,8 +286,8 @@ Ansel_jacket: Sí. Solo hay una semana cualquiera. De antes de venir aquí. Pero
 * [FREE c7_knife Darle el cuchillo más fino de la abuela]
     Narrator: Desliza la hoja entre las páginas como si ahí dentro durmiera alguien. Contiene el aliento. Se le da bien. # ansel holds diary # ansel fe_reads
 - Narrator: Se levanta una esquina. Luego se suelta una página entera, con un sonido de beso. # ansel fe_surprised # player fe_happy # FadeToBG moment_week
-Narrator: La tinta se ha corrido un poco. Pero Henry Moon tenía la letra clara. Apretaba mucho en los números. # ansel fe_reads # player fe_neutral
-Ansel_jacket: «Lunes. Lluvia. Suelas nuevas, 4,50.» Es él. Es él de pies a cabeza. # fe_happy # player fe_happy # holds diary
+Narrator: La tinta se ha corrido un poco. Pero Henry Moon tenía la letra clara. Apretaba mucho en los números. # ansel fe_reads # player fe_neutral # FadeToBG cottage_figures
+Ansel_jacket: «Lunes. Lluvia. Suelas nuevas, 4,50.» Es él. Es él de pies a cabeza. # fe_happy # player fe_happy # holds diary # FadeToBG moment_week
 Ansel_jacket: «Martes. A. practica hasta las nueve. Ya le sale la parte lenta.» ¡Ese soy yo! Tenía nueve años. Era el Schumann. # fe_happy # holds diary # player fe_surprised
 Narrator: Nunca lo habías visto así. Lee con el dedo, y toda su cara tiene nueve años.
 Ansel_jacket: Ese viernes di mi primer concierto de verdad. En el ayuntamiento. Estaba seguro de que llegaría tarde. Siempre lo mandaban a ver algún barco. # fe_happy # holds diary # player fe_happy

@@ -28,15 +28,15 @@ Narrator: ตีหนึ่ง บนโต๊ะของคุณมีสม
 Corvin: เงินจะงอกมาจากที่ไหนก็ไม่รู้ไม่ได้หรอกครับ ผมลองมาแล้ว # fe_neutral
 Ansel: ท่านเป็นเสมียนครับ วันอาทิตย์เรากินเนื้อแกะ วันจันทร์เรากินมันอีกรอบ ท่านหาเงินบำนาญให้สี่ครอบครัวไม่ได้แน่ # fe_neutral # player fe_happy
 Player: แล้วตอนกลางคืนล่ะคะ ที่เขาออกไปน่ะ # fe_neutral # ansel fe_shy
-Narrator: แอนเซลมองกระเป๋าเดินทาง มองเหมือนคนมองหมาที่มีคนบอกว่ามันไม่กัด # ansel fe_shy # player fe_neutral
-Ansel: ผมเอาสูทตัวนั้นมาด้วย คิดว่าถ้าเจอเธอจริงๆ เธออาจจำมันได้ # fe_shy # corvin fe_neutral # player fe_neutral
+Narrator: แอนเซลมองกระเป๋าเดินทาง มองเหมือนคนมองหมาที่มีคนบอกว่ามันไม่กัด # ansel fe_shy # player fe_neutral # FadeToBG cottage_suitcase
+Ansel: ผมเอาสูทตัวนั้นมาด้วย คิดว่าถ้าเจอเธอจริงๆ เธออาจจำมันได้ # fe_shy # corvin fe_neutral # player fe_neutral # FadeToBG moment_signature
 Narrator: มันคือเสื้อทักซิโด เก่าแล้ว แต่มีคนแปรงให้ทุกสัปดาห์ตลอดชีวิตของมัน ตรงข้อศอกขึ้นเงา # FadeToBG moment_jacket
 Player: ปลายแขนมันสึกนี่คะ ด้านล่าง เท่ากันทั้งสองข้าง # fe_reads # ansel fe_neutral
 Ansel: คงเพราะโต๊ะครับ วางแขนตอนกินมื้อค่ำ กับเธอ # fe_shy # player fe_sad
 Narrator: คอร์วินจับแขนเสื้อขึ้นมา เรื่องปลายแขนเขาชำนาญ เขาหันมันเข้าหาตะเกียง แล้ววางข้อมือตัวเองบนขอบโต๊ะ ราวกับมันเป็นอย่างอื่น
 Corvin: นี่ไม่ใช่เพราะโต๊ะครับ กินมื้อค่ำปลายแขนไม่สึกแบบนี้ มันต้องไถไปมา # fe_neutral # player fe_surprised # ansel fe_neutral
 Narrator: เขาขยับมือ ซ้าย ขวา ไต่ขึ้น แล้วก็ไต่ลง # FadeToBG moment_slides
-Narrator: ไม่มีใครพูดอะไร ลมหารูกุญแจเจอแล้ว และกำลังเป่ามันเป็นโน้ตตัวเดียว
+Narrator: ไม่มีใครพูดอะไร ลมหารูกุญแจเจอแล้ว และกำลังเป่ามันเป็นโน้ตตัวเดียว # FadeToBG cottage_keyhole
 Ansel: ไม่ครับ ท่านเลิกเล่นไปแล้ว ท่านขายเปียโนที่บ้าน ท่านบอกผมว่ามันไม่ทำเงิน # fe_angry # corvin fe_sad # FadeToBG moment_jacket # player fe_neutral
 Narrator: คุณล้วงเข้าไปในกระเป๋าด้านใน มีกระดาษแผ่นเล็กที่ผ่านการซักมาแล้ว และผ่านการรีดด้วย # player fe_reads # FadeToBG moment_inside
 Narrator: [i]“โรงแรมคอนติเนนทัล นักเปียโน ห้องอาหารและบาร์ อังคาร พฤหัส ศุกร์ เสาร์ สองทุ่มถึงตีหนึ่ง เตรียมเสื้อมาเอง”[/i] # player fe_reads # ansel fe_reads
@@ -62,8 +62,8 @@ Narrator: [i]“ข้าพเจ้า เฮสเตอร์ เพลล�
 Narrator: ยายเซ็นชื่อแล้วจิ้มจุดปิดท้าย บนการ์ดวันเกิดยายไม่เคยทำแบบนั้น # player fe_shy
 Player: นี่มันตัวจริงนี่คะ ทำไมไม่ได้อยู่ที่บริษัทประกัน # fe_angry # holds page # ansel fe_reads
 Ansel: มันควรอยู่ที่นั่นครับ ท่านต้องยื่นมันเข้าไป ข้างหลังมีอะไรอีกไหมครับ # fe_neutral
-Narrator: มี เป็นสำเนากระดาษคาร์บอน หัวกระดาษรูปหงส์ [i]“เรือกลไฟคอนสแตนซ์ ขอเรียนว่าหลังการตรวจ ทางเรายังไม่ได้รับเบี้ยประกัน ความคุ้มครองจึงไม่เคยเริ่มต้น”[/i] # player fe_surprised # ansel fe_surprised
-Corvin: พ่อผม # fe_shy # player fe_surprised
+Narrator: มี เป็นสำเนากระดาษคาร์บอน หัวกระดาษรูปหงส์ [i]“เรือกลไฟคอนสแตนซ์ ขอเรียนว่าหลังการตรวจ ทางเรายังไม่ได้รับเบี้ยประกัน ความคุ้มครองจึงไม่เคยเริ่มต้น”[/i] # player fe_surprised # ansel fe_surprised # FadeToBG cottage_carbon
+Corvin: พ่อผม # fe_shy # player fe_surprised # FadeToBG moment_private
 Narrator: เขาพูดเบาๆ เหมือนไม่มีอะไร มือเขาจับขอบโต๊ะไว้แล้ว
 Corvin: ท่านประหยัดทุกอย่าง ประหยัดนอต ประหยัดเรือชูชีพ ผมเคยคิดว่าอย่างน้อยท่านก็คงยั้งมือไว้ตรงค่าแสตมป์ # fe_shy # player fe_neutral # ansel fe_surprised
 Player: งั้นเรือก็ไม่มีประกันเลย แล้วพ่อคุณก็มารู้เอา... # fe_neutral # holds page
@@ -171,10 +171,10 @@ Narrator: มันค้ำเปียโนมาทั้งงานแต�
 -> house
 
 === house ===
-CMD FadeToBG ballroom_piano
+CMD FadeToBG lisle_wallpaper
 CMD PlayMusic lisle_waltz
-Narrator: บ้านไลล์จุดไฟไว้ห้องเดียว ห้องอื่น วอลเปเปอร์บอกให้รู้ว่าเคยมีรูปอยู่ตรงไหน คอร์วินเดินนำเหมือนมัคคุเทศก์ # with player corvin
-Corvin: ห้องเต้นรำครับ จุได้สองร้อยคน ผู้เข้าร่วมในปัจจุบัน หนูหนึ่งตัว # fe_happy # player fe_happy
+Narrator: บ้านไลล์จุดไฟไว้ห้องเดียว ห้องอื่น วอลเปเปอร์บอกให้รู้ว่าเคยมีรูปอยู่ตรงไหน คอร์วินเดินนำเหมือนมัคคุเทศก์
+Corvin: ห้องเต้นรำครับ จุได้สองร้อยคน ผู้เข้าร่วมในปัจจุบัน หนูหนึ่งตัว # fe_happy # player fe_happy # FadeToBG ballroom_piano # with player
 Corvin: หลังประตูนั้นเป็นห้องทำงานของคุณพ่อ ผมไม่ได้เข้าไปหกปีแล้ว ผมคิดว่าท่านอาจยังบวกเลขอะไรค้างอยู่ # fe_shy # player fe_neutral
 Player: คุณหากรมธรรม์อยู่เหรอคะ # fe_neutral
 Corvin: ผมหาเหตุผลอยู่ครับ เหตุผลเล็กๆ ก็พอใจแล้ว # fe_neutral # player fe_neutral
@@ -286,8 +286,8 @@ Ansel_jacket: ครับ มีแค่สัปดาห์ธรรมด�
 * [FREE c7_knife ส่งมีดเล่มที่บางที่สุดของยายให้เขา]
     Narrator: เขาสอดใบมีดเข้าไประหว่างหน้ากระดาษ เหมือนมีคนนอนหลับอยู่ในนั้น เขากลั้นหายใจ เขาทำได้ดี # ansel holds diary # ansel fe_reads
 - Narrator: มุมหนึ่งเผยอขึ้น แล้วทั้งหน้าก็หลุดออกมา ด้วยเสียงเหมือนจูบ # ansel fe_surprised # player fe_happy # FadeToBG moment_week
-Narrator: หมึกซึมไปนิดหน่อย แต่เฮนรี มูน ลายมือชัด และกดแรงตรงตัวเลข # ansel fe_reads # player fe_neutral
-Ansel_jacket: “จันทร์ ฝนตก พื้นรองเท้าใหม่ 4.50” นี่แหละพ่อ นี่พ่อเต็มๆ เลยครับ # fe_happy # player fe_happy # holds diary
+Narrator: หมึกซึมไปนิดหน่อย แต่เฮนรี มูน ลายมือชัด และกดแรงตรงตัวเลข # ansel fe_reads # player fe_neutral # FadeToBG cottage_figures
+Ansel_jacket: “จันทร์ ฝนตก พื้นรองเท้าใหม่ 4.50” นี่แหละพ่อ นี่พ่อเต็มๆ เลยครับ # fe_happy # player fe_happy # holds diary # FadeToBG moment_week
 Ansel_jacket: “อังคาร A. ซ้อมถึงสามทุ่ม ท่อนช้าได้แล้ว” ผมครับ! ตอนนั้นผมเก้าขวบ กำลังเล่นชูมันน์อยู่! # fe_happy # holds diary # player fe_surprised
 Narrator: คุณไม่เคยเห็นเขาแบบนี้ เขาใช้นิ้วไล่อ่าน และทั้งหน้าอายุเก้าขวบ
 Ansel_jacket: วันศุกร์นั้นผมมีคอนเสิร์ตจริงครั้งแรกครับ ที่ศาลากลาง ผมคิดว่าพ่อมาสายแน่ เขาส่งพ่อไปดูเรือลำโน้นลำนี้อยู่เรื่อย # fe_happy # holds diary # player fe_happy
