@@ -45,6 +45,7 @@ import { midnight } from './midnight.js';
 import { moonclub } from './moonclub.js';
 import { mooring } from './mooring.js';
 import { needlework } from './needlework.js';
+import { noWind } from './nowind.js';
 import { objects } from './objects.js';
 import { once } from './once.js';
 import { orchard } from './orchard.js';
@@ -123,6 +124,7 @@ export const pictures = {
   ...moonclub,
   ...mooring,
   ...needlework,
+  ...noWind,
   ...objects,
   ...once,
   ...overdue,

@@ -148,7 +148,7 @@ function sleeper(p, [x, y], size, who, tone) {
 }
 
 /** A small green boat from above, with its bow up; the point is its middle. */
-function boatFromAbove(p, [x, y], size, angle) {
+export function boatFromAbove(p, [x, y], size, angle) {
   const hull = k => [[0, -150 * k, 'c'], [52 * k, -70 * k], [62 * k, 30 * k], [44 * k, 130 * k, 'c'], [-44 * k, 130 * k, 'c'], [-62 * k, 30 * k], [-52 * k, -70 * k]];
   p.group({ transform: `translate(${x} ${y}) scale(${size} ${size * 0.7}) rotate(${angle})` }, () => {
     p.ellipse(14, 14, 92, 168, '#050718', { opacity: 0.6, blur: 10 });

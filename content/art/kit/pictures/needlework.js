@@ -272,7 +272,7 @@ function byCandle(s, y) {
 }
 
 /** A candle in its saucer; the point is the middle of its foot. */
-function candle(p, [x, y], high) {
+export function candle(p, [x, y], high) {
   p.glow(x, y - high - 60, 640, 620, '#FFC070', 0.5);
   p.ellipse(x + 20, y + 22, 170, 36, '#1A0818', { opacity: 0.6, blur: 9 });
   p.ellipse(x, y + 8, 150, 36, gilt(p, x - 150, 0, x + 150, 0)); p.ellipse(x, y - 2, 128, 26, '#8A5230'); p.path(`M${x + 120} ${y - 4}q80 -40 96 10q-20 46 -100 22`, 'none', { stroke: gold[1], strokeWidth: 17 });

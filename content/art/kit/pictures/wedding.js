@@ -187,6 +187,12 @@ function brokenPlate(s) {
   s.sink('#2A1024', 0.75);
 }
 
+/** The bloom of a wooden rose; the point is its middle. */
+export function woodenRose(s, [x, y], size, angle) {
+  const bloom = [[292, 86, 'c'], [246, 72], [180, 90], [144, 132], [140, 180, 'c'], [114, 204], [109, 258], [119, 312], [198, 337, 'c'], [222, 366], [288, 387], [372, 374], [398, 336, 'c'], [462, 314], [477, 252], [466, 192], [443, 178, 'c'], [438, 126], [396, 84], [342, 71]];
+  s.p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size}) translate(-292 -230)` }, () => s.p.inside(bloom, () => s.item('wooden_rose', [300, 300], 600)));
+}
+
 /** By the stone: what the wind has rolled to the toe of his shoe. */
 function rolledRose(s) {
   const { p } = s, leather = { base: '#2A2648', dark: '#0C0A20', light: '#7C78B0' };
@@ -208,8 +214,7 @@ function rolledRose(s) {
   });
   p.path('M680 1146H1470V1186H690Q676 1170 680 1146Z', p.linear(0, 1146, 0, 1186, [0, '#8A6858'], [1, '#2A1828'])); p.path('M684 1148H1468', 'none', { stroke: '#E8C0A0', strokeWidth: 4, opacity: 0.7 });
   p.ellipse(520, 1190, 210, 34, '#0A0A20', { opacity: 0.6, blur: 12 });
-  const bloom = [[292, 86, 'c'], [246, 72], [180, 90], [144, 132], [140, 180, 'c'], [114, 204], [109, 258], [119, 312], [198, 337, 'c'], [222, 366], [288, 387], [372, 374], [398, 336, 'c'], [462, 314], [477, 252], [466, 192], [443, 178, 'c'], [438, 126], [396, 84], [342, 71]];
-  p.group({ transform: 'translate(528 1010) rotate(-24) scale(1.2) translate(-292 -230)' }, () => p.inside(bloom, () => s.item('wooden_rose', [300, 300], 600)));
+  woodenRose(s, [528, 1010], 1.2, -24);
   grass(p, [250, 1250], [1500, 1240], 150, { tones: ['#1E2A48', '#33465E', '#6A7890'], count: 150, seed: 9 });
   s.shine('breathes', 460, 900, 520, 420, '#FFC8A8', 0.3);
   s.sink('#12122E', 0.75);

@@ -63,8 +63,8 @@ Narrator: تخبرينه عند الحجر. كنتِ قد فكّرتِ كيف ت
 Elias: إحدى عشرة. # fe_surprised # player fe_sad
 Player: نعم. # fe_sad
 Elias: هيكلٌ كهذا يحتاج إلى يوم. يجب أن تُرفع الألواح. كان سيرى الصنوبر فورًا. إنه أصفر. # fe_angry # player fe_reads
-Narrator: ينظر إلى الورود. لقد أوقعت الريح واحدة. ولا يقيمها. # elias fe_reads
-Elias: ثم عزف لنا البيانو. # fe_angry # player fe_sad
+Narrator: ينظر إلى الورود. لقد أوقعت الريح واحدة. ولا يقيمها. # elias fe_reads # FadeToBG cape_road_blown
+Elias: ثم عزف لنا البيانو. # fe_angry # player fe_sad # FadeToBG cape_road_still # with player
 Player: أربعة عشر عامًا. # fe_neutral
 Elias: كنتُ قد أوشكتُ أن أنهيه. الامتنان. أنجزتُ آخر جزءٍ منه ليلة أمس. # fe_sad # player fe_shy
 Narrator: ثم يحمل السلّم. يدخل مطبخكِ، مارًّا بأنسل، ويركع عند الموقد، ويريه الصمّام. مفتوح. مغلق. نصف. # FadeToBG moment_damper # ansel fe_shy # player fe_neutral
@@ -157,8 +157,8 @@ Ansel: وهل ساعد؟ # fe_neutral
 Narrator: «لا. الآن أعرفه، [b]وأستطيع[/b] أن أقرأه أيضًا.» وتعطيه إياه. «يمكنك أن تأخذه. أنا أحفظه عن ظهر قلب.» # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: يفتحه على ركبته. وتقرئين من فوق كتفه. صفحةٌ واحدة، واستعملت فيها المسطرة. # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: «السفينة كانت سيئة. السيدة كانت طيبة. الرجل كان مستعجلًا. ثم حزن الجميع، كل واحدٍ وحده.» # ansel fe_sad # player fe_shy
-Narrator: يقرؤها كما يقرأ كل شيء، حتى آخرها، ثم يقرأ ظهرها. على الظهر سرطان. # ansel fe_reads # player fe_shy
-Ansel: أنا أكتب هذا منذ ستة أعوام. عندي منه مئتا صفحة. # fe_shy # holds notebook
+Narrator: يقرؤها كما يقرأ كل شيء، حتى آخرها، ثم يقرأ ظهرها. على الظهر سرطان. # ansel fe_reads # player fe_shy # FadeToBG harbor_crab
+Ansel: أنا أكتب هذا منذ ستة أعوام. عندي منه مئتا صفحة. # fe_shy # holds notebook # FadeToBG moment_exercise
 Narrator: تقول البنت: «يمكنك أن تنقل مني.» # player fe_happy # ansel fe_surprised
 -> put_back
 
@@ -202,8 +202,8 @@ Narrator: تقول: «أنتِ هناك.» # player fe_sad
 - else:
     Narrator: تحكين لها. يستغرق ذلك نصف ساعة. لا تقول كلمة. بين حينٍ وآخر تسألين إن كانت هناك، فتقول: «وأين أكون؟» # player holds receiver # player fe_neutral
 }
-Narrator: تقول أمكِ: «كنتُ أعيد إليها هدايا العيد. كل عام. أتحسّس من خلال الورق ما في داخلها. ثم أعيدها.» # FadeToBG moment_receiver
-Narrator: لا شيء يقال في هذا. تمسكين السمّاعة بكلتا يديكِ. وفي الطرف الآخر من الخطّ إبريقٌ يغلي.
+Narrator: تقول أمكِ: «كنتُ أعيد إليها هدايا العيد. كل عام. أتحسّس من خلال الورق ما في داخلها. ثم أعيدها.» # FadeToBG cottage_parcel
+Narrator: لا شيء يقال في هذا. تمسكين السمّاعة بكلتا يديكِ. وفي الطرف الآخر من الخطّ إبريقٌ يغلي. # FadeToBG moment_receiver
 Narrator: تسأل أمكِ أخيرًا: «من يصلح لها المزاريب؟» وصوتها رفيعٌ جدًا. # player fe_shy
 Player: إلياس آردن. أيام الخميس. # fe_happy # holds receiver
 Narrator: تقول أمكِ: «الصغير الذي أمسك السلّم. تقيّأتِ على حذائه.» ثم تغلق الخطّ. لا تودّع أبدًا. هذا طبعٌ في العائلة. # player fe_happy
@@ -213,7 +213,7 @@ Narrator: تقول أمكِ: «الصغير الذي أمسك السلّم. تق
 CMD FadeToBG lighthouse_ladder
 CMD PlayMusic night_water
 Narrator: في المساء نجوم. كنتِ قد نسيتِ أنها موجودة. وسلّم إلياس ما زال في العشب. # with player
-Narrator: من الرأس يمكنكِ أن تري المنزلق. هناك أحدهم ومعه فانوس. يضع برميل ماءٍ صغيرًا في قاربٍ أخضر صغير. # player fe_surprised
+Narrator: من الرأس يمكنكِ أن تري المنزلق. هناك أحدهم ومعه فانوس. يضع برميل ماءٍ صغيرًا في قاربٍ أخضر صغير. # player fe_surprised # FadeToBG lighthouse_slip
 CMD OpenCloset gale of5_oilskin sea_outfit
 CMD FadeToBG cliff_shining
 Narrator: تصيرين على درب الجرف قبل أن تغلقي أزراركِ. وتحتكِ انطلق القارب. إنه وحده، ويجدّف قريبًا من الصخر. # with player # player fe_surprised
@@ -298,10 +298,10 @@ CMD FadeToBG cottage_room
 Narrator: في طريقكِ إلى المنارة تمرّين بالمطبخ. إن كان لا بدّ من أحدٍ في البيت، فليظهر ذلك على البيت. # with player
 * [FREE c8_plates جهّزي المائدة لثلاثة]
     ~ home = 1
-    Narrator: ثلاثة صحون، وثلاث ملاعق. تضعين الملاعق مستقيمة. ثم تميلينها قليلًا، لئلا يظنّ أحدٌ أنكِ كنتِ تنتظرين. # player holds spoon # player fe_reads
+    Narrator: ثلاثة صحون، وثلاث ملاعق. تضعين الملاعق مستقيمة. ثم تميلينها قليلًا، لئلا يظنّ أحدٌ أنكِ كنتِ تنتظرين. # player fe_reads # FadeToBG cottage_plates
 * [FREE c8_socks علّقي جوارب جافّة قرب الموقد]
     ~ home = 2
-    Narrator: جوارب أنسل معلّقةٌ هناك، مرتّبةً بحسب الحجم. تعلّقين بجانبها زوجًا لإلياس، فيُفسد الصفّ كلّه. الآن يبدو أن أحدًا يسكن هنا. # player fe_shy
+    Narrator: جوارب أنسل معلّقةٌ هناك، مرتّبةً بحسب الحجم. تعلّقين بجانبها زوجًا لإلياس، فيُفسد الصفّ كلّه. الآن يبدو أن أحدًا يسكن هنا. # player fe_shy # FadeToBG cottage_socks
 - -> ten_to_ten
 
 === ten_to_ten ===
@@ -316,20 +316,20 @@ Narrator: لمدة ساعةٍ تقفان وظهراكما إلى البحر. و�
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: ضباب. # fe_surprised # instant_emotion # with player # player fe_surprised
-Narrator: يأتي من البحر، منخفضًا وبلا صوت. يأخذ الأنياب، ثم كاسر الأمواج. ويقف الشعاع فيه كذراعٍ في حليب. # aside
+Narrator: يأتي من البحر، منخفضًا وبلا صوت. يأخذ الأنياب، ثم كاسر الأمواج. ويقف الشعاع فيه كذراعٍ في حليب. # aside # FadeToBG lighthouse_milk
 Narrator: يرنّ هاتف الجدار. إنه كورفن. يتكلم بصوتٍ خافت جدًا، وخلفه تسمعين المحرّك. كأنه يتنحنح. # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: يقول: «كانت أنوارهم كلها مضاءة. كل بيت. لم يطاوعني قلبي. وكان ذلك كلّ الفحم يا آنسة بيل.» # player fe_sad
 { saved_coal:
     Narrator: يقول: «خبّأتُ كيسًا واحدًا. من الساعات التي وفّرتِها. يعطيكِ عشر دقائق. عشرًا فقط. عليكِ أن تقولي لي متى.»
 - else:
-    Narrator: يقول: «أنا أحرق المجرفة». لا يمزح. يُسمع ذلك في صوته.
+    Narrator: يقول: «أنا أحرق المجرفة». لا يمزح. يُسمع ذلك في صوته. # FadeToBG engine_shovel
 }
-Player: إنهما ما زالا هناك يا كورفن. # fe_sad # holds receiver # tilda fe_surprised
+Player: إنهما ما زالا هناك يا كورفن. # fe_sad # holds receiver # tilda fe_surprised # FadeToBG moment_coal
 Narrator: يقول: «أعرف». ثم يقول: «أنا آسف جدًا. لا أستطيع أن أجعله...» # player fe_sad # tilda fe_reads
 Narrator: تحتكِ يُظلم التلّ. ليس دفعةً واحدة. يبدأ من الرصيف، ويصعد نحوكِ، شارعًا بعد شارع. # FadeToBG lantern_room_fog # aside
 Narrator: يدور الشعاع. يلامس الضباب. يصفرّ، ثم يصير بنّيًّا، كسلك. # aside
 Narrator: ولا يعود. # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
-Narrator: على الكرسيّ السجلّ. كنتِ قد كتبتِ فيه عند الغروب، كما كانت تفعل. ما زلتِ تستطيعين قراءته بالكاد. # aside
-Narrator: «14 نوفمبر. أُشعل المصباح، وهو مضاء وأنا أكتب.» # with player # player fe_sad
+Narrator: على الكرسيّ السجلّ. كنتِ قد كتبتِ فيه عند الغروب، كما كانت تفعل. ما زلتِ تستطيعين قراءته بالكاد. # aside # FadeToBG lantern_dark_log
+Narrator: «14 نوفمبر. أُشعل المصباح، وهو مضاء وأنا أكتب.»
 -> END

@@ -63,8 +63,8 @@ Narrator: Du sagst es ihm am Stein. Du hattest dir überlegt, wie. Am Ende sagst
 Elias: Elf. # fe_surprised # player fe_sad
 Player: Ja. # fe_sad
 Elias: Für so einen Rumpf braucht man einen Tag. Man muss die Bretter hochnehmen. Dann sieht man die Kiefer sofort. Die ist gelb. # fe_angry # player fe_reads
-Narrator: Er sieht auf die Rosen. Eine ist umgeweht. Er stellt sie nicht wieder auf. # elias fe_reads
-Elias: Und dann hat er für uns Klavier gespielt. # fe_angry # player fe_sad
+Narrator: Er sieht auf die Rosen. Eine ist umgeweht. Er stellt sie nicht wieder auf. # elias fe_reads # FadeToBG cape_road_blown
+Elias: Und dann hat er für uns Klavier gespielt. # fe_angry # player fe_sad # FadeToBG cape_road_still # with player
 Player: Vierzehn Jahre lang. # fe_neutral
 Elias: Damit war ich fast fertig. Mit dem Dankbarsein. Gestern Nacht hab ich das letzte Stück gemacht. # fe_sad # player fe_shy
 Narrator: Dann hebt er die Leiter auf. Er geht in deine Küche, an Ansel vorbei, kniet sich vor den Ofen und zeigt ihm die Klappe. Auf. Zu. Halb. # FadeToBG moment_damper # ansel fe_shy # player fe_neutral
@@ -157,8 +157,8 @@ Ansel: Und, hat es? # fe_neutral
 Narrator: „Nein. Jetzt weiß ich es, [i]und[/i] ich kann es lesen.“ Sie gibt es ihm. „Du kannst es haben. Ich kann es auswendig.“ # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: Er schlägt es auf den Knien auf. Du liest über seine Schulter mit. Es ist eine einzige Seite, und sie hat ein Lineal benutzt. # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: [i]„Das Schiff war schlecht. Die Frau war gut. Der Mann hatte es eilig. Dann hat es allen leidgetan, jedem für sich.“[/i] # ansel fe_sad # player fe_shy
-Narrator: Er liest es, wie er alles liest, bis zum Schluss und dann die Rückseite. Auf der Rückseite ist eine Krabbe. # ansel fe_reads # player fe_shy
-Ansel: Daran schreibe ich seit sechs Jahren. Ich habe zweihundert Seiten. # fe_shy # holds notebook
+Narrator: Er liest es, wie er alles liest, bis zum Schluss und dann die Rückseite. Auf der Rückseite ist eine Krabbe. # ansel fe_reads # player fe_shy # FadeToBG harbor_crab
+Ansel: Daran schreibe ich seit sechs Jahren. Ich habe zweihundert Seiten. # fe_shy # holds notebook # FadeToBG moment_exercise
 Narrator: „Du kannst bei mir abschreiben“, sagt das Mädchen. # player fe_happy # ansel fe_surprised
 -> put_back
 
@@ -202,8 +202,8 @@ Narrator: „Du bist dort“, sagt sie. # player fe_sad
 - else:
     Narrator: Du erzählst es ihr. Es dauert eine halbe Stunde. Sie sagt kein Wort. Ab und zu fragst du, ob sie noch da ist, und sie sagt: „Wo denn sonst?“ # player holds receiver # player fe_neutral
 }
-Narrator: „Ihre Weihnachtspäckchen hab ich zurückgeschickt“, sagt deine Mutter. „Jedes Jahr. Ich hab durchs Papier gefühlt, was drin ist. Und sie dann zurückgeschickt.“ # FadeToBG moment_receiver
-Narrator: Darauf gibt es nichts zu sagen. Du hältst den Hörer mit beiden Händen. Am anderen Ende der Leitung ist ein Kessel.
+Narrator: „Ihre Weihnachtspäckchen hab ich zurückgeschickt“, sagt deine Mutter. „Jedes Jahr. Ich hab durchs Papier gefühlt, was drin ist. Und sie dann zurückgeschickt.“ # FadeToBG cottage_parcel
+Narrator: Darauf gibt es nichts zu sagen. Du hältst den Hörer mit beiden Händen. Am anderen Ende der Leitung ist ein Kessel. # FadeToBG moment_receiver
 Narrator: „Wer macht ihr die Dachrinnen?“, fragt deine Mutter schließlich. Ihre Stimme ist ganz dünn. # player fe_shy
 Player: Elias Arden. Donnerstags. # fe_happy # holds receiver
 Narrator: „Der Kleine mit der Gangway“, sagt sie. „Du hast dich auf seine Stiefel übergeben.“ Dann ist sie weg. Sie sagt nie Auf Wiederhören. Das liegt in der Familie. # player fe_happy
@@ -213,7 +213,7 @@ Narrator: „Der Kleine mit der Gangway“, sagt sie. „Du hast dich auf seine 
 CMD FadeToBG lighthouse_ladder
 CMD PlayMusic night_water
 Narrator: Am Abend gibt es Sterne. Du hattest ganz vergessen, dass es welche gibt. Elias’ Leiter liegt immer noch im Gras. # with player
-Narrator: Vom Kap sieht man bis zur Bootsrampe hinunter. Da ist jemand mit einer Laterne. Er stellt ein Wasserfass in ein kleines grünes Boot. # player fe_surprised
+Narrator: Vom Kap sieht man bis zur Bootsrampe hinunter. Da ist jemand mit einer Laterne. Er stellt ein Wasserfass in ein kleines grünes Boot. # player fe_surprised # FadeToBG lighthouse_slip
 CMD OpenCloset gale of5_oilskin sea_outfit
 CMD FadeToBG cliff_shining
 Narrator: Du bist auf dem Klippenpfad, bevor du die Knöpfe zuhast. Unter dir hat er abgelegt. Er ist allein und rudert dicht unter dem Fels entlang. # with player # player fe_surprised
@@ -298,10 +298,10 @@ CMD FadeToBG cottage_room
 Narrator: Auf dem Weg zum Turm gehst du durch die Küche. Wenn schon jemand da sein muss, soll es auch danach aussehen. # with player
 * [FREE c8_plates Den Tisch für drei decken]
     ~ home = 1
-    Narrator: Drei Teller, drei Löffel. Du legst die Löffel gerade hin. Dann legst du sie ein bisschen schief, damit keiner denkt, du hättest gewartet. # player holds spoon # player fe_reads
+    Narrator: Drei Teller, drei Löffel. Du legst die Löffel gerade hin. Dann legst du sie ein bisschen schief, damit keiner denkt, du hättest gewartet. # player fe_reads # FadeToBG cottage_plates
 * [FREE c8_socks Trockene Socken an den Ofen hängen]
     ~ home = 2
-    Narrator: Ansels hängen schon da, der Größe nach. Du hängst ein Paar für Elias daneben. Es verdirbt die ganze Reihe. Jetzt sieht es aus, als würde hier jemand wohnen. # player fe_shy
+    Narrator: Ansels hängen schon da, der Größe nach. Du hängst ein Paar für Elias daneben. Es verdirbt die ganze Reihe. Jetzt sieht es aus, als würde hier jemand wohnen. # player fe_shy # FadeToBG cottage_socks
 - -> ten_to_ten
 
 === ten_to_ten ===
@@ -316,20 +316,20 @@ Narrator: Eine Stunde steht ihr mit dem Rücken zum Meer. Irgendwer bezahlt das 
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: Nebel. # fe_surprised # instant_emotion # with player # player fe_surprised
-Narrator: Er kommt vom Meer, ganz niedrig und ohne einen Laut. Er nimmt die Zähne, dann die Mole. Der Lichtstrahl steckt darin wie ein Arm in Milch. # aside
+Narrator: Er kommt vom Meer, ganz niedrig und ohne einen Laut. Er nimmt die Zähne, dann die Mole. Der Lichtstrahl steckt darin wie ein Arm in Milch. # aside # FadeToBG lighthouse_milk
 Narrator: Das Wandtelefon klingelt. Es ist Corvin. Er spricht sehr leise, und hinter ihm hörst du die Maschine. Sie klingt, als müsste sie sich räuspern. # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: „Alle hatten Licht an“, sagt er. „Jedes Haus. Ich brachte es nicht übers Herz. Das war die Kohle, Miss Pell.“ # player fe_sad
 { saved_coal:
     Narrator: „Einen Sack habe ich zurückbehalten“, sagt er. „Von den Stunden, die Sie gespart haben. Er reicht für zehn Minuten. Nur zehn. Sie müssen mir sagen, wann.“
 - else:
-    Narrator: „Ich verheize gerade die Schaufel“, sagt er. Das ist kein Scherz. Man hört es.
+    Narrator: „Ich verheize gerade die Schaufel“, sagt er. Das ist kein Scherz. Man hört es. # FadeToBG engine_shovel
 }
-Player: Sie sind noch da draußen, Corvin. # fe_sad # holds receiver # tilda fe_surprised
+Player: Sie sind noch da draußen, Corvin. # fe_sad # holds receiver # tilda fe_surprised # FadeToBG moment_coal
 Narrator: „Ich weiß“, sagt er. Und dann: „Es tut mir so leid. Ich kann nicht mehr…“ # player fe_sad # tilda fe_reads
 Narrator: Unter dir wird der Berg dunkel. Nicht mit einem Schlag. Es fängt am Kai an und kommt zu dir herauf, Straße für Straße. # FadeToBG lantern_room_fog # aside
 Narrator: Der Lichtstrahl kommt vorbei. Er streift den Nebel. Er wird gelb, dann braun wie ein Draht. # aside
 Narrator: Er kommt nicht wieder vorbei. # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
-Narrator: Auf dem Hocker liegt das Logbuch. Du hattest es schon geschrieben, in der Dämmerung, wie sie immer. Man kann es gerade noch lesen. # aside
-Narrator: [i]„14. November. Lampe angezündet. Sie brennt, während ich schreibe.“[/i] # with player # player fe_sad
+Narrator: Auf dem Hocker liegt das Logbuch. Du hattest es schon geschrieben, in der Dämmerung, wie sie immer. Man kann es gerade noch lesen. # aside # FadeToBG lantern_dark_log
+Narrator: [i]„14. November. Lampe angezündet. Sie brennt, während ich schreibe.“[/i]
 -> END

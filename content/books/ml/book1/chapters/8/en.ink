@@ -63,8 +63,8 @@ Narrator: You tell him by the stone. You'd thought about how to say it. In the e
 Elias: Eleven. # fe_surprised # player fe_sad
 Player: Yes. # fe_sad
 Elias: You need a day, for a hull like that. You have to lift the boards. You'd see the pine at once. It's yellow. # fe_angry # player fe_reads
-Narrator: He's looking at the roses. One of them has blown over. He doesn't set it up again. # elias fe_reads
-Elias: And then he played the piano for us. # fe_angry # player fe_sad
+Narrator: He's looking at the roses. One of them has blown over. He doesn't set it up again. # elias fe_reads # FadeToBG cape_road_blown
+Elias: And then he played the piano for us. # fe_angry # player fe_sad # FadeToBG cape_road_still # with player
 Player: For fourteen years. # fe_neutral
 Elias: I'd got that nearly finished. Being grateful. I did the last bit on it last night. # fe_sad # player fe_shy
 Narrator: Then he picks up the ladder. He goes into your kitchen, past Ansel, kneels down at the stove, and shows him the damper. Open. Shut. Half. # FadeToBG moment_damper # ansel fe_shy # player fe_neutral
@@ -157,8 +157,8 @@ Ansel: And did it? # fe_neutral
 Narrator: "No. Now I know it [i]and[/i] I can read it." She gives it to him. "You can have it. I know it by heart." # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: He opens it on his knee. You're reading over his shoulder. It's a single page, and she has used a ruler. # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: [i]"The ship was bad. The lady was good. The man was in a hurry. Then everybody was sorry on their own."[/i] # ansel fe_sad # player fe_shy
-Narrator: He reads it as he reads everything, to the end, and then the back. On the back there's a crab. # ansel fe_reads # player fe_shy
-Ansel: I've been writing this for six years. I've got two hundred pages. # fe_shy # holds notebook
+Narrator: He reads it as he reads everything, to the end, and then the back. On the back there's a crab. # ansel fe_reads # player fe_shy # FadeToBG harbor_crab
+Ansel: I've been writing this for six years. I've got two hundred pages. # fe_shy # holds notebook # FadeToBG moment_exercise
 Narrator: "You can copy mine," says the girl. # player fe_happy # ansel fe_surprised
 -> put_back
 
@@ -202,8 +202,8 @@ Narrator: "You're there," she says. # player fe_sad
 - else:
     Narrator: You tell her. It takes half an hour. She doesn't say a word. Now and then you ask if she's there, and she says: "Where else?" # player holds receiver # player fe_neutral
 }
-Narrator: "I sent back her Christmas parcels," says your mother. "Every year. I used to feel through the paper what it was. And then I sent them back." # FadeToBG moment_receiver
-Narrator: There's nothing to say to that. You hold the receiver with both hands. At the other end of the line there's a kettle.
+Narrator: "I sent back her Christmas parcels," says your mother. "Every year. I used to feel through the paper what it was. And then I sent them back." # FadeToBG cottage_parcel
+Narrator: There's nothing to say to that. You hold the receiver with both hands. At the other end of the line there's a kettle. # FadeToBG moment_receiver
 Narrator: "Who does her gutters?" asks your mother in the end. Her voice is quite thin. # player fe_shy
 Player: Elias Arden. Thursdays. # fe_happy # holds receiver
 Narrator: "The little one with the gangway," says your mother. "You were sick on his boots." Then she's hung up. She never says goodbye. It's in the family. # player fe_happy
@@ -213,7 +213,7 @@ Narrator: "The little one with the gangway," says your mother. "You were sick on
 CMD FadeToBG lighthouse_ladder
 CMD PlayMusic night_water
 Narrator: By evening there are stars. You'd forgotten there were any. Elias's ladder is still lying in the grass. # with player
-Narrator: From the cape you can see down to the slip. Somebody's there with a lantern. He's putting a water keg into a small green boat. # player fe_surprised
+Narrator: From the cape you can see down to the slip. Somebody's there with a lantern. He's putting a water keg into a small green boat. # player fe_surprised # FadeToBG lighthouse_slip
 CMD OpenCloset gale of5_oilskin sea_outfit
 CMD FadeToBG cliff_shining
 Narrator: You're on the cliff path before you've done up the buttons. Below you he has pushed off. He's alone, and he's rowing close in under the rock. # with player # player fe_surprised
@@ -298,10 +298,10 @@ CMD FadeToBG cottage_room
 Narrator: On the way to the tower you go through the kitchen. If you have to be in, it should look like it. # with player
 * [FREE c8_plates Lay the table for three]
     ~ home = 1
-    Narrator: Three plates, three spoons. You put the spoons straight. Then you put them a bit crooked, so that nobody'll think you'd been waiting. # player holds spoon # player fe_reads
+    Narrator: Three plates, three spoons. You put the spoons straight. Then you put them a bit crooked, so that nobody'll think you'd been waiting. # player fe_reads # FadeToBG cottage_plates
 * [FREE c8_socks Hang up dry socks by the stove]
     ~ home = 2
-    Narrator: Ansel's are hanging there already, by size. You hang a pair for Elias next to them. They spoil the whole row. Now it looks as if somebody lived here. # player fe_shy
+    Narrator: Ansel's are hanging there already, by size. You hang a pair for Elias next to them. They spoil the whole row. Now it looks as if somebody lived here. # player fe_shy # FadeToBG cottage_socks
 - -> ten_to_ten
 
 === ten_to_ten ===
@@ -316,20 +316,20 @@ Narrator: For an hour you stand with your backs to the sea. Somebody always pays
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: Fog. # fe_surprised # instant_emotion # with player # player fe_surprised
-Narrator: It comes from the sea, quite low and without a sound. It takes the Teeth, then the mole. The beam stands in it like an arm in milk. # aside
+Narrator: It comes from the sea, quite low and without a sound. It takes the Teeth, then the mole. The beam stands in it like an arm in milk. # aside # FadeToBG lighthouse_milk
 Narrator: The wall telephone rings. It's Corvin. He's speaking very quietly, and you can hear the engine behind him. It sounds as if it were clearing its throat. # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: "They've all had their lights on," he says. "Every house. I hadn't the heart. That was the coal, Miss Pell." # player fe_sad
 { saved_coal:
     Narrator: "I've kept one sack back," he says. "From the hours you saved. It'll give you ten minutes. Only ten. You must tell me when."
 - else:
-    Narrator: "I'm burning the shovel," he says. He isn't joking. You can hear it.
+    Narrator: "I'm burning the shovel," he says. He isn't joking. You can hear it. # FadeToBG engine_shovel
 }
-Player: They're still out there, Corvin. # fe_sad # holds receiver # tilda fe_surprised
+Player: They're still out there, Corvin. # fe_sad # holds receiver # tilda fe_surprised # FadeToBG moment_coal
 Narrator: "I know," he says. And then: "I'm so sorry. I can't make it..." # player fe_sad # tilda fe_reads
 Narrator: Below you the hill goes dark. It doesn't happen all at once. It starts at the quay, and comes up towards you, street by street. # FadeToBG lantern_room_fog # aside
 Narrator: The beam comes round. It touches the fog. It turns yellow, then brown, like a wire. # aside
 Narrator: It doesn't come round again. # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
-Narrator: On the stool lies the log. You'd already written it, at dusk, as she used to do. You can still just read it. # aside
-Narrator: [i]"14 November. Lamp lit, and burning as I write."[/i] # with player # player fe_sad
+Narrator: On the stool lies the log. You'd already written it, at dusk, as she used to do. You can still just read it. # aside # FadeToBG lantern_dark_log
+Narrator: [i]"14 November. Lamp lit, and burning as I write."[/i]
 -> END

@@ -63,8 +63,8 @@ Narrator: Se lo dices junto a la piedra. Habías pensado cómo. Al final lo cuen
 Elias: Once. # fe_surprised # player fe_sad
 Player: Sí. # fe_sad
 Elias: Para un casco así hace falta un día. Hay que levantar las tablas. El pino se ve enseguida. Es amarillo. # fe_angry # player fe_reads
-Narrator: Está mirando las rosas. El viento ha tumbado una. No la endereza. # elias fe_reads
-Elias: Y luego tocó el piano por nosotros. # fe_angry # player fe_sad
+Narrator: Está mirando las rosas. El viento ha tumbado una. No la endereza. # elias fe_reads # FadeToBG cape_road_blown
+Elias: Y luego tocó el piano por nosotros. # fe_angry # player fe_sad # FadeToBG cape_road_still # with player
 Player: Catorce años. # fe_neutral
 Elias: Eso ya lo tenía casi acabado. Lo de estar agradecido. Anoche le di los últimos retoques. # fe_sad # player fe_shy
 Narrator: Luego recoge la escalera. Entra en tu cocina, pasa junto a Ansel, se arrodilla ante la estufa y le enseña el tiro. Abierto. Cerrado. A medias. # FadeToBG moment_damper # ansel fe_shy # player fe_neutral
@@ -157,8 +157,8 @@ Ansel: ¿Y ayudó? # fe_neutral
 Narrator: «No. Ahora lo sé [i]y además[/i] lo puedo leer.» Se lo da. «Quédatelo. Me lo sé de memoria.» # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: Él lo abre sobre las rodillas. Lees por encima de su hombro. Es una sola página, y ha usado la regla. # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: [i]«El barco era malo. La señora era buena. El hombre tenía prisa. Después todos lo sintieron, cada uno por su lado.»[/i] # ansel fe_sad # player fe_shy
-Narrator: Lo lee como lo lee todo, hasta el final, y luego por detrás. Por detrás hay un cangrejo. # ansel fe_reads # player fe_shy
-Ansel: Llevo seis años escribiendo esto. Tengo doscientas páginas. # fe_shy # holds notebook
+Narrator: Lo lee como lo lee todo, hasta el final, y luego por detrás. Por detrás hay un cangrejo. # ansel fe_reads # player fe_shy # FadeToBG harbor_crab
+Ansel: Llevo seis años escribiendo esto. Tengo doscientas páginas. # fe_shy # holds notebook # FadeToBG moment_exercise
 Narrator: «Puedes copiarte», dice la niña. # player fe_happy # ansel fe_surprised
 -> put_back
 
@@ -202,8 +202,8 @@ Narrator: «Estás allí», dice. # player fe_sad
 - else:
     Narrator: Se lo cuentas. Tardas media hora. Ella no dice una palabra. De vez en cuando le preguntas si está ahí, y dice: «¿Dónde voy a estar?» # player holds receiver # player fe_neutral
 }
-Narrator: «Yo le devolvía los paquetes de Navidad», dice tu madre. «Todos los años. Palpaba por el papel qué era. Y luego se los devolvía.» # FadeToBG moment_receiver
-Narrator: A eso no hay nada que decir. Sostienes el auricular con las dos manos. Al otro lado de la línea hay una tetera.
+Narrator: «Yo le devolvía los paquetes de Navidad», dice tu madre. «Todos los años. Palpaba por el papel qué era. Y luego se los devolvía.» # FadeToBG cottage_parcel
+Narrator: A eso no hay nada que decir. Sostienes el auricular con las dos manos. Al otro lado de la línea hay una tetera. # FadeToBG moment_receiver
 Narrator: «¿Quién le arregla los canalones?», pregunta al fin tu madre. Tiene la voz muy fina. # player fe_shy
 Player: Elias Arden. Los jueves. # fe_happy # holds receiver
 Narrator: «El pequeño de la pasarela», dice. «Le vomitaste en las botas.» Y ya ha colgado. Nunca se despide. Es cosa de familia. # player fe_happy
@@ -213,7 +213,7 @@ Narrator: «El pequeño de la pasarela», dice. «Le vomitaste en las botas.» Y
 CMD FadeToBG lighthouse_ladder
 CMD PlayMusic night_water
 Narrator: Por la noche hay estrellas. Ya no te acordabas de que las hubiera. La escalera de Elias sigue tirada en la hierba. # with player
-Narrator: Desde el cabo se ve la rampa del astillero. Hay alguien con un farol. Está metiendo un barrilito de agua en una barca pequeña y verde. # player fe_surprised
+Narrator: Desde el cabo se ve la rampa del astillero. Hay alguien con un farol. Está metiendo un barrilito de agua en una barca pequeña y verde. # player fe_surprised # FadeToBG lighthouse_slip
 CMD OpenCloset gale of5_oilskin sea_outfit
 CMD FadeToBG cliff_shining
 Narrator: Estás en el sendero del acantilado antes de abrocharte los botones. Abajo, él ya ha zarpado. Va solo, remando muy pegado a la roca. # with player # player fe_surprised
@@ -298,10 +298,10 @@ CMD FadeToBG cottage_room
 Narrator: De camino a la torre pasas por la cocina. Si alguien tiene que estar en casa, que se note. # with player
 * [FREE c8_plates Poner la mesa para tres]
     ~ home = 1
-    Narrator: Tres platos, tres cucharas. Pones las cucharas derechas. Luego las pones un poco torcidas, para que nadie piense que estabas esperando. # player holds spoon # player fe_reads
+    Narrator: Tres platos, tres cucharas. Pones las cucharas derechas. Luego las pones un poco torcidas, para que nadie piense que estabas esperando. # player fe_reads # FadeToBG cottage_plates
 * [FREE c8_socks Colgar calcetines secos junto a la estufa]
     ~ home = 2
-    Narrator: Los de Ansel ya están ahí, por tamaños. Cuelgas al lado un par para Elias. Estropea toda la fila. Ahora parece que aquí vive alguien. # player fe_shy
+    Narrator: Los de Ansel ya están ahí, por tamaños. Cuelgas al lado un par para Elias. Estropea toda la fila. Ahora parece que aquí vive alguien. # player fe_shy # FadeToBG cottage_socks
 - -> ten_to_ten
 
 === ten_to_ten ===
@@ -316,20 +316,20 @@ Narrator: Durante una hora dan la espalda al mar. Eso siempre lo paga alguien. A
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: Niebla. # fe_surprised # instant_emotion # with player # player fe_surprised
-Narrator: Viene del mar, muy baja y sin un ruido. Se lleva los Dientes, luego el espigón. El haz está metido en ella como un brazo en leche. # aside
+Narrator: Viene del mar, muy baja y sin un ruido. Se lleva los Dientes, luego el espigón. El haz está metido en ella como un brazo en leche. # aside # FadeToBG lighthouse_milk
 Narrator: Suena el teléfono de la pared. Es Corvin. Habla muy bajo, y detrás se oye la máquina. Suena como si carraspeara. # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: «Han tenido la luz encendida», dice. «Todas las casas. No tuve valor. Ese era todo el carbón, señorita Pell.» # player fe_sad
 { saved_coal:
     Narrator: «He apartado un saco», dice. «De las horas que usted ahorró. Le dará diez minutos. Solo diez. Tiene que decirme cuándo.»
 - else:
-    Narrator: «Estoy quemando la pala», dice. No es una broma. Se le oye.
+    Narrator: «Estoy quemando la pala», dice. No es una broma. Se le oye. # FadeToBG engine_shovel
 }
-Player: Siguen ahí fuera, Corvin. # fe_sad # holds receiver # tilda fe_surprised
+Player: Siguen ahí fuera, Corvin. # fe_sad # holds receiver # tilda fe_surprised # FadeToBG moment_coal
 Narrator: «Lo sé», dice. Y luego: «Lo siento muchísimo. No consigo que...» # player fe_sad # tilda fe_reads
 Narrator: Abajo, la colina se apaga. No pasa de golpe. Empieza en el muelle y sube hacia ti, calle por calle. # FadeToBG lantern_room_fog # aside
 Narrator: Llega el haz. Toca la niebla. Se vuelve amarillo, y luego marrón, como un alambre. # aside
 Narrator: No vuelve a pasar. # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
-Narrator: En el taburete está el diario. Ya lo habías escrito al anochecer, como hacía ella. Todavía se alcanza a leer. # aside
-Narrator: [i]«14 de noviembre. Lámpara encendida, y sigue ardiendo mientras escribo.»[/i] # with player # player fe_sad
+Narrator: En el taburete está el diario. Ya lo habías escrito al anochecer, como hacía ella. Todavía se alcanza a leer. # aside # FadeToBG lantern_dark_log
+Narrator: [i]«14 de noviembre. Lámpara encendida, y sigue ardiendo mientras escribo.»[/i]
 -> END

@@ -63,8 +63,8 @@ Narrator: คุณบอกเขาตรงแผ่นหิน คุณค
 Elias: สิบเอ็ด # fe_surprised # player fe_sad
 Player: ใช่ # fe_sad
 Elias: เรือแบบนั้นต้องใช้ทั้งวัน ต้องงัดแผ่นพื้น งัดแล้วเห็นไม้สนทันที มันสีเหลือง # fe_angry # player fe_reads
-Narrator: เขามองกุหลาบ ดอกหนึ่งโดนลมพัดล้ม เขาไม่ได้ตั้งมันขึ้น # elias fe_reads
-Elias: แล้วเขาก็ไปเล่นเปียโนให้เรา # fe_angry # player fe_sad
+Narrator: เขามองกุหลาบ ดอกหนึ่งโดนลมพัดล้ม เขาไม่ได้ตั้งมันขึ้น # elias fe_reads # FadeToBG cape_road_blown
+Elias: แล้วเขาก็ไปเล่นเปียโนให้เรา # fe_angry # player fe_sad # FadeToBG cape_road_still # with player
 Player: อยู่สิบสี่ปี # fe_neutral
 Elias: เรื่องขอบคุณเขาน่ะ ผมทำใกล้เสร็จแล้วนะ เมื่อคืนเพิ่งเก็บงานตรงปลาย # fe_sad # player fe_shy
 Narrator: แล้วเขาก็ยกบันได เข้าไปในครัวคุณ เดินผ่านแอนเซล คุกเข่าลงหน้าเตา แล้วสอนเรื่องลิ้นปล่องเตาให้ เปิด ปิด ครึ่งหนึ่ง # FadeToBG moment_damper # ansel fe_shy # player fe_neutral
@@ -157,8 +157,8 @@ Ansel: แล้วช่วยไหมครับ # fe_neutral
 Narrator: “ไม่ค่ะ ตอนนี้หนูทั้งรู้[i]ทั้ง[/i]อ่านได้ด้วย” เธอยื่นให้เขา “หนูให้ หนูจำได้หมดแล้ว” # ansel fe_surprised # FadeToBG moment_exercise
 Narrator: เขากางมันบนเข่า คุณอ่านข้ามไหล่เขา มีแค่หน้าเดียว และเธอใช้ไม้บรรทัดตีเส้น # ansel holds notebook # with player # player fe_surprised # ansel fe_reads
 Narrator: [i]“เรือไม่ดี คุณยายดี คุณลุงรีบ แล้วทุกคนก็เสียใจ แต่ต่างคนต่างเสียใจคนเดียว”[/i] # ansel fe_sad # player fe_shy
-Narrator: เขาอ่านมันเหมือนที่เขาอ่านทุกอย่าง คืออ่านจนจบ แล้วพลิกอ่านข้างหลัง ข้างหลังเป็นรูปปู # ansel fe_reads # player fe_shy
-Ansel: ผมเขียนเรื่องนี้มาหกปีแล้วครับ ได้สองร้อยหน้า # fe_shy # holds notebook
+Narrator: เขาอ่านมันเหมือนที่เขาอ่านทุกอย่าง คืออ่านจนจบ แล้วพลิกอ่านข้างหลัง ข้างหลังเป็นรูปปู # ansel fe_reads # player fe_shy # FadeToBG harbor_crab
+Ansel: ผมเขียนเรื่องนี้มาหกปีแล้วครับ ได้สองร้อยหน้า # fe_shy # holds notebook # FadeToBG moment_exercise
 Narrator: “ลอกของหนูก็ได้” เด็กหญิงว่า # player fe_happy # ansel fe_surprised
 -> put_back
 
@@ -202,8 +202,8 @@ Narrator: “ลูกอยู่ที่นั่น” แม่ว่า # 
 - else:
     Narrator: คุณเล่าให้แม่ฟัง ใช้เวลาครึ่งชั่วโมง แม่ไม่พูดสักคำ คุณถามเป็นพักๆ ว่าแม่ยังอยู่ไหม แม่ตอบว่า “จะให้ไปไหน” # player holds receiver # player fe_neutral
 }
-Narrator: “แม่ส่งพัสดุคริสต์มาสของแกคืน” แม่ว่า “ทุกปี แม่คลำดูผ่านกระดาษว่ามันคืออะไร แล้วก็ส่งคืนไป” # FadeToBG moment_receiver
-Narrator: ไม่มีอะไรจะพูดกับเรื่องนั้น คุณถือหูโทรศัพท์ไว้ด้วยสองมือ ที่ปลายสายอีกด้านมีเสียงกาน้ำ
+Narrator: “แม่ส่งพัสดุคริสต์มาสของแกคืน” แม่ว่า “ทุกปี แม่คลำดูผ่านกระดาษว่ามันคืออะไร แล้วก็ส่งคืนไป” # FadeToBG cottage_parcel
+Narrator: ไม่มีอะไรจะพูดกับเรื่องนั้น คุณถือหูโทรศัพท์ไว้ด้วยสองมือ ที่ปลายสายอีกด้านมีเสียงกาน้ำ # FadeToBG moment_receiver
 Narrator: “แล้วใครทำรางน้ำให้แก” ในที่สุดแม่ก็ถาม เสียงบางมาก # player fe_shy
 Player: เอเลียส อาร์เดน ทุกวันพฤหัส # fe_happy # holds receiver
 Narrator: “ตัวเล็กๆ ที่จับสะพานเรือ” แม่ว่า “ลูกอ้วกใส่รองเท้าเขา” แล้วแม่ก็วางสาย แม่ไม่เคยบอกลา มันเป็นกรรมพันธุ์ # player fe_happy
@@ -213,7 +213,7 @@ Narrator: “ตัวเล็กๆ ที่จับสะพานเรื
 CMD FadeToBG lighthouse_ladder
 CMD PlayMusic night_water
 Narrator: พอค่ำก็มีดาว คุณลืมไปแล้วว่ามีของแบบนี้ด้วย บันไดของเอเลียสยังนอนอยู่ในหญ้า # with player
-Narrator: จากบนแหลมมองลงไปเห็นทางลาดลงน้ำ มีคนอยู่ตรงนั้นกับตะเกียง กำลังยกถังน้ำลงเรือเขียวลำเล็ก # player fe_surprised
+Narrator: จากบนแหลมมองลงไปเห็นทางลาดลงน้ำ มีคนอยู่ตรงนั้นกับตะเกียง กำลังยกถังน้ำลงเรือเขียวลำเล็ก # player fe_surprised # FadeToBG lighthouse_slip
 CMD OpenCloset gale of5_oilskin sea_outfit
 CMD FadeToBG cliff_shining
 Narrator: คุณลงไปตามทางเลียบผาทั้งที่ยังติดกระดุมไม่ครบ ข้างล่าง เขาผลักเรือออกไปแล้ว เขาไปคนเดียว และพายเลียบชิดใต้ผา # with player # player fe_surprised
@@ -298,10 +298,10 @@ CMD FadeToBG cottage_room
 Narrator: ก่อนขึ้นประภาคาร คุณเดินผ่านครัว ถ้าต้องมีคนอยู่บ้าน มันก็ควรดูเหมือนมีคนอยู่ # with player
 * [FREE c8_plates จัดโต๊ะสำหรับสามคน]
     ~ home = 1
-    Narrator: จานสามใบ ช้อนสามคัน คุณวางช้อนให้ตรง แล้วก็ขยับให้เบี้ยวนิดหน่อย จะได้ไม่มีใครคิดว่าคุณรออยู่ # player holds spoon # player fe_reads
+    Narrator: จานสามใบ ช้อนสามคัน คุณวางช้อนให้ตรง แล้วก็ขยับให้เบี้ยวนิดหน่อย จะได้ไม่มีใครคิดว่าคุณรออยู่ # player fe_reads # FadeToBG cottage_plates
 * [FREE c8_socks แขวนถุงเท้าแห้งไว้ข้างเตา]
     ~ home = 2
-    Narrator: ของแอนเซลแขวนอยู่แล้ว เรียงตามขนาด คุณแขวนของเอเลียสไว้ข้างๆ คู่หนึ่ง มันทำแถวเสียหมด ทีนี้ดูเหมือนมีคนอยู่จริงๆ # player fe_shy
+    Narrator: ของแอนเซลแขวนอยู่แล้ว เรียงตามขนาด คุณแขวนของเอเลียสไว้ข้างๆ คู่หนึ่ง มันทำแถวเสียหมด ทีนี้ดูเหมือนมีคนอยู่จริงๆ # player fe_shy # FadeToBG cottage_socks
 - -> ten_to_ten
 
 === ten_to_ten ===
@@ -316,20 +316,20 @@ Narrator: ตลอดหนึ่งชั่วโมง คุณสองค
 CMD FadeToBG lantern_room_fog
 CMD PlayMusic fog
 Tilda: หมอก # fe_surprised # instant_emotion # with player # player fe_surprised
-Narrator: มันมาจากทะเล ต่ำเรี่ยน้ำ ไม่มีเสียง มันกลืนหินเขี้ยว แล้วก็เขื่อนกันคลื่น ลำแสงปักอยู่ในนั้นเหมือนแขนในนม # aside
+Narrator: มันมาจากทะเล ต่ำเรี่ยน้ำ ไม่มีเสียง มันกลืนหินเขี้ยว แล้วก็เขื่อนกันคลื่น ลำแสงปักอยู่ในนั้นเหมือนแขนในนม # aside # FadeToBG lighthouse_milk
 Narrator: โทรศัพท์บนผนังดัง คอร์วิน เขาพูดเบามาก คุณได้ยินเครื่องยนต์อยู่ข้างหลังเขา เสียงเหมือนมันกำลังกระแอม # player holds receiver # player fe_surprised # FadeToBG moment_coal
 Narrator: “พวกเขาเปิดไฟกันหมด” เขาว่า “ทุกบ้าน ผมห้ามไม่ลง ถ่านหมดแล้วครับคุณเพลล์” # player fe_sad
 { saved_coal:
     Narrator: “ผมกันไว้หนึ่งกระสอบ” เขาว่า “จากชั่วโมงที่คุณประหยัดไว้ ได้สิบนาที แค่สิบนาที คุณต้องบอกผมว่าเมื่อไร”
 - else:
-    Narrator: “ผมกำลังเผาด้ามพลั่วอยู่ครับ” เขาว่า เขาไม่ได้พูดเล่น คุณได้ยินเสียงมัน
+    Narrator: “ผมกำลังเผาด้ามพลั่วอยู่ครับ” เขาว่า เขาไม่ได้พูดเล่น คุณได้ยินเสียงมัน # FadeToBG engine_shovel
 }
-Player: พวกเขายังอยู่ข้างนอกนั่นนะ คุณคอร์วิน # fe_sad # holds receiver # tilda fe_surprised
+Player: พวกเขายังอยู่ข้างนอกนั่นนะ คุณคอร์วิน # fe_sad # holds receiver # tilda fe_surprised # FadeToBG moment_coal
 Narrator: “ผมรู้ครับ” เขาว่า แล้วก็ “ผมขอโทษจริงๆ ผมยื้อมันไว้ไม่...” # player fe_sad # tilda fe_reads
 Narrator: ข้างล่าง เนินเขามืดลง ไม่ได้มืดพร้อมกัน มันเริ่มจากท่าเรือ แล้วไล่ขึ้นมาหาคุณ ทีละถนน # FadeToBG lantern_room_fog # aside
 Narrator: ลำแสงวนมา มันแตะหมอก มันกลายเป็นสีเหลือง แล้วก็สีน้ำตาล เหมือนเส้นลวด # aside
 Narrator: มันไม่วนมาอีก # instant_emotion # FadeToBG lantern_dark_fog
 CMD FadeToBG lantern_dark_fog
-Narrator: สมุดบันทึกวางอยู่บนม้านั่ง คุณเขียนไว้แล้วตั้งแต่พลบค่ำ อย่างที่ยายเคยทำ ยังพออ่านออกอยู่ # aside
-Narrator: [i]“14 พฤศจิกายน จุดไฟแล้ว ขณะเขียนนี้ไฟยังติดอยู่”[/i] # with player # player fe_sad
+Narrator: สมุดบันทึกวางอยู่บนม้านั่ง คุณเขียนไว้แล้วตั้งแต่พลบค่ำ อย่างที่ยายเคยทำ ยังพออ่านออกอยู่ # aside # FadeToBG lantern_dark_log
+Narrator: [i]“14 พฤศจิกายน จุดไฟแล้ว ขณะเขียนนี้ไฟยังติดอยู่”[/i]
 -> END
