@@ -37,6 +37,7 @@ import { kisses } from './kisses.js';
 import { landfall } from './landfall.js';
 import { lanterns } from './lanterns.js';
 import { leftovers } from './leftovers.js';
+import { lastSet } from './lastset.js';
 import { letters } from './letters.js';
 import { linens } from './linen.js';
 import { lowbranch } from './lowbranch.js';
@@ -116,6 +117,7 @@ export const pictures = {
   ...landfall,
   ...lanterns,
   ...leftovers,
+  ...lastSet,
   ...letters,
   ...linens,
   ...lowbranch,

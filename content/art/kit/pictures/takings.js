@@ -24,9 +24,8 @@ function glassOfGin(p, [x, y]) {
 /** All of it is as near as what one looks at. */
 export const still = (s, draw) => { s.ground(() => {}); draw(); };
 
-/** Vivienne's adding machine; its keys lie on a slope, and its lever is on the right. */
+/** Vivienne's adding machine, at work. */
 function addingMachine(p) {
-  const enamel = { lit: '#8FD0C4', base: '#35797A', dark: '#122C3C' }, steel = ['#F4F2FF', '#A8A6C0', '#4A4868'];
   p.ellipse(790, 1150, 520, 46, '#1A0812', { opacity: 0.7, blur: 14 });
   // The paper comes out of it, and bends over.
   p.path('M604 470L596 190H866L872 470Z', p.linear(600, 0, 872, 0, [0, '#FFFDF0'], [0.7, '#F6E8CA'], [1, '#C8AC90']));
@@ -34,6 +33,15 @@ function addingMachine(p) {
   p.path('M584 142Q584 112 606 112H872Q900 116 900 152T872 192H606Q584 190 584 142Z', p.linear(0, 112, 0, 192, [0, '#FFFFFF'], [0.45, '#FBEED2'], [1, '#B8967E']));
   p.ellipse(872, 152, 27, 40, '#E8D2B0'); p.ellipse(874, 154, 17, 27, '#8A6A62'); p.ellipse(878, 157, 11, 19, '#F6E8CA'); p.ellipse(880, 159, 6, 11, '#6A4A50');
   ['1240', '875', '43', '2310', '518'].forEach((sum, i) => writes(p, sum, [778 - sum.length * 11, 226 + i * 46], 1.9, i === 2 ? '#C83A4A' : '#4A3A5C', 4.4, 12));
+  machineCase(p);
+  machineLever(p, (motion, at, draw) => p.moves(motion, at, 3.6, draw));
+}
+
+const steel = ['#F4F2FF', '#A8A6C0', '#4A4868'];
+
+/** All of the machine but its paper and its lever; its keys lie on a slope. */
+export function machineCase(p) {
+  const enamel = { lit: '#8FD0C4', base: '#35797A', dark: '#122C3C' };
   p.path('M520 470Q520 436 552 436H1030Q1062 436 1062 470V540H520Z', p.linear(0, 436, 0, 540, [0, '#5A5878'], [0.25, '#D8D6EA'], [0.5, '#4A4868'], [1, '#16142A']));
   // The case.
   const body = [[412, 560], [436, 490], [500, 468], [1080, 468], [1144, 490], [1166, 560], [1208, 1040], [1196, 1140, 'c'], [384, 1140, 'c'], [372, 1040]];
@@ -54,10 +62,13 @@ function addingMachine(p) {
     p.ellipse(x, y, 33 * size, 25 * size, p.linear(x - 30, y - 24, x + 30, y + 24, ...(red ? [[0, '#FF9A8E'], [0.5, '#D8424E'], [1, '#9A2440']] : [[0, '#FFFFFF'], [0.5, '#F8E8CC'], [1, '#C8A890']])));
     p.ellipse(x, y + 1, 21 * size, 14 * size, red ? '#B8323F' : '#E8D2B4', { opacity: 0.7 });
   }
-  // The lever: it's pulled as if it owed her money.
+}
+
+/** Its lever, on the right: it's pulled as if it owed her money. `moves` says how each of its parts does. */
+export function machineLever(p, moves) {
   p.path('M1176 800H1228Q1246 800 1246 820V884Q1246 904 1228 904H1184Z', p.linear(0, 800, 0, 904, [0, steel[0]], [0.4, steel[1]], [1, steel[2]]));
-  p.moves('lever', [1236, 850], 3.6, () => { p.path('M1222 850L1256 560H1280L1254 856Z', p.linear(1222, 0, 1280, 0, [0, steel[0]], [0.5, steel[1]], [1, steel[2]])); });
-  p.moves('knob', [1268, 530], 3.6, () => { p.ellipse(1268, 530, 50, 50, p.radial(1250, 508, 80, [0, '#FFC8B0'], [0.3, '#E8485A'], [1, '#6E1434'])); p.ellipse(1252, 508, 13, 10, '#FFFFFF', { opacity: 0.9 }); });
+  moves('lever', [1236, 850], () => { p.path('M1222 850L1256 560H1280L1254 856Z', p.linear(1222, 0, 1280, 0, [0, steel[0]], [0.5, steel[1]], [1, steel[2]])); });
+  moves('knob', [1268, 530], () => { p.ellipse(1268, 530, 50, 50, p.radial(1250, 508, 80, [0, '#FFC8B0'], [0.3, '#E8485A'], [1, '#6E1434'])); p.ellipse(1252, 508, 13, 10, '#FFFFFF', { opacity: 0.9 }); });
   p.ellipse(1236, 852, 24, 24, steel[2]); p.ellipse(1233, 848, 18, 18, steel[0]);
 }
 

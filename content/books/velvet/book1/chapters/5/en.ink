@@ -45,13 +45,13 @@ Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm
 { reel == "piano":
     Narrator: I told him to leave it. He'd already found the place to kick. The board fell out, and the reel rolled across the stage and lay down at my feet. # player fe_surprised # denny fe_surprised # FadeToBG velvet_piano
 - else:
-    Narrator: I'd have told him where to kick, but he'd found it. The board fell out. There was dust in there, and a nest, and an invitation to a ball in 1931. # FadeToBG velvet_piano_open # player fe_surprised # denny fe_surprised
+    Narrator: I'd have told him where to kick, but he'd found it. The board fell out. There was dust in there, and a nest, and an invitation to a ball in 1931. # FadeToBG velvet_ball # aside # player fe_surprised # denny fe_surprised
 }
 Narrator: He put in his arm, up to the shoulder, with his cheek against the wood. "There's something behind the hammer," said Denny. "It's just a bit of card." # FadeToBG moment_hammer
 CMD ShowItem garden_photograph
 Narrator: It was a photograph. A girl on a garden wall, nineteen or so, with a baby that was all hat. You could see her left hand. You could see its little finger. # player fe_surprised # FadeToBG sing_garden
 Narrator: On the back it said: [i]"For Ma's birthday. I thought I'd let her say it first, but she's slow. I've known since we shook hands. A."[/i] # FadeToBG velvet_piano_open # with player denny # player fe_reads # denny fe_neutral
-Narrator: Denny tried the A. It was a good clear note. It had only been waiting for somebody to let go of it. # player fe_shy # denny fe_happy # FadeToBG moment_denny
+Narrator: Denny tried the A. It was a good clear note. It had only been waiting for somebody to let go of it. # player fe_shy # denny fe_happy # FadeToBG velvet_struck # aside
 -> taken
 
 === taken ===
@@ -137,7 +137,7 @@ Marlow: He thought, that's that, then. I've had to shave him every day since. # 
 Player: Were you going to tell me that, Inspector? # fe_angry
 Marlow: I came in here on Thursday to tell you. Then I saw those gloves. # fe_shy # player fe_sad
 Narrator: He moved his chair a bit to one side, so that I could get past. I didn't go past at once.
-Narrator: I'd have liked to hate him. He'd put a fresh playing card in his shoe. # player fe_shy # marlow fe_reads
+Narrator: I'd have liked to hate him. He'd put a fresh playing card in his shoe. # player fe_shy # marlow fe_reads # FadeToBG velvet_card # aside
 Narrator: The lights went down. Denny played the A, just once, to let me know it was there. # without marlow vane # player fe_shy # FadeToBG velvet_club_full # with player
 -> verse
 
@@ -158,7 +158,7 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     Narrator: The clock struck twelve. A woman sighed in her sleep. After a while they began to hear what I was hearing, and one after another they turned round to the bar. # with player vivienne_bare marlow # FadeToBG velvet_club_full # marlow fe_neutral # vivienne fe_shy
     Vivienne_bare: It's all right, darling. That's how it was. It was as quiet as that. # fe_shy # player fe_sad
     Narrator: She'd picked up the suitcase. As she went past me she stopped, and took a hair off my shoulder. Marlow didn't touch her arm. He held the door. # vivienne fe_shy # player fe_sad # FadeToBG moment_farewell # aside
-    Narrator: They gave her four years. "She let go" is only two lines, on a form. # without vivienne # player fe_sad
+    Narrator: They gave her four years. "She let go" is only two lines, on a form. # without vivienne # player fe_sad # FadeToBG velvet_form # aside
 * [FREE v5_damn "At ten to one she says 'damn'."]
     ~ verdict = "damn"
     Player: There's a wall behind my sofa, Inspector. Vivienne does her takings there. At ten to one she says "damn". You can set your shoes by it. # fe_neutral # vivienne fe_surprised # FadeToBG moment_milk
@@ -194,7 +194,7 @@ Narrator: Denny went round again. He'd play those eight bars till morning, if I 
     - else:
         Narrator: "I told her," said the smaller one. The girl pushed up her sleeve. It said "Joe", quite new, and under it was the same wrong date.
     }
-    Narrator: She wanted to know if the tram was real. I said it was the number nine, and that there were two seats by the window.
+    Narrator: She wanted to know if the tram was real. I said it was the number nine, and that there were two seats by the window. # FadeToBG tram_nine # aside
 }
 -> emptied
 
@@ -263,8 +263,8 @@ CMD FadeToBG dressing_booth_later
 CMD PlayMusic last_tram
 {
 - verdict == "damn":
-    Narrator: That was in autumn. It's March now. Vivienne doesn't go out at eleven any more. The machine's at the bottom of the river, and it's really her in there. # with player # player fe_neutral
-    Narrator: Clack, clack, clack, and the lever. Some nights it stops for a long time. Then I knock on the wall, twice, and it goes on. # player fe_sad
+    Narrator: That was in autumn. It's March now. Vivienne doesn't go out at eleven any more. The machine's at the bottom of the river, and it's really her in there. # FadeToBG velvet_river # aside
+    Narrator: Clack, clack, clack, and the lever. Some nights it stops for a long time. Then I knock on the wall, twice, and it goes on. # FadeToBG dressing_booth_later # with player # player fe_sad
     Narrator: We've never talked about it. She had the hole plastered again, properly, and she hung his photograph on it. I've got the other side. # player fe_shy
 - else:
     Narrator: That was in autumn. It's March now. The Velvet's mine until Vivienne comes back. She writes on Sundays. They've given her an adding machine. # with player # player fe_happy # FadeToBG moment_takings
@@ -277,7 +277,7 @@ Narrator: Marlow has left the police. He got the city to put a plate on the lamp
     Narrator: And on Thursdays I get a postcard, from the prison, with nothing written on it. He's stopped telling people where he was. I put them by the mirror. # FadeToBG booth_cards # player fe_happy
 }
 Narrator: Twenty-two of the bulbs work now. I look all right in twenty-two. # player fe_happy # with player
-Narrator: I've cleared out the drawer. The duke wrote back, very civilly. I've kept one pair of gloves. They aren't a reason for anyone to come back. They're just warm.
+Narrator: I've cleared out the drawer. The duke wrote back, very civilly. I've kept one pair of gloves. They aren't a reason for anyone to come back. They're just warm. # FadeToBG booth_kept # aside
 Narrator: On the sixth I sang it through, both verses, and the line that goes after. Then I went behind my curtain and took off my shoes. # player fe_sad # FadeToBG moment_lamps
 Narrator: I cut the sandwich in four. I ate three. I looked at the last one for a good long while. # FadeToBG moment_quarter
 Narrator: It was cheese on rye, folded at the corners. It had come across town in somebody's jacket, so that it wouldn't get wet.
