@@ -61,6 +61,7 @@ import { setdown } from './setdown.js';
 import { shards } from './shards.js';
 import { smoke } from './smoke.js';
 import { solitude } from './solitude.js';
+import { sprouts } from './sprouts.js';
 import { storm } from './storm.js';
 import { surprises } from './surprises.js';
 import { tables } from './tables.js';
@@ -140,6 +141,7 @@ export const pictures = {
   ...shards,
   ...smoke,
   ...solitude,
+  ...sprouts,
   ...storm,
   ...surprises,
   ...tables,

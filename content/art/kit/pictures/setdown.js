@@ -138,7 +138,7 @@ function sugarHill(s) {
 }
 
 /** An axe that leans on something, with its edge to the left; the point is where the head sits on its handle. */
-function axe(p, [x, y], size, angle) {
+export function axe(p, [x, y], size, angle) {
   const head = 'M84 -92L-64 -100C-170 -106 -260 -150 -340 -214C-404 -70 -404 110 -330 262C-256 152 -170 108 -64 100L84 92Z';
   p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
     p.path('M-44 -140H40L44 90Q54 300 46 540H-46Q-36 300 -46 90Z', p.linear(-50, 0, 50, 0, [0, '#FFD8A0'], [0.35, '#B87A50'], [1, '#4A2434']));

@@ -51,7 +51,7 @@ function heap(p, [from, to], top, foot, size) {
 }
 
 /** Flashes of light on edges of glass, each [x, y, r]. */
-function flashes(p, list) {
+export function flashes(p, list) {
   p.path(list.map(([x, y, r]) => `M${x} ${y - r}Q${x} ${y} ${x + r * 0.7} ${y}Q${x} ${y} ${x} ${y + r}Q${x} ${y} ${x - r * 0.7} ${y}Q${x} ${y} ${x} ${y - r}Z`).join(''), '#FFFFFF');
 }
 
@@ -117,7 +117,7 @@ function fullBarrow(p, [x, y], size, seed) {
 }
 
 /** A twig from near, with leaves: each is [x, y, angle, long, which of the `tones`]. Some lie behind it, some are still, and some turn in the air. */
-function twig(p, branches, { behind, still, turning }, tones, seconds = 5) {
+export function twig(p, branches, { behind, still, turning }, tones, seconds = 5) {
   const grown = opacity => ([x, y, angle, long, tone = 0]) => bigLeaf(p, [x, y], angle, long, tones[tone], { opacity });
   behind.forEach(grown(0.5));
   for (const [points, width] of branches) limb(p, points, width);

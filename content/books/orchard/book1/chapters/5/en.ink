@@ -112,8 +112,8 @@ Narrator: One of the judges clears his throat. There's a question before the cou
     Narrator: Nine old men think about it. "One hears that he's well," says the oldest. [i]Ting.[/i] He sits down on his cushion rather suddenly. # player fe_happy # sable fe_happy # FadeToBG moment_shoes
 }
 { axes:
-    Narrator: You nod to the men on the grass. You promised her. They spit into their hands, and the first of them chooses a place on the small pear tree, quite low down. # rowan fe_sad # FadeToBG orchard_people # player fe_neutral
-    Narrator: She's only forty. She doesn't ring. She's pulled in all her leaves. And you've gone white, and you say, "Wait." # player fe_surprised # rowan fe_surprised # with player rowan
+    Narrator: You nod to the men on the grass. You promised her. They spit into their hands, and the first of them chooses a place on the small pear tree, quite low down. # rowan fe_sad # FadeToBG orchard_chosen # aside # player fe_neutral
+    Narrator: She's only forty. She doesn't ring. She's pulled in all her leaves. And you've gone white, and you say, "Wait." # FadeToBG orchard_people # player fe_surprised # rowan fe_surprised # with player rowan
 - else:
     Narrator: The man with the biggest axe wants to know if they should begin. "No," you say. "There's somebody who hasn't been asked yet." # FadeToBG orchard_people # with player # player fe_angry
 }
@@ -146,8 +146,8 @@ Player: It tastes of soup. # fe_shy
 
 === keepsake ===
 { leaf == 1:
-    Narrator: By the pond stands the smith, a big man with a whistle round his neck. He's just heard himself, at six: [i]"It's what I always wanted."[/i] # player fe_happy # FadeToBG orchard_moved
-    Narrator: You give him his leaf. "I did get the dog," he says. "In the end. I called it Whistle." # with player
+    Narrator: By the pond stands the smith, a big man with a whistle round his neck. He's just heard himself, at six: [i]"It's what I always wanted."[/i] # player fe_happy # FadeToBG orchard_whistle # aside
+    Narrator: You give him his leaf. "I did get the dog," he says. "In the end. I called it Whistle." # FadeToBG orchard_moved # with player # player fe_happy
 }
 { leaf == 2:
     Narrator: By the pond stands an old lady in a hat that doesn't stop where it should. She's just heard herself: [i]"It fits me perfectly."[/i] # player fe_happy # FadeToBG orchard_moved
@@ -168,7 +168,7 @@ Narrator: Nobody's ever asked us that. We don't know how one does it. We'd like.
 * [FREE o5_quiet "Do what he did. Hear it, and keep quiet."]
     ~ fate = "quiet"
     Player: You could do what he did. You could hear it, and keep quiet. # fe_neutral
-    Narrator: We try it. It's terribly hard. Mr Pottle says that his knee's much better, and the plums go blue with holding it in. But nobody rings. # player fe_happy
+    Narrator: We try it. It's terribly hard. Mr Pottle says that his knee's much better, and the plums go blue with holding it in. But nobody rings. # player fe_happy # FadeToBG orchard_held # aside
     Narrator: The judges wait for a while. Then they pick up their cushions. There's no work here for them. # FadeToBG moment_nine
     Narrator: One of them asks if he might stay, and do something with his hands.
 * [FREE o5_asked "Ring for the ones who ask you to."]
@@ -180,7 +180,7 @@ Narrator: Nobody's ever asked us that. We don't know how one does it. We'd like.
     ~ fate = "given"
     Player: There are too many of you in one place. It's gone to your heads. I'd go home with them. A twig for each house. # fe_happy
     Narrator: The men with the axes have very good hands, it turns out. They take their time. It does hurt. They say so first. # player fe_sad
-    Narrator: So now we're on two hundred window sills, in jam jars. We've learned what lies are mostly about. They're about soup. # player fe_happy
+    Narrator: So now we're on two hundred window sills, in jam jars. We've learned what lies are mostly about. They're about soup. # player fe_happy # FadeToBG orchard_sill # aside
 - Narrator: Lady Sable is the last to go. She has one hand on the gatepost, and a sentence ready. She's been turning it over since the apple. # FadeToBG orchard_gate # sable fe_shy # with sable
 Sable: I'd like to come on Thursdays. # fe_shy # rowan fe_surprised # player fe_happy # with player rowan
 Rowan: I'll put a chair out. # fe_neutral # sable fe_happy
@@ -203,11 +203,11 @@ Player: I've got nothing on at all. # fe_shy # holds broom # rowan fe_happy
 Narrator: You sweep from the wall, and he sweeps from the pond. About half-way there's something lying in the grass. # FadeToBG moment_bag
 Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep round it.
 * [FREE o5_stay Unpack it]
-    Narrator: It doesn't take long. Two shirts, a file, nine spoons. You put the spoons back in the drawer. # FadeToBG orchard_shed # player fe_shy # rowan fe_happy # with rowan player
-    Narrator: He's made you a hook for your coat. It's been up for seven years, at the wrong height. # rowan fe_shy # player fe_surprised
-    Player: I was seventeen. I've grown. # fe_happy # with rowan
+    Narrator: It doesn't take long. Two shirts, a file, nine spoons. You put the spoons back in the drawer. # FadeToBG orchard_spoons # aside
+    Narrator: He's made you a hook for your coat. It's been up for seven years, at the wrong height. # FadeToBG orchard_hook # aside
+    Player: I was seventeen. I've grown. # fe_happy # FadeToBG orchard_shed # with rowan # rowan fe_shy
     Rowan: I can see that. I'll move it. # fe_neutral # player fe_happy
-    Narrator: He moves it by the width of two fingers. He needs the whole afternoon for that, and you hold the nails. # player fe_happy # rowan fe_happy
+    Narrator: He moves it by the width of two fingers. He needs the whole afternoon for that, and you hold the nails. # player fe_happy # rowan fe_happy # FadeToBG orchard_higher # aside
 * [PRICE_TIER 1 ID o5_sea "Your father's at the sea. Let's go and see him."]
     ~ saw_sea = 1
     Player: He's at the sea. You've written to him there for seven years. Somebody ought to go. # fe_neutral # rowan fe_sad # FadeToBG moment_rest
@@ -228,7 +228,7 @@ Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep
 === out_there ===
 CMD PlayMusic deaf_tree
 { colleague:
-    Narrator: There's one more thing in your bag. It's a letter to a good right hand. Rowan reads it to the end, and puts his thumb under the last line. # with rowan player # rowan holds letter # player fe_reads
+    Narrator: There's one more thing in your bag. It's a letter to a good right hand. Rowan reads it to the end, and puts his thumb under the last line. # FadeToBG orchard_shed # with rowan player # rowan holds letter # player fe_reads
     Rowan: He's right, you know. There's soup. # fe_happy # holds letter # player fe_shy
 }
 { stone == 1:
@@ -250,19 +250,19 @@ CMD PlayMusic deaf_tree
 === last ===
 CMD PlayMusic glass_trees
 Narrator: It's spring now. There was something in the lining of that coat, small and hard, like a bean. # FadeToBG orchard_gate
-Narrator: You've planted it by the gate. We've got no idea what it'll be. It's green. # with player # player fe_reads
+Narrator: You've planted it by the gate. We've got no idea what it'll be. It's green. # FadeToBG orchard_bean # aside
 {
 - fate == "asked":
-    Narrator: People come on Thursdays, and ask us about themselves. Rowan never does. He says he'd rather be surprised.
+    Narrator: People come on Thursdays, and ask us about themselves. Rowan never does. He says he'd rather be surprised. # FadeToBG orchard_gate # with player
 - fate == "given":
-    Narrator: There's a lot of light in the orchard these days. He's planted cabbages between us. They're good company. They've never told us anything.
+    Narrator: There's a lot of light in the orchard these days. He's planted cabbages between us. They're good company. They've never told us anything. # FadeToBG orchard_gate # with player
 - else:
-    Narrator: We've got better at keeping quiet. We only drop something now and then. If a leaf comes down on your head, you might think over your last sentence. # player fe_happy
+    Narrator: We've got better at keeping quiet. We only drop something now and then. If a leaf comes down on your head, you might think over your last sentence. # FadeToBG orchard_gate # with player # player fe_happy
 }
 { axes:
-    Narrator: The small pear tree has a scar, about as high as your knee. You say good morning to her every day. She's started to answer.
+    Narrator: The small pear tree has a scar, about as high as your knee. You say good morning to her every day. She's started to answer. # FadeToBG orchard_scar # aside
 - else:
-    Narrator: The small pear tree has had blossom, for the first time. It was glass, and no bee would look at it, and she was unbearable for weeks.
+    Narrator: The small pear tree has had blossom, for the first time. It was glass, and no bee would look at it, and she was unbearable for weeks. # FadeToBG orchard_blossom # aside
 }
 { saw_sea:
     Narrator: There's a shell on the window sill of the shed. Some nights he holds it up to the old one, and they listen to it together. # rowan fe_shy # FadeToBG orchard_shed_night
