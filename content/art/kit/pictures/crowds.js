@@ -135,8 +135,8 @@ function mason(p) {
   somebody(p, [372, 892], 0.52, 'guest-mason', { flip: true });
 }
 
-/** How the mason cuts the letters of her name: strokes in a box of 10 by 16. */
-const letters = { H: 'M0 0V16M10 0V16M0 8H10', E: 'M10 0H0V16H10M0 8H8', S: 'M10 2Q5 -2 1 3Q1 7 5 8Q10 9 10 13Q5 18 0 14', T: 'M0 0H10M5 0V16', R: 'M0 16V0H6Q10 1 10 4Q10 8 6 8H0M5 8L10 16', P: 'M0 16V0H6Q10 1 10 4Q10 8 6 8H0', L: 'M0 0V16H10', K: 'M0 0V16M10 0L0 9M3 7L10 16', A: 'M0 16L5 0L10 16M2 11H8', M: 'M0 16V0L5 8L10 0V16', W: 'M0 0L2.5 16L5 6L7.5 16L10 0', I: 'M5 0V16' };
+/** Plain capitals, as a mason cuts them: strokes in a box of 10 by 16. */
+export const capitals = { H: 'M0 0V16M10 0V16M0 8H10', E: 'M10 0H0V16H10M0 8H8', S: 'M10 2Q5 -2 1 3Q1 7 5 8Q10 9 10 13Q5 18 0 14', T: 'M0 0H10M5 0V16', R: 'M0 16V0H6Q10 1 10 4Q10 8 6 8H0M5 8L10 16', P: 'M0 16V0H6Q10 1 10 4Q10 8 6 8H0', L: 'M0 0V16H10', K: 'M0 0V16M10 0L0 9M3 7L10 16', A: 'M0 16L5 0L10 16M2 11H8', M: 'M0 16V0L5 8L10 0V16', W: 'M0 0L2.5 16L5 6L7.5 16L10 0', I: 'M5 0V16', C: 'M10 3Q5 -3 1 3Q-1 8 1 13Q5 19 10 13', O: 'M5 0Q10 0 10 8T5 16T0 8T5 0Z', N: 'M0 16V0L10 16V0', D: 'M0 0V16H4Q10 15 10 8T4 0Z', U: 'M0 0V10Q0 16 5 16T10 10V0' };
 
 /** What the space on the stone was for. */
 const ofHer = [['HESTER PELL', 662, 1], ['KEEPER', 684, 0.72]], ofTheLamp = [['THE LAMP', 660, 0.95], ['WAS LIT', 681, 0.95]];
@@ -145,7 +145,7 @@ function fifthLine(p, lines) {
   p.path('M518 656q90 -8 186 0l2 44q-92 8 -188 1z', '#E6DEDA');
   for (const [words, y, k] of lines) {
     const step = 15.4 * k, from = 611 - step * (words.length - 1) / 2 - 5 * k;
-    [...words].forEach((c, i) => { if (c !== ' ') p.group({ transform: `translate(${(from + i * step).toFixed(1)} ${y}) scale(${k})` }, () => p.path(letters[c], 'none', { stroke: '#4A4458', strokeWidth: 3, strokeLinecap: 'round', strokeLinejoin: 'round' })); });
+    [...words].forEach((c, i) => { if (c !== ' ') p.group({ transform: `translate(${(from + i * step).toFixed(1)} ${y}) scale(${k})` }, () => p.path(capitals[c], 'none', { stroke: '#4A4458', strokeWidth: 3, strokeLinecap: 'round', strokeLinejoin: 'round' })); });
   }
 }
 

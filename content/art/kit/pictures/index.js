@@ -50,6 +50,7 @@ import { noWind } from './nowind.js';
 import { objects } from './objects.js';
 import { once } from './once.js';
 import { orchard } from './orchard.js';
+import { ovenlight } from './ovenlight.js';
 import { overdue } from './overdue.js';
 import { places } from './places.js';
 import { quays } from './quays.js';
@@ -130,6 +131,7 @@ export const pictures = {
   ...noWind,
   ...objects,
   ...once,
+  ...ovenlight,
   ...overdue,
   ...places,
   ...quays,

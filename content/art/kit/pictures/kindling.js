@@ -5,8 +5,11 @@ import { lighthouse } from '../lighthouse.js';
 import { talk } from '../talk.js';
 import { mix } from './fog.js';
 
+/** What one sees of steam, from the point up. */
+export const wisps = (p, [x, y], lean) => { for (const [k, w] of [[-8, 10], [6, 16], [16, 12]]) p.stroke([[x, y], [x + k + lean * 0.3, y - 50], [x + k + 12 + lean * 0.5, y - 110], [x + k - 8 + lean * 0.8, y - 170], [x + k + 8 + lean, y - 230]], '#FFFFFF', w, { opacity: 0.34, blur: 7 }); };
+
 /** Steam from a kettle on the boil. */
-const steam = (p, [x, y], lean) => p.moves('waft', [x, y], 4.2, () => { for (const [k, w] of [[-8, 10], [6, 16], [16, 12]]) p.stroke([[x, y], [x + k + lean * 0.3, y - 50], [x + k + 12 + lean * 0.5, y - 110], [x + k - 8 + lean * 0.8, y - 170], [x + k + 8 + lean, y - 230]], '#FFFFFF', w, { opacity: 0.34, blur: 7 }); });
+export const steam = (p, from, lean) => p.moves('waft', from, 4.2, () => wisps(p, from, lean));
 
 /** The cottage's open door, from the room: outside it's night, and the tower's lamp goes round. */
 function openDoor(p) {

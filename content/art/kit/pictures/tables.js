@@ -17,16 +17,17 @@ function kitchenTable(p, draw) {
   p.path('M0 1500H1620V1920H0Z', p.linear(0, 1500, 0, 1860, [0, '#2A1428', 0], [1, '#2A1428', 0.7]));
 }
 
-/** A kettle of blue enamel that stands on the point. */
-function kettle(p, [x, y]) {
-  const blue = { base: '#3E6FA4', dark: '#1E3560', light: '#8CBCE0' };
-  shadow(p, x, y, 120);
-  p.group({ transform: `translate(${x} ${y}) scale(0.8)` }, () => {
+const blue = { base: '#3E6FA4', dark: '#1E3560', light: '#8CBCE0' };
+
+/** A kettle of enamel that stands on the point. */
+export function kettle(p, [x, y], size = 0.8, enamel = blue) {
+  shadow(p, x, y, 150 * size);
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
     p.path('M-76 -150Q-70 -246 0 -250Q70 -246 76 -150', 'none', { stroke: '#2A2438', strokeWidth: 12, strokeLinecap: 'round' });
     p.path('M-34 -249H34', 'none', { stroke: '#B8743F', strokeWidth: 22, strokeLinecap: 'round' });
-    cloth(p, blue, [[82, -96, 'c'], [120, -120], [146, -166, 'c'], [170, -158, 'c'], [150, -96], [92, -44, 'c']], { from: [80, 0], to: [170, 0], rim: false });
-    cloth(p, blue, [[-100, -50], [-92, -110], [-60, -146], [60, -146], [92, -110], [100, -50], [88, -4], [0, 4], [-88, -4]], { from: [-100, -120], to: [100, 0], rim: false });
-    p.fill([[-62, -142, 'c'], [-40, -164], [40, -164], [62, -142, 'c'], [0, -132]], blue.dark); p.ellipse(0, -172, 13, 12, '#1E2440');
+    cloth(p, enamel, [[82, -96, 'c'], [120, -120], [146, -166, 'c'], [170, -158, 'c'], [150, -96], [92, -44, 'c']], { from: [80, 0], to: [170, 0], rim: false });
+    cloth(p, enamel, [[-100, -50], [-92, -110], [-60, -146], [60, -146], [92, -110], [100, -50], [88, -4], [0, 4], [-88, -4]], { from: [-100, -120], to: [100, 0], rim: false });
+    p.fill([[-62, -142, 'c'], [-40, -164], [40, -164], [62, -142, 'c'], [0, -132]], enamel.dark); p.ellipse(0, -172, 13, 12, '#1E2440');
     p.brush([[-72, -108], [-82, -66], [-74, -30]], '#D8F0FF', 12, undefined, { opacity: 0.8 });
     for (const [u, v] of [[30, -20], [-20, -14], [64, -62]]) p.ellipse(u, v, 5, 4, '#16203A', { opacity: 0.7 });
   });

@@ -3,7 +3,7 @@ import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 
 /** Short strokes of light that lie on water between two heights, and grow towards us. Every other one drifts against the rest. */
-function glints(p, [top, bottom], count, tones, seed) {
+export function glints(p, [top, bottom], count, tones, seed) {
   const random = dice(seed), drawn = [[], []];
   for (let i = 0; i < count; i++) {
     const t = random() ** 1.6, y = top + t * (bottom - top), w = 30 + t * 190, x = random() * 1700 - 40, opacity = +(0.25 + random() * 0.45).toFixed(2);

@@ -41,9 +41,9 @@ Player: نحتاج إلى شيءٍ يحترق. # fe_angry
 * [FREE c9_with خذي ذراع تيلدا، وانزلا معًا]
     Narrator: تمشي في المقدّمة. هذه المنارة في قدميها. تتمسّكين بمعطفها، وتسمعين ركبتها تطقطق كل درجتين. # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
 - Narrator: ثلاث وستون. يصطدم حذاؤكِ بشيءٍ يخشخش. تتحسّسينه على الحجر البارد. # player fe_reads
-Narrator: إنها علبة كبريت. تركها على الثانية والستين، ليلة الاثنين، بمحاذاة الحافة. لا حاجة إلى أن تعدّيها. فيها خمسة. # player fe_surprised
+Narrator: إنها علبة كبريت. تركها على الثانية والستين، ليلة الاثنين، بمحاذاة الحافة. لا حاجة إلى أن تعدّيها. فيها خمسة. # player fe_surprised # aside # FadeToBG tower_matchbox
 CMD ShowItem matchbox
-Player: يا لك من رجلٍ طيّب. # fe_shy
+Player: يا لك من رجلٍ طيّب. # fe_shy # FadeToBG tower_matches
 Narrator: إحدى وستون. ثم، لأن هناك ورقةً تقول ذلك، تتخطّين الستين. # player fe_reads
 -> shore
 
@@ -67,12 +67,12 @@ Narrator: ميرا هي من تبدأ بالضحك. إنه صوتٌ صغير ف�
 Mira: إنه في الاتجاه الخطأ. # fe_happy
 Player: ما هو؟ # fe_surprised
 Mira: الفرن! أمي ركّبته في وجه النافذة! قال لها الجميع: لا يجوز، سينفخ إلى الخارج، ستخبزين الشارع! ولم تزحزحه إصبعًا! # fe_happy # player fe_surprised # jonah fe_surprised
-Narrator: تستديرين. خلف الرصيف المقهى، والنافذة الكبيرة، ومصاريعها مغلقة. إنها تطلّ مباشرةً على فم الميناء. # aside # FadeToBG cafe_letters
-Mira: عشرون عامًا وخبزي محروقٌ من اليسار. ظننتُ أنها لا تفهم في الأفران، هذا كل شيء. # fe_shy # with player # player fe_happy
+Narrator: تستديرين. خلف الرصيف المقهى، والنافذة الكبيرة، ومصاريعها مغلقة. إنها تطلّ مباشرةً على فم الميناء. # aside # FadeToBG cafe_gilded
+Mira: عشرون عامًا وخبزي محروقٌ من اليسار. ظننتُ أنها لا تفهم في الأفران، هذا كل شيء. # fe_shy # with player # player fe_happy # FadeToBG cafe_letters
 -> window
 
 === window ===
-CMD FadeToBG cafe_letters
+CMD FadeToBG cafe_gilded
 Narrator: النافذة أصغر مما يجب، وعليها بخار، وأحرفٌ ذهبية استغرقت منها شهرًا: «كعك، وما إلى ذلك».
 Mira: حسنًا. # fe_angry # with player # FadeToBG moment_pin # player fe_surprised
 Narrator: تأخذ مِرقاق العجين. تنظر إلى الكاف لحظة. ثم يصير كل ذلك في الخارج، ويدخل الضباب ويجلس إلى الطاولات. # FadeToBG moment_smashed
@@ -199,8 +199,8 @@ Narrator: تقول: «ليس عندي أثاث. لكنها كبيرة، مثل �
 === blue_fire ===
 { foot == 1:
     Narrator: في معطفكِ شيءٌ ينقر على الفرن. إنها قائمة البيانو القديمة. ما زالت تريد أن تعرف إلى أين. # with player # FadeToBG oven_burning # player fe_reads
-    Narrator: تضعينها فوق الباقي. فتصير النار كلّها زرقاء، مقدار نَفَسٍ واحد. # FadeToBG oven_blue # aside
-    Mira: هذا من الملح! لقد عاشت في البحر! # fe_surprised # player fe_surprised # with player
+    Narrator: تضعينها فوق الباقي. فتصير النار كلّها زرقاء، مقدار نَفَسٍ واحد. # FadeToBG oven_foot # aside
+    Mira: هذا من الملح! لقد عاشت في البحر! # fe_surprised # player fe_surprised # with player # FadeToBG oven_blue
 }
 -> door
 
@@ -243,11 +243,11 @@ Narrator: تتأبّط ذراعكِ. إنها ترتجف كلها، كإبريق
     Narrator: فوق السطوح يتحرّك شيءٌ صغير. إنها تيلدا. تقف على شرفة المنارة، وفي يدها مكنسةٌ مشتعلة، وتكتب بها. # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: طويلة. طويلة. قصيرة. يُرى أنها ثقيلةٌ عليها. تنخفض المكنسة مع كل حرف، ثم ترتفع من جديد.
 }
-Narrator: الواحدة. تنهار طاولة الجزّار على نفسها. لقد انتهى الطابور. وبدأ أحدهم يفكّ طاولة المقهى. # mira fe_sad # FadeToBG moment_door # player fe_angry
+Narrator: الواحدة. تنهار طاولة الجزّار على نفسها. لقد انتهى الطابور. وبدأ أحدهم يفكّ طاولة المقهى. # mira fe_sad # FadeToBG oven_table # player fe_angry
 Jonah: اسكتوا. أرجوكم. # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: لم يقلها بصوتٍ عالٍ. ولهذا يسمعها الجميع. يقف عند الحافة تمامًا، مغمض العينين، ورأسه مائل. # player fe_neutral
-Narrator: هناك قطرات المزاريب. وهناك النار. وخلف ذلك لا شيء، وجونا يصغي إليه.
+Narrator: هناك قطرات المزاريب. وهناك النار. وخلف ذلك لا شيء، وجونا يصغي إليه. # aside # FadeToBG quay_drop
 Narrator: ثم ترينه أنتِ أيضًا. إلى اليسار، بعيدًا عن حيث كنتِ تنظرين. ليس أكبر من رأس دبّوس. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: طويلة.
 Narrator: طويلة.
@@ -295,7 +295,7 @@ Player: تعالا. # fe_shy
     Ansel_oilskin: لقد جدّفت. جدّفتُ حقًا. قال إنني صرتُ أسوأ ببطءٍ أكبر. # fe_happy # holds mug # player fe_shy
     Narrator: يضحك، وأسنانه تصطكّ، ويتمسّك بكِ كأنكِ آخر بندٍ في قائمة.
     Narrator: يخرج إلياس وحده. على الدرجة العليا تقف السيدة فروست العجوز. تترك عكّازيها يسقطان، وتشدّ أذنيه، ثم لا تُفلتهما. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
-- Narrator: ثم تأتي الأباريق. عشرات الأباريق. ما كنتِ لتصدّقي أن في بلدةٍ كل هذا العدد، وكلها تغلي. # without frost # player fe_happy # elias fe_happy # FadeToBG moment_hands_full
+- Narrator: ثم تأتي الأباريق. عشرات الأباريق. ما كنتِ لتصدّقي أن في بلدةٍ كل هذا العدد، وكلها تغلي. # without frost # player fe_happy # elias fe_happy # FadeToBG quay_dozens
 -> looking
 
 === looking ===
@@ -351,13 +351,13 @@ Elias: يقول أشياء كهذه منذ الأنياب. # fe_happy # ansel fe
 Narrator: تهدأ النار. طفلُ أحدهم نام على كورفن. يُبقي ذراعه ساكنةً تمامًا، وعلى وجهه ذعر. # corvin fe_neutral # FadeToBG moment_asleep
 Player: فلم يكن هناك شيءٌ إذًا. # fe_neutral # FadeToBG moment_rim
 Narrator: لا يجيبان. ينظر أحدهما إلى الآخر، من فوق حافة الكوب. وأنسل هو من يحوّل بصره أولًا. # elias fe_sad # elias holds cup # ansel fe_reads
-Elias: كان هناك نصفها الآخر. على رصيفٍ رمليّ، هناك بعيدًا. المؤخّرة فقط. في الجزر يبرز منها متر. # fe_neutral # player fe_sad # holds cup
-Elias: أردتُ أن أضع يدي عليها. كما يفعل المرء. # fe_shy # holds cup
+Elias: كان هناك نصفها الآخر. على رصيفٍ رمليّ، هناك بعيدًا. المؤخّرة فقط. في الجزر يبرز منها متر. # fe_neutral # player fe_sad # holds cup # aside # FadeToBG sea_stern
+Elias: أردتُ أن أضع يدي عليها. كما يفعل المرء. # fe_shy # holds cup # FadeToBG moment_rim
 CMD PlayMusic lantern_mystery
 Narrator: يُخرج يده اليمنى من البطّانية. يرفعها إلى النار، ويديرها. # elias holds nothing # FadeToBG moment_palm # elias fe_reads # player fe_neutral
 Narrator: الراحة بيضاء. # ansel fe_neutral
-Ansel: إنه اسمها. «كونستانس، سولتمير». طلاه أحدهم. كل الأحرف، بعنايةٍ كبيرة. # fe_neutral # player fe_surprised # elias fe_reads
-Mira: لكنها راقدةٌ هناك منذ عشرين عامًا. من يطلي... # fe_surprised # without ansel # player fe_neutral
+Ansel: إنه اسمها. «كونستانس، سولتمير». طلاه أحدهم. كل الأحرف، بعنايةٍ كبيرة. # fe_neutral # player fe_surprised # elias fe_reads # aside # FadeToBG sea_name
+Mira: لكنها راقدةٌ هناك منذ عشرين عامًا. من يطلي... # fe_surprised # without ansel # player fe_neutral # elias fe_reads # FadeToBG moment_palm
 Elias: إنه زيت كتّانٍ ورصاص. يحتاج إلى أسبوعٍ ليجفّ، في نوفمبر. # fe_neutral
 Narrator: يضع إصبعًا على راحته، ويرفعه. فيبقى أثر. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: ما زال رطبًا. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised

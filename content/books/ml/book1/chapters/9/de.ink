@@ -41,9 +41,9 @@ Player: Wir brauchen was, das brennt. # fe_angry
 * [FREE c9_with Tilda unterhaken, zusammen hinunter]
     Narrator: Sie geht voran. Sie hat diesen Turm in den Füßen. Du hältst dich an ihrem Ölzeug fest und hörst auf jeder zweiten Stufe ihr Knie knacken. # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
 - Narrator: Dreiundsechzig. Dein Stiefel stößt an etwas, das klappert. Du tastest danach, auf dem kalten Stein. # player fe_reads
-Narrator: Es ist eine Schachtel Streichhölzer. Er hat sie Montagnacht liegen lassen, auf der zweiundsechzig, parallel zur Kante. Du musst sie nicht zählen. Es sind fünf. # player fe_surprised
+Narrator: Es ist eine Schachtel Streichhölzer. Er hat sie Montagnacht liegen lassen, auf der zweiundsechzig, parallel zur Kante. Du musst sie nicht zählen. Es sind fünf. # player fe_surprised # aside # FadeToBG tower_matchbox
 CMD ShowItem matchbox
-Player: Oh, du guter Mensch. # fe_shy
+Player: Oh, du guter Mensch. # fe_shy # FadeToBG tower_matches
 Narrator: Einundsechzig. Und dann, weil da ein Zettel liegt, auf dem es steht, steigst du über die sechzig. # player fe_reads
 -> shore
 
@@ -67,12 +67,12 @@ Narrator: Mira ist es, die anfängt zu lachen. Es ist ein furchtbarer kleiner La
 Mira: Er steht falsch herum. # fe_happy
 Player: Wer? # fe_surprised
 Mira: Der Ofen! Mama hat ihn mit der Tür zum Fenster einbauen lassen! Alle haben gesagt, das geht nicht, du backst die Straße! Keinen Zoll hat sie ihn gerückt! # fe_happy # player fe_surprised # jonah fe_surprised
-Narrator: Du drehst dich um. Hinter dem Kai ist das Café mit dem großen Fenster, die Läden sind zu. Es sieht geradewegs durch die Hafeneinfahrt hinaus. # aside # FadeToBG cafe_letters
-Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bloß keine Ahnung von Öfen. # fe_shy # with player # player fe_happy
+Narrator: Du drehst dich um. Hinter dem Kai ist das Café mit dem großen Fenster, die Läden sind zu. Es sieht geradewegs durch die Hafeneinfahrt hinaus. # aside # FadeToBG cafe_gilded
+Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bloß keine Ahnung von Öfen. # fe_shy # with player # player fe_happy # FadeToBG cafe_letters
 -> window
 
 === window ===
-CMD FadeToBG cafe_letters
+CMD FadeToBG cafe_gilded
 Narrator: Das Fenster ist zu klein und beschlagen, und es stehen goldene Buchstaben darauf. Einen Monat hat sie dafür gebraucht. „KUCHEN“, steht da, „UND SO WEITER“.
 Mira: Also gut. # fe_angry # with player # FadeToBG moment_pin # player fe_surprised
 Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann ist alles draußen, und der Nebel kommt herein und setzt sich an die Tische. # FadeToBG moment_smashed
@@ -199,8 +199,8 @@ Narrator: „Ich hab keine Möbel“, sagt sie. „Aber er ist fast so groß wie
 === blue_fire ===
 { foot == 1:
     Narrator: In deinem Mantel stößt etwas gegen den Ofen. Es ist der alte Fuß vom Klavier. Er will immer noch wissen, wohin es geht. # with player # FadeToBG oven_burning # player fe_reads
-    Narrator: Du legst ihn obendrauf. Und einen Atemzug lang ist das ganze Feuer blau. # FadeToBG oven_blue # aside
-    Mira: Das ist das Salz! Der ist zur See gefahren! # fe_surprised # player fe_surprised # with player
+    Narrator: Du legst ihn obendrauf. Und einen Atemzug lang ist das ganze Feuer blau. # FadeToBG oven_foot # aside
+    Mira: Das ist das Salz! Der ist zur See gefahren! # fe_surprised # player fe_surprised # with player # FadeToBG oven_blue
 }
 -> door
 
@@ -243,11 +243,11 @@ Narrator: Sie hakt sich bei dir ein. Sie zittert am ganzen Körper, wie ein Kess
     Narrator: Hoch über den Dächern bewegt sich etwas Kleines. Es ist Tilda. Sie steht auf der Galerie vom Turm, mit einem brennenden Besen, und schreibt damit. # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: Lang. Lang. Kurz. Man sieht, dass er ihr schwer wird. Bei jedem Zeichen sinkt er tiefer und geht wieder hoch.
 }
-Narrator: Ein Uhr. Der Tisch vom Metzger fällt in sich zusammen. Die Schlange ist zu Ende. Jemand hat angefangen, den Tresen abzuschrauben. # mira fe_sad # FadeToBG moment_door # player fe_angry
+Narrator: Ein Uhr. Der Tisch vom Metzger fällt in sich zusammen. Die Schlange ist zu Ende. Jemand hat angefangen, den Tresen abzuschrauben. # mira fe_sad # FadeToBG oven_table # player fe_angry
 Jonah: Seid still. Bitte. # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: Er hat es nicht laut gesagt. Deshalb hören es alle. Er steht ganz vorn an der Kante, die Augen geschlossen, den Kopf schief. # player fe_neutral
-Narrator: Da ist das Tropfen der Dachrinnen. Da ist das Feuer. Dahinter ist nichts, und Jonah hört ihm zu.
+Narrator: Da ist das Tropfen der Dachrinnen. Da ist das Feuer. Dahinter ist nichts, und Jonah hört ihm zu. # aside # FadeToBG quay_drop
 Narrator: Dann siehst du es auch. Es ist viel weiter links, als du gesucht hast. Es ist nicht größer als ein Stecknadelkopf. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: Lang.
 Narrator: Lang.
@@ -295,7 +295,7 @@ Player: Kommt her. # fe_shy
     Ansel_oilskin: Ich bin gerudert. Ich bin wirklich gerudert. Er hat gesagt, ich werde langsamer schlechter. # fe_happy # holds mug # player fe_shy
     Narrator: Er lacht, und seine Zähne klappern, und er hält sich an dir fest, als wärst du das Letzte auf einer Liste.
     Narrator: Elias steigt allein heraus. Oben steht die alte Mrs Frost. Sie lässt beide Stöcke fallen, zieht ihm die Ohren lang und lässt sie dann nicht mehr los. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
-- Narrator: Und dann kommen die Kessel. Es sind Dutzende. Du hättest nie gedacht, dass eine Stadt so viele hat, und alle kochen. # without frost # player fe_happy # elias fe_happy # FadeToBG moment_hands_full
+- Narrator: Und dann kommen die Kessel. Es sind Dutzende. Du hättest nie gedacht, dass eine Stadt so viele hat, und alle kochen. # without frost # player fe_happy # elias fe_happy # FadeToBG quay_dozens
 -> looking
 
 === looking ===
@@ -351,13 +351,13 @@ Elias: So Sachen sagt der seit den Zähnen. # fe_happy # ansel fe_happy # corvin
 Narrator: Das Feuer sackt zusammen. Irgendein Kind ist auf Corvin eingeschlafen. Er hält den Arm ganz still und sieht erschrocken aus. # corvin fe_neutral # FadeToBG moment_asleep
 Player: Also war da draußen nichts. # fe_neutral # FadeToBG moment_rim
 Narrator: Sie antworten nicht. Sie sehen einander an, über den Rand der Tasse. Ansel sieht als Erster weg. # elias fe_sad # elias holds cup # ansel fe_reads
-Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_neutral # player fe_sad # holds cup
-Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_shy # holds cup
+Elias: Da war die andere Hälfte von ihr. Die liegt auf einer Sandbank. Bloß das Heck. Bei Ebbe guckt ein Meter davon raus. # fe_neutral # player fe_sad # holds cup # aside # FadeToBG sea_stern
+Elias: Ich wollte die Hand drauflegen. Wie man das so macht. # fe_shy # holds cup # FadeToBG moment_rim
 CMD PlayMusic lantern_mystery
 Narrator: Er holt die rechte Hand unter der Decke hervor. Er hält sie ans Feuer und dreht sie um. # elias holds nothing # FadeToBG moment_palm # elias fe_reads # player fe_neutral
 Narrator: Die Handfläche ist weiß. # ansel fe_neutral
-Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_neutral # player fe_surprised # elias fe_reads
-Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised # without ansel # player fe_neutral
+Ansel: Es ist ihr Name. „Constance, Saltmere.“ Jemand hat ihn nachgemalt. Alle Buchstaben, sehr ordentlich. # fe_neutral # player fe_surprised # elias fe_reads # aside # FadeToBG sea_name
+Mira: Aber die liegt da seit zwanzig Jahren. Wer malt denn… # fe_surprised # without ansel # player fe_neutral # elias fe_reads # FadeToBG moment_palm
 Elias: Leinöl und Bleiweiß. Das braucht eine Woche zum Trocknen, im November. # fe_neutral
 Narrator: Er legt einen Finger auf die Handfläche und nimmt ihn weg. Es bleibt ein Abdruck. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: Die Farbe ist noch nass. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised

@@ -41,9 +41,9 @@ Player: We need something that burns. # fe_angry
 * [FREE c9_with Take Tilda's arm, and go down together]
     Narrator: She goes in front. She's got this tower in her feet. You hold on to her oilskin, and hear her knee click on every other step. # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
 - Narrator: Sixty-three. Your boot hits something that rattles. You feel for it, on the cold stone. # player fe_reads
-Narrator: It's a box of matches. He'd left it on sixty-two, on Monday night, squared to the edge. You don't need to count them. There are five. # player fe_surprised
+Narrator: It's a box of matches. He'd left it on sixty-two, on Monday night, squared to the edge. You don't need to count them. There are five. # player fe_surprised # aside # FadeToBG tower_matchbox
 CMD ShowItem matchbox
-Player: Oh, you good man. # fe_shy
+Player: Oh, you good man. # fe_shy # FadeToBG tower_matches
 Narrator: Sixty-one. And then, because there's a bit of paper there that says so, you step over sixty. # player fe_reads
 -> shore
 
@@ -67,12 +67,12 @@ Narrator: It's Mira who begins to laugh. It's a terrible little sound. # without
 Mira: It's the wrong way round. # fe_happy
 Player: What is? # fe_surprised
 Mira: The oven! Mum had it put in facing the window! Everybody told her, you can't, it'll blow out, you'll bake the street! She wouldn't move it an inch! # fe_happy # player fe_surprised # jonah fe_surprised
-Narrator: You turn round. Behind the quay is the café, and the big window, with the shutters closed. It looks straight out through the harbour mouth. # aside # FadeToBG cafe_letters
-Mira: Twenty years I've had a burnt left side. I thought she was just bad at ovens. # fe_shy # with player # player fe_happy
+Narrator: You turn round. Behind the quay is the café, and the big window, with the shutters closed. It looks straight out through the harbour mouth. # aside # FadeToBG cafe_gilded
+Mira: Twenty years I've had a burnt left side. I thought she was just bad at ovens. # fe_shy # with player # player fe_happy # FadeToBG cafe_letters
 -> window
 
 === window ===
-CMD FadeToBG cafe_letters
+CMD FadeToBG cafe_gilded
 Narrator: The window's too small, and it's steamed up, and it has gold letters on it. They took her a month. "CAKE," they say, "AND SO ON."
 Mira: Right. # fe_angry # with player # FadeToBG moment_pin # player fe_surprised
 Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's all outside, and the fog comes in and sits down at the tables. # FadeToBG moment_smashed
@@ -199,8 +199,8 @@ Narrator: "I haven't got any furniture," she says. "But it's nearly as big as a 
 === blue_fire ===
 { foot == 1:
     Narrator: There's something in your coat that knocks against the oven. It's the piano's old foot. It still wants to know where they're going. # with player # FadeToBG oven_burning # player fe_reads
-    Narrator: You lay it on top. And for the length of a breath the whole fire is blue. # FadeToBG oven_blue # aside
-    Mira: That's the salt! It's been to sea! # fe_surprised # player fe_surprised # with player
+    Narrator: You lay it on top. And for the length of a breath the whole fire is blue. # FadeToBG oven_foot # aside
+    Mira: That's the salt! It's been to sea! # fe_surprised # player fe_surprised # with player # FadeToBG oven_blue
 }
 -> door
 
@@ -243,11 +243,11 @@ Narrator: She puts her arm through yours. She's trembling all over, like a kettl
     Narrator: High up over the roofs something small is moving. It's Tilda. She's standing on the gallery of the tower, with a burning broom, and she's writing with it. # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: Long. Long. Short. You can see it's heavy for her. It gets lower with every letter, and goes up again.
 }
-Narrator: One o'clock. The butcher's table falls in on itself. The queue has come to an end. Somebody has started to unscrew the counter. # mira fe_sad # FadeToBG moment_door # player fe_angry
+Narrator: One o'clock. The butcher's table falls in on itself. The queue has come to an end. Somebody has started to unscrew the counter. # mira fe_sad # FadeToBG oven_table # player fe_angry
 Jonah: Be quiet. Please. # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: He hasn't said it loudly. That's why everyone hears it. He's standing right at the edge, with his eyes closed, and his head to one side. # player fe_neutral
-Narrator: There's the drip from the gutters. There's the fire. Behind that there's nothing, and Jonah's listening to it.
+Narrator: There's the drip from the gutters. There's the fire. Behind that there's nothing, and Jonah's listening to it. # aside # FadeToBG quay_drop
 Narrator: Then you see it, too. It's a long way to the left of where you'd been looking. It's no bigger than a pinhead. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: Long.
 Narrator: Long.
@@ -295,7 +295,7 @@ Player: Come here. # fe_shy
     Ansel_oilskin: I rowed. I really rowed. He said I was getting worse more slowly. # fe_happy # holds mug # player fe_shy
     Narrator: He's laughing, and his teeth are chattering, and he's holding on to you as though you were the last thing on a list.
     Narrator: Elias climbs out by himself. On the top step stands old Mrs Frost. She lets both her sticks fall, boxes his ears, and then doesn't let go of them. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
-- Narrator: And then the kettles come. There are dozens of them. You'd never have thought a town had so many, and all of them on the boil. # without frost # player fe_happy # elias fe_happy # FadeToBG moment_hands_full
+- Narrator: And then the kettles come. There are dozens of them. You'd never have thought a town had so many, and all of them on the boil. # without frost # player fe_happy # elias fe_happy # FadeToBG quay_dozens
 -> looking
 
 === looking ===
@@ -351,13 +351,13 @@ Elias: He's been saying things like that since the Teeth. # fe_happy # ansel fe_
 Narrator: The fire settles. Somebody's child has gone to sleep on Corvin. He's holding his arm quite still, and looks alarmed. # corvin fe_neutral # FadeToBG moment_asleep
 Player: So there was nothing out there. # fe_neutral # FadeToBG moment_rim
 Narrator: They don't answer. They look at each other, across the rim of the cup. It's Ansel who looks away first. # elias fe_sad # elias holds cup # ansel fe_reads
-Elias: There was the other half of her. She's on a bank, out there. Only the stern. At low water there's a yard of it sticking out. # fe_neutral # player fe_sad # holds cup
-Elias: I wanted to put my hand on it. As one does. # fe_shy # holds cup
+Elias: There was the other half of her. She's on a bank, out there. Only the stern. At low water there's a yard of it sticking out. # fe_neutral # player fe_sad # holds cup # aside # FadeToBG sea_stern
+Elias: I wanted to put my hand on it. As one does. # fe_shy # holds cup # FadeToBG moment_rim
 CMD PlayMusic lantern_mystery
 Narrator: He gets his right hand out of the blanket. He holds it up to the fire, and turns it round. # elias holds nothing # FadeToBG moment_palm # elias fe_reads # player fe_neutral
 Narrator: The palm is white. # ansel fe_neutral
-Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the letters, very neatly. # fe_neutral # player fe_surprised # elias fe_reads
-Mira: But she's been lying there for twenty years. Who'd paint a... # fe_surprised # without ansel # player fe_neutral
+Ansel: It's her name. "Constance, Saltmere." Somebody has painted it. All the letters, very neatly. # fe_neutral # player fe_surprised # elias fe_reads # aside # FadeToBG sea_name
+Mira: But she's been lying there for twenty years. Who'd paint a... # fe_surprised # without ansel # player fe_neutral # elias fe_reads # FadeToBG moment_palm
 Elias: It's linseed and lead. It takes a week to dry, in November. # fe_neutral
 Narrator: He puts one finger on his palm, and takes it away. It leaves a mark. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: It's still wet. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised

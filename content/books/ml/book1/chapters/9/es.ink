@@ -41,9 +41,9 @@ Player: Necesitamos algo que arda. # fe_angry
 * [FREE c9_with Tomar del brazo a Tilda y bajar juntas]
     Narrator: Va delante. Tiene esta torre en los pies. Te agarras a su impermeable, y oyes crujir su rodilla cada dos escalones. # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
 - Narrator: Sesenta y tres. Tu bota da con algo que suena. Lo buscas a tientas, en la piedra fría. # player fe_reads
-Narrator: Es una caja de cerillas. La dejó en el sesenta y dos el lunes por la noche, alineada con el borde. No hace falta contarlas. Hay cinco. # player fe_surprised
+Narrator: Es una caja de cerillas. La dejó en el sesenta y dos el lunes por la noche, alineada con el borde. No hace falta contarlas. Hay cinco. # player fe_surprised # aside # FadeToBG tower_matchbox
 CMD ShowItem matchbox
-Player: Ay, qué hombre más bueno. # fe_shy
+Player: Ay, qué hombre más bueno. # fe_shy # FadeToBG tower_matches
 Narrator: Sesenta y uno. Y entonces, porque hay un papelito que lo dice, te saltas el sesenta. # player fe_reads
 -> shore
 
@@ -67,12 +67,12 @@ Narrator: Es Mira la que se echa a reír. Es un ruidito terrible. # without tild
 Mira: Está al revés. # fe_happy
 Player: ¿El qué? # fe_surprised
 Mira: ¡El horno! ¡Mamá lo hizo poner mirando a la ventana! ¡Todos le decían que no, que iba a asar la calle! ¡Y ella no lo movió ni un centímetro! # fe_happy # player fe_surprised # jonah fe_surprised
-Narrator: Te vuelves. Detrás del muelle está el café, y la ventana grande, con los postigos cerrados. Da derecha a la boca del puerto. # aside # FadeToBG cafe_letters
-Mira: Veinte años se me ha quemado todo por la izquierda. Yo creía que a mamá no se le daban bien los hornos. # fe_shy # with player # player fe_happy
+Narrator: Te vuelves. Detrás del muelle está el café, y la ventana grande, con los postigos cerrados. Da derecha a la boca del puerto. # aside # FadeToBG cafe_gilded
+Mira: Veinte años se me ha quemado todo por la izquierda. Yo creía que a mamá no se le daban bien los hornos. # fe_shy # with player # player fe_happy # FadeToBG cafe_letters
 -> window
 
 === window ===
-CMD FadeToBG cafe_letters
+CMD FadeToBG cafe_gilded
 Narrator: La ventana es pequeña, está empañada y lleva unas letras doradas que a Mira le costaron un mes. «DULCES», dicen. «Y DEMÁS.»
 Mira: Muy bien. # fe_angry # with player # FadeToBG moment_pin # player fe_surprised
 Narrator: Toma el rodillo. Contempla un momento la D. Y ya está todo fuera, y la niebla entra y se sienta a las mesas. # FadeToBG moment_smashed
@@ -199,8 +199,8 @@ Narrator: «Yo no tengo muebles», dice. «Pero es casi tan grande como una sill
 === blue_fire ===
 { foot == 1:
     Narrator: Algo en tu abrigo golpea el horno. Es la vieja pata del piano. Sigue queriendo saber adónde van. # with player # FadeToBG oven_burning # player fe_reads
-    Narrator: La pones encima. Y por un instante todo el fuego es azul. # FadeToBG oven_blue # aside
-    Mira: ¡Es la sal! ¡Ha estado en el mar! # fe_surprised # player fe_surprised # with player
+    Narrator: La pones encima. Y por un instante todo el fuego es azul. # FadeToBG oven_foot # aside
+    Mira: ¡Es la sal! ¡Ha estado en el mar! # fe_surprised # player fe_surprised # with player # FadeToBG oven_blue
 }
 -> door
 
@@ -243,11 +243,11 @@ Narrator: Se toma de tu brazo. Tiembla toda ella, como una tetera justo antes. L
     Narrator: Muy arriba, sobre los tejados, se mueve algo pequeño. Es Tilda. Está en el balcón de la torre, con una escoba en llamas, y escribe con ella. # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: Larga. Larga. Corta. Se ve que le pesa. Con cada letra baja un poco, y vuelve a subir.
 }
-Narrator: La una. La mesa del carnicero se hunde en sí misma. La cola se ha terminado. Alguien se ha puesto a desatornillar el mostrador. # mira fe_sad # FadeToBG moment_door # player fe_angry
+Narrator: La una. La mesa del carnicero se hunde en sí misma. La cola se ha terminado. Alguien se ha puesto a desatornillar el mostrador. # mira fe_sad # FadeToBG oven_table # player fe_angry
 Jonah: Silencio. Por favor. # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: No lo ha dicho alto. Por eso lo oyen todos. Está en el mismo borde, con los ojos cerrados y la cabeza ladeada. # player fe_neutral
-Narrator: Se oye gotear los canalones. Se oye el fuego. Detrás no hay nada, y Jonah lo escucha.
+Narrator: Se oye gotear los canalones. Se oye el fuego. Detrás no hay nada, y Jonah lo escucha. # aside # FadeToBG quay_drop
 Narrator: Entonces lo ves tú también. Está muy a la izquierda de donde mirabas. No es mayor que la cabeza de un alfiler. # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: Larga.
 Narrator: Larga.
@@ -295,7 +295,7 @@ Player: Ven aquí. # fe_shy
     Ansel_oilskin: He remado. He remado de verdad. Dice que cada vez empeoraba más despacio. # fe_happy # holds mug # player fe_shy
     Narrator: Se ríe, y le castañetean los dientes, y se agarra a ti como si fueras lo último de una lista.
     Narrator: Elias sale solo. En el último escalón está la anciana señora Frost. Deja caer los bastones, le tira de las orejas, y luego ya no se las suelta. # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
-- Narrator: Y entonces llegan las teteras. Llegan a docenas. Nunca habrías dicho que un pueblo tuviera tantas, y todas hirviendo. # without frost # player fe_happy # elias fe_happy # FadeToBG moment_hands_full
+- Narrator: Y entonces llegan las teteras. Llegan a docenas. Nunca habrías dicho que un pueblo tuviera tantas, y todas hirviendo. # without frost # player fe_happy # elias fe_happy # FadeToBG quay_dozens
 -> looking
 
 === looking ===
@@ -351,13 +351,13 @@ Elias: Lleva diciendo cosas así desde los Dientes. # fe_happy # ansel fe_happy 
 Narrator: El fuego se asienta. El niño de alguien se ha dormido encima de Corvin. Él no mueve el brazo, y parece alarmado. # corvin fe_neutral # FadeToBG moment_asleep
 Player: Así que ahí fuera no había nada. # fe_neutral # FadeToBG moment_rim
 Narrator: No contestan. Se miran por encima del borde de la taza. Es Ansel quien primero aparta la vista. # elias fe_sad # elias holds cup # ansel fe_reads
-Elias: Estaba la otra mitad del Constance. Está en un banco de arena. Solo la popa. Con la marea baja asoma un metro. # fe_neutral # player fe_sad # holds cup
-Elias: Quise ponerle la mano encima. Como se hace. # fe_shy # holds cup
+Elias: Estaba la otra mitad del Constance. Está en un banco de arena. Solo la popa. Con la marea baja asoma un metro. # fe_neutral # player fe_sad # holds cup # aside # FadeToBG sea_stern
+Elias: Quise ponerle la mano encima. Como se hace. # fe_shy # holds cup # FadeToBG moment_rim
 CMD PlayMusic lantern_mystery
 Narrator: Saca la mano derecha de la manta. La levanta hacia el fuego y le da la vuelta. # elias holds nothing # FadeToBG moment_palm # elias fe_reads # player fe_neutral
 Narrator: La palma está blanca. # ansel fe_neutral
-Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, con mucho esmero. # fe_neutral # player fe_surprised # elias fe_reads
-Mira: Pero si lleva ahí veinte años. ¿Quién iba a pintar un...? # fe_surprised # without ansel # player fe_neutral
+Ansel: Es el nombre. «Constance, Saltmere.» Lo han pintado. Todas las letras, con mucho esmero. # fe_neutral # player fe_surprised # elias fe_reads # aside # FadeToBG sea_name
+Mira: Pero si lleva ahí veinte años. ¿Quién iba a pintar un...? # fe_surprised # without ansel # player fe_neutral # elias fe_reads # FadeToBG moment_palm
 Elias: Es albayalde con aceite de linaza. En noviembre tarda una semana en secarse. # fe_neutral
 Narrator: Se pone un dedo en la palma, y lo aparta. Deja marca. # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: Todavía está fresca. # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised

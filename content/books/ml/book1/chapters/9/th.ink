@@ -41,9 +41,9 @@ Player: เราต้องหาอะไรที่เผาได้ # fe_
 * [FREE c9_with จับแขนทิลดา แล้วลงไปด้วยกัน]
     Narrator: แกเดินนำ แกมีประภาคารนี้อยู่ในเท้า คุณจับเสื้อกันฝนแกไว้ แล้วฟังเข่าแกดังกร๊อบขั้นเว้นขั้น # FadeToBG tower_matches # with player tilda # player fe_reads # tilda fe_reads
 - Narrator: หกสิบสาม รองเท้าคุณชนอะไรที่ดังกรุ๊งกริ๊ง คุณคลำหามันบนหินเย็นๆ # player fe_reads
-Narrator: มันคือกล่องไม้ขีด เขาวางลืมไว้บนขั้นหกสิบสองตั้งแต่คืนวันจันทร์ ชิดขอบพอดี คุณไม่ต้องนับ มีห้าก้าน # player fe_surprised
+Narrator: มันคือกล่องไม้ขีด เขาวางลืมไว้บนขั้นหกสิบสองตั้งแต่คืนวันจันทร์ ชิดขอบพอดี คุณไม่ต้องนับ มีห้าก้าน # player fe_surprised # aside # FadeToBG tower_matchbox
 CMD ShowItem matchbox
-Player: โอ๊ย คนดีเอ๊ย # fe_shy
+Player: โอ๊ย คนดีเอ๊ย # fe_shy # FadeToBG tower_matches
 Narrator: หกสิบเอ็ด แล้วเพราะมีเศษกระดาษวางบอกไว้ตรงนั้น คุณก็ก้าวข้ามขั้นที่หกสิบ # player fe_reads
 -> shore
 
@@ -67,12 +67,12 @@ Narrator: มิราเป็นคนที่เริ่มหัวเร�
 Mira: มันหันผิดทาง # fe_happy
 Player: อะไรหันผิดทาง # fe_surprised
 Mira: เตาอบไง! แม่ให้เขาตั้งหันหน้าเข้าหน้าต่าง! ใครๆ ก็บอกว่าไม่ได้ เดี๋ยวไฟพุ่งออกไปอบทั้งถนน! แม่ไม่ยอมขยับสักนิ้ว! # fe_happy # player fe_surprised # jonah fe_surprised
-Narrator: คุณหันกลับไป หลังท่าเรือคือร้านของมิรา กับหน้าต่างบานใหญ่ที่ปิดบานเกล็ดไว้ มันมองตรงออกไปทางปากอ่าว # aside # FadeToBG cafe_letters
-Mira: ยี่สิบปีที่ขนมฉันไหม้ข้างซ้าย ฉันนึกว่าแม่แค่ซื้อเตาอบไม่เป็น # fe_shy # with player # player fe_happy
+Narrator: คุณหันกลับไป หลังท่าเรือคือร้านของมิรา กับหน้าต่างบานใหญ่ที่ปิดบานเกล็ดไว้ มันมองตรงออกไปทางปากอ่าว # aside # FadeToBG cafe_gilded
+Mira: ยี่สิบปีที่ขนมฉันไหม้ข้างซ้าย ฉันนึกว่าแม่แค่ซื้อเตาอบไม่เป็น # fe_shy # with player # player fe_happy # FadeToBG cafe_letters
 -> window
 
 === window ===
-CMD FadeToBG cafe_letters
+CMD FadeToBG cafe_gilded
 Narrator: หน้าต่างเล็กไป มีฝ้าจับ แล้วก็มีตัวอักษรสีทองที่เธอเขียนอยู่เป็นเดือน มันเขียนว่า “เค้ก และอื่นๆ”
 Mira: เอาละ # fe_angry # with player # FadeToBG moment_pin # player fe_surprised
 Narrator: เธอหยิบไม้นวดแป้ง มองตัว ค อยู่ครู่หนึ่ง แล้วทุกอย่างก็ไปอยู่ข้างนอก ส่วนหมอกก็เข้ามานั่งตามโต๊ะ # FadeToBG moment_smashed
@@ -199,8 +199,8 @@ Narrator: “หนูไม่มีเครื่องเรือน” เ
 === blue_fire ===
 { foot == 1:
     Narrator: มีอะไรในเสื้อโค้ตเคาะกับเตาอบ ขาเปียโนข้างเก่านั่นเอง มันยังอยากรู้อยู่ว่ากำลังจะไปไหนกัน # with player # FadeToBG oven_burning # player fe_reads
-    Narrator: คุณวางมันลงข้างบนสุด แล้วชั่วลมหายใจหนึ่ง ไฟทั้งกองก็เป็นสีน้ำเงิน # FadeToBG oven_blue # aside
-    Mira: เกลือน่ะ! มันเคยออกทะเลมาแล้ว! # fe_surprised # player fe_surprised # with player
+    Narrator: คุณวางมันลงข้างบนสุด แล้วชั่วลมหายใจหนึ่ง ไฟทั้งกองก็เป็นสีน้ำเงิน # FadeToBG oven_foot # aside
+    Mira: เกลือน่ะ! มันเคยออกทะเลมาแล้ว! # fe_surprised # player fe_surprised # with player # FadeToBG oven_blue
 }
 -> door
 
@@ -243,11 +243,11 @@ Narrator: เธอคล้องแขนคุณ ตัวเธอสั่
     Narrator: สูงขึ้นไปเหนือหลังคามีอะไรเล็กๆ ขยับอยู่ ทิลดานั่นเอง แกยืนอยู่บนระเบียงประภาคารกับไม้กวาดติดไฟ กำลังใช้มันเขียนหนังสือ # player fe_surprised # mira fe_surprised # FadeToBG moment_broom
     Narrator: ยาว ยาว สั้น คุณดูออกว่ามันหนัก ทุกตัวอักษรมันต่ำลง แล้วก็ยกขึ้นใหม่
 }
-Narrator: ตีหนึ่ง โต๊ะของคนขายเนื้อยุบตัวลง คิวหมดแล้ว มีคนเริ่มไขน็อตเคาน์เตอร์ # mira fe_sad # FadeToBG moment_door # player fe_angry
+Narrator: ตีหนึ่ง โต๊ะของคนขายเนื้อยุบตัวลง คิวหมดแล้ว มีคนเริ่มไขน็อตเคาน์เตอร์ # mira fe_sad # FadeToBG oven_table # player fe_angry
 Jonah: เงียบก่อนครับ ได้โปรด # fe_neutral # player fe_surprised # FadeToBG moment_quiet
 CMD PlayMusic hush
 Narrator: เขาไม่ได้พูดดัง ทุกคนเลยได้ยิน เขายืนอยู่ตรงขอบท่าพอดี หลับตา เอียงหัวไปข้างหนึ่ง # player fe_neutral
-Narrator: มีเสียงน้ำหยดจากรางน้ำ มีเสียงไฟ หลังเสียงพวกนั้นไม่มีอะไรเลย และโจนาห์กำลังฟังมันอยู่
+Narrator: มีเสียงน้ำหยดจากรางน้ำ มีเสียงไฟ หลังเสียงพวกนั้นไม่มีอะไรเลย และโจนาห์กำลังฟังมันอยู่ # aside # FadeToBG quay_drop
 Narrator: แล้วคุณก็เห็นด้วย ไกลไปทางซ้ายของตรงที่คุณมองอยู่ เล็กไม่เกินหัวเข็มหมุด # player fe_surprised # jonah fe_surprised # FadeToBG moment_spark
 Narrator: ยาว
 Narrator: ยาว
@@ -295,7 +295,7 @@ Player: มานี่ # fe_shy
     Ansel_oilskin: ผมพายเรือครับ ผมพายจริงๆ เขาบอกว่าผมแย่ลงช้าลงแล้ว # fe_happy # holds mug # player fe_shy
     Narrator: เขาหัวเราะ ฟันกระทบกัน และเกาะคุณไว้ราวกับคุณเป็นข้อสุดท้ายในรายการ
     Narrator: เอเลียสปีนขึ้นมาเอง คุณยายฟรอสต์ยืนอยู่ตรงขั้นบนสุด ยายปล่อยไม้เท้าร่วงทั้งสองอัน บิดหูเขา แล้วก็ไม่ยอมปล่อย # without player ansel # with elias_soaked frost_scarf # elias fe_surprised # frost fe_angry # FadeToBG moment_ears
-- Narrator: แล้วกาน้ำก็มา มาเป็นสิบๆ ใบ คุณไม่เคยคิดว่าเมืองเมืองหนึ่งจะมีมากขนาดนี้ และทุกใบกำลังเดือด # without frost # player fe_happy # elias fe_happy # FadeToBG moment_hands_full
+- Narrator: แล้วกาน้ำก็มา มาเป็นสิบๆ ใบ คุณไม่เคยคิดว่าเมืองเมืองหนึ่งจะมีมากขนาดนี้ และทุกใบกำลังเดือด # without frost # player fe_happy # elias fe_happy # FadeToBG quay_dozens
 -> looking
 
 === looking ===
@@ -351,13 +351,13 @@ Elias: เขาพูดอะไรแบบนี้มาตั้งแต�
 Narrator: กองไฟทรุดตัวลง ลูกของใครสักคนหลับคาตัวคอร์วิน เขาวางแขนนิ่งสนิท สีหน้าตื่นตระหนก # corvin fe_neutral # FadeToBG moment_asleep
 Player: งั้นข้างนอกนั่นก็ไม่มีอะไรเลย # fe_neutral # FadeToBG moment_rim
 Narrator: พวกเขาไม่ตอบ พวกเขามองหน้ากันข้ามขอบถ้วย แอนเซลเป็นฝ่ายหลบตาก่อน # elias fe_sad # elias holds cup # ansel fe_reads
-Elias: มีอีกครึ่งนึงของเรือ มันเกยสันดอนอยู่ เหลือแค่ท้ายลำ ตอนน้ำลงโผล่มาราวๆ เมตรนึง # fe_neutral # player fe_sad # holds cup
-Elias: ผมอยากเอามือแตะมัน ก็อย่างที่คนเขาทำกัน # fe_shy # holds cup
+Elias: มีอีกครึ่งนึงของเรือ มันเกยสันดอนอยู่ เหลือแค่ท้ายลำ ตอนน้ำลงโผล่มาราวๆ เมตรนึง # fe_neutral # player fe_sad # holds cup # aside # FadeToBG sea_stern
+Elias: ผมอยากเอามือแตะมัน ก็อย่างที่คนเขาทำกัน # fe_shy # holds cup # FadeToBG moment_rim
 CMD PlayMusic lantern_mystery
 Narrator: เขาดึงมือขวาออกจากผ้าห่ม ยกขึ้นตรงหน้าไฟ แล้วพลิกมัน # elias holds nothing # FadeToBG moment_palm # elias fe_reads # player fe_neutral
 Narrator: ฝ่ามือเป็นสีขาว # ansel fe_neutral
-Ansel: เป็นชื่อเรือครับ “คอนสแตนซ์ ซอลต์เมียร์” มีคนทาสีมันไว้ ครบทุกตัวอักษร เรียบร้อยมาก # fe_neutral # player fe_surprised # elias fe_reads
-Mira: แต่มันอยู่ตรงนั้นมายี่สิบปีแล้วนะ ใครจะไปทาสี... # fe_surprised # without ansel # player fe_neutral
+Ansel: เป็นชื่อเรือครับ “คอนสแตนซ์ ซอลต์เมียร์” มีคนทาสีมันไว้ ครบทุกตัวอักษร เรียบร้อยมาก # fe_neutral # player fe_surprised # elias fe_reads # aside # FadeToBG sea_name
+Mira: แต่มันอยู่ตรงนั้นมายี่สิบปีแล้วนะ ใครจะไปทาสี... # fe_surprised # without ansel # player fe_neutral # elias fe_reads # FadeToBG moment_palm
 Elias: สีน้ำมันลินสีดผสมตะกั่ว เดือนพฤศจิกา กว่าจะแห้งก็อาทิตย์นึง # fe_neutral
 Narrator: เขาแตะนิ้วลงบนฝ่ามือ แล้วยกออก มันทิ้งรอยไว้ # player fe_surprised # mira fe_surprised # FadeToBG moment_mark # elias fe_reads
 Elias: มันยังไม่แห้ง # fe_surprised # instant_emotion # player fe_surprised # mira fe_surprised
