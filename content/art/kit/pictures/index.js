@@ -52,6 +52,7 @@ import { once } from './once.js';
 import { orchard } from './orchard.js';
 import { ovenlight } from './ovenlight.js';
 import { overdue } from './overdue.js';
+import { paperThree } from './paperthree.js';
 import { places } from './places.js';
 import { quays } from './quays.js';
 import { rooms } from './rooms.js';
@@ -133,6 +134,7 @@ export const pictures = {
   ...once,
   ...ovenlight,
   ...overdue,
+  ...paperThree,
   ...places,
   ...quays,
   ...rooms,

@@ -250,6 +250,16 @@ export function pencil(p, [x, y], angle, long, [light, base, dark]) {
   });
 }
 
+/** The keeper's log, open about its middle: its left page is full, and its right one is ruled. */
+export function openLog(p) {
+  p.path('M-900 -560H560V610H-900Z', '#1E0A1C', { opacity: 0.6, blur: 22, transform: 'translate(20 30)' });
+  p.path('M-900 -556H548V604H-900Z', p.linear(-900, 0, 548, 0, [0, '#1E4A52'], [1, '#2F7A78']));
+  for (const k of [3, 2, 1, 0]) p.path(`M-420 -520Q-200 -556 ${520 + k * 6} ${-530 + k * 5}V${566 + k * 6}Q-200 ${540 + k * 6} -420 ${576 + k * 5}Z`, k ? (k % 2 ? '#C8A888' : '#F4DCBC') : p.linear(-420, 0, 520, 0, [0, '#A88470'], [0.09, '#EED6B4'], [0.3, '#FFF8E4'], [1, '#FBEACB']));
+  p.path('M-420 -520Q-640 -560 -900 -530V566Q-640 540 -420 576Z', p.linear(-900, 0, -420, 0, [0, '#FBEACB'], [0.8, '#EED6B4'], [1, '#A07C6C']));
+  scrawl(p, [-880, -400], 380, 14, 62, '#7A7090', 4.6, 8, 0.6);
+  for (let y = -430; y < 540; y += 66) p.path(`M-370 ${y}Q0 ${y - 16} 500 ${y - 6}`, 'none', { stroke: '#8FB0C8', strokeWidth: 3, opacity: 0.55 });
+}
+
 /** After the ninth of November they have all signed. */
 function signedLog(s) {
   const { p } = s, random = dice(33), lead = ['#4A4468', '#5E587C', '#3E3858'];
@@ -258,12 +268,7 @@ function signedLog(s) {
     for (let y = -20; y < 1500; y += 46) p.brush([[-20, y + random() * 20], [500, y + random() * 26], [1100, y + random() * 22], [1640, y + random() * 20]], y % 3 ? '#5A2A34' : '#FFC48A', 5 + random() * 5, undefined, { opacity: 0.35 });
   });
   p.group({ transform: 'translate(800 690) rotate(4)' }, () => {
-    p.path('M-900 -560H560V610H-900Z', '#1E0A1C', { opacity: 0.6, blur: 22, transform: 'translate(20 30)' });
-    p.path('M-900 -556H548V604H-900Z', p.linear(-900, 0, 548, 0, [0, '#1E4A52'], [1, '#2F7A78']));
-    for (const k of [3, 2, 1, 0]) p.path(`M-420 -520Q-200 -556 ${520 + k * 6} ${-530 + k * 5}V${566 + k * 6}Q-200 ${540 + k * 6} -420 ${576 + k * 5}Z`, k ? (k % 2 ? '#C8A888' : '#F4DCBC') : p.linear(-420, 0, 520, 0, [0, '#A88470'], [0.09, '#EED6B4'], [0.3, '#FFF8E4'], [1, '#FBEACB']));
-    p.path('M-420 -520Q-640 -560 -900 -530V566Q-640 540 -420 576Z', p.linear(-900, 0, -420, 0, [0, '#FBEACB'], [0.8, '#EED6B4'], [1, '#A07C6C']));
-    scrawl(p, [-880, -400], 380, 14, 62, '#7A7090', 4.6, 8, 0.6);
-    for (let y = -430; y < 540; y += 66) p.path(`M-370 ${y}Q0 ${y - 16} 500 ${y - 6}`, 'none', { stroke: '#8FB0C8', strokeWidth: 3, opacity: 0.55 });
+    openLog(p);
     // Each in their own hand.
     const names = [[-340, -440, 330, 74], [60, -452, 380, 96], [-330, -344, 240, 110], [200, -330, 280, 66], [-340, -150, 300, 84], [150, -96, 330, 104], [-330, 50, 210, 68], [210, 96, 260, 76], [-330, 216, 330, 112], [130, 330, 340, 72], [-320, 410, 250, 82], [60, 486, 380, 96]];
     names.forEach(([x, y, wide, high], i) => p.group({ transform: `rotate(${(random() * 9 - 5).toFixed(1)} ${x} ${y})` }, () => scrawl(p, [x, y], wide, 1, high, lead[i % 3], 4 + i % 4, i + 20, 1)));

@@ -82,7 +82,7 @@ Elias: فنحن نحتاج إلى ورقةٍ أخرى. # fe_angry # without mira
 Narrator: لا يوجد ورق. لقد احترق كله. وفي النهاية يقلب أنسل الورقة نفسها. ظهرها فارغٌ منذ عشرين عامًا. # ansel fe_reads # player fe_reads # FadeToBG moment_blank
 Ansel: الورقة الأولى: «السفينة كانت متعفّنة». الورقة الثانية: «الحارسة نامت». # fe_neutral # holds page
 Player: الورقة الثالثة. # fe_angry
-Narrator: يعطيكِ القلم. مكتوبٌ عليه «التعاونية الشمالية»، بالذهبيّ. وهو مبتلّ من يده.
+Narrator: يعطيكِ القلم. مكتوبٌ عليه «التعاونية الشمالية»، بالذهبيّ. وهو مبتلّ من يده. # aside # FadeToBG iron_pencil
 Corvin_apron: قبل أن تبدئي. يمكن أن يُذكر اسم أبي. لقد عاش ذلك الاسم حياةً مريحة جدًا. # fe_happy # player fe_surprised # ansel fe_surprised # FadeToBG moment_iron_sheet
 Ansel: واسم أبي أيضًا. # fe_neutral # holds page # player fe_shy # corvin fe_neutral
 Mira: لكنه عزف من أجلنا! أربعة عشر عامًا! لا داعي لأن يعرف أحدٌ بالدقائق الإحدى عشرة! # fe_angry # without corvin # ansel fe_reads # player fe_neutral
@@ -117,8 +117,8 @@ Narrator: تنظرين إلى الصفحة الفارغة. إن برّأتِ ا�
     Narrator: تلصقين الورقة الثالثة بعد الثامن، بالطحين والماء. # player fe_shy
     Narrator: الآن على وجهها الكذبة، وعلى ظهرها، بخطّ يدكِ، كل شيء. ولا يمكن أن يُقرأ أحدهما دون أن يُرفع الآخر معه إلى الضوء.
     Tilda: هذا مكانها. ومن يريد أن يعرف فليصعد الدرج. # fe_neutral # FadeToBG moment_radish
-- Narrator: ثم توقّعون. خمسة أسماء، واحدًا تحت الآخر. ومع اسم تيلدا ستة. اسمها أصغرها، وقد خرق الورق. # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
-Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحدهم محصّل التذاكر. يكتب «هستر بيل» في الأعلى، بخطٍّ كبير يمتدّ إلى الطاولة. # without tilda mira # with purser ansel # purser fe_shy # FadeToBG cafe_iron # player fe_happy
+- Narrator: ثم توقّعون. خمسة أسماء، واحدًا تحت الآخر. ومع اسم تيلدا ستة. اسمها أصغرها، وقد خرق الورق. # player fe_reads # ansel fe_shy # FadeToBG iron_signed
+Narrator: يقول أنسل: «أحتاج إلى شاهد». فيُحضر أحدهم محصّل التذاكر. يكتب «هستر بيل» في الأعلى، بخطٍّ كبير يمتدّ إلى الطاولة. # without tilda mira # with purser ansel # purser fe_shy # FadeToBG iron_witness # player fe_happy
 -> cushion
 
 === cushion ===
@@ -214,8 +214,8 @@ Narrator: تجلس على سبع وسائد، كأميرة، وهي غاضبة �
     Corvin_apron: رقصت أمي عليه. كانوا يعزفونه في الآخر، في الكونتيننتال. معناه أنهم يريدونك أن تذهب إلى النوم. # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
     Narrator: ويغنّيه كورفن، بصوتٍ رفيع صحيح، لصحن حساء. ينزل ثماني نغمات، ثم يكون في البيت. # player fe_shy # corvin fe_neutral # ansel fe_neutral
-    Narrator: ترك أنسل الصنبور مفتوحًا. ولا يغلقه لوقتٍ طويل. # ansel fe_shy
-    Ansel: كل صباح. كان يقول لنا إنه أنهى عمله. # fe_shy # player fe_sad
+    Narrator: ترك أنسل الصنبور مفتوحًا. ولا يغلقه لوقتٍ طويل. # ansel fe_shy # aside # FadeToBG cottage_tap
+    Ansel: كل صباح. كان يقول لنا إنه أنهى عمله. # fe_shy # player fe_sad # FadeToBG moment_sings
 - else:
     Narrator: يدندن أنسل وهو يغسل الصحون. إنه اللحن البطيء. صار يدندنه حتى آخره، كل مرة. وميرا تغنّي الصوت الثاني، أعلى قليلًا مما يجب. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
@@ -469,5 +469,5 @@ Elias: ها هو. # fe_happy # instant_emotion # player fe_shy
 Narrator: تضعين السجلّ على ركبتيكِ. لقد بريتِ القلم. الحارسة توقّع على ليلتها، وإلا فهي لم تحدث. # alone # FadeToBG moment_bowls
 Narrator: «17 نوفمبر. أُشعل المصباح عند الغروب. ريحٌ غربية، أربعة. كراسٍ.»
 Narrator: تفكّرين. يدور الشعاع، فوق السطوح، فوق الحجر، إلى حيث لا يعود ملككِ. # player fe_neutral
-Narrator: تكتبين: «كلهم في البيت إلا واحدًا. الإبريق على النار.» # player fe_happy
+Narrator: تكتبين: «كلهم في البيت إلا واحدًا. الإبريق على النار.» # player fe_happy # aside # FadeToBG lantern_entry
 -> END

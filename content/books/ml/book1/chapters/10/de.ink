@@ -82,7 +82,7 @@ Elias: Also brauchen wir ein neues. # fe_angry # without mira
 Narrator: Es gibt kein Papier. Das ist alles verbrannt. Am Ende dreht Ansel das Blatt um. Die Rückseite ist seit zwanzig Jahren leer. # ansel fe_reads # player fe_reads # FadeToBG moment_blank
 Ansel: Papier eins: „Das Schiff war morsch.“ Papier zwei: „Die Wärterin hat geschlafen.“ # fe_neutral # holds page
 Player: Papier drei. # fe_angry
-Narrator: Er gibt dir den Bleistift. „Nordische Gegenseitige“ steht darauf, in Gold. Er ist nass von seiner Hand.
+Narrator: Er gibt dir den Bleistift. „Nordische Gegenseitige“ steht darauf, in Gold. Er ist nass von seiner Hand. # aside # FadeToBG iron_pencil
 Corvin_apron: Bevor Sie anfangen. Der Name meines Vaters kann hinein. Er hatte ein sehr bequemes Leben. # fe_happy # player fe_surprised # ansel fe_surprised # FadeToBG moment_iron_sheet
 Ansel: Meiner auch. # fe_neutral # holds page # player fe_shy # corvin fe_neutral
 Mira: Aber er hat für uns gespielt! Vierzehn Jahre lang! Das mit den elf Minuten muss doch keiner wissen! # fe_angry # without corvin # ansel fe_reads # player fe_neutral
@@ -117,8 +117,8 @@ Narrator: Du siehst auf die leere Seite. Wenn du einen Namen reinwäschst, liege
     Narrator: Papier drei klebst du hinter den Achten, mit Mehl und Wasser. # player fe_shy
     Narrator: Jetzt steht auf der einen Seite die Lüge und auf der anderen, in deiner Schrift, alles. Man kann das eine nicht lesen, ohne es gegen das andere zu halten.
     Tilda: Da gehört’s hin. Wer es wissen will, kann Treppen steigen. # fe_neutral # FadeToBG moment_radish
-- Narrator: Dann unterschreibt ihr. Fünf Namen untereinander. Mit Tilda sind es sechs. Ihrer ist der kleinste und geht durchs Papier. # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
-Narrator: „Ich brauche einen Zeugen“, sagt Ansel. Also holt jemand den Zahlmeister. Er schreibt HESTER PELL quer darüber, so groß, dass es auch auf dem Tisch steht. # without tilda mira # with purser ansel # purser fe_shy # FadeToBG cafe_iron # player fe_happy
+- Narrator: Dann unterschreibt ihr. Fünf Namen untereinander. Mit Tilda sind es sechs. Ihrer ist der kleinste und geht durchs Papier. # player fe_reads # ansel fe_shy # FadeToBG iron_signed
+Narrator: „Ich brauche einen Zeugen“, sagt Ansel. Also holt jemand den Zahlmeister. Er schreibt HESTER PELL quer darüber, so groß, dass es auch auf dem Tisch steht. # without tilda mira # with purser ansel # purser fe_shy # FadeToBG iron_witness # player fe_happy
 -> cushion
 
 === cushion ===
@@ -214,8 +214,8 @@ Narrator: Sie sitzt auf sieben Kissen wie eine Prinzessin und ist fuchsteufelswi
     Corvin_apron: Meine Mutter hat dazu getanzt. Im Continental kam es immer als Letztes. Es heißt, man soll jetzt ins Bett gehen. # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
     Narrator: Und Corvin singt es, mit einer dünnen, korrekten Stimme, einem Suppenteller vor. Es kommt acht Töne herunter und ist zu Hause. # player fe_shy # corvin fe_neutral # ansel fe_neutral
-    Narrator: Ansel lässt den Hahn laufen. Er dreht ihn lange nicht zu. # ansel fe_shy
-    Ansel: Jeden Morgen. Er hat uns gesagt, dass er Feierabend hat. # fe_shy # player fe_sad
+    Narrator: Ansel lässt den Hahn laufen. Er dreht ihn lange nicht zu. # ansel fe_shy # aside # FadeToBG cottage_tap
+    Ansel: Jeden Morgen. Er hat uns gesagt, dass er Feierabend hat. # fe_shy # player fe_sad # FadeToBG moment_sings
 - else:
     Narrator: Ansel summt beim Abwasch. Es ist die langsame Melodie. Er summt sie jetzt bis zum Schluss, jedes Mal. Mira macht die zweite Stimme, ein bisschen zu laut. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
@@ -469,5 +469,5 @@ Elias: Da ist er. # fe_happy # instant_emotion # player fe_shy
 Narrator: Du nimmst das Logbuch auf die Knie. Den Bleistift hast du gespitzt. Eine Wärterin unterschreibt für ihre Nacht, sonst hat es die Nacht nicht gegeben. # alone # FadeToBG moment_bowls
 Narrator: [i]„17. November. Lampe in der Dämmerung angezündet. Wind West, vier. Stühle.“[/i]
 Narrator: Du überlegst. Der Lichtstrahl dreht sich, über die Dächer, über den Stein, bis dorthin, wo er nicht mehr deiner ist. # player fe_neutral
-Narrator: [i]„Alle da, bis auf einen“[/i], schreibst du. [i]„Kessel aufgesetzt.“[/i] # player fe_happy
+Narrator: [i]„Alle da, bis auf einen“[/i], schreibst du. [i]„Kessel aufgesetzt.“[/i] # player fe_happy # aside # FadeToBG lantern_entry
 -> END

@@ -82,7 +82,7 @@ Elias: So we need another one. # fe_angry # without mira
 Narrator: There's no paper. It has all been burned. In the end Ansel turns the sheet over. The back of it has been empty for twenty years. # ansel fe_reads # player fe_reads # FadeToBG moment_blank
 Ansel: Paper one: "The ship was rotten." Paper two: "The keeper slept." # fe_neutral # holds page
 Player: Paper three. # fe_angry
-Narrator: He gives you the pencil. It says "Northern Mutual" on it, in gold. It's wet from his hand.
+Narrator: He gives you the pencil. It says "Northern Mutual" on it, in gold. It's wet from his hand. # aside # FadeToBG iron_pencil
 Corvin_apron: Before you start. My father's name can go in. It's had a very comfortable life. # fe_happy # player fe_surprised # ansel fe_surprised # FadeToBG moment_iron_sheet
 Ansel: And mine. # fe_neutral # holds page # player fe_shy # corvin fe_neutral
 Mira: But he played for us! For fourteen years! Nobody need know about the eleven minutes! # fe_angry # without corvin # ansel fe_reads # player fe_neutral
@@ -117,8 +117,8 @@ Narrator: You look at the empty page. If you clear one name, there are three oth
     Narrator: You paste Paper Three in behind the eighth, with flour and water. # player fe_shy
     Narrator: Now the lie's on one side, and on the other, in your hand, is everything. You can't read either without holding the other up to the light.
     Tilda: That's where it goes. Anybody who wants to know can climb the stairs. # fe_neutral # FadeToBG moment_radish
-- Narrator: Then you sign. Five names, one beneath the other. Tilda's makes six. Hers is the smallest, and goes through the paper. # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
-Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He writes HESTER PELL across the top, so large that it's on the table as well. # without tilda mira # with purser ansel # purser fe_shy # FadeToBG cafe_iron # player fe_happy
+- Narrator: Then you sign. Five names, one beneath the other. Tilda's makes six. Hers is the smallest, and goes through the paper. # player fe_reads # ansel fe_shy # FadeToBG iron_signed
+Narrator: "I'll need a witness," says Ansel. So someone fetches the purser. He writes HESTER PELL across the top, so large that it's on the table as well. # without tilda mira # with purser ansel # purser fe_shy # FadeToBG iron_witness # player fe_happy
 -> cushion
 
 === cushion ===
@@ -214,8 +214,8 @@ Narrator: She's sitting on seven cushions, like a princess, and is furious. # as
     Corvin_apron: My mother danced to it. They played it last, at the Continental. It means they want you to go to bed. # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
     Narrator: And Corvin sings it, in a thin, correct voice, to a soup plate. It comes down eight notes, and it's home. # player fe_shy # corvin fe_neutral # ansel fe_neutral
-    Narrator: Ansel has let the tap run. He doesn't turn it off for a long time. # ansel fe_shy
-    Ansel: Every morning. He was telling us he'd finished work. # fe_shy # player fe_sad
+    Narrator: Ansel has let the tap run. He doesn't turn it off for a long time. # ansel fe_shy # aside # FadeToBG cottage_tap
+    Ansel: Every morning. He was telling us he'd finished work. # fe_shy # player fe_sad # FadeToBG moment_sings
 - else:
     Narrator: Ansel's humming, over the washing-up. It's the slow tune. He hums it to the end now, every time. Mira does the second voice, a little too loudly. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
@@ -469,5 +469,5 @@ Elias: There he is. # fe_happy # instant_emotion # player fe_shy
 Narrator: You take the log on your knees. You've sharpened the pencil. A keeper signs for her night, or it didn't happen. # alone # FadeToBG moment_bowls
 Narrator: [i]"17 November. Lamp lit at dusk. Wind west, four. Chairs."[/i]
 Narrator: You think it over. The beam goes round, over the roofs, over the stone, out to where it stops being yours. # player fe_neutral
-Narrator: [i]"All in but one,"[/i] you write. [i]"Kettle on."[/i] # player fe_happy
+Narrator: [i]"All in but one,"[/i] you write. [i]"Kettle on."[/i] # player fe_happy # aside # FadeToBG lantern_entry
 -> END

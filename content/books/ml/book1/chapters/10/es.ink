@@ -82,7 +82,7 @@ Elias: Entonces hace falta otro. # fe_angry # without mira
 Narrator: No hay papel. Ha ardido todo. Al final Ansel le da la vuelta a la hoja. El reverso lleva veinte años vacío. # ansel fe_reads # player fe_reads # FadeToBG moment_blank
 Ansel: Papel uno: «El barco estaba podrido.» Papel dos: «La farera se durmió.» # fe_neutral # holds page
 Player: Papel tres. # fe_angry
-Narrator: Te da el lápiz. Pone «Mutua del Norte», en oro. Está húmedo de su mano.
+Narrator: Te da el lápiz. Pone «Mutua del Norte», en oro. Está húmedo de su mano. # aside # FadeToBG iron_pencil
 Corvin_apron: Antes de que empiece. El nombre de mi padre puede ponerlo. Ha llevado una vida muy cómoda. # fe_happy # player fe_surprised # ansel fe_surprised # FadeToBG moment_iron_sheet
 Ansel: Y el del mío. # fe_neutral # holds page # player fe_shy # corvin fe_neutral
 Mira: ¡Pero si tocó por nosotros! ¡Catorce años! ¡Nadie tiene por qué saber lo de los once minutos! # fe_angry # without corvin # ansel fe_reads # player fe_neutral
@@ -117,8 +117,8 @@ Narrator: Miras la página vacía. Si limpias un nombre, debajo hay otros tres. 
     Narrator: Pegas el papel tres detrás del ocho, con harina y agua. # player fe_shy
     Narrator: Ahora por un lado está la mentira, y por el otro, con tu letra, está todo. No se puede leer lo uno sin ver lo otro al trasluz.
     Tilda: Ese es su sitio. Quien quiera saberlo, que suba las escaleras. # fe_neutral # FadeToBG moment_radish
-- Narrator: Luego firman. Cinco nombres, uno debajo de otro. Con el de Tilda, seis. El suyo es el más pequeño, y atraviesa el papel. # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
-Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. Escribe HESTER PELL arriba, tan grande que se sale a la mesa. # without tilda mira # with purser ansel # purser fe_shy # FadeToBG cafe_iron # player fe_happy
+- Narrator: Luego firman. Cinco nombres, uno debajo de otro. Con el de Tilda, seis. El suyo es el más pequeño, y atraviesa el papel. # player fe_reads # ansel fe_shy # FadeToBG iron_signed
+Narrator: «Hace falta un testigo», dice Ansel. Así que traen al sobrecargo. Escribe HESTER PELL arriba, tan grande que se sale a la mesa. # without tilda mira # with purser ansel # purser fe_shy # FadeToBG iron_witness # player fe_happy
 -> cushion
 
 === cushion ===
@@ -214,8 +214,8 @@ Narrator: Está sentada sobre siete cojines, como una princesa, y está furiosa.
     Corvin_apron: Mi madre la bailaba. La tocaban al final, en el Continental. Quiere decir que te vayas a la cama. # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
     Narrator: Y Corvin se la canta, con una voz fina y correcta, a un plato sopero. Baja ocho notas, y ya está en casa. # player fe_shy # corvin fe_neutral # ansel fe_neutral
-    Narrator: Ansel ha dejado correr el grifo. Tarda mucho en cerrarlo. # ansel fe_shy
-    Ansel: Todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_shy # player fe_sad
+    Narrator: Ansel ha dejado correr el grifo. Tarda mucho en cerrarlo. # ansel fe_shy # aside # FadeToBG cottage_tap
+    Ansel: Todas las mañanas. Nos estaba diciendo que había acabado de trabajar. # fe_shy # player fe_sad # FadeToBG moment_sings
 - else:
     Narrator: Ansel tararea mientras friega. Es la melodía lenta. Ahora la tararea siempre hasta el final. Mira hace la segunda voz, un poco demasiado alto. # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
@@ -469,5 +469,5 @@ Elias: Ahí está. # fe_happy # instant_emotion # player fe_shy
 Narrator: Pones el diario en las rodillas. Has afilado el lápiz. Una farera firma su noche, o no ha pasado. # alone # FadeToBG moment_bowls
 Narrator: [i]«17 de noviembre. Lámpara encendida al anochecer. Viento del oeste, cuatro. Sillas.»[/i]
 Narrator: Lo piensas. El haz gira, sobre los tejados, sobre la piedra, hasta donde deja de ser tuyo. # player fe_neutral
-Narrator: [i]«Todos en casa menos uno»[/i], escribes. [i]«Tetera puesta.»[/i] # player fe_happy
+Narrator: [i]«Todos en casa menos uno»[/i], escribes. [i]«Tetera puesta.»[/i] # player fe_happy # aside # FadeToBG lantern_entry
 -> END

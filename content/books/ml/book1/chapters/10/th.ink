@@ -82,7 +82,7 @@ Elias: งั้นก็ต้องมีอีกแผ่น # fe_angry # wi
 Narrator: ไม่มีกระดาษ มันไหม้ไปหมดแล้ว สุดท้ายแอนเซลก็พลิกแผ่นนั้นกลับ ด้านหลังมันว่างมายี่สิบปี # ansel fe_reads # player fe_reads # FadeToBG moment_blank
 Ansel: แผ่นที่หนึ่ง “เรือผุ” แผ่นที่สอง “คนเฝ้าประภาคารหลับ” # fe_neutral # holds page
 Player: แผ่นที่สาม # fe_angry
-Narrator: เขายื่นดินสอให้คุณ บนนั้นมีชื่อ “นอร์เทิร์นมิวชวล” สีทอง มันชื้นเหงื่อจากมือเขา
+Narrator: เขายื่นดินสอให้คุณ บนนั้นมีชื่อ “นอร์เทิร์นมิวชวล” สีทอง มันชื้นเหงื่อจากมือเขา # aside # FadeToBG iron_pencil
 Corvin_apron: ก่อนคุณจะเริ่ม ใส่ชื่อพ่อผมลงไปได้นะครับ ชื่อนั้นอยู่สบายมานานมากแล้ว # fe_happy # player fe_surprised # ansel fe_surprised # FadeToBG moment_iron_sheet
 Ansel: ชื่อพ่อผมด้วยครับ # fe_neutral # holds page # player fe_shy # corvin fe_neutral
 Mira: แต่เขาเล่นเปียโนให้พวกเรานะ! ตั้งสิบสี่ปี! เรื่องสิบเอ็ดนาทีนั่นไม่ต้องมีใครรู้ก็ได้! # fe_angry # without corvin # ansel fe_reads # player fe_neutral
@@ -117,8 +117,8 @@ Narrator: คุณมองหน้าว่าง พอล้างชื่
     Narrator: คุณแปะกระดาษแผ่นที่สามต่อจากวันที่แปด ด้วยแป้งกับน้ำ # player fe_shy
     Narrator: ตอนนี้คำโกหกอยู่ด้านหนึ่ง อีกด้านเป็นลายมือคุณ และเป็นทุกอย่าง จะอ่านด้านหนึ่ง ก็ต้องยกมันขึ้นส่องเทียบกับอีกด้าน
     Tilda: ที่ของมันอยู่ตรงนั้นแหละ ใครอยากรู้ก็ปีนบันไดขึ้นมา # fe_neutral # FadeToBG moment_radish
-- Narrator: แล้วพวกคุณก็เซ็น ห้าชื่อ เรียงกันลงมา ของทิลดาเป็นชื่อที่หก ชื่อแกเล็กที่สุด และกดทะลุกระดาษ # player fe_reads # ansel fe_shy # FadeToBG moment_iron_sheet
-Narrator: “ต้องมีพยานครับ” แอนเซลว่า เลยมีคนไปตามนายตั๋ว เขาเขียนชื่อ เฮสเตอร์ เพลล์ พาดไว้ข้างบน ตัวใหญ่จนเลยไปบนโต๊ะด้วย # without tilda mira # with purser ansel # purser fe_shy # FadeToBG cafe_iron # player fe_happy
+- Narrator: แล้วพวกคุณก็เซ็น ห้าชื่อ เรียงกันลงมา ของทิลดาเป็นชื่อที่หก ชื่อแกเล็กที่สุด และกดทะลุกระดาษ # player fe_reads # ansel fe_shy # FadeToBG iron_signed
+Narrator: “ต้องมีพยานครับ” แอนเซลว่า เลยมีคนไปตามนายตั๋ว เขาเขียนชื่อ เฮสเตอร์ เพลล์ พาดไว้ข้างบน ตัวใหญ่จนเลยไปบนโต๊ะด้วย # without tilda mira # with purser ansel # purser fe_shy # FadeToBG iron_witness # player fe_happy
 -> cushion
 
 === cushion ===
@@ -214,8 +214,8 @@ Narrator: แกนั่งอยู่บนเบาะเจ็ดใบเ�
     Corvin_apron: คุณแม่ผมเคยเต้นรำกับเพลงนี้ ที่คอนติเนนทัลเขาเล่นปิดท้าย แปลว่าเขาอยากให้เราไปนอนได้แล้วครับ # fe_shy # ansel fe_surprised # player fe_surprised
     CMD PlayMusic lilacs_answered
     Narrator: แล้วคอร์วินก็ร้องมันให้จานซุปฟัง ด้วยเสียงบางๆ ที่ถูกต้องทุกตัว มันเดินลงมาแปดโน้ต แล้วมันก็ถึงบ้าน # player fe_shy # corvin fe_neutral # ansel fe_neutral
-    Narrator: แอนเซลปล่อยน้ำก๊อกไหล เขาไม่ได้ปิดมันอยู่นาน # ansel fe_shy
-    Ansel: ทุกเช้าเลยครับ ท่านกำลังบอกเราว่า เลิกงานแล้ว # fe_shy # player fe_sad
+    Narrator: แอนเซลปล่อยน้ำก๊อกไหล เขาไม่ได้ปิดมันอยู่นาน # ansel fe_shy # aside # FadeToBG cottage_tap
+    Ansel: ทุกเช้าเลยครับ ท่านกำลังบอกเราว่า เลิกงานแล้ว # fe_shy # player fe_sad # FadeToBG moment_sings
 - else:
     Narrator: แอนเซลฮัมเพลงระหว่างล้างจาน เพลงช้านั้น ตอนนี้เขาฮัมจนจบทุกที มิราร้องประสาน ดังไปนิดหนึ่ง # without tilda elias # ansel fe_happy # mira fe_happy # player fe_happy # with player ansel mira # FadeToBG cottage_floor
 }
@@ -469,5 +469,5 @@ Elias: นั่นไงเขา # fe_happy # instant_emotion # player fe_shy
 Narrator: คุณวางสมุดบันทึกลงบนตัก คุณเหลาดินสอไว้แล้ว คนเฝ้าประภาคารต้องลงชื่อรับคืนของตัวเอง ไม่งั้นก็เท่ากับไม่เคยมีคืนนั้น # alone # FadeToBG moment_bowls
 Narrator: [i]“17 พฤศจิกายน จุดไฟตอนพลบค่ำ ลมตะวันตก กำลังสี่ เก้าอี้”[/i]
 Narrator: คุณคิดอยู่ครู่หนึ่ง ลำแสงวนไป เหนือหลังคา เหนือแผ่นหิน ออกไปจนถึงตรงที่มันเลิกเป็นของคุณ # player fe_neutral
-Narrator: [i]“ทุกคนอยู่บ้านแล้ว ขาดคนเดียว”[/i] คุณเขียน [i]“ตั้งกาน้ำไว้แล้ว”[/i] # player fe_happy
+Narrator: [i]“ทุกคนอยู่บ้านแล้ว ขาดคนเดียว”[/i] คุณเขียน [i]“ตั้งกาน้ำไว้แล้ว”[/i] # player fe_happy # aside # FadeToBG lantern_entry
 -> END
