@@ -46,6 +46,7 @@ import { midnight } from './midnight.js';
 import { moonclub } from './moonclub.js';
 import { mooring } from './mooring.js';
 import { needlework } from './needlework.js';
+import { norrey } from './norrey.js';
 import { noWind } from './nowind.js';
 import { objects } from './objects.js';
 import { once } from './once.js';
@@ -129,6 +130,7 @@ export const pictures = {
   ...moonclub,
   ...mooring,
   ...needlework,
+  ...norrey,
   ...noWind,
   ...objects,
   ...once,

@@ -31,7 +31,7 @@ Narrator: For twenty-one years Tomas Arden has stood at this window and looked a
 Elias: I'll row back. I can be there by morning. # fe_sad
 Narrator: The hut shakes. It's the first gust. The fog goes past the glass in rags, and behind it the sea's standing up. # player fe_surprised # elias fe_surprised
 Player: You can be there by spring. # fe_sad
-Narrator: On the sill is his lamp. It's a ship's lantern, and in front of it, held by wire, a lens as big as a plate. He ground that by hand. It still smells hot. # aside
+Narrator: On the sill is his lamp. It's a ship's lantern, and in front of it, held by wire, a lens as big as a plate. He ground that by hand. It still smells hot. # aside # FadeToBG norrey_lens
 Elias: What do I say? # fe_sad # player fe_sad # FadeToBG moment_signals
 Player: It goes letter by letter. I'd keep it short. # fe_neutral
 Narrator: He puts his hand on the shutter. He's had twenty-one years to think about the first word. # player fe_neutral
@@ -123,11 +123,11 @@ Narrator: He thanks them all. At noon you find him behind the boat shed, splitti
 Elias_coat: He made a cradle. For the baker's. It rocks to the left, because she's left-handed. # fe_neutral
 Player: That's lovely. # fe_neutral
 Elias_coat: It's very good work. # fe_neutral # player fe_sad
-Narrator: The axe comes down. It goes through the log, and through the block, and a good way into Norrey. # player fe_surprised
+Narrator: The axe comes down. It goes through the log, and through the block, and a good way into Norrey. # player fe_surprised # aside # FadeToBG norrey_cleft
 { told_off:
-    Elias_coat: I've asked him why. He's told me. I understand it. I'd have done it too. I've looked at it from every side, and there isn't one where he's wrong. # fe_angry # player fe_sad
+    Elias_coat: I've asked him why. He's told me. I understand it. I'd have done it too. I've looked at it from every side, and there isn't one where he's wrong. # fe_angry # player fe_sad # FadeToBG moment_axe # with elias_coat
 - else:
-    Elias_coat: Everybody says what a good man he is. I [i]know[/i] he is. I'd have liked to find out at breakfast. # fe_angry
+    Elias_coat: Everybody says what a good man he is. I [i]know[/i] he is. I'd have liked to find out at breakfast. # fe_angry # FadeToBG moment_axe # with elias_coat
 }
 * [FREE w3_angry "Then be angry. It's allowed."]
     ~ told_off = 1
@@ -285,11 +285,11 @@ Elias_coat: I brought you a rose every year. The first one isn't good. # fe_shy 
 Narrator: They're lying there, all of them, in a row. He takes up the first. He turns it to the light. # tomas fe_sad # tomas holds rose # FadeToBG moment_rose
 Tomas: You went against the grain. # fe_neutral # holds rose
 Elias_coat: I was eleven. # fe_neutral # tomas fe_shy
-Narrator: He doesn't put it back. He puts it in his buttonhole. It hasn't much of a shape, and it's grey, and he wears it for the rest of his life. # elias fe_shy
-Narrator: The mason's come up the hill with his chisel. He asks, in a businesslike way, if it's to come off. # player fe_surprised # elias fe_surprised
+Narrator: He doesn't put it back. He puts it in his buttonhole. It hasn't much of a shape, and it's grey, and he wears it for the rest of his life. # elias fe_shy # aside # FadeToBG norrey_buttonhole
+Narrator: The mason's come up the hill with his chisel. He asks, in a businesslike way, if it's to come off. # player fe_surprised # elias fe_surprised # FadeToBG moment_rose
 * [FREE w3_off "Take it off."]
     Player: Take it off. He's home. # fe_happy
-    Narrator: It needs forty strokes. Tomas counts them. What's left is a smooth place, rather wide, above three other names. # aside # FadeToBG cape_road_night
+    Narrator: It needs forty strokes. Tomas counts them. What's left is a smooth place, rather wide, above three other names. # aside # FadeToBG norrey_smooth
     Tomas: That looks like a missing tooth. # fe_neutral # FadeToBG moment_rose
     Elias_coat: It looks like you. # fe_happy # tomas fe_happy # player fe_happy
 * [FREE w3_add "Leave it. Add a word."]
@@ -329,7 +329,7 @@ Tomas: There's Ragna. There's a roof that wants doing. And I've been dead here f
 
 === by_spring ===
 { noise:
-    Narrator: In March the captain sends you a parcel. {noise == 1:It's a new rope for the fog bell|It's four new saucepans}, and a metronome. # FadeToBG harbor_day # aside
+    Narrator: In March the captain sends you a parcel. {noise == 1:It's a new rope for the fog bell|It's four new saucepans}, and a metronome. # aside # FadeToBG norrey_metronome
 }
 Narrator: The first ferry of the year brings a man with a suitcase and a plant. He has a single ticket. On the quay stands Tomas Arden, and turns his hat round. # FadeToBG harbor_day # with ansel tomas # ansel fe_surprised # tomas fe_shy
 Narrator: "You'll be the boy who played," he says. "I had it from your father every December. The slow part. He did it on the table, with both hands."
@@ -348,17 +348,17 @@ Narrator: Ansel Moon gives him the plant to hold. It's some time before he can t
 CMD FadeToBG lantern_room
 CMD PlayMusic lantern_room
 Narrator: But that comes later. Tonight the stairs are creaking, and it's Elias, with soup. He was passing upwards. # with player elias # player fe_happy
-Narrator: He puts the bowls on the floor, by the lamp. You count them.
-Narrator: There are three. Behind him somebody's coming up who has to rest at every twentieth step. # player fe_surprised
+Narrator: He puts the bowls on the floor, by the lamp. You count them. # aside # FadeToBG norrey_three
+Narrator: There are three. Behind him somebody's coming up who has to rest at every twentieth step. # player fe_surprised # FadeToBG lantern_room # with player elias
 Narrator: Fifty-eight, you count. Fifty-nine. He steps over sixty.
 { meeting == "norrey":
     Tomas: I left my hat. # fe_neutral # player fe_shy # elias fe_shy
 }
 Tomas: I sat up here for three nights, looking for you two. I'd like to see it with nobody out there. # fe_shy # player fe_shy # elias fe_shy
 { first_word == "kettle":
-    Narrator: Somebody's been at the kettle with a small brush. KEMTLE, it says. The serifs are very good. # player fe_happy # elias fe_happy
+    Narrator: Somebody's been at the kettle with a small brush. KEMTLE, it says. The serifs are very good. # player fe_happy # elias fe_happy # aside # FadeToBG norrey_serifs
 }
-Narrator: So he sits down on your stool. He looks out, over the roofs and the stone, to where there's nothing. It's ten to ten. # aside
+Narrator: So he sits down on your stool. He looks out, over the roofs and the stone, to where there's nothing. It's ten to ten. # aside # FadeToBG lantern_room
 CMD PanToBG lantern_room_sea
 Narrator: There isn't a light out there. Nobody's signalling. For the first time since November it's simply dark.
 Elias: Is it good? The soup? # fe_neutral # FadeToBG moment_supper # with player tomas
