@@ -62,6 +62,7 @@ import { seaStreet } from './seastreet.js';
 import { seconds } from './seconds.js';
 import { setdown } from './setdown.js';
 import { shards } from './shards.js';
+import { sixForks } from './sixforks.js';
 import { smoke } from './smoke.js';
 import { solitude } from './solitude.js';
 import { sprouts } from './sprouts.js';
@@ -145,6 +146,7 @@ export const pictures = {
   ...seconds,
   ...setdown,
   ...shards,
+  ...sixForks,
   ...smoke,
   ...solitude,
   ...sprouts,

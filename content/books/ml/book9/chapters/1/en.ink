@@ -16,10 +16,10 @@ VAR let_go = 0          // she told him that he needed something real
 -> arrival
 
 === arrival ===
-CMD FadeToBG harbor_day
+CMD FadeToBG summer_signed
 CMD PlayMusic harbor_theme
 Narrator: You paint other people's paintings. It's legal, if you sign them on the back.
-Narrator: Nobody in Saltmere knows that. The letter said: "Bring watercolours. Look harmless."
+Narrator: Nobody in Saltmere knows that. The letter said: "Bring watercolours. Look harmless." # FadeToBG harbor_day
 CMD FadeToBG cafe_day
 CMD PlayMusic cafe_oven
 Narrator: In the window of a café you practise.
@@ -32,8 +32,8 @@ CMD EnterName player_name What does she put on your cup?
 Mira: {player_name}. Lovely. I've drawn you a fish. # fe_happy # holds cup # with player # player fe_happy
 Corvin_summer: You'll be my watercolourist. # fe_neutral # player fe_surprised
 Narrator: He has the best manners you've ever seen, and a suit that has been pressed by somebody in love with it. # without mira
-Narrator: It takes a painter to see that the lining has been mended. By hand. By a man. # player fe_surprised
-Corvin_summer: The company would like a view of the tower for its brochure. # fe_neutral
+Narrator: It takes a painter to see that the lining has been mended. By hand. By a man. # player fe_surprised # aside # FadeToBG summer_lining
+Corvin_summer: The company would like a view of the tower for its brochure. # fe_neutral # FadeToBG cafe_day # with player
 Player: That's what the letter said. The fee said something else. # fe_neutral # holds letter
 Corvin_summer: You read fees. Good. Come up to the house after dark. The front door, please. I've nothing to hide. # fe_happy # player fe_surprised
 -> house
@@ -69,7 +69,7 @@ Corvin_summer: To anybody. It's a sort of agreement. # fe_sad # player fe_sad
 CMD FadeToBG lighthouse_day
 CMD PlayMusic warm_evening
 Narrator: For three weeks you paint a lighthouse by day and eat nothing but Mira's rolls. By night you paint dead Dutchmen. # aside
-Narrator: On the second day a chair stands outside the tower door. On the third, there's a cushion on it. # aside
+Narrator: On the second day a chair stands outside the tower door. On the third, there's a cushion on it. # aside # FadeToBG summer_cushion
 Narrator: "You've got the sky wrong," says the door. # player fe_surprised # FadeToBG moment_sky
 Player: Good morning. What's wrong with it? # fe_surprised
 Narrator: "You've painted it as if it were looking at the tower," says the door. "It's got other things to do."
@@ -93,20 +93,20 @@ Narrator: You have no answer. You think of the rolls you leave on his kitchen ta
     Player: Corvin pays them. That's where the pictures go. # fe_surprised
     Narrator: "He thinks he's alone with it. So do I. We wave, sometimes, when there's fog." # with player # player fe_sad
     Narrator: A hand comes out through the letter flap. It's old, and it smells of soap. You hold it until the bell rings for noon. # player fe_shy # FadeToBG moment_letter_flap
-- Narrator: On the last evening but one, an envelope lies on the chair. In it, in very good handwriting: [i]"Paint it lit."[/i] # player fe_surprised # FadeToBG lighthouse_day # with player # player holds letter
+- Narrator: On the last evening but one, an envelope lies on the chair. In it, in very good handwriting: [i]"Paint it lit."[/i] # aside # FadeToBG summer_envelope
 -> dinner
 
 === dinner ===
-CMD FadeToBG parlour_hearth
+CMD FadeToBG summer_forks
 CMD PlayMusic lisle_waltz
 Narrator: The eighth picture is dry. He has cooked. There's one egg, and he has laid the table for it with six forks. # aside
 CMD OpenCloset summer of3_shirt dinner_outfit
 CMD UnlockCloset
 { dinner_outfit == "of4_gala" or dinner_outfit == "of6_lantern":
-    Corvin_summer: I had a remark ready. # fe_surprised # with player # player fe_happy
+    Corvin_summer: I had a remark ready. # fe_surprised # FadeToBG parlour_hearth # with player # player fe_happy
     Corvin_summer: It's gone. # fe_shy # player fe_shy
 - else:
-    Corvin_summer: You've got paint on your ear. Please leave it there. # fe_shy # with player # player fe_shy
+    Corvin_summer: You've got paint on your ear. Please leave it there. # fe_shy # FadeToBG parlour_hearth # with player # player fe_shy
 }
 Narrator: You hear the wheels above you, and the horse. He does it well. There's even a bit of a limp. # player fe_happy
 Player: Did she notice? # fe_neutral
