@@ -80,6 +80,7 @@ import { velvet } from './velvet.js';
 import { wedding } from './wedding.js';
 import { wednesday } from './wednesday.js';
 import { windfalls } from './windfalls.js';
+import { winterBoat } from './winterboat.js';
 
 /** The full pictures that people of the kit are in, by the drawings that they become. */
 export const pictures = {
@@ -164,5 +165,6 @@ export const pictures = {
   ...wedding,
   ...wednesday,
   ...windfalls,
+  ...winterBoat,
   ...orchard,
 };

@@ -61,10 +61,10 @@ Narrator: "He sings when he can't see. He's got to the hymns." # player fe_surpr
 CMD TimerStart 10 1
 Narrator: "He needs something to steer by. The lamp's no use in this. What else have you got up there that's loud?"
 * [FREE w1_bell The fog bell]
-    Narrator: The rope comes off in your hand. So Elias rings it the other way, with a soup ladle. # FadeToBG lantern_room # aside
+    Narrator: The rope comes off in your hand. So Elias rings it the other way, with a soup ladle. # FadeToBG lantern_ladle # aside
     ~ noise = 1
 * [FREE w1_pans Gran's saucepans]
-    Narrator: You own four saucepans. By midnight you own four sieves. It carries for miles. # FadeToBG lantern_room # aside
+    Narrator: You own four saucepans. By midnight you own four sieves. It carries for miles. # FadeToBG lantern_sieves # aside
     ~ noise = 2
 - Narrator: "He says, whoever that is, they've no sense of rhythm," says the radio, "and he'd like to marry them." # player fe_happy # elias fe_happy # FadeToBG moment_radio
 -> spoken_for
@@ -100,8 +100,8 @@ Player: It's soup. It's easier to cook for nine. # fe_happy
 Elias: Then I've been holding back. # fe_shy
 * [FREE w1_bowl Leave the third bowl by the lamp]
     ~ bowl = 1
-    Narrator: You put a saucer on it. You lay the spoon beside it, with its handle to the stairs, as you do for people who come in late. # player fe_shy # elias fe_sad
-    Elias: It'll be cold. # fe_neutral
+    Narrator: You put a saucer on it. You lay the spoon beside it, with its handle to the stairs, as you do for people who come in late. # player fe_shy # elias fe_sad # aside # FadeToBG lantern_kept
+    Elias: It'll be cold. # fe_neutral # FadeToBG moment_third
     Player: It's standing next to the warmest thing in Saltmere. # fe_neutral
     Narrator: He squares the spoon. Twice. # elias fe_shy # player fe_shy
 * [FREE w1_jonah Take it down to Jonah]
@@ -137,8 +137,8 @@ Narrator: The captain nods, like somebody who has been turned down by better peo
 Narrator: Then come the post sacks. There's a letter for you, in your mother's capitals. It has been opened and shut again three times. # player fe_surprised # player holds letter # FadeToBG quay_fog # with player elias
 Player: She says she's thinking about thinking about a visit. # fe_happy # holds letter
 Elias: That's further than the ferry goes. # fe_happy
-Narrator: Last of all they lower a crate. It's as long as a child's bed, and it's so light that it swings. # player fe_surprised # elias fe_surprised
-Mira: Who's it for? It says... "The Kettle, Saltmere." # fe_surprised # player fe_surprised # elias fe_surprised
+Narrator: Last of all they lower a crate. It's as long as a child's bed, and it's so light that it swings. # player fe_surprised # elias fe_surprised # aside # FadeToBG quay_crate
+Mira: Who's it for? It says... "The Kettle, Saltmere." # fe_surprised # player fe_surprised # elias fe_surprised # FadeToBG quay_fog # with player elias
 Mira: That's me! That's my sign! Two long, one short. Nobody calls it that. Nobody [i]knows[/i] to call it that. # fe_surprised
 Corvin_apron: There's no sender. Loaded at Norrey, the captain says. A woman brought it on a sledge. # fe_neutral # without elias # player fe_surprised # mira fe_surprised
 Player: What's at Norrey? # fe_neutral
@@ -212,11 +212,11 @@ Player: Elias, how many Christmases is it? Since the Constance. # fe_neutral # w
 Elias: Twenty-one, with this one. # fe_neutral
 Player: There are twenty-one parcels. # fe_surprised # elias fe_surprised
 Narrator: You hold the top one to the light. The paper's white. The ink has smudged a little.
-Narrator: There's a flake of snow under the string, and it hasn't melted yet. # player fe_surprised # elias fe_surprised
+Narrator: There's a flake of snow under the string, and it hasn't melted yet. # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_flake
 { answered:
-    Player: Last night somebody out there left a light on for us. # fe_surprised # elias fe_surprised
+    Player: Last night somebody out there left a light on for us. # fe_surprised # elias fe_surprised # FadeToBG moment_crate
 - else:
-    Player: Somebody's out there every night at ten to ten. And we've never once said good evening. # fe_sad # elias fe_sad
+    Player: Somebody's out there every night at ten to ten. And we've never once said good evening. # fe_sad # elias fe_sad # FadeToBG moment_crate
 }
 -> one_left
 
@@ -230,10 +230,10 @@ Narrator: He holds it by the string. He's opened twenty presents tonight. He loo
 Elias: If I undo that, there aren't any more. # fe_sad # player fe_sad
 * [FREE w1_open "Then you'd better know what it is."]
     Player: Then you'd better know what it is. # fe_neutral
-    Narrator: It's a folding rule, in boxwood. It's two yards long, and worn white at the hinges. It isn't new at all. It's somebody's own. # player fe_surprised # elias fe_surprised
-    Elias: That hung on his belt. I wasn't allowed to touch it. I used to measure the cat. # fe_sad # player fe_sad
-    Narrator: He unfolds the first foot of it, and the second. There's a pencil mark at four foot three. He puts his thumb over it, quickly.
-    Elias: That's me. # fe_sad # player fe_sad
+    Narrator: It's a folding rule, in boxwood. It's two yards long, and worn white at the hinges. It isn't new at all. It's somebody's own. # player fe_surprised # elias fe_surprised # aside # FadeToBG boathouse_rule
+    Elias: That hung on his belt. I wasn't allowed to touch it. I used to measure the cat. # fe_sad # player fe_sad # FadeToBG moment_last
+    Narrator: He unfolds the first foot of it, and the second. There's a pencil mark at four foot three. He puts his thumb over it, quickly. # aside # FadeToBG boathouse_pencil_mark
+    Elias: That's me. # fe_sad # player fe_sad # FadeToBG moment_last
 * [FREE w1_shut "Keep it shut. Have something left."]
     ~ kept_parcel = 1
     Player: Keep it shut, then. You needn't finish everything. I've been told it's horrible. # fe_shy
