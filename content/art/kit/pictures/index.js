@@ -12,6 +12,7 @@ import { court } from './court.js';
 import { crowds } from './crowds.js';
 import { crowns } from './crowns.js';
 import { crumbs } from './crumbs.js';
+import { decembers } from './decembers.js';
 import { doors } from './doors.js';
 import { eaten } from './eaten.js';
 import { embraces } from './embraces.js';
@@ -36,8 +37,8 @@ import { kindling } from './kindling.js';
 import { kisses } from './kisses.js';
 import { landfall } from './landfall.js';
 import { lanterns } from './lanterns.js';
-import { leftovers } from './leftovers.js';
 import { lastSet } from './lastset.js';
+import { leftovers } from './leftovers.js';
 import { letters } from './letters.js';
 import { linens } from './linen.js';
 import { lowbranch } from './lowbranch.js';
@@ -98,6 +99,7 @@ export const pictures = {
   ...crowds,
   ...crowns,
   ...crumbs,
+  ...decembers,
   ...doors,
   ...eaten,
   ...embraces,
@@ -122,8 +124,8 @@ export const pictures = {
   ...kisses,
   ...landfall,
   ...lanterns,
-  ...leftovers,
   ...lastSet,
+  ...leftovers,
   ...letters,
   ...linens,
   ...lowbranch,
@@ -132,8 +134,8 @@ export const pictures = {
   ...moonclub,
   ...mooring,
   ...needlework,
-  ...norrey,
   ...noWind,
+  ...norrey,
   ...objects,
   ...once,
   ...ovenlight,

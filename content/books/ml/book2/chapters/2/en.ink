@@ -131,8 +131,8 @@ Elias_coat: November's coat was thin. He's given her another one. # fe_sad # Fad
 - else:
     Corvin: That's the company's lettering. My father was very particular about the serifs. Your father's done them better. # fe_sad
 }
-Narrator: On a rusty bolt hangs a jam jar, with a brush in it. You bend over the side and press the bristles. They're soft. # player fe_surprised # elias fe_surprised
-Player: He rows out here. In winter. To paint a ship nobody can see. # fe_sad # elias fe_sad
+Narrator: On a rusty bolt hangs a jam jar, with a brush in it. You bend over the side and press the bristles. They're soft. # player fe_surprised # elias fe_surprised # aside # FadeToBG stern_brush
+Player: He rows out here. In winter. To paint a ship nobody can see. # fe_sad # elias fe_sad # FadeToBG moment_stern
 Narrator: Elias goes over the letters with his eyes, as other people read. They've all had two coats. Only the last E has had one.
 Elias_coat: He ran out of daylight. # fe_sad # player fe_shy
 * [FREE w2_paint "There's still paint in the jar."]
@@ -203,7 +203,7 @@ Player: But the insurance never paid a penny. It was Mr Moon. Did nobody tell hi
 Narrator: "Mr Moon did," says Ragna. "The second winter, with the same hat. 'There's only me paying,' he says. 'You can go home, Mr Arden.'" # player fe_surprised # elias fe_surprised
 Narrator: "And Tomas says, 'Would they take it from you, then? Four proud women, from a man who plays the piano?'" # player fe_sad # elias fe_sad
 Elias_coat: They'd have sent it back. # fe_sad # player fe_sad
-Narrator: "So he stayed. Every December they sat here, and had tea, and felt dreadful." Ragna shuts the stove. "Then there was a December without the hat."
+Narrator: "So he stayed. Every December they sat here, and had tea, and felt dreadful." Ragna shuts the stove. "Then there was a December without the hat." # aside # FadeToBG norrey_tea
 -> post
 
 === post ===
@@ -250,12 +250,12 @@ Player: In this fog? Since when? # fe_surprised
 Narrator: "Noon. The crate was me," says Ragna. "It lived under his bed. Twenty-one years I've swept round that crate." # player fe_surprised # elias fe_surprised # FadeToBG moment_empty_chair
 { answered:
     Narrator: "He's sat at that window for two months, saying good evening," says Ragna. "And last night somebody said it back." # player fe_shy # elias fe_surprised
-    Narrator: "He dropped the lamp. He left it burning on the floor. Then he asked me if I had any black thread. There was a button off his good coat."
+    Narrator: "He dropped the lamp. He left it burning on the floor. Then he asked me if I had any black thread. There was a button off his good coat." # aside # FadeToBG norrey_dropped
 - else:
     Narrator: "He's sat at that window for two months, saying good evening to you people," says Ragna. "Not a blink. So I'd had enough, and I sent it off." # player fe_shy # elias fe_surprised
     Narrator: "He was wild. He said, now they know. Then he asked me if I had any black thread. There was a button off his good coat."
 }
-Player: His good coat. # fe_sad
+Player: His good coat. # fe_sad # FadeToBG moment_empty_chair
 Narrator: The clock strikes the three quarters. It's a quarter to ten. Five minutes later, nobody on Norrey signals anything at all. # player fe_surprised # elias fe_neutral
 Elias_coat: It was him. In the fog. # fe_surprised # player fe_surprised # instant_emotion
 { hailed:
