@@ -571,13 +571,17 @@ def rest(s):
     by_day(s)
 
 
-def one_glove(o):
-    """Lady Sable has taken off the left one."""
-    costumes.narrow(o)
-    o.wear(tailor.Cut(lambda q: tailor.all_of(q.arm - 1.4, -q.x), .02, 1., color='#6a1830', base='body', steps=0, iron=0, sheen=.5, shine=.12, thickness=.02))
+def gloved(*sides):
+    """Lady Sable with her gloves on; `sides`: -1 for the right hand, 1 for the left one."""
+    def wears(o):
+        costumes.narrow(o)
+        for side in sides:
+            o.wear(tailor.Cut(lambda q: tailor.all_of(q.arm - 1.4, q.x * side), .02, 1., color='#6a1830', base='body', steps=0, iron=0, sheen=.5, shine=.12, thickness=.02))
+    return wears
 
 
-costumes.OUTFITS['sable_ungloved'] = one_glove
+costumes.OUTFITS['sable_gloved'] = gloved(-1, 1)
+costumes.OUTFITS['sable_ungloved'] = gloved(-1)                                       # she has taken off the left one
 
 
 def has_glove(s, who, at, F, fingers, back, wish=(.6, -1, -.1), size=.48):

@@ -504,7 +504,7 @@ def against_light(s, who):
 @scene('hail/letter')
 def to_the_light(s):
     """The letter before the sun, and her thumb on its edge: so one looks at a thing before one buys it."""
-    against_light(s, slender(s.person('sable_near', (-2.1, 0, 0), 48, 'neutral')))
+    against_light(s, slender(s.person('sable_ungloved', (-2.1, 0, 0), 48, 'neutral')))
     near(s, 176, 690, x=530)
 
 

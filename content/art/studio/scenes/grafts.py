@@ -445,7 +445,7 @@ def widow(s, gives=False):
 @felt('sable', neutral=dict(eyebrows_down=.5, eyebrows_up=0, eyebrows_inner_up=-.14, slant=.06, eye_closure=.34, squint=.02, mouth_corner_puller=.12, crook=.5, mouth_compression=.2, gaze=(0, 0)))
 def comes(s):
     """She comes through the gate in red, with her hands folded, and has seen you long ago."""
-    sable = slender(s.person('sable_near', (0, 0, 0), -16, 'neutral'))
+    sable = slender(s.person('sable_gloved', (0, 0, 0), -16, 'neutral'))
     sable.spine(bow=3, lean=-2, twist=6)
     g.look(sable, -4, 9, -4)
     sable.looks_up = True
@@ -1087,7 +1087,7 @@ def may_i(s):
     """Is this the new Listener? May I? Sable has bent forward, and holds out her hand. She leans back from it, with a hip out; behind her is somebody who'd rather be doing the hedge."""
     her = s.heroine((-1.8, 0, -.3), 30, 'neutral')
     him = s.person('rowan', (-5.1, 0, -3.6), 36, 'surprised')
-    sable = slender(s.person('sable', (3.2, 0, 1.), -36, 'neutral'))
+    sable = slender(s.person('sable_gloved', (3.2, 0, 1.), -36, 'neutral'))
     her.hangs = 1
     g.stand(her, 'R', step=.9, hips=9)
     g.stand(sable, 'L', step=.9, hips=9)

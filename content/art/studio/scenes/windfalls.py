@@ -100,7 +100,7 @@ def out_of_its_sock(s):
 @felt('sable', happy=dict(gaze=(0, 0)))
 def folds(s):
     """She folds it up, and doesn't give it back. Behind her somebody has a cough."""
-    sable = slender(s.person('sable', (1., 0, .8), -14, 'happy'))
+    sable = slender(s.person('sable_ungloved', (1., 0, .8), -14, 'happy'))
     him = s.person('rowan', (-.7, 0, -8.8), -112, 'shy', lids=1.)
     sable.spine(bow=2, lean=-2)
     him.spine(bow=26)
