@@ -197,22 +197,20 @@ function coatHook(p, [x, y]) {
   });
 }
 
-/** He's made you a hook for your coat. After an afternoon it hangs higher, by the width of two fingers. */
-function hook(s, isMoved) {
-  const { p } = s, old = [790, 640], now = isMoved ? [790, 500] : old;
+/** The hook for your coat hangs higher, by the width of two fingers. */
+function movedHook(s) {
+  const { p } = s;
   s.ground(() => plankWall(p));
   p.path('M230 60L800 -40L1240 900L560 1130Z', '#FFF0B8', { opacity: 0.42, blur: 12 }); p.path('M505 10L560 0L930 1004L860 1030ZM380 500L1010 330L1036 392L410 566Z', '#8A5640', { opacity: 0.3, blur: 10 });
-  if (isMoved) {
-    // Behind it the wood has stayed as it was for seven years.
-    p.group({ transform: `translate(${old})` }, () => {
-      p.path(plate, '#FFE2B0'); p.path(plate, 'none', { stroke: '#7A4A40', strokeWidth: 6, opacity: 0.6 });
-      p.path(bow, 'none', { stroke: '#7A4A40', strokeWidth: 54, strokeLinecap: 'round', opacity: 0.35 }); p.path(bow, 'none', { stroke: '#FFE2B0', strokeWidth: 44, strokeLinecap: 'round' });
-      p.ellipse(0, 86, 13, 14, '#2A1420');
-    });
-    // He has measured it, more than once.
-    for (const [v, w] of [[640, 130], [593, 80], [546, 80], [500, 150]]) p.stroke([[560, v], [560 + w, v - 3]], '#3A2A48', 6, { opacity: 0.8 });
-  }
-  coatHook(p, now);
+  // Behind it the wood has stayed as it was for seven years.
+  p.group({ transform: 'translate(790 640)' }, () => {
+    p.path(plate, '#FFE2B0'); p.path(plate, 'none', { stroke: '#7A4A40', strokeWidth: 6, opacity: 0.6 });
+    p.path(bow, 'none', { stroke: '#7A4A40', strokeWidth: 54, strokeLinecap: 'round', opacity: 0.35 }); p.path(bow, 'none', { stroke: '#FFE2B0', strokeWidth: 44, strokeLinecap: 'round' });
+    p.ellipse(0, 86, 13, 14, '#2A1420');
+  });
+  // He has measured it, more than once.
+  for (const [v, w] of [[640, 130], [593, 80], [546, 80], [500, 150]]) p.stroke([[560, v], [560 + w, v - 3]], '#3A2A48', 6, { opacity: 0.8 });
+  coatHook(p, [790, 500]);
   s.shine('breathes', 620, 420, 620, 620, '#FFF2C0', 0.3);
   s.sink('#2A1626', 0.72);
 }
@@ -351,10 +349,8 @@ export const sprouts = {
   'orchard/sill': { draw: onTheSill },
   // Two shirts, a file, nine spoons.
   'orchard/spoons': { draw: nineSpoons },
-  // It's been up for seven years, at the wrong height.
-  'orchard/hook': { draw: s => hook(s, false) },
   // He moves it by the width of two fingers.
-  'orchard/higher': { draw: s => hook(s, true) },
+  'orchard/higher': { draw: movedHook },
   // You've planted it by the gate.
   'orchard/bean': { draw: seedling },
   // The small pear tree has a scar, about as high as your knee.

@@ -204,8 +204,8 @@ Narrator: You sweep from the wall, and he sweeps from the pond. About half-way t
 Narrator: It's your bag. You'd packed it on Wednesday. You look at it, and sweep round it.
 * [FREE o5_stay Unpack it]
     Narrator: It doesn't take long. Two shirts, a file, nine spoons. You put the spoons back in the drawer. # FadeToBG orchard_spoons # aside
-    Narrator: He's made you a hook for your coat. It's been up for seven years, at the wrong height. # FadeToBG orchard_hook # aside
-    Player: I was seventeen. I've grown. # fe_happy # FadeToBG orchard_shed # with rowan # rowan fe_shy
+    Narrator: He's made you a hook for your coat. It's been up for seven years, at the wrong height. # FadeToBG orchard_shed # with rowan player # rowan fe_shy # player fe_surprised
+    Player: I was seventeen. I've grown. # fe_happy # with rowan
     Rowan: I can see that. I'll move it. # fe_neutral # player fe_happy
     Narrator: He moves it by the width of two fingers. He needs the whole afternoon for that, and you hold the nails. # player fe_happy # rowan fe_happy # FadeToBG orchard_higher # aside
 * [PRICE_TIER 1 ID o5_sea "Your father's at the sea. Let's go and see him."]
