@@ -2,7 +2,7 @@
 import { cloth } from '../cloth.js';
 import { dice, star } from '../curve.js';
 import { writes } from './objects.js';
-import { far, machineCase, machineLever, night, pump, still } from './takings.js';
+import { far, machineCase, machineLever, night, still } from './takings.js';
 
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
@@ -254,41 +254,7 @@ function clearedDrawer(s) {
   s.sink('#1A0A18', 0.6);
 }
 
-/** She had packed a bag, and unpacked it. It still stands there with its mouth open. */
-function unpacked(s) {
-  const { p } = s, hide = { base: '#A8603E', dark: '#4A2028', light: '#F0AC78' };
-  s.place('booth/quarter.svg', { zoom: 1.7, at: [700, 640], blur: 10, dark: 0.15 });
-  s.ground(() => {
-    p.path('M0 1080H1620V1920H0Z', p.linear(0, 1080, 0, 1700, [0, '#B8705A'], [0.2, '#7A3E44'], [1, '#1E0E20'])); p.path('M0 1074H1620V1088H0Z', '#FFD0A0', { opacity: 0.7 });
-    for (const [y, w] of [[1150, 4], [1240, 5], [1360, 7]]) p.stroke([[-10, y], [700, y + 10], [1640, y - 6]], '#3A1828', w, { opacity: 0.5 });
-  });
-  p.ellipse(820, 1270, 560, 50, '#12060F', { opacity: 0.7, blur: 16 });
-  // The lid, with a pocket for letters in its lining.
-  const lid = 'M424 860L446 330Q450 286 494 286H1126Q1170 286 1174 330L1196 860Z', lining = 'M462 860L482 352Q484 324 512 324H1108Q1136 324 1138 352L1158 860Z';
-  p.path(lid, '#12060F', { opacity: 0.5, blur: 14, transform: 'translate(26 12)' }); p.path(lid, p.linear(430, 290, 1190, 860, [0, hide.light], [0.4, hide.base], [1, hide.dark])); p.path(lid, 'none', { stroke: '#FFD8A8', strokeWidth: 5, opacity: 0.7 });
-  p.path(lining, p.linear(470, 330, 1150, 860, [0, '#F8D8D4'], [0.5, '#D8A0B0'], [1, '#8A5078']));
-  p.path(lining, p.pattern(56, 56, '<path d="M14 0V56" stroke="#B8607E" stroke-width="10" opacity="0.5"/><path d="M40 0V56" stroke="#FFF4EC" stroke-width="4" opacity="0.7"/>'));
-  const pocket = [[474, 640, 'c'], [640, 660], [810, 640], [980, 662], [1148, 640, 'c'], [1158, 860, 'c'], [462, 860, 'c']];
-  p.fill(pocket.map(([x, y, c]) => [x, y - 10, c]), '#5A2A4C', { opacity: 0.45, blur: 7 }); cloth(p, { base: '#D890A4', dark: '#8A4670', light: '#FFE0DC' }, pocket, { from: [480, 640], to: [1150, 860], rim: false, width: 16, folds: [520, 600, 690, 780, 860, 950, 1040, 1110].map(x => [[x, 652], [x + 8, 730], [x - 4, 850]]) });
-  p.stroke([[474, 642], [640, 662], [810, 642], [980, 664], [1148, 642]], '#FFF4EC', 9);
-  for (const x of [452, 1168]) p.path(`M${x} 820L${x + (x < 800 ? -14 : 14)} 960`, 'none', { stroke: '#E3B062', strokeWidth: 15, strokeLinecap: 'round' });
-  p.path('M420 860H1200L1216 950H404Z', p.linear(0, 860, 0, 950, [0, '#5A2A4C'], [1, '#2A1028']));
-  const front = 'M396 940H1224L1236 1230Q1236 1262 1204 1262H416Q384 1262 384 1230Z';
-  p.path(front, p.linear(396, 940, 1224, 1262, [0, hide.light], [0.35, hide.base], [1, hide.dark])); p.path('M396 940H1224', 'none', { stroke: '#FFE0B4', strokeWidth: 14 });
-  p.path('M410 970H1210M402 1236H1218', 'none', { stroke: '#FFD8A8', strokeWidth: 5, strokeDasharray: '18 12', opacity: 0.8 });
-  for (const [x, k] of [[384, 1], [1236, -1]]) p.path(`M${x} 1150Q${x + k * 100} 1160 ${x + k * 112} 1262H${x + k * 30}Q${x} 1262 ${x} 1230Z`, '#5E2E30');
-  for (const x of [500, 1080]) { p.path(box(x, 926, 74, 92), p.linear(x, 926, x + 74, 1018, [0, '#FFF2C0'], [0.5, '#D8A04C'], [1, '#7A4A2A'])); p.ellipse(x + 37, 978, 13, 13, '#4A2420'); }
-  p.path('M700 1066Q700 1130 740 1130H880Q920 1130 920 1066', 'none', { stroke: '#3A1620', strokeWidth: 34, strokeLinecap: 'round' }); p.path('M700 1060Q700 1122 740 1122H880Q920 1122 920 1060', 'none', { stroke: '#C87E56', strokeWidth: 20, strokeLinecap: 'round' });
-  // Her shoes have been to the door twice.
-  p.ellipse(640, 1368, 250, 26, '#12060F', { opacity: 0.6, blur: 10 }); pump(p, [600, 1268], 0.98, -2);
-  p.ellipse(1000, 1404, 250, 26, '#12060F', { opacity: 0.6, blur: 10 }); pump(p, [960, 1304], 1.02, -2);
-  s.shine('breathes', 560, 460, 760, 620, '#FFE0A8', 0.3);
-  s.sink(...night);
-}
-
 export const lastSet = {
-  // I'd packed a bag, and unpacked it.
-  'booth/unpacked': { draw: unpacked },
   // There was dust in there, and a nest, and an invitation to a ball in 1931.
   'club/ball': { draw: behindTheBoard },
   // Denny tried the A.

@@ -279,54 +279,6 @@ function greyCarStops(s) {
   s.sink('#0C0A20', 0.65);
 }
 
-/** Her tea stands on the counter until one. There's nobody under the lamp. */
-function coldTea(s) {
-  const { p } = s, random = dice(37), china = across(p, -250, 250, ['#A8E4DC', '#3E9A98', '#14485A']);
-  s.ground(() => {
-    far(p, 7, '#15143A', () => {
-      p.path('M-60 -60H1680V1100H-60Z', p.linear(0, 0, 0, 900, [0, '#1A1844'], [0.7, '#3A3068'], [1, '#5A4470']));
-      for (const [u, w, tone] of [[-60, 420, '#2A2454'], [380, 300, '#221E4A'], [700, 560, '#2E2858'], [1280, 400, '#241F4C']]) { p.path(`M${u} -60h${w}v800h-${w}Z`, tone); for (let v = 130; v < 620; v += 160) for (let k = 44; k < w - 60; k += 104) p.path(`M${u + k} ${v}h54v96h-54Z`, random() < 0.16 ? '#F0A45E' : '#1A1740'); }
-      p.path('M-60 736H1680V1100H-60Z', p.linear(0, 736, 0, 1000, [0, '#6A5484'], [1, '#2E2658']));
-      // What it lights is an empty bit of pavement.
-      p.path('M960 214L1100 214L1330 806H730Z', p.linear(0, 214, 0, 806, [0, '#FFE6A0', 0.6], [1, '#FFD080', 0.22]));
-      p.ellipse(1030, 806, 300, 54, '#FFE2A0', { opacity: 0.85 }); p.ellipse(1030, 806, 170, 28, '#FFF8D8', { opacity: 0.8 });
-      p.path('M1018 250H1042L1050 800H1010Z', '#14102E'); p.path('M984 800H1076L1088 826H972Z', '#14102E');
-      p.path('M976 130H1084L1066 246H994Z', '#FFF4C0'); p.path('M962 132L1030 76L1098 132Z', '#14102E');
-    });
-  });
-  s.shine('breathes', 1030, 190, 330, 330, '#FFE6A8', 0.75);
-  // The rain on the pane, and the awning over it.
-  let runs = '';
-  for (let i = 0; i < 130; i++) {
-    const x = random() * 1620, y = 150 + random() * 780, r = 3 + random() ** 3 * 12;
-    p.ellipse(x, y, r, r * 1.3, '#DCE4FF', { opacity: 0.4 }); p.ellipse(x - r * 0.3, y - r * 0.5, r * 0.3, r * 0.35, '#FFFFFF', { opacity: 0.9 });
-    if (r > 7) runs += `M${x.toFixed(0)} ${y.toFixed(0)}q${(random() * 10 - 5).toFixed(0)} -60 ${(random() * 14 - 7).toFixed(0)} ${(-110 - random() * 150).toFixed(0)}`;
-  }
-  p.path(runs, 'none', { stroke: '#DCE4FF', strokeWidth: 6, strokeLinecap: 'round', opacity: 0.3 });
-  for (let i = 0; i < 12; i++) p.path(`M${i * 140 - 30} -20h140v96q-70 70 -140 0Z`, p.linear(0, 0, 0, 130, [0, i % 2 ? '#A83A48' : '#C8B0A8'], [1, i % 2 ? '#6A1E3A' : '#8A7088']));
-  p.path('M-20 930H1640V976H-20Z', p.linear(0, 930, 0, 976, [0, '#FFD09A'], [0.3, '#A8684E'], [1, '#4A2632']));
-  // Steel, which is never quite clean.
-  p.path('M0 974H1620V1920H0Z', p.linear(0, 974, 0, 1700, [0, '#F4DCC8'], [0.08, '#B8A0AC'], [0.3, '#7A6888'], [0.6, '#453858'], [1, '#1A1228']));
-  for (let i = 0; i < 60; i++) { const x = random() * 1620, y = 1000 + random() * 480; p.path(`M${x.toFixed(0)} ${y.toFixed(0)}h${(120 + random() * 300).toFixed(0)}`, 'none', { stroke: i % 2 ? '#FFFFFF' : '#2E2440', strokeWidth: 3, opacity: 0.16 }); }
-  p.path('M980 976H1090L1140 1420H930Z', p.linear(0, 976, 0, 1420, [0, '#FFE8B0', 0.75], [1, '#FFD890', 0]), { blur: 16 });
-  p.group({ transform: 'translate(740 1200)' }, () => {
-    p.ellipse(30, 26, 400, 62, '#140C20', { opacity: 0.7, blur: 12 });
-    p.ellipse(0, 14, 380, 84, '#14485A'); p.ellipse(0, 0, 380, 84, across(p, -380, 380, ['#D8FFF4', '#5EB4AE', '#1E5A68'])); p.ellipse(0, 2, 250, 48, '#2A7A80', { opacity: 0.7 }); p.ellipse(0, 0, 368, 77, 'none', { stroke: '#F0FFFA', strokeWidth: 5, opacity: 0.8 });
-    p.path('M206 -290Q372 -316 366 -200Q352 -100 186 -110', 'none', { stroke: '#14485A', strokeWidth: 54 }); p.path('M206 -296Q362 -318 358 -204Q344 -110 186 -116', 'none', { stroke: '#5EB4AE', strokeWidth: 36 }); p.path('M230 -308Q350 -314 346 -214', 'none', { stroke: '#E8FFFA', strokeWidth: 8, strokeLinecap: 'round', opacity: 0.8 });
-    const cup = [[-240, -366, 'c'], [-236, -220], [-204, -80], [-130, -4], [0, 14], [130, -4], [204, -80], [236, -220], [240, -366, 'c']];
-    p.fill(cup, china);
-    p.inside(cup, () => { p.path('M-250 -290Q0 -210 250 -290', 'none', { stroke: '#FFF4E0', strokeWidth: 13, opacity: 0.9 }); p.brush([[-186, -320], [-184, -190], [-150, -70]], '#FFFFFF', 30, undefined, { opacity: 0.8, blur: 3 }); p.path('M-250 -40Q0 80 250 -40V60H-250Z', '#0E3048', { opacity: 0.4, blur: 12 }); });
-    p.ellipse(0, -366, 240, 62, across(p, -240, 240, ['#FFFFFF', '#C8ECE8', '#6AA8B0'])); p.ellipse(0, -364, 220, 51, '#F4F0E4');
-    // It's full to the brim, and cold.
-    p.ellipse(0, -356, 212, 44, p.linear(-200, 0, 212, 0, [0, '#C86A34'], [0.5, '#8A3E24'], [1, '#4A1E1E'])); p.ellipse(0, -356, 196, 38, 'none', { stroke: '#E8A468', strokeWidth: 4, opacity: 0.7 });
-    p.path('M60 -384Q130 -378 160 -350Q100 -350 50 -362Z', '#FFF0C0', { opacity: 0.9 }); p.brush([[-150, -350], [-70, -336], [20, -338]], '#E8A468', 9, undefined, { opacity: 0.6 });
-    // Two lumps, and a spoon that nobody has wetted.
-    for (const [u, v, a] of [[-306, -18, -8], [-250, 26, 12]]) p.group({ transform: `translate(${u} ${v}) rotate(${a})` }, () => { p.path('M-30 -34L6 -44L36 -32L34 4L0 18L-30 6Z', '#C8BCCC'); p.path('M-30 -34L6 -44L36 -32L0 -20Z', '#FFFFFF'); p.path('M-30 -34L0 -20V18L-30 6Z', '#F0E8F0'); });
-    p.path('M110 56L330 10', 'none', { stroke: '#3A3454', strokeWidth: 17, strokeLinecap: 'round' }); p.path('M110 50L330 4', 'none', { stroke: '#F0EEFA', strokeWidth: 11, strokeLinecap: 'round' }); p.ellipse(78, 57, 54, 19, '#3A3454', { transform: 'rotate(-12 78 57)' }); p.ellipse(76, 52, 50, 16, '#D8D4E8', { transform: 'rotate(-12 76 52)' }); p.ellipse(68, 50, 28, 6, '#FFFFFF', { transform: 'rotate(-12 68 50)' });
-  });
-  s.sink('#160E26', 0.65);
-}
-
 /** Felix Rudd's last Sunday: half of a boat. The rest is in pencil. */
 function halfABoat(s) {
   const { p } = s, random = dice(58), wood = ['#F0B884', '#A86A48', '#4A2630'];
@@ -371,66 +323,6 @@ function halfABoat(s) {
   tube(410, -3, '#B8343E', '#D8424E'); tube(1200, 4, '#2E7A94');
   p.group({ transform: 'translate(800 1030) rotate(-2)' }, () => { p.path('M-250 -8L60 -11V11L-250 5Z', p.linear(0, -11, 0, 11, [0, '#FFD8A0'], [1, '#9A5638'])); p.path('M60 -13H120V13H60Z', p.linear(0, -13, 0, 13, [0, '#FFFFFF'], [1, '#6A6488'])); p.path('M120 -14Q176 -18 214 4Q170 18 120 14Z', '#1E5E88'); p.path('M130 -6Q170 -8 196 2', 'none', { stroke: '#8AD0C8', strokeWidth: 5 }); });
   s.sink('#160C22', 0.65);
-}
-
-/** Columns of a newspaper that nobody has to read; `skip` says where there is something else. */
-function columns(p, [x, y], [w, h], count, skip = () => false) {
-  const random = dice(Math.round(x + y)), wide = w / count;
-  let lines = '';
-  for (let c = 0; c < count; c++) for (let v = y; v < y + h; v += 19) {
-    const from = x + c * wide, to = from + (wide - 22) * (random() < 0.12 ? 0.5 : 1);
-    if (!skip(from, v)) for (let u = from; u < to - 8;) { const word = Math.min(to - u, 14 + random() * 34); lines += `M${u.toFixed(0)} ${v}h${word.toFixed(0)}`; u += word + 8; }
-  }
-  p.path(lines, 'none', { stroke: '#5A4A5E', strokeWidth: 6, opacity: 0.62 });
-}
-
-/** A breakfast from above: it stood in the paper, quite small, and he turns to the next page. */
-function nextPage(s) {
-  const { p } = s, ink = '#2E2440', paper = ['#FFFBF0', '#F4E8D4', '#D8C4B4'];
-  still(s, () => {
-    p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 1400, 1700, [0, '#F4F0F8'], [0.5, '#C8C4DC'], [1, '#6A648C'])); p.path('M0 0H1620V1920H0Z', p.pattern(26, 26, '<path d="M0 13H26M13 0V26" stroke="#FFFFFF" stroke-width="4" opacity="0.3"/>'));
-  });
-  p.group({ transform: 'translate(-96 40) rotate(-5 810 760)' }, () => {
-    p.path('M110 250H1460V1250H110Z', '#3A2E58', { opacity: 0.45, blur: 14, transform: 'translate(14 22)' });
-    // The next page has the freight prices.
-    p.path('M780 240H1444V1240H780Z', p.linear(780, 0, 1444, 0, [0, paper[2]], [1, paper[1]]));
-    for (let v = 900; v < 1230; v += 34) { p.path(`M1080 ${v}h150`, 'none', { stroke: ink, strokeWidth: 7, strokeDasharray: '34 9', opacity: 0.7 }); writes(p, String(1207 + v * 7 % 8000), [1352, v - 11], 1.3, ink, 4); }
-    // This one.
-    p.path('M110 236H776V1240H110Z', p.linear(110, 0, 776, 0, [0, paper[0]], [0.8, paper[1]], [1, '#B8A09C']));
-    const page = 'M776 236H1440V740L1040 1240H776Z';
-    p.path(page, p.linear(776, 0, 1440, 0, [0, '#C8B4AC'], [0.12, paper[0]], [1, paper[1]]));
-    p.path('M150 296H730M150 306H730M826 296H1400M826 306H1400', 'none', { stroke: ink, strokeWidth: 4 });
-    p.path('M150 344h344M150 390h185M826 346h467M826 392h344', 'none', { stroke: ink, strokeWidth: 27, strokeDasharray: '108 15 62 15 144 15' });
-    // A ship goes out: there's a picture of that.
-    p.path('M334 440H730V760H334Z', p.linear(0, 440, 0, 760, [0, '#C8BCC4'], [0.6, '#EADCD4'], [1, '#8A7C90'])); p.path('M380 650H700L670 716H420Z', ink); p.path('M470 650V600H620V650ZM500 600V530H534V600ZM566 600V530H600V600Z', '#5A4A5E'); p.path('M517 524Q560 470 640 490T716 456', 'none', { stroke: '#7A6C82', strokeWidth: 22, strokeLinecap: 'round', opacity: 0.6 }); p.path('M334 716Q380 704 430 716T530 716T630 716T730 716V760H334Z', '#7A6C82');
-    columns(p, [150, 450], [580, 760], 3, (u, v) => u > 330 && v < 780);
-    const [x, y] = [936, 560], isNotice = (u, v) => u + 170 > x && u < x + 250 && v > y - 26 && v < y + 244;
-    p.inside(page, () => columns(p, [826, 450], [580, 780], 3, isNotice));
-    p.path(`M${x} ${y}h250v220h-250Z`, '#FFFFFF'); p.path(`M${x} ${y}h250v220h-250Z`, 'none', { stroke: ink, strokeWidth: 9 });
-    p.path(`M${x + 26} ${y + 46}h198`, 'none', { stroke: ink, strokeWidth: 28, strokeDasharray: '112 14 72' });
-    p.path(`M${x + 26} ${y + 94}h198m-198 32h198m-198 32h198m-198 32h96`, 'none', { stroke: ink, strokeWidth: 10, strokeDasharray: '40 9 58 9 28 9' });
-    // The corner comes over.
-    p.moves('swing', [1440, 740], 4.4, () => {
-      p.fill([[1440, 740, 'c'], [1240, 800], [990, 872, 'c'], [1016, 1050], [1040, 1240, 'c'], [1120, 1090], [1270, 900]].map(([u, v, c]) => [u - 18, v + 8, c]), '#2E2440', { opacity: 0.4, blur: 12 });
-      const flap = [[1440, 740, 'c'], [1220, 796], [980, 868, 'c'], [1004, 1050], [1040, 1240, 'c'], [1150, 1130], [1300, 940]];
-      p.fill(flap, p.linear(1000, 880, 1230, 1040, [0, '#FFFFFF'], [0.5, paper[0]], [0.8, '#C8B0AC'], [1, '#8A7688']));
-      p.inside(flap, () => p.group({ transform: 'rotate(76 1100 950)' }, () => columns(p, [960, 800], [420, 330], 2)));
-      p.brush([[1436, 744], [1220, 800], [984, 872]], '#FFFFFF', 9, () => 1, { opacity: 0.9 });
-    });
-  });
-  // The sun comes in between two curtains, and lies on four lines.
-  p.path('M920 -40L1420 -40L1180 1500L640 1500Z', p.linear(1200, 0, 900, 1460, [0, '#FFE08A', 0.3], [1, '#FFD890', 0.16]), { blur: 22 });
-  // An egg, with its lid off, and coffee.
-  p.ellipse(440, 1226, 196, 190, '#2E2450', { opacity: 0.5, blur: 14 }); p.ellipse(426, 1204, 190, 186, p.linear(240, 1020, 610, 1390, [0, '#FFFFFF'], [0.6, '#E8E4F4'], [1, '#A8A0C4'])); p.ellipse(426, 1204, 168, 164, 'none', { stroke: '#4A6AA8', strokeWidth: 8 });
-  p.ellipse(436, 1216, 96, 92, '#6A648C', { opacity: 0.6, blur: 8 }); p.ellipse(426, 1204, 92, 90, p.linear(340, 1120, 510, 1290, [0, '#8AB8E0'], [1, '#345A98'])); p.ellipse(426, 1202, 74, 72, '#F0D0B0'); p.ellipse(426, 1202, 63, 61, '#FFFFFF'); p.ellipse(428, 1204, 42, 40, p.radial(416, 1190, 60, [0, '#FFE070'], [0.6, '#FFA82E'], [1, '#E8801E'])); p.ellipse(416, 1190, 13, 8, '#FFFBE0');
-  p.brush([[470, 1240], [500, 1270], [506, 1310]], '#FFB02E', 22, t => 0.5 + t * 0.5); p.ellipse(296, 1130, 40, 34, '#C8A088'); p.ellipse(292, 1124, 38, 32, '#F4DCC0'); p.ellipse(294, 1126, 28, 22, '#FFFFFF');
-  p.group({ transform: 'translate(10 -34) scale(0.94)' }, () => {
-    p.ellipse(1246, 214, 190, 184, '#2E2450', { opacity: 0.5, blur: 14 }); p.ellipse(1230, 190, 184, 180, p.linear(1050, 10, 1410, 370, [0, '#FFFFFF'], [0.6, '#E8E4F4'], [1, '#A8A0C4'])); p.ellipse(1230, 190, 164, 160, 'none', { stroke: '#4A6AA8', strokeWidth: 8 });
-    p.path('M1130 260L1060 330', 'none', { stroke: '#A8A0C4', strokeWidth: 42, strokeLinecap: 'round' }); p.path('M1130 256L1060 326', 'none', { stroke: '#FFFFFF', strokeWidth: 30, strokeLinecap: 'round' });
-    p.ellipse(1236, 198, 120, 116, '#6A648C', { opacity: 0.6, blur: 8 }); p.ellipse(1230, 190, 116, 113, '#FFFFFF'); p.ellipse(1230, 190, 100, 97, p.radial(1200, 160, 150, [0, '#A8623A'], [0.6, '#5A2E24'], [1, '#34181E'])); p.path('M1160 150Q1190 110 1240 108', 'none', { stroke: '#FFE2B8', strokeWidth: 9, strokeLinecap: 'round', opacity: 0.8 });
-    for (const [x, k, seconds] of [[1200, 1, 5], [1260, -1, 6.2]]) p.moves('waft', [x, 200], seconds, () => p.brush([[x, 220], [x - 50 * k, 130], [x + 40 * k, 40], [x - 20 * k, -60]], '#FFFFFF', 50, undefined, { opacity: 0.35, blur: 10 }));
-  });
-  s.sink('#241A3E', 0.7);
 }
 
 /** The grey case by itself on the carpet of the lift. The floors go by behind the gate. */
@@ -608,14 +500,10 @@ export const leftovers = {
   'carver/front': { draw: greyCarStops },
   // Something was boiling over. Neither of us went to look.
   'kitchen/boils': { draw: boilsOver },
-  // I made her the tea. I poured it away at one.
-  'kitchen/tea': { draw: coldTea },
   // The woman opposite was asleep, with a cake on her knees.
   'club/cake': { draw: cakeOnKnees },
   // The sea stopped there like a torn page.
   'carver/boat': { draw: halfABoat },
-  // The freight prices were on the next page.
-  'carver/news': { draw: nextPage },
   // I said, shall I take that. She said no, it's got my son in it.
   'club/case': { draw: caseInLift },
   // The water ran out at the bottom, over the floor, and round her slippers.

@@ -60,12 +60,12 @@ Idris: Fur collar. Good hat. I thought she was his mother. # fe_sad
 Narrator: Something was boiling over. Neither of us went to look. # player fe_surprised # FadeToBG restaurant_boils
 * [FREE v3_wed "Was she there on Wednesday?"]
     Player: Was she there this Wednesday? # fe_angry # FadeToBG moment_sugar
-    Idris: I made her the tea. I poured it away at one. # fe_reads # holds mug # player fe_sad # FadeToBG restaurant_tea
+    Idris: I made her the tea. I poured it away at one. # fe_reads # holds mug # player fe_sad
 * [FREE v3_say "Has she ever said anything?"]
     Player: Has she ever said anything to you? # fe_shy # FadeToBG moment_sugar
     Idris: "Damn." When it's time for her tram. # fe_happy # player fe_surprised
-    Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_reads # holds mug # player fe_sad # FadeToBG restaurant_tea
-- Narrator: I paid for the sandwich. He gave me back too much change, and I let him. # player fe_shy # idris fe_shy # FadeToBG moment_sugar
+    Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_reads # holds mug # player fe_sad
+- Narrator: I paid for the sandwich. He gave me back too much change, and I let him. # player fe_shy # idris fe_shy
 CMD FadeToBG carver_lamp
 CMD PlayMusic carver_street
 Narrator: Then I crossed the road. I'd never stood there. It's an ordinary lamp, with a bill on it for a lost cat. The kerb has been mended with newer stone.
@@ -191,8 +191,8 @@ Vane: I asked him if he'd hit a dog. He said, "Something of the kind." He said i
 Vane: I had a ship to see off at six. I signed it at breakfast. There's egg on the corner. # fe_shy # holds letter # player fe_angry
 Narrator: There was. # player fe_reads
 Player: When did you know? # fe_angry # FadeToBG moment_turned
-Vane: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_reads # FadeToBG rudd_newspaper
-Vane: I turned to the next page. # fe_sad # instant_emotion # player fe_angry # FadeToBG moment_turned
+Vane: On the Friday. It was in the paper, quite small. A piano player, Carver Street. The freight prices were on the next page. # fe_reads
+Vane: I turned to the next page. # fe_sad # instant_emotion # player fe_angry
 Narrator: He could have said he'd been young. He could have cried. I've been lied to by experts, and I stood there and waited for it, and it didn't come. # player fe_angry
 { saw_chair:
     Narrator: There was powder on his collar. It was mine. # player fe_sad

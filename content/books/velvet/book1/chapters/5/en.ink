@@ -40,8 +40,8 @@ Narrator: Vivienne went upstairs with her watering can. I heard her walk about u
     Narrator: I'd told her I didn't know. So she hadn't known either. I suppose that's fair. It didn't feel like it at four in the morning.
 }
 Narrator: On Monday at three Denny was hitting the piano. He had his sleeves rolled up, and he wanted that high A. # FadeToBG moment_denny
-Narrator: I hadn't slept. I'd packed a bag, and unpacked it. I'd been to the door twice. Marlow had a man across the road, who waved. # FadeToBG booth_unpacked # aside
-Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police." # FadeToBG moment_denny # denny fe_angry
+Narrator: I hadn't slept. I'd packed a bag, and unpacked it. I'd been to the door twice. Marlow had a man across the road, who waved.
+Narrator: "It's a full house tonight," Denny said. "They've sold the stairs. I'm not playing round a dead note in front of the police." # denny fe_angry
 { reel == "piano":
     Narrator: I told him to leave it. He'd already found the place to kick. The board fell out, and the reel rolled across the stage and lay down at my feet. # player fe_surprised # denny fe_surprised # FadeToBG velvet_piano
 - else:
