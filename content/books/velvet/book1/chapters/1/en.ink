@@ -22,7 +22,7 @@ Narrator: I sing at the Velvet from ten to eleven and from one to two. What I do
 Narrator: That's my whole secret. Two hours, a sofa, a cheese sandwich. No man has ever been worth the sandwich. # FadeToBG booth_sofa
 Narrator: I don't even need a clock. Vivienne's office is behind my wall. She does the takings on an adding machine, and pulls the lever as if it owed her money. # FadeToBG velvet_lever
 Narrator: At ten to one she says "damn". Then I put my shoes back on. # FadeToBG booth_shoes
-Narrator: Only last night I'd dozed off, and I was five minutes late on stage. I must have slept right through it. # FadeToBG booth_sofa
+Narrator: Only last night I'd dozed off, and I was five minutes late on stage. I must have slept right through it.
 CMD FadeToBG dressing_booth_quarter
 Narrator: My dressing room is a booth at the back, with a sofa and a curtain. The mirror has thirty bulbs.
 Narrator: Nineteen of them work. I look fine in nineteen. # FadeToBG booth_mirror
@@ -63,7 +63,7 @@ Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd nev
 Narrator: I looked at that face for a good long while. I'm good at faces. I'd never seen it in my life. # FadeToBG booth_photograph
 Player: I'd have remembered the coat. # fe_neutral
 CMD PlayMusic eleven_to_one
-Marlow: That's what I thought. So I asked him for something that only somebody who'd been in here could know. # fe_neutral
+Marlow: That's what I thought. So I asked him for something that only somebody who'd been in here could know. # fe_neutral # FadeToBG moment_brushes
 Narrator: He took out his notebook. He turned a page that didn't need turning. # marlow holds notebook # FadeToBG moment_notebook # marlow fe_reads
 Marlow: "She takes her shoes off, left one first. She cuts the sandwich in four and eats three." # fe_reads # holds notebook # player fe_surprised
 Marlow: "And when she believes she's alone, she sings the second verse. The one she never sings out there." # fe_reads # holds notebook # vivienne fe_surprised
