@@ -1,4 +1,4 @@
-// The last evening of "Velvet Alibi", and what became of it: things that its lines tell of, from near.
+// The last evening of "Velvet Alibi", what became of it, and the shoe that was there from the first: things that its lines tell of, from near.
 import { cloth } from '../cloth.js';
 import { dice, star } from '../curve.js';
 import { writes } from './objects.js';
@@ -109,8 +109,8 @@ function behindTheBoard(s) {
 /** An oval hole that has been walked into leather, around [0, 0]. */
 const worn = [[-68, -30], [-50, -62], [-16, -60], [14, -78], [50, -54], [62, -18], [78, 12], [50, 46], [30, 74], [-12, 64], [-48, 60], [-60, 26], [-78, 4]];
 
-/** The sole of a man's left shoe, its toe up, and what he wears against the rain. */
-function sole(p) {
+/** The sole of a man's left shoe, its toe up, and what he wears against the rain: a `card` of this tone. */
+function sole(p, card) {
   const rim = [[-20, -470], [90, -440], [164, -330], [184, -180], [150, -20], [112, 110], [116, 260], [132, 380], [104, 470], [0, 500], [-104, 470], [-128, 370], [-110, 250], [-118, 110], [-156, -20], [-170, -180], [-146, -330], [-96, -434]], inner = k => rim.map(([x, y]) => [x * k, 10 + (y - 10) * (1 - (1 - k) * 0.45)]);
   p.fill(rim.map(([x, y]) => [x * 1.12 + 16, y * 1.03 + 8]), p.linear(-200, 0, 220, 0, [0, '#8A5038'], [0.5, '#5A2A28'], [1, '#2A1018']));
   p.fill(rim, p.linear(-180, -460, 180, 500, [0, '#F0B884'], [0.4, '#C07C50'], [1, '#6E3A34']));
@@ -125,30 +125,42 @@ function sole(p) {
   p.fill(heel.map(([x, y, c]) => [x + 8, y - 16, c]), '#1E0A14', { opacity: 0.6, blur: 6 });
   p.fill(heel, p.linear(-130, 240, 130, 500, [0, '#8A5A4C'], [0.4, '#4A2830'], [1, '#1E0E1A'])); p.fill(heel, 'none', { stroke: '#D8A084', strokeWidth: 4, opacity: 0.6 });
   for (const [x, y] of [[-84, 300], [-40, 286], [40, 286], [84, 300], [-96, 360], [96, 360], [-80, 424], [80, 424], [-30, 460], [30, 460]]) { p.ellipse(x, y, 8, 8, '#1A0A14'); p.ellipse(x - 2, y - 2, 5, 5, '#F0D8C0'); }
-  // The card is as white as on the day it was dealt.
   p.group({ transform: 'translate(-4 -196) scale(1.36)' }, () => {
     p.fill(worn.map(([x, y]) => [x * 1.16, y * 1.16]), '#4A2024'); p.fill(worn.map(([x, y]) => [x * 1.13 - 3, y * 1.13 - 4]), 'none', { stroke: '#F8C898', strokeWidth: 5, opacity: 0.8 });
     for (const [a, long] of [[0.3, 44], [2.2, 50], [4.1, 40]]) p.brush([[Math.cos(a) * 74, Math.sin(a) * 74], [Math.cos(a + 0.1) * (84 + long / 2), Math.sin(a + 0.1) * (84 + long / 2)], [Math.cos(a - 0.04) * (78 + long), Math.sin(a - 0.04) * (78 + long)]], '#4A2024', 13, t => 1 - t);
     p.inside(worn, () => {
-      p.path(box(-90, -90, 180, 180), '#FFFFFF');
+      p.path(box(-90, -90, 180, 180), card);
       p.path('M0 44C-64 0 -50 -44 -22 -44C-8 -44 0 -30 0 -22C0 -30 8 -44 22 -44C50 -44 64 0 0 44Z', '#D8283E', { transform: 'rotate(-8)' });
       p.fill([[-80, -80, 'c'], [80, -80, 'c'], [80, -30, 'c'], [10, -56], [-50, -22], [-66, 60, 'c'], [-90, 60, 'c']], '#5A2A4C', { opacity: 0.45, blur: 5 });
     });
   });
 }
 
-/** Under table two: Marlow has one leg over the other. */
-function freshCard(s) {
-  const { p } = s, tweed = { base: '#8A6A5C', dark: '#3A2434', light: '#D0A888', weave: 'tweed' }, sock = { base: '#3E6A86', dark: '#16203E', light: '#8AB4C8', weave: 'knit' }, damask = { base: '#E8D4D0', dark: '#8A6A88', light: '#FFF8EC' };
-  s.place('club/full.svg', { zoom: 1.7, at: [560, 1120], blur: 10, dark: 0.25 });
-  p.glow(1080, 620, 700, 700, '#FFC890', 0.35);
-  // His leg comes from behind the cloth: a turned-up trouser, a sock, and the back of his shoe.
+/** Marlow has one leg over the other: a turned-up trouser, a sock, and his left shoe with its `card`. */
+function crossedLeg(p, card) {
+  const tweed = { base: '#8A6A5C', dark: '#3A2434', light: '#D0A888', weave: 'tweed' }, sock = { base: '#3E6A86', dark: '#16203E', light: '#8AB4C8', weave: 'knit' };
   const lit = (tone, from, to) => ({ fill: p.linear(...from, ...to, [0, tone.light], [0.35, tone.base], [1, tone.dark]), rim: false });
   cloth(p, tweed, [[1060, 664, 'c'], [1600, 250, 'c'], [1860, 640, 'c'], [1221, 972, 'c'], [1150, 820]], { ...lit(tweed, [1240, 500], [1440, 850]), width: 30, folds: [[[1200, 760], [1360, 620], [1600, 500]], [[1270, 880], [1420, 790], [1600, 700]]] });
   cloth(p, sock, [[824, 877, 'c'], [1096, 698, 'c'], [1180, 790], [1224, 914, 'c'], [936, 1067, 'c']], lit(sock, [980, 780], [1080, 990]));
   cloth(p, tweed, [[1028, 664, 'c'], [1104, 612, 'c'], [1220, 770], [1302, 946, 'c'], [1226, 994, 'c'], [1110, 836]], { ...lit(tweed, [1070, 640], [1270, 970]), lights: [[[1036, 664], [1120, 834], [1230, 984]]] });
   p.fill([[800, 850, 'c'], [950, 766, 'c'], [1050, 860], [1094, 1004, 'c'], [960, 1130, 'c']], p.linear(900, 800, 1030, 1060, [0, '#A8684A'], [0.4, '#5E2E2C'], [1, '#240E1A'])); p.stroke([[954, 770], [1048, 862], [1090, 1000]], '#E8A880', 8, { opacity: 0.7 });
-  p.group({ transform: 'translate(760 690) rotate(-24) scale(1.08)' }, () => sole(p));
+  p.group({ transform: 'translate(760 690) rotate(-24) scale(1.08)' }, () => sole(p, card));
+}
+
+/** On the green sofa, on the first evening. The card has been there for some time. */
+function oldCard(s) {
+  s.place('booth/quarter.svg', { zoom: 2, at: [520, 540], blur: 10, dark: 0.2 });
+  s.p.glow(700, 520, 700, 700, '#FFC890', 0.3);
+  crossedLeg(s.p, '#DCC4A8');
+  s.sink(...night);
+}
+
+/** Under table two. The card is as white as on the day it was dealt. */
+function freshCard(s) {
+  const { p } = s, damask = { base: '#E8D4D0', dark: '#8A6A88', light: '#FFF8EC' };
+  s.place('club/full.svg', { zoom: 1.7, at: [560, 1120], blur: 10, dark: 0.25 });
+  p.glow(1080, 620, 700, 700, '#FFC890', 0.35);
+  crossedLeg(p, '#FFFFFF');
   const hem = [[-40, -60, 'c'], [1660, -60, 'c'], [1660, 210, 'c'], [1480, 250], [1340, 196], [1180, 260], [1010, 200], [840, 250], [680, 190], [500, 240], [330, 184], [160, 236], [-40, 190, 'c']];
   p.fill(hem.map(([x, y, c]) => [x, y + 26, c]), '#12060F', { opacity: 0.5, blur: 14 });
   cloth(p, damask, hem, { from: [200, -60], to: [400, 300], rim: false, width: 36, folds: [[[330, -60], [340, 60], [330, 180]], [[680, -60], [672, 70], [680, 186]], [[1010, -60], [1020, 60], [1010, 196]], [[1340, -60], [1334, 70], [1340, 190]]] });
@@ -255,6 +267,8 @@ function clearedDrawer(s) {
 }
 
 export const lastSet = {
+  // He had a hole in his left shoe, with a playing card in it.
+  'booth/card': { draw: oldCard },
   // There was dust in there, and a nest, and an invitation to a ball in 1931.
   'club/ball': { draw: behindTheBoard },
   // Denny tried the A.

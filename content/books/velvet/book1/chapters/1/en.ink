@@ -103,8 +103,8 @@ CMD PlayMusic carver_street
 Narrator: But he didn't go. He walked round my booth, as far as you can. It's three steps. He tried the sofa with his hand, and then he sat down on it. # FadeToBG moment_sofa_near
 Marlow: Two hours, on this? # fe_neutral
 Player: You put your feet over the end. # fe_happy
-Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it. # FadeToBG moment_sofa
-Marlow: What's in the drawer? # fe_reads
+Narrator: He leaned back. For a moment I thought he'd do it. He had a hole in his left shoe, about the size of a dime, with a playing card in it. # FadeToBG booth_card # aside
+Marlow: What's in the drawer? # fe_reads # FadeToBG moment_sofa
 Player: Scarves. Men leave them. They think it's a reason to come back. # fe_happy
 Narrator: He went through them with one finger. There's silk in there, and a cashmere one with a duke's initials. At the bottom he found the gloves. # FadeToBG booth_scarves
 Narrator: They're brown, and knitted, and the fingers have been cut off at the tips. You'd wear them if you had to play the piano in a cold room.
