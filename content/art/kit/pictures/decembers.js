@@ -3,8 +3,8 @@ import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { table } from '../things.js';
 import { glassJar } from './jars.js';
+import { shipsLantern } from './norrey.js';
 import { steam } from './objects.js';
-import { brass } from './winterboat.js';
 
 const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
@@ -118,24 +118,21 @@ function decemberTea(s) {
   s.sink('#1E0C1A', 0.72);
 }
 
-/** A ship's lamp on its side, which points to the right; the point is the middle of its glass. */
+/** His lantern on its side, with its lens towards us; the point is the middle of that. */
 function fallenLamp(p, [x, y]) {
-  p.group({ transform: `translate(${x} ${y}) rotate(7)` }, () => {
-    p.ellipse(-150, 196, 380, 50, '#120614', { opacity: 0.75, blur: 14 });
-    for (const [stroke, strokeWidth] of [['#3A1E20', 26], ['#D89C50', 16]]) p.path('M-440 -120Q-640 -170 -650 10Q-640 170 -440 130', 'none', { stroke, strokeWidth });
-    p.path('M-470 -104L-380 -130V140L-470 112Z', p.linear(0, -130, 0, 140, ...brass));
-    p.path('M-390 -176H-60V186H-390Z', p.linear(0, -176, 0, 186, ...brass));
-    for (const u of [-372, -330, -112, -78]) p.path(`M${u} -176V186`, 'none', { stroke: '#6A3C28', strokeWidth: 7, opacity: 0.7 });
-    for (const v of [-80, -40, 0]) p.path(`M-286 ${v}H-166`, 'none', { stroke: '#4A2420', strokeWidth: 15, strokeLinecap: 'round' });
-    p.path('M-60 -206H20V216H-60Z', p.linear(0, -206, 0, 216, ...brass)); p.ellipse(20, 5, 74, 211, p.linear(0, -206, 0, 216, ...brass));
-    p.ellipse(28, 5, 58, 178, '#FFF8DC'); p.ellipse(28, 5, 58, 178, p.radial(28, 20, 180, [0, '#FFFFFF'], [0.5, '#FFE9A0'], [1, '#F0A040']));
-    for (const k of [0.75, 0.5]) p.ellipse(30, 5, 58 * k, 178 * k, 'none', { stroke: '#F0B050', strokeWidth: 5, opacity: 0.8 });
+  p.ellipse(x + 30, y + 214, 560, 54, '#120614', { opacity: 0.75, blur: 14 });
+  p.group({ transform: `translate(${x} ${y}) rotate(82)` }, () => shipsLantern(p, [0, 296]));
+  p.group({ transform: `translate(${x} ${y + 10})` }, () => {
+    for (const way of [[[-150, -150], [-236, -186], [-300, -170]], [[150, -150], [200, -196], [262, -190]], [[-150, 150], [-240, 176], [-300, 150]], [[150, 150], [220, 170], [276, 130]]]) { p.stroke(way, '#2A1C30', 15); p.stroke(way, '#C8A088', 9); }
+    p.ellipse(0, 0, 206, 206, '#2A1C30'); p.ellipse(0, 0, 200, 200, '#C8A088');
+    p.ellipse(0, 0, 190, 190, p.radial(-20, -20, 200, [0, '#FFFFFF'], [0.35, '#FFF2C0'], [0.72, '#F8B860'], [1, '#D8F0FF']));
+    p.brush([[-150, -50], [-110, -120], [-40, -158]], '#FFFFFF', 24, undefined, { opacity: 0.9 });
   });
 }
 
 /** He dropped the lamp, and left it burning on the floor. */
 function leftBurning(s) {
-  const { p } = s, random = dice(15), [x, y] = [735, 830];
+  const { p } = s, random = dice(15), [x, y] = [700, 800];
   s.ground(() => {
     p.path('M0 0H1620V1920H0Z', '#1E1024');
     p.path('M0 0H1620V400H0Z', p.linear(0, 0, 0, 400, [0, '#2A1630'], [1, '#4A2A38'])); p.path('M0 380H1620V420H0Z', '#150A1C');
@@ -150,8 +147,8 @@ function leftBurning(s) {
     p.path('M1000 560L1180 640L1640 720V650L1380 600Z', '#14081A', { opacity: 0.6, blur: 8 });
   });
   // Its light lies along the boards.
-  s.shine('flickers', x + 200, y + 120, 900, 420, '#FF9E48', 0.5);
-  p.group({ 'data-light': 'flickers' }, () => p.path(`M${x + 40} ${y - 170}L1700 ${y - 330}V${y + 620}L${x + 10} ${y + 190}Z`, p.linear(x, 0, 1620, 0, [0, '#FFF0B8', 0.85], [0.4, '#FFD080', 0.45], [1, '#FFB860', 0.08]), { blur: 16 }));
+  s.shine('flickers', x + 80, y + 260, 800, 480, '#FF9E48', 0.5);
+  p.group({ 'data-light': 'flickers' }, () => p.path(`M${x - 190} ${y + 60}L${x - 560} 1700H${x + 900}L${x + 190} ${y + 60}Z`, p.linear(0, y, 0, 1600, [0, '#FFF0B8', 0.85], [0.4, '#FFD080', 0.45], [1, '#FFB860', 0.08]), { blur: 16 }));
   fallenLamp(p, [x, y]);
   p.glow(x + 30, y + 10, 330, 330, '#FFF0B8', 0.75);
   // A button, and the black thread for it.
@@ -161,7 +158,7 @@ function leftBurning(s) {
     for (const [u, v] of [[-13, -6], [13, -6], [-13, 8], [13, 8]]) p.ellipse(u, v, 6, 4, '#3A1A1C');
     p.stroke([[-13, -6], [13, 8], [70, 40], [150, 20], [210, 60], [170, 96], [120, 70], [200, 30], [290, 50]], '#140A1C', 6);
   });
-  s.dim([x + 160, y + 60], 1150, '#10061A', 0.8);
+  s.dim([x + 80, y + 120], 1150, '#10061A', 0.8);
   s.sink('#150A1C', 0.6);
 }
 

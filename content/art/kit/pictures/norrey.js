@@ -21,7 +21,7 @@ function swells(p) {
 }
 
 /** A ship's lantern that stands on the point. */
-function shipsLantern(p, [x, y]) {
+export function shipsLantern(p, [x, y]) {
   const across = (w, stops = copper) => p.linear(-w, 0, w, 0, ...stops);
   p.group({ transform: `translate(${x} ${y})` }, () => {
     p.ellipse(30, 0, 260, 30, '#120A20', { opacity: 0.6, blur: 12 });
@@ -333,9 +333,8 @@ function parcel(s) {
 function bowl(p, [x, y], r, seed) {
   const random = dice(seed), h = r * 0.46;
   p.ellipse(x + r * 0.2, y + r * 0.62, r * 1.05, r * 0.3, '#1E0C1C', { opacity: 0.65, blur: 13 });
-  p.path(`M${x - r} ${y}Q${x - r * 0.9} ${y + r * 0.84} ${x - r * 0.4} ${y + r * 0.86}H${x + r * 0.4}Q${x + r * 0.9} ${y + r * 0.84} ${x + r} ${y}Z`, p.linear(x - r, 0, x + r, 0, [0, '#7A9CC0'], [0.3, '#E8F0F4'], [0.6, '#FFF4DC'], [1, '#B87A68']));
-  p.path(`M${x - r * 0.93} ${y + r * 0.34}Q${x} ${y + r * 0.92} ${x + r * 0.93} ${y + r * 0.34}`, 'none', { stroke: '#3E6FA4', strokeWidth: r * 0.06 });
-  p.ellipse(x, y, r, h, '#FFF8E8'); p.ellipse(x, y + 3, r * 0.93, h * 0.91, '#B8A4A8');
+  p.path(`M${x - r} ${y}Q${x - r * 0.9} ${y + r * 0.84} ${x - r * 0.4} ${y + r * 0.86}H${x + r * 0.4}Q${x + r * 0.9} ${y + r * 0.84} ${x + r} ${y}Z`, p.linear(x - r, 0, x + r, 0, [0, '#8A7864'], [0.3, '#DCC8A0'], [0.6, '#AE9878'], [1, '#5A4440']));
+  p.ellipse(x, y, r, h, '#F0DCB4'); p.ellipse(x, y + 3, r * 0.93, h * 0.91, '#8A7264');
   p.ellipse(x, y + r * 0.05, r * 0.87, h * 0.82, p.radial(x + r * 0.3, y - r * 0.2, r * 1.3, [0, '#FFD488'], [0.5, '#E0914A'], [1, '#8A4434']));
   for (let i = 0; i < 24; i++) { const a = random() * 6.28, q = Math.sqrt(random()) * 0.74, u = x + Math.cos(a) * q * r, v = y + r * 0.05 + Math.sin(a) * q * h, k = r * (0.05 + random() * 0.07); p.ellipse(u + 2, v + 4, k, k * 0.55, '#7A3A2C', { opacity: 0.6 }); p.ellipse(u, v, k, k * 0.55, ['#FF9A4A', '#FFF0C0', '#8AB864', '#F4CC84'][i % 4]); }
   p.brush([[x - r * 0.7, y - h * 0.2], [x - r * 0.4, y - h * 0.55], [x, y - h * 0.62]], '#FFF8DC', r * 0.07, undefined, { opacity: 0.8 });

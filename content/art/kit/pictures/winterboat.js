@@ -10,7 +10,7 @@ const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 const copper = [[0, '#6A2A22'], [0.18, '#C8683C'], [0.36, '#FFD8A0'], [0.52, '#DE8A4E'], [0.8, '#8A3E2C'], [1, '#F0A868']];
 
 /** How brass shines from one side to the other. */
-export const brass = [[0, '#5A3424'], [0.16, '#B87A3C'], [0.34, '#FFE9A8'], [0.5, '#DCA04C'], [0.78, '#8A5430'], [0.94, '#F0B870'], [1, '#6A3C28']];
+const brass = [[0, '#5A3424'], [0.16, '#B87A3C'], [0.34, '#FFE9A8'], [0.5, '#DCA04C'], [0.78, '#8A5430'], [0.94, '#F0B870'], [1, '#6A3C28']];
 
 const iron = [[0, '#2A2444'], [0.3, '#8A80A8'], [0.5, '#4A4268'], [1, '#1A1630']];
 
@@ -169,16 +169,13 @@ function fourSieves(s) {
 
 /** The third bowl, by the lamp, with a saucer on it; the point is the middle of its foot. */
 function keptBowl(p, [x, y]) {
-  const clay = { base: '#D8BFA0', dark: '#6A4A58', light: '#FFF4DA' }, glaze = [[0, '#FFFFFF'], [0.4, '#F2EADC'], [1, '#9A8AA4']];
+  const clay = { base: '#AE9878', dark: '#4E3C40', light: '#F0DCB4' }, glaze = [[0, '#FFFFFF'], [0.4, '#F2EADC'], [1, '#9A8AA4']];
   p.group({ transform: `translate(${x} ${y})` }, () => {
     p.ellipse(50, 6, 330, 44, '#140A20', { opacity: 0.7, blur: 14 });
     p.path('M-110 -30H110L96 12Q0 34 -96 12Z', p.linear(-110, 0, 110, 0, [0, clay.light], [0.4, clay.base], [1, clay.dark]));
     const side = [[-300, -270, 'c'], [0, -226], [300, -270, 'c'], [278, -170], [208, -70], [110, -16], [0, -4], [-110, -16], [-208, -70], [-278, -170]];
     cloth(p, clay, side, { from: [-300, -260], to: [300, 0], rim: false, soft: 20, shades: [[[120, -280], [310, -280], [290, -60], [60, 10], [140, -120]]] });
-    p.inside(side, () => {
-      for (const v of [-196, -172]) p.path(`M-310 ${v - 40}Q0 ${v + 52} 310 ${v - 40}`, 'none', { stroke: '#2F5E86', strokeWidth: v > -180 ? 5 : 13, opacity: 0.85 });
-      p.brush([[-262, -210], [-226, -120], [-150, -56]], '#FFFFFF', 26, undefined, { opacity: 0.7, blur: 4 });
-    });
+    p.inside(side, () => p.brush([[-262, -210], [-226, -120], [-150, -56]], '#FFF4DC', 26, undefined, { opacity: 0.5, blur: 4 }));
     p.ellipse(0, -270, 300, 60, '#8A6A68'); p.ellipse(0, -274, 300, 58, 'none', { stroke: clay.light, strokeWidth: 12 }); p.ellipse(0, -268, 278, 48, '#B0602C');
     // Its saucer lies on it upside down.
     p.ellipse(8, -272, 262, 48, '#3A1A24', { opacity: 0.6, blur: 5 });

@@ -101,7 +101,7 @@ Elias: Then I've been holding back. # fe_shy
 * [FREE w1_bowl Leave the third bowl by the lamp]
     ~ bowl = 1
     Narrator: You put a saucer on it. You lay the spoon beside it, with its handle to the stairs, as you do for people who come in late. # player fe_shy # elias fe_sad # aside # FadeToBG lantern_kept
-    Elias: It'll be cold. # fe_neutral # FadeToBG moment_third
+    Elias: It'll be cold. # fe_neutral # FadeToBG lantern_room # with player # player fe_shy
     Player: It's standing next to the warmest thing in Saltmere. # fe_neutral
     Narrator: He squares the spoon. Twice. # elias fe_shy # player fe_shy
 * [FREE w1_jonah Take it down to Jonah]
