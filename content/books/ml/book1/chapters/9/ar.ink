@@ -72,7 +72,7 @@ Mira: عشرون عامًا وخبزي محروقٌ من اليسار. ظننت�
 -> window
 
 === window ===
-CMD FadeToBG cafe_gilded
+CMD FadeToBG cafe_letters
 Narrator: النافذة أصغر مما يجب، وعليها بخار، وأحرفٌ ذهبية استغرقت منها شهرًا: «كعك، وما إلى ذلك».
 Mira: حسنًا. # fe_angry # with player # FadeToBG moment_pin # player fe_surprised
 Narrator: تأخذ مِرقاق العجين. تنظر إلى الكاف لحظة. ثم يصير كل ذلك في الخارج، ويدخل الضباب ويجلس إلى الطاولات. # FadeToBG moment_smashed

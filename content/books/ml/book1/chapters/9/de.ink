@@ -72,7 +72,7 @@ Mira: Zwanzig Jahre lang ist mir links alles verbrannt. Ich dachte, sie hatte bl
 -> window
 
 === window ===
-CMD FadeToBG cafe_gilded
+CMD FadeToBG cafe_letters
 Narrator: Das Fenster ist zu klein und beschlagen, und es stehen goldene Buchstaben darauf. Einen Monat hat sie dafür gebraucht. „KUCHEN“, steht da, „UND SO WEITER“.
 Mira: Also gut. # fe_angry # with player # FadeToBG moment_pin # player fe_surprised
 Narrator: Sie nimmt das Nudelholz. Einen Moment lang sieht sie das K an. Dann ist alles draußen, und der Nebel kommt herein und setzt sich an die Tische. # FadeToBG moment_smashed

@@ -72,7 +72,7 @@ Mira: Twenty years I've had a burnt left side. I thought she was just bad at ove
 -> window
 
 === window ===
-CMD FadeToBG cafe_gilded
+CMD FadeToBG cafe_letters
 Narrator: The window's too small, and it's steamed up, and it has gold letters on it. They took her a month. "CAKE," they say, "AND SO ON."
 Mira: Right. # fe_angry # with player # FadeToBG moment_pin # player fe_surprised
 Narrator: She takes the rolling pin. She looks at the C for a moment. Then it's all outside, and the fog comes in and sits down at the tables. # FadeToBG moment_smashed

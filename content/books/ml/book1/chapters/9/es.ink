@@ -72,7 +72,7 @@ Mira: Veinte años se me ha quemado todo por la izquierda. Yo creía que a mamá
 -> window
 
 === window ===
-CMD FadeToBG cafe_gilded
+CMD FadeToBG cafe_letters
 Narrator: La ventana es pequeña, está empañada y lleva unas letras doradas que a Mira le costaron un mes. «DULCES», dicen. «Y DEMÁS.»
 Mira: Muy bien. # fe_angry # with player # FadeToBG moment_pin # player fe_surprised
 Narrator: Toma el rodillo. Contempla un momento la D. Y ya está todo fuera, y la niebla entra y se sienta a las mesas. # FadeToBG moment_smashed

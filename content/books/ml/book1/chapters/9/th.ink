@@ -72,7 +72,7 @@ Mira: ยี่สิบปีที่ขนมฉันไหม้ข้า�
 -> window
 
 === window ===
-CMD FadeToBG cafe_gilded
+CMD FadeToBG cafe_letters
 Narrator: หน้าต่างเล็กไป มีฝ้าจับ แล้วก็มีตัวอักษรสีทองที่เธอเขียนอยู่เป็นเดือน มันเขียนว่า “เค้ก และอื่นๆ”
 Mira: เอาละ # fe_angry # with player # FadeToBG moment_pin # player fe_surprised
 Narrator: เธอหยิบไม้นวดแป้ง มองตัว ค อยู่ครู่หนึ่ง แล้วทุกอย่างก็ไปอยู่ข้างนอก ส่วนหมอกก็เข้ามานั่งตามโต๊ะ # FadeToBG moment_smashed
