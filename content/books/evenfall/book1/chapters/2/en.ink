@@ -56,11 +56,11 @@ Narrator: And every night you run after him, and bring him home.
 * [FREE e2_door Go to the door]
     Narrator: You push the door open. There isn't a room behind it. There's the corridor of a train, with a red carpet, and Hana, who's looking at the ceiling. # FadeToBG train_car # with hana_cap player # player fe_surprised
     Hana_cap: They're never in there. I'm sorry. It's only what you left. It isn't whom. # fe_sad # player fe_sad
-- Narrator: Two minutes. You look round for something that fits on a lap. And you see what's lying on the table, between the salt and the calendar. # FadeToBG linden_found
+- Narrator: Two minutes. You look round for something that fits on a lap. And you see what's lying on the table, between the salt and the calendar. # player fe_surprised # FadeToBG moment_laid
 CMD ShowItem house_key
-Player: That's my key. # fe_surprised # FadeToBG moment_laid
-Narrator: It's lying on a letter. # player fe_surprised
-Player: If I was on my way home... # fe_surprised
+Player: That's my key. # fe_surprised
+Narrator: It's lying on a letter. # player fe_surprised # FadeToBG linden_found
+Player: If I was on my way home... # fe_surprised # FadeToBG moment_laid
 Player: How did I mean to get in? # fe_sad
 Narrator: On the calendar, Monday has a ring round it. It's in green ink. "Linden House, 9.00. Bring pyjamas." # FadeToBG moment_monday
 Narrator: You hadn't been running home. You'd been running. There's a bag in the net over your seat, and a ticket in your pocket that says "one way".
