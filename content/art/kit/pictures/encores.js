@@ -131,7 +131,7 @@ function lessons(s) {
   s.sink('#1A1020', 0.7);
 }
 
-/** A pencil on the boards, and the score that it fell out of. */
+/** A red pencil on the boards, and the score that it fell out of. */
 function dropped(s) {
   const { p } = s;
   s.ground(() => p.lit([0.8, 0.82, 1.06], () => boards(p, [760, 640], [640, 420])));
@@ -147,8 +147,7 @@ function dropped(s) {
   });
   p.group({ transform: 'translate(690 1150) rotate(-16)' }, () => {
     p.path(box(-270, 20, 560, 42), '#12081C', { opacity: 0.65, blur: 10 });
-    p.path(box(-270, -27, 470, 18), '#FFE07A'); p.path(box(-270, -9, 470, 20), '#F0AE3A'); p.path(box(-270, 11, 470, 16), '#A8642A'); p.path('M200 -27L292 0L200 27Q184 14 200 10Q184 0 200 -9Q184 -16 200 -27Z', '#F4D2A0'); p.path('M264 -8L294 0L264 8Z', '#2A1E34');
-    p.path(box(-312, -27, 44, 54), p.linear(0, -27, 0, 27, [0, '#FFFFFF'], [0.5, '#B8A8B8'], [1, '#5A4A68'])); p.path('M-312 -26H-344Q-362 -24 -362 0T-344 26H-312Z', p.linear(0, -26, 0, 26, [0, '#FFB4B4'], [1, '#B0506A'])); for (const k of [-300, -282]) p.path(`M${k} -26V26`, 'none', { stroke: '#6A5A74', strokeWidth: 4 });
+    p.path('M-270 -27H200V27H-270Q-284 0 -270 -27Z', p.linear(0, -27, 0, 27, [0, '#FFB49A'], [0.25, '#E0563C'], [0.65, '#C23A30'], [1, '#6E1C2C'])); p.path('M-262 -12H196', 'none', { stroke: '#FFD8C4', strokeWidth: 4, opacity: 0.7 }); p.path('M200 -27L292 0L200 27Q184 14 200 10Q184 0 200 -9Q184 -16 200 -27Z', '#F4D2A0'); p.path('M264 -8L294 0L264 8Z', '#B8402F');
   });
   s.sink(...hall);
 }

@@ -202,7 +202,11 @@ function stuckPages(p) {
     p.fill([[712, 240, 'c'], [590, 270], [500, 380], [404, 560, 'c'], [530, 520], [650, 420]], p.linear(420, 540, 700, 260, [0, '#FFFFFF'], [0.6, '#E8DAC0'], [1, '#C8B498']));
     p.ellipse(560, 470, 36, 26, '#5A2A1A', { opacity: 0.9 }); p.ellipse(560, 466, 28, 19, '#A8501E'); p.ellipse(550, 458, 9, 6, '#FFE0A8'); p.path('M560 486Q566 520 558 544', 'none', { stroke: '#A8501E', strokeWidth: 9, strokeLinecap: 'round' });
   });
-  p.group({ transform: 'translate(560 1230) rotate(-12)' }, () => { p.path(box(-220, -14, 420, 30), p.linear(0, -14, 0, 16, [0, '#FFD25A'], [1, '#C07A2A'])); p.path('M200 -14L256 1L200 16Z', '#F0D0A0'); p.path('M238 -4L258 1L238 6Z', '#2A2030'); p.path(box(-250, -14, 34, 30), '#E88A8A'); });
+}
+
+/** The red pencil that belongs to the score. */
+function redPencil(p) {
+  p.group({ transform: 'translate(560 1230) rotate(-12)' }, () => { p.path(box(-250, -14, 450, 30), p.linear(0, -14, 0, 16, [0, '#F08468'], [0.4, '#D2432F'], [1, '#7E2230'])); p.path('M200 -14L256 1L200 16Z', '#F0D0A0'); p.path('M238 -4L258 1L238 6Z', '#B8402F'); });
 }
 
 /** The dining room through the little round window in the kitchen's door: somebody eats alone, with a notebook. */
@@ -563,7 +567,8 @@ export const glimpses = {
   // On the sailors' table there was a napkin under the ashtray.
   'club/napkin': { draw: s => s.ground(() => napkin(s.p)) },
   // You turn the leaf. Ten. And then, stuck to it by one small old drop of cough syrup...
-  'stage/pages': { draw: s => s.ground(() => stuckPages(s.p)) },
+  'stage/stuck': { draw: s => s.ground(() => stuckPages(s.p)) },
+  'stage/pages': { draw: s => s.place('stage/stuck.svg', {}, () => redPencil(s.p)) },
   // You both stand at the little round window.
   'kitchen/window': { draw: s => s.ground(() => roundWindow(s)) },
   // Then she puts two things on the tablecloth.

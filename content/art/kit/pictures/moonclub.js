@@ -149,7 +149,7 @@ export const moonclub = {
   // Under "page eleven" you write down what one has to do there.
   'stage/line': { light: [1, 0.95, 0.9], draw(s) {
     const { p } = s;
-    s.place('stage/pages.svg', { zoom: 1.8, at: [1061, 1122] });
+    s.place('stage/stuck.svg', { zoom: 1.8, at: [1061, 1122] });
     // It's only one word, or three.
     p.stroke([[556, 812], [572, 776], [580, 812], [594, 790], [604, 812], [622, 786], [630, 812], [648, 792], [660, 810], [690, 798]], '#B8402F', 4.5, { opacity: 0.85 });
     s.painted('stage/line');
