@@ -22,8 +22,8 @@ export function folds(p, list, [dark, light], opacity = 0.7) {
 
 /** The old queen's mourning gown fills the picture; a window with coloured glass shines on it. */
 function blackSilk(p) {
-  p.path('M0 0H1620V1920H0Z', p.linear(260, 0, 1400, 1500, [0, '#6E669A'], [0.36, '#3C3566'], [0.75, '#1C1738'], [1, '#0E0B20']));
-  folds(p, [[[[360, -90], [400, 400], [330, 900], [300, 2000]], 100], [[[1290, -90], [1230, 460], [1200, 900], [1090, 2000]], 110], [[[130, -90], [110, 700], [60, 2000]], 120], [[[1500, -90], [1450, 700], [1400, 2000]], 130]], ['#0C091C', '#A49CD0']);
+  p.path('M0 0H1620V1920H0Z', p.linear(260, 0, 1400, 1500, [0, '#5C5668'], [0.36, '#2E2A38'], [0.75, '#16131E'], [1, '#0A080E']));
+  folds(p, [[[[360, -90], [400, 400], [330, 900], [300, 2000]], 100], [[[1290, -90], [1230, 460], [1200, 900], [1090, 2000]], 110], [[[130, -90], [110, 700], [60, 2000]], 120], [[[1500, -90], [1450, 700], [1400, 2000]], 130]], ['#08060E', '#8E889A']);
 }
 
 /** A thread that goes in and out along a line; each stitch leans a little. */
@@ -110,19 +110,19 @@ function twelveWords(s) {
   p.group({ transform: 'translate(810 680) rotate(-5) scale(0.98)' }, () => {
     const edge = [[-480, -270, 'c'], [-240, -282], [40, -266], [300, -284], [486, -262, 'c'], [478, -60], [494, 120], [470, 276, 'c'], [220, 264], [-60, 284], [-300, 266], [-490, 282, 'c'], [-476, 90], [-492, -90]];
     p.fill(edge.map(([x, y, c]) => [x + 16, y + 34, c]), '#1E0616', { opacity: 0.6, blur: 14 });
-    p.fill(edge, p.linear(-480, -280, 420, 300, [0, '#9C96B0'], [0.2, '#5C5674'], [0.42, '#827C9A'], [0.6, '#464060'], [0.8, '#5C5674'], [1, '#242036']));
+    p.fill(edge, p.linear(-480, -280, 420, 300, [0, '#565066'], [0.2, '#2A2634'], [0.42, '#443E50'], [0.6, '#1E1A28'], [0.8, '#2E2A38'], [1, '#100C18']));
     // It was cut in a hurry.
-    for (let i = 0; i < 34; i++) { const top = i % 2 ? -1 : 1, x = -470 + random() * 940; p.brush([[x, top * 268], [x + random() * 8 - 4, top * 280], [x + random() * 24 - 12, top * (284 + random() * 16)]], '#5C5674', 4, () => 1); }
+    for (let i = 0; i < 34; i++) { const top = i % 2 ? -1 : 1, x = -470 + random() * 940; p.brush([[x, top * 268], [x + random() * 8 - 4, top * 280], [x + random() * 24 - 12, top * (284 + random() * 16)]], '#2E2A38', 4, () => 1); }
     p.inside(edge, () => { for (const [x, w] of [[-330, 90], [-40, 60], [250, 110]]) p.brush([[x, -300], [x + 30, 0], [x - 20, 300]], '#B8B0E0', w, () => 1, { opacity: 0.22, blur: 18 }); });
     [[3, 5, 5, 1], [4, 6, 4, 3], [3, 2, 3, 7]].forEach((row, i) => {
       let at = -420;
-      for (const letters of row) { const [d, next] = word([at, -116 + i * 156], letters, 54, random); embroidered(p, d, 10.5, ['#06040E', '#9E98BE']); at = next; }
+      for (const letters of row) { const [d, next] = word([at, -116 + i * 156], letters, 54, random); embroidered(p, d, 10.5, ['#C8B8C8', '#FFFFFF']); at = next; }
     });
   });
   // She has bitten off the end.
   const thread = [[660, 1110], [560, 1140], [470, 1090], [420, 1150], [500, 1200], [570, 1170]];
   p.brush(thread.map(([x, y]) => [x + 4, y + 10]), '#1E0616', 12, () => 1, { opacity: 0.5 });
-  p.brush(thread, '#0C081A', 9, () => 1); p.path('M566 1170l26 -16M566 1170l30 -2M566 1170l22 12', 'none', { stroke: '#0C081A', strokeWidth: 4, strokeLinecap: 'round' });
+  p.brush(thread, '#E8DCE8', 9, () => 1); p.path('M566 1170l26 -16M566 1170l30 -2M566 1170l22 12', 'none', { stroke: '#E8DCE8', strokeWidth: 4, strokeLinecap: 'round' });
   needle(p, [660, 1110], -9, 420);
   s.shine('breathes', 600, 460, 700, 560, '#FFE0F0', 0.22);
   s.sink('#1A0818', 0.85);
