@@ -12,6 +12,9 @@ export function spray(p, [x, y], reach, count, seed = 3) {
   }
 }
 
+/** The enamel of the mug with the H. */
+export const hers = { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' };
+
 /** A mug with its handle on the left; `letter` is painted on it. */
 export function mug(p, [x, y], size = 1, { tone = { base: '#F6EFE2', dark: '#BFB3B8', light: '#FFFFFF' }, steam = false, letter } = {}) {
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {

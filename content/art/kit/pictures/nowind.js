@@ -229,10 +229,10 @@ function setting(p, [x, y], size, angle) {
     p.ellipse(6, 20, 140, 62, p.linear(-130, -20, 130, 70, [0, '#D8BEB8'], [1, '#FFFBF0']));
     p.ellipse(-170, -58, 40, 11, '#FFFFFF', { opacity: 0.9, transform: 'rotate(-28 -170 -58)' });
     p.group({ transform: `translate(318 10) scale(1 0.72) rotate(${angle})` }, () => {
-      const silver = p.linear(-44, 0, 50, 0, [0, '#FFFFFF'], [0.35, '#C4C8DC'], [0.7, '#6C6A8C'], [1, '#F0C8A8']), spoon = 'M0 -190C46 -190 56 -130 44 -84C36 -56 16 -44 10 -26L14 160Q16 196 0 198Q-16 196 -14 160L-10 -26C-16 -44 -36 -56 -44 -84C-56 -130 -46 -190 0 -190Z';
+      const wood = p.linear(-44, 0, 50, 0, [0, '#FFDCA4'], [0.35, '#C88E56'], [0.7, '#8A5636'], [1, '#E8B07C']), spoon = 'M0 -190C46 -190 56 -130 44 -84C36 -56 16 -44 10 -26L14 160Q16 196 0 198Q-16 196 -14 160L-10 -26C-16 -44 -36 -56 -44 -84C-56 -130 -46 -190 0 -190Z';
       p.path(spoon, '#2A1018', { opacity: 0.6, blur: 6, transform: 'translate(14 18)' });
-      p.path(spoon, silver); p.path('M0 -176C32 -176 40 -128 32 -92C26 -68 12 -60 0 -60C-12 -60 -26 -68 -32 -92C-40 -128 -32 -176 0 -176Z', p.linear(-30, -170, 30, -70, [0, '#7C7A9C'], [0.6, '#D8D8E8'], [1, '#FFFFFF']));
-      p.path('M-5 -20V170', 'none', { stroke: '#FFFFFF', strokeWidth: 4, opacity: 0.8, strokeLinecap: 'round' });
+      p.path(spoon, wood); p.path('M0 -176C32 -176 40 -128 32 -92C26 -68 12 -60 0 -60C-12 -60 -26 -68 -32 -92C-40 -128 -32 -176 0 -176Z', p.linear(-30, -170, 30, -70, [0, '#7A4A30'], [0.6, '#C08850'], [1, '#FFDCA4']));
+      p.path('M-5 -20V170', 'none', { stroke: '#FFE8C0', strokeWidth: 4, opacity: 0.8, strokeLinecap: 'round' });
     });
   });
 }

@@ -3,7 +3,7 @@ import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { wetStones } from './fog.js';
 import { lighthouse } from '../lighthouse.js';
-import { mug } from '../things.js';
+import { hers, mug } from '../things.js';
 import { flagstones } from './land.js';
 
 const night = { light: [0.66, 0.58, 0.86] }, oak = { base: '#A0633F', dark: '#4A2A30', light: '#D6935C' };
@@ -283,7 +283,7 @@ export const places = {
       const { p } = s;
       p.ellipse(326, 1237, 109, 39.5, '#B45D3B');
       p.lit([1, 0.88, 0.76], () => {
-        mug(p, [286, 1200], 0.92, { tone: { base: '#7FB4C4', dark: '#3F7488', light: '#C9E8EE' }, letter: 'H' });
+        mug(p, [286, 1200], 0.92, { tone: hers, letter: 'H' });
         mug(p, [378, 1212], 0.92, { letter: 'A' });
         // A luggage label.
         p.stroke([[318, 1216], [310, 1240], [318, 1256]], '#6A4A3A', 3);

@@ -1,7 +1,7 @@
 // What people sit, lie or stand behind, with nothing else in the picture: their views name it as their front.
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
-import { mug, soup, table } from '../things.js';
+import { hers, mug, soup, table } from '../things.js';
 import { nearSide, oar } from './water.js';
 
 const edge = 1396, box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
@@ -17,10 +17,10 @@ function kitchenTable(p, draw) {
   p.path('M0 1500H1620V1920H0Z', p.linear(0, 1500, 0, 1860, [0, '#2A1428', 0], [1, '#2A1428', 0.7]));
 }
 
-const blue = { base: '#3E6FA4', dark: '#1E3560', light: '#8CBCE0' };
+const iron = { base: '#4E5468', dark: '#22263A', light: '#98A0B8' };
 
-/** A kettle of enamel that stands on the point. */
-export function kettle(p, [x, y], size = 0.8, enamel = blue) {
+/** A kettle that stands on the point: the cottage's is of iron, others are enamelled. */
+export function kettle(p, [x, y], size = 0.8, enamel = iron) {
   shadow(p, x, y, 150 * size);
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
     p.path('M-76 -150Q-70 -246 0 -250Q70 -246 76 -150', 'none', { stroke: '#2A2438', strokeWidth: 12, strokeLinecap: 'round' });
@@ -119,7 +119,7 @@ function eaves(p) {
 }
 
 export const tables = {
-  'cottage/tea': { draw: ({ p }) => kitchenTable(p, () => { kettle(p, [800, 1372]); mug(p, [530, 1326], 0.95, { letter: 'H', steam: true }); mug(p, [1010, 1330], 0.95); loaf(p, [1190, 1372]); }) },
+  'cottage/tea': { draw: ({ p }) => kitchenTable(p, () => { kettle(p, [800, 1372]); mug(p, [530, 1326], 0.95, { tone: hers, letter: 'H', steam: true }); mug(p, [1010, 1330], 0.95); loaf(p, [1190, 1372]); }) },
   // There are three eggs on the table, in a row. None of them has been touched.
   'cottage/eggs': { draw: ({ p }) => kitchenTable(p, () => {
     kettle(p, [500, 1362]);
