@@ -15,12 +15,14 @@ export function steam(s, [x, y]) {
 /** A part of a place that players know, from near: its point `at` is above the words. */
 const near = (place, at, zoom, also) => ({ draw: s => s.place(place, { zoom, at: [at[0], at[1] + 330 / zoom] }, also && (() => also(s.p, s))) });
 
-/** The memorial stone by night. The light that comes by falls on a strip of it, and one reads what lies in there. */
-const atStone = (top, low) => near('caperoad/rain.svg', [628, 450], 2.6, p => p.group({ transform: `rotate(-4 628 ${(top + low) / 2})` }, () => {
-  const night = '#0F1236', from = 100, to = 1300, at = y => (y - from) / (to - from);
-  p.path(`M0 ${from}H1300V${to}H0Z`, p.linear(0, from, 0, to, [0, night, 0.94], [at(top - 12), night, 0.94], [at(top + 2), night, 0], [at(low - 2), night, 0], [at(low + 12), night, 0.94], [1, night, 0.94]));
-  p.glow(628, (top + low) / 2, 420, (low - top) * 0.8, '#FFE6B0', 0.32);
-}));
+/** The memorial stone by night. The light that comes by falls on a strip of it, from `top` to `low`, and one reads what lies in there. */
+const atStone = (top, low) => ({ draw(s) {
+  const { p } = s, middle = (top + low) / 2, night = '#0F1236', at = y => (y + 300) / 2500;
+  s.place('caperoad/rain.svg', { zoom: 2.6, at: [628, 577] }, () => p.glow(628, (middle + 540) / 2.6, 420, (low - top) * 0.31, '#FFE6B0', 0.32));
+  // The beam lights the whole stone, and the night lies over that.
+  s.shade(() => p.group({ transform: `rotate(-4 810 ${middle})` }, () => p.path('M-300 -300H1920V2200H-300Z',
+    p.linear(0, -300, 0, 2200, [0, night, 0.94], [at(top - 32), night, 0.94], [at(top + 4), night, 0], [at(low - 4), night, 0], [at(low + 32), night, 0.94], [1, night, 0.94]))));
+} });
 
 /** Of a crab, around [776, 1240]. */
 function claw(p) {
@@ -290,10 +292,10 @@ export const objects = {
 
   // The painting on the wall, whose paint is new, and what a lighthouse gives one to read of a stone.
   'cottage/lamplit': near('cottage/cup.svg', [1098, 600], 3.1),
-  'caperoad/lost': atStone(336, 402),
-  'caperoad/ship': atStone(396, 440),
-  'caperoad/ninth': atStone(440, 472),
-  'caperoad/names': atStone(484, 584),
+  'caperoad/lost': atStone(334, 505),
+  'caperoad/ship': atStone(490, 604),
+  'caperoad/ninth': atStone(604, 687),
+  'caperoad/names': atStone(718, 978),
 
   // What is on the glass of the lantern room, and in the foot of its lamp.
   'lighthouse/taped': { draw(s) {
