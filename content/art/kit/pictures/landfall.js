@@ -264,13 +264,14 @@ function steamingTea(s) {
   const { p } = s;
   s.place('lighthouse/lantern.svg', { zoom: 2.3, at: [1010, 560], blur: 8 });
   p.glow(1180, 300, 900, 760, '#FFD890', 0.35);
-  p.group({ transform: 'translate(66 70) scale(0.92)' }, () => {
+  // The log lies on the left there, too.
+  p.group({ transform: 'translate(1554 70) scale(-0.92 0.92)' }, () => {
     stool(p);
     shutLog(p);
     tealMug(p);
   });
   const warm = [[[0, 0], [46, -90], [-10, -210], [60, -350], [24, -500], [96, -660]], [[-52, 4], [-96, -100], [-64, -220], [-128, -330], [-96, -470]], [[48, 2], [90, -80], [70, -180], [132, -290]]];
-  for (const [i, way] of warm.entries()) p.moves('waft', [554, 816], 5 + i, () => p.brush(way.map(([u, v]) => [554 + u, 816 + v]), '#FFF6EC', 96 - i * 14, t => (0.28 + t) * (1 - t) ** 0.6, { opacity: 0.4, blur: 12 }));
+  for (const [i, way] of warm.entries()) p.moves('waft', [1066, 816], 5 + i, () => p.brush(way.map(([u, v]) => [1066 + u, 816 + v]), '#FFF6EC', 96 - i * 14, t => (0.28 + t) * (1 - t) ** 0.6, { opacity: 0.4, blur: 12 }));
   s.shine('breathes', 1180, 420, 620, 560, '#FFE6A8', 0.3);
   s.sink('#1E1024', 0.75);
 }
