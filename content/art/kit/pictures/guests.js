@@ -73,8 +73,8 @@ const onBench = (left, right, also) => ({ draw(s) {
     p.path('M1310 672V610M1296 624H1324M1300 638H1320', 'none', { stroke: '#4A4058', strokeWidth: 4 });
     const wood = { base: '#B07A4C', dark: '#6A4438', light: '#E2B080' };
     p.ellipse(880, 1344, 300, 24, '#5A4A68', { opacity: 0.4, blur: 8 });
-    sitter(p, [left, 1330], 0.46, 'elder');
-    sitter(p, [right, 1330], 0.45, 'fisher');
+    sitter(p, [left, 1330], 0.45, 'fisher');
+    sitter(p, [right, 1330], 0.46, 'elder');
     for (const x of [640, 1102]) p.path(`M${x} 1110H${x + 20}V1344H${x}Z`, wood.dark);
     for (const y of [1118, 1160, 1202]) p.path(`M614 ${y}H1148V${y + 28}H614Z`, p.linear(0, y, 0, y + 28, [0, wood.light], [0.4, wood.base], [1, wood.dark]));
     also(p);
