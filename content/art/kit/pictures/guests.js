@@ -159,7 +159,7 @@ export const guests = {
   // He's standing in front of a nail with a coat on it.
   'boathouse/coat': { draw(s) {
     s.place('boathouse/night.svg', {}, () => s.p.lit([0.74, 0.64, 0.86], () => {
-      const { p } = s, blue = { base: '#3F5E9C', dark: '#1E2A5C', light: '#7F9AD0' }, x = 1190, y = 560;
+      const { p } = s, blue = { base: '#44517A', dark: '#20264A', light: '#7684A6' }, x = 1190, y = 560;
       // One of the posts that hold up the roof.
       p.ellipse(x + 20, 1336, 120, 16, '#1A0D2A', { opacity: 0.5, blur: 8 });
       p.path(`M${x - 52} 330H${x + 52}V1336H${x - 52}Z`, p.linear(x - 52, 0, x + 52, 0, [0, '#B07A58'], [0.4, '#8A5444'], [1, '#4A2A38']));

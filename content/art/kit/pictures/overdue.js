@@ -137,13 +137,14 @@ function roundPuddles(s) {
   });
   for (const [at, r, long, lamp] of [[[-38, 186], 40, 20, 0.3], [[44, 266], 44, 24, 0.6], [[-52, 362], 54, 30, 0.9], [[60, 480], 60, 36, 0.4], [[112, 184], 30, 16, 0.2], [[-140, 262], 36, 22, 0.4]]) {
     const outline = onGround(view, blot(at, r, long)), [x, y] = view.seen([at[0], 0, at[1]]), high = 900 * 165 / (at[1] - long) - 900 * 165 / at[1];
-    p.fill(onGround(view, blot(at, r, long, 1.09)), '#2A3050', { opacity: 0.55 });
-    p.fill(outline, p.linear(0, y - high, 0, y + high, [0, '#F4F2EC'], [0.45, '#B4C4D8'], [1, '#6A7CA0']));
+    // The stones are dark round it, where they are only wet.
+    p.fill(onGround(view, blot(at, r, long, 1.16)), '#3A4264', { opacity: 0.7, blur: 9 });
+    p.fill(outline, p.linear(0, y - high, 0, y + high, [0, '#C4CCD8'], [0.5, '#8896B4'], [1, '#505E88']));
     p.inside(outline, () => {
       p.glow(x - 30, y - high * 0.2, high * 2.2, high * 1.1, '#FFD08A', lamp);
-      for (const k of [0.22, 0.4]) p.ellipse(x + high * 0.6, y + high * 0.1, high * k * 2.4, high * k * 0.9, 'none', { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.75 });
+      for (const k of [0.22, 0.4]) p.ellipse(x + high * 0.6, y + high * 0.1, high * k * 2.4, high * k * 0.9, 'none', { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.6 });
+      p.fill(outline, 'none', { stroke: '#2A3050', strokeWidth: 7, opacity: 0.5 });
     });
-    p.fill(outline, 'none', { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.55 });
   }
   // Narrow soles, and heels that have been mended.
   const way = z => 38 * Math.cos((z - 186) / 86 * Math.PI);
@@ -157,7 +158,7 @@ function roundPuddles(s) {
 
 /** His good one: it hangs on its nail, and a lamp shines on it. */
 function goodCoat(s) {
-  const { p } = s, wool = { base: '#2F4A94', dark: '#121A48', light: '#6C8ED8', weave: 'twill' }, brass = ['#FFF0B8', '#E0A850', '#7A4A2C'];
+  const { p } = s, wool = { base: '#3C4A7C', dark: '#161B42', light: '#7284B8', weave: 'twill' }, brass = ['#FFF0B8', '#E0A850', '#7A4A2C'];
   s.place('boathouse/night.svg', { zoom: 1.8, at: [700, 900], blur: 8 });
   s.ground(() => {
     // The post that the nail is in.
