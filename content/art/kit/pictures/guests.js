@@ -297,7 +297,7 @@ guests['oven/table'] = { draw: s => s.place('oven/five.svg', {}, () => {
 }) };
 
 /** Where a light was, on the window: Elias has drawn a cross there each night. */
-const crosses = (p, count) => { for (let i = 0; i < count; i++) { const x = 1236 + i * 20, y = 846 + i % 2 * 4; p.path(`M${x - 12} ${y - 13}L${x + 12} ${y + 12}M${x + 11} ${y - 14}L${x - 12} ${y + 13}`, 'none', { stroke: '#2A2238', strokeWidth: 4.5, strokeLinecap: 'round' }); } };
+const crosses = (p, count) => { for (let i = 0; i < count; i++) { const x = 1268 + i * 20, y = 846 + i % 2 * 4; p.path(`M${x - 12} ${y - 13}L${x + 12} ${y + 12}M${x + 11} ${y - 14}L${x - 12} ${y + 13}`, 'none', { stroke: '#2A2238', strokeWidth: 4.5, strokeLinecap: 'round' }); } };
 guests['weather/cross'] = { draw: s => s.place('weather/dawn.svg', {}, () => crosses(s.p, 1)) };
 guests['weather/crosses'] = { draw: s => s.place('weather/storm.svg', {}, () => crosses(s.p, 5)) };
 

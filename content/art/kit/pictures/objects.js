@@ -305,7 +305,7 @@ export const objects = {
     s.sink();
   } },
   'lighthouse/clock': near('lighthouse/photograph.svg', [810, 1180], 4, p => keepersClock(p, [810, 1185])),
-  'weather/marked': near('weather/cross.svg', [1236, 846], 3.4),
+  'weather/marked': near('weather/cross.svg', [1262, 846], 3.4),
   'weather/blinks': near('weather/storm.svg', [1236, 846], 3.4, p => farLight(p, [1274, 840], 0.3)),
   'weather/initials': near('weather/mugs.svg', [352, 1220], 3.4),
 
