@@ -240,7 +240,7 @@ Narrator: يبحث بإصبعه عن الموضع.
 Purser: يوم الخميس رسمتُ واحدة. # fe_shy # holds list # player fe_shy
 Narrator: ثم يجلس. ويمرّ وقتٌ قبل أن يفهم الناس أن هذا كل شيء. تحت الطاولة أمسكت السيدة فروست بكمّه. # frost fe_shy # FadeToBG moment_tablecloth
 Narrator: تتأمّلين مفرش الطاولة. إنه مفرش قارب، ونظيف جدًا. والجميع يتلطّفون فينظرون إلى الكعكة. # aside # FadeToBG moment_wedding_cake
-Mira_wedding: الكعكة! فيها شيء، فعضّي كسيّدةٍ راقية. # fe_happy # alone # with player # player fe_surprised
+Mira_wedding: الكعكة! فيها شيء، فعضّي كسيّدةٍ راقية. # fe_happy # alone # with player # player fe_surprised # FadeToBG boathouse_wedding
 Player: ماذا فيها؟ # fe_surprised
 Mira_wedding: الحظّ. في إحدى القطع حظّ. غالبًا ما يكون نقودًا. مرةً كان حشوة ضرس، لكنه استعادها. # fe_happy
 * [FREE c4_corner قطعة الزاوية، التي عليها مرساة من سكّر]

@@ -240,7 +240,7 @@ Narrator: Er sucht mit dem Finger die Stelle.
 Purser: Am Donnerstag hab ich eine gezogen. # fe_shy # holds list # player fe_shy
 Narrator: Dann setzt er sich. Es dauert eine Weile, bis die Leute verstehen, dass das alles war. Unter dem Tisch hat Mrs Frost ihn am Ärmel gefasst. # frost fe_shy # FadeToBG moment_tablecloth
 Narrator: Du studierst die Tischdecke. Sie gehört einem Boot und ist sehr sauber. Alle sind so freundlich und sehen den Kuchen an. # aside # FadeToBG moment_wedding_cake
-Mira_wedding: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy # alone # with player # player fe_surprised
+Mira_wedding: Kuchen! Es ist was drin, also beißt wie feine Leute. # fe_happy # alone # with player # player fe_surprised # FadeToBG boathouse_wedding
 Player: Was ist drin? # fe_surprised
 Mira_wedding: Glück. In einem Stück ist Glück. Meistens Münzen. Einmal war’s eine Plombe, aber die hat er zurückgekriegt. # fe_happy
 * [FREE c4_corner Die Ecke mit dem Zuckeranker]

@@ -240,7 +240,7 @@ Narrator: He looks for the place with his finger.
 Purser: On Thursday I ruled one in. # fe_shy # holds list # player fe_shy
 Narrator: Then he sits down. It's some time before people realise that was it. Under the table Mrs Frost has taken hold of his sleeve. # frost fe_shy # FadeToBG moment_tablecloth
 Narrator: You study the tablecloth. It's a boat's, and very clean. Everyone's being kind enough to look at the cake. # aside # FadeToBG moment_wedding_cake
-Mira_wedding: Cake! There's something in it, so bite like a lady. # fe_happy # alone # with player # player fe_surprised
+Mira_wedding: Cake! There's something in it, so bite like a lady. # fe_happy # alone # with player # player fe_surprised # FadeToBG boathouse_wedding
 Player: What's in it? # fe_surprised
 Mira_wedding: Luck. One slice has luck in it. It's mostly coins. Once it was a filling, but he got it back. # fe_happy
 * [FREE c4_corner The corner, with the sugar anchor]

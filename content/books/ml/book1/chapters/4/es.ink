@@ -240,7 +240,7 @@ Narrator: Busca el sitio con el dedo.
 Purser: El jueves tracé una. # fe_shy # holds list # player fe_shy
 Narrator: Y se sienta. La gente tarda un rato en entender que eso era todo. Bajo la mesa, la señora Frost lo ha agarrado de la manga. # frost fe_shy # FadeToBG moment_tablecloth
 Narrator: Estudias el mantel. Es el de una barca, y está muy limpio. Todos tienen la bondad de mirar el pastel. # aside # FadeToBG moment_wedding_cake
-Mira_wedding: ¡El pastel! Lleva algo dentro, así que a morder como señoras. # fe_happy # alone # with player # player fe_surprised
+Mira_wedding: ¡El pastel! Lleva algo dentro, así que a morder como señoras. # fe_happy # alone # with player # player fe_surprised # FadeToBG boathouse_wedding
 Player: ¿Qué lleva? # fe_surprised
 Mira_wedding: Suerte. En un trozo va la suerte. Casi siempre son monedas. Una vez fue un empaste, pero se lo devolvimos. # fe_happy
 * [FREE c4_corner La esquina, con el ancla de azúcar]

@@ -240,7 +240,7 @@ Narrator: เขาใช้นิ้วไล่หาบรรทัด
 Purser: เมื่อวันพฤหัส ผมตีเส้นเพิ่มไว้ช่องหนึ่ง # fe_shy # holds list # player fe_shy
 Narrator: แล้วเขาก็นั่ง อีกพักใหญ่กว่าใครๆ จะเข้าใจว่ามันจบแล้ว ใต้โต๊ะ คุณยายฟรอสต์คว้าแขนเสื้อเขาไว้ # frost fe_shy # FadeToBG moment_tablecloth
 Narrator: คุณพิจารณาผ้าปูโต๊ะ มันเป็นของเรือ และสะอาดมาก ทุกคนใจดีพอที่จะหันไปมองเค้ก # aside # FadeToBG moment_wedding_cake
-Mira_wedding: เค้กจ้า! ข้างในมีของ กัดให้เป็นผู้ดีหน่อยนะ! # fe_happy # alone # with player # player fe_surprised
+Mira_wedding: เค้กจ้า! ข้างในมีของ กัดให้เป็นผู้ดีหน่อยนะ! # fe_happy # alone # with player # player fe_surprised # FadeToBG boathouse_wedding
 Player: ข้างในมีอะไร # fe_surprised
 Mira_wedding: โชคไง มีอยู่ชิ้นนึงที่มีโชค ส่วนใหญ่เป็นเหรียญ มีปีนึงเป็นที่อุดฟัน แต่เจ้าของได้คืนไปแล้ว # fe_happy
 * [FREE c4_corner ชิ้นตรงมุม ที่มีสมอน้ำตาล]
