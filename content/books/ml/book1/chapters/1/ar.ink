@@ -252,8 +252,8 @@ Elias: يقولون إن جدّتكِ نامت، فانطفأ المصباح، �
 Player: ومع ذلك توصلني إلى بابها. # fe_shy
 Elias: هي من دفعت ثمن أول أزاميل لي. تركتها على عتبتنا، ولم تقل كلمة. # fe_shy # player fe_surprised
 Elias: لا يفعل ذلك من نام. أو لا يفعله إلا من نام. لديّ منذ عشرين عامًا أن أختار. # fe_reads # player fe_shy
-Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، والشعاع يمرّ عاليًا، مشغولًا بأناس آخرين. # FadeToBG moment_lifts
-Narrator: يرفع فانوسه. # player fe_neutral # elias holds lantern
+Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، والشعاع يمرّ عاليًا، مشغولًا بأناس آخرين. # aside # FadeToBG cliff_afloat
+Narrator: يرفع فانوسه. # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
 Elias: انظري هناك. ولا تشيري. # fe_neutral # holds lantern
 Narrator: سلّمٌ حديديّ يتسلّق الصخر، رأسًا إلى المنارة. لا شأن له بأن يكون هنا. # player fe_surprised # FadeToBG moment_below
 Narrator: أكله صدأ عشرين عامًا. إلا الدرجات، فهي [b]تلمع[/b]. # FadeToBG cliff_shining # aside

@@ -252,8 +252,8 @@ Elias: Es heißt, deine Oma hat geschlafen, und die Lampe ging aus, und er ist n
 Player: Und du ruderst mich vor ihre Tür. # fe_shy
 Elias: Sie hat mir meine ersten Stechbeitel gekauft. Auf die Schwelle gelegt. Nie ein Wort gesagt. # fe_shy # player fe_surprised
 Elias: So was macht man nicht, wenn man geschlafen hat. Oder nur dann. Ich hatte zwanzig Jahre, mir eins davon auszusuchen. # fe_reads # player fe_shy
-Narrator: Er zieht die Riemen ein. Hier unten ist es schwarz. Der Lichtstrahl zieht hoch oben vorbei und kümmert sich um andere Leute. # FadeToBG moment_lifts
-Narrator: Er hebt seine Laterne. # player fe_neutral # elias holds lantern
+Narrator: Er zieht die Riemen ein. Hier unten ist es schwarz. Der Lichtstrahl zieht hoch oben vorbei und kümmert sich um andere Leute. # aside # FadeToBG cliff_afloat
+Narrator: Er hebt seine Laterne. # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
 Elias: Guck da. Nicht hinzeigen. # fe_neutral # holds lantern
 Narrator: Eine Eisenleiter führt den Fels hinauf, geradewegs zum Turm. Sie hat hier nichts verloren. # player fe_surprised # FadeToBG moment_below
 Narrator: Sie ist rot von zwanzig Jahren Rost. Bis auf die Sprossen. Die [b]glänzen[/b]. # FadeToBG cliff_shining # aside

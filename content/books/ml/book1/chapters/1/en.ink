@@ -252,8 +252,8 @@ Elias: They say your gran slept, and the lamp went out, and he came home by gues
 Player: And you row me to her door. # fe_shy
 Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_shy # player fe_surprised
 Elias: You don't do that if you slept. Or you only do it if you slept. I've had twenty years to pick one. # fe_reads # player fe_shy
-Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people. # FadeToBG moment_lifts
-Narrator: He lifts his lantern. # player fe_neutral # elias holds lantern
+Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people. # aside # FadeToBG cliff_afloat
+Narrator: He lifts his lantern. # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
 Elias: Look there. Don't point. # fe_neutral # holds lantern
 Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there. # player fe_surprised # FadeToBG moment_below
 Narrator: It's red with twenty years of rust. Except the rungs, which are [b]shining[/b]. # FadeToBG cliff_shining # aside

@@ -252,8 +252,8 @@ Elias: Dicen que tu abuela se durmió, que la lámpara se apagó y que él volvi
 Player: Y tú me llevas remando hasta su puerta. # fe_shy
 Elias: Ella me pagó los primeros formones. Los dejó en el escalón. Nunca dijo una palabra. # fe_shy # player fe_surprised
 Elias: Eso no lo haces si te dormiste. O solo lo haces si te dormiste. Llevo veinte años sin decidirme. # fe_reads # player fe_shy
-Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encima, ocupado con otra gente. # FadeToBG moment_lifts
-Narrator: Levanta el farol. # player fe_neutral # elias holds lantern
+Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encima, ocupado con otra gente. # aside # FadeToBG cliff_afloat
+Narrator: Levanta el farol. # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
 Elias: Mira allí. No señales. # fe_neutral # holds lantern
 Narrator: Una escalera de hierro trepa por la roca, derecha hasta la torre. No se le ha perdido nada ahí. # player fe_surprised # FadeToBG moment_below
 Narrator: Está roja, con veinte años de óxido. Menos los peldaños, que están [b]relucientes[/b]. # FadeToBG cliff_shining # aside

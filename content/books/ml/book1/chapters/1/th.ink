@@ -252,8 +252,8 @@ Elias: เขาว่ากันว่ายายคุณหลับ ตะ
 Player: แล้วคุณก็ยังพายเรือมาส่งฉันถึงหน้าบ้านยาย # fe_shy
 Elias: แกซื้อสิ่วชุดแรกให้ผม วางไว้ตรงบันไดบ้าน ไม่พูดสักคำ # fe_shy # player fe_surprised
 Elias: ถ้าหลับจริง ใครเขาจะทำแบบนั้น หรือต้องหลับจริงเท่านั้นถึงจะทำ ยี่สิบปีแล้ว ผมยังเลือกไม่ได้ # fe_reads # player fe_shy
-Narrator: เขายกพายเก็บ ข้างล่างนี้มืดสนิท ลำแสงผ่านไปสูงลิบ มัวยุ่งอยู่กับคนอื่น # FadeToBG moment_lifts
-Narrator: เขาชูตะเกียงขึ้น # player fe_neutral # elias holds lantern
+Narrator: เขายกพายเก็บ ข้างล่างนี้มืดสนิท ลำแสงผ่านไปสูงลิบ มัวยุ่งอยู่กับคนอื่น # aside # FadeToBG cliff_afloat
+Narrator: เขาชูตะเกียงขึ้น # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
 Elias: ดูนั่น อย่าชี้ # fe_neutral # holds lantern
 Narrator: บันไดเหล็กไต่ผาขึ้นไปตรงๆ จนถึงประภาคาร มันไม่ควรมาอยู่ตรงนี้เลยสักนิด # player fe_surprised # FadeToBG moment_below
 Narrator: มันแดงด้วยสนิมยี่สิบปี ยกเว้นตรงขั้นเหยียบ ที่[b]ขึ้นเงา[/b] # FadeToBG cliff_shining # aside
