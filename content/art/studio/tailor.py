@@ -630,7 +630,7 @@ def between_thighs(worn, wide=.95):
         level.append(np.interp(p.height, heights, (near * q[thigh, 2]).sum(1) / near.sum(1)))
     flat = (level[0] * (1 - aside) + level[1] * (1 + aside)) / 2 + .05 * (1 - aside ** 2)
     part = smooth(wide, wide * .4, np.abs(p.x)) * smooth(-.3, .08, p.height) * smooth(.98, .6, p.height) * smooth(0, .4, p.front)
-    q[:, 2] += (flat - q[:, 2]) * part
+    q[:, 2] += np.maximum(flat - q[:, 2], (flat - q[:, 2]) * smooth(.5, .25, p.height)) * part          # not into a belly that is further out
     worn.v = q @ human.R['root'].T + human.at['root']
     worn.normal = normals(worn.v, worn.f)
     return worn
