@@ -362,8 +362,8 @@ public sealed class ContentBuildTests : IDisposable
     [Fact]
     public void Layers_that_would_not_fit_one_another_are_told()
     {
-        _content.Change("art/characters/mira/hair.svg", "0 0 900 1200", "0 0 900 1100");
-        Assert.Contains("art/characters/mira/hair.svg(1): error CONTENT: the viewBox is \"0 0 900 1100\"", _content.Build());
+        _content.Change("art/characters/mira/hair.svg", "0 0 900 2040", "0 0 900 1200");
+        Assert.Contains("art/characters/mira/hair.svg(1): error CONTENT: the viewBox is \"0 0 900 1200\"", _content.Build());
     }
 
     [Fact]

@@ -104,12 +104,7 @@ public sealed class SmallContent : IDisposable
 
     private void Draw(string folder, params string[] names)
     {
-        var (width, height) = folder.Split('/')[0] switch
-        {
-            "heroine" => (LayerPainter.CanvasWidth, LayerPainter.ClosetHeight),
-            "backgrounds" => (1620, 1920),
-            _ => (LayerPainter.CanvasWidth, LayerPainter.SceneHeight),
-        };
+        var (width, height) = folder.StartsWith("backgrounds", StringComparison.Ordinal) ? (1620, 1920) : (LayerPainter.CanvasWidth, LayerPainter.CanvasHeight);
         foreach (var name in names)
         {
             Write($"art/{folder}/{name}.svg", $"""

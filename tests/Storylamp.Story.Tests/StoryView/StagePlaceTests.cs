@@ -9,6 +9,9 @@ public sealed class StagePlaceTests
     private const double Profile = 200;
     private const double Ear = 150;
 
+    /// <summary>How far people are painted below their own picture, in full size.</summary>
+    private const double Thighs = 1092;
+
     [Theory]
     [InlineData(Shot.Group, 2)]
     [InlineData(Shot.Group, 3)]
@@ -28,5 +31,19 @@ public sealed class StagePlaceTests
             Assert.True(faces[0].Left > -Stage.Units.Width / 2 && faces[^1].Right < Stage.Units.Width / 2);
             Assert.All(faces.Zip(faces.Skip(1)), pair => Assert.True(pair.First.Right + 50 < pair.Second.Left));
         }
+    }
+
+    [Fact]
+    public void Nobody_is_seen_to_end()
+    {
+        var places =
+            from shot in Enum.GetValues<Shot>()
+            from people in Enumerable.Range(1, 3)
+            from first in Enumerable.Range(0, people)
+            from second in Enumerable.Range(-1, people + 1)
+            where second != first && (shot != Shot.Pair || second >= 0)
+            from place in StagePlace.Of(shot, [.. Enumerable.Range(0, people).Select(index => index == 0)], first, second)
+            select place;
+        Assert.All(places, place => Assert.True(place.Rise < (place.Scale * Thighs) - 50));
     }
 }

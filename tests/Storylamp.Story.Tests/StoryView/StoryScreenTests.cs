@@ -916,36 +916,6 @@ public class StoryScreenTests
         }
     }
 
-    [AvaloniaTheory]
-    [InlineData("alone")]
-    [InlineData("closet")]
-    [InlineData("pan")]
-    [InlineData("dark")]
-    public void It_is_dark_where_people_end_for_as_long_as_they_are_seen(string end)
-    {
-        using var stage = new StoryStage();
-        var dusk = stage.Story.uiStory.GetLogicalDescendants().OfType<Rectangle>().Single(rectangle => rectangle.Name == "Dusk");
-        stage.Say("Player", "Stay.", "with elias");
-        stage.Game.RunFor(2);
-        if (end == "alone")
-            stage.Say("Narrator", "They have gone.", "alone");
-        else
-            stage.Story.HideCurrentCharacterIfPresent(isForGood: end != "closet", change: new PlaceChange(end == "dark" ? 0.8 : 0, false));
-        var frames = 0;
-        for (; Figures().Any() || stage.Dissolving.Any(); frames++)
-        {
-            // Of what has gone to a half, nobody sees where anything ends.
-            if (Figures().Any(figure => figure.Brightness > -0.2) || stage.Dissolving.Any(kept => kept.Opacity > 0.6))
-                Assert.Equal(1, dusk.Opacity);
-            stage.Game.Step();
-        }
-        Assert.InRange(frames, 10, 90);
-        stage.Game.RunFor(1);
-        Assert.Equal(0, dusk.Opacity);
-
-        IEnumerable<FigureView> Figures() => stage.Story.uiStory.GetLogicalDescendants().OfType<FigureView>().Where(figure => figure.Character?.bodySprite != null && figure.IsEffectivelyVisible);
-    }
-
     [AvaloniaFact]
     public void Views_that_belong_together_follow_each_other_without_the_dark()
     {

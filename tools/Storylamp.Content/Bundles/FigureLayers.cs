@@ -7,12 +7,12 @@ using Storylamp.Game.Content;
 namespace Storylamp.Content.Bundles;
 
 /// <summary>Collects the pictures of one figure while its record is filled in.</summary>
-public sealed class FigureLayers(ArtFolder art, string folder, int height)
+public sealed class FigureLayers(ArtFolder art, string folder)
 {
     private List<(string Name, byte[] Content)> Pictures { get; init; } = [];
 
     /// <summary>The layers of another folder, for the same record.</summary>
-    public FigureLayers In(string otherFolder) => new(art, otherFolder, height) { Pictures = Pictures };
+    public FigureLayers In(string otherFolder) => new(art, otherFolder) { Pictures = Pictures };
 
     public bool Has(string drawing) => File.Exists(PathOf(drawing));
 
@@ -20,8 +20,8 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
     public (Sprite Sprite, Placement Place) Add(string drawing, string? beside = null)
     {
         CheckCanvas(drawing);
-        Placement? place = beside != null && Has(beside) ? art.Place(height, [PathOf(drawing), PathOf(beside)]) : null;
-        var layer = art.Layer(height, place, isIcon: false, PathOf(drawing));
+        Placement? place = beside != null && Has(beside) ? art.Place(PathOf(drawing), PathOf(beside)) : null;
+        var layer = art.Layer(place, isIcon: false, PathOf(drawing));
         return (KeepLayer(drawing, layer), layer.Place);
     }
 
@@ -40,8 +40,8 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
     public (Sprite[] Sprites, Placement Place) AddVariants(string[] drawings)
     {
         Array.ForEach(drawings, CheckCanvas);
-        var place = art.Place(height, [.. drawings.Select(PathOf)]);
-        return ([.. drawings.Select(drawing => KeepLayer(drawing, art.Layer(height, place, isIcon: false, PathOf(drawing))))], place);
+        var place = art.Place([.. drawings.Select(PathOf)]);
+        return ([.. drawings.Select(drawing => KeepLayer(drawing, art.Layer(place, isIcon: false, PathOf(drawing))))], place);
     }
 
     /// <summary>The drawings whose names begin so, in order.</summary>
@@ -50,7 +50,7 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
 
     /// <summary>Adds a small picture for the place of a large one, of those drawings that are there.</summary>
     public Sprite AddIcon(string name, Placement place, params string[] drawings) =>
-        Keep(name, art.Layer(height, place, isIcon: true, [.. drawings.Where(Has).Select(PathOf)]));
+        Keep(name, art.Layer(place, isIcon: true, [.. drawings.Where(Has).Select(PathOf)]));
 
     public Sprite Keep(string name, Layer layer)
     {
@@ -75,10 +75,10 @@ public sealed class FigureLayers(ArtFolder art, string folder, int height)
             var size = picture?.Info.Size ?? SKSizeI.Empty;
             // What is only seen on the way from one gesture to the next may be half as large.
             var scale = NamedSprites.OnTheWay.Any(far => drawing.Contains("_" + far, StringComparison.Ordinal)) && size.Width < LayerPainter.CanvasWidth ? 2 : 1;
-            if ((size.Width * scale, size.Height * scale) != (LayerPainter.CanvasWidth, height))
-                throw new ContentException(path, 1, $"all layers of a figure are {LayerPainter.CanvasWidth} x {height}");
+            if ((size.Width * scale, size.Height * scale) != (LayerPainter.CanvasWidth, LayerPainter.CanvasHeight))
+                throw new ContentException(path, 1, $"all layers of a figure are {LayerPainter.CanvasWidth} x {LayerPainter.CanvasHeight}");
             return;
         }
-        SvgParts.CheckSize(path, LayerPainter.CanvasWidth, height, "all layers of a figure");
+        SvgParts.CheckSize(path, LayerPainter.CanvasWidth, LayerPainter.CanvasHeight, "all layers of a figure");
     }
 }

@@ -38,7 +38,7 @@ public static class LookBundles
 
     private static IEnumerable<(string, byte[])> Outfit(LookSource look, ArtFolder art)
     {
-        var layers = new FigureLayers(art, art.PathOf("heroine", "outfits", look.id), LayerPainter.ClosetHeight);
+        var layers = new FigureLayers(art, art.PathOf("heroine", "outfits", look.id));
         var outfit = new PlayerOutfitAsset { id = look.id, priceTier = look.priceTier };
         (outfit.fullbodySprite, outfit.fullbodyPosition) = layers.Add("outfit", beside: "sleeve");
         outfit.sleeve = layers.AddArm("sleeve");
@@ -54,7 +54,7 @@ public static class LookBundles
 
     private static IEnumerable<(string, byte[])> Haircut(LookSource look, ArtFolder art)
     {
-        var layers = new FigureLayers(art, art.PathOf("heroine", "haircuts", look.id), LayerPainter.ClosetHeight);
+        var layers = new FigureLayers(art, art.PathOf("heroine", "haircuts", look.id));
         var haircut = new PlayerHaircutAsset { id = look.id, priceTier = look.priceTier };
         (haircut.fullbodySprite, haircut.fullbodyPosition) = layers.Add("front");
         haircut.closetIconSprite = layers.AddIcon("icon", haircut.fullbodyPosition, "front");

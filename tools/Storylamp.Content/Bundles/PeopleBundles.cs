@@ -25,7 +25,7 @@ public static class PeopleBundles
         var source = SourceReader.Read<FigureSource>(Path.Combine(folder, "character.json"));
         var kind = source.hasAnimation ? "characters/anim" : "characters";
         return new BundleJob($"{bookId}/{kind}/{speaker}.hd", folder,
-            () => Npc(source, new FigureLayers(art, folder, LayerPainter.SceneHeight), art));
+            () => Npc(source, new FigureLayers(art, folder), art));
     }
 
     public static BundleJob Phenotype(string bookId, string id, ArtFolder art)
@@ -33,7 +33,7 @@ public static class PeopleBundles
         var folder = art.PathOf("heroine", "faces", id);
         return new BundleJob($"{bookId}/phenotypes/{id}.hd", folder, () =>
         {
-            var layers = new FigureLayers(art, folder, LayerPainter.ClosetHeight);
+            var layers = new FigureLayers(art, folder);
             var face = new FullPlayerAsset { id = id, characterType = CharacterType.Player, storyNameId = "Player" };
             Fill(face, SourceReader.Read<FigureSource>(Path.Combine(folder, "face.json")), layers, art);
             face.arm = layers.AddArm("arm");
@@ -56,7 +56,7 @@ public static class PeopleBundles
         if (layers.Has("hair_back"))
             (npc.hairBackSprite, npc.hairBackPosition) = layers.Add("hair_back");
         var all = new[] { "hair_back", "body", "head", "face_neutral", "hair", "overlay", "hand_neutral" }.Where(layers.Has).Select(layers.PathOf);
-        npc.audioCallSprite = layers.Keep("call", art.Layer(LayerPainter.SceneHeight, Portrait, isIcon: false, [.. all]));
+        npc.audioCallSprite = layers.Keep("call", art.Layer(Portrait, isIcon: false, [.. all]));
         return layers.Finish(npc);
     }
 

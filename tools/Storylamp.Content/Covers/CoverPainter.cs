@@ -72,17 +72,16 @@ public sealed class CoverPainter(CoverSource source, Drawings art, SKImage place
         canvas.Translate(person.x * Width, Down(person.y, height));
         canvas.Scale(person.isMirrored ? -size : size, size);
         canvas.Translate(-HeadCentre, -HeadTop);
-        var drawings = CoverFigure.Drawings(person, art);
-        var canvasHeight = CoverFigure.IsHeroine(person) ? LayerPainter.ClosetHeight : LayerPainter.SceneHeight;
-        foreach (var drawing in drawings)
-            SvgPainter.Paint(canvas, drawing, SKRect.Create(0, 0, LayerPainter.CanvasWidth, canvasHeight));
-        FadeOut(canvas, canvasHeight);
+        foreach (var drawing in CoverFigure.Drawings(person, art))
+            SvgPainter.Paint(canvas, drawing, SKRect.Create(0, 0, LayerPainter.CanvasWidth, LayerPainter.CanvasHeight));
+        FadeOut(canvas);
         canvas.Restore();
     }
 
-    /// <summary>Figures end at the waist; here they lose themselves in the dark before that.</summary>
-    private static void FadeOut(SKCanvas canvas, float end)
+    /// <summary>Figures end above the knees; here they lose themselves in the dark before that.</summary>
+    private static void FadeOut(SKCanvas canvas)
     {
+        const float end = LayerPainter.CanvasHeight;
         using var fade = new SKPaint { BlendMode = SKBlendMode.DstIn };
         fade.Shader = SKShader.CreateLinearGradient(
             new SKPoint(0, end * 0.72f), new SKPoint(0, end * 0.98f), [SKColors.Black, SKColors.Transparent], SKShaderTileMode.Clamp);

@@ -84,16 +84,16 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     }
 
     /// <summary>One layer of a figure, made of one drawing or several.</summary>
-    public Layer Layer(int height, Placement? place, bool isIcon, params string[] paths) => Pictures.Layer.FromBytes(cache.Get(
-        $"layer 1 {height} {place?.x} {place?.y} {place?.width} {place?.height} {isIcon}",
+    public Layer Layer(Placement? place, bool isIcon, params string[] paths) => Pictures.Layer.FromBytes(cache.Get(
+        $"layer 2 {place?.x} {place?.y} {place?.width} {place?.height} {isIcon}",
         paths.Select(File.ReadAllBytes),
-        () => LayerPainter.Paint(paths, height, place, isIcon).ToBytes()));
+        () => LayerPainter.Paint(paths, place, isIcon).ToBytes()));
 
     /// <summary>The place that several drawings share.</summary>
-    public Placement Place(int height, string[] paths) => Pictures.Layer.FromBytes(cache.Get(
-        $"place 1 {height}",
+    public Placement Place(params string[] paths) => Pictures.Layer.FromBytes(cache.Get(
+        "place 2",
         paths.Select(File.ReadAllBytes),
-        () => new Layer(LayerPainter.FindPlace(paths, height), []).ToBytes())).Place;
+        () => new Layer(LayerPainter.FindPlace(paths), []).ToBytes())).Place;
 
     private static SKBitmap Paint(byte[] drawing, string path, int width, int height)
     {

@@ -7,8 +7,7 @@ namespace Storylamp.Content.Pictures;
 public static class LayerPainter
 {
     public const int CanvasWidth = 900;
-    public const int SceneHeight = 1200;
-    public const int ClosetHeight = 2040;
+    public const int CanvasHeight = 2040;
 
     /// <summary>How much smaller the closet's small pictures are.</summary>
     public const int IconScale = 3;
@@ -20,12 +19,11 @@ public static class LayerPainter
     public static bool IsEmpty(Placement place) => (place.width, place.height) == (Grid, Grid);
 
     /// <param name="paths">Drawings to be laid over one another, the hindmost first.</param>
-    /// <param name="height">The canvas's height.</param>
     /// <param name="place">Where to cut; null cuts to what is painted.</param>
-    public static Layer Paint(IEnumerable<string> paths, int height, Placement? place = null, bool isIcon = false)
+    public static Layer Paint(IEnumerable<string> paths, Placement? place = null, bool isIcon = false)
     {
         var scale = isIcon ? 1f / IconScale : 1f;
-        using var whole = new SKBitmap((int)(CanvasWidth * scale), (int)(height * scale));
+        using var whole = new SKBitmap((int)(CanvasWidth * scale), (int)(CanvasHeight * scale));
         using (var canvas = new SKCanvas(whole))
         {
             foreach (var path in paths)
@@ -46,13 +44,13 @@ public static class LayerPainter
     }
 
     /// <summary>The smallest place that holds everything painted on any of the drawings.</summary>
-    public static Placement FindPlace(IEnumerable<string> paths, int height)
+    public static Placement FindPlace(IEnumerable<string> paths)
     {
-        using var whole = new SKBitmap(CanvasWidth, height);
+        using var whole = new SKBitmap(CanvasWidth, CanvasHeight);
         using (var canvas = new SKCanvas(whole))
         {
             foreach (var path in paths)
-                SvgPainter.Paint(canvas, path, new SKRect(0, 0, CanvasWidth, height));
+                SvgPainter.Paint(canvas, path, new SKRect(0, 0, CanvasWidth, CanvasHeight));
         }
         return PaintedPart(whole);
     }

@@ -1,8 +1,8 @@
 namespace Storylamp.Game.Content;
 
 /// <summary>
-/// Where a picture lies on its figure's canvas, from the upper left. All layers of a figure share one canvas, 900 units
-/// wide; a scene shows its upper 1200 units, the closet all 1500.
+/// Where a picture lies on its figure's canvas, from the upper left. All layers of all figures share one canvas, 900 units
+/// wide and 2040 high.
 /// </summary>
 public struct Placement(float x, float y, float width, float height)
 {

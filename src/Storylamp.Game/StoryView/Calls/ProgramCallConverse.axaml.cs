@@ -20,12 +20,12 @@ public sealed partial class ProgramCallConverse : UserControl
         switch (speaker)
         {
             case CharacterType.Player:
-                HeroineMessage.SetText(text);
+                HeroineMessage.SetPrintedText(text);
                 PopOut(Caller);
                 PopIn(Heroine);
                 break;
             case CharacterType.Npc:
-                CallerMessage.SetText(text);
+                CallerMessage.SetPrintedText(text);
                 PopOut(Heroine);
                 PopIn(Caller);
                 break;

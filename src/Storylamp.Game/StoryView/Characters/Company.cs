@@ -89,7 +89,7 @@ public sealed class Company : Panel
     public IEnumerable<Rect> Faces => _present.Where(view => view.IsSeen).Select(view => view.Place.Face.Translate(new Vector(0, Pose.Of(this).Y)));
 
     /// <summary>Whether one still sees those who were there before a cut.</summary>
-    public bool IsHeld => _kept.Count > 0;
+    private bool IsHeld => _kept.Count > 0;
 
     /// <summary>Whether everybody can be drawn who will be seen with the next line.</summary>
     public bool IsReady => _present.Zip(_places).All(one => !one.Second.IsInPicture || one.First.IsReady);

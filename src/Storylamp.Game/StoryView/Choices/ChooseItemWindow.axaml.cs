@@ -38,7 +38,7 @@ public sealed partial class ChooseItemWindow : UIWindow
 
     public void Open(string caption)
     {
-        CaptionText.SetText(caption);
+        CaptionText.SetPrintedText(caption);
         this.Announce(caption);
         Slots.Children.Clear();
         IsVisible = true;

@@ -11,6 +11,10 @@ public sealed partial class SpeechPanel : UserControl
 {
     private const double BalanceTolerance = 12;
 
+    /// <summary>How narrow lines may become for that, as a share of the panel. Those of the narrator stand in its middle.</summary>
+    private const double NarrowestSpeech = 0.8;
+    private const double NarrowestTale = 0.5;
+
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private string _spokenName = "";
 
@@ -39,7 +43,7 @@ public sealed partial class SpeechPanel : UserControl
     {
         IsVisible = true;
         Message.IsForceTransparent = true;
-        Message.SetText(message);
+        Message.SetPrintedText(message);
         var spoken = Classes.Contains("narrator") ? message : $"{_spokenName}: {message}";
         this.SetSpokenName(spoken);
         this.Announce(spoken);
@@ -100,7 +104,7 @@ public sealed partial class SpeechPanel : UserControl
     private double BalanceLines(double width)
     {
         var height = HeightAt(width);
-        var (tooNarrow, wideEnough) = (width / 2, width);
+        var (tooNarrow, wideEnough) = (width * (Classes.Contains("narrator") ? NarrowestTale : NarrowestSpeech), width);
         while (wideEnough - tooNarrow > BalanceTolerance)
         {
             var middle = (tooNarrow + wideEnough) / 2;

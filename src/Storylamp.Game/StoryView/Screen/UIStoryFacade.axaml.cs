@@ -23,15 +23,6 @@ public sealed partial class UIStoryFacade : UIWindow
     private const double TopWithoutSpeech = 800;
     private const double FadeDuration = 0.3;
 
-    /// <summary>It is there before anybody who comes in, so that nobody is seen to end at the waist.</summary>
-    private const double SecondsToDusk = 0.25;
-
-    /// <summary>Of a place that is darker, nobody sees where people end.</summary>
-    private const double NearlyDark = 0.9;
-
-    /// <summary>The share of the time until a place is dark in which it stays.</summary>
-    private const double ShareToDusk = 0.55;
-
     /// <summary>How often a line looks for the pictures of its people, and how long it waits for them at most.</summary>
     private const double Glance = 0.01;
     private const double Patience = 0.5;
@@ -46,7 +37,6 @@ public sealed partial class UIStoryFacade : UIWindow
     private bool _isSpeakerOnTheWay;
     private bool _isUnseen;
     private bool _mayWait;
-    private bool _isDusk;
     private IReadOnlyList<InkChoiceVO>? _pendingChoices;
 
     public UIStoryFacade()
@@ -54,11 +44,7 @@ public sealed partial class UIStoryFacade : UIWindow
         InitializeComponent();
         Moods.Children.AddRange(People.Views.Select(view => view.Mood));
         Speeches.Children.AddRange(People.Views.Select(view => view.Speech));
-        this.EachFrame(_ =>
-        {
-            DarkenPeople();
-            HidePeoplesEnds();
-        });
+        this.EachFrame(_ => DarkenPeople());
     }
 
     /// <summary>Everybody who may speak, the heroine left out.</summary>
@@ -211,12 +197,11 @@ public sealed partial class UIStoryFacade : UIWindow
             if (!places.HasPeople && (People.Shot == Shot.Wide || People.IsNear || asset.characterType != CharacterType.Narrator))
                 places.Focus(isOnPeople: People.Shot != Shot.Wide);
             DarkenPeople();
-            HidePeoplesEnds();
             if (People.IsCut || coming.IsCut)
             {
                 if (!places.HasPeople)
                     places.Cut();
-                Array.ForEach((Control[])[Dusk, ChoicePanel], this.Tweens().Complete);
+                this.Tweens().Complete(ChoicePanel);
             }
             // Nothing is said in the dark.
             return Math.Max(wait, places.Coming is { Dissolves: false, Seconds: var seconds } ? seconds / 2 : 0);
@@ -243,7 +228,6 @@ public sealed partial class UIStoryFacade : UIWindow
             view.SetLineAndExpression(line, displayName, Begin, OnFadeInAndWritingFinished);
             _isSpeakerOnTheWay = false;
             DarkenPeople();
-            HidePeoplesEnds();
             if (line.instantEmotion)
                 Strike();
             if (_pendingChoices is { } choices)
@@ -291,13 +275,6 @@ public sealed partial class UIStoryFacade : UIWindow
         var end = People.GoWithPlace(change, silence);
         if (change.Seconds == 0)
             _places?.Reveal();
-        // What hides their ends goes as late as it can, but is not left alone in the dark. With a cut, it goes with them.
-        if (!change.IsCut)
-        {
-            _isDusk = false;
-            tweens.Kill(Dusk);
-            tweens.FadeTo(Dusk, 0, Math.Max(end - silence, 0) * (1 - ShareToDusk)).After(silence + (Math.Max(end - silence, 0) * ShareToDusk));
-        }
         // A place begins to go with them; anything else waits until they have gone.
         var seconds = change.Seconds > 0 ? silence : Math.Max(silence, end);
         if (seconds > 0)
@@ -355,24 +332,6 @@ public sealed partial class UIStoryFacade : UIWindow
     {
         foreach (var view in People.Views.Where(view => view.IsSeen))
             view.Darkness = _places?.Darkness ?? 0;
-    }
-
-    /// <summary>Has it dark where people end, for as long as any of them is seen.</summary>
-    private void HidePeoplesEnds()
-    {
-        if (People.IsHeld)
-            return;
-        var (darkness, isSeen) = (_places?.Darkness ?? 0, People.IsSeen);
-        Night.Opacity = isSeen ? darkness : 0;
-        // It would be the first thing to be seen of a place that is still dark, and comes softly with its light.
-        var isDusk = isSeen && darkness <= NearlyDark;
-        if (isDusk == _isDusk)
-            return;
-        _isDusk = isDusk;
-        this.Tweens().Kill(Dusk);
-        // Who goes softly is still seen then.
-        this.Tweens().FadeTo(Dusk, isDusk ? 1 : 0, !isDusk ? FadeDuration : darkness > 0 ? AnimationSettings.Story.bgFadeDuration / 2 : SecondsToDusk)
-            .After(isDusk ? 0 : SecondsToDusk);
     }
 
     /// <summary>Has people sit or stand up; those who are not seen yet do at once.</summary>

@@ -27,6 +27,9 @@ public static class LocalizationTextExtensions
             label.Text = text;
     }
 
+    /// <summary>Shows a text of a book, set as in print.</summary>
+    public static void SetPrintedText(this TextBlock label, string text) => label.SetText(PrintedMarks.Set(text));
+
     private static Run ToInline(MarkupRun run)
     {
         var inline = new Run(run.Text);
