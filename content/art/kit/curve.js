@@ -86,3 +86,6 @@ export function dice(seed) {
 
 /** The corners of a star with five points; `flat` is less than 1 where it lies on something. */
 export const star = ([x, y], r, flat = 1) => Array.from({ length: 10 }, (_, i) => [x + Math.cos(i * Math.PI / 5 - Math.PI / 2) * (i % 2 ? r * 0.45 : r), y + Math.sin(i * Math.PI / 5 - Math.PI / 2) * (i % 2 ? r * 0.45 : r) * flat, 'c']);
+
+/** The path of a rectangle. */
+export const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;

@@ -1,13 +1,11 @@
 // The days of the gale in "Mooring Lights": what their lines tell of, from near.
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { cape } from '../lighthouse.js';
 import { lantern, table } from '../things.js';
 import { wetStones } from './fog.js';
 import { heaps } from './glasstrees.js';
 import { scrawl } from './glimpses.js';
 import { rope } from './landfall.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** Floorboards that lead away from us, to [810, 300], in the light of a candle on the left. */
 function boards(p, top, [far, lit, dark]) {

@@ -1,11 +1,10 @@
 // Hetty's bakery at four in the morning.
 import { somebody } from '../crowd.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { depth } from './depth.js';
 import { masonry } from './glasstrees.js';
 
 const { seen, rail, face } = depth({ at: [810, 600] }), back = 400, front = 340;
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** Buns with eight points, each [x, y, size]. */
 function buns(p, list) {

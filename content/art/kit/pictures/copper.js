@@ -1,13 +1,12 @@
 // What two chefs have in one kitchen, from near.
 import { cloth } from '../cloth.js';
-import { dice, star } from '../curve.js';
+import { box, dice, star } from '../curve.js';
 import { burner } from './crumbs.js';
 import { scrawl } from './glimpses.js';
 import { glassJar } from './jars.js';
 import { tongues } from './kindling.js';
 import { steam } from './objects.js';
 
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 const evening = ['#1A1024', 0.7];
 
 /** A copper pan in which one could see oneself. Somebody has lit the gas under it. */

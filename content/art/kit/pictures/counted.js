@@ -1,12 +1,10 @@
 // What people count in "Mooring Lights": sentences, receipts, rings in the glass, and games.
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { burning, table } from '../things.js';
 import { wetStones } from './fog.js';
 import { scrawl } from './glimpses.js';
 import { writes } from './objects.js';
 import { pencil } from './overdue.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** Henry Moon's initials from the point on, with their shy little hook. */
 function initials(p, [x, y], size, ink, width) {

@@ -1,10 +1,8 @@
 // Moments of "Crownless", of "Saffron & Smoke", and of a winter between two lighthouses.
 import { cloth } from '../cloth.js';
 import { crowd, somebody } from '../crowd.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { restaurantFront } from './once.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** Steam that rises from a point. */
 function steam(p, [x, y], high, opacity = 0.2) {

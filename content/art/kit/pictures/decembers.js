@@ -1,12 +1,10 @@
 // On the way to Norrey, and in the hut there: what somebody has left who has just gone out.
 import { cloth } from '../cloth.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { table } from '../things.js';
 import { glassJar } from './jars.js';
 import { shipsLantern } from './norrey.js';
 import { steam } from './objects.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** The wreck's planks from near, with the corner of her name board. */
 function wreckSide(p) {

@@ -1,13 +1,11 @@
 // Behind Saltmere's doors, and before them.
 import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { cape } from '../lighthouse.js';
 import { bollard, crane, mooredBoat, quayLamp, wetStones } from './fog.js';
 import { heaps } from './glasstrees.js';
 import { clouds, flagstones } from './land.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** Rain that the wind drives, over all that was drawn. */
 function rain(p, seed, count = 130, opacity = 0.4) {

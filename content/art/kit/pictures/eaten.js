@@ -1,14 +1,13 @@
 // What's left of a coronation when everybody has eaten.
 import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { stairs } from './court.js';
 import { fern } from './crowns.js';
 import { word } from './glimpses.js';
 import { clouds, meadow, verge } from './land.js';
 import { folds, gilt, gold, needle } from './needlework.js';
 
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 const night = ['#1A0818', 0.85], crust = [[0, '#FFE6A4'], [0.4, '#F4B254'], [0.8, '#D07E34'], [1, '#9A522A']], crumb = [[0, '#FFF8DC'], [0.6, '#FFE3A0'], [1, '#D89A50']];
 
 /** How far the points of a bun reach; the fifth is dented. */

@@ -1,10 +1,9 @@
 // What lies about on a stage, and before it, in the story of a page.
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { lantern } from '../things.js';
 import { depth } from './depth.js';
 import { stave } from './glimpses.js';
 
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 const hall = ['#140A1C', 0.7];
 
 /** The balconies with their lamps, out of focus. */

@@ -1,11 +1,9 @@
 // The night on which three people find out who paid four pensions, and the house that a piano is carried to.
 import { cloth } from '../cloth.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { table } from '../things.js';
 import { scrawl } from './glimpses.js';
 import { writes } from './objects.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** Brass in the light of a lamp on the left. */
 const brass = (p, x, width) => p.linear(x, 0, x + width, 0, [0, '#FFF0B4'], [0.3, '#E8B45C'], [0.7, '#A86C38'], [1, '#5E3430']);

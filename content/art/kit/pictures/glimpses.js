@@ -1,7 +1,7 @@
 // What a line of a story tells of, from so near that one sees it.
 import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
-import { dice, star } from '../curve.js';
+import { box, dice, star } from '../curve.js';
 import { lantern, soup } from '../things.js';
 import { heaps } from './glasstrees.js';
 import { drifts, meadow, tuft } from './land.js';
@@ -9,8 +9,6 @@ import { plankRoom } from './plankroom.js';
 import { queue } from './queue.js';
 import { trainDoor } from './traindoor.js';
 import { tramCar } from './tramcar.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** A farm on a Sunday, behind the barn. */
 function farmyard(p) {

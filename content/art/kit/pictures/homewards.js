@@ -1,11 +1,10 @@
 // How an old man came to platform three, and how one gets home from there.
 import { cloth, woven } from '../cloth.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { depth } from './depth.js';
 import { suitcase, word } from './glimpses.js';
 import { brass, house, metal, pocketWatch } from './luggage.js';
 
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 const night = ['#14123A', 0.8], wool = ['#FF8A80', '#D8323E', '#7A1230'];
 
 /** Soft folds of thick cloth: each is a line of points, and it's so wide. */

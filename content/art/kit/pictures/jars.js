@@ -1,9 +1,7 @@
 // Jars, in which somebody has kept more than jam.
 import { cloth } from '../cloth.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { table } from '../things.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 const berries = {
   strawberry: { base: '#C42A36', dark: '#6E1024', light: '#FF7A5E', hat: '#D8504A' },

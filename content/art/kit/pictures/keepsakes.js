@@ -1,13 +1,11 @@
 // What people keep in and around the glass orchard, and where they have put it.
 import { cloth } from '../cloth.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { apple } from './branches.js';
 import { glove } from './gifts.js';
 import { Tones, flecks, half } from './glasstrees.js';
 import { scrawl } from './glimpses.js';
 import { bigLeaf } from './shards.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** What stands on the cards of a year's twelve months, each within 30 units around [0, 0]. */
 const months = [

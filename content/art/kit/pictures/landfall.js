@@ -1,13 +1,11 @@
 // The first night and the first day in Saltmere: what the lines tell of, from near, and what one sees from the rock.
 import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
-import { dice, sample } from '../curve.js';
+import { box, dice, sample } from '../curve.js';
 import { lighthouse } from '../lighthouse.js';
 import { grass, spray, table } from '../things.js';
 import { heaps } from './glasstrees.js';
 import { doorstep } from './near.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** Points of a way that are `step` from one another, each with its direction. */
 function steps(way, step) {

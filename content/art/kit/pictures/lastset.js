@@ -1,10 +1,8 @@
 // The last evening of "Velvet Alibi", what became of it, and the shoe that was there from the first: things that its lines tell of, from near.
 import { cloth } from '../cloth.js';
-import { dice, star } from '../curve.js';
+import { box, dice, star } from '../curve.js';
 import { writes } from './objects.js';
 import { far, machineCase, machineLever, night, still } from './takings.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** A hammer of a piano from the side: its foot is at [0, 0], and it strikes to the right. */
 function hammer(p) {

@@ -1,8 +1,7 @@
 // The window by the Listener's bed, and what two sheets are good for.
-import { dice, sample } from '../curve.js';
+import { box, dice, sample } from '../curve.js';
 import { heaps } from './glasstrees.js';
 
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 const linen = { edge: '#3A3C78', shade: '#7C84C0', base: '#B4BCE8', light: '#EEF2FF' };
 
 /** A curve beside another one, by so many units to its left; it wanders a little. */

@@ -1,13 +1,12 @@
 // What the passengers of the night train have with them, and what they have left behind.
 import { cloth } from '../cloth.js';
-import { dice, star } from '../curve.js';
+import { box, dice, star } from '../curve.js';
 import { table } from '../things.js';
 import { carSide } from './crowns.js';
 import { tableLamp } from './evenfall.js';
 import { word } from './glimpses.js';
 import { writes } from './objects.js';
 
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 export const brass = ['#FFF0B4', '#E3B062', '#7E4C30'];
 const steel = ['#FFFFFF', '#B8B8D0', '#4A4868'];
 

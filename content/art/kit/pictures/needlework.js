@@ -1,12 +1,11 @@
 // What "The Crownless Court" tells of, from so near that one sees the stitches.
 import { cloth } from '../cloth.js';
-import { dice, sample } from '../curve.js';
+import { box, dice, sample } from '../curve.js';
 import { burning, table } from '../things.js';
 import { fern } from './crowns.js';
 import { word } from './glimpses.js';
 import { writes } from './objects.js';
 
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 export const gold = ['#FFF2B8', '#E3B062', '#8A5230'];
 
 /** Gold that is lit from the left, between two heights or two sides. */

@@ -1,15 +1,13 @@
 // Saltmere on the day without wind, and the night after it: what lies about while people are waiting.
 import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { grass, lantern, table } from '../things.js';
 import { scrawl } from './glimpses.js';
 import { boatFromAbove } from './landfall.js';
 import { candle } from './needlework.js';
 import { writes } from './objects.js';
 import { woodenRose } from './wedding.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** A flame that stands on the point and leans aside by `lean`: `tones` are its colours from the outside in. */
 function flame(p, [x, y, wide, high, lean], tones) {

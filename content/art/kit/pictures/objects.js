@@ -1,9 +1,7 @@
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { talk } from '../talk.js';
 import { farLight } from './doors.js';
 import { doorstep } from './near.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** Steam from a spout; the point is where it comes out. */
 export function steam(s, [x, y]) {

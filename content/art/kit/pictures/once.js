@@ -1,12 +1,10 @@
 // Places as they are in one hour of one story.
 import { cloth } from '../cloth.js';
 import { crowd, somebody } from '../crowd.js';
-import { dice, star } from '../curve.js';
+import { box, dice, star } from '../curve.js';
 import { flagstones } from './land.js';
 import { plankRoom } from './plankroom.js';
 import { sewingShop } from './shop.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** A loaf-sized oven door under the counter, and what glows behind its glass. */
 function oven(s) {

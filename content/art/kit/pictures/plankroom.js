@@ -1,10 +1,9 @@
 // The two beds behind the shed, with a wall of planks between them.
 import { cloth } from '../cloth.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { depth } from './depth.js';
 
 const { seen, rail, face } = depth({ at: [810, 620] }), back = 290, near = 90;
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** The wall of planks behind the bed, and the sloping roof over it. */
 function planks(p) {

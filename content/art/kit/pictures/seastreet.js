@@ -1,10 +1,8 @@
 // The street by the sea that Rowan's letters go to.
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { heaps } from './glasstrees.js';
 import { paving } from './land.js';
 import { writes } from './objects.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 /** The sea at the end of the lane, with the sun on it. */
 function sea(p) {

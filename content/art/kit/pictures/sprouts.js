@@ -1,13 +1,12 @@
 // The last day of "The Glass Orchard" and the spring after it: things that its lines tell of, from near.
 import { cloth } from '../cloth.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { grass } from '../things.js';
 import { limb } from './glasstrees.js';
 import { glassJar } from './jars.js';
 import { axe } from './setdown.js';
 import { bigLeaf, flashes, twig } from './shards.js';
 
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 const dusk = ['#1E2A3C', 0.72];
 /** Leaves in the sun, each in its shade, as it is, and in the light. */
 const glass = [['#2E8C94', '#8EE0DC', '#F4FFFC'], ['#B0508C', '#F2A8C8', '#FFF4F4'], ['#5A4CB4', '#AFA0F0', '#F8F2FF'], ['#3A78B4', '#9CD4F0', '#FFFFFF']];

@@ -1,7 +1,7 @@
 // Where the night train stops, it opens its doors.
+import { box } from '../curve.js';
 import { depth } from './depth.js';
 
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 const { rail, face } = depth({ at: [810, 560], zoom: 900 });
 
 /** The open door of the night train, and where it has stopped: from there `light` falls on the carpet. */

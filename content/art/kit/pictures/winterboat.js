@@ -1,11 +1,9 @@
 // The night of the winter boat: what it brings, and what answers it from the tower.
 import { cloth } from '../cloth.js';
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
 import { scrawl } from './glimpses.js';
 import { rope } from './landfall.js';
 import { writes } from './objects.js';
-
-const box = (x, y, w, h) => `M${x} ${y}H${x + w}V${y + h}H${x}Z`;
 
 const copper = [[0, '#6A2A22'], [0.18, '#C8683C'], [0.36, '#FFD8A0'], [0.52, '#DE8A4E'], [0.8, '#8A3E2C'], [1, '#F0A868']];
 
