@@ -89,13 +89,13 @@ def air(at, fingers, back, **usual):
     return act
 
 
-def folded(human, side, high=.35, **more):
-    """Both arms crossed before the chest; `side` is the one on top."""
+def folded(human, side, high=.35, short=0., **more):
+    """Both arms crossed before the chest; `side` is the one on top. `short`: how much less far the other one reaches, so that its hand doesn't look out."""
     under = 'RL'[side == 'R']
     m = 1 if side == 'L' else -1
     human.bend()
     far = np.linalg.norm(human.v[g.vertex(f'ribs.{side}')] - human.at['upperarm01.' + under]) - .8 * reach(human, under)
-    g.lay(human, under, f'ribs.{side}', (m, .1, -.5), wish=(.5, -1, .2), shift=(-m * max(far, 0), high, .3), ease=.2)
+    g.lay(human, under, f'ribs.{side}', (m, .1, -.5), wish=(.5, -1, .2), shift=(-m * (max(far, 0) + short), high, .3), ease=.2)
     g.lay(human, side, f'upperarm.{under}', (-m, .35, -.2), wish=(.5, -1, .3), shift=(0, high, 0), ease=.3, yaw=15, most=(62, 60, 35), spread=0)
     return human
 
@@ -342,7 +342,7 @@ HEROINE = dict(trunk=dict(bow=-2, lean=1, twist=8, hips=4, shoulders=-4, head=(3
     neutral=('down', 'down'), neutral_again=('down', 'hip'),
     happy=(('opens', dict(at=(192, 800, 1.2), fingers=(-.62, .72, .25), back=(-.25, -.45, -.85), wish=(-.1, -1, .1))), 'hip'), happy_again=('clasps', None),
     sad=('joined', None), sad_again=('down', ('heart', dict(gap=.2, shift=(0, 0, 0)))),
-    angry=('counts', 'hip'), angry_again=('folded', None),
+    angry=('counts', 'hip'), angry_again=(('folded', dict(short=.5)), None),
     surprised=('mouth', 'down'), surprised_again=(('offers', dict(at=(165, 800, 1.2))), 'offers'),
     shy=('down', 'cheek'), shy_again=('throat', 'down'),
 )

@@ -183,8 +183,9 @@ def white(s):
     g.arm(him, 'L', him.at['spine01'] + R @ (.05, 1.15, 3.5), R @ (-1, .12, .15), R @ (.1, .95, .2), (1, -.6, -.1))
     g.relaxed(him, 'L', 3.2, 0)
     s.add(*wrist_watch(him, 'L'))
-    behind_back(her, 'L')
+    tucks(her, 'L')
     g.touch(her, 'R', him, 'upperarm.R', (.5, .8, .1), wish=(.4, -1, .1))
+    tucks(him, 'R')
     watch = him.at['wrist.L']
     regards(him, watch, 0, -4)
     him.looks_up, him.minds = True, watch

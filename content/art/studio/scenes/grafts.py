@@ -971,7 +971,7 @@ def wore(s):
     s.add(*bench(np.array([0, ground, -.6]), 11))
     her.spine(bow=17, lean=3)
     she.spine(bow=8)
-    regards(she, her)
+    g.look(she, -132, 6, 0)                                    # one sees no more of her face than a cheek
     meets(her, she, -12, most=16)
     near(s, 160, 520, her, x=640, rise=4)
     rests(she, 'L', 'R')
