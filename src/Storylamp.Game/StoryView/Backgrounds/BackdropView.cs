@@ -186,6 +186,18 @@ public sealed class BackdropView : Control
         (y + ((Stage.Units.Height / magnified) - BackgroundView.PictureHeight) / 2) / Nearness,
         WholeSize / (1 + ((magnified - 1) / Nearness)));
 
+    /// <summary>Where the camera goes while it comes nearer, for somebody to stay where one sees them.</summary>
+    /// <param name="x">Where they are on the picture.</param>
+    /// <param name="camera">Where the camera is.</param>
+    /// <param name="size">How much it sees then.</param>
+    public static double StayBeside(double x, (double X, double Y, double Size) camera, double size)
+    {
+        var middle = BackgroundView.PictureWidth / 2;
+        return (x - ((x - middle - (camera.X * Nearness)) * Magnified(camera.Size) / Magnified(size)) - middle) / Nearness;
+
+        static double Magnified(double size) => 1 + (((WholeSize / size) - 1) * Nearness);
+    }
+
     /// <summary>Leads from a place on a picture, counted from its upper left, to where the camera sees it.</summary>
     public Matrix CameraOn(Size picture) => CameraOn(picture, 1);
 

@@ -275,7 +275,9 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         {
             _linesAtFaces++;
             CutTo(near);
-            CameraTo(near.Y, near.Size * _settings.closeUpView, view, _settings.approachDuration, Ease.OutSine, SharedFrames.IncludeSlow, near.Size);
+            var size = near.Size * _settings.closeUpView;
+            Glide(_smallPan, () => backdrop.X, x => backdrop.X = x, BackdropView.StayBeside(face!.x, near, size), _settings.approachDuration, SharedFrames.IncludeSlow).Ease(Ease.OutSine);
+            CameraTo(near.Y, size, view, _settings.approachDuration, Ease.OutSine, SharedFrames.IncludeSlow, near.Size);
             return;
         }
         if (_linesAtFaces > 0)
