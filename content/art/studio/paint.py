@@ -23,7 +23,7 @@ def library(source):
 
 
 _c = library('paint.c')
-SEWN = ['outfit', 'seam', 'sleeve']       # layers of one piece of clothing: nobody draws a line between them
+PARTS = {'outfit': 1, 'seam': 2, 'sleeve': 3, 'hands': 4}       # layers of one piece of clothing, between which nobody draws a line, and hands, whose fingers get some
 LINE = 2.6                      # how wide drawn lines are, in pixels
 COMB = 9                        # and how long strokes are that run along hair
 CLOTH, SKIN, HAIR, WET, METAL, PLAIN = range(6)
@@ -289,7 +289,7 @@ class Stage:
         of = lambda values: np.append(np.array(values, np.int16)[self.obj], np.int16(-1))[ids]
         owner, kind = of([s.layer for s in self.surfaces]), of([s.kind for s in self.surfaces]).astype(np.int8)
         if strokes:
-            part = np.array([(['', *SEWN, 'hands'].index(n) if n in [*SEWN, 'hands'] else 0) for n in (name.split('/')[-1] for name in self.names)], np.int8)[np.maximum(owner, 0)]
+            part = np.array([PARTS.get(name.split('/')[-1], 0) for name in self.names], np.int8)[np.maximum(owner, 0)]
             _c.ink(_p(depth * np.float32(relief)), _p(kind), _p(part), _p(rgb), w, h, f(LINE * larger))
         out = {}
         for name, members in (layers or {'': self.names}).items():

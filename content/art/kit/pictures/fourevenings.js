@@ -123,14 +123,20 @@ function sheet(p, [x, y], angle, [wide, high], tones, draw) {
   });
 }
 
-/** What lay behind the signed sheet: a carbon copy with a swan on top, and nothing where the money should be. */
-function carbonCopy(s) {
-  const { p } = s, ink = '#34409A';
+/** The table in lamplight, which falls on a point, as one sees it who reads there. */
+function onTable(s, [x, y]) {
+  const { p } = s;
   s.ground(() => {
     p.path('M0 0H1620V1920H0Z', '#4A2428');
     p.group({ transform: 'translate(0 -440)' }, () => table(p, 420, { base: '#A8623C', dark: '#4E2830', light: '#D8925C' }));
-    p.glow(300, 420, 900, 800, '#FFD08A', 0.6);
+    p.glow(x, y, 900, 800, '#FFD08A', 0.6);
   });
+}
+
+/** What lay behind the signed sheet: a carbon copy with a swan on top, and nothing where the money should be. */
+function carbonCopy(s) {
+  const { p } = s, ink = '#34409A';
+  onTable(s, [300, 420]);
   sheet(p, [730, 700], -7, [800, 1060], [[0, '#FFF4DC'], [0.6, '#F0DCBC'], [1, '#B8948A']], () => {
     scrawl(p, [-330, -410], 640, 10, 84, '#3A2440', 6, 4, 0.6);
   });
@@ -206,11 +212,7 @@ function blot(p, [x, y], r, seed) {
 /** A page that stuck to the next one for twenty years: what Henry Moon spent in an ordinary week. */
 function pressedFigures(s) {
   const { p } = s, ink = '#2A2060';
-  s.ground(() => {
-    p.path('M0 0H1620V1920H0Z', '#4A2428');
-    p.group({ transform: 'translate(0 -440)' }, () => table(p, 420, { base: '#A8623C', dark: '#4E2830', light: '#D8925C' }));
-    p.glow(360, 300, 900, 800, '#FFD08A', 0.6);
-  });
+  onTable(s, [360, 300]);
   p.group({ transform: 'translate(806 720) rotate(5) scale(0.96)' }, () => {
     p.path('M-470 -560H500V560H-470Z', '#1E0C18', { opacity: 0.6, blur: 18, transform: 'translate(16 24)' });
     p.path('M-484 -548Q-484 -566 -466 -566H466Q488 -566 488 -544V544Q488 566 466 566H-466Q-484 566 -484 548Z', p.linear(-484, -560, 488, 560, [0, '#4A4468'], [1, '#120E24']));
