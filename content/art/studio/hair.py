@@ -4,6 +4,7 @@ All of it happens in the room of the base mesh's head: `Head` brings a posed bod
 style fits everybody. There the face looks along +z, the crown is at y = 8.5, the brows at 7.5, the chin at 6.2, the ears at x = +-.75."""
 import numpy as np
 from scipy.interpolate import CubicSpline
+from scipy.ndimage import gaussian_filter
 from scipy.spatial import cKDTree
 from human import BASE, SKIN, finer
 from paint import HAIR, Mesh, linear, normals
@@ -107,6 +108,16 @@ class Head:
         return (PLACES[t] * k).sum(1), (self.v[t] * k).sum(1), norm((self.n[t] * k).sum(1))
 
 
+def shortened(A, share):
+    """What strands have at each of their points, when only a share of each strand is left."""
+    steps = A.shape[1] - 1
+    x = np.linspace(0, 1, steps + 1) * share[:, None] * steps
+    i = np.minimum(x.astype(int), steps - 1)
+    m, f = np.arange(len(A))[:, None], x - i
+    f = f.reshape(f.shape + (1,) * (A.ndim - 2))
+    return A[m, i] * (1 - f) + A[m, i + 1] * f
+
+
 class Strands:
     """Curves in the head's room: `p` (strand, point, 3), their outsides `n`, and `run`, how far each point is from the root.
     Of each strand: its root `b` on the base mesh, how far that is from the hairline (`edge`), its width there (`start`), its `lock`,
@@ -119,7 +130,7 @@ class Strands:
 
 def grow(head, rng, where, count, length, comb, steps=18, locks=250, clump=.75, gather=.8, volume=.12, gravity=1., hold=.35,
          lift=.3, ragged=.25, frame=None, cloth=None, ears=True, wave=0., curl=0., waves=1.6, apart=1., tousle=0., cling=0., cut=None,
-         part=None, sort=None):
+         part=None, sort=None, point=0.):
     """Grows strands.
 
     where(b): how densely hair grows; length(b): how long, in tenths of a metre; comb(p, b, t): which way it is combed at p, that began
@@ -127,7 +138,7 @@ def grow(head, rng, where, count, length, comb, steps=18, locks=250, clump=.75, 
     locks, clump, gather: how many locks there are, how closely they come together, and how late.
     gravity, hold: how heavy hair is, and how fast it follows. lift: how steeply it leaves the skin. tousle: how much every lock has a
     way of its own. cling: how much it keeps to its thickness, instead of only not going deeper.
-    ragged: how uneven the ends are; cut: the height at which scissors went along. part: where it is parted, if it is;
+    point: how much locks end in a point; ragged: how uneven the ends are; cut: the height at which scissors went along. part: where it is parted, if it is;
     sort(b): hair of different sorts has no locks in common.
     frame: how far from the middle of the face it stays; ears: whether it lies over them; cloth: how thick clothes are under it.
     wave, curl: their width, `waves` of them to a tenth of a metre; apart: how little the locks agree in them."""
@@ -182,7 +193,8 @@ def grow(head, rng, where, count, length, comb, steps=18, locks=250, clump=.75, 
     t = np.linspace(0, 1, steps + 1)
     # a strand comes to the one that leads its lock
     off = P - P[lead][lock]
-    c = clump * smooth(0, gather, t)[None, :, None]
+    c = clump * smooth(0, gather, t)
+    c = (c + (1 - c) * point * smooth(.6, 1, t) ** 2)[None, :, None]
     Q = P[lead][lock] + off * (1 - c)
     # waves and curls turn about the strand
     if wave or curl:
@@ -208,11 +220,7 @@ def grow(head, rng, where, count, length, comb, steps=18, locks=250, clump=.75, 
     if cut is not None:
         low = Q[..., 1] < (cut(Q) if callable(cut) else cut) + .05 * rng.standard_normal((count, 1)) * ragged * 4
         r = np.where(low.any(1), np.minimum(r, np.maximum(np.argmax(low, 1), 1) / steps), r)
-    x = t[None] * r[:, None] * steps
-    i = np.minimum(x.astype(int), steps - 1)
-    m = np.arange(count)[:, None]
-    f = (x - i)[..., None]
-    take = lambda A: A[m, i] * (1 - f) + A[m, i + 1] * f
+    take = lambda A: shortened(A, r)
     rim = np.linalg.norm(off[:, 0], axis=1)
     size = np.maximum(np.bincount(lock, rim, len(lead)) / np.maximum(np.bincount(lock, minlength=len(lead)), 1), 1e-4)[lock]
     rim = np.minimum(rim / size, 1.6) / 1.6
@@ -332,6 +340,23 @@ def split(s, test):
     for m in (test, ~test):
         out.append(Strands(s.head, s.rng, **{k: getattr(s, k)[m] for k in FIELDS}))
     return out
+
+
+def together(s, width, least=.5, cell=.02, reach=.06):
+    """Strands that end where they would hang alone before whoever looks on: hair ends in locks, and not in threads."""
+    right = norm(np.cross([0, 1., 0], s.head.eye))
+    at = np.stack([s.p @ right, s.p @ np.cross(s.head.eye, right)], -1) / cell
+    at -= at.min((0, 1)) - 10
+    fine = np.concatenate([at[:, :-1] + (at[:, 1:] - at[:, :-1]) * k for k in np.arange(0, 1, .125)], 1)
+    long = np.linalg.norm(np.diff(at, axis=1), axis=2) / 8
+    size = np.ceil(at.max((0, 1))).astype(int) + 10
+    covered = np.bincount((fine.astype(int) @ [size[1], 1]).ravel(), np.tile(long, 8).ravel() * width / cell, size.prod()).reshape(size)
+    covered = gaussian_filter(np.minimum(covered, 1), reach / cell)
+    i = at.astype(int)
+    alone = (covered[i[..., 0], i[..., 1]] < least) & (s.run > .35)
+    share = np.where(alone.any(1), np.argmax(alone, 1) / (alone.shape[1] - 1), 1)
+    for name in ('p', 'n', 'off', 'run'): setattr(s, name, shortened(getattr(s, name), share))
+    return split(s, share > .2)[0]
 
 
 def full_beard(b, cheek=0., neck=0.):

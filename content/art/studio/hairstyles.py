@@ -1,7 +1,7 @@
 """Everybody's hair, beard, and what they wear on the head. Places are those of the base mesh's head; see hair.py."""
 import zlib
 import numpy as np
-from hair import MIDDLE, PLACES, USED, Head, along, az, braid, cap, full_beard, grow, hairline, join, moustache, norm, ribbons, rope, smooth, split
+from hair import MIDDLE, PLACES, USED, Head, along, az, braid, cap, full_beard, grow, hairline, join, moustache, norm, ribbons, rope, smooth, split, together
 from hats import CURLERS, flower, hat, tube
 from paint import linear
 from people import PEOPLE
@@ -136,7 +136,7 @@ def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, for
         goal = ridge[right * 1] + np.where(b[:, 2] > forward, 1.05, -.9)            # before or behind the shoulder
         z += smooth(7.5, 6.7, p[:, 1]) * np.clip(2 * (goal - p[:, 2]), -1.3, 1.3)
         return rows(np.where(right, 1, -1) * x * (1 - .85 * rise), top * .4 - 1 + 2.2 * rise, z)
-    usual = dict(steps=22, locks=220, frame=.6, wave=.11, waves=.5, apart=.12)
+    usual = dict(steps=22, locks=220, frame=.6, wave=.11, waves=.5, apart=.12, point=.9)
     def above(b): return scalp(b) * np.maximum(smooth(7.5, 7.75, b[:, 1]), smooth(.5, .3, b[:, 2]))      # what grows at the ears would come out through the rest
     s = grow(head, rng, above, count, lambda b: length + .3 * front(b), comb, part=part, sort=lambda b: b[:, 2] > forward,
              volume=lambda b: volume * (1 - .45 * smooth(7.9, 8.4, b[:, 1])) * (1 - .75 * beyond(b)), **{**usual, **k})
@@ -146,8 +146,8 @@ def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, for
         way, at = np.diff(s.p, axis=1), s.p[:, 1:]
         across = (way[..., 1] > -.6 * np.linalg.norm(way, axis=2)) & (np.abs(at[..., 1] - 7.05) < .4) & (np.abs(at[..., 2] - .55) < .6)
         s = split(s, ~across.any(1))[0]
-    back, before = split(s, s.p[:, middle:, 2].mean(1) < .35)
-    look = {**dict(width=.021), **look}
+    look = {**dict(width=.021, tip=.45), **look}
+    back, before = (together(lot, look['width']) for lot in split(s, s.p[:, middle:, 2].mean(1) < .35))
     return [ribbons(before, color, 'hair', **look), ribbons(back, color, 'hair_back', **look)]
 
 
@@ -227,17 +227,17 @@ def tendrils(head, rng, color, at=(.66, 7.66, .96)):
     """Some hair that has got loose beside a face that looks at us: from aside, its root would lie before a brow, and its end in the air."""
     if abs(head.eye[0]) > .15: return []
     def there(b): return np.exp(-((np.c_[np.abs(b[:, 0]), b[:, 1:]] - at) ** 2).sum(1) / .002)
-    s = grow(head, rng, there, 160, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=6,
+    s = grow(head, rng, there, 260, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=4,
              clump=.9, gather=.4,
              volume=.06, lift=0, frame=.66, ragged=.4, part=0, curl=.05, waves=1.2)
-    return [ribbons(s, color, **{**SILK, 'width': .009, 'tip': .1})]
+    return [ribbons(s, color, **{**SILK, 'width': .012, 'tip': .2})]
 
 
 # ---- the heroine
 
 @style('hr1', shade='#5c2c18')
 def loose(head, rng, id):
-    return long(head, rng, '#6e3018', wave=.17, waves=.36, steps=30, ragged=.3, count=14000, locks=90, clump=.55, gather=1.1, volume=.36, up=.55,
+    return long(head, rng, '#6e3018', wave=.17, waves=.36, steps=30, ragged=.3, count=16000, locks=40, clump=.45, gather=1.1, volume=.36, up=.55,
                 look=dict(SILK, round=.5)) + tendrils(head, rng, '#7e3a1e', (.52, 7.76, 1.12))
 
 
@@ -258,8 +258,8 @@ def updo(head, rng, id, color='#d8a850'):
 
 @style('hr5', shade='#2c1814')
 def curls(head, rng, id):
-    return long(head, rng, '#4a2a20', 1.9, .15, wide=1.1, up=.5, count=7000, steps=34, locks=330, frame=.66, clump=.93, gather=.3,
-                wave=0, curl=.085, waves=1.5, apart=1., look=dict(shine=.8, dark=.75))
+    return long(head, rng, '#4a2a20', 1.9, .15, wide=1.1, up=.5, count=12000, steps=34, locks=150, frame=.66, clump=.8, gather=.3,
+                wave=0, curl=.1, waves=1.3, apart=.7, look=dict(shine=.8, dark=.75))
 
 
 # ---- the men
@@ -363,18 +363,18 @@ def hana(head, rng, id, color='#4a2a22'):
     aside = lambda p, b, t: rows((b[:, 0] + .1) * 1.6, -.35, .8)
     s = grow(head, rng, fringe, 2600, 1.3, aside, steps=50, locks=26, clump=.75, volume=.1, gravity=1.2, hold=.6, lift=.2, cling=.4, ears=False,
              ragged=.25, cloth=0, cut=lambda p: brow + .1 - .45 * (p[..., 0] + .1) ** 2)
-    return long(head, rng, color, 1.95, -.1, .22, wide=.72, inwards=.7, turn=(7., 6.2), forward=9, beside=.62, wave=.04, waves=.5, ragged=.12, clump=.5,
-                locks=230, steps=44, look=look) + [ribbons(s, color, width=.014, tip=.1, **{**look, 'shine': .4})]
+    return long(head, rng, color, 1.95, -.1, .22, wide=.72, inwards=.7, turn=(7., 6.2), forward=9, beside=.62, wave=.04, waves=.5, ragged=.12, clump=.4,
+                locks=70, steps=44, look=look) + [ribbons(s, color, width=.014, tip=.1, **{**look, 'shine': .4})]
 
 
 @style('sable', shade='#2a2140')
-def sable(head, rng, id): return long(head, rng, '#211a34', 5.2, 0, .22, steps=48, frame=.58, wave=.05, waves=.3, count=11000, locks=90, clump=.5, look=dict(SILK, shine=1.8))
+def sable(head, rng, id): return long(head, rng, '#211a34', 5.2, 0, .22, forward=.85, steps=48, frame=.58, wave=.05, waves=.3, count=14000, locks=40, clump=.4, look=dict(SILK, shine=1.8))
 
 
 @style('vivienne', shade='#61211b')
 def vivienne(head, rng, id):
     grey = lambda b: ('#d8c8c4', np.exp(-((b[:, 0] - .40) / .09) ** 4) * smooth(.9, 1.1, b[:, 2]))
-    return long(head, rng, '#702012', 2.9, .25, .38, wave=.17, waves=.42, steps=30, ragged=.3, count=14000, locks=70, clump=.55, gather=1.1, look=dict(SILK, shine=1., vary=.05, **{'streak': grey} if id != 'vivienne_girl' else {}))
+    return long(head, rng, '#702012', 2.9, .25, .38, wave=.17, waves=.42, steps=30, ragged=.3, count=16000, locks=34, clump=.45, gather=1.1, look=dict(SILK, shine=1., vary=.05, **{'streak': grey} if id != 'vivienne_girl' else {}))
 
 
 @style('tilda', shade='#b4aab6', thin=.4)
