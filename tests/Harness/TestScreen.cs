@@ -30,10 +30,10 @@ public sealed class TestScreen
         Update();
     }
 
-    /// <summary>The texts that can be read now, from top layer to bottom layer of the visual tree.</summary>
+    /// <summary>The texts that can be read now, from top layer to bottom layer of the visual tree, as they are typed.</summary>
     public IReadOnlyList<string> Texts => _window.GetVisualDescendants().OfType<TextBlock>()
         .Where(label => label.IsEffectivelyVisible)
-        .Select(label => (label.Inlines?.Text ?? label.Text ?? "").Replace('\u00A0', ' '))
+        .Select(label => (label.Inlines?.Text ?? label.Text ?? "").Replace('\u00A0', ' ').Replace("-\u2060", "-").Replace('’', '\''))
         .Where(text => text.Length > 0)
         .ToList();
 

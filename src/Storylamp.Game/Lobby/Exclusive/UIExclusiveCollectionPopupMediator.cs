@@ -74,7 +74,7 @@ public sealed class UIExclusiveCollectionPopupMediator : UIWindowMediator
         _window.TagText.SetText(manifest.keyTag);
         _window.LanguageText.SetText(BookTexts.GetStoryLanguage(manifest, facade));
         _window.LanguageTag.IsVisible = manifest.storyLanguage.Length > 0;
-        _window.Description.SetPrintedText(BookTexts.GetPopupDescription(book));
+        _window.Description.SetText(BookTexts.GetPopupDescription(book));
         _window.Price.Show(manifest, facade);
         _window.BuyButton.SetSpokenName("#shop_buy".ToLocalized(facade), SpokenPrice.Of(facade.GetExclusiveCollectionEventProxy().GetPriceOf(manifest).Now, discount: null, facade));
     }

@@ -68,7 +68,7 @@ public abstract class BookPreviewMediator : UIWindowMediator
             Window.ReserveDescription(_moreBooks.GetBooksList().Select(other => BookTexts.GetDescriptionText(other, facade)));
             Window.Scroll.SnapToFirst();
         }
-        Window.Description.SetPrintedText(BookTexts.GetDescriptionText(book, facade));
+        Window.Description.SetText(BookTexts.GetDescriptionText(book, facade));
         _moreBooks.SetSelectedBook(book);
     }
 
@@ -145,7 +145,7 @@ public abstract class BookPreviewMediator : UIWindowMediator
     {
         Window.Cover.Show(book.covers?.loading, withCoverAnimation);
         Window.Progress.SetText(BookTexts.GetProgressText(book, facade));
-        Window.Description.SetPrintedText(BookTexts.GetDescriptionText(book, facade));
+        Window.Description.SetText(BookTexts.GetDescriptionText(book, facade));
         RefreshButtons();
     }
 

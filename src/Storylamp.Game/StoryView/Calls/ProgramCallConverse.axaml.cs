@@ -20,12 +20,12 @@ public sealed partial class ProgramCallConverse : UserControl
         switch (speaker)
         {
             case CharacterType.Player:
-                HeroineMessage.SetPrintedText(text);
+                HeroineMessage.SetText(text);
                 PopOut(Caller);
                 PopIn(Heroine);
                 break;
             case CharacterType.Npc:
-                CallerMessage.SetPrintedText(text);
+                CallerMessage.SetText(text);
                 PopOut(Heroine);
                 PopIn(Caller);
                 break;

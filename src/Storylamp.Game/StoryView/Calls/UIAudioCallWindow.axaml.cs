@@ -98,7 +98,7 @@ public sealed partial class UIAudioCallWindow : UIWindow
         if (text == _words)
             return;
         _words = text;
-        Words.SetPrintedText(text);
+        Words.SetText(text);
         if (isTranslated)
             this.Announce(text);
     }

@@ -20,7 +20,7 @@ public sealed partial class ButtonController : UserControl
         (linkedChoice, choiceIndex) = (choice, index);
         Classes.Set("premium", choice.isPremium && !choice.alreadyBought);
         Classes.Set("bought", choice.isPremium && choice.alreadyBought);
-        AnswerText.SetPrintedText(choice.answer);
+        AnswerText.SetText(choice.answer);
         PremiumPrice.Show(choice.cost, choice.discountedPrice, discount);
         Choice.SetSpokenName(SpokenChoice.Of(choice, discount, GameView.GetFacade(this)!));
         ButtonId.SetId(Choice, $"choice{index + 1}");

@@ -38,7 +38,7 @@ public sealed partial class ChooseItemWindow : UIWindow
 
     public void Open(string caption)
     {
-        CaptionText.SetPrintedText(caption);
+        CaptionText.SetText(caption);
         this.Announce(caption);
         Slots.Children.Clear();
         IsVisible = true;

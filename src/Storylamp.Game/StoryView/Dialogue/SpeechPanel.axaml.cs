@@ -43,7 +43,7 @@ public sealed partial class SpeechPanel : UserControl
     {
         IsVisible = true;
         Message.IsForceTransparent = true;
-        Message.SetPrintedText(message);
+        Message.SetText(message);
         var spoken = Classes.Contains("narrator") ? message : $"{_spokenName}: {message}";
         this.SetSpokenName(spoken);
         this.Announce(spoken);

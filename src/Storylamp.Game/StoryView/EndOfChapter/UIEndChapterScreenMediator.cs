@@ -207,7 +207,7 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
     private void ShowNextChapter()
     {
         _window.ChapterTitle.SetText(_book.chapterManifest is { } next ? WithChapter("#chapter_number_format", next) : "");
-        _window.ChapterDescription.SetPrintedText(_book.localizedChapterInfo?.description ?? "");
+        _window.ChapterDescription.SetText(_book.localizedChapterInfo?.description ?? "");
         _filler.RefreshPlayButton(_window.ChapterPlayButton, _book);
         _window.Stars.Stop();
         _window.ChapterWindow.FadeIn();

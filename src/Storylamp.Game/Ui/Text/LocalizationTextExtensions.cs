@@ -8,10 +8,10 @@ public static class LocalizationTextExtensions
 {
     private const char RightToLeftMark = '\u200F';
 
-    /// <summary>Shows a text of the game: with its markup, and in the direction in which its letters are read.</summary>
+    /// <summary>Shows a text of the game: set as in print, with its markup, and in the direction in which its letters are read.</summary>
     public static void SetText(this TextBlock label, string? text)
     {
-        text = LastLine.Fill(text ?? "");
+        text = LastLine.Fill(PrintedMarks.Set(text ?? ""));
         var isRtl = label.IsReadFromRight(text);
         label.FlowDirection = isRtl ? FlowDirection.RightToLeft : FlowDirection.LeftToRight;
         // Letters that join would be torn apart, and the marks between Thai words would be seen as gaps.
@@ -26,9 +26,6 @@ public static class LocalizationTextExtensions
         else
             label.Text = text;
     }
-
-    /// <summary>Shows a text of a book, set as in print.</summary>
-    public static void SetPrintedText(this TextBlock label, string text) => label.SetText(PrintedMarks.Set(text));
 
     private static Run ToInline(MarkupRun run)
     {
