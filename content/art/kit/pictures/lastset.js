@@ -123,7 +123,7 @@ function sole(p, card) {
   p.fill(heel.map(([x, y, c]) => [x + 8, y - 16, c]), '#1E0A14', { opacity: 0.6, blur: 6 });
   p.fill(heel, p.linear(-130, 240, 130, 500, [0, '#8A5A4C'], [0.4, '#4A2830'], [1, '#1E0E1A'])); p.fill(heel, 'none', { stroke: '#D8A084', strokeWidth: 4, opacity: 0.6 });
   for (const [x, y] of [[-84, 300], [-40, 286], [40, 286], [84, 300], [-96, 360], [96, 360], [-80, 424], [80, 424], [-30, 460], [30, 460]]) { p.ellipse(x, y, 8, 8, '#1A0A14'); p.ellipse(x - 2, y - 2, 5, 5, '#F0D8C0'); }
-  p.group({ transform: 'translate(-4 -196) scale(1.36)' }, () => {
+  p.group({ transform: 'translate(-4 -196) scale(0.72)' }, () => {
     p.fill(worn.map(([x, y]) => [x * 1.16, y * 1.16]), '#4A2024'); p.fill(worn.map(([x, y]) => [x * 1.13 - 3, y * 1.13 - 4]), 'none', { stroke: '#F8C898', strokeWidth: 5, opacity: 0.8 });
     for (const [a, long] of [[0.3, 44], [2.2, 50], [4.1, 40]]) p.brush([[Math.cos(a) * 74, Math.sin(a) * 74], [Math.cos(a + 0.1) * (84 + long / 2), Math.sin(a + 0.1) * (84 + long / 2)], [Math.cos(a - 0.04) * (78 + long), Math.sin(a - 0.04) * (78 + long)]], '#4A2024', 13, t => 1 - t);
     p.inside(worn, () => {
@@ -136,7 +136,7 @@ function sole(p, card) {
 
 /** Marlow has one leg over the other: a turned-up trouser, a sock, and his left shoe with its `card`. */
 function crossedLeg(p, card) {
-  const tweed = { base: '#8A6A5C', dark: '#3A2434', light: '#D0A888', weave: 'tweed' }, sock = { base: '#3E6A86', dark: '#16203E', light: '#8AB4C8', weave: 'knit' };
+  const tweed = { base: '#5E5668', dark: '#241C30', light: '#9C92AA', weave: 'tweed' }, sock = { base: '#3E6A86', dark: '#16203E', light: '#8AB4C8', weave: 'knit' };
   const lit = (tone, from, to) => ({ fill: p.linear(...from, ...to, [0, tone.light], [0.35, tone.base], [1, tone.dark]), rim: false });
   cloth(p, tweed, [[1060, 664, 'c'], [1600, 250, 'c'], [1860, 640, 'c'], [1221, 972, 'c'], [1150, 820]], { ...lit(tweed, [1240, 500], [1440, 850]), width: 30, folds: [[[1200, 760], [1360, 620], [1600, 500]], [[1270, 880], [1420, 790], [1600, 700]]] });
   cloth(p, sock, [[824, 877, 'c'], [1096, 698, 'c'], [1180, 790], [1224, 914, 'c'], [936, 1067, 'c']], lit(sock, [980, 780], [1080, 990]));

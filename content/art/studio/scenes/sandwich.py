@@ -229,7 +229,7 @@ def verse(s):
 @scene('booth/sofa')
 def sofa(s):
     """Two hours, on this? He leans back on it, with his hands folded on his belly and his feet on her stool. In his left sole is a hole, about the size of a dime, with a playing card in it. She leans on the sofa's back."""
-    him = s.person('marlow', (-2.9, 0, -.4), 30, 'neutral')
+    him = s.person('marlow_leans', (-2.9, 0, -.4), 30, 'neutral')
     ground = g.floor(him)
     g._tip(him, (1, 0, 0), -16)
     for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)

@@ -155,15 +155,13 @@ def verse(s):
     near(s, 206, 560)
 
 
-def worn(there, at, size=.33):
-    """A hole in a sole, with a frayed edge, and the corner of a card that is larger than it. `there` tells where a place of the sole is in the room."""
+def worn(there, at, size=.16):
+    """A hole in a sole, about the size of a dime, with a frayed edge, and a card behind it: one sees a heart of it. `there` tells where a place of the sole is in the room."""
     def draw(pen, w, tall):
-        q = lambda points, x=0., y=0., k=1.: [((x + a * k) * w, (y + b * k) * tall) for a, b in points]
-        pen.polygon(q([(.17, .2), (.2, .15), (1.1, .02), (1.2, 1.1), (.3, 1.1)]), fill='#fbf5e8')
-        pen.line(q([(.29, .31), (.42, .29), (.36, .49)]), fill='#c8202e', width=int(w * .045), joint='curve')
         t = np.linspace(0, 2 * np.pi, 60)
         heart = np.c_[16 * np.sin(t) ** 3, -13 * np.cos(t) + 5 * np.cos(2 * t) + 2 * np.cos(3 * t) + np.cos(4 * t)] / 34
-        for x, y, k in ((.385, .62, .17), (.65, .4, .3), (.7, .8, .3)): pen.polygon(q(heart, x, y, k), fill='#c8202e')
+        pen.rectangle([0, 0, w, tall], fill='#fbf5e8')
+        pen.polygon([((.5 + .46 * x) * w, (.5 + .46 * y) * tall) for x, y in heart], fill='#c8202e')
     t, r = np.linspace(0, 2 * np.pi, 120, endpoint=False), np.linspace(.01, 1, 30)
     edge = 1 + .06 * np.sin(3 * t + 1) + .04 * np.sin(5 * t) + .03 * np.sin(11 * t) + .02 * np.sin(17 * t + 2)
     def patch(size, high, **k):
