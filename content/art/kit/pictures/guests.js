@@ -35,7 +35,7 @@ function buns(p, [x, y], size) {
 
 const evening = { light: [0.62, 0.42, 0.58] }, tables = [
   // A dentist with his wife, another with somebody else's, and two sailors who share a gin.
-  [455, 1255, 0.46, 'uncle'], [605, 1262, 0.44, 'aunt'], [1035, 1248, 0.46, 'gent'], [1175, 1256, 0.44, 'belle'], [760, 1392, 0.56, 'first'], [920, 1400, 0.52, 'mate'],
+  [455, 1255, 0.46, 'uncle'], [605, 1262, 0.44, 'aunt'], [1035, 1248, 0.46, 'gent'], [1175, 1256, 0.44, 'belle'], [760, 1392, 0.56, 'mate'], [920, 1400, 0.52, 'first'],
 ];
 
 /** Somebody at a table, with their back to us. */

@@ -18,28 +18,34 @@ from scenes.velvet import worn
 from scenes.wednesday import UP, at_lilies, coat_over, gin_glass, street_door
 
 
-# A sailor, who is in love with somebody called Marie.
+# A sailor, who is in love with somebody called Marie. From afar he is one of `crowds.py`, in the same blue.
 people.PEOPLE['sailor'] = boy = copy.copy(people.PEOPLE['theo'])
 boy.look = {**boy.look, 'skin': '#eeb795', 'flush': '#e0644e', 'deep': '#a8624a', 'iris': ('#1c3040', '#5c8cb0', '#a8d0e4'), 'freckles': 90, 'brow': {**boy.look['brow'], 'color': '#8a5a30'}}
 
 
-@hairstyles.style('sailor', shade='#8a5a34')
-def cropped(head, rng, id): return hairstyles.crop(head, rng, '#b9803f', .45, .2, height=.08, way=(.6, .2, .5), look=dict(tip=.3))
+@hairstyles.style('sailor', shade='#2a1c18')
+def cropped(head, rng, id): return hairstyles.crop(head, rng, '#4a322a', .45, .2, height=.08, way=(.6, .2, .5), look=dict(tip=.3))
 
 
 @costumes.outfit('sailor')
-def whites(o):
-    tailor.trousers(o, '#f2eee8')
-    c = tailor.shirt(o, '#f8f5f0', sleeve=.8, open_=.7, collar_=False, band=False, button=None)
-    tailor.tie(o, c, '#262c4a', 2.2, .26, .2, top=2.85)
-    o.add(tailor.collar(c, top=.4, fall=1.15, part=150, stand=.2, color='#2f4a86', lift=(.05, .1), chart=o.whole(c)))
+def blues(o):
+    """A blue jumper with a wide white collar, and a black scarf that is knotted where that ends."""
+    t, silk = tailor, dict(color='#14172a', shine=.12, gloss=16)
+    t.trousers(o, '#2a3560')
+    c = t.shirt(o, '#2f4a86', sleeve=.8, open_=.62, collar_=False, band=False, button=None)
+    o.add(t.collar(c, top=.4, fall=1.15, part=158, stand=.2, lean=lambda s: -.3 * s ** 6, color='#eef0f6', lift=(.05, .1), chart=o.whole(c)))
+    F = o.on(c, 'front')
+    for m in (-1, 1):
+        o.add(t.patch(F, [(m * .6, 3.66, 'c'), (m * .58, 3.38, 'c'), (0, 3.2, 'c'), (0, 3.42, 'c')], lift=.07, bulge=.05, stiff=2, **silk))
+        o.add(t.patch(F, [(m * .02, 3.3, 'c'), (m * .14, 3.3, 'c'), (m * .42, 2.5), (m * .38, 2.2, 'c'), (m * .1, 2.35, 'c')], lift=.1, bulge=.05, stiff=2, **silk))
+    o.add(t.patch(F, [(-.15, 3.46), (.15, 3.46), (.13, 3.16), (-.13, 3.16)], lift=.14, bulge=.12, stiff=2, cell=.025, **silk))
 
 
 @hats.wears('sailor')
 def round_cap(head, hair):
-    """White, with its brim turned up."""
-    white, fit = '#faf7f2', hats.Fit(head, hair, up=.12, room=.1, aside=8, lean=-6, height=.34, spread=3)
-    return [hats.lathe(head, fit, [(.97, 0, white), (1.06, -.02, white), (1.13, .06, white), (1.16, .32, white), (1.12, .34, white), (1.05, .12, white), (1., .1, white), (.98, .4, white), (.86, .54, white), (.5, .6, white), (.01, .61, white)], sheen=.2)]
+    """White and flat, with a blue band."""
+    white, band, fit = '#f2eff4', '#26345c', hats.Fit(head, hair, up=.08, room=.1, aside=8, lean=-6, height=.34, spread=3)
+    return [hats.lathe(head, fit, [(.97, 0, band), (1.02, 0, band), (1.03, .22, band), (1.03, .22, white), (1.16, .27, white), (1.21, .33, white), (1.18, .4, white), (.7, .45, white), (.001, .46, white)], sheen=.2)]
 
 
 def dressing_table(ground, left, right, near, high=7.):
