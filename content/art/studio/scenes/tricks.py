@@ -53,7 +53,7 @@ def shoe(s):
     her.spine(bow=10, lean=7)
     s.view(at=(0, 6.7, 0), scale=158, place=(800, 480), rise=-3)
     for who, aside, tilt in ((viv, 16, -7), (her, -6, 7)): regards(who, spot(s, 810, 700, 14), aside, tilt)
-    smokes(s, viv, 'L', viv.at['upperarm01.L'] + (-1.3, -.7, 2.6), (-.05, .97, .2), (-.6, .2, .7))
+    smokes(s, viv, 'L', viv.at['upperarm01.L'] + (-.9, -1.45, 2.7), (.1, .97, .2), (.85, .2, .5))
     rests(viv, 'R')
     rests(her, 'L')
     stances.act(her, 'R', ('mouth', dict(shift=(-.3, -.62, .3))))
