@@ -20,7 +20,7 @@ from scenes.wednesday import UP, at_lilies, coat_over, gin_glass, street_door
 
 # A sailor, who is in love with somebody called Marie. From afar he is one of `crowds.py`, in the same blue.
 people.PEOPLE['sailor'] = boy = copy.copy(people.PEOPLE['theo'])
-boy.look = {**boy.look, 'skin': '#eeb795', 'flush': '#e0644e', 'deep': '#a8624a', 'iris': ('#1c3040', '#5c8cb0', '#a8d0e4'), 'freckles': 90, 'brow': {**boy.look['brow'], 'color': '#8a5a30'}}
+boy.look = {**boy.look, 'skin': '#eeb795', 'flush': '#e0644e', 'deep': '#a8624a', 'iris': ('#1c3040', '#5c8cb0', '#a8d0e4'), 'freckles': 90, 'brow': {**boy.look['brow'], 'color': '#3a2822'}}
 
 
 @hairstyles.style('sailor', shade='#2a1c18')
