@@ -861,7 +861,7 @@ def scarves(s):
 def photograph(s):
     """What Marlow has put down on her powder: a pale man in a good coat. The kit has it in grey, and with a white edge."""
     s.is_painting = True
-    him = s.person('vane', (0, 0, 0), -22, 'neutral')
+    him = s.person('vane_late', (0, 0, 0), -22, 'neutral')
     him.spine(bow=-2, lean=4, twist=4)
     g.look(him, 8, -3, 5)
     him.looks_up, him.gaze = True, (-6, 0)
