@@ -350,15 +350,44 @@ def tilda_wedding(o):
     t.gem(o, F, (-.95, 2.95), .14, '#c8404e', lift=.3)
 
 
-@outfit('vane', 'vane_cuffs')
-def vane(o):
+def vane_waistcoat(o):
+    """What he has on under any coat, with the tie in his waistcoat."""
     t.trousers(o, '#3c3b50')
     s = t.shirt(o, '#f4f0f6', plain=True, band=False)
     t.waistcoat(o, '#2b2940', closes=1.9, weave=w.brocade(.6, 1.3, .9), button='#8e8aa8')
-    c = t.jacket(o, '#3c3b50', 'peaked', facing='#454459', weave=w.pinstripes(), closes=1.25, overlap=.5, rows=[(x, y) for y in (.85, .05, -.75) for x in (-.36, .42)],
-                 button='#8e8aa8', size=.09, breast=True, tail=2.)
-    t.handkerchief(o, c, '#f3e7f0')
-    t.tie(o, s, '#7b3a6e', knot=.19, weave=dict(w.twill(.03, dark=.15), shine=.3, gloss=14))
+    t.tie(o, s, '#7b3a6e', 2.05, .24, .19, lift=.04, weave=dict(w.twill(.03, dark=.15), shine=.3, gloss=14))
+
+
+def vane_suit(o, **more):
+    vane_waistcoat(o)
+    return t.jacket(o, '#3c3b50', 'peaked', facing='#454459', weave=w.pinstripes(), closes=1.25, overlap=.5, rows=[(x, y) for y in (.85, .05, -.75) for x in (-.36, .42)],
+                    button='#8e8aa8', size=.09, breast=True, tail=2., **more)
+
+
+@outfit('vane', 'vane_cuffs')
+def vane(o): t.handkerchief(o, vane_suit(o), '#f3e7f0')
+
+
+def evening_scarf(o, color):
+    """He hasn't taken off his scarf: silk that hangs round the neck, where the collar would be, with a fringe at both ends."""
+    c = vane_suit(o, collar_=0)
+    down = [(.8, 3.3), (.72, 2.7), (.65, 1.7), (.62, .35)]
+    ends = [[t.rest_at(c, m * x, y) for x, y in down] for m in (1, -1)]
+    over = [t.rest_at(c, .88), t.rest_at(c, 0, 3.9, True), t.rest_at(c, -.88)]
+    silk = dict(color=color, shine=.35, gloss=16, sheen=.4)
+    o.add(t.strap(c, ends[0][::-1] + over + ends[1], lambda s: .5 + .16 * np.abs(2 * s - 1) ** 2, lift=.15, stiff=24, **silk))
+    F = o.on(c, 'front')
+    for x in [m * (.62 + .3 * u) for m in (1, -1) for u in np.linspace(-1, 1, 13)]:
+        q, n = F.on([(x, .4), (x * 1.01, .22), (x * 1.02, .05)])
+        o.add(t.tube(q + n * [[.17], [.14], [.1]], [.024, .022, .014], around=6, **silk))
+
+
+@outfit('vane_roof')
+def vane_roof(o): evening_scarf(o, '#dccfba')
+
+
+@outfit('vane_scarf')
+def vane_scarf(o): evening_scarf(o, '#4f8f9a')
 
 
 # ---- Jonah

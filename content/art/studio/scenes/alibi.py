@@ -567,10 +567,7 @@ def slips(s):
 def overcoat(o):
     """He has put it on already."""
     t, w = costumes.t, costumes.w
-    t.trousers(o, '#3c3b50')
-    shirt = t.shirt(o, '#f4f0f6', plain=True, band=False)
-    t.waistcoat(o, '#2b2940', closes=1.9, weave=w.brocade(.6, 1.3, .9), button='#8e8aa8')
-    t.tie(o, shirt, '#7b3a6e', knot=.19, weave=dict(w.twill(.03, dark=.15), shine=.3, gloss=14))
+    costumes.vane_waistcoat(o)
     t.jacket(o, '#7a7288', 'wide', facing='#8a8298', weave=w.herringbone(), open_=.52, closes=.5, rows=[(m * .82, y) for m in (-1, 1) for y in (.2, -.7)], button='#2a2838', size=.13, wide=.15, arms=.12, tail=4.)
 
 

@@ -39,7 +39,7 @@ def boards(ground, near=8., far=-26., wide=22., plank=1.7, color='#6a3c34', alon
 @scene('reel/listens')
 def listens(s):
     """He has his hands on the table, side by side, as if somebody had asked to see them, and his eyes closed."""
-    him = s.person('vane', (0, 0, 0), 4, 'neutral', lids=1.)
+    him = s.person('vane_scarf', (0, 0, 0), 4, 'neutral', lids=1.)
     ground = g.floor(him)
     sits(him, 4.4)
     him.spine(bow=5)

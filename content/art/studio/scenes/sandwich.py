@@ -9,7 +9,7 @@ import gestures as g
 import hats
 import paint as p
 import costumes, furniture, hairstyles, holding, people, props, stances, tailor
-from scenes.smoke import at_table, by_recorder, club, laps, round_glass, scaled, stool, talk, without_handkerchief
+from scenes.smoke import at_table, by_recorder, club, laps, round_glass, scaled, stool, talk
 from scenes.moonclub import plate, triangle
 from scenes.seconds import purse
 from scenes.tellings import spread
@@ -604,7 +604,6 @@ def stands(s):
     """She went over, and didn't sit down: she leans over his table, with her weight on one hand, and the other arm hanging."""
     him, her, ground, top, shines, glass = at_table(s, '', apart=6.4, glass=(-.9, 3.5), lamp=(.5, .2))
     her.move = her.move + (-.1, 0, 1.2)
-    without_handkerchief(him)
     him.spine(bow=11, lean=4)
     g.stand(her, 'R', 1.4, .6, 9)
     her.spine(bow=24, lean=-7, twist=4)
@@ -621,7 +620,6 @@ def stands(s):
 def water(s):
     """Both at his table: a hundred and sixteen Thursdays lie between them. She leans her head on a hand, and counts them on the cloth."""
     him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('sad', 'sad'), apart=6.4, lamp=(-.1, .2))
-    without_handkerchief(him)
     him.spine(bow=5, lean=3)
     her.spine(bow=10, lean=5)
     for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
@@ -640,7 +638,6 @@ def water(s):
 def forty(s):
     """Number forty: a letter from her landlord, and a cup. He turns his glass as she turned that. She has come nearer to hear it."""
     him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('shy', 'neutral'), apart=6., glass=(-.95, 3.4), lamp=(.2, -.2))
-    without_handkerchief(him)
     him.spine(bow=10, lean=2)
     her.spine(bow=12, lean=-3, twist=-16)
     for side, m in (('R', 1), ('L', -1)): round_glass(him, side, glass, him.R['root'] @ (-m, 0, .45))
@@ -657,7 +654,6 @@ def forty(s):
 def hard(s):
     """He has turned his glass a quarter of the way round, and leans over the table, with a fist on it. She has drawn her bag to her again."""
     him, her, ground, top, shines, glass = at_table(s, 'sits', feelings=('angry', 'surprised'), apart=6.6, lamp=(1.1, .9))
-    without_handkerchief(him)
     him.spine(bow=17, lean=3)
     her.spine(bow=-14, lean=4)
     round_glass(him, 'L', glass, (.3, .1, 1))
@@ -757,7 +753,7 @@ def quill(s):
 @scene('club/door')
 def door(s):
     """He has paid, and stands by the open door with his coat over his arm. It rains. She smiles at him. Is there such a tram?"""
-    him = s.person('vane', (2.45, 0, -1.), -30, 'shy')
+    him = s.person('vane_scarf', (2.45, 0, -1.), -30, 'shy')
     her = s.heroine((-2.15, 0, -.2), 24, 'happy')
     ground = g.floor(him)
     s.view(at=(.1, ground + 13.1, 0), scale=117, place=(840, 680), rise=3)

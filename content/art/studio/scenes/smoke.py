@@ -49,7 +49,7 @@ def little_lamp(at):
             props.lathe(np.c_[.36 + .38 * u, 1.9 - .88 * u], (at, np.eye(3)), (glow[..., None] * p.linear('#ffc488') * 1.25).reshape(-1, 3), p.PLAIN, 96), ring(.36, 1.9), ring(.74, 1.02)], at + (0, 1.3, 0)
 
 
-def at_table(s, she, he='vane', feelings=('neutral', 'neutral'), apart=7., drink='#b8dcee', glass=(-1.15, 3.3), lamp=(.8, .3)):
+def at_table(s, she, he='vane_scarf', feelings=('neutral', 'neutral'), apart=7., drink='#b8dcee', glass=(-1.15, 3.3), lamp=(.8, .3)):
     """He sits at a table with a glass; `she` sits there too, or stands behind the other chair, with her left or right hand on its back, or both: 'L', 'R', 'LR'; or there is none: ''. Gives them, the ground, the table's height, where its lamp shines, and the glass."""
     him = s.person(he, (-apart / 2, 0, 0), 48, feelings[0])
     her = s.heroine((apart / 2, 0, 0), -48, feelings[1]) if she == 'sits' else s.heroine((3.5, 0, -2.3), -38, feelings[1])
@@ -88,17 +88,10 @@ def from_behind(him, glass, radius=.39):
     g.grip(him, 'L', g.Rod(glass + (0, 1, 0), glass - (0, 1, 0), radius), glass, (.2, .1, -1), (.7, -1, .2))
 
 
-def without_handkerchief(him):
-    """Where an arm lies on a table, what is in his breast pocket is in the crook of it, and looks like a tear."""
-    stay = him.seated
-    him.seated = lambda meshes: [m for m in stay(meshes) if m.layer != 'clothes' or np.ptp(m.v, 0).max() > .9 or m.color.mean() < .6]
-
-
 @scene('club/leans')
 def leans(s):
     """A hundred and sixteen. She leans over the chair's back to hear it, with her arms on it, and one of his lies on the table."""
     him, her, ground, top, shines, glass = at_table(s, 'LR', apart=6.2, glass=(.7, 3.6), lamp=(1.1, .9))
-    without_handkerchief(him)
     him.spine(bow=9)
     R = him.R['root']
     lies(him, 'R', him.at['root'] * (1, 0, 1) + (0, top + .04, 0) + R @ np.array([-.3, 0, 3.5]), R @ (.8, 0, .5), (0, 1, 0), (.8, -1, -.1), firm=True)
@@ -665,10 +658,10 @@ def lamps(s):
 def cuffs(s):
     """On the roof. He wears handcuffs like cufflinks: his hands lie on the wall as at a table, and hers has come to lie on one of them, to hear it."""
     her = s.heroine((-2.8, 0, .1), 40, 'neutral')
-    him = s.person('vane_cuffs', (2.5, 0, 0), -38, 'shy')
+    him = s.person('vane_roof', (2.5, 0, 0), -38, 'shy')
     wind(s, (.6, .2, -.4))
     her.spine(bow=20, lean=4)
-    him.spine(bow=14, lean=2)
+    him.spine(bow=9, lean=2)
     talk(her, him)
     s.add(*props.table(2.4, 5., 1.6, '#7a6f8e', width=16, thick=.7))
     lies(her, 'R', (-2.1, 2.45, 3.6), (.7, 0, .6), curl=.6, firm=True)

@@ -96,7 +96,7 @@ def sing(s):
 
 @scene('tram/tram')
 def tram(s):
-    him = s.person('vane', (-1.55, 0, -.2), 10)
+    him = s.person('vane_scarf', (-1.55, 0, -.2), 10)
     her = s.heroine((1.15, -.9, .1), -8, 'happy', lids=1.)
     g.look(him, 22, 6, 4)
     her.spine(lean=-8)

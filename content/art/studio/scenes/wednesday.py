@@ -469,7 +469,7 @@ def turned(s):
 @scene('club/rain')
 def rain(s):
     """He has gone out into the rain without putting on his coat: one sees his back, through the open door."""
-    him = slender(s.person('vane', (.2, 0, -2), 166, 'sad'), .5, .2)
+    him = slender(s.person('vane_scarf', (.2, 0, -2), 166, 'sad'), .5, .2)
     ground = g.floor(him)
     g.stand(him, 'R', 1.5, .9)
     him.spine(bow=9, lean=-2)
@@ -647,7 +647,7 @@ def hem(s):
 @scene('club/apart')
 def apart(s):
     """He sits at the table by the pillar, and nobody sits near him."""
-    him = s.person('vane', (-1.5, 0, -.6), 26, 'sad')
+    him = s.person('vane_scarf', (-1.5, 0, -.6), 26, 'sad')
     ground = g.floor(him)
     sits(him, 4.)
     him.spine(bow=8)
