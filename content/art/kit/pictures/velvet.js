@@ -1,5 +1,6 @@
 import { cloth } from '../cloth.js';
 import { boxes, tram, tramSide } from './near.js';
+import { talk } from '../talk.js';
 
 /** The people of a picture once more, far away in a mirror. */
 const reflection = (s, picture, [x, y], size, turn, opacity) =>
@@ -170,6 +171,9 @@ export const velvet = {
 
   // She came across the floor, and said it.
   'sing/verse': { light: [1, 0.92, 0.88], draw(s) { onStage(s, 'sing/verse', { zoom: 1.5, at: [810, 700], blur: 5, dark: 0.4 }, 0.55); } },
+
+  // He sat by the window, on the side that nobody sits on.
+  'tram/beside': talk('tram/beside', 'club/tram.svg', { zoom: 1.4, at: [400, 1090] }, { light: [1, 0.92, 0.86] }),
 
   // It stayed where it was.
   'tram/tram': { light: [1, 0.9, 0.84], draw(s) {

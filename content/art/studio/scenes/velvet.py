@@ -6,7 +6,7 @@ from staging import *
 import gestures as g
 import paint as p
 import holding, props
-from scenes.smoke import statement, taken_off
+from scenes.smoke import laps, statement, taken_off, talk
 from scenes.tricks import gold_crown
 
 
@@ -94,6 +94,31 @@ def sing(s):
     near(s, 244, 540, x=800, turn=4)
 
 
+def in_tram(s):
+    """The light of little lamps, with the town behind the windows."""
+    lit(s, (.35, .8, .45), (1.35, 1.02, .68), (-.75, .35, -.55), (.5, .65, 1.4), (.4, .34, .48), seen=True)
+
+
+@scene('tram/beside')
+def beside(s):
+    """He has the window, on the side that nobody sits on. They look at each other, and there's room for a hand between them."""
+    him = s.person('vane_scarf', (-2.8, 0, -.2), 18, 'neutral')
+    her = s.heroine((2.7, 0, .1), -18, 'neutral')
+    seat = g.floor(him) + 4.2
+    for who in (him, her): sits(who, 4.2)
+    him.spine(bow=3)
+    her.spine(bow=6, lean=2)
+    plush = dict(kind=p.CLOTH, sheen=.6, grain=18)
+    s.add(props.box((0, seat - .95, -.2), np.eye(3), (17, 2, 5.4), '#a8446c', soft=.5, **plush), props.box((0, seat + 2.7, -2.9), np.eye(3), (17, 7.4, 1.5), '#a8446c', soft=.6, **plush),
+          props.tube([(-8.4, seat + 6.6, -2.7), (8.4, seat + 6.6, -2.7)], .24, '#d9b45a', p.METAL, shine=.8))
+    laps(him, 'L')
+    laps(him, 'R')
+    folds_hands(her)
+    talk(him, her)
+    s.view(at=(0, seat + 5.3, 0), scale=112, place=(810, 740), rise=4)
+    in_tram(s)
+
+
 @scene('tram/tram')
 def tram(s):
     him = s.person('vane_scarf', (-1.55, 0, -.2), 10)
@@ -103,7 +128,7 @@ def tram(s):
     g.look(her, -10, 10, -24)
     rests(him, 'L', 'R')
     rests(her, 'L', 'R')
-    lit(s, (.35, .8, .45), (1.35, 1.02, .68), (-.75, .35, -.55), (.5, .65, 1.4), (.4, .34, .48), seen=True)
+    in_tram(s)
     s.view(at=(-.2, 6.6, 0), scale=168, place=(830, 680))
 
 

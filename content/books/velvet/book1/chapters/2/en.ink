@@ -184,7 +184,7 @@ Narrator: It was six minutes past. # FadeToBG tram_nine
     CMD FadeToBG velvet_tram
     CMD PlayMusic last_tram
     Narrator: They've never had the money to take out the old seats. It's all plush and brass, and little lamps, and it smells of wet dog and other people's evenings.
-    Narrator: I said "two" to the conductor. He punched them both. He's known me for a long time. He nearly said something. # with vane player
+    Narrator: I said "two" to the conductor. He punched them both. He's known me for a long time. He nearly said something. # FadeToBG moment_beside
     Vane: "And they give me that look." # fe_shy # player fe_surprised
     Player: Don't. # fe_angry
     Narrator: He didn't. He sat by the window, on the side that nobody sits on, and he couldn't have known that. Or he could. # player fe_sad # vane fe_neutral
@@ -193,7 +193,7 @@ Narrator: It was six minutes past. # FadeToBG tram_nine
     CMD FadeToBG moment_tram
     Player: You smell of paper. # fe_shy
     Vane: I'm told that it's money. # fe_happy
-    Narrator: The last stop but one is Carver Street. When the conductor called it, Corvin Vane got up, and looked out, and sat down again. He'd lost all his colour. # vane fe_sad # player fe_surprised # FadeToBG velvet_tram # with vane player
+    Narrator: The last stop but one is Carver Street. When the conductor called it, Corvin Vane got up, and looked out, and sat down again. He'd lost all his colour. # vane fe_sad # player fe_surprised # FadeToBG moment_beside
     Player: What is it? # fe_surprised
     Vane: I hadn't thought that it was a real street. # fe_sad # player fe_sad
     Narrator: We didn't get off. We went round by the depot, back into town, and neither of us said a word. He held on to the strap the whole way, sitting down. # vane fe_sad # player fe_reads # FadeToBG tram_strap
