@@ -5,7 +5,8 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import holding, props
+import holding, props, wardrobe
+from hair import Head
 from scenes.smoke import laps, statement, taken_off, talk
 from scenes.tricks import gold_crown
 
@@ -132,12 +133,22 @@ def tram(s):
     s.view(at=(-.2, 6.6, 0), scale=168, place=(830, 680))
 
 
+def without_locks(s, side):
+    """The heroine's hair lies on her back on one side, and doesn't come out under her chin."""
+    grows, m = s.hair, 1 if side == 'L' else -1
+    def stays(lock):
+        x, y, z = Head(s.her).inside(lock.v).T
+        return (x * m < .1) | (y > 7.) | (z < -.2)
+    s.hair = lambda *which: [wardrobe.some(lock, stays(lock)[lock.f].all(1), lock.layer) for lock in grows(*which)]
+
+
 @scene('wall/wall')
 def wall(s):
     """A finger in a small round hole, up to the second joint."""
     her = s.heroine((-1.6, 0, 0), 76, 'sad')
     her.spine(bow=9)
     g.look(her, 54, 16, 6)
+    without_locks(s, 'L')
     near(s, 152, 520, x=640)
     hole = spot(s, 1013, 731, -2.6)
     way, b = unit((.84, .2, -.5)), unit((-.2, .2, -.95))
