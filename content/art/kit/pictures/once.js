@@ -209,7 +209,7 @@ function photographOnPowder(s) {
     const grey = p.define(id => `<filter id="${id}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feColorMatrix values="0.37 0.64 0.13 0 0 0.32 0.58 0.11 0 0 0.28 0.52 0.1 0 0 0 0 0 1 0"/></filter>`);
     p.inside(box(-210, -290, 420, 540), () => {
       p.path(box(-210, -290, 420, 540), p.linear(0, -290, 0, 250, [0, '#8E8478'], [1, '#4A423E']));
-      p.group({ transform: 'scale(1.2) translate(-810 -948)', filter: `url(#${grey})` }, () => s.painted('booth/photograph'));
+      p.group({ transform: 'scale(0.85) translate(-810 -1030)', filter: `url(#${grey})` }, () => s.painted('booth/photograph'));
     });
     p.path(box(-210, -290, 420, 540), 'none', { stroke: '#CDBFA8', strokeWidth: 4 });
   });
