@@ -317,6 +317,10 @@ folk('dame', 'lisle', 'ivory', ('#dcd4e0', 'high'), ballgown('#6a5488', '#e0b868
 folk('niece', 'vivienne', 'honey', ('#8c4428', 'waves'), ballgown('#5e9080', '#f2e8d8'), age=24)
 for one, like, skin in (('guard', 'tomas', 'ivory'), ('guard2', 'idris', 'brown')): folk(one, like, skin, ('#3a2a26', 'short'), guard, morion)
 folk('mason', 'purser', 'ivory', ('#e4dedc', 'short'), sleeves('#e2d8c8', '#7a624a', '#4a5476'), cap('#56606e'), .24)
+folk('pottle', 'emil', 'ivory', ('#e0dada', 'short'), suit('#75685a', tie='#4a6a5a', below='#4a444c'), weight=.5)
+folk('missus', 'ottoline', 'ivory', ('#c8b8b0', 'bun'), dress('#b8566a', '#f0dce0', w.flowers('#b8566a', '#f2dce0', '#e0b45c', .6), sleeve=1.9, white='#f0e6e0'),
+        hat('#e6c8cc', '#a84c66', 1.6, .62, 10), weight=.72)
+FOLK['pottle_hat'], hats.HATS['pottle_hat'] = FOLK['pottle'], hat('#6a5a50', '#3a2e30', 1.6, .8, 3)          # he turns it in his hands before he has it on again
 folk('chef', 'marlow', 'brown', ('#2a1e22', 'short'), suit('#ece4da', tie=None, below='#3a3a52'), knitted('#f4f0ea'))
 
 
@@ -499,6 +503,7 @@ several('tea', 'wife fisher granny clerk singer elder girl miner cook pilot boy 
         Pose(('down', 'kettle'), 155, weight='L'), Pose(('kettle', 'high'), 172))
 several('back', TOWN + ' boy lass', Pose(('pocket', 'pocket'), 155), Pose(('down', 'down'), 170), Pose(('hip', 'down'), 160, weight='L', to=-15),
         Pose(('down', 'behind'), 195, tilt=5), Pose(('folded', None), 165))
+several('parts', 'pottle_hat missus', Pose(turn=155, nod=12, bow=4), Pose((None, 'joined'), 165, weight='L', to=12))
 several('seat', BEST + ' first mate fisher teacher elder girl granny student', Pose(turn=165, sits=CHAIR), Pose(turn=175, sits=CHAIR, to=15),
         Pose(('folded', None), 160, sits=CHAIR, tilt=6), Pose(turn=190, sits=CHAIR, to=-8, tilt=-4))
 several('mourns', 'elder wife miner girl fisher redhead baker nurse clerk cook', Pose(('hat', None), 15, 'sad', nod=22, bare=True),
@@ -520,7 +525,8 @@ several('crab', 'imp', Pose(('crab', None), 20, 'happy'))
 SETS['guest'] = {
     'gardener': Pose(('tied', None), 35, 'sad', nod=16, sits=CHAIR, bow=10),
     'mason': Pose(('chisel', None), 90, 'neutral', kneels='both', bow=8), 'chef': Pose(('cup', 'pocket'), 30, nod=20),
-    'elder': Pose(('hat', None), 30, 'shy', bare=True), 'student': Pose(('keys', 'keys'), 172, sits=CHAIR), 'imp': Pose(('folded', None), 15, sits=dict(height=2.9)),
+    'pottle_hat': Pose(('lapel', 'down'), 30, 'shy'), 'missus': Pose((None, 'joined'), 15, 'shy', weight='L'),
+    'student': Pose(('keys', 'keys'), 172, sits=CHAIR), 'imp': Pose(('folded', None), 15, sits=dict(height=2.9)),
     own('sable'): Pose((None, 'joined'), 5), own('tilda'): Pose(('hauls', 'hauls'), 25, nod=20, sits=CHAIR), own('purser'): Pose(('bag', None), 20, 'shy'),
     own('vane'): Pose(('hat', None), 25, sits=CHAIR), own('corvin_sleeves'): Pose(('down', 'candle'), 25, 'sad'),
     own('emil'): Pose(('brow', 'down'), 20, 'surprised'), own('jonah'): Pose(('lantern', 'pocket'), 20, 'sad', nod=10), own('elias'): Pose(('hauls', 'hauls'), 172, sits=CHAIR, bow=8),

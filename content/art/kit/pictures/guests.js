@@ -240,28 +240,15 @@ guests['court/people'] = { draw: s => s.place('court/hall.svg', {}, () => courti
 // The Pottles, from the mill, are at the gate, and have their good hats on.
 guests['orchard/pottles'] = { draw: s => s.place('orchard/gate.svg', { zoom: 1.75, at: [812, 860] }, () => {
   const { p } = s;
-  somebody(p, [772, 1040], 0.36, 'guest-elder', { flip: true });
-  somebody(p, [866, 1044], 0.36, 'best-aunt', { flip: true });
+  somebody(p, [772, 1040], 0.36, 'guest-pottle_hat', { flip: true });
+  somebody(p, [866, 1044], 0.36, 'guest-missus', { flip: true });
 }) };
-
-/** A good hat from behind; the point is the middle of its brim. */
-function goodHat(p, [x, y], [dark, felt, lit], ribbon) {
-  const shaded = p.linear(x - 22, 0, x + 22, 0, [0, lit], [0.5, felt], [1, dark]);
-  p.ellipse(x, y, 25, 6, dark);
-  p.ellipse(x, y - 1.5, 25, 5, shaded);
-  p.path(`M${x - 15} ${y - 2}C${x - 16} ${y - 20} ${x - 10} ${y - 22} ${x} ${y - 21}C${x + 10} ${y - 22} ${x + 16} ${y - 20} ${x + 15} ${y - 2}Q${x} ${y + 3} ${x - 15} ${y - 2}Z`, shaded);
-  p.path(`M${x - 15} ${y - 5}Q${x} ${y} ${x + 15} ${y - 5}`, 'none', { stroke: ribbon, strokeWidth: 4 });
-}
 
 // They go away down the road. One could get a wheelbarrow through between them.
 guests['orchard/parted'] = { draw: s => s.place('orchard/gate.svg', { zoom: 2, at: [812, 860] }, () => {
   const { p } = s;
-  somebody(p, [704, 962], 0.27, 'back-elder');
-  goodHat(p, [704, 689], ['#3A2C30', '#5E4A48', '#8A746A'], '#2A1E28');
-  somebody(p, [896, 940], 0.28, 'back-teacher');
-  p.fill([[881, 702], [895, 698], [909, 702], [910, 711], [903, 718], [888, 718], [881, 711]], p.linear(881, 0, 910, 0, [0, '#E4DEE0'], [0.5, '#B8B0BA'], [1, '#7E768A']));
-  p.path('M885 704Q889 712 893 717M891 704Q894 712 896 717M905 704Q902 712 898 717M899 704V717', 'none', { stroke: '#857D90', strokeWidth: 1.4, opacity: 0.8 });
-  goodHat(p, [895, 703], ['#A88E84', '#E6D2C0', '#FFF6E8'], '#A8384E');
+  somebody(p, [704, 962], 0.27, 'parts-pottle_hat');
+  somebody(p, [896, 940], 0.28, 'parts-missus');
 }) };
 
 // Twelve men on the hill, and a cart. On the cart lies something long, under sacking.

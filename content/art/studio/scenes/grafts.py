@@ -270,10 +270,15 @@ def eaten(at, F, size):
 
 # ---- People of the valley
 
-def folk(name, *more, **body):
-    """Somebody of `crowds.py`, who is seen from near."""
-    crowds.folk(name, *more, **body)
+def near_by(name):
+    """Somebody of `crowds.py` is seen from near."""
     costumes.OUTFITS[name] = lambda o: (setattr(o.human, 'kneels', None), crowds.FOLK[name](o))
+
+
+def folk(name, *more, **body):
+    """Somebody who is only seen so."""
+    crowds.folk(name, *more, **body)
+    near_by(name)
 
 
 for _one, _like, _skin, _more in (('assessor', 'emil', 'ivory', {}), ('recorder', 'ottoline', 'honey', dict(weight=.8)), ('justice', 'idris', 'umber', dict(age=60)), ('bencher', 'purser', 'ivory', dict(weight=.9)), ('clement', 'lisle', 'ivory', {})):
@@ -289,9 +294,9 @@ def short_sleeved(o):
 
 folk('woodcutter', 'idris', 'brown', ('#241a18', 'short'), crowds.sleeves('#b86a50', '#4a4a38'), None, .1)
 folk('splitter', 'tomas', 'honey', ('#7a5638', 'tousled'), crowds.sleeves('#cdbb9c', '#6a5a40'), None, .2, weight=.7)
-folk('pottle', 'emil', 'ivory', ('#e0dada', 'short'), crowds.suit('#75685a', tie='#4a6a5a', below='#4a444c'), None, None, weight=.5)
-crowds.hats.HATS['pottle_hat'] = crowds.hat('#6a5a50', '#3a2e30', 1.6, .8, 3)          # he has it on again
-folk('missus', 'ottoline', 'ivory', ('#c8b8b0', 'bun'), crowds.dress('#b8566a', '#f0dce0', crowds.w.flowers('#b8566a', '#f2dce0', '#e0b45c', .6), sleeve=1.9, white='#f0e6e0'), crowds.hat('#e6c8cc', '#a84c66', 1.6, .62, 10), weight=.72)
+for _one in ('pottle', 'missus'): near_by(_one)
+
+
 @costumes.outfit('missus_green')
 def green(o):
     """A strong sort of green."""
