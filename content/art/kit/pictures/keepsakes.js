@@ -6,6 +6,7 @@ import { glove } from './gifts.js';
 import { Tones, flecks, half } from './glasstrees.js';
 import { scrawl } from './glimpses.js';
 import { bigLeaf } from './shards.js';
+import { spoon } from './sprouts.js';
 
 /** What stands on the cards of a year's twelve months, each within 30 units around [0, 0]. */
 const months = [
@@ -239,26 +240,41 @@ function fern(p, [x, y], angle, long, bow) {
   p.path(d, 'none', { stroke: '#F4FFFF', strokeWidth: 3, strokeLinecap: 'round', opacity: 0.9 });
 }
 
-/** The glass apple in the pocket of the coat: it's so cold that it burns. */
-function coldPocket(s) {
-  const { p } = s, random = dice(6), wool = { base: '#2F7A52', dark: '#0C3A36', light: '#6CB87E', weave: 'knit' }, thread = '#E8C890';
+// The coat that the old Listener sold: green wool, and deep pockets.
+const green = { base: '#2F7A52', dark: '#0C3A36', light: '#6CB87E', weave: 'knit' };
+const pocket = [[424, 660, 'c'], [600, 716], [810, 734], [1020, 716], [1196, 660, 'c'], [1210, 900], [1190, 1180], [1120, 1270], [810, 1300], [500, 1270], [430, 1180], [410, 900]];
+
+/** The coat's front from near, and what looks out of its pocket, or is put into it. */
+function coatPocket(s, holds) {
+  const { p } = s;
   s.ground(() => {
-    cloth(p, wool, [[-40, -40, 'c'], [1660, -40, 'c'], [1660, 1960, 'c'], [-40, 1960, 'c']], { from: [200, 0], to: [1300, 1500], rim: false, width: 24, soft: 40, shades: [[[1180, -40], [1660, -40], [1660, 1960], [1340, 1960], [1240, 900]]], folds: [[[330, -40], [370, 420], [330, 1000]], [[1290, -40], [1250, 500], [1300, 1100]]] });
+    cloth(p, green, [[-40, -40, 'c'], [1660, -40, 'c'], [1660, 1960, 'c'], [-40, 1960, 'c']], { from: [200, 0], to: [1300, 1500], rim: false, width: 24, soft: 40, shades: [[[1180, -40], [1660, -40], [1660, 1960], [1340, 1960], [1240, 900]]], folds: [[[330, -40], [370, 420], [330, 1000]], [[1290, -40], [1250, 500], [1300, 1100]]] });
     p.path('M0 0H1620V1920H0Z', p.radial(810, 760, 1100, [0, '#9CF0DC', 0.34], [0.5, '#2F7A6A', 0], [1, '#06201E', 0.6]));
   });
-  // One sees into the pocket, and the apple looks out.
   p.fill([[440, 640, 'c'], [810, 560], [1180, 640, 'c'], [1150, 780], [470, 780]], '#0A2A2A');
-  p.glow(800, 600, 620, 560, '#DCFFE4', 0.4);
-  p.group({ transform: 'translate(800 640) scale(2.1) rotate(-9)' }, () => apple(p, [0, 0], 130));
-  const pocket = [[424, 660, 'c'], [600, 716], [810, 734], [1020, 716], [1196, 660, 'c'], [1210, 900], [1190, 1180], [1120, 1270], [810, 1300], [500, 1270], [430, 1180], [410, 900]];
+  holds();
   p.group({ opacity: 0.55 }, () => p.fill(pocket.map(([x, y, c]) => [x + 16, y + 26, c]), '#05201E', { blur: 14 }));
-  cloth(p, { ...wool, base: '#3A8A5C' }, pocket, { from: [440, 660], to: [1200, 1280], rim: false, width: 26, soft: 30, shades: [[[1060, 700], [1230, 640], [1230, 1300], [1000, 1300]], [[440, 1180], [800, 1240], [1190, 1180], [1150, 1320], [450, 1320]]], folds: [[[470, 720], [540, 900], [500, 1100]], [[1140, 720], [1080, 900], [1130, 1120]], [[620, 760], [600, 860], [630, 960]]] });
+  cloth(p, { ...green, base: '#3A8A5C' }, pocket, { from: [440, 660], to: [1200, 1280], rim: false, width: 26, soft: 30, shades: [[[1060, 700], [1230, 640], [1230, 1300], [1000, 1300]], [[440, 1180], [800, 1240], [1190, 1180], [1150, 1320], [450, 1320]]], folds: [[[470, 720], [540, 900], [500, 1100]], [[1140, 720], [1080, 900], [1130, 1120]], [[620, 760], [600, 860], [630, 960]]] });
+}
+
+/** The pocket's seams, over whatever light or shade lies on it. */
+function pocketSeams(p) {
+  for (const [tone, width, lift] of [['#0C3A36', 40, 6], ['#4A9C6A', 30, 0], ['#9CDCA4', 7, -10]]) p.stroke([[424, 662 + lift], [600, 718 + lift], [810, 736 + lift], [1020, 718 + lift], [1196, 662 + lift]], tone, width);
+  p.path('M446 722L440 900Q444 1160 476 1196Q520 1246 810 1262Q1100 1246 1146 1196Q1176 1160 1180 900L1172 722', 'none', { stroke: '#E8C890', strokeWidth: 8, strokeDasharray: '26 17', strokeLinecap: 'round' });
+}
+
+/** The glass apple in the pocket of the coat: it's so cold that it burns. */
+function coldPocket(s) {
+  const { p } = s, random = dice(6);
+  coatPocket(s, () => {
+    p.glow(800, 600, 620, 560, '#DCFFE4', 0.4);
+    p.group({ transform: 'translate(800 640) scale(2.1) rotate(-9)' }, () => apple(p, [0, 0], 130));
+  });
   p.inside(pocket, () => {
     // Its light comes through the wool.
     p.glow(800, 830, 330, 290, '#D8FFE6', 0.75); p.glow(800, 800, 200, 170, '#FFF4C0', 0.6);
   });
-  for (const [tone, width, lift] of [['#0C3A36', 40, 6], ['#4A9C6A', 30, 0], ['#9CDCA4', 7, -10]]) p.stroke([[424, 662 + lift], [600, 718 + lift], [810, 736 + lift], [1020, 718 + lift], [1196, 662 + lift]], tone, width);
-  p.path('M446 722L440 900Q444 1160 476 1196Q520 1246 810 1262Q1100 1246 1146 1196Q1176 1160 1180 900L1172 722', 'none', { stroke: thread, strokeWidth: 8, strokeDasharray: '26 17', strokeLinecap: 'round' });
+  pocketSeams(p);
   p.inside(pocket, () => {
     for (const [x, y, angle, long, bow] of [[500, 700, 1.5, 330, -0.5], [640, 736, 1.95, 420, 0.5], [790, 744, 1.5, 500, -0.25], [920, 738, 1.1, 400, -0.5], [1090, 704, 1.5, 380, 0.5], [430, 1010, -0.1, 230, 0.6], [1190, 1090, 3.3, 270, -0.5], [570, 1270, -1, 250, -0.5], [960, 1290, -1.9, 230, 0.5]]) fern(p, [x, y], angle, long, bow);
   });
@@ -267,6 +283,29 @@ function coldPocket(s) {
   // Cold sinks.
   for (const [x, k] of [[560, 1], [1010, -1]]) p.moves('waft', [x, 700], 6 + k, () => p.brush([[x, 690], [x - 40 * k, 830], [x + 30 * k, 980], [x - 50 * k, 1150], [x + 10, 1330]], '#E8FFFC', 110, t => (0.3 + t) * (1 - t) ** 0.5, { opacity: 0.24, blur: 16 }));
   s.shine('breathes', 800, 620, 420, 360, '#F4FFE0', 0.4);
+  s.sink('#06201E', 0.72);
+}
+
+/** Her hand is in it, up to the sleeve, and has company: a spoon from an inn. */
+function handInPocket(s) {
+  const { p } = s;
+  coatPocket(s, () => {
+    spoon(p, [575, 620], 1.5, 171, 3);
+    const sleeve = [[1010, -60, 'c'], [1440, -60, 'c'], [1400, 180], [1230, 470], [1120, 760, 'c'], [760, 800, 'c'], [800, 560], [900, 250]];
+    p.group({ opacity: 0.6 }, () => p.fill(sleeve.map(([x, y, c]) => [x - 34, y + 22, c]), '#05201E', { blur: 24 }));
+    cloth(p, { ...green, base: '#3F9464' }, sleeve, { from: [860, 100], to: [1330, 420], rim: false, width: 24, soft: 26, shades: [[[1330, -60], [1460, -60], [1420, 200], [1250, 480], [1140, 800], [1030, 800], [1110, 480], [1240, 220]]], folds: [[[900, 300], [1030, 330], [1170, 290]], [[850, 440], [980, 500], [1130, 470]], [[1020, 40], [1130, 150], [1280, 150]], [[820, 590], [930, 630], [1040, 610]]] });
+    p.stroke([[1008, -60], [900, 250], [800, 560], [764, 760]], '#B4F0BC', 9, { opacity: 0.75 });
+    p.stroke([[792, 600], [960, 660], [1166, 620]], '#0C3A36', 12, { opacity: 0.8 });
+    p.stroke([[796, 590], [960, 648], [1170, 606]], '#E8C890', 6, { strokeDasharray: '22 15', strokeLinecap: 'round' });
+  });
+  p.inside(pocket, () => {
+    // A fist lifts the wool.
+    p.fill([[700, 800], [1090, 790], [1120, 960], [1060, 1120], [880, 1170], [720, 1110], [670, 960]], '#05201E', { opacity: 0.5, blur: 30, transform: 'translate(26 34)' });
+    p.fill([[710, 790], [1080, 780], [1090, 930], [1020, 1060], [880, 1100], [750, 1050], [690, 930]], '#6CC088', { opacity: 0.45, blur: 40 });
+    for (const fold of [[[700, 1000], [620, 1060], [560, 1170]], [[800, 1110], [770, 1170], [740, 1230]], [[1000, 1090], [1040, 1150], [1060, 1220]]]) p.brush(fold, '#0C3A36', 22, undefined, { opacity: 0.55, blur: 3 });
+    p.ellipse(900, 740, 260, 46, '#05201E', { opacity: 0.4, blur: 20 });
+  });
+  pocketSeams(p);
   s.sink('#06201E', 0.72);
 }
 
@@ -335,6 +374,8 @@ export const keepsakes = {
   'orchard/pages': { draw: ringedPages },
   // It was so cold that it burned you through your shirt.
   'orchard/pocket': { draw: coldPocket },
+  // You put your hands into your pockets, where they'll have company.
+  'orchard/company': { draw: handInPocket },
   // They were in a hatbox, under a hat.
   'cottage/hatbox': { draw: hatbox },
   // She'd put it in her glove.

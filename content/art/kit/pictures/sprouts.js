@@ -137,7 +137,7 @@ const ends = [
 ];
 
 /** A spoon that lies with its bowl towards us; the point is its middle. */
-function spoon(p, [x, y], size, angle, i) {
+export function spoon(p, [x, y], size, angle, i) {
   const gold = i % 5 === 2, [lit, base, dark] = gold ? ['#FFF2C0', '#D8A850', '#8A5A34'] : i % 4 === 3 ? ['#FFE2C0', '#B07A54', '#5E3634'] : ['#FFFFFF', '#B4B0CC', '#5E5880'];
   const outline = 'M-11 -304L-9 -40Q-10 20 -40 70Q-74 150 -56 220Q-36 290 0 292Q36 290 56 220Q74 150 40 70Q10 20 9 -40L11 -304Z';
   p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {

@@ -159,8 +159,8 @@ Narrator: Well, thief? # player fe_shy # FadeToBG orchard_apple # aside
     Narrator: He's going to say he isn't afraid of her. # rowan fe_sad # player fe_neutral
 * [FREE o1_leave Put your hands in your pockets]
     ~ rowan += 1
-    Narrator: You put your hands into your pockets, where they'll have company. There's a spoon in there from the inn. # rowan fe_neutral # player fe_reads # with player rowan
-    Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that. # rowan fe_happy
+    Narrator: You put your hands into your pockets, where they'll have company. There's a spoon in there from the inn. # rowan fe_neutral # player fe_reads # FadeToBG orchard_company # aside
+    Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that. # with player rowan # rowan fe_happy # player fe_shy # FadeToBG orchard_apple
     CMD FadeToBG orchard_sable
 - CMD PlayMusic about_to_ring
 Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_angry # with player # FadeToBG orchard_sable

@@ -52,7 +52,7 @@ Narrator: People do look at us, when he says that. You do it as well. You lean o
 Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors. # player fe_angry # rowan fe_reads
 Player: How many? # fe_neutral # holds broom
 Rowan: There's a book. It was the old one's job to keep it. He used to read in it at night. Then he stopped sleeping, and then he sold his coat. # fe_sad # holds broom # player fe_surprised
-Narrator: You put your hands into the pockets. They're deep. In the left one there's a hole, and right down in the lining you can feel something small, like a bean. # player holds nothing # rowan fe_neutral # FadeToBG orchard_gate # with player # player fe_reads
+Narrator: You put your hands into the pockets. They're deep. In the left one there's a hole, and right down in the lining you can feel something small, like a bean. # player holds nothing # rowan fe_neutral # player fe_reads # FadeToBG orchard_company # aside
 { shawl:
     Narrator: On the gatepost somebody has left half a loaf, in a clean cloth. It's still warm. He cuts it, and gives you the end with more crust. # player fe_shy # rowan fe_happy # FadeToBG orchard_loaf # aside
 - else:
