@@ -653,7 +653,7 @@ def whose(s):
     """It wasn't her. He has a fist before his mouth, and looks at nobody; and behind him somebody has taken his arm, and begins to understand."""
     him = s.person('rowan', (1.4, 0, 1.6), -22, 'sad')
     her = s.heroine((-2.7, 0, -1.7), 40, 'surprised')
-    her.hangs = 0
+    her.hangs = 1
     him.spine(bow=12, lean=3)
     her.spine(bow=10, lean=4)
     for side in 'LR': him.shoulder(side, up=12)
@@ -1082,7 +1082,7 @@ def flat_stone(s):
     mailbag(s, post)
     posts(s, post, 'R')
     rests(post, 'L')
-    s.view(at=(0, ground + 9.5, 0), scale=69, place=(810, 775), rise=28, distance=18)
+    s.view(at=(0, ground + 9.5, 0), scale=59, place=(810, 690), rise=28, distance=18)
     by_day(s)
 
 
@@ -1145,7 +1145,7 @@ def your_turn(s):
     s.add(*flagstone(stone, (6.2, 4.6), .8))
     him.spine(bow=30, lean=-4)
     him.bend()
-    s.view(at=(0, ground + 7.5, 0), scale=66, place=(800, 710), rise=28, distance=18)
+    s.view(at=(0, ground + 7.5, 0), scale=56, place=(800, 640), rise=28, distance=18)
     regards(him, stone, 22, nod=-18)
     him.looks_up = True
     shoulder = him.at['upperarm01.R']
