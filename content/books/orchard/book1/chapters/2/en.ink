@@ -101,8 +101,8 @@ CMD FadeToBG moment_badger
 CMD PlayMusic glass_trees
 Narrator: On Friday there's a pedlar at the gate. He has brushes. He hasn't been told about us.
 Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[/i] "It's been near one," says the pedlar, and he's begun to sweat. # player fe_happy # rowan fe_surprised
-Narrator: Rowan buys a brush. He's sorry for everyone who comes in here. And then the man looks past him, at you, and tips up his hat. # rowan fe_sad # player fe_neutral
-Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? With the little black veil? You had nine pounds off my brother." # player fe_surprised # rowan fe_surprised # FadeToBG moment_widow
+Narrator: Rowan buys a brush. He's sorry for everyone who comes in here. And then the man looks past him, at you, and tips up his hat. # rowan fe_sad # player fe_surprised # FadeToBG moment_widow
+Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? With the little black veil? You had nine pounds off my brother." # player fe_surprised # rowan fe_surprised
 Narrator: It goes very still. Rowan's holding the brush. You can say no, and we'll ring. You can say yes, and there's the constable, two miles down the road. # with rowan player # player fe_reads # rowan fe_sad
 Player: Sir, I've never in my life been to a wedding of my own. How could I be a widow? # fe_sad # rowan fe_surprised
 Narrator: Not a leaf. The pedlar begs your pardon. He gives you a comb, for the distress. # rowan fe_neutral # aside # FadeToBG moment_comb
