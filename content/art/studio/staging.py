@@ -119,9 +119,39 @@ def _pleats(q, hip):
     return far - map_coordinates(even(sum_) / np.maximum(even(count), 1e-6), at - .5, order=1, mode='grid-wrap')
 
 
-def _folds(human, legs, skirts=None, low=True):
+def _along_leg(q, hip, knee):
+    """How far down a leg points are, as it hangs from the hips: 1 at the knees, 2 at the feet; and how far they are out from its middle."""
+    down = (hip[0] - q[:, 1]) / (hip[0] - knee[0])
+    return down, np.abs(q[:, 0]) - np.interp(down, (0, 1, 2), (1.05, 1.35, 1.95))
+
+
+def _slimmer(q, hip, knee):
+    """Legs as slim as those of who sits: cloth that stands off all round a standing leg lies on a thigh, and hangs from the knee. Their fronts stay where they are."""
+    x, (down, out) = np.abs(q[:, 0]), _along_leg(q, hip, knee)
+    less = np.interp(down, (.05, .45, 1, 1.2, 1.6, 1.85), (0, .2, .22, .17, .14, 0))
+    front = hip[1] + np.interp(down, (0, 1, 2), (1.45, 1.2, .7))
+    return np.c_[np.sign(q[:, 0]) * (x - less * np.clip(out, -1.1, 1.1) * _smooth(x / .3)), q[:, 1], q[:, 2] + less * np.clip(front - q[:, 2], 0, 2)]
+
+
+def _creased(q, hip, knee):
+    """Cloth on such legs: it gathers in the lap and behind the knees, and is drawn from there along the thigh and down the shin."""
+    down, aside = _along_leg(q, hip, knee)
+    out = np.c_[aside, q[:, 2] - hip[1] - np.interp(down, (0, 1, 2), (.35, .3, .1))]
+    round_ = np.arctan2(out[:, 0], out[:, 1])                                          # 0 in front, to the outer side
+    near = lambda at, wide: np.exp(-((down - at) / wide) ** 2)
+    fold = lambda phase: (1 - np.abs(np.sin(phase))) ** 1.5 * 1.6 - .45                     # it is narrow where it stands up, and flat between
+    lap = near(.16, .2) * _smooth((np.cos(round_) + .35) / .8) * fold(11 * down - 1.1 * np.sin(round_ + .4))
+    behind = near(1, .22) * _smooth((.35 - np.cos(round_)) / .9) * fold(12 * down + .8 * np.cos(2 * round_))
+    drawn = near(.62, .3) * _smooth((1.3 - np.cos(round_)) / .6) * fold(2 * round_ + 3.4 * down)
+    hangs = _smooth((down - 1.05) / .3) * fold(1.5 * round_ + 1.3 * down + .9)
+    high = (.15 * lap + .13 * behind + .1 * drawn + .1 * hangs) * _smooth(np.abs(q[:, 0]) / .35)
+    out *= (high / np.maximum(np.linalg.norm(out, axis=1), .2))[:, None]
+    return np.c_[q[:, 0] + np.sign(q[:, 0]) * out[:, 0], q[:, 1], q[:, 2] + out[:, 1]]
+
+
+def _folds(human, legs, skirts=None, low=True, trousers=None):
     """Somebody is dressed standing, and then skin and clothes are folded as one at hips and knees. `legs(q, hip, knee)` moves points as the hips have them, `skirts` those of what hangs free
-    of the legs; without that all goes with the legs. `low`: arms may reach down there, and stay where they are."""
+    of the legs, and `trousers` the rest of what is worn; without these all goes with the legs. `low`: arms may reach down there, and stay where they are."""
     def joints():
         R, o = human.R['root'], human.at['root']
         spot = lambda b: (((human.at[b + '.L'] + human.at[b + '.R']) / 2 - o) @ R)[1:]
@@ -149,7 +179,8 @@ def _folds(human, legs, skirts=None, low=True):
         sewn, todo = None, list(zip(some, free(some) if skirts else [False] * len(some)))
         if skirts and not low: todo.sort(key=lambda x: -len(x[0].v) if x[1] else 0)
         for m, hangs in todo:
-            v = folded(m.v, legs if not hangs or sewn else skirts if low else lambda *q: skirts(*q, skin.query(m.v)[0]))
+            close = trousers if trousers and not hangs and m.layer.split('/')[-1] not in ('body', 'neck') else legs
+            v = folded(m.v, close if not hangs or sewn else skirts if low else lambda *q: skirts(*q, skin.query(m.v)[0]))
             if skirts and low:
                 away, i = skin.query(m.v)
                 v = np.where((arms[i] & (away < .4))[:, None], m.v, v)
@@ -174,7 +205,7 @@ def sits(human, height=4.4, thighs=84, shins=80):
     knees bend. Hands stay above the hips."""
     if height is not None: human.move = human.move + (0, g.floor(human) + height + 1.05 - human.at['upperleg01.L'][1], 0)
     human.bend()
-    def legs(q, hip, knee):
+    def bent(q, hip, knee):
         y = q[:, 1]
         q = _turned(q, knee, -np.radians(shins) * _smooth((knee[0] + .6 - y) / 1.2))
         q = _turned(q, hip, np.radians(thighs) * _smooth((hip[0] + .9 - y) / 1.7))
@@ -182,13 +213,15 @@ def sits(human, height=4.4, thighs=84, shins=80):
         low = hip[0] - .6 - .7 * _smooth(np.abs(q[:, 0]) / 1.5) - q[:, 1]                  # one would see it between the thighs
         q[:, 1] += np.maximum(low, 0) * _smooth((hip[1] + 3.4 - q[:, 2]) / .8) * _smooth((q[:, 2] - hip[1] + .7) / .7) * _smooth((2.4 - low) / 1.2)
         return q
+    def legs(q, *joints): return bent(_slimmer(q, *joints), *joints)
+    def trousers(q, *joints): return bent(_creased(_slimmer(q, *joints), *joints), *joints)
     def skirts(q, hip, knee, room):
         """A skirt lies flat in the lap, and its folds begin at the knees."""
         x, y, z = q.T
         calm = .85 * _smooth((z - hip[1] + .8) / 1.6) * _smooth((hip[0] + .5 - y) / 1.4) * (1 - _smooth((knee[0] + .4 - y) / 2.2))
         far = np.maximum(np.hypot(x, z - hip[1] + .1), .1)
         flat = np.minimum(calm * (_pleats(q, hip) + .15 * far), np.maximum(room - .3, 0)) / far
-        q = legs(np.c_[x * (1 - flat), y, z - (z - hip[1] + .1) * flat], hip, knee)
+        q = bent(np.c_[x * (1 - flat), y, z - (z - hip[1] + .1) * flat], hip, knee)
         seam = hip[0] + 1.08 + .4 * _smooth((q[:, 2] - hip[1] - .9) / 1.3)                    # it is lowest where it is sewn on
         seam += np.tan(np.radians(np.clip(thighs - 90, 0, 45))) * np.maximum(q[:, 2] - hip[1], 0)          # but for lifted knees
         over = np.maximum(q[:, 1] - seam, 0) * _smooth((q[:, 2] - hip[1]) / .4) * (y < hip[0] + .9)
@@ -200,7 +233,7 @@ def sits(human, height=4.4, thighs=84, shins=80):
         q[:, 1] -= .42 * between * (1 - hangs) * _smooth((q[:, 2] - hip[1] - .6) / 1.2)
         q[:, 2] -= .5 * between * hangs * _smooth((z - hip[1]) / .4)
         return q
-    return _folds(human, legs, skirts, False)
+    return _folds(human, legs, skirts, False, trousers)
 
 
 def kneels(human, height=1.1):
