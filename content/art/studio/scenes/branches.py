@@ -451,7 +451,7 @@ def over(s):
     """They talk over the orchard's wall. He has his arms on it, as one does who owns one, and his chin on a fist; she stands there with a hip out."""
     him = s.person('rowan', (2.9, 0, -2.6), -44, 'neutral')
     her = s.heroine((-2.2, 0, .5), 44, 'neutral')
-    her.hangs, top = 0, 3.1
+    her.hangs, top = 1, 3.1
     g.stand(her, 'R', step=1., hips=10)
     him.spine(bow=24, lean=-1, twist=10)
     her.spine(bow=-7, lean=9, twist=8)
@@ -549,7 +549,7 @@ def rest(s):
     """People do look at the trees, when he says that, and so the trees see them: from above, with her face lifted to us, and both hands on her broom. He hangs over his like a coat over a chair."""
     her = s.heroine((-1.9, 0, .5), 12, 'sad')
     him = s.person('rowan', (2.2, 0, -.3), -22, 'sad')
-    her.hangs, ground = 0, g.floor(him)
+    her.hangs, ground = 1, g.floor(him)
     g.stand(her, 'L', step=1., hips=9)
     g.stand(him, 'R', step=.6, hips=6)
     her.spine(bow=-4, lean=5, twist=4)
@@ -952,7 +952,7 @@ def folded(s):
     her = s.heroine((-2.7, 0, .5), 48, 'angry')
     him = s.person('rowan', (.15, 0, -4.4), -4, 'shy')
     sable = slender(s.person('sable', (2.9, 0, .5), -46, 'angry'))
-    her.hangs = 0
+    her.hangs = 1
     g.stand(her, 'L', step=1.2, hips=8)
     g.stand(sable, 'L', step=1., hips=8)
     her.spine(bow=6, lean=3, twist=2)

@@ -18,7 +18,7 @@ def shown(s):
     """She holds it out to him over the wall. He has his arms there, and looks at her over its edge."""
     him = slender(s.person('rowan', (3., 0, -2.3), -34, 'neutral'))
     her = slender_heroine(s, (-2.9, 0, .3), 44, 'shy')
-    her.hangs, top = 0, 2.6
+    her.hangs, top = 1, 2.6
     g.stand(her, 'R', step=.9, hips=8)
     him.spine(bow=20, lean=-4, twist=4)
     her.spine(bow=10, lean=6)
@@ -44,7 +44,7 @@ def ladder(s):
     """Both are red, and both very interested in the ladder, which stands between them. She has a hand on it, as if she meant to buy it."""
     him = slender(s.person('rowan', (3.7, 0, .1), -38, 'shy'))
     her = slender_heroine(s, (-3.1, 0, .1), 38, 'shy')
-    her.hangs = 0
+    her.hangs = 1
     g.stand(him, 'L', step=1., hips=9)
     g.stand(her, 'R', step=1., hips=9)
     him.spine(bow=8, lean=-5, twist=4)
