@@ -139,7 +139,7 @@ Narrator: We can't hear what's said out there. We only see the mouths. He gets d
     Narrator: You say it with your chin up. He laughs till he has to hold on to the postman. # rowan fe_happy # player fe_happy # with rowan player # FadeToBG moment_postman
 * [FREE o1_meant Say something you mean]
     ~ stone = 2
-    Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on. # with rowan player # player fe_reads # rowan fe_reads # FadeToBG orchard_gate
+    Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on.
 - CMD PlayMusic glass_trees
 Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road. # FadeToBG moment_tea # with rowan player # player fe_shy # rowan holds mug # player holds mug # rowan fe_happy
 -> carriage

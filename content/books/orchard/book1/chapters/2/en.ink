@@ -187,15 +187,15 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
     ~ kissed_rowan = 1
     ~ has_key = 1
     ~ rowan += 2
-    Narrator: He takes off his cap, and pulls it down over your ears. It hasn't got a hole in it. He's had seven years. # rowan fe_shy # player fe_shy
+    Narrator: He takes off his cap, and pulls it down over your ears. It hasn't got a hole in it. He's had seven years. # FadeToBG moment_kiss
     CMD FadeToBG moment_kiss
     Narrator: There are things one can't lie with. Your mouth isn't one of them, as a rule. Today it makes an exception.
     Narrator: He holds quite still, like a man with a bird on his hand. Then he doesn't hold still at all.
     Narrator: All over the orchard it begins to hum, very low. That isn't ringing. We didn't know we could do that.
-    CMD FadeToBG moment_last
-    Rowan: They've never done that. # fe_surprised # player fe_surprised
+    CMD FadeToBG deaf_tree
+    Rowan: They've never done that. # fe_surprised # with player # player fe_surprised
     Player: Neither have I. # fe_shy
-    Narrator: He feels in his pocket, past the sock. He puts something into your hand, and closes your fingers over it, one at a time. # rowan fe_reads # player fe_surprised
+    Narrator: He feels in his pocket, past the sock. He puts something into your hand, and closes your fingers over it, one at a time. # rowan fe_reads # player fe_surprised # FadeToBG moment_last
     CMD ShowItem brass_key
     Rowan: There's a door in the wall, behind the quinces. I had it made seven years ago. So that you needn't climb, if you came. # fe_shy # player fe_surprised
     Narrator: You've opened hundreds of doors. It's the first time anyone has given you the key. You don't know how to hold it. # player fe_reads # player holds key # rowan fe_shy
