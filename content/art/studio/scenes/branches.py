@@ -987,22 +987,21 @@ def chalked(s, door, place):
 @scene('hail/map')
 @gentle
 def map_(s):
-    """It is there in chalk where one can talk. He points at the old ones, over her head, and looks down at her, who has bent to it, and learns where one gets away with things."""
-    him = slender(s.person('rowan', (3.3, 0, .4), -34, 'neutral'))
-    her = s.heroine((-2.6, 0, .4), 40, 'neutral')
+    """It is there in chalk where one can talk. He has a finger on the old ones, between their heads, and looks down at her, who has bent to it, and learns where one gets away with things."""
+    him = slender(s.person('rowan', (3.55, 0, .4), -34, 'neutral'))
+    her = s.heroine((-2.85, 0, .4), 40, 'neutral')
     her.hangs = 1
     g.stand(him, 'L', step=.9, hips=8)
     g.stand(her, 'R', step=.9, hips=9)
     him.spine(bow=4, lean=-2, twist=-4)
     her.spine(bow=16, lean=4, twist=4)
     for who in (him, her): rests(who, 'L', 'R')
-    at = chalked(s, -1.2, (-.75, eyes(him)[1] + .95))
+    at = chalked(s, -1.2, (-.35, eyes(him)[1] + 1.55))
     meets(him, her, 24)
     meets(her, him, -30)
     near(s, 120, 560, him, her, x=800, rise=2)
     opens(s)
-    tip = at + (.75, -1.75, 1.3)
-    points(him, 'R', tip, (-.5, .85, -.1), (.5, .3, .8), (.3, -1, -.1))
+    points(him, 'R', at + (-.28, -.7, .1), (-.6, .7, -.4), (.5, .4, .8), (.6, -1, -.3))
     tucks(her, 'L')
     by_day(s)
 
