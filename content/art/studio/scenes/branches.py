@@ -133,7 +133,7 @@ def talk_on_bench(s, her, him, to_her, scale, high, **seen):
 @gentle
 def tea(s):
     """On the bench by the shed. There have been nails in that can. She has bent over hers, which is warm; he sits there as on a fence, with a hand on the plank behind him."""
-    her, him = on_bench(s, 'happy', 'neutral', 5., (32, -16))
+    her, him = on_bench(s, 'happy', 'neutral', 5.3, (32, -14))
     her.hangs = 0
     her.spine(bow=24, lean=4, twist=4)
     him.spine(bow=-2, lean=8, twist=-16)
