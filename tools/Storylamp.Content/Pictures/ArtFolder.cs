@@ -85,7 +85,7 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
 
     /// <summary>One layer of a figure, made of one drawing or several.</summary>
     public Layer Layer(Placement? place, bool isIcon, params string[] paths) => Pictures.Layer.FromBytes(cache.Get(
-        $"layer 2 {place?.x} {place?.y} {place?.width} {place?.height} {isIcon}",
+        $"layer 3 {place?.x} {place?.y} {place?.width} {place?.height} {isIcon}",
         paths.Select(File.ReadAllBytes),
         () => LayerPainter.Paint(paths, place, isIcon).ToBytes()));
 

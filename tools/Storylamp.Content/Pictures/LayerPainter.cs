@@ -20,20 +20,15 @@ public static class LayerPainter
 
     /// <param name="paths">Drawings to be laid over one another, the hindmost first.</param>
     /// <param name="place">Where to cut; null cuts to what is painted.</param>
-    public static Layer Paint(IEnumerable<string> paths, Placement? place = null, bool isIcon = false)
+    public static Layer Paint(IReadOnlyCollection<string> paths, Placement? place = null, bool isIcon = false)
     {
-        var scale = isIcon ? 1f / IconScale : 1f;
-        using var whole = new SKBitmap((int)(CanvasWidth * scale), (int)(CanvasHeight * scale));
-        using (var canvas = new SKCanvas(whole))
-        {
-            foreach (var path in paths)
-                SvgPainter.Paint(canvas, path, new SKRect(0, 0, whole.Width, whole.Height));
-        }
-        return Cut(whole, place ?? PaintedPart(whole), scale);
+        var scale = isIcon ? 1f / IconScale : paths.Max(ScaleOf);
+        using var whole = PaintWhole(paths, scale);
+        return Cut(whole, place ?? ToPlace(whole.FindPaintedPart()), scale);
     }
 
     /// <summary>A picture cut to what is painted on it.</summary>
-    public static Layer Cut(SKBitmap whole) => Cut(whole, PaintedPart(whole), 1);
+    public static Layer Cut(SKBitmap whole) => Cut(whole, ToPlace(whole.FindPaintedPart(), whole.Width, whole.Height), 1);
 
     private static Layer Cut(SKBitmap whole, Placement cut, float scale)
     {
@@ -44,26 +39,41 @@ public static class LayerPainter
     }
 
     /// <summary>The smallest place that holds everything painted on any of the drawings.</summary>
-    public static Placement FindPlace(IEnumerable<string> paths)
+    public static Placement FindPlace(IEnumerable<string> paths) =>
+        ToPlace(paths.Select(PaintedPart).Where(part => !part.IsEmpty).DefaultIfEmpty().Aggregate(SKRectI.Union));
+
+    private static SKRectI PaintedPart(string path)
     {
-        using var whole = new SKBitmap(CanvasWidth, CanvasHeight);
-        using (var canvas = new SKCanvas(whole))
-        {
-            foreach (var path in paths)
-                SvgPainter.Paint(canvas, path, new SKRect(0, 0, CanvasWidth, CanvasHeight));
-        }
-        return PaintedPart(whole);
+        using var whole = PaintWhole([path], ScaleOf(path));
+        var part = whole.FindPaintedPart();
+        var larger = CanvasWidth / whole.Width;
+        return new SKRectI(part.Left * larger, part.Top * larger, part.Right * larger, part.Bottom * larger);
     }
 
-    private static Placement PaintedPart(SKBitmap bitmap)
+    /// <summary>How large a layer is painted beside the canvas: what is only seen for a moment may be half as large, and stays so.</summary>
+    private static float ScaleOf(string path)
     {
-        var part = bitmap.FindPaintedPart();
+        using var picture = SKCodec.Create(path);
+        return picture == null ? 1 : picture.Info.Width / (float)CanvasWidth;
+    }
+
+    private static SKBitmap PaintWhole(IEnumerable<string> paths, float scale)
+    {
+        var whole = new SKBitmap((int)(CanvasWidth * scale), (int)(CanvasHeight * scale));
+        using var canvas = new SKCanvas(whole);
+        foreach (var path in paths)
+            SvgPainter.Paint(canvas, path, whole.Info.Rect);
+        return whole;
+    }
+
+    private static Placement ToPlace(SKRectI part, int width = CanvasWidth, int height = CanvasHeight)
+    {
         if (part.IsEmpty)
             return new Placement(0, 0, Grid, Grid);
         var left = part.Left / Grid * Grid;
         var top = part.Top / Grid * Grid;
         return new Placement(left, top,
-            Math.Min((part.Right - left + Grid - 1) / Grid * Grid, bitmap.Width - left),
-            Math.Min((part.Bottom - top + Grid - 1) / Grid * Grid, bitmap.Height - top));
+            Math.Min((part.Right - left + Grid - 1) / Grid * Grid, width - left),
+            Math.Min((part.Bottom - top + Grid - 1) / Grid * Grid, height - top));
     }
 }
