@@ -25,6 +25,9 @@ public readonly record struct Illumination(Vector3 Around, Vector3 Lamp, Vector2
     /// <summary>And how much warmer the light is that they lie in, where it is dark around.</summary>
     private static readonly Vector3 Warmth = new(0.16f, 0.03f, -0.2f);
 
+    /// <summary>How much of its red, green and blue the picture has before any light falls on it.</summary>
+    public Vector3 Own { get; init; } = Vector3.One;
+
     /// <param name="pixels">Blue, green, red and opacity, which the colours are multiplied by; what is around them is seen through.</param>
     /// <param name="width">Of a row.</param>
     internal unsafe void FallOn(uint* pixels, int width, int height)
@@ -58,7 +61,7 @@ public readonly record struct Illumination(Vector3 Around, Vector3 Lamp, Vector2
         float opacity = pixel >> 24;
         if (opacity == 0)
             return pixel;
-        var colour = new Vector3((pixel >> 16) & 255, (pixel >> 8) & 255, pixel & 255);
+        var colour = Own * new Vector3((pixel >> 16) & 255, (pixel >> 8) & 255, pixel & 255);
         var brightness = MathF.Max(MathF.Max(colour.X, colour.Y), colour.Z) / opacity;
         var light = Around + lamp;
         var gloom = Math.Max(1 - ((light.X + light.Y + light.Z) / 3), 0);

@@ -18,6 +18,15 @@ public class PaintedPictureTests
     }
 
     [Fact]
+    public void What_a_place_leaves_of_its_colours_is_told_beside_a_picture_that_is_lit_alone()
+    {
+        var lit = Assert.Single(SvgParts.FindPeople(Draw(Image(12, """filter="url(#dusk)" """)))!);
+
+        Assert.Equal([0.5f, 1, 1], lit.Colours!);
+        Assert.Equal(Grey, lit.ToLayer().File);
+    }
+
+    [Fact]
     public void The_light_of_a_place_falls_on_each_picture()
     {
         var layer = PaintedPicture.ToLayer(SvgParts.FindPeople(Draw(Image(12, """filter="url(#dusk)" """) + Image(20, "")))!);

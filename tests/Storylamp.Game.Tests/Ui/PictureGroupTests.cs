@@ -163,6 +163,15 @@ public sealed class PictureGroupTests
     }
 
     [AvaloniaFact]
+    public void A_picture_has_colours_of_its_own_where_no_light_changes_them()
+    {
+        var grey = Draw(context => context.DrawRectangle(new SolidColorBrush(Color.FromRgb(200, 200, 200)), null, new Rect(0, 0, 120, 100)));
+        var plain = new Illumination(Vector3.One, Vector3.Zero, Vector2.Zero, 50, 0) { Own = new Vector3(1, 0.5f, 0.25f) };
+        var seen = Read(Draw(context => new PictureGroup().Draw(context, [new PlacedPicture(new PixelPicture(grey, plain), Matrix.Identity, 1)])));
+        Assert.Equal([50, 100, 200, 255], seen[(50 * Screen.Width * 4)..][240..244]);
+    }
+
+    [AvaloniaFact]
     public void Faces_stay_warm_where_clothes_take_on_the_night()
     {
         var people = Draw(context =>

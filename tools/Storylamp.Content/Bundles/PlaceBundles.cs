@@ -170,7 +170,10 @@ public static class PlaceBundles
     [
         .. (File.Exists(path) ? SvgParts.LayersOf(path) : []).Select((layer, index) =>
         {
-            var (place, file) = art.Part(path, layer.Drawing, Width, Height);
+            // No light falls on lights and shades.
+            var ((place, file), colours) = layer.Kind == BackgroundLayer.Light
+                ? (art.Part(path, layer.Drawing, Width, Height), [1, 1, 1])
+                : art.LitPart(path, layer.Drawing, Width, Height);
             var act = layer.Kind is BackgroundLayer.Lids or BackgroundLayer.Mouth or BackgroundLayer.Face ? layer.Look.Split(' ') : [];
             return (new BackgroundLayer
             {
@@ -180,6 +183,7 @@ public static class PlaceBundles
                 feeling = act.ElementAtOrDefault(1) ?? "",
                 sprite = Sprite.Named(PackedNameOf($"{NameOf(picture)}_{index}")),
                 place = place,
+                colours = colours,
                 shoulderX = layer.Shoulder.X,
                 shoulderY = layer.Shoulder.Y,
                 movement = layer.Moving?.ToMovement(motions[layer.Moving.motion]),

@@ -66,6 +66,10 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     /// <param name="turns">Whether it turns as a whole. Where the picture ends, it has faded then: one will see that end.</param>
     public Layer Part(string path, string part, int width, int height, bool turns = false) => Part(path, SvgParts.Only(path, part), width, height, turns);
 
+    /// <summary>A part that is seen in its own light. Somebody of the studio who is alone there stays as painted, beside the colours that they keep.</summary>
+    public (Layer Layer, float[] Colours) LitPart(string path, byte[] drawing, int width, int height) =>
+        SvgParts.FindPeople(drawing) is [{ Colours: { } colours } alone] ? (alone.ToLayer(), colours) : (Part(path, drawing, width, height), [1, 1, 1]);
+
     /// <summary>A part of a place in the given size, painted over and cut to what is painted. People of the studio are painted already.</summary>
     public Layer Part(string path, byte[] drawing, int width, int height, bool turns = false)
     {

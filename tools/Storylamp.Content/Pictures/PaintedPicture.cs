@@ -8,15 +8,24 @@ namespace Storylamp.Content.Pictures;
 /// <param name="Light">The colour matrix of the light that falls on it there; empty for none.</param>
 public sealed record PaintedPicture(SKRectI Place, byte[] File, float[] Light)
 {
-    private static readonly float[] PlainLight = [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0];
+    /// <summary>How much of its red, green and blue it keeps in that light; null if they mix.</summary>
+    public float[]? Colours => Light switch
+    {
+        [] => [1, 1, 1],
+        [var red, 0, 0, 0, 0, 0, var green, 0, 0, 0, 0, 0, var blue, 0, 0, 0, 0, 0, 1, 0] => [red, green, blue],
+        _ => null,
+    };
 
-    private bool IsPlain => Light.Length == 0 || Light.SequenceEqual(PlainLight);
+    private bool IsPlain => Colours is [1, 1, 1];
+
+    /// <summary>The picture as it was painted, without that light.</summary>
+    public Layer ToLayer() => new(new(Place.Left, Place.Top, Place.Width, Place.Height), File);
 
     /// <summary>Lays pictures over one another, the hindmost first. One alone stays as it is.</summary>
     public static Layer ToLayer(IReadOnlyList<PaintedPicture> pictures)
     {
         if (pictures is [{ IsPlain: true } only])
-            return new Layer(new(only.Place.Left, only.Place.Top, only.Place.Width, only.Place.Height), only.File);
+            return only.ToLayer();
         var whole = pictures.Select(picture => picture.Place).Aggregate(SKRectI.Union);
         using var bitmap = new SKBitmap(whole.Width, whole.Height);
         using var canvas = new SKCanvas(bitmap);

@@ -35,6 +35,9 @@ public sealed class BackgroundLayer
     /// <summary>Where it lies on the place's picture, from that one's upper left.</summary>
     public Placement place;
 
+    /// <summary>How much of its red, green and blue it keeps in the colours of that place.</summary>
+    public float[] colours = [1, 1, 1];
+
     /// <summary>The shoulder of an arm that swings, on the place's picture; 0 for all that does not.</summary>
     public float shoulderX;
     public float shoulderY;

@@ -348,13 +348,13 @@ public sealed class BackdropView : Control
     private PixelPicture? Fit(Sprite picture, double scale, Illumination? light = null, Action? onReady = null) =>
         picture.Fitted(PixelSize.FromSize(picture.Size * scale, Stage.PixelsPerUnit(this)), this.Tweens().Loop, onReady ?? Redraw, light);
 
-    /// <summary>The people of a picture are painted in the colours of their place already, but not in its light.</summary>
+    /// <summary>The people of a picture have the colours of their place already, but not its light.</summary>
     private PixelPicture? Fit(BackgroundLayer layer, PlaceLight? light, double scale)
     {
         if (light == null || layer.kind == BackgroundLayer.Light)
             return Fit(layer.sprite!, scale);
         var lit = light.On(layer.place, scale * Stage.PixelsPerUnit(this), hasEdges: false);
-        return Fit(layer.sprite!, scale, lit with { Around = Vector3.One - (lit.Lamp * FarFromLamp) });
+        return Fit(layer.sprite!, scale, lit with { Own = new Vector3(layer.colours), Around = Vector3.One - (lit.Lamp * FarFromLamp) });
     }
 
     /// <summary>Takes on the pictures that are to be seen now, if all of them are made. Those of another size stay until then.</summary>
