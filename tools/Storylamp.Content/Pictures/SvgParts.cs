@@ -214,7 +214,7 @@ public static partial class SvgParts
     [GeneratedRegex(@"data-falls=""(\w+)""")]
     private static partial Regex Falling { get; }
 
-    [GeneratedRegex(@"(?<=^url\(#|^#)[^)]+(?=\)?$)")]
+    [GeneratedRegex(@"^(url\(#|#)(?<id>[^)]+)(?=\)?$)")]
     private static partial Regex Reference { get; }
 
     [GeneratedRegex(@"(\w+)\(([^)]*)\)")]
@@ -291,11 +291,12 @@ public static partial class SvgParts
         {
             foreach (var use in element.DescendantsAndSelf().Attributes())
             {
-                if (Reference.Match(use.Value) is not { Success: true, Value: var id } || defined[id].FirstOrDefault() is not { } definition)
+                var id = Reference.Match(use.Value).Groups["id"].Value;
+                if (id == "" || defined[id].FirstOrDefault() is not { } definition)
                     continue;
                 if (names.TryAdd(id, $"d{names.Count}"))
                     left.Enqueue(definition);
-                use.Value = Reference.Replace(use.Value, names[id]);
+                use.Value = Reference.Replace(use.Value, "$1" + names[id]);
             }
         }
         foreach (var definition in defined.SelectMany(some => some).ToList())
