@@ -9,6 +9,9 @@ public sealed class PaintedHeadsTests
 {
     private readonly PaintedHeads _heads = new();
 
+    /// <summary>What people do who only listen.</summary>
+    private AnimationData[] _idle = [];
+
     [Fact]
     public void A_strong_feeling_moves_a_body_and_who_holds_somebody_takes_them_along()
     {
@@ -50,6 +53,21 @@ public sealed class PaintedHeadsTests
         Assert.Empty(_heads.Pushes);
     }
 
+    [Fact]
+    public void A_face_that_is_looked_at_for_long_stays_where_it_is()
+    {
+        _idle = [Move("shifts", 28)];
+        Begin(new PaintedFace { person = "mira", x = 300 }, new PaintedFace { person = "elias", x = 1100 });
+        Say("Elias", "neutral");
+        var farthest = 0.0;
+        for (var time = 5.0; time < 60; time += 0.1)
+        {
+            _heads.Update(0.1, time);
+            farthest = Math.Max(farthest, _heads.Pushes.Select(push => push.Length).DefaultIfEmpty().Max());
+        }
+        Assert.InRange(farthest, 1, 20);
+    }
+
     private void Begin(params PaintedFace[] faces)
     {
         foreach (var face in faces)
@@ -61,13 +79,13 @@ public sealed class PaintedHeadsTests
             animations =
             [
                 Move("neutral", 0), Move("happy", 0), Move("sad", 0), Move("angry", 0), Move("becomes_angry", 40), Move("laughs", 30), Move("rows", 30),
-                Move("speaks", 12, "skull"),
+                Move("speaks", 12, "skull"), .. _idle,
             ],
         });
-
-        static AnimationData Move(string name, float x, string bone = "torso") =>
-            new() { name = name, duration = 3, bones = [new BoneTrack { bone = bone, keys = [new BoneKey { x = x }] }] };
     }
+
+    private static AnimationData Move(string name, float x, string bone = "torso") =>
+        new() { name = name, duration = 3, bones = [new BoneTrack { bone = bone, keys = [new BoneKey { x = x }] }] };
 
     private void Say(string name, string feeling)
     {

@@ -16,10 +16,10 @@ internal sealed class LayerMotion
     private const double SwaySeconds = 3.6;
 
     /// <summary>How many units a chest rises with a breath.</summary>
-    private const double Breath = 13;
+    private const double Breath = 8;
 
     /// <summary>How many units heads lean to each side.</summary>
-    private const double Lean = 16;
+    private const double Lean = 4;
 
     /// <summary>How many degrees an arm comes up from that strikes, and in how many seconds.</summary>
     private const double Raise = 58;
