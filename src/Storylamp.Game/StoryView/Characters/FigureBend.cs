@@ -28,7 +28,7 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
     private const double Forearms = 690;
     private const double Elbows = 1050;
 
-    /// <summary>How much wider a sleeve gets for each unit that it sinks: nothing of the arm comes out beside it.</summary>
+    /// <summary>How much wider a sleeve gets for each unit that it sinks, and the arm in it narrower: nothing of that comes out beside it.</summary>
     private const double Wider = 0.0002;
 
     /// <summary>How far down hair is stiffer than where it ends.</summary>
@@ -42,6 +42,8 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
 
     private bool IsSleeve { get; init; }
 
+    private bool IsBareArm { get; init; }
+
     public static FigureBend Of(FigureLayer layer, Skeleton? skeleton)
     {
         if (skeleton == null)
@@ -52,7 +54,7 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
             return new FigureBend(0, rise, lids);
         }
         if (layer.Slot is FigureLayer.Body or FigureLayer.Outfit or FigureLayer.Overlay)
-            return new FigureBend(0, 0, 0, skeleton.RiseOf(ArmsSlot).Y) { IsSleeve = layer.IsSleeve };
+            return new FigureBend(0, 0, 0, skeleton.RiseOf(ArmsSlot).Y) { IsSleeve = layer.IsSleeve, IsBareArm = layer.IsBareArm };
         var (swing, temples) = skeleton.SwingOf(layer.Slot);
         return new FigureBend(swing, 0, temples);
     }
@@ -70,7 +72,7 @@ internal readonly record struct FigureBend(double Swing, double Rise, double Piv
             var bend = IsSleeve
                 ? new Bend((Sleeves, default), (Forearms, sunk), (Elbows, default))
                 : new Bend((Shoulders, default), (Hands, sunk), (Forearms, sunk), (Elbows, default));
-            var wider = IsSleeve ? Wider * Sunk : 0;
+            var wider = IsSleeve ? Wider * Sunk : IsBareArm ? -Wider * Sunk : 0;
             return bend.Of(picture, new Matrix(1 + wider, 0, 0, 1, FigureView.CanvasWidth / 2 * -wider, 0)).SelectMany(strip => withoutSinking.Bent(strip, onwards));
         }
         if (Arms != 0)

@@ -30,7 +30,7 @@ public sealed class FigureView : Panel
     private const double Turn = 0.3;
 
     /// <summary>How long each picture is seen that is painted for the way, as a share of the change.</summary>
-    private const double Step = 0.09;
+    private const double Step = 0.07;
 
     /// <summary>How long the change takes. Arms that rose faster would jump.</summary>
     private const double SecondsToChange = 0.9;
@@ -49,8 +49,8 @@ public sealed class FigureView : Panel
     /// <summary>The same where shoulders are bare: skin and jewels would be seen to stretch.</summary>
     private const double SinkingFromBareShoulders = 8;
 
-    /// <summary>What share of that hands move while they are seen on the way, to each side of where they are painted.</summary>
-    private const double Passing = 0.3;
+    /// <summary>What share of that hands move while they are seen on the way. They are never higher than painted: shoulders would rise out of their sleeves.</summary>
+    private const double Passing = 0.6;
 
     /// <summary>How far hair is left behind by who comes in.</summary>
     private const double WayOfHair = 42;
@@ -215,9 +215,9 @@ public sealed class FigureView : Panel
             if (_change < falls)
                 return Ease.InQuad(_change / falls);
             if (_change >= rises)
-                return 1 - Ease.OutSine((_change - rises) / (1 - rises));
-            var moved = Passing * ((2 * ((_change - falls) / Step % 1)) - 1);
-            return _change < Turn ? moved : -moved;
+                return 1 - Ease.OutCubic((_change - rises) / (1 - rises));
+            var moved = (_change - falls) / Step % 1;
+            return Passing * (_change < Turn ? moved : 1 - moved);
         }
     }
 
