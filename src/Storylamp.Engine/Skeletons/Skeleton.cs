@@ -35,6 +35,7 @@ public sealed class Skeleton
     private float _gestureTime;
     private float _gestureStrength;
     private float _bearingTime;
+    private float _bearingStrength;
     private float _sinceChange;
     private bool _loops;
 
@@ -86,15 +87,16 @@ public sealed class Skeleton
 
     /// <summary>Makes a movement on top of all that it does, and stays as that ends until it holds itself in another way.</summary>
     /// <param name="name">The movement; one that is not over yet goes on.</param>
+    /// <param name="strength">How far it goes: 1 as it is authored.</param>
     /// <returns>Whether there is one of that name.</returns>
-    public bool Hold(string name)
+    public bool Hold(string name, float strength = 1)
     {
         if (Array.Find(_data.animations, animation => animation.name == name) is not { } bearing)
             return false;
         if (bearing == _bearing && _bearingTime < bearing.duration)
             return true;
         _held.CopyTo(_heldBefore, 0);
-        (_bearing, _bearingTime) = (bearing, 0);
+        (_bearing, _bearingTime, _bearingStrength) = (bearing, 0, strength);
         return true;
     }
 
@@ -208,7 +210,7 @@ public sealed class Skeleton
         foreach (var track in _bearing.bones)
         {
             var index = _boneIndices[track.bone];
-            _held[index] = _held[index].With(At(track.keys, _bearingTime));
+            _held[index] = _held[index].With(new BoneKey().Towards(At(track.keys, _bearingTime), _bearingStrength));
         }
         for (var i = 0; i < _held.Length; i++)
             _pose[i] = _pose[i].With(_held[i]);

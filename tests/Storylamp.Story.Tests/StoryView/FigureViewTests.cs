@@ -124,6 +124,33 @@ public sealed class FigureViewTests
     }
 
     [AvaloniaFact]
+    public void Who_was_last_seen_with_an_open_mouth_comes_back_with_a_closed_one()
+    {
+        using var game = new TestGame();
+        var figure = Show(game);
+        figure.Show(new NpcAsset
+        {
+            storyNameId = "Emil",
+            facialExpressionSprites = [Square("face_neutral", SKColors.Black)], facePosition = new Placement(0, 0, 900, 900),
+            mouthSprites = [Square("mouth_neutral", SKColors.White)], mouthPosition = new Placement(0, 0, 900, 900),
+            skeletonData = new SkeletonData(),
+        });
+        _ = game.Screen.Picture;
+        game.RunFor(0.5);
+        figure.Say(new string('a', 100));
+        game.RunFor(0.5);
+        Assert.Equal(255, BrightnessAt(game.Screen.Picture, 225, 225));
+
+        figure.IsVisible = false;
+        figure.Say("");
+        game.RunFor(1);
+        figure.IsVisible = true;
+        figure.Appear();
+
+        Assert.Equal(0, BrightnessAt(game.Screen.Picture, 225, 225));
+    }
+
+    [AvaloniaFact]
     public void Who_speaks_while_they_look_down_moves_their_mouth_and_stands_as_they_do_when_they_are_calm()
     {
         using var game = new TestGame();

@@ -65,7 +65,10 @@ public sealed class FigureView : Panel
     private const double SecondsOfOpenEyes = 0.7;
 
     /// <summary>How much further people go with a feeling than heads do in a full picture, for which it is authored, too.</summary>
-    private const float Strong = 1.5f;
+    private const float Strong = 1.2f;
+
+    /// <summary>How much of what is authored people lean to whom they talk to: a face that is looked at stays where it is.</summary>
+    private const float Leaning = 0.6f;
 
     private readonly object _changing = new();
     private readonly object _turning = new();
@@ -284,6 +287,7 @@ public sealed class FigureView : Panel
     {
         _openFor = 0;
         _skeleton?.Update(SecondsToSettle);
+        MoveMouth();
         Show();
     }
 
@@ -323,7 +327,7 @@ public sealed class FigureView : Panel
         (_line, _spokenFor) = (new SpokenLine(words, Expression), 0);
         // Nobody leans over a piano.
         if (Pianist == null)
-            _skeleton?.Hold(words.Length > 0 ? "tells" : "listens");
+            _skeleton?.Hold(words.Length > 0 ? "tells" : "listens", Leaning);
     }
 
     /// <param name="expression">The face, and how somebody moves with it.</param>
