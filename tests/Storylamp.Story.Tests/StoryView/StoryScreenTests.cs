@@ -527,20 +527,22 @@ public class StoryScreenTests
             views = [new BackgroundView { name = "quay", sprite = stage.Story.characters[0].bodySprite }],
         });
         places.FadeTo("quay");
-        stage.Game.RunFor(3);
+        stage.Game.RunFor(20);
         var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        var atRest = (backdrop.Size, backdrop.Y);
         places.MoveCloser();
         places.Shake();
         stage.Game.RunFor(0.2);
         Assert.NotEqual(0, backdrop.Jolt);
         stage.Game.RunFor(3);
         Assert.Equal((0, null), (backdrop.Jolt, backdrop.ClosestSize));
-        Assert.InRange(backdrop.Size, 4, 4.9);
+        var closer = backdrop.Size;
+        Assert.InRange(closer, 4, atRest.Size - 0.2);
         places.SmallPanWith(CharacterType.Npc);
         stage.Game.RunFor(0.5);
-        Assert.InRange(backdrop.Size, 4.5, 4.99);
+        Assert.InRange(backdrop.Size, closer + 0.01, atRest.Size - 0.01);
         stage.Game.RunFor(3);
-        Assert.Equal((5, 0), (backdrop.Size, backdrop.Y));
+        Assert.Equal(atRest, (backdrop.Size, backdrop.Y));
     }
 
     [AvaloniaFact]
@@ -788,7 +790,8 @@ public class StoryScreenTests
         SizeAfter(6);
         places.FadeTo("quay");
         stage.Game.RunFor(30);
-        Assert.Equal((5, 0, null), (backdrop.Size, backdrop.Y, backdrop.ClosestSize));
+        Assert.InRange(backdrop.Size, 4.7, 4.8);
+        Assert.Null(backdrop.ClosestSize);
 
         double SizeAfter(double seconds)
         {

@@ -29,6 +29,10 @@ public sealed class BackdropView : Control
     /// <summary>How many times as far as the picture its layers move with the camera.</summary>
     public const double Nearness = 1.5;
 
+    /// <summary>How far the place goes to each side behind people whom one looks at, since the camera slowly moves around them, and how long that takes there and back.</summary>
+    private const double Orbit = 16;
+    private const double SecondsOfOrbit = 28;
+
     /// <summary>How much of the lamp's light the layers lack where it does not reach.</summary>
     private const float FarFromLamp = 0.62f;
 
@@ -61,6 +65,8 @@ public sealed class BackdropView : Control
     private double _size = WholeSize;
     private double _darkness;
     private double _delay;
+    private double _time;
+    private double _aside;
 
     /// <summary>Whether the place was drawn since its people were, and has looked for the pictures of both.</summary>
     private bool _isUpdated;
@@ -199,7 +205,7 @@ public sealed class BackdropView : Control
     }
 
     /// <summary>Leads from a place on a picture, counted from its upper left, to where the camera sees it.</summary>
-    public Matrix CameraOn(Size picture) => CameraOn(picture, 1);
+    public Matrix CameraOn(Size picture) => CameraOn(picture, 1, _aside);
 
     /// <summary>Where the camera sees somebody's face.</summary>
     public Rect PlaceOf(PaintedFace face) =>
@@ -314,6 +320,7 @@ public sealed class BackdropView : Control
         }
         if (Darkness == 1)
             return;
+        GoAround(loop);
         if (_life.Area != default)
         {
             _life.Update(loop.DeltaTime);
@@ -332,16 +339,27 @@ public sealed class BackdropView : Control
             InvalidateVisual();
     }
 
+    private void GoAround(FrameLoop loop)
+    {
+        _time += loop.DeltaTime;
+        var aside = Orbit * Math.Sin(_time * Math.Tau / SecondsOfOrbit) * (Layers.Count > 0 ? 1 : Softness);
+        if (aside == _aside || !SharedFrames.IncludeSlowest(loop))
+            return;
+        _aside = aside;
+        InvalidateVisual();
+        _living.InvalidateVisual();
+    }
+
     private void LightSurroundings() => _surroundings?.SceneryLight = (1 - Darkness) * SurroundingsLight;
 
     private double ScaleFor(double size, double nearness) =>
         (1 + ((WholeSize / size - 1) * nearness)) * Bounds.Height / BackgroundView.PictureHeight;
 
-    private Matrix CameraOn(Size picture, double nearness)
+    private Matrix CameraOn(Size picture, double nearness, double aside = 0)
     {
         var scale = ScaleFor(Size, nearness);
         return Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(
-            Offset((X + Jolt) * nearness * scale, picture.Width * scale, Bounds.Width),
+            Offset((((X + Jolt) * nearness) + aside) * scale, picture.Width * scale, Bounds.Width),
             Offset(Y * nearness * scale, picture.Height * scale, Bounds.Height));
     }
 

@@ -475,12 +475,11 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         XTo(x, staysInPlace ? _settings.bgPanDuration : _settings.bgArrivalDuration).Ease(staysInPlace ? Ease.InOutSine : Ease.OutSine).On(_smallPan);
         if (view.blow != 0)
             tweens.Call(LayerMotion.SecondsToBlow, Shake).On(_shake);
-        // Slowly closer to the people of a full picture, for as long as it is looked at.
-        if (layers.Count > 0)
-            CameraTo(y, size, view, _settings.approachDuration, Ease.OutSine, SharedFrames.IncludeSlow, HasFaces ? ClosestSize(view) : null);
+        // Slowly closer, for as long as it is looked at.
+        CameraTo(y, size, view, _settings.approachDuration, Ease.OutSine, layers.Count > 0 ? SharedFrames.IncludeSlow : SharedFrames.IncludeSlowest, HasFaces ? ClosestSize(view) : null);
     }
 
-    private double SizeAtRest(BackgroundView view) => view.layers.Length > 0 ? view.size * _settings.approachView : view.size;
+    private double SizeAtRest(BackgroundView view) => view.size * (view.layers.Length > 0 ? _settings.approachView : _settings.placeView);
 
     /// <summary>From how near the camera will look at a place by itself.</summary>
     private double ClosestSize(BackgroundView view) => view.faces.Select(face => CameraOn(view, face, Drift).Size).Append(CameraOn(view).Size).Min();

@@ -34,8 +34,9 @@ public sealed class AnimationSettings
     /// <summary>How much of a view is left behind who is looked at from near.</summary>
     public double nearView = 0.84;
 
-    /// <summary>How much of a full picture is left when the camera has come as close to its people as it does.</summary>
+    /// <summary>How much of a full picture is left when the camera has come as close to its people as it does, and of a place without any.</summary>
     public double approachView = 0.89;
+    public double placeView = 0.95;
     public double approachDuration = 16;
 
     /// <summary>The same for the face of who speaks there.</summary>
