@@ -46,7 +46,7 @@ public interface IStoryBackgrounds
     void MoveCloser();
 
     /// <summary>Is seen behind somebody who is looked at from near.</summary>
-    void ComeNear();
+    void ComeNear(bool isSoft);
 
     /// <summary>Goes out of focus behind people whom one looks at, or comes back into it.</summary>
     void Focus(bool isOnPeople);

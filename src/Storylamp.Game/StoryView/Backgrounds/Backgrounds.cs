@@ -313,7 +313,8 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     }
 
     /// <summary>Is seen behind somebody who is looked at from near, until the next line.</summary>
-    public void ComeNear() => MoveCloser(_settings.nearView, _settings.shotDuration, isSoft: true);
+    /// <param name="isSoft">Whether the place is out of focus then.</param>
+    public void ComeNear(bool isSoft) => MoveCloser(_settings.nearView, _settings.shotDuration, isSoft);
 
     /// <summary>Goes out of focus behind people whom one looks at, or comes back into it.</summary>
     public void Focus(bool isOnPeople) =>

@@ -57,7 +57,7 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public void MoveCloser() => _backgrounds.MoveCloser();
 
-    public void ComeNear() => _backgrounds.ComeNear();
+    public void ComeNear(bool isSoft) => _backgrounds.ComeNear(isSoft);
 
     public void Focus(bool isOnPeople) => _backgrounds.Focus(isOnPeople);
 

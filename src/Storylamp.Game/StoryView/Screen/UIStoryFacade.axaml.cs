@@ -188,11 +188,13 @@ public sealed partial class UIStoryFacade : UIWindow
                 person.Dawn = coming;
             places.Reveal();
             SeatPeople(places.Seat);
+            var wasEmpty = !People.IsSeen;
             var wait = People.Show(view);
             if (!People.IsSeenAsBefore)
                 Send(SmallPanBgCommand, side);
-            if (!places.HasPeople && !People.IsSeenAsBefore && People.IsNear)
-                places.ComeNear();
+            // Who was there before one saw them would pop up in a place that is seen as before.
+            if (!places.HasPeople && !People.IsSeenAsBefore && (People.IsNear || (People.IsCut && wasEmpty)))
+                places.ComeNear(isSoft: People.Shot != Shot.Wide);
             // A word in passing of the narrator's leaves the lens as it is.
             if (!places.HasPeople && (People.Shot == Shot.Wide || People.IsNear || asset.characterType != CharacterType.Narrator))
                 places.Focus(isOnPeople: People.Shot != Shot.Wide);

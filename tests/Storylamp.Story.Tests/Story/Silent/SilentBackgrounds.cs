@@ -36,7 +36,7 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
     {
     }
 
-    public void ComeNear()
+    public void ComeNear(bool isSoft)
     {
     }
 
