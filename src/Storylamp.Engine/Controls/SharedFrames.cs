@@ -16,6 +16,6 @@ public static class SharedFrames
     /// <summary>For what moves so slowly that it stays within a pixel, but takes the whole screen.</summary>
     public static bool IncludeSlow(FrameLoop loop) => loop.FrameCount % 4 == 0 || loop.DeltaTime > SlowFrame;
 
-    /// <summary>The same for what goes only some pixels in a second.</summary>
-    public static bool IncludeSlowest(FrameLoop loop) => loop.FrameCount % 8 == 0 || loop.DeltaTime > SlowFrame;
+    /// <summary>The same for what goes only some pixels in a second; a machine that is busy is spared it.</summary>
+    public static bool IncludeSlowest(FrameLoop loop) => loop.FrameCount % 8 == 0;
 }

@@ -471,8 +471,9 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         backdrop.Front = view.front;
         var (x, y, size) = CameraOn(view);
         (backdrop.Picture, backdrop.Darkness) = (view.sprite, 1);
+        // People would slip aside after each cut.
         if (!staysInPlace)
-            (backdrop.X, backdrop.Y, backdrop.Size) = (x - Distance(_settings.bgArrivalDistance), view.y, view.size);
+            (backdrop.X, backdrop.Y, backdrop.Size) = (layers.Count > 0 ? x : x - Distance(_settings.bgArrivalDistance), view.y, view.size);
         XTo(x, staysInPlace ? _settings.bgPanDuration : _settings.bgArrivalDuration).Ease(staysInPlace ? Ease.InOutSine : Ease.OutSine).On(_smallPan);
         if (view.blow != 0)
             tweens.Call(LayerMotion.SecondsToBlow, Shake).On(_shake);
