@@ -28,7 +28,7 @@ public sealed class PaintedHeads
 
     /// <summary>How much more than those who stand before a place people move who speak, and how much less those who only listen: a face that is looked at for long does not wander.</summary>
     private const float Lively = 1.5f;
-    private const float Idly = 0.6f;
+    private const float Idly = 0.45f;
 
     /// <summary>How much later than the one before them somebody takes in what is said, and how long after the last word they answer it.</summary>
     private const double SecondsBetweenReactions = 0.18;
