@@ -61,8 +61,8 @@ export const wednesday = {
     s.place('carver/office.svg', { zoom: 1.35, at: [760, 700], dark: 0.25 });
     s.painted('slap/slap');
     // Where her hand came from, and where it struck.
-    s.struck('flashes', () => swing(s.p, [[290, 620], [440, 320], [720, 290], [950, 430]], 200));
-    s.struck('marks', () => s.p.glow(1085, 465, 70, 66, '#E0242A', 0.42));
+    s.struck('flashes', () => swing(s.p, [[286, 651], [425, 372], [685, 345], [898, 475]], 186));
+    s.struck('marks', () => s.p.glow(1023, 507, 65, 61, '#E0242A', 0.42));
     s.sink('#1A0E20');
   } },
 

@@ -34,11 +34,11 @@ def hat(s):
 
 @scene('dance/dance')
 def dance(s):
-    her, him = dances(s, 'her', 'vane', apart=2.7, feeling='happy', lids=1.)
-    g.look(her, 40, 10, 18)
-    g.look(him, -58, 16, 8)
+    her, him = dances(s, 'her', 'vane', apart=2.7, feeling='shy')
+    regards(her, him, -24, 12)
+    regards(him, her, 24, 6)
     lit(s, (-.6, .6, .5), (1.25, .98, .74), (.8, .4, -.5), (1.3, .7, .6), (.42, .34, .46), seen=True)
-    near(s, 196, 560, turn=-14)
+    near(s, 180, 540, turn=-14)
 
 
 @scene('carver/paper')
@@ -63,6 +63,7 @@ def paper(s):
 @scene('hold/hold')
 def hold(s):
     """Her hand is on top of Vivienne's, on the wood."""
+    s.worn = 'of3_shirt'
     her = slender_heroine(s, (-2.4, .25, -.2), 44, 'sad')
     viv = slender(s.person('vivienne_bare', (2.4, 0, 0), -44, 'sad'), .8, .3)
     for who in (viv, her): who.spine(bow=16)
@@ -83,10 +84,11 @@ def hold(s):
 @scene('sing/sing')
 def sing(s):
     """Both hands round the microphone, and all the light on her."""
-    her = s.heroine((.1, 0, 0), 20, 'happy', lids=1., mouth=.6)
+    her = s.heroine((.1, 0, 0), 20, 'sad', mouth=.6)
     her.spine(bow=-4, lean=3)
     g.look(her, 24, -2, 9)
-    top = her.v[g.MOUTH] + her.R['head'] @ np.array([-.2, -1.1, .95])
+    her.gaze = (8, 2)                                                         # that's where the bar is
+    top = her.v[g.MOUTH] + her.R['head'] @ np.array([-.2, -.85, .95])
     foot = top + (-.9, -8, .9)
     s.add(*props.microphone(top, foot))
     g.grip(her, 'R', g.Rod(top, foot, .05), top + (foot - top) * .13, (-.6, 0, .8), wish=(.7, -1, 0))

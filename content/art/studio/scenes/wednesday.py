@@ -80,6 +80,7 @@ def slap(s):
     rests(her, 'R')
     rests(him, 'L', 'R')
     her.wind = np.array((-1.1, .35, .35))
+    near(s, 128, 540, x=838, turn=4)
     by_fire(s)
 
 
@@ -244,12 +245,13 @@ def stuck(s):
     near(s, 150, 430, x=810, rise=10)
     at, F = hana.at['root'] + hana.R['root'] @ np.array([.15, 3.3, 3.5]), turn((1, 0, 0), 8) @ turn((0, 1, 0), 152)
     s.add(*torn_crown(at, F, .85))
-    regards(her, at + (0, .4, 0), 8, -8)
+    regards(her, at + (0, .4, 0), 8, -8, -16)
     regards(hana, her, -34, 4)
     way = np.array([np.sin(np.radians(-50)), 0, np.cos(np.radians(-50))])
     holds(hana, 'R', at + way * .86 + (0, .14, 0), (.75, .35, -.1), (-.35, -.3, .9), (.6, -1, -.1))
     rests(hana, 'L')
-    rests(her, 'R', 'L')
+    rests(her, 'L')
+    behind_back(her, 'R')
     her.minds = hana.minds = at
     lit(s, (-.2, .95, .4), (1.5, 1.15, .8), (.8, .35, -.5), (1.2, .8, .6), (.42, .35, .46), seen=True, lamps=[(at + (0, 1.2, 1.6), (1.3, .95, .5), 2.4)])
 
@@ -367,7 +369,7 @@ def last(s):
     regards(her, at, 30, 2)
     her.looks_up = True
     g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .38), at - mouth * .2, (.35, .3, 1), wish=(.8, -.8, .1))
-    rests(viv, 'L')
+    behind_back(viv, 'L')
     drop = at + mouth * .95
     s.add(props.lathe([(.002, .3), (.03, .2), (.1, .02), (.12, -.06), (.08, -.15), (.002, -.17)], (drop, UP), '#d4f4f2', p.WET, shine=1.3, gloss=80))
     laps(her, 'L')
@@ -620,16 +622,16 @@ def strip(s):
 @scene('slap/hem')
 def hem(s):
     """She kneels behind her with pins in her mouth, at the hem that has come down."""
-    her = s.heroine((-1.5, 2., 0), -38, 'neutral')
+    her = s.heroine((-1.5, 2., 0), -38, 'shy')
     viv = s.person('vivienne', (3., 0, 1.), -58, 'neutral')
     ground = g.floor(viv)
     kneels(viv, 1.6)
     viv.spine(bow=24, lean=4)
     her.spine(twist=16, bow=6)
     viv.looks_up = her.looks_up = True
-    g.look(viv, -40, 4, 6)
-    g.look(her, 26, 26, 8)
-    her.gaze, viv.gaze = (12, -10), (-18, 6)
+    g.look(viv, -40, 0, 6)
+    g.look(her, 26, 22, 8)
+    her.gaze, viv.gaze = (12, -10), (-18, 12)
     her.is_shod = True                                                             # her shoes are off
     s.view(at=(.6, ground + 9.6, 0), scale=86, place=(810, 775), rise=16)
     pin = lambda tip, head, tone: [props.tube([tip, head], .025, '#e8e4ee', p.METAL), *props.orange(head, .09, tone)]
