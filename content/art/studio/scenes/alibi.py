@@ -316,6 +316,7 @@ def bed(s):
 @scene('upstairs/laughs')
 def laughs(s):
     """They laugh, with their heads together; it's one and then the other, like weather in April."""
+    s.worn = 'of3_shirt'
     her, viv, ground = on_bed(s, 'happy', 'happy', (-1.75, 1.6), (14, -14), mouth=.6, lids=1.)
     her.spine(bow=3, lean=8)
     viv.spine(bow=8, lean=-10)

@@ -342,6 +342,7 @@ def watering_can(s, held, tilt=0, size=1.8):
 @scene('hold/can')
 def can(s):
     """She waters the paper palms, as on every Sunday. It's a joke."""
+    s.worn = 'of3_shirt'
     her, viv, palm = behind_bar(s, ('sad', 'sad'))
     held = palm + (1.45, 3.1, .5)
     way, rose = watering_can(s, held, 36)
@@ -465,6 +466,7 @@ def boxes(s):
 @scene('hold/bruise')
 def bruise(s):
     """From nearer, with the cheek to us that she has hit. She is sorry to see it."""
+    s.worn = 'of3_shirt'
     her = s.heroine((-2.3, 0, -.7), 50, 'sad')
     him = s.person('vane', (1.75, 0, .2), -30, 'sad')
     ground = g.floor(him)
@@ -676,6 +678,7 @@ def cuffs(s):
 @scene('hold/pew')
 def pew(s):
     """In the last row, by one candle. He couldn't leave a chord alone."""
+    s.worn = 'of3_shirt'
     her = s.heroine((-2.65, 0, .1), 14, 'happy')
     viv = s.person('vivienne_bare', (2.65, 0, 0), -12, 'happy')
     ground = g.floor(viv)

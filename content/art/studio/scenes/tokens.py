@@ -129,6 +129,7 @@ def reel(at, F, radius=.95):
 @scene('hold/june')
 def june(s):
     """She holds it out to him at arm's length. June, two years ago."""
+    s.worn = 'of3_shirt'
     her = s.heroine((-2.45, 0, .2), 50, 'sad')
     vane = s.person('vane', (2.35, 0, -.2), -38, 'surprised')
     vane.spine(bow=8)

@@ -229,6 +229,7 @@ def crown(s):
 @scene('hold/silent')
 def silent(s):
     """Both wait for a word of hers. She looks at the crown, and doesn't say it."""
+    s.worn = 'of3_shirt'
     her = s.heroine((-2.9, 0, -.6), 52, 'sad')
     viv = s.person('vivienne_bare', (.25, 0, 1.5), -8, 'sad')
     him = s.person('marlow', (3.5, 0, -1.6), -42, 'sad')

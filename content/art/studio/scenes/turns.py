@@ -203,6 +203,7 @@ def on_piano(s, ground):
 @scene('club/ginger')
 def ginger(s):
     """There's company. She has come in by the lavatory window, and is scratched under her chin."""
+    s.worn = 'of3_shirt'
     her = s.heroine((-2.75, 0, -.1), 44, 'happy')
     her.hangs, ground = 0, g.floor(her)
     lid, at = on_piano(s, ground)
