@@ -532,6 +532,12 @@ def sill(s):
     g.touch(him, 'R', him, 'temple.R', fingers=(.25, 1, -.3), wish=(1, -.4, .2))
     lies(him, 'L', him.at['lowerleg01.L'] + (-.1, .75, -.3), (-.1, -.2, 1), (0, 1, .1), (.7, -1, 0), 1.2)
     him.looks_up = True
+    def covered(meshes):
+        """His trousers give way at the lifted thigh: what is under them is as dark as they."""
+        for m in meshes:
+            if m.layer == 'body': m.color = np.where(m.v[:, 1:2] < him.at['root'][1] + 1.2, p.linear('#3c3b50'), m.color)
+        return meshes
+    him.seated = covered
     s.view(at=(0, sill + 6.5, 0), scale=92, place=(810, 720), rise=-2, distance=26)
     lit(s, (-.35, .35, .85), (1.05, .86, .9), (.75, .45, -.5), (2., 1.3, .7), (.34, .3, .52), seen=True)
 
