@@ -133,10 +133,7 @@ function curtains(p) {
 
 /** Before the tower's door, at night. */
 const onStep = (people, view) => ({ draw(s) {
-  s.ground(() => {
-    s.p.group(view, () => doorstep(s.p));
-    s.p.path('M0 0H1620V1920H0Z', '#1C1A4A', { opacity: 0.62 });
-  });
+  s.ground(() => s.p.lit([0.5, 0.57, 0.68], () => s.p.group(view, () => doorstep(s.p))));
   s.painted(people);
   s.sink();
 } });
@@ -297,7 +294,7 @@ export const arrivals = {
   'lighthouse/sat': onStep('lighthouse/sat', { transform: 'translate(-560 -330) scale(1.6)', blur: 3 }),
 
   // As if somebody had oiled it yesterday.
-  'lighthouse/lock': { draw(s) {
+  'lighthouse/lock': { light: [0.78, 0.76, 1], draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', s.p.linear(0, 0, 0, 1500, [0, '#2A2768'], [1, '#4A3E80'])));
     s.painted('lighthouse/lock');
     s.sink();
