@@ -279,15 +279,15 @@ def spray(s):
 
 @scene('crowd/skiff')
 def skiff(s):
-    """His boat, ten minutes from the cape. A lantern stands in it."""
+    """His green boat, ten minutes from the cape. A lantern stands in it."""
     F = furniture.ahead(148)
-    boat, place = rowboat((0, 0, 0), F, 24, 8.6)
+    boat, place = rowboat((0, 0, 0), F, 24, 8.6, '#3fae80', rail='#4fbf90')
     s.add(*boat)
     for m in (-1, 1): s.add(props.tube([place(-7 + 13 * k, 3.75 + .3 * k, m * (2. - .7 * k)) for k in np.linspace(0, 1, 20)], .17, '#d8a066', WET, shine=.2), props.box(place(6.4, 4.1, m * 1.25), F, (2.8, .12, .8), '#d8a066', WET, soft=.05, shine=.2))
     lamp = place(.3, 4.75)
     s.add(*holding.lantern(lamp, frame(unit((1, 0, .3)), (0, 1, 0))[:, [1, 0, 2]]), *props.rope([place(11.4, 5.2, 0), place(13, 4.6, .4), place(16, 5., 1), place(22, 8, 1.6), place(28, 12, 2)], .17, '#c79a62'))
-    s.view(at=place(4.2, 3.2), scale=74, place=(750, 770), rise=36, distance=60)
-    lit(s, (-.3, .8, .45), (.55, .52, .85), (.6, .5, -.7), (.8, .7, 1.), air=(.28, .28, .52), lamps=[(lamp - (0, 1.2, 0), (5., 3., 1.4), 5.)], seen=True)
+    s.view(at=place(3.2, 3.2), scale=62, place=(850, 640), rise=31, distance=60)
+    lit(s, (.1, .6, .8), (.95, .9, 1.1), (.6, .5, -.7), (.8, .7, 1.), air=(.28, .28, .52), lamps=[(lamp - (0, 1.2, 0), (5., 3., 1.4), 5.)], seen=True)
 
 
 @scene('tenth/cake')
@@ -399,8 +399,12 @@ def peaked_cap(at, F):
     """An officer's; `F` has its axes: its right, up, and where its peak is."""
     put = lambda *q: at + F @ np.array(q, float)
     cloth = dict(shine=.1, grain=20)
+    way, out = np.meshgrid(np.linspace(-1.15, 1.15, 60), np.linspace(0, 1, 16))
+    far = .42 * out * np.sqrt(np.clip(1 - (way / 1.15) ** 2, 0, 1))
+    peak = np.stack([(.74 + far) * np.sin(way), -.16 - .35 * far - .4 * far ** 2, (.74 + far) * np.cos(way)], -1).reshape(-1, 3)
+    patent = lambda k, up: props.outward(Mesh((peak + (0, k, 0)) @ F.T + at, props.grid(16, 60, False), '#12131d', WET, 'props', shine=.5, gloss=60), put(0, -9 * up, .8))
     return [props.lathe([(.001, .4), (.62, .39), (.9, .33), (.95, .24), (.76, .06), (.74, .02)], (at, F), '#f3f0ec', **cloth), props.lathe([(.75, .06), (.76, -.2), (.7, -.2)], (at, F), '#28406e', **cloth),
-            props.box(put(0, -.22, .82), F @ turn((1, 0, 0), 24), (1.15, .05, .5), '#1c1e30', WET, soft=.02, shine=.6), props.lathe([(.001, .06), (.1, .04), (.12, 0)], (put(0, -.05, .76), F[:, [0, 2, 1]] * (1, 1, -1)), '#e3b04b', METAL, shine=.8)]
+            patent(0, 1), patent(-.04, -1), props.lathe([(.001, .06), (.1, .04), (.12, 0)], (put(0, -.05, .76), F[:, [0, 2, 1]] * (1, 1, -1)), '#e3b04b', METAL, shine=.8)]
 
 
 @scene('ferry/bridge')
@@ -417,8 +421,8 @@ def bridge(s):
     s.add(props.box(rest, UP, (22, .28, 1.), '#a8623c', WET, soft=.1, shine=.4))
     lies(him, 'L', spot(s, 1265, 1012, 3.3), (-.5, 0, .85), wish=(.8, -1, -.2), curl=1.1, firm=True)
     S = him.R['spine01']
-    at = him.v[g.vertex('heart.L')] + S @ np.array([-.35, -.25, 1.75])
-    F = S @ turn((0, 0, 1), 12) @ turn((1, 0, 0), 14)
+    at = him.v[g.vertex('heart.L')] + S @ np.array([-.35, .2, 1.6])
+    F = S @ turn((0, 0, 1), 10) @ turn((1, 0, 0), 36)
     cap = peaked_cap(at, F)
     s.add(*cap)
     closes(him, 'R', g.Solid(*cap[:2]), at + F @ np.array([-.72, -.08, .2]), S @ unit((.6, .15, .75)), S @ np.array([-1, .1, .5]), (.7, -1, -.1), most=(50, 45, 25))

@@ -462,20 +462,19 @@ def gran(s):
     lit(s, (-.5, .7, .5), (1.6, 1.4, 1.1), (.8, .4, -.5), (.9, .9, 1.2), air=(.6, .58, .7), seen=True)
 
 
-def rowboat(at, F, long=32., wide=8.2, color='#2f8a66', wood='#a8683e'):
+def rowboat(at, F, long=32., wide=8.2, color='#2f8a66', wood='#a8683e', rail='#e0a468'):
     """A small one, seen with what is in it: forward, up, right; `at` is the middle of its keel."""
     place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float)
     u, v = np.linspace(-1, 1, 90), np.linspace(-1, 1, 60)
-    half = wide / 2 * np.clip(1 - np.abs(u - .1 * (u < 0)) ** 2.6, 0, 1) ** .8
-    half = np.where(u < -.86, np.maximum(half, wide * .2 * (u > -.999)), half)                   # its stern is cut off
+    half = wide / 2 * np.clip(1 - np.abs(u + .1 * (u < 0)) ** 2.6, 0, 1) ** .8 * (u > -.999)                   # its stern is cut off
     rim, keel = 3.6 + 1.5 * np.clip(u, 0, 1) ** 2.5 + .4 * u * u, .9 * np.clip(u, 0, 1) ** 4
     x = np.stack([place(a * long / 2, k + (r - k) * np.abs(b) ** 2.2, h * np.sin(b * np.pi / 2)) for a, h, r, k in zip(u, half, rim, keel) for b in v])
     shade = np.tile((1 - .35 * (np.abs(v) * 6 % 1 < .1))[:, None], (90, 1))
     f = props.grid(90, 60, False)
     skin = props.outward(p.Mesh(x, f, p.linear(color) * shade, p.WET, 'props', shine=.3), np.asarray(place(0, 3.4)))
     out = [skin, p.Mesh(x - skin.normals * .12, skin.f[:, ::-1], p.linear(wood) * shade, p.WET, 'props', shine=.2)]
-    for m in (-1, 1): out.append(props.tube([place(a * long / 2, r, m * h) for a, r, h in zip(u, rim, half)], .2, '#e0a468', p.WET, shine=.3))
-    for a, k in ((-10.6, .4), (.3, .8), (7., .6)): out.append(props.box(place(a, 2.5), F, (1.9, .25, wide * k), wood, p.WET, soft=.05, shine=.2))
+    for m in (-1, 1): out.append(props.tube([place(a * long / 2, r, m * h) for a, r, h in zip(u, rim, half)], .2, rail, p.WET, shine=.3))
+    for a, k in ((-10.6, .35), (.3, .8), (7., .6)): out.append(props.box(place(a, 2.5), F, (1.9, .25, wide * k), wood, p.WET, soft=.05, shine=.2))
     return out, place
 
 
