@@ -82,6 +82,25 @@ function tabletop(p, [lit, wood, dark], light) {
   for (const y of [250, 830, 1420]) { p.path(`M0 ${y}H1620`, 'none', { stroke: dark, strokeWidth: 9 }); p.path(`M0 ${y + 8}H1620`, 'none', { stroke: lit, strokeWidth: 3, opacity: 0.5 }); }
 }
 
+/** The back of an old photograph, and two lines of pencil on it. */
+function photographsBack(s) {
+  const { p } = s, random = dice(6);
+  s.ground(() => tabletop(p, ['#C88A5C', '#8A5238', '#3A1E2C'], [480, 320]));
+  p.group({ transform: 'translate(810 700) rotate(-4)' }, () => {
+    // Such prints have a ragged edge.
+    let edge = 'M-420 -540';
+    for (const [dx, dy, count] of [[30, 0, 28], [0, 30, 36], [-30, 0, 28], [0, -30, 36]]) for (let k = 0; k < count; k++) edge += `q${dx / 2 + dy / 4} ${dy / 2 - dx / 4} ${dx} ${dy}`;
+    p.path(`${edge}Z`, '#1E0A1E', { opacity: 0.5, blur: 14, transform: 'translate(16 24)' });
+    p.path(`${edge}Z`, p.linear(-420, -540, 420, 540, [0, '#FFF4DC'], [0.5, '#EEDCBC'], [1, '#C8AC8C']));
+    for (let i = 0; i < 16; i++) p.ellipse((random() - 0.5) * 740, (random() - 0.5) * 980, 20 + random() * 70, 14 + random() * 40, '#B08A64', { opacity: 0.1 });
+    // Where it was glued into an album.
+    for (const x of [-1, 1]) for (const y of [-1, 1]) p.path(`M${x * 384} ${y * 504}L${x * 270} ${y * 496}L${x * 376} ${y * 390}Z`, '#9A7454', { opacity: 0.3 });
+    scrawl(p, [-320, -90], 650, 2, 130, '#4E4862', 8, 9, 0.72);
+  });
+  s.shine('breathes', 480, 360, 760, 640, '#FFD8A0', 0.25);
+  s.sink();
+}
+
 /** A reel of red thread that lies on its side, and the needle that hangs on it. */
 function redThread(p, [x, y]) {
   const thread = [[x + 20, y + 66], [x - 60, y + 150], [x + 40, y + 230], [x + 170, y + 210], [x + 210, y + 300]];
@@ -378,6 +397,8 @@ export const keepsakes = {
   'orchard/company': { draw: handInPocket },
   // They were in a hatbox, under a hat.
   'cottage/hatbox': { draw: hatbox },
+  // "The last summer everyone waved."
+  'cottage/waved': { draw: photographsBack },
   // She'd put it in her glove.
   'cottage/listens': { draw: listeningGlove },
 };

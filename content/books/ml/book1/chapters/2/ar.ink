@@ -341,7 +341,7 @@ CMD StartChooseItem أخرجي واحدًا
     Narrator: جدّتكِ تضحك من قلبها، وذراعها في ذراع رجل. وعلى وجهه أُلصق شريطٌ من ورق. # with player elias # player fe_surprised # FadeToBG moment_photograph
     Player: من فعل هذا؟ # fe_neutral
     Elias: هو نفسه. هذا أبي. كان يكره أن يُصوَّر. # fe_sad # player fe_sad
-    Narrator: وعلى ظهرها، بخطّ جدّتكِ: «آخر صيفٍ لوّح فيه الجميع». # player fe_sad
+    Narrator: وعلى ظهرها، بخطّ جدّتكِ: «آخر صيفٍ لوّح فيه الجميع». # player fe_sad # aside # FadeToBG cottage_waved
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter

@@ -341,7 +341,7 @@ CMD StartChooseItem Nimm eins heraus
     Narrator: Oma, laut lachend, Arm in Arm mit einem Mann. Über sein Gesicht ist ein Streifen Papier geklebt. # with player elias # player fe_surprised # FadeToBG moment_photograph
     Player: Wer hat das gemacht? # fe_neutral
     Elias: Er selbst. Das ist mein Vater. Er hat es gehasst, fotografiert zu werden. # fe_sad # player fe_sad
-    Narrator: Auf der Rückseite steht in Omas Schrift: [i]„Der letzte Sommer, in dem alle gewinkt haben.“[/i] # player fe_sad
+    Narrator: Auf der Rückseite steht in Omas Schrift: [i]„Der letzte Sommer, in dem alle gewinkt haben.“[/i] # player fe_sad # aside # FadeToBG cottage_waved
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter

@@ -341,7 +341,7 @@ CMD StartChooseItem Take one out
     Narrator: Gran, laughing out loud, arm in arm with a man. A strip of paper has been pasted over his face. # with player elias # player fe_surprised # FadeToBG moment_photograph
     Player: Who did that? # fe_neutral
     Elias: He did. That's my father. He hated having his picture taken. # fe_sad # player fe_sad
-    Narrator: On the back, in Gran's hand: [i]"The last summer everyone waved."[/i] # player fe_sad
+    Narrator: On the back, in Gran's hand: [i]"The last summer everyone waved."[/i] # player fe_sad # aside # FadeToBG cottage_waved
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter

@@ -341,7 +341,7 @@ CMD StartChooseItem Saca una
     Narrator: La abuela, riendo a carcajadas, del brazo de un hombre. Sobre la cara de él han pegado una tira de papel. # with player elias # player fe_surprised # FadeToBG moment_photograph
     Player: ¿Quién hizo eso? # fe_neutral
     Elias: Él. Es mi padre. No soportaba que lo retrataran. # fe_sad # player fe_sad
-    Narrator: Por detrás, con letra de la abuela: [i]«El último verano en que todos saludaban.»[/i] # player fe_sad
+    Narrator: Por detrás, con letra de la abuela: [i]«El último verano en que todos saludaban.»[/i] # player fe_sad # aside # FadeToBG cottage_waved
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter

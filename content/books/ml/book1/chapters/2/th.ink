@@ -341,7 +341,7 @@ CMD StartChooseItem หยิบออกมาหนึ่งอย่าง
     Narrator: ยายกำลังหัวเราะลั่น คล้องแขนกับผู้ชายคนหนึ่ง มีแถบกระดาษแปะทับหน้าเขาไว้ # with player elias # player fe_surprised # FadeToBG moment_photograph
     Player: ใครทำเนี่ย # fe_neutral
     Elias: เจ้าตัวแหละ นั่นพ่อผม พ่อเกลียดการถ่ายรูป # fe_sad # player fe_sad
-    Narrator: ด้านหลังเป็นลายมือยาย [i]“หน้าร้อนสุดท้ายที่ทุกคนยังโบกมือให้”[/i] # player fe_sad
+    Narrator: ด้านหลังเป็นลายมือยาย [i]“หน้าร้อนสุดท้ายที่ทุกคนยังโบกมือให้”[/i] # player fe_sad # aside # FadeToBG cottage_waved
 * [FREE c2_letter old_letter]
     ~ keepsake = "letter"
     CMD ShowItem old_letter
