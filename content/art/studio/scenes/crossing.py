@@ -375,23 +375,23 @@ def grain(s):
 @scene('grasp/grasp')
 def grasp(s):
     """On a rock, with half a ship behind them, shoulder to shoulder. She has taken his hand, which is cold and very careful."""
-    him = s.person('elias', (-1.8, 0, 0), 16, 'sad')
-    her = s.heroine((1.8, 0, -.2), -16, 'neutral')
+    him = s.person('elias', (-1.95, 0, 0), -5, 'sad')
+    her = s.heroine((1.95, 0, -.1), 5, 'neutral')
     ground = g.floor(him)
     for who in (him, her): sits(who, 4.)
-    him.spine(bow=16, lean=4, twist=8)
-    her.spine(bow=10, lean=-9, twist=-8)
+    him.spine(bow=16, lean=7, twist=12)
+    her.spine(bow=12, lean=-10, twist=-12)
     her.hangs = 0.
     him.wind = her.wind = np.array([-.5, .1, -.2])
     s.add(furniture.rock((-.1, ground - .9, -1.9), (17, 9.8, 8.), 3, '#868ca2'))
-    at = (lap(him, 'L', .75) + lap(her, 'R', .75)) / 2 + (0, .45, 0)
-    joined(her, 'R', him, 'L', at, (-.8, -.1, .6), (.8, -.1, .6), (.1, 1, .5))
+    lies(him, 'L', lap(her, 'R', .6, .3), (.75, -.1, .6))                                  # in her lap, and under her other hand
+    g.touch(her, 'L', him, 'handback.L', wish=(.6, -1, -.1))
     lies(him, 'R', lap(him, 'R', .7, .2), him.R['root'] @ np.array([.3, -.1, 1]))
-    lies(her, 'L', lap(her, 'L', .7, .2), her.R['root'] @ np.array([-.3, -.1, 1]))
+    tucks(her, 'R')
     regards(her, him, 34, -8)
     g.look(him, 6, 16, 8)
     him.gaze = (4, -10)
-    near(s, 146, 480, him, her, rise=6)
+    near(s, 146, 480, him, her, x=795, rise=6)
     lit(s, (-.7, .6, .5), (1.5, 1.2, .9), (.5, .5, -.7), (1.9, 1.5, 1.1), air=(.5, .48, .62), seen=True)
 
 
