@@ -5,7 +5,7 @@ import { cape } from '../lighthouse.js';
 import { doorstep } from './near.js';
 import { atStone } from './seconds.js';
 import { talk } from '../talk.js';
-import { blackWater, darkCliff } from './water.js';
+import { blackWater, darkCliff, unlitCliff } from './water.js';
 
 /** The beam of the far light, as it comes over the deck. `x`, `y`: where it's lit. */
 function beam(p, x, y, high = 190) {
@@ -133,7 +133,7 @@ function curtains(p) {
 
 /** Before the tower's door, at night. */
 const onStep = (people, view) => ({ draw(s) {
-  s.ground(() => s.p.lit([0.5, 0.57, 0.68], () => s.p.group(view, () => doorstep(s.p))));
+  s.ground(() => s.p.lit([0.5, 0.6, 0.64], () => s.p.group(view, () => doorstep(s.p))));
   s.painted(people);
   s.sink();
 } });
@@ -281,7 +281,7 @@ export const arrivals = {
   // He came home by guesswork.
   'cliff/mate': { draw(s) {
     s.ground(() => {
-      s.p.group({ blur: 4, transform: 'translate(-760 -560) scale(1.7)' }, () => s.lend('cliff/ladder.svg', [1, 1, 1], ['lamp', 'rungs']));
+      s.p.group({ blur: 4, transform: 'translate(-760 -560) scale(1.7)' }, () => unlitCliff(s));
       blackWater(s.p, 1240);
     });
     s.painted('cliff/mate');
@@ -294,7 +294,7 @@ export const arrivals = {
   'lighthouse/sat': onStep('lighthouse/sat', { transform: 'translate(-560 -330) scale(1.6)', blur: 3 }),
 
   // As if somebody had oiled it yesterday.
-  'lighthouse/lock': { light: [0.78, 0.76, 1], draw(s) {
+  'lighthouse/lock': { light: [0.82, 0.85, 0.88], draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', s.p.linear(0, 0, 0, 1500, [0, '#2A2768'], [1, '#4A3E80'])));
     s.painted('lighthouse/lock');
     s.sink();

@@ -19,9 +19,15 @@ export function blackWater(p, y) {
   for (const [v, w] of [[y + 30, 150], [y + 74, 210], [y + 130, 130], [y + 196, 230], [y + 280, 170]]) p.brush([[812 - w / 2, v], [812, v - 1], [812 + w / 2, v]], '#FFC98A', 9, undefined, { opacity: 0.6 });
 }
 
-/** The cliff, before a lantern has found its ladder. */
-export function darkCliff(s) {
+/** The cliff, before a lantern has found its ladder: nothing shines on its foot. */
+export function unlitCliff(s) {
   s.lend('cliff/ladder.svg', [1, 1, 1], ['lamp', 'rungs']);
+  s.p.path('M0 300H1620V1116H0Z', s.p.radial(735, 915, 620, [0, '#17123F', 0.74], [0.55, '#17123F', 0.56], [1, '#17123F', 0]));
+}
+
+/** The same, with the water below it. */
+export function darkCliff(s) {
+  unlitCliff(s);
   blackWater(s.p, 1116);
 }
 
