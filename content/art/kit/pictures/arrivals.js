@@ -145,6 +145,15 @@ const underUmbrella = people => ({ draw(s) {
   s.sink();
 } });
 
+/** Side by side, as far as Mira is brave. */
+function atGate(s) {
+  s.place('lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 });
+  s.painted('lighthouse/gate', () => {
+    s.p.glow(975, 800, 170, 150, '#FFF2C4', 0.7);        // her torch, below her chin
+  });
+  s.sink();
+}
+
 export const arrivals = {
   // Till Monday.
   'ferry/piano': { draw(s) {
@@ -411,13 +420,8 @@ export const arrivals = {
   'lighthouse/asleep': talk('lighthouse/asleep', 'lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 }),
 
   // Only up to this gate.
-  'lighthouse/gate': { draw(s) {
-    s.place('lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 });
-    s.painted('lighthouse/gate', () => {
-      s.p.glow(975, 800, 170, 150, '#FFF2C4', 0.7);        // her torch, below her chin
-    });
-    s.sink();
-  } },
+  'lighthouse/gate': { draw: atGate },
+  'lighthouse/gate_rain': { draw(s) { atGate(s); s.p.falls('rain'); } },
 
   // In the dark, to nobody.
   'caperoad/waves': { draw(s) {
@@ -439,6 +443,10 @@ export const arrivals = {
     s.painted('cliff/rungs');
     s.sink('#0A1230', 0.7);
   } },
+
+  // There's something caught up here. And the last rung isn't where she left it.
+  'cliff/climbed': talk('cliff/climbed', 'cliff/side.svg', { blur: 2 }, { sink: ['#0A1230', 0.7] }),
+  'cliff/caught': talk('cliff/caught', 'cliff/side.svg', { zoom: 1.2, at: [740, 1060], blur: 3 }, { sink: ['#0A1230', 0.7] }),
 
   // It's silk.
   'saltmere/sock': talk('saltmere/sock', 'saltmere/day.svg', { zoom: 1.35, at: [760, 760], blur: 6 }),

@@ -1068,6 +1068,14 @@ def twenty(s):
     lit(s, (-.55, .35, .7), (1.35, 1.2, .95), (.8, .5, -.5), (1.3, 1.2, 1.1), air=(.32, .32, .56), seen=True)
 
 
+def iron_ladder(s, low, high, across):
+    """Red with rust, but for the rungs. `low`, `high`: the ends of one rail; `across`: where the other one is, from there."""
+    along, across = lambda y: low + (high - low) * (y - low[1]) / (high[1] - low[1]), np.array(across, float)
+    steps = [along(y) for y in np.arange(low[1] + .8, high[1], 2.1)]
+    s.add(*[props.tube([low + off, high + off], .16, '#8a4a34', METAL, shine=.4) for off in (0, across)], *[props.tube([at + across, at], .13, '#c8ccd8', METAL, shine=.9) for at in steps])
+    return steps
+
+
 @scene('cliff/rungs')
 def rungs(s):
     """The ladder's forbidden. By common sense."""
@@ -1077,8 +1085,7 @@ def rungs(s):
     him.spine(bow=-3)
     low, high = np.array([-4., -9, 2.1]), np.array([-4., 14, 1.1])
     rail = g.Rod(low, high, .15)
-    for x in (-4., -7.6): s.add(props.tube([low * (0, 1, 1) + (x, 0, 0), high * (0, 1, 1) + (x, 0, 0)], .16, '#8a4a34', METAL, shine=.4))
-    for y in np.arange(-8.2, 14, 2.1): s.add(props.tube([(-7.6, y, 2.1 - (y + 9) / 23), (-4., y, 2.1 - (y + 9) / 23)], .13, '#c8ccd8', METAL, shine=.9))
+    iron_ladder(s, low, high, (-3.6, 0, 0))
     at = rail.a + rail.d * (6.4 + 9)
     g.grip(her, 'R', g.Rod(high, low, .15), at, (-.2, 0, -1), wish=(.8, -.8, -.3))
     out_of_sight(her, 'L')
@@ -1091,6 +1098,73 @@ def rungs(s):
     regards(him, her, 18, -5)
     near(s, 126, 520, x=950, rise=2)
     lit(s, (-.2, .9, .2), (.4, .4, .75), (.4, .6, -.7), (.8, .7, 1.1), air=(.3, .3, .55), lamps=[(hand + (0, -.9, .5), (3., 1.9, .9), 3.6)], seen=True)
+
+
+FACING, LADDER = unit((-.88, 0, .48)), 44                      # where one looks who climbs, and how long it is
+
+
+def beside_ladder(s, foot):
+    """The ladder from its side: rails from `foot` and high up, and a function for places on the nearer one."""
+    low, high, across = np.array(foot, float), np.add(foot, (-.8, LADDER, 0)), np.cross(FACING, (0, 1, 0)) * 3.6
+    return g.Rod(high, low, .16), lambda y: low + (high - low) * (y - low[1]) / LADDER, across, iron_ladder(s, low, high, across)
+
+
+def stockings(s, human, color='#2c2638'):
+    """It is November: for who shows their legs."""
+    v, f = g.h.finer(human.v, g.h.SKIN, 1)
+    f = f[g.h.finer(LEGS, g.h.SKIN, 1)[0][f].min(1) > .4]
+    s.add(p.Mesh(v + p.normals(v, f) * .05, f, color, p.CLOTH, 'props'))
+
+
+@scene('cliff/climbed')
+def climbed(s):
+    """Nine rungs up, with the sea under her heels. Something yellow is caught on a bolt up there."""
+    s.worn = 'of1_ferry'
+    rail, on_rail, across, steps = beside_ladder(s, (-4.4, -12, 1.6))
+    her = s.heroine((-2.2, 12, 0), -61, 'neutral')
+    him = s.person('elias', (2.9, 0, .6), -40, 'angry')
+    her.hangs = 0
+    her.wind = np.array([.9, .1, -.3])
+    for side, part, step in ('L', .25, 7), ('R', .75, 8): g.leg(her, side, steps[step] + across * part - FACING * 1.15 + (0, .85, 0), FACING + (0, .3, 0), FACING)
+    stockings(s, her)
+    her.spine(bow=4)
+    him.spine(bow=-7)
+    bolt = on_rail(20.8)
+    scrap = bolt + FACING * .6 + (0, -.42, .1)
+    s.add(props.tube([bolt, bolt + FACING * 1.3], .13, '#6a4038', METAL, shine=.4), *holding.leaf(scrap, turn((0, 0, 1), 7), (.75, .8), holding.picture((.75, .8), lambda *_: None, '#f2c230'), .1, (.4,), back='#f2c230'))
+    g.grip(her, 'L', rail, on_rail(15.2), (.3, 0, 1), wish=(.5, -1, -.2))
+    holds(her, 'R', scrap + (-.1, -.36, 0), (-.3, 1, .3), (-.3, 0, -1), (.5, -1, .2))
+    hand, rod = him.at['upperarm01.R'] + (-1.8, 1.5, 1.6), unit((.9, 0, .4))
+    g.grip(him, 'R', g.Rod(hand + rod, hand - rod, .06), hand, (0, .3, -1), wish=(.5, -1, -.2))
+    s.add(*holding.lantern(hand, frame(rod, (0, 1, 0))[:, [1, 0, 2]]))
+    rests(him, 'L')
+    regards(her, scrap, 26)
+    regards(him, her, 10)
+    her.looks_up = him.looks_up = True
+    near(s, 78, 300, her, x=672, rise=-5)
+    lit(s, (-.2, .9, .2), (.5, .5, .86), (.4, .6, -.7), (.8, .7, 1.1), air=(.38, .37, .6), lamps=[(hand + (-.4, -.7, 1.4), (3., 1.9, .9), 9.)], seen=True)
+
+
+@scene('cliff/caught')
+def caught(s):
+    """The last rung wasn't where she had left it. Then there was an arm round her waist, and rock under her boots."""
+    s.worn = 'of1_ferry'
+    rail, on_rail, *_ = beside_ladder(s, (-3.4, -14, 1.7))
+    her = s.heroine((-1.5, .3, .3), -16, 'shy')
+    him = s.person('elias', (1.9, 0, -.5), -50, 'shy')
+    her.hangs = 0
+    her.spine(bow=3, lean=-4)
+    him.spine(bow=9, lean=3)
+    g.meet(him, her, .05)
+    regard_each_other(her, him, (-16, 14), (6, -6), (0, 0))
+    g.grip(her, 'R', rail, on_rail(her.at['upperarm01.R'][1] + .6), (.2, .1, 1), wish=(.7, -1, -.1))
+    her.cloth = .34                                                                      # a coat, and what is under it
+    g.touch(him, 'L', her, (-.8, 2.5), wish=(.6, -1, .3))
+    rests(him, 'R')
+    g.touch(her, 'L', him, 'wrist.L', wish=(.7, -1, -.2))
+    near(s, 130, 480, x=845, rise=2)
+    lamp = spot(s, 1180, 1300, 2.)                                                        # it stands on the rock
+    lit(s, (-.2, .9, .4), (.6, .62, 1.), (.6, .5, -.6), (.9, .8, 1.2), air=(.36, .35, .58), lamps=[(lamp, (2.6, 1.65, .8), 7.)], seen=True)
 
 
 def claw(at, F, color='#d8563a', size=.68):

@@ -7,6 +7,7 @@ from paint import METAL, WET
 from scenes.arrivals import akimbo, at_piano, by_lamps, peels, poker
 from scenes.crumbs import curve
 from scenes.harbour import meets, telephones
+from scenes.wednesday import wet
 import gestures as g
 import paint as p
 import props
@@ -46,6 +47,23 @@ def kettle(at, F, size=1., iron='#4d5468'):
     return [foot(-1), foot(1), props.lathe(side * size, (at, F), iron, **look), props.lathe(curve([(.1, -.05), (.09, .06), (.2, .2), (.15, .34), (.005, .38)], 30) * size, (q(0, 2.), F), '#2a2430', **look),
             props.tube(curve([q(1.2, .5), q(1.8, .72), q(2.15, 1.25), q(2.55, 1.8)], 24), np.linspace(.4, .15, 24) * size, iron, **look),
             props.tube([q(1.15 * np.sin(k), 1.52 + 1.75 * np.cos(k)) for k in a], .1 * size, '#2a2430', **look)]
+
+
+@scene('cottage/drenched')
+def drenched(s):
+    """Wet to the bone, she holds her arms away from herself, and looks at what runs out of her sleeves."""
+    s.worn = 'of1_ferry'
+    her = s.heroine((0, 0, 0), 14, 'shy')
+    her.hangs = 0
+    her.spine(bow=7, lean=3)
+    for side, m in ('R', -1), ('L', 1):
+        g.arm(her, side, her.at['upperarm01.' + side] + her.R['root'] @ np.array([1.5 * m, -2.6, 1.9]), her.R['root'] @ np.array([.35 * m, -.6, .6]), (.1 * m, .6, .7), (1, -.6, -.3))
+        g.relaxed(her, side, 1., 3, thumb=(0, 6, 10))
+    g.look(her, -4, 16, 6)
+    her.gaze = (-12, -14)
+    wet(s, her, 150, dark=.5, to_the_bone=True)
+    near(s, 135, 480, x=767, rise=4)
+    lit(s, (.55, .5, .7), (1.2, .95, .8), (-.75, .5, -.5), (.6, .7, 1.3), air=(.42, .38, .54), seen=True)
 
 
 @scene('lighthouse/above')

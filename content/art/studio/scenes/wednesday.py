@@ -666,16 +666,20 @@ def apart(s):
     club(s, lamps=[(shines, (2.6, 1.7, .9), 3.4)])
 
 
-def wet(s, who, drops=110, leaves=(), dark=.4):
-    """Somebody out of the rain: hair is dark and shines, drops lie on all that they wear, and `leaves` stick to it: (x and y on the picture, colour)."""
-    stay = who.seated
-    def soaked(meshes):
-        out = list(stay(meshes))
-        worn = [m for m in out if m.layer == 'clothes' and m.kind == p.CLOTH]
-        for m in out:
+def wet(s, who, drops=110, leaves=(), dark=.4, to_the_bone=False):
+    """Somebody out of the rain: hair is dark and shines, drops lie on all that they wear, and `leaves` stick to it: (x and y on the picture, colour). It has caught their shoulders, or has gone `to_the_bone`."""
+    stay, dry = who.seated, s.hair
+    def sleek(meshes):
+        for m in meshes:
             if dark < 1 and m.kind == p.HAIR and m.layer.split('/')[-1].startswith('hair'): m.color, m.shine, m.gloss = m.color * dark, 1.6, 90
+        return meshes
+    def soaked(meshes):
+        out = sleek(list(stay(meshes)))
+        worn = [m for m in out if m.layer in ('clothes', 'outfit', 'seam', 'sleeve', 'cuff') and m.kind == p.CLOTH]
         if not worn: return out
-        for m in worn: m.color = m.color * (1 - .45 * np.clip((m.v[:, 1:2] - who.at['spine01'][1] + 1.6) / 2.2, 0, 1))          # its shoulders have caught most
+        for m in worn:
+            m.color = m.color * (1 - .45 * (to_the_bone or np.clip((m.v[:, 1:2] - who.at['spine01'][1] + 1.6) / 2.2, 0, 1)))
+            if to_the_bone: m.shine, m.gloss = .7, 35
         v, n = (np.concatenate([getattr(m, k) for m in worn]) for k in ('v', 'normals'))
         us = s.camera.eye - v
         us /= np.linalg.norm(us, axis=1, keepdims=True)
@@ -685,14 +689,15 @@ def wet(s, who, drops=110, leaves=(), dark=.4):
         first = order[np.unique(cell, return_index=True)[1]]
         first = first[(n[first] * us[first]).sum(1) > .35]
         rng = np.random.default_rng(3)
-        for k in rng.choice(first, min(drops, len(first)), False): out += [m_ for m_ in props.orange(v[k] + n[k] * .03, rng.uniform(.02, .045), '#9fb2c2')]
+        for k in rng.choice(first, min(drops, len(first)), False): out += [m_ for m_ in props.orange(v[k] + n[k] * .03, rng.uniform(.02, .045) * (.6 if to_the_bone else 1), '#9fb2c2')]
         for x, y, tone in leaves:
             k = first[np.argmin(np.linalg.norm(q[first, :2] - (x, y), axis=1))]
             out += leaf(v[k] + us[k] * .12, unit(us[k] + n[k] * .5), x * .7, tone, .75)
         for m in out:
-            if m.layer == 'props': m.layer = 'clothes'
+            if m.layer == 'props': m.layer = worn[0].layer
         return out
     who.seated = soaked
+    if who is s.her: s.hair = lambda haircut, over: sleek(dry(haircut, over))
 
 
 @hairstyles.style('vivienne_wet', shade='#561812')

@@ -206,7 +206,7 @@ Mira: يقولون إنها نامت. # fe_sad # player fe_surprised
 Mira: ليلة واحدة في خمسين عامًا. عادت «كونستانس» في الظلام، وعليها أربعة رجال. # fe_sad # player fe_sad
 Player: أمي قالت إن المصباح تعطّل. # fe_angry
 Mira: كانت أمكِ طيبة. وأمي أيضًا. كانت ترسل إلى جدّتكِ رغيفًا كل جمعة، ولم تسلّم عليها مرة واحدة. # fe_shy # player fe_sad
-Narrator: يبدأ المطر، والنجوم كلها في أماكنها. إنه النوع الثاني، الذي يأتي من تحت. # player fe_surprised # FadeToBG moment_gate
+Narrator: يبدأ المطر، والنجوم كلها في أماكنها. إنه النوع الثاني، الذي يأتي من تحت. # player fe_surprised # FadeToBG moment_gate_rain
 Mira: وهنا أعود أدراجي. أنا شجاعة جدًا، لكن إلى هذه البوابة فقط. # fe_happy # player fe_happy
 Mira: الفطور عندي. وإن قُتلتِ، فسأحتفظ بثمن الدرّاجة. # fe_happy
 -> at_stone
@@ -272,11 +272,11 @@ Elias: العقل السليم. # fe_neutral # player fe_happy
 * [FREE c1_climb جرّبي السلّم]
     ~ climbed = 1
     Player: أمسك الفانوس. # fe_happy # elias holds lantern
-    Narrator: الدرجات باردة، وملساء كالملاعق. أحدهم شحّم المسامير. تصعدين ستًّا، ثم تسعًا، والبحر يثرثر تحت كعبيكِ. # elias fe_surprised # FadeToBG cliff_ladder # with elias # elias holds lantern
+    Narrator: الدرجات باردة، وملساء كالملاعق. أحدهم شحّم المسامير. تصعدين ستًّا، ثم تسعًا، والبحر يثرثر تحت كعبيكِ. # elias fe_surprised # FadeToBG moment_climbed
     Elias: هذا علوٌّ يكفي لإثبات وجهة نظر. # fe_angry # holds lantern
     Player: هنا شيءٌ عالق. # fe_neutral
     Narrator: على مسمارٍ قصاصة قماش بحجم طابع. صفراء، متيبّسة من الشمع. تضعينها في جيبكِ، بجانب المفتاح. # aside # FadeToBG cliff_scrap
-    Narrator: النزول أصعب. الدرجة الأخيرة ليست حيث تركتِها، ثم هناك ذراعٌ حول خصركِ، وصخرٌ تحت حذائكِ. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
+    Narrator: النزول أصعب. الدرجة الأخيرة ليست حيث تركتِها، ثم هناك ذراعٌ حول خصركِ، وصخرٌ تحت حذائكِ. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_caught
     Elias: قلتُ إنني سأجدّف فقط. # fe_shy
     Player: لم تقل ذلك أبدًا. # fe_happy
     Elias: كنتُ على وشك أن أقوله. # fe_shy
@@ -300,12 +300,12 @@ Narrator: تشكرينه. وقبل أن يمضي يومئ برأسه للبوا�
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: بيت حارسة المنارة غير مقفل. على الطاولة كوبٌ واحد، مقلوب ومغسول.
-Narrator: أنتِ مبتلّة حتى العظم. في خزانة جدّتكِ رائحة صابون وحبال، وكل ما فيها على مقاسكِ. # with player # player fe_shy
+Narrator: أنتِ مبتلّة حتى العظم. في خزانة جدّتكِ رائحة صابون وحبال، وكل ما فيها على مقاسكِ. # player fe_shy # FadeToBG moment_drenched
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
-    Player: معطفٌ مشمّع. الآن أبدو كمن تعرف ماذا تفعل. # fe_happy
+    Player: معطفٌ مشمّع. الآن أبدو كمن تعرف ماذا تفعل. # fe_happy # FadeToBG cottage_cold
 - else:
-    Player: هكذا. أبدو كأن أحدًا كان ينتظرني. # fe_happy
+    Player: هكذا. أبدو كأن أحدًا كان ينتظرني. # fe_happy # FadeToBG cottage_cold
 }
 Narrator: على الجدار لوحةٌ صغيرة للمنارة في الليل، ومصباحها مضاء. ألوانها حديثة. # player fe_surprised # aside # FadeToBG cottage_painting
 CMD UnlockCloset
@@ -322,8 +322,8 @@ Player: وكنتِ تعرفين أين سأبحث. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: يجدر بكِ أن تصعدي إلى المصباح فورًا. لكنكِ تنشرين ثيابكِ المبتلّة على كرسيّ أولًا. عجيبٌ كم يطول الاعتناء بكُمّ. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
-Narrator: تعرفين هذه الغرفة من تحت. كانت الطاولة سقفًا. كان لكِ تحتها مصباحٌ وأرنب، وكان هناك قانونٌ بشأن البسكويت. # player fe_happy # aside
+Narrator: يجدر بكِ أن تصعدي إلى المصباح فورًا. لكنكِ تنشرين ثيابكِ المبتلّة على كرسيّ أولًا. عجيبٌ كم يطول الاعتناء بكُمّ. # player fe_neutral # player holds nothing # FadeToBG cottage_hung # aside
+Narrator: تعرفين هذه الغرفة من تحت. كانت الطاولة سقفًا. كان لكِ تحتها مصباحٌ وأرنب، وكان هناك قانونٌ بشأن البسكويت. # player fe_happy # aside # FadeToBG cottage_cold
 Narrator: على حافة النافذة رقعة داما، واللعبة في منتصفها. # player fe_neutral # FadeToBG moment_game
 Player: مع من كنتِ تلعبين؟ كنتِ تكرهين الخسارة. # fe_neutral
 Narrator: تحت الرقعة ورقةٌ فيها خانتان. تحت حرف الهاء خطوطٌ كثيرة، حتى إن الورقة لم تكفِها فقلبتها. # FadeToBG moment_tally

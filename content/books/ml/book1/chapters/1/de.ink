@@ -206,7 +206,7 @@ Mira: Dass sie eingeschlafen ist. # fe_sad # player fe_surprised
 Mira: Eine Nacht in fünfzig Jahren. Die Constance kam im Dunkeln heim, und es waren vier Männer drauf. # fe_sad # player fe_sad
 Player: Meine Mutter hat gesagt, die Lampe war kaputt. # fe_angry
 Mira: Deine Mutter war lieb. Meine auch. Die hat deiner Oma jeden Freitag ein Brot geschickt und kein einziges Mal Guten Tag gesagt. # fe_shy # player fe_sad
-Narrator: Es fängt an zu regnen, unter lauter Sternen. Es ist die zweite Sorte, die von unten. # player fe_surprised # FadeToBG moment_gate
+Narrator: Es fängt an zu regnen, unter lauter Sternen. Es ist die zweite Sorte, die von unten. # player fe_surprised # FadeToBG moment_gate_rain
 Mira: So, hier dreh ich um. Ich bin sehr mutig, aber nur bis zu diesem Tor. # fe_happy # player fe_happy
 Mira: Frühstück bei mir. Wenn du ermordet wirst, behalte ich das Fahrradgeld. # fe_happy
 -> at_stone
@@ -272,11 +272,11 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
 * [FREE c1_climb Die Leiter ausprobieren]
     ~ climbed = 1
     Player: Halt mal die Laterne. # fe_happy # elias holds lantern
-    Narrator: Die Sprossen sind kalt und glatt wie Löffel. Jemand hat die Bolzen gefettet. Du steigst sechs hinauf, dann neun, und unter deinen Fersen redet das Meer. # elias fe_surprised # FadeToBG cliff_ladder # with elias # elias holds lantern
+    Narrator: Die Sprossen sind kalt und glatt wie Löffel. Jemand hat die Bolzen gefettet. Du steigst sechs hinauf, dann neun, und unter deinen Fersen redet das Meer. # elias fe_surprised # FadeToBG moment_climbed
     Elias: Reicht. Ich hab’s verstanden. # fe_angry # holds lantern
     Player: Hier oben hängt was. # fe_neutral
     Narrator: An einem Bolzen hängt ein Stofffetzen, groß wie eine Briefmarke. Er ist gelb und steif vom Wachs. Du steckst ihn in die Tasche, zum Schlüssel. # aside # FadeToBG cliff_scrap
-    Narrator: Hinunter ist es schwerer. Die letzte Sprosse ist nicht da, wo du sie gelassen hast, und dann ist da ein Arm um deine Taille und Fels unter den Stiefeln. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
+    Narrator: Hinunter ist es schwerer. Die letzte Sprosse ist nicht da, wo du sie gelassen hast, und dann ist da ein Arm um deine Taille und Fels unter den Stiefeln. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_caught
     Elias: Ich hab gesagt, ich rudere nur. # fe_shy
     Player: Das hast du nie gesagt. # fe_happy
     Elias: Ich wollte gerade. # fe_shy
@@ -300,12 +300,12 @@ Narrator: Du bedankst dich. Er nickt, auch dem Tor, und geht. # elias fe_shy
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: Das Wärterhaus ist nicht abgeschlossen. Auf dem Tisch steht eine einzige Tasse, umgedreht, gespült.
-Narrator: Du bist nass bis auf die Knochen. Omas Schrank riecht nach Seife und Tauwerk, und alles darin passt dir. # with player # player fe_shy
+Narrator: Du bist nass bis auf die Knochen. Omas Schrank riecht nach Seife und Tauwerk, und alles darin passt dir. # player fe_shy # FadeToBG moment_drenched
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
-    Player: Ölzeug. Jetzt seh ich aus, als wüsste ich, was ich tue. # fe_happy
+    Player: Ölzeug. Jetzt seh ich aus, als wüsste ich, was ich tue. # fe_happy # FadeToBG cottage_cold
 - else:
-    Player: So. Fast, als hätte man mich erwartet. # fe_happy
+    Player: So. Fast, als hätte man mich erwartet. # fe_happy # FadeToBG cottage_cold
 }
 Narrator: An der Wand hängt ein kleines Bild vom Turm bei Nacht, mit brennender Lampe. Die Farbe ist neu. # player fe_surprised # aside # FadeToBG cottage_painting
 CMD UnlockCloset
@@ -322,8 +322,8 @@ Player: Und du hast gewusst, dass ich da nachsehe. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nassen Sachen über einen Stuhl. Erstaunlich, wie lange man für einen Ärmel brauchen kann. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
-Narrator: Du kennst dieses Zimmer von unten. Der Tisch war früher ein Dach. Darunter gab es eine Lampe, einen Hasen und eine Vorschrift über Kekse. # player fe_happy # aside
+Narrator: Du solltest sofort zu dieser Lampe hinauf. Vorher hängst du deine nassen Sachen über einen Stuhl. Erstaunlich, wie lange man für einen Ärmel brauchen kann. # player fe_neutral # player holds nothing # FadeToBG cottage_hung # aside
+Narrator: Du kennst dieses Zimmer von unten. Der Tisch war früher ein Dach. Darunter gab es eine Lampe, einen Hasen und eine Vorschrift über Kekse. # player fe_happy # aside # FadeToBG cottage_cold
 Narrator: Auf dem Fensterbrett steht ein Damebrett, mitten in einer Partie. # player fe_neutral # FadeToBG moment_game
 Player: Gegen wen hast du gespielt? Du konntest doch nicht verlieren. # fe_neutral
 Narrator: Unter dem Brett liegt ein Zettel mit zwei Spalten. Unter H sind so viele Striche, dass ihr das Papier ausging und sie es umgedreht hat. # FadeToBG moment_tally

@@ -206,7 +206,7 @@ Mira: That she fell asleep. # fe_sad # player fe_surprised
 Mira: One night in fifty years. The Constance came home in the dark, and there were four men on her. # fe_sad # player fe_sad
 Player: My mother said the lamp broke. # fe_angry
 Mira: Your mother was kind. Mine too. She sent your gran a loaf every Friday, and never once said hello. # fe_shy # player fe_sad
-Narrator: It starts to rain, with all the stars out. It's the second kind, from below. # player fe_surprised # FadeToBG moment_gate
+Narrator: It starts to rain, with all the stars out. It's the second kind, from below. # player fe_surprised # FadeToBG moment_gate_rain
 Mira: This is me turning round. I'm very brave, but only up to this gate. # fe_happy # player fe_happy
 Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe_happy
 -> at_stone
@@ -272,11 +272,11 @@ Elias: Common sense. # fe_neutral # player fe_happy
 * [FREE c1_climb Try the ladder]
     ~ climbed = 1
     Player: Hold the lantern. # fe_happy # elias holds lantern
-    Narrator: The rungs are cold, and smooth as spoons. Somebody has greased the bolts. You go up six, then nine, with the sea talking under your heels. # elias fe_surprised # FadeToBG cliff_ladder # with elias # elias holds lantern
+    Narrator: The rungs are cold, and smooth as spoons. Somebody has greased the bolts. You go up six, then nine, with the sea talking under your heels. # elias fe_surprised # FadeToBG moment_climbed
     Elias: That's high enough to make a point. # fe_angry # holds lantern
     Player: There's something caught up here. # fe_neutral
     Narrator: On a bolt hangs a scrap of cloth the size of a stamp. It's yellow, and stiff with wax. You put it in your pocket, next to the key. # aside # FadeToBG cliff_scrap
-    Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
+    Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_caught
     Elias: I said I'd only row. # fe_shy
     Player: You never said that. # fe_happy
     Elias: I was about to. # fe_shy
@@ -300,12 +300,12 @@ Narrator: You thank him. He nods to the gate, too, before he goes. # elias fe_sh
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: The keeper's cottage is unlocked. There's one cup on the table, upside down, washed.
-Narrator: You're wet to the bone. Gran's cupboard smells of soap and rope, and everything in it fits you. # with player # player fe_shy
+Narrator: You're wet to the bone. Gran's cupboard smells of soap and rope, and everything in it fits you. # player fe_shy # FadeToBG moment_drenched
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
-    Player: An oilskin. Now I look as if I knew what I was doing. # fe_happy
+    Player: An oilskin. Now I look as if I knew what I was doing. # fe_happy # FadeToBG cottage_cold
 - else:
-    Player: There. I look almost expected. # fe_happy
+    Player: There. I look almost expected. # fe_happy # FadeToBG cottage_cold
 }
 Narrator: On the wall hangs a small painting of the tower at night, with the lamp lit. The paint is new. # player fe_surprised # aside # FadeToBG cottage_painting
 CMD UnlockCloset
@@ -322,8 +322,8 @@ Player: And you knew I'd look there. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
-Narrator: You know this room from below. The table used to be a roof. You had a lamp under it, and a rabbit, and there was a rule about biscuits. # player fe_happy # aside
+Narrator: You ought to go straight up to that lamp. You hang your wet things over a chair first. It's surprising how long a sleeve can take. # player fe_neutral # player holds nothing # FadeToBG cottage_hung # aside
+Narrator: You know this room from below. The table used to be a roof. You had a lamp under it, and a rabbit, and there was a rule about biscuits. # player fe_happy # aside # FadeToBG cottage_cold
 Narrator: On the window sill stands a draughts board. It's in the middle of a game. # player fe_neutral # FadeToBG moment_game
 Player: Who were you playing with? You hated losing. # fe_neutral
 Narrator: There's a slip of paper under the board, with two columns. Under H there are so many strokes that she ran out of paper and turned it round. # FadeToBG moment_tally

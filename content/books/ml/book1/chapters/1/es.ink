@@ -206,7 +206,7 @@ Mira: Que se durmió. # fe_sad # player fe_surprised
 Mira: Una noche en cincuenta años. El Constance volvió a oscuras, y a bordo iban cuatro hombres. # fe_sad # player fe_sad
 Player: Mi madre me dijo que se rompió la lámpara. # fe_angry
 Mira: Tu madre fue buena. La mía también. Le mandaba a tu abuela un pan cada viernes, y no la saludó jamás. # fe_shy # player fe_sad
-Narrator: Empieza a llover, con todas las estrellas en su sitio. Es la segunda clase, la que viene de abajo. # player fe_surprised # FadeToBG moment_gate
+Narrator: Empieza a llover, con todas las estrellas en su sitio. Es la segunda clase, la que viene de abajo. # player fe_surprised # FadeToBG moment_gate_rain
 Mira: Aquí es donde me doy la vuelta. Soy valentísima, pero solo hasta esta verja. # fe_happy # player fe_happy
 Mira: Mañana desayunas en mi casa. Si te asesinan, me quedo con el dinero de la bicicleta. # fe_happy
 -> at_stone
@@ -272,11 +272,11 @@ Elias: Por el sentido común. # fe_neutral # player fe_happy
 * [FREE c1_climb Probar la escalera]
     ~ climbed = 1
     Player: Sujétame el farol. # fe_happy # elias holds lantern
-    Narrator: Los peldaños están fríos y lisos como cucharas. Alguien ha engrasado los pernos. Subes seis, luego nueve, con el mar hablando bajo tus talones. # elias fe_surprised # FadeToBG cliff_ladder # with elias # elias holds lantern
+    Narrator: Los peldaños están fríos y lisos como cucharas. Alguien ha engrasado los pernos. Subes seis, luego nueve, con el mar hablando bajo tus talones. # elias fe_surprised # FadeToBG moment_climbed
     Elias: Con esa altura ya has dejado clara tu postura. # fe_angry # holds lantern
     Player: Aquí arriba hay algo enganchado. # fe_neutral
     Narrator: De un perno cuelga un trocito de tela, como un sello de correos. Es amarillo y está tieso de cera. Te lo guardas, junto a la llave. # aside # FadeToBG cliff_scrap
-    Narrator: Bajar es más difícil. El último peldaño no está donde lo dejaste, y de pronto hay un brazo en tu cintura y roca bajo tus botas. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
+    Narrator: Bajar es más difícil. El último peldaño no está donde lo dejaste, y de pronto hay un brazo en tu cintura y roca bajo tus botas. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_caught
     Elias: Dije que yo solo remaba. # fe_shy
     Player: No has dicho eso en ningún momento. # fe_happy
     Elias: Estaba a punto. # fe_shy
@@ -300,12 +300,12 @@ Narrator: Le das las gracias. Antes de irse, también saluda a la verja con la c
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: La casa de la farera no está cerrada con llave. En la mesa hay una sola taza, boca abajo, lavada.
-Narrator: Estás calada hasta los huesos. El armario de la abuela huele a jabón y a cuerda, y todo lo que hay dentro te sirve. # with player # player fe_shy
+Narrator: Estás calada hasta los huesos. El armario de la abuela huele a jabón y a cuerda, y todo lo que hay dentro te sirve. # player fe_shy # FadeToBG moment_drenched
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
-    Player: Un impermeable. Ahora parece que sé lo que hago. # fe_happy
+    Player: Un impermeable. Ahora parece que sé lo que hago. # fe_happy # FadeToBG cottage_cold
 - else:
-    Player: Ya está. Casi parece que me esperaban. # fe_happy
+    Player: Ya está. Casi parece que me esperaban. # fe_happy # FadeToBG cottage_cold
 }
 Narrator: En la pared hay un cuadrito de la torre de noche, con la lámpara encendida. La pintura es reciente. # player fe_surprised # aside # FadeToBG cottage_painting
 CMD UnlockCloset
@@ -322,8 +322,8 @@ Player: Y sabías que miraría ahí. # fe_happy # holds letter
 -> game
 
 === game ===
-Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga. # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
-Narrator: Esta habitación la conoces desde abajo. La mesa era un techo. Debajo tenías una lámpara y un conejo, y había una norma sobre las galletas. # player fe_happy # aside
+Narrator: Deberías subir derecha a esa lámpara. Antes cuelgas la ropa mojada en una silla. Es increíble lo que puede tardarse en colgar una manga. # player fe_neutral # player holds nothing # FadeToBG cottage_hung # aside
+Narrator: Esta habitación la conoces desde abajo. La mesa era un techo. Debajo tenías una lámpara y un conejo, y había una norma sobre las galletas. # player fe_happy # aside # FadeToBG cottage_cold
 Narrator: En el alféizar hay un tablero de damas, con una partida a medias. # player fe_neutral # FadeToBG moment_game
 Player: ¿Con quién jugabas? Con lo que odiabas perder. # fe_neutral
 Narrator: Debajo del tablero hay un papelito con dos columnas. Bajo la H hay tantas rayas que se le acabó el papel y tuvo que darle la vuelta. # FadeToBG moment_tally

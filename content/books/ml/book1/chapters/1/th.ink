@@ -206,7 +206,7 @@ Mira: ว่าแกเผลอหลับ # fe_sad # player fe_surprised
 Mira: คืนเดียวในห้าสิบปี เรือคอนสแตนซ์กลับเข้ามาในความมืด แล้วบนนั้นมีผู้ชายสี่คน # fe_sad # player fe_sad
 Player: แม่ฉันบอกว่าตะเกียงเสีย # fe_angry
 Mira: แม่เธอใจดี แม่ฉันก็เหมือนกัน ส่งขนมปังให้ยายเธอทุกวันศุกร์ แต่ไม่เคยทักแกสักคำ # fe_shy # player fe_sad
-Narrator: ฝนเริ่มตก ทั้งที่ดาวเต็มฟ้า เป็นแบบที่สอง แบบที่ตกจากข้างล่าง # player fe_surprised # FadeToBG moment_gate
+Narrator: ฝนเริ่มตก ทั้งที่ดาวเต็มฟ้า เป็นแบบที่สอง แบบที่ตกจากข้างล่าง # player fe_surprised # FadeToBG moment_gate_rain
 Mira: ฉันกลับตรงนี้แหละ ฉันน่ะกล้ามากนะ แต่กล้าถึงแค่ประตูรั้วนี้ # fe_happy # player fe_happy
 Mira: พรุ่งนี้มากินข้าวเช้าร้านฉัน ถ้าโดนฆ่าตาย ค่าจักรยานฉันไม่คืนนะ # fe_happy
 -> at_stone
@@ -272,11 +272,11 @@ Elias: สามัญสำนึก # fe_neutral # player fe_happy
 * [FREE c1_climb ลองปีนบันได]
     ~ climbed = 1
     Player: ถือตะเกียงให้ที # fe_happy # elias holds lantern
-    Narrator: ขั้นบันไดเย็นเฉียบและลื่นเหมือนช้อน มีคนหยอดน้ำมันตามนอตไว้ คุณขึ้นไปหกขั้น เก้าขั้น มีทะเลคุยกันอยู่ใต้ส้นเท้า # elias fe_surprised # FadeToBG cliff_ladder # with elias # elias holds lantern
+    Narrator: ขั้นบันไดเย็นเฉียบและลื่นเหมือนช้อน มีคนหยอดน้ำมันตามนอตไว้ คุณขึ้นไปหกขั้น เก้าขั้น มีทะเลคุยกันอยู่ใต้ส้นเท้า # elias fe_surprised # FadeToBG moment_climbed
     Elias: สูงแค่นั้นก็เชื่อแล้ว # fe_angry # holds lantern
     Player: มีอะไรเกี่ยวอยู่บนนี้ด้วย # fe_neutral
     Narrator: บนหัวนอตมีเศษผ้าขนาดเท่าแสตมป์ สีเหลือง แข็งเพราะเคลือบขี้ผึ้ง คุณเก็บใส่กระเป๋า ไว้ข้างกุญแจ # aside # FadeToBG cliff_scrap
-    Narrator: ขาลงยากกว่า ขั้นสุดท้ายไม่ได้อยู่ตรงที่คุณทิ้งมันไว้ แล้วก็มีแขนข้างหนึ่งโอบเอว กับพื้นหินใต้รองเท้า # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_rungs
+    Narrator: ขาลงยากกว่า ขั้นสุดท้ายไม่ได้อยู่ตรงที่คุณทิ้งมันไว้ แล้วก็มีแขนข้างหนึ่งโอบเอว กับพื้นหินใต้รองเท้า # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_caught
     Elias: ผมบอกแล้วว่าผมแค่พายเรือ # fe_shy
     Player: คุณไม่เคยบอก # fe_happy
     Elias: กำลังจะบอก # fe_shy
@@ -300,12 +300,12 @@ Narrator: คุณขอบคุณเขา ก่อนไปเขาพย
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: กระท่อมคนเฝ้าประภาคารไม่ได้ล็อก บนโต๊ะมีถ้วยใบหนึ่งคว่ำอยู่ ล้างแล้ว
-Narrator: คุณเปียกถึงกระดูก ตู้เสื้อผ้าของยายหอมกลิ่นสบู่กับเชือก และทุกชิ้นในนั้นใส่ได้พอดีตัวคุณ # with player # player fe_shy
+Narrator: คุณเปียกถึงกระดูก ตู้เสื้อผ้าของยายหอมกลิ่นสบู่กับเชือก และทุกชิ้นในนั้นใส่ได้พอดีตัวคุณ # player fe_shy # FadeToBG moment_drenched
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
-    Player: เสื้อกันฝนชาวเรือ ทีนี้ก็ดูเหมือนคนที่รู้ว่าตัวเองทำอะไรอยู่แล้ว # fe_happy
+    Player: เสื้อกันฝนชาวเรือ ทีนี้ก็ดูเหมือนคนที่รู้ว่าตัวเองทำอะไรอยู่แล้ว # fe_happy # FadeToBG cottage_cold
 - else:
-    Player: เอาละ ดูเหมือนมีคนรอฉันอยู่เลย # fe_happy
+    Player: เอาละ ดูเหมือนมีคนรอฉันอยู่เลย # fe_happy # FadeToBG cottage_cold
 }
 Narrator: บนผนังมีภาพเขียนเล็กๆ แขวนอยู่ เป็นประภาคารยามค่ำคืนที่จุดไฟไว้ สีมันยังใหม่ # player fe_surprised # aside # FadeToBG cottage_painting
 CMD UnlockCloset
@@ -322,8 +322,8 @@ Player: แถมรู้ด้วยว่าหนูจะค้นตรง
 -> game
 
 === game ===
-Narrator: คุณควรขึ้นไปดูตะเกียงนั่นทันที แต่คุณพาดเสื้อเปียกไว้กับเก้าอี้ก่อน น่าแปลกที่แขนเสื้อข้างเดียวใช้เวลาได้นานขนาดนี้ # player fe_neutral # player holds nothing # FadeToBG cottage_cold # with player
-Narrator: คุณรู้จักห้องนี้จากข้างล่าง โต๊ะตัวนั้นเคยเป็นหลังคา ใต้นั้นคุณมีตะเกียง มีกระต่าย แล้วก็มีกฎว่าด้วยคุกกี้ # player fe_happy # aside
+Narrator: คุณควรขึ้นไปดูตะเกียงนั่นทันที แต่คุณพาดเสื้อเปียกไว้กับเก้าอี้ก่อน น่าแปลกที่แขนเสื้อข้างเดียวใช้เวลาได้นานขนาดนี้ # player fe_neutral # player holds nothing # FadeToBG cottage_hung # aside
+Narrator: คุณรู้จักห้องนี้จากข้างล่าง โต๊ะตัวนั้นเคยเป็นหลังคา ใต้นั้นคุณมีตะเกียง มีกระต่าย แล้วก็มีกฎว่าด้วยคุกกี้ # player fe_happy # aside # FadeToBG cottage_cold
 Narrator: บนขอบหน้าต่างมีกระดานหมากฮอส เล่นค้างไว้กลางเกม # player fe_neutral # FadeToBG moment_game
 Player: ยายเล่นกับใครคะ ยายเกลียดการแพ้จะตาย # fe_neutral
 Narrator: ใต้กระดานมีกระดาษแผ่นเล็ก แบ่งเป็นสองช่อง ใต้ตัว H มีขีดเยอะจนหมดหน้ากระดาษ ยายเลยต้องพลิกไปเขียนอีกด้าน # FadeToBG moment_tally
