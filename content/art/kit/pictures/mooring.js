@@ -92,6 +92,14 @@ function study(p, portrait) {
   p.path('M0 1300H1620V1920H0Z', p.linear(0, 1300, 0, 1920, [0, '#120A1E', 0], [1, '#120A1E', 0.7]));
 }
 
+/** By the wreck, while the sun goes down behind it. */
+const onRock = people => ({ draw(s) {
+  s.place('wreck/low_tide.svg', { zoom: 1.25, at: [810, 760], blur: 2 });
+  s.shine('breathes', 470, 560, 900, 460, '#FFD08A', 0.8);
+  s.painted(people);
+  s.sink('#1B2238', 0.5);
+} });
+
 export const mooring = {
   // A man who's looking at the price of whoever painted him.
   'lisle/study': { draw: s => s.ground(() => study(s.p, () => s.painted('lisle/portrait'))) },
@@ -109,7 +117,7 @@ export const mooring = {
   // It still has one pedal.
   'boathouse/bicycle': { draw(s) {
     s.place('boathouse/night.svg', { blur: 1.5 }, () => {
-      for (const [x, y, w, h] of [[800, 1325, 430, 40], [545, 1306, 84, 12], [1135, 1362, 90, 13]]) s.p.ellipse(x, y, w, h, '#1A0E24', { opacity: 0.6, blur: h / 3 });
+      for (const [x, y, w, h] of [[793, 1312, 420, 40], [546, 1297, 82, 12], [1116, 1351, 88, 13]]) s.p.ellipse(x, y, w, h, '#1A0E24', { opacity: 0.6, blur: h / 3 });
     });
     s.painted('boathouse/bicycle');
     s.sink('#1A0E18', 0.6);
@@ -225,12 +233,8 @@ export const mooring = {
   } },
 
   // The lowest tide of the year.
-  'grasp/grasp': { draw(s) {
-    s.place('wreck/low_tide.svg', { zoom: 1.25, at: [810, 760], blur: 2 });
-    s.shine('breathes', 470, 560, 900, 460, '#FFD08A', 0.8);
-    s.painted('grasp/grasp');
-    s.sink('#1B2238', 0.5);
-  } },
+  'grasp/straight': onRock('grasp/straight'),
+  'grasp/grasp': onRock('grasp/grasp'),
 
   // It's mostly salt.
   'wreck/sparks': { draw(s) {

@@ -372,9 +372,8 @@ def grain(s):
     near(s, 134, 480, x=800, rise=13)
 
 
-@scene('grasp/grasp')
-def grasp(s):
-    """On a rock, with half a ship behind them, shoulder to shoulder. She has taken his hand, which is cold and very careful."""
+def on_rock(s):
+    """Both on a rock, with half a ship behind them, shoulder to shoulder."""
     him = s.person('elias', (-1.95, 0, 0), -5, 'sad')
     her = s.heroine((1.95, 0, -.1), 5, 'neutral')
     ground = g.floor(him)
@@ -384,15 +383,36 @@ def grasp(s):
     her.hangs = 0.
     him.wind = her.wind = np.array([-.5, .1, -.2])
     s.add(furniture.rock((-.1, ground - .9, -1.9), (17, 9.8, 8.), 3, '#868ca2'))
-    lies(him, 'L', lap(her, 'R', .6, .3), (.75, -.1, .6))                                  # in her lap, and under her other hand
-    g.touch(her, 'L', him, 'handback.L', wish=(.6, -1, -.1))
-    lies(him, 'R', lap(him, 'R', .7, .2), him.R['root'] @ np.array([.3, -.1, 1]))
-    tucks(her, 'R')
+    return him, her
+
+
+def by_wreck(s, him, her):
+    """She looks at him, and he at the ground."""
     regards(her, him, 34, -8)
     g.look(him, 6, 16, 8)
     him.gaze = (4, -10)
     near(s, 146, 480, him, her, x=795, rise=6)
     lit(s, (-.7, .6, .5), (1.5, 1.2, .9), (.5, .5, -.7), (1.9, 1.5, 1.1), air=(.5, .48, .62), seen=True)
+
+
+@scene('grasp/straight')
+def straight(s):
+    """He held it straight. His hands lie on his thighs, and hers in her lap."""
+    him, her = on_rock(s)
+    for side, m in ('R', -1), ('L', 1): lies(him, side, lap(him, side, .7, .2), him.R['root'] @ np.array([-.3 * m, -.1, 1]))
+    folds_hands(her, .62, .5)
+    by_wreck(s, him, her)
+
+
+@scene('grasp/grasp')
+def grasp(s):
+    """She has taken his hand, which is cold and very careful."""
+    him, her = on_rock(s)
+    lies(him, 'L', lap(her, 'R', .6, .3), (.75, -.1, .6))                                  # in her lap, and under her other hand
+    g.touch(her, 'L', him, 'handback.L', wish=(.6, -1, -.1))
+    lies(him, 'R', lap(him, 'R', .7, .2), him.R['root'] @ np.array([.3, -.1, 1]))
+    tucks(her, 'R')
+    by_wreck(s, him, her)
 
 
 def peaked_cap(at, F):

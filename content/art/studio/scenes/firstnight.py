@@ -179,3 +179,28 @@ def anyone(s):
     g.relaxed(her, 'L', .8, 1, thumb=(0, 4, 6))
     near(s, 120, 490, x=765, rise=3)
     lit(s, (.55, .3, .8), (1.45, 1.04, .66), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .46), seen=True)
+
+
+@scene('cottage/offers')
+def offers(s):
+    """She holds the receiver out to him. He doesn't take it, but her sleeve."""
+    her = s.heroine((-2.5, 0, .2), 40, 'sad')
+    him = s.person('elias', (2.3, 0, -.5), -34, 'sad')
+    her.hangs = 0.
+    g.stand(her, 'R', 1.6, .5, 5)
+    her.spine(bow=4, lean=4)
+    g.stand(him, 'L', 1.8, .6, 5)
+    him.spine(bow=12, lean=-4)
+    rests(him, 'R')
+    rests(her, 'L')
+    at, up, back = np.array([.2, 3.7, 3.]), unit((.25, 1, -.1)), unit((-.8, .1, .5))
+    ear, mouth = at + up * .95, at - up * .95
+    s.add(*props.receiver(ear, mouth, back=back), props.cord(mouth, (-1., -7, -2.)))
+    held = at + back * .32
+    g.grip(her, 'R', g.Rod(held + up, held - up, .15), held, back, wish=(.5, -1, -.1))
+    takes_arm(him, 'L', her, 'R', .8, (.1, .6, 1))
+    meets(her, him, 8, 0, 30)
+    meets(him, her, -6, 8)
+    s.add(*wall_telephone(np.array([-.25, 6.6, -4.8]), UP))
+    near(s, 120, 490, x=765, rise=3)
+    lit(s, (.55, .3, .8), (1.45, 1.04, .66), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .46), seen=True)

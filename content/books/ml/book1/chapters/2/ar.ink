@@ -272,7 +272,7 @@ Elias: هنا موضع الوصل. # fe_reads
 Elias: صنوبر. كان يجب أن يكون سنديانًا. سدّوا ثقوب المسامير بالإسمنت وطلوها. # fe_angry # player fe_surprised
 Elias: لم تصطدم بشيء. لقد انكسرت. هناك، في عرض البحر. لم تنل الصخور إلا ما تبقّى. # fe_surprised # instant_emotion # player fe_surprised
 Player: فلم يكن مهمًّا إذًا إن كان المصباح مضاءً. # fe_sad
-Narrator: يجلس على صخرة، بكنزةٍ لن تنظف بعد اليوم أبدًا. وتجلسين أنتِ أيضًا. # player fe_sad # elias fe_sad # FadeToBG moment_grasp
+Narrator: يجلس على صخرة، بكنزةٍ لن تنظف بعد اليوم أبدًا. وتجلسين أنتِ أيضًا. # player fe_sad # elias fe_sad # FadeToBG moment_straight
 Elias: كنتُ أمسك لها السلّم كل يوم جمعة. كنتُ في العاشرة. وكنتُ أمسكه [b]مستقيمًا[/b]. # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: لا تقولين شيئًا. تأخذين يده، وهي باردة، مليئة بالشظايا، وشديدة الحذر.
@@ -367,7 +367,7 @@ Narrator: يقول: «قولي له أن يجلس إذًا». ليس صوته م
     ~ elias += 1
     Narrator: تمسكانها بينكما. أذنه باردة على يدكِ. # FadeToBG moment_phone
 * [FREE c2_give أعطيه السمّاعة]
-    Narrator: تمدّينها إليه. فيهزّ رأسه، ويجذبكِ من كمّكِ لتقتربي. # player fe_sad # elias fe_sad
+    Narrator: تمدّينها إليه. فيهزّ رأسه، ويجذبكِ من كمّكِ لتقتربي. # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve
 - CMD FadeToBG moment_phone
 Narrator: أزيزٌ كالمطر. ثم يخرج من المطر رجلٌ في مزاجٍ رائق جدًا.
 Narrator: «منارة سولتمير، هنا كونستانس. العاشرة إلا عشر دقائق. أراكِ بوضوح يا هستر. أراكِ بوضوحٍ جميل.»

@@ -272,7 +272,7 @@ Elias: Hier ist die Naht. # fe_reads
 Elias: Kiefer. Das müsste Eiche sein. Die Bolzenlöcher haben sie mit Zement vollgeschmiert und überstrichen. # fe_angry # player fe_surprised
 Elias: Die ist nirgends aufgelaufen. Die ist gebrochen. Da draußen, im offenen Wasser. Die Felsen haben nur den Rest gekriegt. # fe_surprised # instant_emotion # player fe_surprised
 Player: Dann war es egal, ob die Lampe brannte. # fe_sad
-Narrator: Er setzt sich auf einen Felsen, in einem Pullover, der nie wieder sauber wird. Du setzt dich dazu. # player fe_sad # elias fe_sad # FadeToBG moment_grasp
+Narrator: Er setzt sich auf einen Felsen, in einem Pullover, der nie wieder sauber wird. Du setzt dich dazu. # player fe_sad # elias fe_sad # FadeToBG moment_straight
 Elias: Ich hab ihr jeden Freitag die Gangway gehalten. Ich war zehn. Ich hab sie [i]gerade[/i] gehalten. # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: Du sagst nichts. Du nimmst seine Hand. Sie ist kalt und voller Splitter und sehr vorsichtig.
@@ -367,7 +367,7 @@ Narrator: „Dann sagen Sie ihm, er soll sich setzen“, sagt er. Jetzt spricht 
     ~ elias += 1
     Narrator: Ihr haltet ihn zwischen euch. Sein Ohr liegt kalt an deiner Hand. # FadeToBG moment_phone
 * [FREE c2_give Ihm den Hörer geben]
-    Narrator: Du hältst ihn Elias hin. Er schüttelt den Kopf und zieht stattdessen dich am Ärmel näher. # player fe_sad # elias fe_sad
+    Narrator: Du hältst ihn Elias hin. Er schüttelt den Kopf und zieht stattdessen dich am Ärmel näher. # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve
 - CMD FadeToBG moment_phone
 Narrator: Ein Rauschen wie Regen. Und dann kommt aus dem Regen ein Mann mit sehr guter Laune.
 Narrator: [i]„Leuchtfeuer Saltmere, hier Constance. Zehn vor zehn. Ich seh dich klar, Hester. Ich seh dich schön und klar.“[/i]

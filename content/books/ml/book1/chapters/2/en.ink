@@ -272,7 +272,7 @@ Elias: Here's the join. # fe_reads
 Elias: Pine. It should be oak. They filled the bolt holes with cement and painted over it. # fe_angry # player fe_surprised
 Elias: She didn't hit anything. She broke. Out there, in open water. The rocks only got what was left. # fe_surprised # instant_emotion # player fe_surprised
 Player: Then it didn't matter whether the lamp was lit. # fe_sad
-Narrator: He sits down on a rock, in a jersey that'll never be clean again. You sit down too. # player fe_sad # elias fe_sad # FadeToBG moment_grasp
+Narrator: He sits down on a rock, in a jersey that'll never be clean again. You sit down too. # player fe_sad # elias fe_sad # FadeToBG moment_straight
 Elias: I held a gangway for her every Friday. I was ten. I held it [i]straight[/i]. # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: You don't say anything. You take his hand, which is cold and full of splinters and very careful.
@@ -367,7 +367,7 @@ Narrator: "Then tell him to sit down," he says. He isn't speaking too loudly now
     ~ elias += 1
     Narrator: You hold it between you. His ear is cold against your hand. # FadeToBG moment_phone
 * [FREE c2_give Give him the receiver]
-    Narrator: You hold it out to him. He shakes his head and pulls you closer by the sleeve instead. # player fe_sad # elias fe_sad
+    Narrator: You hold it out to him. He shakes his head and pulls you closer by the sleeve instead. # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve
 - CMD FadeToBG moment_phone
 Narrator: A hiss like rain. And then, out of the rain, a man in a very good mood.
 Narrator: [i]"Saltmere Light, Constance. Ten to ten. I see you plain, Hester. I see you lovely and plain."[/i]

@@ -272,7 +272,7 @@ Elias: Aquí está la junta. # fe_reads
 Elias: Pino. Tendría que ser roble. Rellenaron los agujeros de los pernos con cemento y pintaron encima. # fe_angry # player fe_surprised
 Elias: No chocó con nada. Se partió. Allí, en mar abierto. A las rocas solo les tocaron las sobras. # fe_surprised # instant_emotion # player fe_surprised
 Player: Entonces daba igual que la lámpara estuviera encendida. # fe_sad
-Narrator: Se sienta en una roca, con un jersey que no volverá a estar limpio. Te sientas tú también. # player fe_sad # elias fe_sad # FadeToBG moment_grasp
+Narrator: Se sienta en una roca, con un jersey que no volverá a estar limpio. Te sientas tú también. # player fe_sad # elias fe_sad # FadeToBG moment_straight
 Elias: Yo le sujetaba la pasarela todos los viernes. Tenía diez años. La sujetaba [i]derecha[/i]. # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: No dices nada. Le tomas la mano, que está fría y llena de astillas y tiene mucho cuidado.
@@ -367,7 +367,7 @@ Narrator: «Pues dígale que se siente», dice. Ahora no habla demasiado alto. �
     ~ elias += 1
     Narrator: Lo sostienes entre los dos. Su oreja está fría contra tu mano. # FadeToBG moment_phone
 * [FREE c2_give Darle el auricular]
-    Narrator: Se lo tiendes. Él niega con la cabeza, y en vez de tomarlo te acerca tirando de la manga. # player fe_sad # elias fe_sad
+    Narrator: Se lo tiendes. Él niega con la cabeza, y en vez de tomarlo te acerca tirando de la manga. # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve
 - CMD FadeToBG moment_phone
 Narrator: Un siseo como de lluvia. Y luego, de entre la lluvia, un hombre de muy buen humor.
 Narrator: [i]«Faro de Saltmere, aquí el Constance. Las diez menos diez. Te veo clara, Hester. Clara y preciosa.»[/i]

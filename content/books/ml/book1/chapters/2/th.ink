@@ -272,7 +272,7 @@ Elias: นี่ไงรอยต่อ # fe_reads
 Elias: ไม้สน มันควรเป็นไม้โอ๊ก รูนอตก็เอาปูนอุด แล้วทาสีทับ # fe_angry # player fe_surprised
 Elias: มันไม่ได้ชนอะไรเลย มันหัก หักโน่น กลางน้ำโล่งๆ หินได้ไปแค่ที่เหลือ # fe_surprised # instant_emotion # player fe_surprised
 Player: งั้นตะเกียงจะติดหรือไม่ติดก็ไม่เกี่ยวเลยสิ # fe_sad
-Narrator: เขานั่งลงบนหิน ในเสื้อไหมพรมที่จะไม่มีวันสะอาดอีกแล้ว คุณก็นั่งลงด้วย # player fe_sad # elias fe_sad # FadeToBG moment_grasp
+Narrator: เขานั่งลงบนหิน ในเสื้อไหมพรมที่จะไม่มีวันสะอาดอีกแล้ว คุณก็นั่งลงด้วย # player fe_sad # elias fe_sad # FadeToBG moment_straight
 Elias: ผมจับสะพานเรือให้มันทุกวันศุกร์ ตอนสิบขวบ ผมจับไว้[i]ตรงแน่ว[/i]เลย # fe_sad
 CMD FadeToBG moment_grasp
 Narrator: คุณไม่พูดอะไร คุณจับมือเขาไว้ มือที่เย็น เต็มไปด้วยเสี้ยน และระวังมาก
@@ -367,7 +367,7 @@ Narrator: “งั้นบอกให้เขานั่งนะครั�
     ~ elias += 1
     Narrator: คุณถือมันไว้ตรงกลาง ใบหูเขาเย็นแนบมือคุณ # FadeToBG moment_phone
 * [FREE c2_give ส่งหูโทรศัพท์ให้เขา]
-    Narrator: คุณยื่นให้ เขาส่ายหน้า แล้วดึงแขนเสื้อคุณเข้าไปใกล้ๆ แทน # player fe_sad # elias fe_sad
+    Narrator: คุณยื่นให้ เขาส่ายหน้า แล้วดึงแขนเสื้อคุณเข้าไปใกล้ๆ แทน # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve
 - CMD FadeToBG moment_phone
 Narrator: เสียงซ่าเหมือนฝน แล้วจากในฝนนั้น ก็มีเสียงผู้ชายที่กำลังอารมณ์ดีมาก
 Narrator: [i]“ประภาคารซอลต์เมียร์ นี่คอนสแตนซ์ สามทุ่มห้าสิบ เห็นไฟชัดเลยเฮสเตอร์ ชัดแจ๋วสวยเชียว”[/i]
