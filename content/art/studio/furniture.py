@@ -39,7 +39,9 @@ def bicycle(at, F, red='#c8362f', pedals=(-1, 1)):
     t = np.linspace(-1, 1, 50)
     bar = [(3.8 + .35 * np.cos(a * 2.2) - 1.2 * max(abs(a) - .5, 0) ** 1.1, 9.75 + .45 * np.sin(min(abs(a) * 2, 1) * np.pi / 2), 2.8 * a) for a in t]
     out.append(tube([place(*a) for a in bar], .1, steel, p.METAL))
-    for ends in (bar[:9], bar[-9:]): out.append(tube([place(*a) for a in ends], .16, '#4a2c2a', grain=20))
+    for end, *grip in (bar[:9], bar[:-10:-1]):
+        end, grip = place(*end), [place(*a) for a in grip]
+        out.append(tube([end + (end - grip[0]) * .1, end, *grip], [.001] + [.16] * 9, '#4a2c2a', grain=20))
     # The saddle, narrower to the front.
     profile = [(0, -.24), (.6, -.2), (1, .02), (.93, .2), (.6, .27), (0, .27)]
     def saddle(x, t):

@@ -506,10 +506,11 @@ def below(s):
 @scene('boathouse/sleeves')
 def sleeves(s):
     """They stop exactly where his hands begin."""
-    him = s.person('elias_blue', (0, 0, 0), 14, 'sad', gaze=(0, -14))
+    him = s.person('elias_blue', (0, 0, 0), 14, 'surprised')
     g.stand(him, 'R', 1.6)
     him.spine(bow=6)
-    g.look(him, 8, 20, 6)
+    g.look(him, 18, 27, 6)
+    him.gaze, him.looks_up = (4, -18), True
     R = him.R['root']
     stances.act(him, 'R', 'lapel')                                                       # he pulls the front together
     g.arm(him, 'L', him.at['root'] + R @ np.array([.75, 2.3, 2.9]), R @ np.array([-1, .12, .2]), R @ np.array([.1, .5, .85]), (.7, -1, -.2))

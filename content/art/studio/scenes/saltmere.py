@@ -201,20 +201,20 @@ def downhill(s):
 @scene('boathouse/bicycle')
 def red(s):
     """He has let it down from the rafters, and holds it. It still has one pedal."""
-    him = s.person('elias', (.3, 0, -1.9), 18, 'shy')
+    him = s.person('elias', (.2, 0, -2.9), 18, 'shy')
     ground = g.floor(him)
     bicycle, place, grips = furniture.bicycle((0, ground, 0), furniture.ahead(66), pedals=[1])
     s.add(*bicycle)
     him.spine(bow=12)
     way = unit(place(-.55, 0, -.83) - place(0, 0))
-    lies(him, 'R', place(-1.9, 8.95), (-.5, -.1, .6), (0, 1, 0), (.7, -1, -.2), 1.1)
+    lies(him, 'R', place(-1.9, 8.82), (-.3, -.1, .9), (0, 1, 0), (.7, -1, -.2), 1.1, firm=True)
     g.grip(him, 'L', g.Rod(grips[0] - way, grips[0] + way, .16), grips[0], (.1, .95, .2), wish=(1, -.7, .1), ease=False)
     for x, y in ((-1.35, 7.3), (4.1, 7.9)):                                               # the ropes that it hung from
         knot = place(x, y)
         s.add(*props.rope([knot + (0, -.2, .25), knot + (0, .2, .2), knot + (0, 3, .3), knot + (.05, 9, .7), knot + (.1, 16, .7)], .1, '#d8b07a'))
     g.look(him, 22, 31, 6)
     him.gaze, him.looks_up = (4, -18), True                                               # nor does he look at us
-    s.view(at=(0, ground, 0), scale=60, place=(777, 1335), rise=13)
+    s.view(at=(0, ground, 0), scale=58, place=(770, 1325), rise=13)
     lit(s, (.45, .4, .8), (1.6, 1.15, .74), (.8, .4, -.5), (.5, .55, 1.), air=(.4, .35, .5), seen=True)
 
 

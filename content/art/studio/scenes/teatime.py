@@ -125,15 +125,15 @@ def one_pedal(at, F):
 @scene('ninth/pedal')
 def pedal(s):
     """Much later, in the boathouse. He has had it since he was eleven."""
-    him, her = side_by_side(s, 'elias', apart=5.9)
+    him, her = side_by_side(s, 'elias', apart=5.5)
     R = him.R['root']
-    at, size = him.at['spine02'] + R @ np.array([-.1, -.1, 3.1]), (2.5, 2.5, .05)
+    at, size = him.at['spine02'] + R @ np.array([.1, -.4, 4.]), (2.5, 2.5, .05)
     F = np.stack([-R[:, 0], unit(R @ (0, -.75, 1)), unit(R @ (0, 1, .75))], 1)             # in the newspaper that it was wrapped in
     s.add(*holding.leaf(at, F, size[:2], holding.picture(size[:2], front_page, '#e6d9b8'), .25), *one_pedal(at + F[:, 2] * .32, F @ turn((0, 0, 1), 24) @ np.stack([(1., 0, 0), (0, 0, 1.), (0, -1., 0)], 1)))
     for side in 'RL':
         him.local.pop('clavicle.' + side, None)
         holding.holds(him, side, at, F, size)
-    near(s, 138, 500, rise=6)
+    near(s, 130, 500, rise=6)
     lit(s, (-.5, .7, .5), (1.4, 1., .66), (.8, .4, -.5), (.5, .6, 1.2), air=(.36, .31, .5), seen=True)
 
 
@@ -257,7 +257,7 @@ def pats(s):
     g.look(corvin, 16, 8, 6)
     corvin.gaze = (6, -6)
     R, heart = corvin.R['spine01'], corvin.v[g.vertex('heart.L')]
-    s.add(props.box(heart + R @ np.array([.16, .36, .24]), R @ turn((0, 0, 1), -7), (.92, 1., .05), '#f8efdc', soft=.01))
+    s.add(props.box(heart + R @ np.array([.12, .52, .24]), R @ turn((0, 0, 1), -7), (.92, .7, .05), '#f8efdc', soft=.01))
     stances.act(corvin, 'R', 'heart')
     rests(corvin, 'L')
     near(s, 205, 490, turn=4, rise=2)
@@ -333,14 +333,14 @@ def her_handbag(s):
     g.look(purser, -26, 3, -5)
     purser.gaze = (-8, 0)
     R = purser.R['root']
-    top = purser.at['root'] + R @ np.array([0, .2, 2.2])
+    top = purser.at['root'] + R @ np.array([0, .25, 2.45])
     q = lambda *x: top + R @ np.array(x, float)
     red = dict(kind=p.WET, shine=.4, gloss=26)
     s.add(props.tube(curve([q(-1.45, -1.5, 0), q(-1.4, -.45, 0), q(-1.1, 0, 0), q(1.1, 0, 0), q(1.4, -.45, 0), q(1.45, -1.5, 0)]), .1, '#a82e34', **red),
           props.box(q(0, -2.2, 0), R, (3.5, 1.8, 1.15), '#c03a3c', soft=.32, **red), props.box(q(0, -1.75, .12), R, (3.56, .9, 1.08), '#a82e34', soft=.3, **red),
           props.tube([q(-1.5, -1.3, 0), q(1.5, -1.3, 0)], .1, '#e2b45a', p.METAL, shine=.8), *[props.lathe([(.001, .17), (.12, .12), (.17, 0), (.12, -.12), (.001, -.17)], (q(x, -1.12, .05), R), '#e8bc62', p.METAL, shine=.8) for x in (-.12, .12)])
     for side, m in (('R', -1), ('L', 1)): keeps_out(purser, side, (.5, -1, -.4), lambda wish: g.grip(purser, side, g.Rod(q(0, 0, 0), q(m * 1.2, 0, 0), .12), q(m * .58, 0, 0), R @ np.array([m * .1, .25, 1]), wish=wish))
-    near(s, 102, 400, x=830, rise=2)
+    near(s, 108, 400, x=830, rise=2)
     lit(s, (-.45, .6, .7), (1.5, 1.15, .8), (.75, .4, -.5), (.7, .7, 1.4), air=(.4, .36, .54), seen=True)
 
 
@@ -615,7 +615,7 @@ def handlebar(s):
     rests(her, 'L')
     regards(mira, her, -30, -6, -10)
     regards(her, mira, 18, 4)
-    near(s, 116, 420, x=868, rise=7)
+    near(s, 104, 420, x=895, rise=7)
     lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .5, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
 
 
