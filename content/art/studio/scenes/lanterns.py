@@ -273,7 +273,7 @@ def deaf(s):
     """Did you hear anything, Jonah? He had his headphones on. He hasn't got his headphones on."""
     mira = s.person('mira', (-3., 0, .5), 22, 'surprised')
     jonah = s.person('jonah_bare', (-.1, 0, -2.2), -2, 'neutral')
-    tilda = s.person('tilda', (3., 0, .6), -14, 'neutral')
+    tilda = s.person('tilda', (2.5, 0, .6), -14, 'neutral')
     tilda.hangs = 0
     mira.spine(bow=10, lean=-6)
     tilda.spine(bow=3)
@@ -289,7 +289,7 @@ def deaf(s):
     for side, m in (('L', 1), ('R', -1)):
         T = tilda.R['head']
         points(tilda, side, tilda.v[g.vertex('ear.' + side)] + T @ np.array([-.1 * m, 0, .08]), T @ (-.9 * m, .35, -.1), T @ (.3 * m, .9, .3), (1, -.5, .1))
-    near(s, 112, 520, rise=3)
+    near(s, 100, 500, x=796, rise=3)
     lit(s, (-.55, .65, .5), (1.35, 1.02, .72), (.8, .4, -.5), (.6, .7, 1.4), air=(.36, .34, .52), seen=True)
 
 
@@ -299,14 +299,14 @@ def shared(s):
     frost = s.person('frost_scarf', (-4.3, 0, .5), 56, 'sad')
     mira = s.person('mira', (-1.3, 0, -1.4), 16, 'sad')
     elias = s.person('elias_coat', (1.7, 0, -2.6), -14, 'sad')
-    tilda = s.person('tilda', (4.5, 0, .6), -58, 'sad')
+    tilda = s.person('tilda', (4.9, 0, .6), -58, 'sad')
     for who, bow in ((frost, 10), (mira, 12), (elias, 8), (tilda, 12)): who.spine(bow=bow)
     at = np.array([-.6, 3.5, 1.7])
     for who, aside, up in ((frost, -24, 1.4), (mira, 0, 2.4), (elias, 0, 1.4), (tilda, 22, 1.4)): regards(who, at + (0, up, 0), aside)
     F = holding.toward(mira, at)
     s.add(*holding.letter(at, F, (1.9, 2.5)))
     for side in 'RL': holding.holds(mira, side, at - F[:, 1] * .5, F, (1.9, 2.5, .03))
-    lamp = at + (2.5, 1.3, .3)
+    lamp = at + (1.85, 1.5, .2)
     s.add(*holding.lantern(lamp, np.eye(3)[:, [0, 2, 1]]))
     holds(elias, 'R', lamp, (-.5, .2, .9), (0, .9, .3), (.7, -1, 0))
     takes_arm(frost, 'L', mira, 'R', .2, (-.5, .3, 1))
@@ -315,7 +315,7 @@ def shared(s):
     s.add(*props.stick(grasp, out, grasp + frost.R['root'] @ np.array([-.4, -9, 1.])))
     g.touch(tilda, 'R', tilda, 'heart', wish=(.6, -1, .1))
     rests(tilda, 'L')
-    near(s, 112, 480, rise=8)
+    near(s, 105, 480, x=800, rise=8)
     lit(s, (-.5, .65, .5), (.62, .56, .66), (.8, .4, -.5), (.6, .7, 1.4), air=(.3, .3, .48), seen=True, lamps=[(lamp + (-.3, -1., .6), (3., 1.9, .9), 4.)])
 
 

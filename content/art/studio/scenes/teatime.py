@@ -125,15 +125,15 @@ def one_pedal(at, F):
 @scene('ninth/pedal')
 def pedal(s):
     """Much later, in the boathouse. He has had it since he was eleven."""
-    him, her = side_by_side(s, 'elias', apart=5.5)
+    him, her = side_by_side(s, 'elias', apart=5.9)
     R = him.R['root']
-    at, size = him.at['spine02'] + R @ np.array([.1, -.4, 4.]), (2.5, 2.5, .05)
+    at, size = him.at['spine02'] + R @ np.array([-.1, -.1, 3.1]), (2.5, 2.5, .05)
     F = np.stack([-R[:, 0], unit(R @ (0, -.75, 1)), unit(R @ (0, 1, .75))], 1)             # in the newspaper that it was wrapped in
     s.add(*holding.leaf(at, F, size[:2], holding.picture(size[:2], front_page, '#e6d9b8'), .25), *one_pedal(at + F[:, 2] * .32, F @ turn((0, 0, 1), 24) @ np.stack([(1., 0, 0), (0, 0, 1.), (0, -1., 0)], 1)))
     for side in 'RL':
         him.local.pop('clavicle.' + side, None)
         holding.holds(him, side, at, F, size)
-    near(s, 130, 500, rise=6)
+    near(s, 138, 500, rise=6)
     lit(s, (-.5, .7, .5), (1.4, 1., .66), (.8, .4, -.5), (.5, .6, 1.2), air=(.36, .31, .5), seen=True)
 
 
@@ -615,7 +615,7 @@ def handlebar(s):
     rests(her, 'L')
     regards(mira, her, -30, -6, -10)
     regards(her, mira, 18, 4)
-    near(s, 104, 420, x=895, rise=7)
+    near(s, 116, 420, x=868, rise=7)
     lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .5, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
 
 
