@@ -221,7 +221,7 @@ def floor(s):
     takes_arm(her, 'R', him, 'R', .28, (-.2, .4, 1), 'upperarm01', wish=(1, -1, .1), yaw=30)
     bike, on, _ = furniture.bicycle((-3.2, ground, -3.6), F, pedals=[1])
     s.add(*bike)
-    near(s, 190, 600, him, her, rise=9, x=940)
+    near(s, 166, 570, him, her, rise=9, x=900)
     lit(s, (-.7, .75, .25), (1.5, 1.05, .65), (.8, .4, -.5), (.5, .6, 1.2), air=(.34, .3, .5), seen=True)
     shoes(s, him)
 

@@ -340,7 +340,7 @@ def her_handbag(s):
           props.box(q(0, -2.2, 0), R, (3.5, 1.8, 1.15), '#c03a3c', soft=.32, **red), props.box(q(0, -1.75, .12), R, (3.56, .9, 1.08), '#a82e34', soft=.3, **red),
           props.tube([q(-1.5, -1.3, 0), q(1.5, -1.3, 0)], .1, '#e2b45a', p.METAL, shine=.8), *[props.lathe([(.001, .17), (.12, .12), (.17, 0), (.12, -.12), (.001, -.17)], (q(x, -1.12, .05), R), '#e8bc62', p.METAL, shine=.8) for x in (-.12, .12)])
     for side, m in (('R', -1), ('L', 1)): keeps_out(purser, side, (.5, -1, -.4), lambda wish: g.grip(purser, side, g.Rod(q(0, 0, 0), q(m * 1.2, 0, 0), .12), q(m * .58, 0, 0), R @ np.array([m * .1, .25, 1]), wish=wish))
-    near(s, 108, 400, x=830, rise=2)
+    near(s, 100, 350, x=830, rise=2)
     lit(s, (-.45, .6, .7), (1.5, 1.15, .8), (.75, .4, -.5), (.7, .7, 1.4), air=(.4, .36, .54), seen=True)
 
 
