@@ -104,26 +104,25 @@ public sealed class AchievementTests
     }
 
     [AvaloniaFact]
-    public void What_was_reached_is_paid_over_the_words_that_can_be_read_on_meanwhile()
+    public void What_was_reached_is_paid_without_a_curtain_over_the_story()
     {
         using var game = StartChapter();
         Choose(game, "a");
         game.RunFor(6);
-        var words = game.Facade.GetUIStoryMediator().uiStory.TopOfWords / 2;
         var before = Brightness();
         Choose(game, "b");
         for (var time = 0; time < 20; time++)
         {
             game.RunFor(0.25);
-            Assert.All(Brightness().Zip(before), pixel => Assert.InRange(pixel.First - pixel.Second, -20, 20));
+            // Only the notice and what flies may cover some of it.
+            Assert.InRange(Brightness().Zip(before).Count(pixel => Math.Abs(pixel.First - pixel.Second) > 20), 0, before.Count / 3);
         }
         Assert.Equal(105, Diamonds(game));
 
-        // Of the first lines, from the left edge of the words to the right one.
         List<int> Brightness()
         {
             using var pixels = game.Screen.Picture.Lock();
-            return [.. from y in Enumerable.Range((int)words + 30, 40) from x in Enumerable.Range(50, 440) select (int)Marshal.ReadByte(pixels.Address, (y * pixels.RowBytes) + (x * 4) + 1)];
+            return [.. from y in Enumerable.Range(0, 96) from x in Enumerable.Range(0, 54) select (int)Marshal.ReadByte(pixels.Address, (y * 10 * pixels.RowBytes) + (x * 40) + 1)];
         }
     }
 

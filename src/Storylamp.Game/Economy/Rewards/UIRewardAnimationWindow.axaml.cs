@@ -11,16 +11,15 @@ namespace Storylamp.Game.Economy;
 
 /// <summary>
 /// Lets a reward come to the middle of the stage, burst into a stream of its pictures, and fly into a counter that counts it.
+/// Over a story that is being read, it only flies there.
 /// </summary>
 public sealed partial class UIRewardAnimationWindow : UIWindow
 {
     private const double CountingTime = 0.2;
 
-    /// <summary>How much higher it bursts where there are words under it.</summary>
-    private const double Lift = 180;
-
-    /// <summary>So far below the stage its dark ends where there are none.</summary>
-    private const double Below = 160;
+    // Where the reward rests before it flies, and where its amount stands then.
+    private static readonly Point Centre = new(540, 800);
+    private static readonly Point AmountCentre = Centre + new Vector(0, 230);
 
     private readonly RewardType _type;
 
@@ -45,22 +44,16 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
     /// <summary>Where the gain was shown before; it comes up from below without.</summary>
     public (Control Picture, Control Amount)? StartPositions { get; set; }
 
-    /// <summary>Tells where the words begin that are being read under it; null where there are none.</summary>
-    public Func<double>? TopOfWords
+    /// <summary>Whether a story is read under it, which goes on meanwhile.</summary>
+    public bool IsQuiet
     {
         get;
         set
         {
             field = value;
-            Pose.Of(Burst).Y = value == null ? 0 : -Lift;
-            LeaveWordsFree();
+            Feast.IsVisible = !value;
         }
     }
-
-    // Where the reward rests, and where its amount stands then.
-    private Point Centre => new(540, 800 + Pose.Of(Burst).Y);
-
-    private Point AmountCentre => Centre + new Vector(0, 230);
 
     private Tweener tweens => this.Tweens();
 
@@ -69,14 +62,14 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
     public override bool Confirm()
     {
         Skipped?.Invoke();
-        return true;
+        return !IsQuiet;
     }
 
     /// <summary>Ends when everything has arrived, or when something stops the animation.</summary>
     public Task Play(int oldValue, int newValue)
     {
         Abort();
-        IsHitTestVisible = true;
+        IsHitTestVisible = !IsQuiet;
         var gain = newValue - oldValue;
         Resource.Source = Counter.Picture = RewardPictures.Of(_type, this);
         Counter.amountText.Text = $"{oldValue}";
@@ -87,10 +80,14 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
         UpdateLayout();
 
         var all = tweens.Sequence();
-        ComeToTheMiddle(all);
-        var flightEnd = FlyToTheCounter(all, isLarge: gain > 10);
-        Count(all, gain, oldValue, flightEnd);
-        FadeAway(all, flightEnd);
+        var start = IsQuiet ? 0.2 : 1.8;
+        if (IsQuiet)
+            Appear();
+        else
+            ComeToTheMiddle(all);
+        var flightEnd = FlyToTheCounter(all, start, isLarge: gain > 10);
+        Count(all, gain, oldValue, start, flightEnd);
+        FadeAway(all, start, flightEnd);
         all.AppendInterval(0.4);
         all.On(this).Unscaled();
         return all.Ended;
@@ -100,6 +97,12 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
     {
         tweens.Kill(this);
         Sky.Children.RemoveRange(2, Sky.Children.Count - 2);
+    }
+
+    private void Appear()
+    {
+        Start(Resource, StartPositions?.Picture, Centre, 0.4);
+        Resource.Opacity = 1;
     }
 
     private void ComeToTheMiddle(Sequence all)
@@ -122,12 +125,12 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
     }
 
     /// <summary>Tells when the last picture has arrived.</summary>
-    private double FlyToTheCounter(Sequence all, bool isLarge)
+    private double FlyToTheCounter(Sequence all, double start, bool isLarge)
     {
-        const double start = 1.8;
         var (count, time) = isLarge ? (20, 0.35) : (7, 0.25);
         var target = MiddleOf(Counter.icon);
         var scale = Counter.icon.Bounds.Width / Resource.Width;
+        var (from, size) = IsQuiet ? (MiddleOf(Resource), Pose.Of(Resource).Scale) : (Centre, 1);
         // The longest flight there can be: chance changes how it looks, not how long it takes.
         var end = start + 2 * time;
         all.InsertCallback(start, () => Resource.Opacity = 0);
@@ -138,7 +141,8 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
             var duration = time * (1 + share * (i == count - 1 ? 1 : 0.7 + 0.3 * Random.Shared.NextDouble()));
             var icon = new Image { Source = Resource.Source, Width = Resource.Width, Height = Resource.Height, Opacity = 0 };
             Sky.Children.Insert(2, icon);
-            Put(icon, Centre);
+            Put(icon, from);
+            Pose.Of(icon).Scale = size;
             all.InsertCallback(start, () => icon.Opacity = 1);
             MoveTo(all, icon, target, start, duration, Ease.InSine);
             all.Insert(start, tweens.ScaleTo(icon, scale * (1 - 0.35 * share), duration).Ease(Ease.InSine));
@@ -151,24 +155,24 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
         return end;
     }
 
-    private void Count(Sequence all, int gain, int oldValue, double flightEnd)
+    private void Count(Sequence all, int gain, int oldValue, double start, double flightEnd)
     {
         var steps = CountingSteps.Of(gain);
         for (var i = 0; i < steps.Count; i++)
         {
             var counted = steps[i];
             var at = CountingTime * i / steps.Count;
-            all.InsertCallback(1.8 + at, () => Amount.Text = $"{gain - counted}");
+            all.InsertCallback(start + at, () => Amount.Text = $"{gain - counted}");
             all.InsertCallback(flightEnd - CountingTime + at, () => Counter.amountText.Text = $"{oldValue + counted}");
         }
-        Fade(all, Amount, 0, 1.8 + CountingTime, 0.3);
+        Fade(all, Amount, 0, start + CountingTime, 0.3);
     }
 
-    private void FadeAway(Sequence all, double flightEnd)
+    private void FadeAway(Sequence all, double start, double flightEnd)
     {
-        Fade(all, Title, 0, 1.9, 0.4);
-        Fade(all, GlowBack, 0, 1.8, 0.4);
-        Fade(all, GlowFront, 0, 1.8, 0.4);
+        Fade(all, Title, 0, start + 0.1, 0.4);
+        Fade(all, GlowBack, 0, start, 0.4);
+        Fade(all, GlowFront, 0, start, 0.4);
         Fade(all, Ground, 0, flightEnd, 0.4);
         // From here on, a tap is meant for what lies behind.
         all.InsertCallback(flightEnd, () => IsHitTestVisible = false);
@@ -178,10 +182,7 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
     {
         Pose.Of(GlowBack).Angle += 5 * loop.DeltaTime;
         Pose.Of(GlowFront).Angle -= 4 * loop.DeltaTime;
-        LeaveWordsFree();
     }
-
-    private void LeaveWordsFree() => Sight.Margin = new Thickness(0, 0, 0, TopOfWords is { } top ? Stage.Units.Height - top() : -Below);
 
     private void Fade(Sequence all, Control part, double opacity, double at, double duration) =>
         all.Insert(at, tweens.FadeTo(part, opacity, duration).Ease(Ease.OutSine));

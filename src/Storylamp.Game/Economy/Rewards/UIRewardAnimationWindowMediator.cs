@@ -27,8 +27,7 @@ public sealed class UIRewardAnimationWindowMediator(RewardType type, UIRewardAni
         Finish();
         _onFinished = onFinished;
         SetBarClear(true);
-        var story = facade.GetCurrentClosableWindowStackProxy().HasSomeWindow ? null : facade.FindUIStoryMediator()?.uiStory;
-        window.TopOfWords = story == null ? null : () => story.TopOfWords;
+        window.IsQuiet = facade.FindUIStoryMediator() != null && !facade.GetCurrentClosableWindowStackProxy().HasSomeWindow;
         facade.GetCurrentClosableWindowStackProxy().AddWindowToStack(this);
         window.IsVisible = true;
         window.PutOnTop();
@@ -49,7 +48,7 @@ public sealed class UIRewardAnimationWindowMediator(RewardType type, UIRewardAni
         _flight = null;
         window.Abort();
         window.IsVisible = false;
-        (window.StartPositions, window.TopOfWords) = (null, null);
+        window.StartPositions = null;
         SetBarClear(false);
         Finish();
         onComplete?.Invoke();

@@ -81,6 +81,8 @@ public sealed class PaintedFaces
         var change = (_time - since) / SecondsToChange;
         return layer.kind switch
         {
+            // Lids are painted with a calm forehead, which would cover lowered brows.
+            BackgroundLayer.Lids when now.StartsWith("angry", StringComparison.Ordinal) => 0,
             BackgroundLayer.Lids => (Math.Abs(change) < Calm ? Eyes.Change(before, now) && Math.Abs(change - 0.5) < 0.3 : Blinks(layer.person) || HasUnderstood(layer.person)) ? 1 : 0,
             BackgroundLayer.Mouth => MayShow(layer) ? Math.Min(_line.At(_spokenFor).Openness * 1.5, 1) : 0,
             // First the new one comes and then the old one goes, whichever lies above the other.
