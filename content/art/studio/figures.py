@@ -410,8 +410,8 @@ def heroine_face(id):
         below = shadow(stage, free, arms + ['props'], TRUNK)
         picture = stage.paint({'arm': ARMS, 'hand': ['hands']}, ['props'] if feeling in holding.ACTS else HEAD)
         if feeling in holding.ACTS and id == FACES[0]: write(layer(stage, ['props']), os.path.join(ART, 'heroine', 'things'), feeling)
-        write(over(picture['arm'], below), folder, 'arm' + name)
-        if name: write(picture['hand'], folder, 'hand' + name)
+        write(over(unspecked(picture['arm']), below), folder, 'arm' + name)
+        if name: write(unspecked(picture['hand']), folder, 'hand' + name)
     heroine_expressions(id)
 
 
@@ -489,8 +489,7 @@ def scarf(id, cam=None, m=None):
 def closed(cloth, armpits=700):
     """An outfit without the small gaps between two of its pieces, below the armpits, through which one would see skin."""
     solid = cloth[..., 3] > .5
-    part, _ = label(binary_fill_holes(solid) & ~solid)
-    gaps = (part > 0) & (np.bincount(part.ravel())[part] < 1000)
+    gaps = specks(binary_fill_holes(solid) & ~solid, 1000)
     gaps[:armpits] = False
     gaps = maximum_filter(gaps, 7)
     y, x = distance_transform_edt(~solid | gaps, return_distances=False, return_indices=True)
@@ -506,8 +505,20 @@ def sleeves(stage, trunk, folder, name, size=1.):
     on = lambda skin, own, wide: np.clip(2 * gaussian_filter(maximum_filter((np.maximum(bare[skin], picture[own])[..., 3] > .02) * 1., int(wide * size) | 1), 2 * size), 0, 1)
     write(over(picture['sleeve'], cut(over(trunk, picture['all']), on('arm', 'sleeve', 45))), folder, 'sleeve' + name)
     if name:                                                    # before a scarf there are only her hands, the cuffs, and what of her hands other cloth hides
-        hidden = np.clip(2 * gaussian_filter((bare['hand'][..., 3] > .02) * 1., size), 0, 1) * (bare['hand'][..., 3] > 0)
-        write(over(picture['cuff'], cut(picture['all'], hidden)), folder, 'cuff' + name)
+        hand = bare['hand'][..., 3] > 0
+        hidden = maximum_filter(hand & (picture['all'][..., 3] > .5), 5)                      # a little more, or her fingers' outlines would be seen
+        write(over(picture['cuff'], cut(picture['all'], gaussian_filter(hidden * 1., .7))), folder, 'cuff' + name)
+
+
+def specks(mask, size):
+    """The parts of a mask that are smaller than that many points."""
+    part, _ = label(mask)
+    return (part > 0) & (np.bincount(part.ravel())[part] < size)
+
+
+def unspecked(arms):
+    """Her arms without the tips of fingers that come out of her thigh."""
+    return cut(arms, ~specks(arms[..., 3] > .5, 150))
 
 
 def faces_us(m, cam):

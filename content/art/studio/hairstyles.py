@@ -238,7 +238,7 @@ def tendrils(head, rng, color, at=(.66, 7.66, .96)):
 @style('hr1', shade='#5c2c18')
 def loose(head, rng, id):
     return long(head, rng, '#6e3018', wave=.17, waves=.36, steps=30, ragged=.3, count=16000, locks=40, clump=.45, gather=1.1, volume=.36, up=.55,
-                look=dict(SILK, round=.5)) + tendrils(head, rng, '#7e3a1e', (.52, 7.76, 1.12))
+                look=dict(SILK, round=.5))
 
 
 @style('hr2', shade='#341f46')
