@@ -29,8 +29,8 @@ export const orchard = {
     const { p } = s;
     s.place('orchard/deaf_tree.svg', { zoom: 1.35, at: [625, 1100], blur: 2, dark: 0.1 });
     s.painted('lamp/lamp');
-    s.group(undefined, () => moth(p, [530, 1010], 0.9));
-    s.shine('breathes', 440, 1080, 640, 560, '#FFC070', 0.3);
+    s.group(undefined, () => moth(p, [590, 960], 0.9));
+    s.shine('breathes', 510, 1010, 640, 560, '#FFC070', 0.3);
     grass(p, [60, 1640], [1560, 1640], 230, { count: 260, seed: 5, tones: ['#3E6E4C', '#2F6450', '#1E4A44'] });
     s.sink('#101A3C', 0.8);
   } },

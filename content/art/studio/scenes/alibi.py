@@ -249,7 +249,7 @@ def wrist(s):
     elbow = her.at['lowerarm01.L']
     g.grip(viv, 'L', g.Rod(elbow, at, .27), elbow + (at - elbow) * .86, (.1, .3, 1), wish=(.5, -1, -.1))
     rests(her, 'R')
-    behind_back(viv, 'R')
+    out_of_sight(viv, 'R')
     regards(viv, her, 10, -4, 4)
     regards(her, viv, -22, 4, 2)
     s.view(at=(-.1, 6.1, 0), scale=146, place=(810, 525), rise=3)
@@ -303,7 +303,7 @@ def bed(s):
     holding.holds(viv, 'L', at, F @ turn((0, 1, 0), 180), (*size, .03), wish=(.7, -1, -.1))
     varnished(s, viv, 'L')
     g.touch(her, 'L', viv, (-1.3, 4.3, -.5), fingers=(.8, .3, -.2), wish=(.7, -1, -.1))
-    rests(her, 'R')
+    laps(her, 'R')
     g.look(her, 42, 6, 6)
     g.look(viv, -26, 9, -9)
     her.gaze, viv.gaze = (14, -2), (-18, 8)

@@ -118,8 +118,8 @@ def names(s):
     him = s.person('listener', (0, 0, 0), 36, 'sad')
     him.spine(bow=16)
     g.look(him, 48, 18, 6)
-    g.touch(him, 'R', him, 'upperarm.L')
-    g.touch(him, 'L', him, 'shoulder.R')
+    stances.folded(him, 'R')
+    g.lay(him, 'R', 'upperarm.L', (1, .35, -.2), wish=(.5, -1, .3), shift=(-.45, .35, .1), ease=.3, yaw=15, most=(62, 60, 35), spread=0)          # it closes round the arm, and doesn't reach past it
     near(s, 200, 520, x=875)
     lit(s, (.6, .5, .5), (.86, .86, 1.2), (-.75, .4, -.5), (1.8, 1.2, .8), (.36, .36, .6), seen=True)
 
@@ -487,8 +487,8 @@ def clean(s):
     lit(s, (-.45, .65, .55), (1.15, 1., .82), (.7, .4, -.5), (1.6, 1.3, .9), (.5, .48, .56), seen=True)
 
 
-def against_light(s, who):
-    """A letter is held up against the sun, and tilted."""
+def against_light(s, who, edge=(2., 1.6, 1.1), glow=(.6, .5, .3), reach=1.9):
+    """A letter is held up against the sun, and tilted. `edge`: the sun's light on who holds it, `glow`: what comes through the letter."""
     who.spine(bow=-6)
     at = eyes(who) + (1.8, .55, 1.6)
     F, size = holding.toward(who, at, -24), (1.7, 2.2)
@@ -498,7 +498,7 @@ def against_light(s, who):
     holding.holds(who, 'R', at - F[:, 1] * .5, F, (*size, .03))
     rests(who, 'L')
     near(s, 134, 650, x=570)
-    lit(s, (.4, .6, -.6), (1.5, 1.3, 1.), (-.7, .5, -.5), (2., 1.6, 1.1), (.58, .54, .63), seen=True, lamps=[(at + (.2, .2, 1.), (.6, .5, .3), 1.9)])
+    lit(s, (.4, .6, -.6), (1.5, 1.3, 1.), (-.7, .5, -.5), edge, (.58, .54, .63), seen=True, lamps=[(at + (.2, .2, 1.), glow, reach)])
 
 
 @scene('hail/letter')
@@ -511,7 +511,8 @@ def to_the_light(s):
 @scene('lamp/against')
 def forged(s):
     """She does so herself, before she buys. This one is better than hers."""
-    against_light(s, s.heroine((-2.1, 0, 0), 48, 'neutral'))
+    against_light(s, slender_heroine(s, (-2.1, 0, 0), 48, 'angry_calmly'), (.7, .6, .45), (.75, .62, .4), 2.2)
+    near(s, 168, 690, x=620)
 
 
 @scene('splinter/brooms')

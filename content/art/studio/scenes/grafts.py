@@ -5,6 +5,7 @@ from scipy.ndimage import gaussian_filter1d
 from human import frame, turn, unit
 from scene import scene
 from staging import *
+from scenes.alibi import weeps
 from scenes.glasshouse import brush
 from scenes.orchard import turf
 from scenes.branches import before, bench, felt, has_glove, on_knee, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leaf_in_hair, meets, trunk
@@ -163,12 +164,13 @@ def laugh(s):
     for side in 'LR': sable.shoulder(side, up=24)
     g.look(sable, -24, 1, 15)
     sable.looks_up = True
-    sable.wind = sable.R['root'] @ (.3, 0, -.9)
+    sable.wind = sable.R['root'] @ (.4, 0, -1.2)
+    near(s, 190, 600, rise=2, x=835)
+    opens(s)
     F = sable.R['head']
-    g.arm(sable, 'R', sable.v[g.MOUTH] + F @ np.array([-1.0, -1.7, 1.35]), F @ unit((.4, .95, -.05)), F @ unit((-.55, -.1, .8)), (.5, -1, .1))
+    g.arm(sable, 'R', sable.v[g.MOUTH] + F @ np.array([-1.05, -1.5, .75]), F @ unit((.42, .9, -.1)), F @ unit((-.6, -.1, .75)), (.5, -1, .1))
     g.relaxed(sable, 'R', 1.1, 3, thumb=(4, 8, 10))
     g.lay(sable, 'L', 'belly', sable.R['root'] @ (-1, .15, 0), wish=(.8, -1, -.1))
-    near(s, 190, 600, rise=2, x=835)
     by_fire(s)
 
 
@@ -211,14 +213,6 @@ def drawer(s):
 
 # ---- When the apple is eaten
 
-def weeps(s, who, thick=.022, far=4.):
-    """Tears run down somebody's cheeks."""
-    H = who.R['head']
-    for m in (-1, 1):
-        way = [who.v[g.vertex((x * m, y))] + H[:, 2] * .02 for x, y in ((.36, 7.12), (.42, 6.95), (.47, 6.76), (.46, 6.55), (.4, 6.36))]
-        s.add(props.tube(make_interp_spline(range(5), np.array(way), k=2)(np.linspace(0, far, 40)), np.linspace(.008, thick, 40), '#bcd8f0', p.WET, shine=1.2, gloss=80))
-
-
 @scene('valley/him')
 def him_(s):
     """That's him. He listens with his whole face, and the tears run; behind him she has shut her eyes. The light comes out of the apple."""
@@ -233,7 +227,7 @@ def him_(s):
     g.look(sable, -10, 16, 8)
     near(s, 190, 500, him, x=665)
     for who in s.folk: rests(who, 'L', 'R')
-    weeps(s, him, .017, 3.)
+    weeps(s, him, long=.6, drop=.022)
     by_day(s, lamps=[(spot(s, 1120, 1250, 3.), (.8, 1.1, .7), 4.)])
 
 
@@ -522,7 +516,7 @@ def twelve(s):
     s.view(at=(0, 5.6, 0), scale=103, place=(818, 665), rise=9)
     for who, side in ((one, 'R'), (two, 'L')):
         m, R, joint = 1 if side == 'L' else -1, who.R['root'], who.at['upperarm01.' + side]
-        top = joint + R @ np.array([-.25 * m, 1.15, 0])                                     # it lies there
+        top = joint + R @ np.array([-.25 * m, 1.35, .3])                                     # it lies there
         hand = joint + R @ np.array([-.5 * m, -2.3, 2.1])
         up = unit(top - hand)
         s.add(*axe(hand, up, R @ np.array([0, -.6, -1]), 7., 1.3))
@@ -701,7 +695,7 @@ def under_arm(s, who, side, color):
 @scene('valley/tears')
 def tears(s):
     """You haven't changed a bit. She laughs, with the tears running down into her shawl."""
-    she = s.person('missus_green', (-.9, 0, .5), 14, 'happy', lids=1., mouth=1.)
+    she = sleeved(s.person('missus_green', (-.9, 0, .5), 14, 'happy', lids=1., mouth=1.))
     he = s.person('pottle', (2.75, 0, -1.4), -34, 'happy')
     she.looks_up = True
     she.spine(bow=5, lean=-4)
@@ -710,7 +704,7 @@ def tears(s):
     g.look(she, 14, 2, 10)
     near(s, 180, 550, she, x=728, rise=2)
     meets(he, she, 18, most=24)
-    weeps(s, she, .016, 3.4)
+    weeps(s, she, long=.7)
     stances.act(she, 'R', 'breast')
     rests(she, 'L')
     rests(he, 'L', 'R')
@@ -952,16 +946,16 @@ def arm_in_arm(s):
 @scene('valley/shoes')
 def at_their_shoes(s):
     """When did any of them last go and look? Nine old men look at their shoes, and one has begun to go red."""
-    first = s.person('assessor', (-2.75, 0, .9), 16, 'shy')
-    second = s.person('bencher', (.3, 0, -1.4), 4, 'sad')
-    third = s.person('justice', (3., 0, .7), -18, 'shy')
+    first = s.person('assessor', (-3.05, 0, .9), 16, 'shy')
+    second = s.person('bencher', (-.05, .35, -1.4), 4, 'sad')
+    third = s.person('justice', (3.3, 0, .7), -18, 'shy')
     for who, way, nod, tilt, gaze in ((first, 6, 34, 6, (-6, -14)), (second, 12, 24, -6, (14, 2)), (third, -30, 32, -4, (-10, -14))):
         who.looks_up = True
         who.spine(bow=12)
         g.look(who, way, nod, tilt)
         who.gaze = gaze
         cushion(s, who, 2.5, 2.6, ('#b8404e', '#3f6a9a', '#c8963c')[s.folk.index(who)])
-    s.view(at=(0, 6.6, 0), scale=138, place=(810, 560), rise=4)
+    s.view(at=(0, 6.6, 0), scale=122, place=(805, 580), rise=4)
     by_day(s)
 
 

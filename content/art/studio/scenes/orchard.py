@@ -73,8 +73,8 @@ def splinter(s):
 def lamp(s):
     """They sit on a root. He has the lamp, and she the soup, and neither of them eats it."""
     s.hat = cap
-    him = s.person('rowan', (-1.75, 0, 0), 8, 'sad')
-    her = s.heroine((1.75, 0, 0), -4, 'sad')
+    him = s.person('rowan', (-2.15, 0, -.6), 14, 'sad')
+    her = s.heroine((2.15, 0, .3), -8, 'sad')
     her.hangs = 1
     ground = g.floor(him)
     for who in (him, her): sits(who, 3.2)
@@ -85,13 +85,13 @@ def lamp(s):
     top = ground + 3.25
     x = np.linspace(-12, 12, 80)
     s.add(props.tube(np.c_[x, top - 1.5 - .1 * np.cos(x * .8), .4 + .2 * np.sin(x * .6)], 1.5 + .07 * np.sin(x * 3.1), '#46604a', grain=14))
-    near(s, 160, 440, x=820, rise=8)
+    near(s, 138, 450, x=825, rise=8)
     g.arm(him, 'L', him.at['upperarm01.L'] + him.R['root'] @ np.array([-.1, -4.5, -1.5]), him.R['root'] @ (0, -.7, -.7), him.R['root'] @ (.3, .7, -.6), (.2, 0, -1))            # in the grass behind him
-    light = spot(s, 545, 985, 2.5)
+    light = spot(s, 512, 933, 2.)
     s.add(*holding.lantern(light, np.eye(3)[:, [1, 0, 2]]))
-    g.grip(him, 'R', g.Rod(light - (0, 0, 1), light + (0, 0, 1), .045), light, (-.4, .85, 0), wish=(.8, -1, -.3))
+    g.grip(him, 'R', g.Rod(light + (1, 0, -.5), light - (1, 0, -.5), .045), light, (-.2, .85, .4), wish=(.9, -1, -.2))
     R, size = her.R['root'], .8
-    soup = her.at['root'] + R @ np.array([0, 1.25, 3.1])
+    soup = her.at['root'] + R @ np.array([.25, 1.05, 3.6])
     s.add(*furniture.bowl(soup, size))
     rod = g.Rod(soup + (0, 2, 0), soup, size * 1.02)
     for side, m in (('L', 1), ('R', -1)): g.grip(her, side, rod, soup + (0, .6 * size, 0), R @ (m, -.35, .25), wish=(.6, -1, -.1))
@@ -143,8 +143,8 @@ def in_the_grass(s):
 @scene('lead/lead')
 def lead(s):
     """Out from under the tree, into the middle of the grass: he goes ahead, and looks round at her."""
-    him = s.person('rowan', (3.2, 0, .5), 40, 'sad')
-    her = s.heroine((-3.3, 0, -.5), 52, 'sad')
+    him = s.person('rowan', (2.9, 0, .5), 40, 'sad')
+    her = s.heroine((-3., 0, -.5), 52, 'sad')
     her.hangs = 1
     for who, long in ((him, 1.), (her, .75)):
         R = who.R['root']
@@ -159,7 +159,7 @@ def lead(s):
     g.grip(him, 'R', g.Rod(at + f, at - f, .26), at, (-.3, .25, .95), (.5, -1, -.3))
     rests(him, 'L')
     rests(her, 'R')
-    near(s, 102, 430, x=798)
+    near(s, 95, 450, x=785)
     by_moon(s)
     wind(s, (-1., .25, -.2))
 

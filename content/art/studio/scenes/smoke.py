@@ -488,16 +488,16 @@ def bruise(s):
 @scene('hold/straightens')
 def straightens(s):
     """He has stood up, and straightens the box that he has sat on. He has never left a thing crooked, except the one."""
-    him = s.person('vane', (2.45, 0, -2.4), -46, 'neutral')
+    him = s.person('vane', (1.9, 0, -2.3), -46, 'sad')
     ground = g.floor(him)
-    him.spine(bow=48)
-    F, box = furniture.ahead(16), np.array([-1.25, ground + 6.3, 1.2])
+    him.spine(bow=30)
+    F, box = furniture.ahead(16), np.array([-.5, ground + 7.7, .9])
     s.add(*numbered(box, F, '116'), *numbered(box - (-.25, 4.2, .1), furniture.ahead(12), '115'))
     for side, m in (('L', -1), ('R', 1)): lies(him, side, box + F @ np.array([-.4, 1.3, 2.5 * m]), (-.6, -.6, .2), F[:, 2] * m, wish=(.8, -.2, .2), curl=.2, firm=True)
-    g.look(him, -38, 20, -4)
+    g.look(him, -34, 26, -4)
     him.looks_up, him.gaze = True, (0, -18)
     bruised(him)
-    s.view(at=(0, ground + 11.3, 0), scale=118, place=(810, 700), rise=8)
+    s.view(at=(0, ground + 11.3, 0), scale=118, place=(810, 770), rise=8)
     club(s, (-.35, .7, .6))
 
 
@@ -703,6 +703,7 @@ def pew(s):
 @scene('upstairs/slow')
 def slow(s):
     """She hadn't got her glasses on, and held it a long way off, and then quite near."""
+    s.worn = 'of3_shirt'
     her = s.heroine((-2.9, 0, 0), 44, 'sad')
     viv = s.person('vivienne_bare', (2.6, 0, .3), -36, 'sad')
     ground = g.floor(viv)

@@ -84,10 +84,11 @@ def hold(s):
 @scene('sing/sing')
 def sing(s):
     """Both hands round the microphone, and all the light on her."""
-    her = s.heroine((.1, 0, 0), 20, 'happy', lids=1., mouth=.6)
+    her = s.heroine((.1, 0, 0), 20, 'sad', mouth=.6)
     her.spine(bow=-4, lean=3)
     g.look(her, 24, -2, 9)
-    top = her.v[g.MOUTH] + her.R['head'] @ np.array([-.2, -1.1, .95])
+    her.gaze = (8, 2)                                                         # that's where the bar is
+    top = her.v[g.MOUTH] + her.R['head'] @ np.array([-.2, -.85, .95])
     foot = top + (-.9, -8, .9)
     s.add(*props.microphone(top, foot))
     g.grip(her, 'R', g.Rod(top, foot, .05), top + (foot - top) * .13, (-.6, 0, .8), wish=(.7, -1, 0))

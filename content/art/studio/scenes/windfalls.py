@@ -227,14 +227,14 @@ def margin(s):
     s.add(*holding.leaf(at, flat, (1.9, 2.5), holding.picture((1.9, 2.5), page, '#f6ecd6'), .0))
     tip, way = at + flat @ np.array([-.5, .3, .03]), unit((.3, 1, -.5))
     s.add(*quill(tip, way))
-    holds(her, 'R', tip + way * .62, (-.5, -.4, .77), (-.15, .85, .35), (.6, -1, 0))
+    holds(her, 'R', tip + way * .62, (.35, -.45, .8), (-.45, .75, .4), (.7, -1, 0))
     lies(him, 'L', at + flat @ np.array([.9, -.4, .02]), (.7, 0, .7), curl=.8)
     in_lap(him, 'R')
     in_lap(her, 'L')
     meets(him, her, -22)
     g.look(her, -22, 24, 8)
     her.gaze = (-4, -14)
-    near(s, 168, 450, rise=12)
+    near(s, 149, 450, x=848, rise=12)
     by_day(s)
 
 
