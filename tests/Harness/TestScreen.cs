@@ -33,12 +33,12 @@ public sealed class TestScreen
     /// <summary>The texts that can be read now, from top layer to bottom layer of the visual tree, as they are typed.</summary>
     public IReadOnlyList<string> Texts => _window.GetVisualDescendants().OfType<TextBlock>()
         .Where(label => label.IsEffectivelyVisible)
-        .Select(label => (label.Inlines?.Text ?? label.Text ?? "").Replace('\u00A0', ' ').Replace("-\u2060", "-").Replace('’', '\''))
+        .Select(label => AsTyped(label.Inlines?.Text ?? label.Text ?? ""))
         .Where(text => text.Length > 0)
         .ToList();
 
-    /// <summary>What who hears the screen was told last, without being asked.</summary>
-    public string? Announced => AutomationProperties.GetName(_window);
+    /// <summary>What who hears the screen was told last, without being asked, as it is typed.</summary>
+    public string? Announced => AutomationProperties.GetName(_window) is { } told ? AsTyped(told) : null;
 
     /// <summary>The buttons that a tap would reach now, by what they are called: their full id, or else what stands on them.</summary>
     public IReadOnlyList<(string Name, Control Button)> TappableButtons
@@ -190,4 +190,6 @@ public sealed class TestScreen
         var middle = control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), _window);
         return middle is { } place && _window.InputHitTest(place) is Visual hit && (hit == control || control.IsVisualAncestorOf(hit));
     }
+
+    private static string AsTyped(string printed) => printed.Replace('\u00A0', ' ').Replace("-\u2060", "-").Replace('’', '\'');
 }
