@@ -104,25 +104,32 @@ public sealed class AchievementTests
     }
 
     [AvaloniaFact]
-    public void What_was_reached_is_paid_without_a_curtain_over_the_story()
+    public void What_was_reached_is_paid_without_a_curtain_over_the_story_which_can_be_read_on_meanwhile()
     {
         using var game = StartChapter();
         Choose(game, "a");
         game.RunFor(6);
-        var before = Brightness();
+        var words = game.Facade.GetUIStoryMediator().uiStory.TopOfWords / 2;
+        var (wordsBefore, sceneBefore) = (Words(), Scene());
         Choose(game, "b");
         for (var time = 0; time < 20; time++)
         {
             game.RunFor(0.25);
+            Assert.All(Words().Zip(wordsBefore), pixel => Assert.InRange(pixel.First - pixel.Second, -20, 20));
             // Only the notice and what flies may cover some of it.
-            Assert.InRange(Brightness().Zip(before).Count(pixel => Math.Abs(pixel.First - pixel.Second) > 20), 0, before.Count / 3);
+            Assert.InRange(Scene().Zip(sceneBefore).Count(pixel => Math.Abs(pixel.First - pixel.Second) > 20), 0, sceneBefore.Count / 3);
         }
         Assert.Equal(105, Diamonds(game));
 
-        List<int> Brightness()
+        // Of the first lines, from the left edge of the words to the right one.
+        List<int> Words() => Brightness(Enumerable.Range(50, 440), Enumerable.Range((int)words + 30, 40));
+
+        List<int> Scene() => Brightness(Enumerable.Range(0, 54).Select(x => 10 * x), Enumerable.Range(0, 96).Select(y => 10 * y));
+
+        List<int> Brightness(IEnumerable<int> columns, IEnumerable<int> rows)
         {
             using var pixels = game.Screen.Picture.Lock();
-            return [.. from y in Enumerable.Range(0, 96) from x in Enumerable.Range(0, 54) select (int)Marshal.ReadByte(pixels.Address, (y * 10 * pixels.RowBytes) + (x * 40) + 1)];
+            return [.. from y in rows from x in columns select (int)Marshal.ReadByte(pixels.Address, (y * pixels.RowBytes) + (x * 4) + 1)];
         }
     }
 

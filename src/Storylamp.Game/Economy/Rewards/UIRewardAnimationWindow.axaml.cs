@@ -55,6 +55,8 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
         }
     }
 
+    private double FlightStart => IsQuiet ? 0.2 : 1.8;
+
     private Tweener tweens => this.Tweens();
 
     public override IMediator GetMediator(IFacade facade) => new UIRewardAnimationWindowMediator(_type, this, facade);
@@ -62,7 +64,7 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
     public override bool Confirm()
     {
         Skipped?.Invoke();
-        return !IsQuiet;
+        return true;
     }
 
     /// <summary>Ends when everything has arrived, or when something stops the animation.</summary>
@@ -80,14 +82,13 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
         UpdateLayout();
 
         var all = tweens.Sequence();
-        var start = IsQuiet ? 0.2 : 1.8;
         if (IsQuiet)
             Appear();
         else
             ComeToTheMiddle(all);
-        var flightEnd = FlyToTheCounter(all, start, isLarge: gain > 10);
-        Count(all, gain, oldValue, start, flightEnd);
-        FadeAway(all, start, flightEnd);
+        var flightEnd = FlyToTheCounter(all, isLarge: gain > 10);
+        Count(all, gain, oldValue, flightEnd);
+        FadeAway(all, flightEnd);
         all.AppendInterval(0.4);
         all.On(this).Unscaled();
         return all.Ended;
@@ -125,8 +126,9 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
     }
 
     /// <summary>Tells when the last picture has arrived.</summary>
-    private double FlyToTheCounter(Sequence all, double start, bool isLarge)
+    private double FlyToTheCounter(Sequence all, bool isLarge)
     {
+        var start = FlightStart;
         var (count, time) = isLarge ? (20, 0.35) : (7, 0.25);
         var target = MiddleOf(Counter.icon);
         var scale = Counter.icon.Bounds.Width / Resource.Width;
@@ -155,24 +157,24 @@ public sealed partial class UIRewardAnimationWindow : UIWindow
         return end;
     }
 
-    private void Count(Sequence all, int gain, int oldValue, double start, double flightEnd)
+    private void Count(Sequence all, int gain, int oldValue, double flightEnd)
     {
         var steps = CountingSteps.Of(gain);
         for (var i = 0; i < steps.Count; i++)
         {
             var counted = steps[i];
             var at = CountingTime * i / steps.Count;
-            all.InsertCallback(start + at, () => Amount.Text = $"{gain - counted}");
+            all.InsertCallback(FlightStart + at, () => Amount.Text = $"{gain - counted}");
             all.InsertCallback(flightEnd - CountingTime + at, () => Counter.amountText.Text = $"{oldValue + counted}");
         }
-        Fade(all, Amount, 0, start + CountingTime, 0.3);
+        Fade(all, Amount, 0, FlightStart + CountingTime, 0.3);
     }
 
-    private void FadeAway(Sequence all, double start, double flightEnd)
+    private void FadeAway(Sequence all, double flightEnd)
     {
-        Fade(all, Title, 0, start + 0.1, 0.4);
-        Fade(all, GlowBack, 0, start, 0.4);
-        Fade(all, GlowFront, 0, start, 0.4);
+        Fade(all, Title, 0, FlightStart + 0.1, 0.4);
+        Fade(all, GlowBack, 0, FlightStart, 0.4);
+        Fade(all, GlowFront, 0, FlightStart, 0.4);
         Fade(all, Ground, 0, flightEnd, 0.4);
         // From here on, a tap is meant for what lies behind.
         all.InsertCallback(flightEnd, () => IsHitTestVisible = false);
