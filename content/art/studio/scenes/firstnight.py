@@ -160,37 +160,41 @@ def wall_telephone(at, F, wood='#8a4e30'):
             props.lathe(curve([(.16, 0), (.18, .5), (.34, .8), (.36, .86)], 20), (q(0, .15, .9), F[:, [0, 2, 1]] * (1, 1, -1)), '#2a2430', **look)]
 
 
-@scene('cottage/anyone')
-def anyone(s):
-    """Is anyone with her? Elias is. She has a hand out to him."""
-    her = s.heroine((-2.3, 0, .2), 36, 'neutral')
-    him = s.person('elias', (2.4, 0, -.8), -34, 'surprised')
+def two_telephone(s, her, him, bow):
+    """They stand before the telephone, and he has bent to her. `her`, `him`: place, turn and feeling."""
+    her, him = s.heroine(*her), s.person('elias', *him)
     her.hangs = 0.
     g.stand(her, 'R', 1.6, .5, 5)
     her.spine(bow=4, lean=4)
     g.stand(him, 'L', 1.8, .6, 5)
-    him.spine(bow=14, lean=-4)
+    him.spine(bow=bow, lean=-4)
+    return her, him
+
+
+def in_cottage(s):
+    """As one sees them before the telephone on its wall, in lamplight."""
+    s.add(*wall_telephone(np.array([-.25, 6.6, -4.8]), UP))
+    near(s, 120, 490, x=765, rise=3)
+    lit(s, (.55, .3, .8), (1.45, 1.04, .66), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .46), seen=True)
+
+
+@scene('cottage/anyone')
+def anyone(s):
+    """Is anyone with her? Elias is. She has a hand out to him."""
+    her, him = two_telephone(s, ((-2.3, 0, .2), 36, 'neutral'), ((2.4, 0, -.8), -34, 'surprised'), 14)
     rests(him, 'L', 'R')
     meets(her, him, 8, 0, 30)
     meets(him, her, -6)
     telephones(s, her, cord=(1.2, -8, .6), low=.55)
-    s.add(*wall_telephone(np.array([-.25, 6.6, -4.8]), UP))
     g.arm(her, 'L', her.at['upperarm01.L'] + her.R['root'] @ np.array([.9, -2.3, 2.1]), (.9, .2, .4), (.2, -1, .1), (.4, -1, -.2))
     g.relaxed(her, 'L', .8, 1, thumb=(0, 4, 6))
-    near(s, 120, 490, x=765, rise=3)
-    lit(s, (.55, .3, .8), (1.45, 1.04, .66), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .46), seen=True)
+    in_cottage(s)
 
 
 @scene('cottage/offers')
 def offers(s):
     """She holds the receiver out to him. He doesn't take it, but her sleeve."""
-    her = s.heroine((-2.5, 0, .2), 40, 'sad')
-    him = s.person('elias', (2.3, 0, -.5), -34, 'sad')
-    her.hangs = 0.
-    g.stand(her, 'R', 1.6, .5, 5)
-    her.spine(bow=4, lean=4)
-    g.stand(him, 'L', 1.8, .6, 5)
-    him.spine(bow=12, lean=-4)
+    her, him = two_telephone(s, ((-2.5, 0, .2), 40, 'sad'), ((2.3, 0, -.5), -34, 'sad'), 12)
     rests(him, 'R')
     rests(her, 'L')
     at, up, back = np.array([.2, 3.7, 3.]), unit((.25, 1, -.1)), unit((-.8, .1, .5))
@@ -201,6 +205,4 @@ def offers(s):
     takes_arm(him, 'L', her, 'R', .8, (.1, .6, 1))
     meets(her, him, 8, 0, 30)
     meets(him, her, -6, 8)
-    s.add(*wall_telephone(np.array([-.25, 6.6, -4.8]), UP))
-    near(s, 120, 490, x=765, rise=3)
-    lit(s, (.55, .3, .8), (1.45, 1.04, .66), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .46), seen=True)
+    in_cottage(s)
