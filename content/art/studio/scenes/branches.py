@@ -374,7 +374,7 @@ def wheel(at, radius=1.75, wood='#8a6244'):
 
 def barrow(s, ground, x=0):
     """Upside down, as a seat for two; `x` is its middle."""
-    s.add(props.box((x, ground + 3.1, -.2), np.eye(3), (11.4, 1.7, 4.6), '#5f8e86', p.WET, soft=.35, shine=.2, grain=16), props.box((x, ground + 3.9, -.2), np.eye(3), (11.7, .3, 4.9), '#86b4a8', p.WET, soft=.12, shine=.2))
+    s.add(props.box((x, ground + 3.1, -.2), np.eye(3), (11.4, 1.7, 4.6), '#2f5d56', p.WET, soft=.35, shine=.3, grain=16), props.box((x, ground + 3.9, -.2), np.eye(3), (11.7, .34, 4.9), '#94b8a8', p.WET, soft=.12, shine=.3))
 
 
 def to_both(who, lean=68):

@@ -487,12 +487,12 @@ def clean(s):
     lit(s, (-.45, .65, .55), (1.15, 1., .82), (.7, .4, -.5), (1.6, 1.3, .9), (.5, .48, .56), seen=True)
 
 
-def against_light(s, who, edge=(2., 1.6, 1.1), glow=(.6, .5, .3), reach=1.9):
+def against_light(s, who, edge=(2., 1.6, 1.1), glow=(.6, .5, .3), reach=1.9, nod=0):
     """A letter is held up against the sun, and tilted. `edge`: the sun's light on who holds it, `glow`: what comes through the letter."""
     who.spine(bow=-6)
     at = eyes(who) + (1.8, .55, 1.6)
     F, size = holding.toward(who, at, -24), (1.7, 2.2)
-    regards(who, at, -8)
+    regards(who, at, -8, nod=nod)
     who.looks_up, who.minds = True, at
     s.add(*holding.letter(at, F, size))
     holding.holds(who, 'R', at - F[:, 1] * .5, F, (*size, .03))
@@ -504,7 +504,7 @@ def against_light(s, who, edge=(2., 1.6, 1.1), glow=(.6, .5, .3), reach=1.9):
 @scene('hail/letter')
 def to_the_light(s):
     """The letter before the sun, and her thumb on its edge: so one looks at a thing before one buys it."""
-    against_light(s, slender(s.person('sable_ungloved', (-2.1, 0, 0), 48, 'neutral')))
+    against_light(s, slender(s.person('sable_ungloved', (-2.1, 0, 0), 48, 'neutral')), nod=-8)               # her chin is over her collar
     near(s, 176, 690, x=530)
 
 

@@ -193,7 +193,7 @@ def laughs(s):
     him.spine(bow=18, lean=-2, twist=4)
     her.spine(bow=8, lean=1, twist=2)
     for side in 'LR': him.shoulder(side, up=14)
-    near(s, 114, 520, x=760, rise=5)
+    near(s, 98, 470, x=775, rise=9)
     meets(him, her, -34, most=20)
     meets(her, him, 34, most=20)
     opens(s)
