@@ -31,7 +31,7 @@ public sealed class BrushTests
         Assert.Equal(SKColors.Black, painted.GetPixel(100, 60));
     }
 
-    private static Relief Flat(SKBitmap drawn) => new(new int[drawn.Width * drawn.Height / Relief.Coarse / Relief.Coarse], drawn, drawn.Info.Rect);
+    private static Relief Flat(SKBitmap drawn) => new(new int[drawn.Width * drawn.Height / Relief.Coarse / Relief.Coarse], new HashSet<int>(), drawn, drawn.Info.Rect);
 
     private static SKBitmap Draw(SKRectI shape, SKColor color, SKColor beside = default)
     {

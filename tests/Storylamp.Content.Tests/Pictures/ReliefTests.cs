@@ -38,14 +38,15 @@ public sealed class ReliefTests
     }
 
     [Theory]
-    [InlineData("""<rect x="20" y="20" width="160" height="160" fill="#C08040" filter="url(#lit)"/>""")]
-    [InlineData("""<image x="20" y="20" width="160" height="160" href="data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAIAAAAmkwkpAAAAFElEQVR4nGM80ODAAANMDEgANwcATIQBiAo3MCEAAAAASUVORK5CYII=" filter="url(#lit)"/>""")]
-    public void What_stands_before_a_thing_hides_its_body_in_whatever_light(string before)
+    [InlineData("""<rect x="20" y="20" width="160" height="160" fill="#C08040" filter="url(#lit)"/>""", true)]
+    [InlineData("""<image x="20" y="20" width="160" height="160" href="data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAIAAAAmkwkpAAAAFElEQVR4nGM80ODAAANMDEgANwcATIQBiAo3MCEAAAAASUVORK5CYII=" filter="url(#lit)"/>""", false)]
+    public void What_stands_before_a_thing_hides_its_body_in_whatever_light_and_has_one_if_it_is_drawn(string before, bool isDrawn)
     {
         const string Light = """<filter id="lit" x="0" y="0" width="1" height="1"><feColorMatrix values="1 0 0 0 0 0 0.9 0 0 0 0 0 0.9 0 0 0 0 0 1 0"/></filter>""";
         var (alone, relief) = (Draw(Light + before), Draw("""<rect x="60" y="60" width="80" height="80" fill="#C08040"/>""" + Light + before));
 
-        Assert.True(alone.At(100, 24) > 0.1f);
+        Assert.Equal(isDrawn, alone.At(100, 24) > 0.1f);
+        Assert.Equal(isDrawn, alone.At(110, 184) < -0.1f);
         Assert.All(from x in Enumerable.Range(20, 160) from y in Enumerable.Range(20, 160) select (x, y), at => Assert.Equal(alone.At(at.x, at.y), relief.At(at.x, at.y), 0.01f));
     }
 

@@ -41,7 +41,7 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     /// <param name="without">The ids of elements that are left out.</param>
     /// <inheritdoc cref="Exists"/>
     public byte[] Scenery(string path, int width, int height, string user, string id, string[] without) =>
-        Picture("scenery 4", path, width, height, user, id, without, drawing => PlacePainter.Paint(drawing, path, width, height));
+        Picture("scenery 5", path, width, height, user, id, without, drawing => PlacePainter.Paint(drawing, path, width, height));
 
     private byte[] Picture(string kind, string path, int width, int height, string user, string id, string[] without, Func<byte[], SKBitmap> paint)
     {

@@ -5,7 +5,8 @@ namespace Storylamp.Content.Pictures;
 
 /// <summary>
 /// Gives drawn things a body: light from above on the left, which goes round their edges, and the shadows that they throw on what
-/// lies behind them. What hardly differs from its surroundings, as a plank of a floor, is flat.
+/// lies behind them. What hardly differs from its surroundings, as a plank of a floor, is flat; so are painted people, who have light of
+/// their own, and whose shadows would fall on a sky that is miles away.
 /// </summary>
 public sealed class Relief
 {
@@ -45,9 +46,10 @@ public sealed class Relief
     private readonly float[] _tones;
 
     /// <param name="things">The numbers of the things at each point: who lies over another has the larger one.</param>
+    /// <param name="painted">Which things are painted pictures.</param>
     /// <param name="drawn">The whole picture.</param>
     /// <param name="part">Which part of it these things are; it is <see cref="Coarse"/> times as large.</param>
-    public Relief(int[] things, SKBitmap drawn, SKRectI part)
+    public Relief(int[] things, IReadOnlySet<int> painted, SKBitmap drawn, SKRectI part)
     {
         (_things, _from) = (things, part.Location);
         (_width, _height) = (part.Width / Coarse, part.Height / Coarse);
@@ -55,6 +57,8 @@ public sealed class Relief
         _tones = new float[things.Length];
         FindDepths();
         var (thickness, body) = Measure(drawn);
+        foreach (var thing in painted.Where(thing => thing < body.Length))
+            body[thing] = 0;
         Round(thickness, body);
         ThrowShadows(thickness, body);
     }

@@ -15,12 +15,16 @@ public static class ShapeFinder
     private const uint Apart = 0x9E3779B1;
 
     /// <summary>Makes a drawing paint each thing in a plain colour of its own, and nothing else.</summary>
-    /// <returns>The things' numbers by their colours: who lies over another has the larger one. 0 is nothing.</returns>
-    public static Dictionary<uint, int> PaintAsNumbers(SKPicture drawing)
+    /// <returns>
+    /// The things' numbers by their colours: who lies over another has the larger one. 0 is nothing. And which of them are painted
+    /// pictures, such as people.
+    /// </returns>
+    public static (Dictionary<uint, int> Numbers, HashSet<int> Painted) PaintAsNumbers(SKPicture drawing)
     {
         var numbers = new Dictionary<uint, int> { [0] = 0 };
+        var painted = new HashSet<int>();
         Number(drawing.Commands!);
-        return numbers;
+        return (numbers, painted);
 
         void Number(IList<CanvasCommand> commands)
         {
@@ -51,6 +55,7 @@ public static class ShapeFinder
                             commands.Add(path with { Paint = Plain(paint, NextColour()) });
                         break;
                     case DrawImageCanvasCommand image:
+                        painted.Add(numbers.Count);
                         commands.Add(image with { Paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(NextColour(), SKBlendMode.SrcIn) } });
                         break;
                     case DrawPictureCanvasCommand { Picture: { } part }:

@@ -45,7 +45,7 @@ public static class SvgPainter
             canvas.ClipRect(part);
             Paint(canvas, svg, whole.Info.Rect);
         }
-        var numbers = ShapeFinder.PaintAsNumbers(svg.Model!);
+        var (numbers, painted) = ShapeFinder.PaintAsNumbers(svg.Model!);
         using var small = new SKBitmap(part.Width / Relief.Coarse, part.Height / Relief.Coarse);
         using (var canvas = new SKCanvas(small))
         {
@@ -57,7 +57,7 @@ public static class SvgPainter
         var things = new int[colours.Length];
         for (var i = 0; i < things.Length; i++)
             things[i] = numbers.TryGetValue(colours[i], out var number) ? number : things[Math.Max(i - 1, 0)];
-        return new Relief(things, whole, part);
+        return new Relief(things, painted, whole, part);
     }
 
     private static void Paint(SKCanvas canvas, SKSvg svg, SKRect target)
