@@ -5,8 +5,9 @@ import scipy.sparse as sp
 from scipy.interpolate import PchipInterpolator
 from scipy.spatial import cKDTree
 import hairstyles
+from hair import hairline
 from human import BASE, FACES, RIG, SKIN, finer, unit
-from paint import CLOTH, PLAIN, SKIN as FLESH, WET, Mesh, linear, normals
+from paint import HAIR, PLAIN, SKIN as FLESH, WET, Mesh, linear, normals
 from people import GULLET, LOWER, PEOPLE, UPPER, feeling_of
 
 BALL = {s: np.unique(FACES[f'helper-{k}-eye']) for s, k in ((-1, 'r'), (1, 'l'))}       # -1: the side of the person's right
@@ -74,7 +75,7 @@ def _mean(f, n):
 
 # What a painter makes rounder than it is: sockets, cheeks, temples, the corners at the nose, and what lies under it.
 ROUND = [((.31, 7.38, 1.3), (.26, .14, .5), .9), ((.33, 7.08, 1.3), (.28, .18, .5), .6), ((.34, 6.7, 1.2), (.2, .3, .5), .5),
-         ((.55, 7.38, 1.1), (.14, .2, .4), .9), ((.15, 7.30, 1.35), (.07, .1, .3), .8), ((0, 6.83, 1.6), (.16, .07, .3), .22)]
+         ((.55, 7.38, 1.1), (.14, .2, .4), .9), ((.30, 6.82, 1.35), (.12, .17, .4), .9), ((.15, 7.30, 1.35), (.07, .1, .3), .8), ((0, 6.83, 1.6), (.16, .07, .3), .22)]
 
 CALM = ((.33, 7.09, 1.3), (.36, .2, .5)), ((.3, 7.42, 1.3), (.26, .09, .5)), ((.33, 6.92, 1.3), (.3, .18, .5))        # and these, under eyes and brows, even in the hardest face
 
@@ -290,14 +291,14 @@ def hands(s, mix, look):
         away = np.linalg.norm(c - knuckles - t[:, None] * way - hand * .08, axis=1)
         put(np.exp(-(away / (.075 - .03 * t)) ** 2) * smooth(.1, .6, n @ hand) * smooth(.75, .2, t), deep, .42)
     for tip, along, back, side, size, joints in each:
-        put(near(c, tip, .13), flush, .36)
+        put(near(c, tip, .13), flush, .2)
         root = joints[1] if size > 1.2 else joints[0]                   # round fingers: their sides lie in each other's shadow
         t = np.clip((c - root) @ along / ((tip - root) @ along), 0, 1)
         own = smooth(.19, .14, np.linalg.norm(c - root - np.outer(t, tip - root), axis=1)) * smooth(.05, .3, t)
         put(own * smooth(.55, .95, np.abs(n @ side)), deep, .55)
         for k, j in enumerate(joints[1:] if size > 1.2 else joints):
             b = smooth(0, .5, n @ back)
-            put(near(c, j + back * .06, (.085, .085, .085)) * b, flush, .55)
+            put(near(c, j + back * .06, (.085, .085, .085)) * b, flush, .32)
             u = (c - j) @ along
             put(near(c, j + back * .05, .075) * b * (np.cos(u / .026 * 2 * np.pi) * .5 + .5) ** 2 * (k > 0 or size > 1.2), deep, .3)
         q = c - tip
@@ -363,6 +364,7 @@ def _colored(s, look):
     under = smooth(jaw + .02, jaw - .03, y) * smooth(5.5, 6.05, y) * (x < .8)
     if look['turns']: mix(under * smooth(-.2, .7, c[:, 2]), deep * .9, .4)              # a dark ring would make a post of the neck
     else: mix(under * smooth(-.5, .1, c[:, 2]), deep * .7, .7)
+    mix(smooth(-.30, -.03, hairline(c)) * smooth(7.1, 7.3, y) * (c[:, 2] > .2), flush * .4 + deep * .6, .1 if man else .55)         # what hangs before it and round it
     mix(hairstyles.below(look['id'], c), deep * .5 + rgb(look['skin']) * (.48, .4, .38), .6)
     if 'beard' in look:                                                             # shaved, or not for some days
         color, k = look['beard']
@@ -437,10 +439,10 @@ def eye(human, side, look, gaze=(0, 0)):
     top = top[np.argsort(top[:, 0])]
     below = np.interp(q[:, 0], top[:, 0], top[:, 1]) - q[:, 1]
     col = col * (.62 + .38 * smooth(-.01, .07 * r / .15, below))[:, None]
-    light = linear(np.clip(col, 0, 1)) * (.7 + .5 * smooth(.95, 1.07, t))        # whites stay white in the shade
+    light = linear(np.clip(col, 0, 1)) * (.7 + .25 * smooth(.95, 1.07, t))
     # what the window and the sky put on it
     p = (q - look_at[:, 2] * r) / (r * np.sin(a))
-    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.34, .38)) / (1, 1.1), axis=1) - .19, 0) / .05) ** 2)
+    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.34, .38)) / (1, 1.1), axis=1) - .15, 0) / .05) ** 2)
     s2 = np.exp(-(np.linalg.norm((p[:, :2] - (.42, -.42)) / (1.1, .8), axis=1) / .20) ** 2)
     on = (rad < 1.3)
     light = light * (1 - (s * on)[:, None]) + np.array([1.9, 1.85, 1.8]) * (s * on)[:, None] + np.array([.10, .09, .16]) * (s2 * on)[:, None]
@@ -454,7 +456,7 @@ def aside(human, gaze):
     up = np.clip(gaze[1], -16, 3)                              # farther up, they would hide under their lids
     if abs(yaw) > 110: return np.array([gaze[0], up])
     to = np.sign(yaw)                                          # to where the face looks
-    return np.array([to * np.clip(gaze[0] * to, -18, np.interp(abs(yaw), (0, 25, 36, 62), (20, 17, 9, -18))), up])
+    return np.array([to * np.clip(gaze[0] * to, -13, np.interp(abs(yaw), (0, 25, 36, 62), (12, 9, 4, -13))), up])
 
 
 def corner(human, side, look):
@@ -568,7 +570,7 @@ def brow(s, side, look):
     p, n = s.on(pts.reshape(-1, 2), np.tile(.004 + .010 * u * (1 - .4 * u), k))
     soft = (np.interp(t, [0, .22], [.7, 0]))[:, None]
     c = (rgb(b['color']) * .82 + rgb(look['deep']) * .18) * g.uniform(.8, 1.25, (k, 1)) * (1 - soft) + rgb(look['deep']) * soft
-    return strands(p.reshape(k, 5, 3), np.array([.6, 1, .9, .55, .1]) * .0042 * b['width'], linear(np.clip(c, 0, 1)), kind=CLOTH, looks=n)
+    return strands(p.reshape(k, 5, 3), np.array([.6, 1, .9, .55, .1]) * .0042 * b['width'], linear(np.clip(c, 0, 1)), kind=HAIR, looks=n)
 
 
 def browshade(c, look):
@@ -592,7 +594,7 @@ def mouth(human, smile):
         if g == 'upper-teeth':                                  # a fine line between two teeth
             shade *= 1 - .10 * np.exp(-(((x + .036) % .072 - .036) / .006) ** 2) * (x > .02) - .08 * np.exp(-(x / .005) ** 2)
         if g == 'upper-teeth':                   # from the side they reach the lips, and a mouth that hardly opens shows none
-            color, back = rgb('#8a4c4a') + (rgb('#f0dbc9') - rgb('#8a4c4a')) * smooth(.05, .1, gap), -.04 * smooth(.03, .09, gap) * smooth(.2, .06, x)
+            color, back = rgb('#8a4c4a') + (rgb('#f0dbc9') - rgb('#8a4c4a')) * smooth(.025, .045, gap), -.04 * smooth(.02, .045, gap) * smooth(.2, .06, x)
             shade = shade ** .5
         out.append(Mesh(v - down * H[:, 1] - np.multiply.outer(back, H[:, 2]), f, linear(rgb(color)[None] * shade[:, None] ** np.array([.9, 1.2, 1.2])), PLAIN, 'head'))
     return out

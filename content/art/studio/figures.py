@@ -18,7 +18,6 @@ from scipy.ndimage import binary_fill_holes, distance_transform_edt, gaussian_fi
 from scipy.spatial import cKDTree
 import human as h
 import paint as p
-from hair import feathered
 import costumes, face, hairstyles, holding, people, props, stances, wardrobe
 
 ART = os.environ.get('STUDIO_OUT') or os.path.dirname(os.path.dirname(os.path.abspath(__file__)))
@@ -441,13 +440,13 @@ def heroine_hair(id):
     worn = sorted({c.layer for c in clothes})
     others = TRUNK + ['upper', 'hands'] + worn
     stage = lit(m, cam)
-    front = feathered(stage.paint({'': HAIR}, worn)[''])
+    front = stage.paint({'': HAIR}, worn)['']
     all_hair = HAIR + ['hair_back']
     thrown = shadow(stage, free_of(m, all_hair, cam, HEAD + others), all_hair, HEAD + others)
     thrown[..., 3] *= 1 - .55 * stage.paint({'': HEAD}, all_hair, larger=1, strokes=0)[''][..., 3]          # faces lie in the light
     thrown[..., 3] = gaussian_filter(thrown[..., 3], 7) * .55                                # it falls on scarves and coats, too, which lie nearer to it
     write(over(front, cut(thrown, np.clip(1.6 * gaussian_filter(maximum_filter(front[..., 3], 61), 18), 0, 1))), folder, 'front')
-    write(feathered(stage.paint({'': ['hair_back']}, HEAD + HAIR + others)['']), folder, 'back')
+    write(stage.paint({'': ['hair_back']}, HEAD + HAIR + others)[''], folder, 'back')
 
 
 def worn(id, *pose):

@@ -4,7 +4,7 @@ All of it happens in the room of the base mesh's head: `Head` brings a posed bod
 style fits everybody. There the face looks along +z, the crown is at y = 8.5, the brows at 7.5, the chin at 6.2, the ears at x = +-.75."""
 import numpy as np
 from scipy.interpolate import CubicSpline
-from scipy.ndimage import distance_transform_edt, gaussian_filter
+from scipy.ndimage import gaussian_filter
 from scipy.spatial import cKDTree
 from human import BASE, SKIN, finer
 from paint import HAIR, Mesh, linear, normals
@@ -358,14 +358,6 @@ def together(s, width, least=.5, cell=.02, reach=.06):
     share = np.where(alone.any(1), np.argmax(alone, 1) / (alone.shape[1] - 1), 1)
     for name in ('p', 'n', 'off', 'run'): setattr(s, name, shortened(getattr(s, name), share))
     return split(s, share > .2)[0]
-
-
-def feathered(picture, soft=2.2):
-    """Painted hair with soft edges: single hairs fade on a forehead, where they would look like teeth."""
-    solid = picture[..., 3] >= .6
-    if not solid.any(): return picture
-    y, x = distance_transform_edt(~solid, return_distances=False, return_indices=True)
-    return np.dstack([picture[y, x, :3], np.clip((gaussian_filter(picture[..., 3], soft) - .2) / .6, 0, 1)])
 
 
 def full_beard(b, cheek=0., neck=0.):

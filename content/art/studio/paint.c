@@ -205,13 +205,13 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
             seen += (1 - seen) * q->veil;
         }
         float wrap[3] = {0, 0, 0}, warm[3] = {1.27f, 1.06f, .97f}, glow[3] = {.46f, .32f, .27f}, least[3] = {.34f, .23f, .2f}, spill[3] = {.2f, .2f, .26f};       // skin lights itself a little, and its shadows are warm
-        if (q->kind == SKIN) wrap[0] = .28f, wrap[1] = .12f, wrap[2] = .08f;
+        if (q->kind == SKIN) wrap[0] = .42f, wrap[1] = .3f, wrap[2] = .26f;
         else if (q->kind == HAIR) wrap[0] = wrap[1] = wrap[2] = .3f;
         else wrap[0] = wrap[1] = wrap[2] = .06f;
         for (int c = 0; c < 3; c++) {
             float x = clamp((l + wrap[c]) / (1 + wrap[c]), 0, 1);
             light[3 * i + c] = x * (q->kind == SKIN ? seen + (1 - seen) * glow[c] : q->kind == HAIR ? .4f + .6f * seen : seen + (1 - seen) * spill[c]) * (q->kind == SKIN ? mild[c] : key[3 + c]) + (back ? fmaxf(AT(6 + c), .2f) : AT(6 + c)) * (q->kind == SKIN ? warm[c] : q->kind == HAIR ? sqrtf(warm[c]) : 1);
-            if (q->kind == WET) light[3 * i + c] = .55f * light[3 * i + c] + .4f * mild[c];                    // eyes are bright in the shade, too
+            if (q->kind == WET) light[3 * i + c] = .7f * light[3 * i + c] + .25f * mild[c];                    // eyes are bright in the shade, too
             if (q->kind == SKIN) light[3 * i + c] = sqrtf(light[3 * i + c] * light[3 * i + c] + least[c] * least[c]);
         }
         rgb[3 * i] = N.x; rgb[3 * i + 1] = N.y; rgb[3 * i + 2] = N.z;      // kept for the second pass
@@ -307,7 +307,7 @@ void ink(const float *depth, const signed char *kind, const signed char *part, f
             if (kind[there] < 0) continue;                                                        // before their place, people have no line: they would look cut out
             float slope = kind[back] < 0 ? 0 : fmaxf(depth[i] - depth[back], 0), gap = depth[there] - depth[i] - 1.5f * slope;
             if (gap < .4f && part[i] && part[there] && part[i] != part[there] && part[i] != HANDS && part[there] != HANDS) continue;
-            float own = kind[i] == SKIN && kind[there] == SKIN ? gap < .5f ? .55f : .65f : 1;                 // a face has finer lines than a collar, and a nose than a jaw
+            float own = kind[i] != SKIN || kind[there] != SKIN ? 1 : part[i] == HANDS ? .6f : gap < .5f ? .15f : .3f;            // fingers have lines, and a face hardly any: they would look like scars
             line = fmaxf(line, own * smooth(.03f, .12f, gap) * (1 - k % 3 * .3f));
             if (part[i] == HANDS && kind[there] == SKIN && kind[back] == SKIN)                                // fingers that lie side by side
                 line = fmaxf(line, .4f * smooth(.02f, .1f, 2 * depth[i] - depth[there] - depth[back]) * (1 - k % 3 * .3f));

@@ -3,6 +3,7 @@ import copy, ctypes as C, os, subprocess, tempfile, zlib
 import numpy as np
 from PIL import Image
 import scipy.sparse as sp
+from scipy.ndimage import distance_transform_edt, gaussian_filter
 from scipy.spatial import cKDTree
 
 os.environ.setdefault('OMP_WAIT_POLICY', 'passive')
@@ -134,7 +135,7 @@ class Light:
         """The same light, which gives faces a bright and a dark side: more of it comes from its lamp, and that stands farther aside."""
         out = copy.copy(self)
         x, y, z = np.array(self.key, float) / np.linalg.norm(self.key)
-        out.key = np.array([x + np.copysign(.3, x), y, z * .8]) if z > 0 else self.key
+        out.key = np.array([x + np.copysign(.2, x), y, z * .85]) if z > 0 else self.key
         out.key_color, out.rim_color = np.multiply(self.key_color, 1.28), np.multiply(self.rim_color, 2)
         out.dirs = self.dirs * np.float32([1, 1, 1, .65, .65, .68])
         return out
@@ -158,6 +159,21 @@ class Camera:
         q = (v - self.at) @ self.m.T
         k = self.distance / (self.distance - q[:, 2])
         return np.c_[self.place[0] + q[:, 0] * k * self.scale, self.place[1] - q[:, 1] * k * self.scale, self.distance - q[:, 2]]
+
+
+def feather(picture, hair, soft=1.8):
+    """Gives hair soft edges: single hairs fade on a forehead, where they would look like teeth. `hair`: how much of it is at each point."""
+    y, x = np.nonzero(hair > .01)
+    if not len(y) or hair.max() < .6: return
+    there = (slice(max(y.min() - 9, 0), y.max() + 10), slice(max(x.min() - 9, 0), x.max() + 10))
+    hair, seen = hair[there], picture[there]
+    nearest = lambda wanted: tuple(distance_transform_edt(~wanted, return_distances=False, return_indices=True)) if wanted.any() else None
+    lock, rest = nearest(hair >= .6), nearest(hair < .05)
+    a = np.clip((gaussian_filter((hair >= .6).astype(np.float32), soft) - .2) / .6, 0, 1)[..., None]
+    if rest is None: return
+    below = seen[rest]
+    alpha = a + below[..., 3:] * (1 - a)
+    seen[...] = np.dstack([(seen[lock][..., :3] * a + below[..., :3] * below[..., 3:] * (1 - a)) / np.maximum(alpha, 1e-6), alpha])
 
 
 class Stage:
@@ -302,8 +318,10 @@ class Stage:
                 _c.brush(_p(picture), _p(brushed), _p(kind), w, h, strokes)
                 _c.comb(_p(picture), _p(brushed), _p(kind), _p(ids), _p(scr), _p(self.at), _p(self.tri), w, h, f(COMB * larger))
                 picture = brushed
-            small = sum(picture[y::larger, x::larger] for y in range(larger) for x in range(larger)) / larger ** 2
+            smaller = lambda a: sum(a[y::larger, x::larger] for y in range(larger) for x in range(larger)) / np.float32(larger ** 2)
+            small = smaller(picture)
             small[..., :3] /= np.maximum(small[..., 3:], 1e-6)
+            if strokes: feather(small, smaller(((kind == HAIR) & a).astype(np.float32)))
             whole = np.zeros((cam.height, cam.width, 4), np.float32)
             whole[y0:y1, x0:x1] = small
             out[name] = whole

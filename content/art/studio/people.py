@@ -45,13 +45,13 @@ def sculpt(v, at, size, scale=(1, 1, 1), move=(0, 0, 0)):
 
 
 # Bodies as illustrators draw them, a little finer than life: of women, and of men, who also have heavier brows.
-FRAME = [{'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .4, 'torso-scale-horiz-decr': .15, 'measure-upperarm-decrease': .3},
-         {'r-hand-fingers-diameter-incr': .45, 'measure-shoulder-decrease': .9, 'torso-scale-horiz-decr': .9, 'measure-upperarm-decrease': 1.05, 'measure-frontchest-decrease': .4, 'measure-neckcirc-decrease': .9,
+FRAME = [{'r-hand-fingers-diameter-incr': .3, 'measure-shoulder-decrease': .4, 'torso-scale-horiz-decr': .15, 'measure-upperarm-decrease': .3},
+         {'r-hand-fingers-diameter-incr': .3, 'measure-shoulder-decrease': .9, 'torso-scale-horiz-decr': .9, 'measure-upperarm-decrease': 1.05, 'measure-frontchest-decrease': .4, 'measure-neckcirc-decrease': .9,
           'head-scale-depth-less': .8, 'eyebrows-trans-depth-more': .4, 'eyebrows-trans-vert-less': .15}]
 ARMS = [{'measure-upperarm-decrease': .1, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .25,             # no arm is a tube, and hands speak
-         'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .3},
+         'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .15},
         {'measure-upperarm-decrease': .1, 'r-upperarm-muscle-incr': .3, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .2,
-         'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .5}]
+         'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .4}]
 UPPER, LOWER = [474, 472, 471, 470, 469, 419, 420], [493, 487, 481, 475, 476, 438]     # where the lips meet, from the middle to a corner
 
 
@@ -79,14 +79,14 @@ GULLET = _gullet()
 # What faces do: how strongly each movement is made, where the eyes look (degrees to the viewer's right, and up), how much blood comes; `squint`: how far
 # the lower lids rise, `crook`: how much more one corner of the mouth does.
 FEELINGS = {
-    'neutral': dict(mouth_corner_puller=.14, eyebrows_inner_up=.1, eyebrows_up=.06, eye_closure=.07, gaze=(9, 0)),
+    'neutral': dict(mouth_corner_puller=.14, eyebrows_inner_up=.1, eyebrows_up=.06, eye_closure=.07, gaze=(5, 0)),
     'happy': dict(mouth_corner_puller=.62, mouth_open=.16, mouth_part_later=.12, mouth_retraction=.4, squint=.034, eyebrows_up=.3, slant=-.05, cheeks=.06, blood=1.25, gaze=(9, 0)),
     'sad': dict(eyebrows_inner_up=1., slant=-.17, mouth_corner_puller=-.35, mouth_retraction=.55, mouth_parling=.22, eye_closure=.08, gaze=(-5, -9), tears=1),
     'angry': dict(eyebrows_down=.72, slant=.06, brows=-.012, eye_opened_up=.1, squint=.015, nose_compression=.25, mouth_depression_retraction=.5, mouth_corner_puller=-.35, blood=1.2, gaze=(6, 0)),
     'surprised': dict(eyebrows_up=.65, eyebrows_inner_up=.35, brows=.01, eye_opened_up=.25, mouth_open=.32, mouth_corner_puller=-.45, mouth_retraction=.25, gaze=(6, 0)),
     # The same, when nobody raises their voice.
     'happy_calmly': dict(mouth_corner_puller=.72, mouth_retraction=.2, squint=.03, eyebrows_inner_up=.2, eyebrows_up=.12, slant=-.05, cheeks=.05, blood=1.15, gaze=(9, 0)),
-    'sad_calmly': dict(eyebrows_inner_up=.5, slant=-.08, mouth_depression=.35, mouth_corner_puller=-.25, mouth_retraction=.25, mouth_compression=.1, eye_closure=.22, gaze=(0, -20)),
+    'sad_calmly': dict(eyebrows_inner_up=.5, slant=-.08, mouth_depression=.12, mouth_corner_puller=-.16, mouth_retraction=.12, mouth_compression=.1, eye_closure=.22, gaze=(0, -20)),
     'angry_calmly': dict(eyebrows_down=.5, slant=.1, brows=-.012, eye_closure=.12, squint=.03, mouth_retraction=.7, mouth_depression=.4, mouth_compression=.5, mouth_corner_puller=-.4, blood=1.1, gaze=(8, 0)),
     'surprised_calmly': dict(eyebrows_up=.7, eyebrows_inner_up=.4, brows=.012, eye_opened_up=.3, mouth_open=.13, mouth_corner_puller=-.25, mouth_retraction=.1, slant=-.03, gaze=(8, 0)),
     'shy': dict(mouth_corner_puller=.55, crook=.4, mouth_compression=.1, eyebrows_inner_up=.65, slant=-.1, eye_opened_up=.1, squint=.02, cheeks=.03, gaze=(8, 3), blood=2.),
@@ -97,11 +97,11 @@ ADDED = {
     'surprised': dict(eyebrows_up=.35, eyebrows_inner_up=.35, slant=-.06, brows=.02, eye_opened_up=.4),
     'sad': dict(eye_closure=-.03, eyebrows_inner_up=-.2, slant=.03),
     'angry': dict(eyebrows_down=-.22, slant=.02, nose_compression=.1),
-    'happy': dict(mouth_corner_puller=.4, mouth_retraction=.15, mouth_open=.08, cheeks=.06, squint=.02, eyebrows_inner_up=.1),
+    'happy': dict(mouth_corner_puller=.2, mouth_open=.08, cheeks=.06, squint=.02, eyebrows_inner_up=.1),
     'neutral': dict(eye_closure=-.1, eyebrows_inner_up=-.06, brows=.006, mouth_corner_puller=.22),
     'reads': dict(eye_closure=-.18),
 }
-AWAKE = .14                     # how much wider women's eyes are open: from the side, lids would make them look tired
+AWAKE = .09                     # how much wider women's eyes are open: from the side, lids would make them look tired
 # What men do otherwise.
 MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(tears=0, mouth_corner_puller=-.3, mouth_retraction=.5, mouth_parling=.12), 'shy': dict(gaze=(-13, -9))}
 # What is otherwise in faces that are seen from the side, of everybody, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.
@@ -200,7 +200,7 @@ def _drawn_hands():
             along = unit(tip - a)
             t = (BASE - a) @ along / np.linalg.norm(tip - a)
             d = BASE - a - np.outer((BASE - a) @ along, along)
-            out += d * (.1 * np.clip((t - .1) / .5, 0, 1) * (t < 1.4) * (np.linalg.norm(d, axis=1) < .16))[:, None]
+            out += d * (.02 * np.clip((t - .1) / .5, 0, 1) * (t < 1.4) * (np.linalg.norm(d, axis=1) < .16))[:, None]
         # A palm is slender, and shorter than its fingers.
         along = unit(knuckles[1] - wrist)
         across = unit(np.cross(back, along))
@@ -234,7 +234,7 @@ young = dict(sex=0, age=23, muscle=.42, weight=.38, proportions=.75)
 slender = {'measure-shoulder-decrease': .5, 'measure-upperarm-decrease': .5, 'measure-neckcirc-decrease': .4, 'measure-waist-decrease': .4,
            'measure-frontchest-decrease': .3, 'torso-scale-horiz-decr': .2, 'hip-scale-horiz-decr': .25}
 skull = {'nose-point-up': .35, 'nose-curve-concave': .35, 'chin-width-min': .4, 'head-oval': .4, 'head-invertedtriangular': .3, 'head-scale-horiz-less': .45, 'chin-triangle': .25, 'chin-bones-in': .25, 'r-cheek-volume-inflate': .12, 'neck-scale-horiz-less': .5, 'r-eye-push1-out': .35, **slender}
-shape = dict(eyes=(1.70, 1.62, 1.36), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.04, lop=.05, jaw=-.08, chin=(.8, .03), ears=.78, ways=dict(surprised=dict(eye_opened_up=.14), neutral=dict(mouth_corner_puller=.05, crook=0, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.02, gaze=(13, 0))),
+shape = dict(eyes=(1.70, 1.62, 1.36), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.04, lop=.05, jaw=-.08, chin=(.8, .03), ears=.78, ways=dict(surprised=dict(eye_opened_up=.14), neutral=dict(mouth_corner_puller=.05, crook=0, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.02, gaze=(6, 0))),
              more=[((0, 6.61, 1.45), (.35, .16, .4), (1, 1, 1), (0, .02, 0)), ((.42, 6.97, 1.1), (.2, .18, .35), (1, 1, 1), (.02, 0, .05)),
                    ((.32, 7.41, 1.35), (.2, .08, .25), (1, 1, 1), (0, -.015, .035)), ((.32, 6.32, 1.15), (.2, .2, .4), (1, 1, 1), (-.055, .0, 0))])
 Person('face_ivory', young, {**skull, **eyes(.3, .4), 'nose-point-up': .5},
@@ -268,11 +268,11 @@ Person('marlow', dict(sex=1, age=41, muscle=.6, weight=.52), {'head-scale-horiz-
 Person('theo', dict(sex=1, age=24, muscle=.45, weight=.48), {'head-scale-horiz-less': .3, 'head-oval': .35, 'head-age-less': .6, 'chin-width-min': .5, 'nose-point-up': .5, 'mouth-lowerlip-height-max': .5, 'mouth-upperlip-height-max': .4, 'r-cheek-volume-inflate': .25, 'neck-scale-horiz-less': .6, 'r-ear-wing-out': .5, **eyes(.5, -.15)},
        dict(skin='#dfb08a', flush='#d0694f', deep='#96603f', lips='#c0705e', iris=('#24120b', '#7a4a26', '#c08c50'), lashes=.52, liner=.65,
             brow=dict(color='#3f2820', thick=1.19, up=.005, slant=-.08)), eyes=(1.48, 1.48, 1.26), nose=(0.85, 0.77, 0.88), smile=.03, ways=dict(surprised=dict(eyebrows_up=1.3), neutral=dict(mouth_corner_puller=.24, eyebrows_up=.2, eyebrows_inner_up=.25, eye_closure=0)))
-Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .15, 'head-round': .3, 'head-oval': .4, 'head-age-less': 1., 'r-eye-bag-min': 1., 'r-cheek-bones-out': .5, 'r-cheek-volume-inflate': .25, 'neck-scale-horiz-less': .35, 'neck-scale-depth-less': .2,
+Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .15, 'head-oval': .4, 'head-age-less': 1., 'r-eye-bag-min': 1., 'r-cheek-bones-out': .5, 'r-cheek-volume-inflate': .15, 'neck-scale-horiz-less': .7, 'neck-scale-depth-less': .3,
         'mouth-lowerlip-height-max': .3, 'mouth-scale-depth-decr': .5, 'nose-curve-concave': .3, **eyes(.3, .35)},
-       dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#c8695c', lipstick=.64, crease=.35, soft=1., iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#3e1f14', freckles=150,
+       dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#c8695c', lipstick=.45, crease=.35, soft=1., wing=0., iris_size=33, iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#3e1f14', freckles=150,
             brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22)),
-       lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1., 1.1, 1), smile=.036, ways=dict(shy=dict(mouth_corner_puller=.6, crook=0, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.2, eye_slit=.08, eyebrows_up=.1)))
+       lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1., 1.02, 1), smile=.042, chin=(1.06, -.02), ways=dict(shy=dict(mouth_corner_puller=.6, crook=0, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.3, mouth_compression=.05, eye_slit=.0, eyebrows_up=.15)))
 Person('idris', dict(sex=1, age=33, muscle=.75, weight=.5, race=(.15, 1, 0)), {'head-scale-horiz-less': .35, 'r-cheek-bones-out': .4, **eyes(.3, .3)},
        dict(skin='#93603f', flush='#a4503c', deep='#563122', lips='#9a5a4c', iris=('#180c08', '#5c341c', '#a87040'), lashes=.45, liner=.7, lash='#100808',
             brow=dict(color='#1c1010', thick=1.19, up=-.005), gloss=.15), mouth=(.95, .85, .95), eyes=(1.37, 1.38, 1.21), nose=(0.81, 0.87, 0.88), ways=dict(surprised=dict(mouth_open=.2), angry=dict(eyebrows_down=.5, eye_closure=.12), neutral=dict(mouth_corner_puller=.16, eyebrows_inner_up=.1)))

@@ -17,7 +17,7 @@ import gestures as g
 import human as h
 import paint as p
 import face, figures, hairstyles, hats, people, staging, wardrobe
-from hair import Head, feathered
+from hair import Head
 
 ART = figures.ART
 SCENES = {}
@@ -372,9 +372,9 @@ class Scene:
             if behind:                                                      # a little farther than one sees it beside her bare neck
                 window = self.around([m for m in c if m.layer in behind])
                 all_, seen = (there.paint({'': behind}, hidden, window=window)[''] for hidden in (body, [n for n in body if not n.startswith('skin/')]))
-                yield cut + BEHIND, 'haircut', cut, feathered(all_ * maximum_filter(seen[..., 3:] > .1, (13, 13, 1)))
+                yield cut + BEHIND, 'haircut', cut, all_ * maximum_filter(seen[..., 3:] > .1, (13, 13, 1))
             hangs = there.paint({'': sorted({m.layer for m in c} - {*behind})}, sorted({m.layer for m in usual if LOW not in m.layer}), window=around)['']
-            yield cut, 'haircut', cut, feathered(self.without_wisps(hangs))
+            yield cut, 'haircut', cut, self.without_wisps(hangs)
 
     def without_wisps(self, hair):
         """Takes away what lies in the middle of her face and hangs on nothing: it would look like a scar."""
