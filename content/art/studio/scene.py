@@ -483,12 +483,13 @@ def keep(picture, folder, file, kind, look):
     y, x = np.nonzero(a.any(1))[0], np.nonzero(a.any(0))[0]
     y0, y1, x0, x1 = y[0], y[-1] + 1, x[0], x[-1] + 1
     part = picture[y0:y1, x0:x1] * np.dstack([a[y0:y1, x0:x1]] * 4)
-    Image.fromarray((np.clip(part, 0, 1) * 255 + .5).astype(np.uint8)).save(os.path.join(folder, file + '.webp'), quality=76, alpha_quality=90, method=6)
+    Image.fromarray((np.clip(part, 0, 1) * 255 + .5).astype(np.uint8)).save(os.path.join(folder, file + '.webp'), quality=76, alpha_quality=90, method=5)
     return {'file': f'people/{file}.webp', 'kind': kind, 'look': look, 'x': int(x0), 'y': int(y0), 'width': int(x1 - x0), 'height': int(y1 - y0)}
 
 
-def joins(folder, layers):
-    """Lets the heroine's hair go on a little beneath the edge of her face: where it ends exactly there, the place shines through between the two."""
+def joins(folder, layers, least=.97):
+    """Lets the heroine's hair go on a little beneath the edge of her face: where it ends exactly there, the place shines through between the two. `least`: how much
+    of both together there has to be."""
     def whole(l):
         out = np.zeros((1920, 1620, 4), np.float32)
         out[l['y']:l['y'] + l['height'], l['x']:l['x'] + l['width']] = np.asarray(Image.open(os.path.join(folder, os.path.basename(l['file']))).convert('RGBA')) / np.float32(255)
@@ -500,7 +501,7 @@ def joins(folder, layers):
         a = hair[..., 3]
         thick = binary_dilation(a > .8, iterations=3)
         gap = np.zeros(a.shape, bool)
-        for face in faces: gap |= (1 - (1 - a) * (1 - face[part]) < .97) & thick & binary_dilation((face[part] > .9) & (a < .2), iterations=3)
+        for face in faces: gap |= (1 - (1 - a) * (1 - face[part]) < least) & thick & binary_dilation((face[part] > .9) & (a < .2), iterations=3)
         if gap.sum() < 40: continue
         gap = binary_dilation(gap, iterations=1) & thick
         near = distance_transform_edt(a < .8, return_distances=False, return_indices=True)
@@ -602,7 +603,7 @@ def make(name, only='', anew=''):
             if layer := keep(picture, folder, f'{base}-{file}', kind, look): listed.append(layer)
         worn = {l['look'] for l in listed if l['kind'] == 'outfit'}             # what leaves her bare where she is seen has an empty layer
         listed += [{'file': '', 'kind': 'outfit', 'look': outfit, 'x': 0, 'y': 0, 'width': 0, 'height': 0} for outfit in looks if worn and outfit not in worn]
-        if only not in ('acts', 'others'): joins(folder, listed)
+        if only not in ('acts', 'others'): joins(folder, listed, .7 if only == 'faces' else .97)
         json.dump(sorted(listed, key=height), open(list_, 'w'), indent=1)
         stand = shapes(folder, listed) if only == 'faces' else {}
         if any(binary_erosion(stood[file] != stand.get(file, 0), iterations=3).sum() > 150 for file in stood): return make(name, 'clothes')          # which fit how people stood before
