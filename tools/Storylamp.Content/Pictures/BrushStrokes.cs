@@ -13,11 +13,11 @@ public sealed class BrushStrokes
 
     public BrushStrokes()
     {
-        ShiftX = Sum((0.6f, Noise(14, 14)), (0.25f, Noise(3, 3)));
-        ShiftY = Sum((0.6f, Noise(14, 14)), (0.25f, Noise(3, 3)));
-        Tone = Sum((0.01f, Noise(9, 1)), (0.05f, Noise(60, 60)));
+        // Lines sag a little, as a calm hand draws them. Where they trembled, all that is straight would look melted.
+        (ShiftX, ShiftY) = (Noise(70, 70, 0.7f), Noise(70, 70, 0.7f));
+        Tone = Noise(60, 60, 0.05f);
         // Strokes lie here and rise there. They are felt rather than seen: over a clear sky they would look like scratches.
-        var (lying, rising, which) = (Noise(26, 5), Noise(14, 7), Noise(70, 50));
+        var (lying, rising, which) = (Noise(26, 9), Noise(14, 9), Noise(70, 50));
         for (var y = 0; y < Size; y++)
         {
             for (var x = 0; x < Size; x++)
@@ -37,17 +37,14 @@ public sealed class BrushStrokes
     /// <summary>Where to look for a point of a picture.</summary>
     public static int At(int x, int y) => (y % Size * Size) + (x % Size);
 
-    private static float[] Sum(params (float Share, float[] Noise)[] parts) =>
-        [.. Enumerable.Range(0, Size * Size).Select(i => parts.Sum(part => part.Share * part.Noise[i]))];
-
-    /// <summary>Spots of some size, mostly between -1 and 1.</summary>
-    private float[] Noise(int wide, int high)
+    /// <summary>Spots of some size, mostly between -much and much.</summary>
+    private float[] Noise(int wide, int high, float much = 1)
     {
         var noise = new float[Size * Size];
         for (var i = 0; i < noise.Length; i++)
             noise[i] = _random.NextSingle() - 0.5f;
         Blur.Apply(noise, Size, Size, wide, high, isEndless: true);
         var usual = MathF.Sqrt(noise.Sum(value => value * value) / noise.Length);
-        return [.. noise.Select(value => value / usual)];
+        return [.. noise.Select(value => much * value / usual)];
     }
 }

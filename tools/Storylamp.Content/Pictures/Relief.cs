@@ -22,24 +22,32 @@ public sealed class Relief
 
     /// <summary>How much light and shadows change a colour, and how far the shadow of the thickest thing goes.</summary>
     private const float LightBy = 1.3f;
-    private const float ShadowBy = 0.9f;
-    private const float LongestShadow = 60;
+    private const float ShadowBy = 1.15f;
+    private const float LongestShadow = 36;
 
     /// <summary>How much of a body things have that look as their surroundings do, and from which difference on all of it.</summary>
     private const float Flattest = 0.2f;
     private const float Alike = 0.03f;
     private const float Unlike = 0.2f;
 
+    /// <summary>How far down a sky goes at most, as a share of the picture.</summary>
+    private const float LowestSky = 0.7f;
+
     /// <summary>How far an edge lies from the middle of its points.</summary>
     private const float Edge = 0.5f;
 
     private static readonly int[] WaysToSmooth = [6, 4, 3, 2, 1, 1];
-    private static readonly int[] WaysToThrower = [1, 2, 3, 4, 5, 6, 8, 10, 13, 16, 20, 25, 31, 38, 46, 55];
+
+    /// <summary>How far light comes from the side, for each step that it comes down: lamps and skies are broad, and shadows have soft edges.</summary>
+    private static readonly float[] WaysAside = [0.15f, 0.5f, 0.85f];
 
     private readonly SKPointI _from;
     private readonly int _width;
     private readonly int _height;
     private readonly int[] _things;
+
+    /// <summary>What is so far away that nothing throws a shadow on it; 0 where there is no such thing.</summary>
+    private readonly int _sky;
 
     /// <summary>How far each point lies from where its own thing ends; endless where it only goes on behind another one.</summary>
     private readonly float[] _depths;
@@ -55,6 +63,7 @@ public sealed class Relief
         (_width, _height) = (part.Width / Coarse, part.Height / Coarse);
         _depths = new float[things.Length];
         _tones = new float[things.Length];
+        _sky = FindSky(isWhole: part.Size == drawn.Info.Size);
         FindDepths();
         var (thickness, body) = Measure(drawn);
         foreach (var thing in painted.Where(thing => thing < body.Length))
@@ -74,6 +83,13 @@ public sealed class Relief
         var above = _tones[at] + ((_tones[at + 1] - _tones[at]) * right);
         var below = _tones[at + _width] + ((_tones[at + _width + 1] - _tones[at + _width]) * right);
         return above + ((below - above) * down);
+    }
+
+    /// <summary>A sky lies behind all of a whole place, and ends above its ground.</summary>
+    private int FindSky(bool isWhole)
+    {
+        var farthest = _things.Where(thing => thing > 0).DefaultIfEmpty().Min();
+        return isWhole && Array.LastIndexOf(_things, farthest) < LowestSky * _things.Length ? farthest : 0;
     }
 
     private void FindDepths()
@@ -194,26 +210,31 @@ public sealed class Relief
         _ => 0,
     };
 
+    /// <summary>Close to a thing its shadow is whole; it gets softer the farther it goes. Some light comes everywhere.</summary>
     private void ThrowShadows(float[] thickness, float[] body)
     {
-        for (var y = 1; y < _height; y++)
+        for (var at = _width; at < _things.Length; at++)
         {
-            for (var x = 0; x < _width; x++)
+            if (_things[at] != _sky)
             {
-                var at = (y * _width) + x;
-                var thing = _things[at];
-                var shadow = 0f;
-                foreach (var way in WaysToThrower)
-                {
-                    if (way > y || way > 2 * x)
-                        break;
-                    var thrower = _things[at - (way * _width) - (way / 2)];
-                    if (thrower <= thing)
-                        continue;
-                    shadow = Math.Max(shadow, body[thrower] * (1 - (way / (2 + Math.Min(thickness[thrower], LongestShadow)))));
-                }
-                _tones[at] -= ShadowBy * shadow;
+                foreach (var aside in WaysAside)
+                    _tones[at] -= ShadowBy * ShadowFrom(at, aside, thickness, body) / WaysAside.Length;
             }
+            if (_tones[at] < 0)
+                _tones[at] = MathF.Exp(_tones[at]) - 1;
         }
+    }
+
+    private float ShadowFrom(int at, float aside, float[] thickness, float[] body)
+    {
+        var (row, column, shadow) = (at / _width, at % _width, 0f);
+        for (var way = 1; way <= LongestShadow && way <= row && way * aside <= column; way++)
+        {
+            var thrower = _things[at - (way * _width) - (int)(way * aside)];
+            var length = 2 + Math.Min(0.8f * thickness[thrower], LongestShadow);
+            if (thrower > _things[at] && way < length)
+                shadow += body[thrower] * 2 * (1 - (way / length)) / length;
+        }
+        return shadow;
     }
 }

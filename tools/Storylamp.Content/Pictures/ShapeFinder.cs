@@ -9,7 +9,7 @@ public static class ShapeFinder
     private const byte Hiding = 230;
 
     /// <summary>Thinner lines are drawn on something, too.</summary>
-    private const float ThinLine = 5;
+    private const float ThinLine = 9;
 
     /// <summary>Numbers of things are this far apart as colours, so that a mixture of two is hardly a third one.</summary>
     private const uint Apart = 0x9E3779B1;

@@ -180,7 +180,6 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     {
         IsOnTheLeft = character?.characterType == CharacterType.Player != isInverted;
         Figure.Light = light == null ? null : ToCanvas(light);
-        Speech.Classes.Set("left", IsOnTheLeft);
         Speech.Classes.Set("player", character?.characterType == CharacterType.Player);
         Speech.Classes.Set("narrator", character?.characterType == CharacterType.Narrator);
     }

@@ -11,9 +11,8 @@ public sealed partial class SpeechPanel : UserControl
 {
     private const double BalanceTolerance = 12;
 
-    /// <summary>How narrow lines may become for that, as a share of the panel. Those of the narrator stand in its middle.</summary>
-    private const double NarrowestSpeech = 0.8;
-    private const double NarrowestTale = 0.5;
+    /// <summary>How narrow lines may become for that, as a share of the panel.</summary>
+    private const double Narrowest = 0.8;
 
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private string _spokenName = "";
@@ -57,7 +56,7 @@ public sealed partial class SpeechPanel : UserControl
         tweens.Kill(this);
         IsVisible = true;
         var height = HeightOfMessage();
-        UnfoldedHeight = height + Paper.Margin.Top;
+        UnfoldedHeight = height;
         var unfold = tweens.Sequence();
         unfold.On(this);
         unfold.Append(tweens.FadeTo(this, 1, _settings.unfoldingDialogDuration));
@@ -104,7 +103,7 @@ public sealed partial class SpeechPanel : UserControl
     private double BalanceLines(double width)
     {
         var height = HeightAt(width);
-        var (tooNarrow, wideEnough) = (width * (Classes.Contains("narrator") ? NarrowestTale : NarrowestSpeech), width);
+        var (tooNarrow, wideEnough) = (width * Narrowest, width);
         while (wideEnough - tooNarrow > BalanceTolerance)
         {
             var middle = (tooNarrow + wideEnough) / 2;

@@ -126,8 +126,6 @@ public sealed partial class UISoftStartWindow : UIWindow
         DialogueClickArea.IsVisible = false;
         Speech.SetName("#sflaunch_mascot".ToLocalized(GameView.GetFacade(this)!));
         Speech.SetMessage(text);
-        // The name stands where the text begins.
-        Speech.Classes.Set("left", !this.IsReadFromRight(text));
         Speech.Unfold(onWritten);
     }
 
