@@ -170,7 +170,7 @@ def hull(top, low, bulge, color='#2f7a5c', planks=5, rim='#b07a48'):
 def upright(at, F, wood='#8a4a34', width=14., high=12.):
     """An upright piano with its lid and its feet off; `at` is the middle under it, `F` has its axes: right, up, out of its front."""
     place = lambda x, y, z=0.: np.asarray(at, float) + F @ np.array([x, y, z], float)
-    look = dict(kind=p.WET, shine=.35, gloss=22)
+    look = dict(kind=p.WET, shine=.35, gloss=22, boards=2.4)
     out = [box(place(0, high / 2), F, (width, high, 3.4), wood, soft=.12, **look), box(place(0, high + .1), F, (width + .5, .35, 3.9), '#a86444', soft=.1, **look),
            box(place(0, 6.1, 2.9), F, (width - .2, .9, 2.9), wood, soft=.1, **look), box(place(0, 3.6 + high / 2, 1.72), F, (width - 1.6, high - 8.6, .12), '#6d3828', soft=.05, **look),
            box(place(0, 3., 1.72), F, (width - 1.6, 4.2, .12), '#6d3828', soft=.05, **look)]

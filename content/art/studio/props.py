@@ -1,6 +1,7 @@
 """What people hold. A stance notes it in `human.held`, as the hands have it; here it becomes meshes."""
 import numpy as np
 import paint as p
+import weaves
 from human import unit, frame
 
 
@@ -37,14 +38,15 @@ def lathe(profile, place, color, kind=p.CLOTH, sides=64, shape=None, **k):
     return outward(p.Mesh(x.reshape(-1, 3) @ np.asarray(F).T + at, grid(len(pr), sides), color, kind, 'props', **k), np.asarray(at) + np.asarray(F)[:, 1] * pr[:, 1].mean())
 
 
-def box(at, F, size, color, kind=p.CLOTH, soft=.03, **k):
-    """A box with edges that are a little worn. `F` has its axes as columns, `size` the lengths."""
+def box(at, F, size, color, kind=p.CLOTH, soft=.03, boards=0, **k):
+    """A box with edges that are a little worn. `F` has its axes as columns, `size` the lengths; `boards`: how wide those are that it is made of."""
     s = np.array(size, float) / 2
     soft = min(soft, s.min() * .9)
     # Long sides have points on their way: ends may be inside other things, where no light is.
     steps = [np.concatenate([-h + soft * np.array([0, .3, .65]), np.linspace(soft - h, h - soft, 2 + int((h - soft) * 2.5)), h - soft * np.array([.65, .3, 0])]) for h in s]
-    v, f, n = [], [], 0
+    v, f, n, uv = [], [], 0, []
     for axis in range(3):
+        long, across = sorted(((axis + 1) % 3, (axis + 2) % 3), key=lambda i: -size[i])
         for side in (-1, 1):
             a, b = np.meshgrid(steps[(axis + 1) % 3], steps[(axis + 2) % 3], indexing='ij')
             q = np.zeros((a.size, 3))
@@ -52,7 +54,11 @@ def box(at, F, size, color, kind=p.CLOTH, soft=.03, **k):
             g = grid(*a.shape, False)
             f.append((g if side > 0 else g[:, ::-1]) + n)
             v.append(q)
+            uv.append(q[:, [long, across]] + (0, s[across]))                         # from an edge on
             n += len(q)
+    if boards:
+        wood = weaves.planks(boards)
+        k = dict(uv=np.concatenate(uv) / wood['scale'], texture=wood['texture'], bump=wood['bump'], **k)
     x = np.concatenate(v)
     inner = np.clip(x, soft - s, s - soft)
     d = x - inner
@@ -165,7 +171,7 @@ def piano(at, F, width=9., wood='#7d4230'):
     for s in (-1, 1): out.append(box(at + F @ np.array([s * width * .485, .05, .75]), F, (width * .05, .5, 1.75), wood, p.WET, shine=.3, gloss=25, soft=.05))
     front = at + F @ np.array([0, 0, 1.62])
     out.append(box(front + np.array([0, -.02, .03]), F, (width * 1.02, .3, .2), wood, p.WET, shine=.35, gloss=25, soft=.06))
-    out.append(box(front + np.array([0, -4.1, -.1]), np.eye(3), (width, 8., .3), wood, p.WET, shine=.25, gloss=20, soft=.05))
+    out.append(box(front + np.array([0, -4.1, -.1]), np.eye(3), (width, 8., .3), wood, p.WET, shine=.25, gloss=20, soft=.05, boards=1.2))
     return out
 
 
@@ -305,8 +311,8 @@ def paper(at, F, size=(1.7, 2.2)):
 def table(y, near, far, color='#8a4a34', width=12., thick=.35):
     """A table's or a bar's top, from the depth `far` to `near`, with its front."""
     m = (near + far) / 2
-    return [box((0, y - thick / 2, m), np.eye(3), (width, thick, near - far), color, p.WET, soft=.08, shine=.25, gloss=25),
-            box((0, y - 5, near - .35), np.eye(3), (width, 9.4, .3), color, p.WET, soft=.04, shine=.1, gloss=15)]
+    return [box((0, y - thick / 2, m), np.eye(3), (width, thick, near - far), color, p.WET, soft=.08, shine=.25, gloss=25, boards=1.8),
+            box((0, y - 5, near - .35), np.eye(3), (width, 9.4, .3), color, p.WET, soft=.04, shine=.1, gloss=15, boards=2.)]
 
 
 def cello(foot, top, front, color='#9a4a22'):

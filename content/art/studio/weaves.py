@@ -298,3 +298,18 @@ def sequins(size=.055, n=14, seed=8):
         rgb = np.where(on, shade[i, j], rgb)
         h = np.where(on, .35 + dx * tx[i, j] + dy * (ty[i, j] + .5), h)
     return weave(np.clip(rgb, .3, 2), h * size * .5, size * n)
+
+
+# ---- not woven: what boxes are made of
+
+def planks(wide=1.2, count=4, long=12., dots=70, seed=3):
+    """Boards that lie side by side, `wide` decimetres each, with their grain, `count` of them until they repeat."""
+    x, y = _grid(int(long * dots), int(wide * count * dots))
+    k, v, t = (y * count).astype(int), y * count % 1, 2 * np.pi * x
+    rng = np.random.default_rng(seed)
+    tone, turn = rng.uniform(.84, 1.12, count)[k], rng.uniform(0, 6.28, count)[k]
+    rings = (v - .5) * 5 + .45 * np.sin(t + turn) + .12 * np.sin(3 * t + 2 * turn)
+    grain = .5 + .5 * np.sin(rings * 4.2 + .6 * np.sin(5 * t + turn))
+    fine = np.sin(v * 73 + 2.2 * np.sin(2 * t + turn)) * np.sin(v * 117 + 1.7 * np.sin(t))
+    seam = np.clip(np.minimum(v, 1 - v) * wide / .035, 0, 1)
+    return weave(tone * (1 - .2 * grain ** 3 + .05 * fine) * (.35 + .65 * seam), .02 * seam, np.array([long, wide * count]))

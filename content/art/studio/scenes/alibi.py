@@ -668,7 +668,7 @@ def leaves(s):
     ground = g.floor(him)
     g.stand(him, 'R', 1.6, .6)
     him.spine(bow=7, lean=-3)
-    wood, wall = dict(kind=p.WET, soft=.08, shine=.28, gloss=22, grain=14), dict(kind=p.CLOTH, sheen=.4, grain=16)
+    wood, wall = dict(kind=p.WET, soft=.08, shine=.28, gloss=22, grain=14, boards=1.4), dict(kind=p.CLOTH, sheen=.4, grain=16)
     z, wide, high = -3.3, 4., ground + 19
     s.add(*[props.box((m * (wide + 10.3), 4, z - .4), UP, (20, 40, .6), '#5e2038', **wall) for m in (-1, 1)], *[props.box((m * (wide + .25), ground + 9.5, z), UP, (.8, 19.4, .9), '#8a4a34', **wood) for m in (-1, 1)],
           props.box((0, high + 6, z - .4), UP, (9, 12, .6), '#5e2038', **wall), props.box((0, high + .2, z), UP, (2 * wide + 1.3, .8, 1.), '#8a4a34', **wood), *boards(ground, 9, z, 16))
@@ -808,7 +808,7 @@ def machine(s):
     """It stands on the piano, and everybody listens to it."""
     at = np.array([0, 2.2, 0])
     things, _ = furniture.recorder(at, turn((0, 1, 0), 8) @ furniture.ahead(0))
-    wood = dict(kind=p.WET, shine=.35, gloss=25, grain=16)
+    wood = dict(kind=p.WET, shine=.35, gloss=25, grain=16, boards=2.2)
     s.add(*things, props.box((0, .05, -.3), UP, (19, .5, 6.6), '#8c4c38', soft=.12, **wood), props.box((0, -4.2, 2.2), UP, (18.4, 8, .5), '#7c4230', soft=.08, **wood), *[props.box((x, -3.6, 2.5), UP, (7.4, 5.6, .2), '#8a4a36', soft=.08, **wood) for x in (-4.2, 4.2)])
     s.view(at=(0, 1.6, 0), scale=142, place=(810, 800), rise=36)
     lit(s, (-.2, .9, .4), (1.6, 1.25, .9), (.7, .4, -.6), (1.5, .8, .9), (.36, .29, .42), seen=True)
@@ -822,7 +822,7 @@ def farewell(s):
     him = s.person('marlow', (-5.7, 0, -15.), 44, 'sad')
     s.is_from_behind = True
     ground = g.floor(viv)
-    wood, wall = dict(kind=p.WET, soft=.08, shine=.28, gloss=22, grain=14), dict(kind=p.CLOTH, sheen=.4, grain=16)
+    wood, wall = dict(kind=p.WET, soft=.08, shine=.28, gloss=22, grain=14, boards=1.4), dict(kind=p.CLOTH, sheen=.4, grain=16)
     x, z, wide, high = -4.4, -17., 3.9, ground + 19
     s.add(*[props.box((x + m * (wide + 10.3), 4, z - .4), UP, (20, 40, .6), '#5e2038', **wall) for m in (-1, 1)], *[props.box((x + m * (wide + .25), ground + 9.5, z), UP, (.8, 19.4, .9), '#8a4a34', **wood) for m in (-1, 1)],
           props.box((x, high + 6, z - .4), UP, (9, 12, .6), '#5e2038', **wall), props.box((x, high + .2, z), UP, (2 * wide + 1.3, .8, 1.), '#8a4a34', **wood), *boards(ground, 9, z, 16))

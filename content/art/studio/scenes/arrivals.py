@@ -28,7 +28,7 @@ def by_lamps(s, **more):
 
 def tied_piano(top, z=0., wood='#6a3844', rope='#d8a85a'):
     """A small piano on its way over the sea, its lid open, and tied up; `top` is how high it is."""
-    look, low = dict(kind=WET, shine=.35, gloss=22), top - 2.2                                  # the keys lie there
+    look, low = dict(kind=WET, shine=.35, gloss=22, boards=2.4), top - 2.2                                  # the keys lie there
     out = [props.box((0, top - 6, z), UP, (15, 11.6, 3.4), wood, soft=.12, **look), props.box((0, top - .2, z), UP, (15.6, .4, 4), '#8a4c50', soft=.12, **look),
            props.box((0, low - .55, z + 2.9), UP, (15.2, .9, 2.9), wood, soft=.1, **look), props.box((0, low - 4.5, z + 1.4), UP, (15, 7, 1.), '#4a2634', soft=.1, **look)]
     for i in range(40):

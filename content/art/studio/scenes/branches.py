@@ -92,7 +92,7 @@ def cup(s, who, side, x, y, z, color='#3f7f8c', wish=(.5, -1, -.1)):
 
 def bench(at, wide, seat=4.4, wood='#b98a5e', back=True):
     """Of planks, with a back; `at` is the middle of the ground under it."""
-    look, out = dict(kind=p.WET, shine=.15, gloss=14, soft=.06, grain=22), []
+    look, out = dict(kind=p.WET, shine=.15, gloss=14, soft=.06, grain=22, boards=1.2), []
     for z in (-.75, .05, .85): out.append(props.box(at + (0, seat - .18, z), np.eye(3), (wide, .3, .74), wood, **look))
     if back:
         for y in (1.7, 3.): out.append(props.box(at + (0, seat + y, -1.35 - y * .07), np.eye(3), (wide, .95, .22), wood, **look))

@@ -50,7 +50,7 @@ def round_cap(head, hair):
 
 def dressing_table(ground, left, right, near, high=7.):
     """The top of her dressing table, where somebody leans on it."""
-    wood = dict(kind=p.WET, soft=.08, shine=.3, gloss=18, grain=10)
+    wood = dict(kind=p.WET, soft=.08, shine=.3, gloss=18, grain=10, boards=2.2)
     x, z = (left + right) / 2, near - 2.3
     return [props.box((x, ground + high - .3, z), UP, (right - left, .6, 4.6), '#a8653c', **wood), props.box((x, ground + high / 2 - .4, z - .2), UP, (right - left - .4, high - .2, 4), '#7a4430', **wood)]
 
