@@ -267,26 +267,20 @@ def purser(o):
 
 # ---- coats
 
-def trench(o, color, shirt, tie, tail=4., **more):
+def trench(o, color, shirt, tie, **more):
     t.trousers(o, '#4a4450', wide=.12)
     s = t.shirt(o, shirt, plain=True)
     t.tie(o, s, tie, weave=w.twill(.03, dark=.15))
     cloth = w.twill(.016, dark=.06)
     c = t.jacket(o, color, 'wide', facing=color, weave=cloth, closes=1.3, overlap=.55, rows=[(x, y) for y in (.85, -.75) for x in (-.42, .46)], button='#6b4a2c',
-                 size=.11, wide=.16, arms=.125, tail=tail, collar_=.6, **more)
+                 size=.11, wide=.16, arms=.125, tail=4., collar_=.6, **more)
     t.belt(o, c, .05, .34, color, '#6b4a2c', lift=.08, weave=cloth)
     for m in (-1, 1): o.add(t.strap(c, [t.rest_at(c, m * x) for x in (1.0, 1.3, 1.65, 1.95)], .34, color=color, lift=.06, **cloth))
     for s_ in 'LR': o.add(t.band_on(o, c, s_, .35, .22, lift=.05, color=color, weave=cloth))
 
 
 @outfit('marlow')
-def marlow(o, **more): trench(o, '#c79e6b', '#e8e6f2', '#4a3a66', **more)
-
-
-@outfit('marlow_leans')
-def marlow_leans(o):
-    """Who leans back with his feet up sits on the rest of his coat."""
-    marlow(o, tail=1.)
+def marlow(o): trench(o, '#c79e6b', '#e8e6f2', '#4a3a66')
 
 
 @outfit('emil')

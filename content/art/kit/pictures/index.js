@@ -47,6 +47,7 @@ import { midnight } from './midnight.js';
 import { moonclub } from './moonclub.js';
 import { mooring } from './mooring.js';
 import { needlework } from './needlework.js';
+import { nineSteps } from './ninesteps.js';
 import { norrey } from './norrey.js';
 import { noWind } from './nowind.js';
 import { objects } from './objects.js';
@@ -134,6 +135,7 @@ export const pictures = {
   ...moonclub,
   ...mooring,
   ...needlework,
+  ...nineSteps,
   ...noWind,
   ...norrey,
   ...objects,

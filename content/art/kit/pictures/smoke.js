@@ -32,8 +32,6 @@ export const smoke = {
   'slap/sugar': talk('slap/sugar', 'kitchen/kitchen.svg', { zoom: 1.5, at: [1000, 800], blur: 5 }),
   // There were two machines.
   'hold/along': talk('hold/along', 'club/closed.svg', { zoom: 1.6, at: [1060, 800], blur: 5, dark: 0.15 }),
-  // It was going round under a heap of paper crowns.
-  'reel/crowns': talk('reel/crowns', 'club/office.svg', { zoom: 1.3, at: [810, 800], blur: 4, dark: 0.1 }),
   // She waters the paper palms. It's a joke.
   'hold/can': talk('hold/can', 'club/bar_noon.svg', { zoom: 1.1, at: [810, 900], blur: 2 }),
   // Arlo was your son.

@@ -17,6 +17,14 @@ function nightTrain(p) {
   for (let i = 0; i < 90; i++) { const r = 4 + random() * 8; p.ellipse(random() * 1620, random() * 1500, r, r, '#FFFFFF', { opacity: 0.5 + random() * 0.4 }); }
 }
 
+/** Two behind the tape recorder in Vivienne's cupboard, which has a warm lamp. */
+const atRecorder = people => ({ light: [1, 0.9, 0.86], draw(s) {
+  s.place('club/office.svg', { zoom: 1.7, at: [560, 700], blur: 6, dark: 0.55 });
+  s.shine('breathes', 810, 1000, 760, 760, '#FFB868', 0.35);
+  s.painted(people);
+  s.sink('#1A0E24');
+} });
+
 export const turns = {
   // You have it out before he's noticed that you were holding his hand.
   'splinter/splinter': { light: [0.95, 0.93, 1], draw(s) {
@@ -27,12 +35,9 @@ export const turns = {
   } },
 
   // It's a strange thing to meet yourself when you've thought you were alone.
-  'reel/reel': { light: [1, 0.9, 0.86], draw(s) {
-    s.place('club/office.svg', { zoom: 1.7, at: [560, 700], blur: 6, dark: 0.55 });
-    s.shine('breathes', 810, 1000, 760, 760, '#FFB868', 0.35);
-    s.painted('reel/reel');
-    s.sink('#1A0E24');
-  } },
+  'reel/reel': atRecorder('reel/reel'),
+  // Vivienne reached past me and pulled out the plug.
+  'reel/crowns': atRecorder('reel/crowns'),
 
   // She hugs you hard, smelling of cinnamon.
   'hug/hug': { draw(s) {

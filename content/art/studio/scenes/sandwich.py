@@ -9,13 +9,13 @@ import gestures as g
 import hats
 import paint as p
 import costumes, furniture, hairstyles, holding, people, props, stances, tailor
-from scenes.smoke import at_table, by_recorder, club, laps, round_glass, scaled, stool, talk
+from scenes.smoke import at_table, club, laps, round_glass, scaled, stool, talk
 from scenes.moonclub import plate, triangle
 from scenes.seconds import purse
 from scenes.tellings import spread
 from scenes.tricks import bitten, booth, quarter, smokes
 from scenes.velvet import worn
-from scenes.wednesday import UP, at_lilies, coat_over, gin_glass, street_door
+from scenes.wednesday import UP, at_lilies, coat_over, gin_glass, in_cupboard, street_door, trickle
 
 
 # A sailor, who is in love with somebody called Marie. From afar he is one of `crowds.py`, in the same blue.
@@ -72,6 +72,16 @@ def cloth(at, down, wide=1., long=2.2, color='#f2ece4', seed=1):
     m = p.Mesh(np.stack([r * np.cos(a), y, .55 * r * np.sin(a)], -1).reshape(-1, 3) @ F.T + at, props.grid(60, 200), color, p.CLOTH, 'props', sheen=.3, grain=18)
     m = props.outward(m, at + unit(down) * long / 2)
     return [m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], color, p.CLOTH, 'props')]
+
+
+def napkin(at, F, size=.62):
+    """Paper round the lower half of something small; its corners stand up. `at`: its middle, `F`: right, up, and to us."""
+    u, a = np.meshgrid(np.linspace(0, 1, 40), np.linspace(0, 2 * np.pi, 240), indexing='ij')
+    high = 1 + .3 * np.abs(np.cos(2 * a)) ** 1.5                                       # its four corners
+    out = .25 + .75 * np.sqrt(u) + .05 * np.sin(a * 7 + 3 * u) * u
+    v = at + np.stack([out * np.cos(a) * 1.1, -.7 + .75 * u * high, out * np.sin(a) * .62], -1).reshape(-1, 3) * size @ F.T
+    m = props.outward(p.Mesh(v, props.grid(40, 240, False), '#f6efe4', p.CLOTH, 'props', grain=22), at)
+    return [m, p.Mesh(m.v - m.normals * .02, m.f[:, ::-1], '#e6dccc', p.CLOTH, 'props')]
 
 
 def mitten(cuff, F, size=.62, wool='#8a6238', dark='#5e3f24', left=1):
@@ -234,8 +244,8 @@ def verse(s):
 
 @scene('booth/sofa')
 def sofa(s):
-    """Two hours, on this? He leans back on it, with his hands folded on his belly and his feet on her stool. In his left sole is a hole, about the size of a dime, with a playing card in it. She leans on the sofa's back."""
-    him = s.person('marlow_leans', (-2.9, 0, -.4), 30, 'neutral')
+    """Two hours, on this? He leans back on it, with his hands folded on his belly, his hat in his lap and his feet on her stool. In his left sole is a hole, about the size of a dime, with a playing card in it. She leans on the sofa's back."""
+    him = s.person('marlow', (-2.9, 0, -.4), 30, 'neutral')
     ground = g.floor(him)
     g._tip(him, (1, 0, 0), -16)
     for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)
@@ -251,12 +261,12 @@ def sofa(s):
         there = lambda x, y, z: (np.array([x, low + y, z]) - start) @ F.T + at
         heel = props.lathe([(.01, -.36), (.4, -.36), (.44, -.33), (.46, 0)], (there(start[0], 0, start[2] - .28), F), '#33201c', p.WET, shape=lambda x, t: x * (1, 1, 1.18), shine=.3)
         s.add(*him.seated([heel] + (worn(there, him.start('toe2-1.L') * (1, 0, 1) + (0, -.11, -.1)) if side == 'L' else [])))
-    s.add(props.box(him.at['upperleg01.R'] + (2.1, 1.35, 2.6), turn((0, 0, 1), -8) @ turn((1, 0, 0), -62), (3.4, 2.8, .9), '#a8446a', soft=.8, kind=p.CLOTH, sheen=.6, grain=16))
     her = s.heroine((2.6, 0, -5.6), -26, 'happy')
     her.spine(bow=38, lean=-8)
     regard_each_other(her, him, (20, -14), (6, 8))
     for side, x in (('R', .9), ('L', 3.6)): g.grip(her, side, g.Rod((x - 1, seat + 5.2, -2.45), (x + 1, seat + 5.2, -2.45), .34) if side == 'L' else g.Rod((x + 1, seat + 5.2, -2.45), (x - 1, seat + 5.2, -2.45), .34), (x, seat + 5.2, -2.45), (0, .8, .6), wish=(1, -.5, -.1))
     stances.act(him, 'R', ('joined', dict(at=(0, -2.7, 1.9), rise=.1)))
+    s.add(*props.hat((thigh(him, 'L', .8) + thigh(him, 'R', .8)) / 2 + (.1, .65, .5), (.12, 1, .35), him.R['root'] @ (.3, -.2, 1)))
     booth(s)
     foot = him.folded(him.at['foot.L'][None])[0]
     s.add(props.lathe([(.01, 0), (2., 0), (2.1, -.1), (2.1, -.6), (1.9, -.7), (.01, -.7)], ((foot[0] - .4, foot[1] - 1.1, foot[2] - .3), UP), '#8a4a5c', p.CLOTH, 90, sheen=.5, grain=20))
@@ -265,7 +275,7 @@ def sofa(s):
 
 @scene('booth/evidence')
 def evidence(s):
-    """He is on his way out with the last quarter of the sandwich. She has him by the wrist: it comes out louder than she meant."""
+    """He is on his way out with the last quarter of the sandwich, in a napkin. She has him by the wrist: it comes out louder than she meant."""
     her = s.heroine((-2.7, 0, .2), 22, 'angry', mouth=1.)
     him = s.person('marlow', (2.3, 0, -.2), -14, 'surprised')
     viv = s.person('vivienne', (0, 0, -4.6), 4, 'surprised')
@@ -275,8 +285,8 @@ def evidence(s):
     him.spine(bow=-4, lean=9, twist=8)
     at = him.at['upperarm01.R'] + (.5, -1.6, 2.9)
     F = turn((0, 1, 0), -16) @ turn((0, 0, 1), -8)
-    s.add(*quarter(at, F, .95))
-    round_thing(him, 'R', at + F @ np.array([-.1, -.4, 0]), .3, (.5, .8, .2), (-.5, .1, .85), (.6, -1, .1))
+    s.add(*quarter(at + F[:, 1] * .12, F, .72), *napkin(at - F[:, 1] * .3, F))
+    round_thing(him, 'R', at + F @ np.array([-.1, -.5, 0]), .3, (.5, .8, .2), (-.5, .1, .85), (.6, -1, .1))
     rests(him, 'L')
     takes_arm(her, 'L', him, 'R', .5, back=(-.3, .8, .5), most=(75, 85, 50), thumb=None)
     rests(her, 'R')
@@ -310,19 +320,37 @@ def behind(s):
     lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
 
 
+@scene('booth/brings')
+def brings(s):
+    """At nine she comes in with a gin. She was late last night, she says, with a hand on her hip."""
+    at = np.array((-1.35, 4.1, 1.7))
+    viv, her, *_ = at_lilies(s, ('neutral', 'shy'), (.08, 1, .08), at, 1.1, ((.15, 0, -1.1), 14), gin=.12)
+    g.stand(viv, 'L', 1.3, .5, 8)
+    viv.spine(bow=4, lean=-7)
+    her.spine(bow=2, lean=6)
+    g.grip(viv, 'R', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .41), at - (0, .12, 0), (-.75, .1, .65), wish=(.7, -1, -.2))
+    stances.act(viv, 'L', 'hip')
+    g.look(her, -30, -8, 8)
+    her.looks_up, her.gaze = True, (-18, 8)
+    regards(viv, her, -34, 4)
+    laps(her, 'L')
+    laps(her, 'R')
+    s.view(s.camera.at, 112, (810, 650), rise=5)
+
+
 @scene('booth/gin')
 def gin(s):
-    """At nine she comes in with a gin. It's for the flowers: they get all of it, down to the lemon."""
+    """It's for the flowers: they get all of it, down to the lemon. She looks at them, and not at who she asks."""
     at, mouth = np.array((-1.95, 4.6, 1.2)), unit((-.9, -.4, .1))
     viv, her, lip, to = at_lilies(s, ('neutral', 'happy'), mouth, at, 1.08, ((1.3, 0, -.7), -6))
     her.spine(bow=-2, lean=8)
     g.grip(viv, 'R', g.Rod(at + mouth, at - mouth, .41), at - mouth * .2, (0, -.9, .3), wish=(.2, -1, -.2), ease=False)
     g.touch(viv, 'L', her, 'shoulder.R')
     regards(viv, to, 34, 2, -8)
-    t = np.linspace(0, 1, 40)[:, None]
-    path = lip + (to - lip) * np.c_[t ** .6, t ** 1.25, t] + (0, .02, 0)
-    s.add(props.tube(path, np.interp(t[:, 0], [0, .15, 1], [.1, .07, .05]), '#d4f4f2', p.WET, shine=1.2, gloss=70))
-    for x, y, z in ((-.3, .2, .2), (.25, .3, .25), (-.1, .42, .35), (.4, .1, .4)): s.add(*props.orange(to + (x, y, z), .055, '#d4f4f2'))
+    t = np.linspace(0, 1, 300)[:, None]
+    falls = lip + (to - lip) * np.c_[t ** .6, t ** 1.25, t] + (0, .02, 0)
+    s.add(trickle(lip - mouth * .75 * (1 - t) + (0, .1, 0) * (1 - t * .3), np.interp(t[:, 0], [0, 1], [.02, .09])), trickle(falls, np.interp(t[:, 0], [0, .15, 1], [.13, .08, .05])))
+    for x, y in ((-.3, .2), (.25, .3), (-.1, .42), (.4, .1)): s.add(trickle(to + (x, y, .3) + np.c_[0 * t, .07 - .14 * t, 0 * t], .055 * np.sqrt(1 - (2 * t[:, 0] - 1) ** 2) + .002))
     g.look(her, -32, -9, 10)
     her.looks_up, her.gaze = True, (-20, 8)
     laps(her, 'L')
@@ -332,19 +360,19 @@ def gin(s):
 
 @scene('club/polish')
 def polish(s):
-    """Through the gap in the curtain one sees Vivienne behind the bar. She holds a glass that is already clean, and rubs its side with a cloth."""
+    """Through the gap in the curtain one sees Vivienne behind the bar. She holds a glass by its foot, and turns a cloth in it. It was clean before."""
     viv = slender(s.person('vivienne', (.1, 0, 0), -14, 'neutral'))
     g.stand(viv, 'L', 1.4, .4, 8)
-    viv.spine(bow=12, lean=-10)
+    viv.spine(bow=6, lean=-8)
     s.add(*props.table(.9, 4.6, 1.3, '#9a4f38', width=16))
     R = viv.R['root']
-    at = viv.at['root'] + R @ np.array([-.45, 3.4, 3.4])
-    up = unit((.12, 1, .08))
-    s.add(*gin_glass(at, up, 1.25, lemon=False)[0])
-    g.grip(viv, 'R', g.Rod(at + up, at - up, .44), at - up * .1, (-.5, .1, .8), wish=(.9, -1, -.1))
-    rag = at + (.62, .1, .2)
-    s.add(*cloth(rag + (.1, .25, -.1), (.15, -1, .1), .95, 2.3))
-    g.grip(viv, 'L', g.Rod(rag + up, rag - up, .22), rag, (.45, .1, .9), wish=(.9, -1, -.1))
+    at, up = viv.at['root'] + R @ np.array([-.55, 3.1, 3.6]), unit((-.12, 1, .12))
+    s.add(*gin_glass(at, up, 1.2, lemon=False)[0])
+    g.grip(viv, 'R', g.Rod(at + up, at - up, .41), at - up * .5, (-.5, -.3, .9), wish=(.9, -1, -.1))
+    rim = at + up * .62
+    s.add(*cloth(rim + (.05, .25, 0), -up, .85, 1.1, seed=4), *cloth(rim + (.55, .5, -.05), (.32, -1, .1), .9, 1.9))
+    g.relaxed(viv, 'L', 1.6, 0)
+    g.arm(viv, 'L', rim + (.7, 1.15, .1), (-.5, -.85, .1), (.4, .1, .9), (1, -.45, -.1))
     g.look(viv, -16, 12, 7)
     viv.looks_up, viv.gaze, viv.minds = True, (-2, -16), at
     club(s, (.1, .85, .45))
@@ -532,28 +560,23 @@ def sailor(s):
 @scene('reel/crowns')
 def crowns(s):
     """She has reached past her and pulled out the plug. A paper crown is caught on her sleeve, and her hand shakes. The song runs down."""
-    top = 1.2
-    her, viv, place = by_recorder(s, ('her', 'surprised'), ('vivienne', 'sad'), top)
-    s.add(*props.table(top, 5.9, 1.4, '#5a2c36', width=16))
-    lying = lambda up, to=(0, 0, 1): frame(up, to)[:, [2, 0, 1]]
-    for at, G, tone, wide, points_ in ((np.array([-3.5, top + .02, 4.4]), turn((0, 1, 0), 20), '#8a5fb4', .72, 7), (np.array([3.6, top + .02, 4.5]), turn((0, 1, 0), 20), '#e2a83e', .66, 7)): s.add(*furniture.crown(at, G, tone, wide, points_))
-    her.spine(bow=20, lean=6)
-    viv.spine(bow=-3, lean=7)
-    lies(her, 'R', place(-1.2, .2, -2.1), (.45, 0, .9), curl=.5, firm=True, wish=(.9, -.7, -.2))
-    rests(her, 'L')
-    plug, way = viv.at['root'] + viv.R['root'] @ np.array([-.35, 3.9, 2.9]), unit((-.3, 1, .1))
+    her = slender_heroine(s, (-2.25, 0, -.2), 34, 'surprised')
+    viv = slender(s.person('vivienne', (1.9, 0, -.5), -30, 'sad'))
+    place = in_cupboard(s)
+    her.spine(bow=-2, lean=-5)
+    viv.spine(bow=5, lean=3)
+    rests(her, 'L', 'R')
+    plug, way = viv.at['root'] + viv.R['root'] @ np.array([-.9, 3.7, 3.1]), unit((-.3, 1, .1))
     black = dict(kind=p.WET, shine=.35, gloss=20)
-    g.grip(viv, 'L', g.Rod(plug + way, plug - way, .2), plug, (.3, .2, 1), (.8, -1, .1))
+    g.grip(viv, 'R', g.Rod(plug + way, plug - way, .2), plug, (-.3, .2, 1), (.8, -1, .1))
     s.add(props.lathe([(.01, .95), (.3, .93), (.34, .85), (.34, .62), (.2, .3), (.17, -.4), (.09, -.75), (.01, -.76)], (plug + way * .2, .75 * np.stack([np.cross(way, (0, 0, 1)), way, np.cross(np.cross(way, (0, 0, 1)), way)], 1)), '#2c2438', **black))
     for x in (-.1, .1): s.add(props.tube([plug + way * .85 + (x, 0, 0), plug + way * 1.2 + (x, 0, 0)], .04, '#e6c67a', p.METAL, shine=.8))
-    cable = make_interp_spline([0, .2, .5, .85, 1], [plug - way * .3, plug + (.1, -1.6, .4), (2.6, 2.2, 4.2), place(.9, -.6, 3.6), place(.9, -1.4, 3.1)])(np.linspace(0, 1, 80))
+    cable = make_interp_spline([0, .25, .6, 1], [plug - way * .3, plug + (-.5, -1.5, .3), place(-2.3, .6, .6), place(-2.2, -.8, .9)])(np.linspace(0, 1, 80))
     s.add(props.tube(cable, .07, '#2c2438', **black))
-    tucks(viv, 'R')
-    a, b = viv.at['lowerarm01.L'], viv.at['wrist.L']
-    s.add(*furniture.crown(a + (b - a) * .38, lying(b - a), '#f0a03c', .5, 6))
+    rests(viv, 'L')
+    a, b = viv.at['upperarm01.L'], viv.at['lowerarm01.L']
+    s.add(*furniture.crown(a + (b - a) * .8, frame(b - a, (0, 0, 1))[:, [2, 0, 1]], '#f0a03c', .5, 6))
     regard_each_other(her, viv, (-24, 30), (6, 5), times=4)
-    s.view(at=(.55, 5.8, 0), scale=116, place=(810, 560), rise=10)
-    lit(s, (-.4, .8, .5), (1.2, .9, .72), (.8, .4, -.5), (1., .6, 1.2), (.38, .32, .5), seen=True, lamps=[(place(1.6, 1.6, -.6), (2.2, 1.4, .7), 2.6)])
 
 
 @scene('reel/taken')

@@ -314,27 +314,51 @@ def lilies(foot, size=1.):
     return out, foot + np.array([0, 4.4, .3]) * size
 
 
-def gin_glass(at, mouth, size=1.5, full=.0, lemon=True, color='#8fb9d2'):
-    """A tumbler of cut glass that is being tipped: `mouth` is where it opens. Gives its meshes, and its lower lip."""
+def sheer(v, color, share):
+    """A surface that one looks through, of rows of points: its faces are too small to be seen, and only an even `share` of them is there."""
+    f = props.grid(*v.shape[:2], False)
+    i, j = np.mgrid[:v.shape[0] - 1, :v.shape[1] - 1]
+    return p.Mesh(v.reshape(-1, 3), f[((.7549 * i + .5698 * j) % 1 < share).ravel()], np.broadcast_to(color, v.shape).reshape(-1, 3), p.PLAIN, 'props')
+
+
+def trickle(path, radius):
+    """Something clear that runs there: one sees it by its edges, and by what shines in it. `radius` may differ on the way."""
+    path = np.asarray(path, float)
+    aside = np.cross(np.gradient(path, axis=0), (0, 0, 1))
+    aside *= (np.broadcast_to(radius, len(path)) / np.linalg.norm(aside, axis=1))[:, None]
+    w = np.linspace(-1, 1, 40)[None, :, None]
+    light = np.clip(np.abs(w) ** 5 + np.exp(-((w + .3) / .16) ** 2), 0, 1)
+    return sheer(path[:, None] + aside[:, None] * w, p.linear('#9cc8d4') * (1 - light) + p.linear('#f8ffff') * light, .7)
+
+
+def lemon_slice(at):
+    """It is stuck on a glass's rim."""
+    G = turn((0, 1, 0), 12)[:, [0, 2, 1]] * (1, 1, -1)
+    peel, flesh = [(.3, .05), (.34, .04), (.35, 0), (.34, -.04), (.3, -.05)], [(.002, .045), (.3, .045)]
+    wedge = np.where(np.cos(8 * np.linspace(0, 2 * np.pi, 120, endpoint=False)) > .93, 1., 0)[None, :, None] * np.ones((2, 1, 1))
+    return [props.lathe(peel, (at, G), '#f6c21e', p.WET, shine=.4), props.lathe(flesh, (at, G), (p.linear('#ffe45c') * (1 - wedge) + p.linear('#fff8d8') * wedge).reshape(-1, 3), p.WET, 120, shine=.5)]
+
+
+def gin_glass(at, mouth, size=1.5, gin=None, lemon=True):
+    """A tumbler of clear cut glass: one sees its foot, its rim and its edges, and what is behind it. `mouth` is where it opens, and `gin` how high that stands in it, if there is any: -.3 to .4.
+    Gives its meshes, and its lower lip."""
     F = frame(mouth, (0, 0, 1))[:, [1, 0, 2]]
     low = unit(np.array([0, -1, 0]) + mouth * mouth[1])
-    lip = at + (mouth * .52 + low * .4) * size
-    t = np.linspace(0, 2 * np.pi, 240, endpoint=False)
-    side = np.array([(.01, -.52), (.3, -.52), (.33, -.49)] + [(np.interp(y, (-.46, .52), (.34, .41)), y) for y in np.linspace(-.46, .52, 60)])
-    cut = (.5 + .5 * np.cos(12 * t)) ** 3 * (np.abs(side[:, 1:] + .12) < .3)
-    thick = np.clip((-.36 - side[:, 1:]) / .04, 0, 1) + .8 * np.clip((side[:, 1:] - .47) / .03, 0, 1)
-    tone = (p.linear(color) * (1 - cut[..., None]) + p.linear('#f6fcff') * cut[..., None]) * (1 - thick[..., None]) + p.linear('#f2fbff') * thick[..., None]
-    outer = props.lathe(side * size, (at, F), tone.reshape(-1, 3), p.WET, 240, shine=1.3, gloss=70)
-    inner = props.lathe(np.array([(.4, .52), (.385, .5), (.33, -.3), (.01, -.34)]) * size, (at, F), '#6d93b0', p.WET, shine=.8, gloss=50)
-    inner.f = inner.f[:, ::-1]
-    out = [outer, inner]
-    if lemon:
-        G = turn((0, 1, 0), 12)[:, [0, 2, 1]] * (1, 1, -1)
-        peel, flesh = [(.3, .05), (.34, .04), (.35, 0), (.34, -.04), (.3, -.05)], [(.002, .045), (.3, .045)]
-        slice_ = at + (mouth * .56 - low * .42) * size
-        wedge = np.where(np.cos(8 * np.linspace(0, 2 * np.pi, 120, endpoint=False)) > .93, 1., 0)[None, :, None] * np.ones((2, 1, 1))
-        out += [props.lathe(peel, (slice_, G), '#f6c21e', p.WET, shine=.4), props.lathe(flesh, (slice_, G), (p.linear('#ffe45c') * (1 - wedge) + p.linear('#fff8d8') * wedge).reshape(-1, 3), p.WET, 120, shine=.5)]
-    return out, lip
+    front, ahead, circle = np.arctan2(F[2, 2], F[2, 0]), np.arcsin(np.linspace(-1, 1, 420)), np.linspace(0, 2 * np.pi, 600)
+    def place(a, y, part=1.):
+        """On its wall, or at a `part` of the way there."""
+        r = np.interp(y, (-.52, .52), (.33, .41)) * part
+        return at + np.stack(np.broadcast_arrays(np.cos(a) * r, y, np.sin(a) * r), -1) @ F.T * size
+    def side(low, high, share, tone, cut=0., part=1.):
+        """A piece of the half that looks to us: light is gathered at its edges, and in its cuts."""
+        light = np.clip(np.abs(np.sin(ahead)) ** 8 + cut * (.5 + .5 * np.cos(14 * ahead)) ** 3, 0, 1)[:, None]
+        return sheer(place(front + ahead, np.linspace(low, high, int(400 * (high - low)))[:, None], part), p.linear(tone) * (1 - light) + p.linear('#f8feff') * light, share)
+    line = lambda thick, *where: props.tube(place(*where), thick * size, '#dceef8', p.PLAIN, sides=8)
+    out = [side(-.52, -.39, .75, '#9cc0d0'), side(-.39, .02, .5, '#a8c8d8', 1.), side(.02, .52, .3, '#b4d0de'), line(.014, circle, .52), line(.006, circle, -.39),
+           *[line(thick, front + a, np.linspace(*y, 12)) for a, y, thick in ((-np.pi / 2, (-.5, .52), .01), (np.pi / 2, (-.5, .52), .01), (.95, (.08, .44), .02))]]
+    if gin is not None: out += [side(-.38, gin, .45, '#9fd0cc', part=.94), sheer(place(circle, gin, np.linspace(0, .94, 120)[:, None]), p.linear('#d8f4f0'), .55), line(.008, circle, gin, .94)]
+    if lemon: out += lemon_slice(at + (mouth * .56 - low * .42) * size)
+    return out, at + (mouth * .52 + low * .4) * size
 
 
 def at_lilies(s, feelings, mouth, at, size=1.75, stands=((.75, 0, -1.7), -40), **more):
@@ -363,7 +387,7 @@ def at_lilies(s, feelings, mouth, at, size=1.75, stands=((.75, 0, -1.7), -40), *
 def last(s):
     """She had forgotten the gin. One drop was left in the glass."""
     at, mouth = np.array((-2.1, 5.1, 1.3)), unit((-.24, -.96, .12))
-    viv, her, lip, to = at_lilies(s, ('sad', 'surprised'), mouth, at, 1.05, lemon=False, color='#4f7392')
+    viv, her, lip, to = at_lilies(s, ('sad', 'surprised'), mouth, at, 1.05, lemon=False)
     slender(viv)
     regards(viv, at - (0, 1., 0), 20, 2)
     regards(her, at, 30, 2)
@@ -532,7 +556,7 @@ def office_door(ground, z, x0=0.):
     wood = dict(kind=p.WET, soft=.06, shine=.28, gloss=22, grain=14)
     box = lambda x, y, k, size, tone: props.box((x0 + x, ground + y, z + k), UP, size, tone, **wood)
     return [box(0, 10, -.3, (8.2, 20, .5), '#6a2a3e'), *[box(x, y, 0, (3.1, h_, .14), '#7c3448') for x in (-1.95, 1.95) for y, h_ in ((14.2, 7.4), (5., 7.4))], *[box(x, y, .06, (2.5, h_ - .6, .1), '#662638') for x in (-1.95, 1.95) for y, h_ in ((14.2, 7.4), (5., 7.4))],
-            *[box(x, 10, -.1, (.9, 21, 1.), '#8a4a34') for x in (-4.6, 4.6)], *[props.box((x0 + x, 2, z - .4), UP, (9, 26, .6), '#4e1c34', p.CLOTH, sheen=.4, grain=16) for x in (-9.4, 9.4)],
+            *[box(x, 10, -.1, (.9, 21, .6), '#8a4a34') for x in (-4.6, 4.6)], *[props.box((x0 + x, 2, z - .4), UP, (9, 26, .6), '#4e1c34', p.CLOTH, sheen=.4, grain=16) for x in (-9.4, 9.4)],
             props.box((x0 - 3.5, ground + 9.4, z + .05), UP, (.7, 2.2, .12), '#d2a04a', p.METAL, shine=.8), *props.orange((x0 - 3.5, ground + 9.8, z + .5), .32, '#e0b04e'),
             props.box((x0, ground + 16.9, z + .1), UP, (2.6, .8, .1), '#d2a04a', p.METAL, shine=.8)]
 
@@ -816,13 +840,8 @@ def leaf(at, n, turned, tone, size=.42):
     return [m, p.Mesh(m.v - m.normals * .01, m.f[:, ::-1], tone, p.WET, 'props', shine=.7, gloss=40)]
 
 
-@scene('reel/reel')
-def reel(s):
-    """It goes round under a heap of paper crowns. They stand there and listen, shoulder to shoulder, and she meets herself."""
-    her = slender_heroine(s, (-2.05, 0, -.2), 30, 'surprised')
-    viv = slender(s.person('vivienne', (1.95, 0, -.6), -26, 'sad'))
-    her.spine(bow=15, lean=4)
-    viv.spine(bow=9, lean=-3)
+def in_cupboard(s):
+    """The tape recorder that goes round under a heap of paper crowns, as high as the hips of who stands behind it. Gives a function of places on its top."""
     s.view(at=(0, 5.6, .6), scale=128, place=(810, 600), rise=15)
     things, place = furniture.recorder(np.array([0, 1.7, 4.3]), furniture.ahead(0), .8)
     low = place(2.1, -1.9)
@@ -830,11 +849,21 @@ def reel(s):
     top = place(0, .1)[1]
     for x, y, z, up, tone, r in ((-2.75, 0, .1, (-.25, .95, .1), '#8a5fb4', .78), (-2.5, .62, -.35, (.2, .95, .2), '#e2a83e', .7), (2.7, 0, .2, (.2, .97, .1), '#3f8a8e', .8), (2.55, .6, -.2, (-.25, .9, .3), '#b5384e', .72), (.05, 0, -1.15, (0, 1, .12), '#5a8ad0', .66)):
         s.add(*furniture.crown(place(-.5, .1) * (0, 0, 1) + (x, top + y, z), frame(up, (1, 0, .3))[:, [1, 0, 2]], tone, r, 7))
+    lit(s, (-.4, .8, .5), (1.2, .9, .72), (.8, .4, -.5), (1., .6, 1.2), (.38, .32, .5), seen=True, lamps=[(place(1.2, 1.8), (2.2, 1.4, .7), 3.)])
+    return place
+
+
+@scene('reel/reel')
+def reel(s):
+    """It goes round under a heap of paper crowns. They stand there and listen, shoulder to shoulder, and she meets herself."""
+    her = slender_heroine(s, (-2.05, 0, -.2), 30, 'surprised')
+    viv = slender(s.person('vivienne', (1.95, 0, -.6), -26, 'sad'))
+    her.spine(bow=15, lean=4)
+    viv.spine(bow=9, lean=-3)
+    place = in_cupboard(s)
     for who in (her, viv): rests(who, 'L', 'R')
-    middle = place(-.4, .4)
     for who, to, tilt in ((her, 22, 9), (viv, -22, -3)):
         who.looks_up = True
         g.look(who, to, 13, tilt)
         who.gaze = (to * .5, -18)
-    her.minds = viv.minds = middle
-    lit(s, (-.4, .8, .5), (1.2, .9, .72), (.8, .4, -.5), (1., .6, 1.2), (.38, .32, .5), seen=True, lamps=[(place(1.2, 1.8), (2.2, 1.4, .7), 3.)])
+    her.minds = viv.minds = place(-.4, .4)

@@ -29,14 +29,14 @@ Narrator: Nineteen of them work. I look fine in nineteen. # FadeToBG booth_mirro
 CMD OpenFaceCloset
 CMD OpenHairCloset club hr5_curls
 CMD UnlockCloset
-Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says they last a week longer, and mind less when it's over. # vivienne holds glass # FadeToBG moment_lilies # vivienne fe_reads
+Narrator: At nine Vivienne comes in with a gin. It's for the flowers. She says they last a week longer, and mind less when it's over. # vivienne holds glass # FadeToBG moment_at_nine
 Vivienne: You were late last night. # fe_neutral # holds glass
 Player: Five minutes. I fell asleep. You should've knocked on the wall. # fe_shy
-Vivienne: I should. Did you sleep right through? You didn't hear anything? # fe_neutral # holds glass
+Vivienne: I should. Did you sleep right through? You didn't hear anything? # fe_neutral # holds glass # FadeToBG moment_lilies
 Player: What would I have heard? # fe_surprised
 Vivienne: The boiler, darling. It's been making a noise. # fe_happy # holds glass
 Narrator: She gave the lilies all of it, down to the lemon. Then the bell rang at the street door, and she said she'd go. We've got a boy for that. # vivienne holds glass # vivienne fe_reads # player fe_neutral
-Narrator: She was away for quite some time. When she came back she'd put on lipstick. # without vivienne # FadeToBG dressing_booth_quarter # with player
+Narrator: She was away for quite some time. When she came back she'd put on lipstick. # FadeToBG moment_decent # player fe_surprised
 Vivienne: Darling, are you decent? There's a policeman. He isn't. # fe_happy # player fe_surprised
 CMD PlayMusic carver_street
 Marlow: Marlow. Homicide. Nice place. I've only ever seen it with the lights off. # fe_neutral # player fe_neutral # FadeToBG moment_inspector
@@ -184,7 +184,7 @@ Narrator: She looked at me with the cloth in her hand. I don't know what I'd sai
 Narrator: When the last chair was up, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key. # player fe_surprised # FadeToBG booth_lock
 Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral # FadeToBG dressing_booth_bare # with vivienne player
 Player: No. Why? # fe_neutral
-CMD FadeToBG dressing_booth_hole
+CMD FadeToBG moment_moved
 Narrator: She pushed. It went easily. Behind it there was wallpaper, and in the wallpaper a neat round hole, just at the height of a sitting woman's mouth.
 Vivienne: That isn't for looking. It's for a microphone. # fe_sad # FadeToBG moment_behind # player fe_surprised
 { gave_alibi:
