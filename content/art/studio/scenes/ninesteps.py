@@ -1,12 +1,40 @@
-"""Moments of the first two evenings of "Velvet Alibi" at which somebody does what the line tells: a curtain is held aside, a sofa pushed."""
+"""Moments of the first two evenings of "Velvet Alibi" at which somebody does what the line tells: a curtain is held aside, a sofa pushed, a key turned."""
+import copy
 import numpy as np
+from human import frame, turn, unit
 from scene import scene
 from staging import *
 import gestures as g
+import hats
 import paint as p
-import furniture, props
-from scenes.smoke import laps, stool
+import costumes, furniture, hairstyles, holding, people, props, tailor
+from scenes.smoke import club, court_shoe, laps, stool, talk
+from scenes.tellings import dab
 from scenes.tricks import booth
+from scenes.wednesday import UP, office_door
+
+
+# The man with the bucket.
+people.PEOPLE['plasterer'] = copy.copy(people.PEOPLE['tomas'])
+
+
+@hairstyles.style('plasterer', shade='#5a5048')
+def cropped(head, rng, id): return hairstyles.crop(head, rng, '#8a7c70', .5, .2, height=.08, way=(.6, .2, .5))
+
+
+@costumes.outfit('plasterer')
+def whites(o):
+    """What was white before: a shirt with short sleeves, and an apron."""
+    tailor.trousers(o, '#b8b2a8')
+    shirt = tailor.shirt(o, '#d8cfc0', sleeve=.9, open_=.3, plain=True)
+    tailor.apron(o, shirt, '#e6e0d4', dark='#d6cfc2', bib=(.95, 2.4), pocket=(0, 1.5, .6, .8))
+
+
+@hats.wears('plasterer')
+def cap(head, hair):
+    """Folded of paper, against what drips."""
+    paper = '#efe6d2'
+    return [hats.lathe(head, hats.Fit(head, hair, up=.1, room=.1, aside=0, lean=-4, height=.34, spread=3), [(.98, 0, paper), (1.05, .02, paper), (1.02, .5, paper), (.98, .52, paper), (.001, .5, paper)])]
 
 
 def drape(at, to, high, color='#8a2440', seed=1, deep=.3):
@@ -60,3 +88,127 @@ def pushes(s):
     her.looks_up, her.gaze = True, (14, -8)
     rests(her, 'R', 'L')
     booth(s)
+
+
+def ajar(meshes, at, degrees):
+    """Something that was built round the origin, turned about its upright, and at a place."""
+    F = turn((0, 1, 0), degrees)
+    for m in meshes: m.v, m._n = m.v @ F.T + at, None
+    return meshes
+
+
+@scene('club/tries')
+def tries(s):
+    """The office is locked. Vivienne bends to the keyhole, and has scratched beside it with her key. The other one still has a shoe in her hand, and holds the other hand out for it."""
+    her = slender_heroine(s, (-2.6, 0, .9), 46, 'angry')
+    viv = slender(s.person('vivienne', (.45, 0, -1.1), 62, 'sad'))
+    ground = g.floor(her)
+    scratches = [props.tube([(-3.5 + a, ground + 8.9 + b, .13), (-3.5 + c, ground + 8.9 + d, .13)], .016, '#7a4c16', p.PLAIN, sides=6) for a, b, c, d in ((-.27, .25, -.14, -.1), (.16, .05, .28, -.3), (-.28, -.2, -.18, -.5))]
+    hole = [props.lathe([(.01, .01), (.12, .01)], ((-3.5, ground + 8.9, .12), UP[:, [0, 2, 1]]), '#120a12', p.PLAIN), props.box((-3.5, ground + 8.7, .12), UP, (.11, .36, .02), '#120a12', p.PLAIN, soft=.004)]
+    s.add(*ajar([*office_door(ground, 0), props.box((-17, 2, -.4), UP, (10, 26, .6), '#4e1c34', p.CLOTH, sheen=.4, grain=16), *scratches, *hole], (5.3, 0, 1.52), -48))
+    lock = (5.3, 0, 1.52) + turn((0, 1, 0), -48) @ (-3.5, ground + 8.9, .13)
+    g.stand(viv, 'R', 1.2, .6, 6)
+    viv.spine(bow=27, lean=4)
+    her.spine(bow=8, lean=6)
+    way = unit((-.8, .1, .6))
+    ring = lock + (-.1, .14, .1) + way * 1.18
+    s.add(*holding.key(ring, np.stack([np.cross(-way, (0, 1, 0)), -way, (0, 1, 0)], 1), '#d8dce8'))
+    holds(viv, 'R', ring + way * .12, (.95, .1, -.2), (-.1, .75, .65), (.6, -.8, -.1))
+    tucks(viv, 'L')
+    viv.looks_up, viv.gaze, viv.minds = True, (16, -14), lock
+    g.look(viv, 36, 18, 6)
+    g.relaxed(her, 'L', .7, 1.5)
+    g.arm(her, 'L', her.at['upperarm01.L'] + (.55, -3.9, 2.5), (.9, -.05, .45), (.1, -1, .3), (.3, -1, -.3))
+    regards(her, viv, -20, 3)
+    fist = her.at['upperarm01.R'] + (.6, -3., 2.3)
+    toe, up = unit((.15, -1, .2)), unit((-1, -.1, .3))
+    F = np.stack([toe, unit(up - (up @ toe) * toe), unit(np.cross(toe, up))], 1)
+    s.add(*court_shoe(fist - F @ np.array([1.15, -.3, 0]), F, '#c8324a'))
+    g.grip(her, 'R', g.Rod(fist - toe, fist + toe, .26), fist, (-.6, .1, .8), (.7, -1, -.2))
+    s.view(at=(.4, ground + 11.4, 0), scale=112, place=(810, 640), rise=4)
+    club(s, (-.4, .6, .7))
+
+
+def trowel(tip, way, face):
+    """Its blade ends at `tip`, comes along `way`, and shows its `face`. Gives its meshes, and the middle of its handle."""
+    F = frame(unit(way), unit(face))[:, [0, 2, 1]]
+    q = lambda a, b, c=0.: tip + F @ np.array([a, b, c])
+    blade = p.Mesh([q(*c) for c in ((0, 0), (-.4, .3), (-1.3, .36), (-1.3, -.36), (-.4, -.3))], np.array([(0, 1, 2), (0, 2, 3), (0, 3, 4)]), '#b4bccc', p.WET, 'props', shine=.7, gloss=20)
+    return [props.outward(blade, q(-.7, 0, -1)), props.tube([q(-1.2, 0, .02), q(-1.5, 0, .3), q(-1.75, 0, .34)], .05, '#9a9eae', p.METAL), props.tube([q(a, 0, .34) for a in (-1.72, -1.9, -2.4, -2.85, -2.9)], [.1, .13, .15, .12, .03], '#b5763c', p.WET, shine=.3)], q(-2.3, 0, .34)
+
+
+@scene('booth/fills')
+def fills(s):
+    """A man with a bucket does the hole. Vivienne stands behind him in her coat, and tells him how: she points at it over his shoulder."""
+    him = slender(s.person('plasterer', (.35, 0, -1.5), 82, 'neutral'), .3, .2)
+    viv = slender(s.person('vivienne_coat', (-2.55, 0, -1.), 52, 'angry'))
+    ground = g.floor(him)
+    g.stand(him, 'R', 1.6, 1., 6)
+    him.spine(bow=34, lean=2)
+    viv.spine(bow=12, lean=6)
+    s.view(at=(.3, ground + 11.4, 0), scale=108, place=(810, 640), rise=4)
+    hole = np.array([3.75, ground + 11.2, -1.1])
+    s.add(dab(hole, UP, (.62, .56)))
+    way = unit((.85, .2, -.2))
+    tool, handle = trowel(hole + (.1, -.1, .34), way, (.3, .1, 1))
+    s.add(*tool)
+    g.grip(him, 'R', g.Rod(handle + way, handle - way, .15), handle, (-.1, .5, .85), (.6, -1, -.1))
+    tucks(him, 'L')
+    him.looks_up, him.gaze, him.minds = True, (14, -6), hole
+    g.look(him, 42, 8, 4)
+    points(viv, 'R', (.35, ground + 12.3, 1.5), (.95, -.1, -.1), (.05, .85, .5), (.6, -1, -.1))
+    tucks(viv, 'L')
+    g.look(viv, 38, 6, 5)
+    viv.looks_up, viv.gaze = True, (14, -8)
+    booth(s)
+
+
+def notes(at, F, count=5):
+    """Money, in a fan."""
+    out = []
+    for k in range(count):
+        G = F @ turn((0, 0, 1), 14 * (k - count / 2))
+        out += [props.box(at + G @ np.array([0, .62, .02 * k]), G, (.72, 1.5, .012), '#b9cfa4', soft=.004), props.box(at + G @ np.array([0, .62, .02 * k + .008]), G, (.54, 1.3, .01), '#7fa37c', soft=.004)]
+    return out
+
+
+@scene('booth/pays')
+def pays(s):
+    """Vivienne gives him his money, and too much of it. He looks at that, and not at her."""
+    him = slender(s.person('plasterer', (-2.3, 0, 0), 36, 'surprised'), .3, .2)
+    viv = slender(s.person('vivienne_coat', (2.3, 0, -.2), -34, 'angry'))
+    ground = g.floor(him)
+    g.stand(him, 'R', 1.6, .5, 5)
+    him.spine(bow=8, lean=4)
+    g.stand(viv, 'L', 1.3, .5, 8)
+    viv.spine(bow=6, lean=4)
+    talk(him, viv)
+    s.view(at=(0, ground + 12.2, 0), scale=112, place=(810, 690), rise=4)
+    at = np.array([.35, ground + 10.6, 2.2])
+    F = turn((0, 0, 1), 14) @ turn((1, 0, 0), -12)
+    s.add(*notes(at, F))
+    holds(viv, 'R', at, (-.85, .2, .2), (.1, .4, .9), (.6, -1, -.1))
+    g.relaxed(him, 'L', .8, 1)
+    g.arm(him, 'L', at + (-1.5, -.75, -.2), (.95, .1, .2), (0, -1, .3), (.3, -1, -.2))
+    g.look(him, 30, 14, 5)
+    him.looks_up, him.gaze, him.minds = True, (8, -14), at
+    rests(him, 'R')
+    rests(viv, 'L')
+    booth(s)
+
+
+@scene('booth/ready')
+def ready(s):
+    """Ten to one. She has her shoes on, and has done her mouth. She pushes back the curtain."""
+    her = slender_heroine(s, (-.7, 0, -.4), 14, 'neutral')
+    ground = g.floor(her)
+    g.stand(her, 'R', 1.3, .6, 9)
+    her.spine(bow=2, lean=-4, twist=6)
+    g.look(her, 18, -2, -5)
+    her.looks_up, her.gaze = True, (10, 2)
+    s.add(drape(np.array([6.6, ground + 19.5, 1.]), -4.7, 20), drape(np.array([-6.6, ground + 19.5, .8]), 3.4, 20, seed=3))
+    fold = np.array([3.55, ground + 11.6, 1.25])
+    g.grip(her, 'L', g.Rod(fold + (0, 1, 0), fold - (0, 1, 0), .2), fold, (-.1, .15, 1), wish=(.9, -1, -.1))
+    rests(her, 'R')
+    booth(s)
+    s.view(at=(0, ground + 12.6, 0), scale=118, place=(768, 640), rise=3)

@@ -22,8 +22,8 @@ VAR mark = 0      // what she left in the wet plaster: 1 an A, 2 a dime
 CMD FadeToBG velvet_club_chairs_up
 CMD PlayMusic eleven_to_one
 Narrator: There are nine steps from my curtain to Vivienne's office, and I took them with a shoe in my hand. It had a good heel. # vivienne fe_sad # player fe_angry # FadeToBG moment_heel
-Narrator: The door was locked. She had the key. She needed three tries to find the hole. # vivienne fe_sad # FadeToBG booth_lock
-Player: Give it to me. # fe_angry # FadeToBG moment_heel
+Narrator: The door was locked. She had the key. She needed three tries to find the hole. # vivienne fe_sad # FadeToBG moment_three_tries
+Player: Give it to me. # fe_angry
 Narrator: There was nobody in there. A desk, a safe, the adding machine. A chair pushed in, the way you leave a chair when you go home. # FadeToBG velvet_office
 Narrator: And from the cupboard where she keeps the carnival hats, somebody sighed, and put her feet up. # player fe_surprised # vivienne fe_sad # FadeToBG moment_sigh
 Narrator: I know that sigh. I'm always surprised at how good it feels. # player fe_shy # vivienne fe_reads
@@ -51,14 +51,14 @@ Player: I've never had a record out. # fe_happy # vivienne fe_neutral
 CMD FadeToBG dressing_booth_plaster
 CMD PlayMusic carver_street
 CMD ForceWearOutfit of3_shirt
-Narrator: On Friday morning there was a man with a bucket in my booth. He was doing the hole. Vivienne stood behind him and told him how. # FadeToBG booth_trowel
+Narrator: On Friday morning there was a man with a bucket in my booth. He was doing the hole. Vivienne stood behind him and told him how. # FadeToBG moment_told_how
 Player: Who was in here before me? # fe_angry # FadeToBG moment_plaster # vivienne fe_reads
 Vivienne: Lola. Then the mops. Why? # fe_happy
 Player: Somebody drilled that. They had to know where my mouth would be. They'd have had to see me sitting. # fe_angry # vivienne fe_surprised
 Vivienne: Everyone's seen you sitting, darling. You do it so well. # fe_happy
 Narrator: The man with the bucket said it was a nice piece of work. There was a brass tube in it, wrapped in wool. "Somebody took trouble over that," he said. # FadeToBG booth_trowel
-Narrator: Vivienne gave him his money, and too much of it, and asked if he didn't have another job to go to. # FadeToBG moment_plaster # vivienne fe_angry # player fe_surprised
-Narrator: I sat down and ran through it. Denny had no key. The cleaner's deaf. There was the barman, but he'd only been with us since Easter. # player fe_reads
+Narrator: Vivienne gave him his money, and too much of it, and asked if he didn't have another job to go to. # FadeToBG moment_too_much
+Narrator: I sat down and ran through it. Denny had no key. The cleaner's deaf. There was the barman, but he'd only been with us since Easter. # FadeToBG moment_plaster # player fe_reads
 Narrator: I left out one name. I didn't notice it. You don't count yourself either, when you're counting the people in a room. # vivienne fe_sad
 -> wet
 
@@ -214,7 +214,7 @@ Narrator: I can't tell you how good that was. The whole world had gone peculiar,
 Narrator: I ate three quarters. I thought about a hundred and sixteen Thursdays. I thought about who else might still be counting from that March. # FadeToBG moment_eats_near
 Narrator: I must have shut my eyes for a moment. # FadeToBG moment_feet
 Narrator: "Damn," said Vivienne.
-Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # FadeToBG booth_mirror # aside
+Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # FadeToBG moment_ten_to_one
 CMD FadeToBG velvet_club
 Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella. # FadeToBG moment_backwards
 Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised # FadeToBG moment_poodle
