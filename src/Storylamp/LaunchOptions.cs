@@ -16,15 +16,15 @@ internal sealed record LaunchOptions(string? DataFolder, Uri? Server, DeveloperS
     {
         var showsLaunchScreen = args.Contains("--developer");
         var values = args.Where(arg => arg != "--developer").Chunk(2).Select(ReadOption).ToLookup(option => option.Name, option => option.Value);
-        var server = values["--server"].FirstOrDefault();
-        var later = values["--later"].FirstOrDefault();
+        var server = values["--server"].Select(ReadAddress).FirstOrDefault();
+        var later = values["--later"].Select(ReadTime).Cast<TimeSpan?>().FirstOrDefault();
         var changes = values["--set"].Select(ReadValue).ToDictionary();
         return new LaunchOptions(
-            values["--data"].FirstOrDefault(), server == null ? null : new Uri(server),
+            values["--data"].FirstOrDefault(), server,
             !showsLaunchScreen && later == null && changes.Count == 0 ? null : new DeveloperStart
             {
                 ShowsLaunchScreen = showsLaunchScreen,
-                Later = later == null ? null : TimeSpan.Parse(later, CultureInfo.InvariantCulture),
+                Later = later,
                 Values = changes,
             });
     }
@@ -35,6 +35,15 @@ internal sealed record LaunchOptions(string? DataFolder, Uri? Server, DeveloperS
         ["--data" or "--server" or "--later" or "--set", ..] => throw new ArgumentException($"\"{pair[0]}\" needs a value."),
         _ => throw new ArgumentException($"There is no option \"{pair[0]}\", only {Known}."),
     };
+
+    private static Uri ReadAddress(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https"
+            ? address
+            : throw new ArgumentException($"\"--server\" needs an address such as http://127.0.0.1:5080, not \"{text}\".");
+
+    private static TimeSpan ReadTime(string text) => TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out var time)
+        ? time
+        : throw new ArgumentException($"\"--later\" needs days, or a time such as 1.02:30 or -22:00, not \"{text}\".");
 
     /// <summary>"key=value", or "key=@file" for a long one.</summary>
     private static KeyValuePair<string, string> ReadValue(string text) => text.Split('=', 2) switch
