@@ -231,6 +231,9 @@ public sealed class ContentBuildTests : IDisposable
 
     [Theory]
     [InlineData("chapters/1/en.json", "Mira: I can't", "Mora: I can't", "chapters/1/en.ink(19): error CONTENT: Mora is missing in characterStoryIdNames of chapter.json")]
+    [InlineData("chapters/1/en.json", "Mira: I can't", ": I can't", "chapters/1/en.ink(19): error CONTENT: a name is missing in this line")]
+    [InlineData("chapters/1/en.json", "CMD ShowItem brass_key", "CMD ShowItem", "chapters/1/en.ink(25): error CONTENT: a name is missing in this line")]
+    [InlineData("chapters/1/en.json", "FREE t1_stay", "PRICE_TIER 101 ID t1_stay", "chapters/1/en.ink(20): error CONTENT: one of the choices must be free")]
     [InlineData("chapters/1/en.json", "cafe_inside", "attic", "chapters/1/en.ink(11): error CONTENT: no background of chapter.json has a view attic")]
     [InlineData("chapters/1/en.json", "^fe_shy", "^FadeToBG attic", "chapters/1/en.ink(19): error CONTENT: no background of chapter.json has a view attic")]
     [InlineData("chapters/1/en.json", "^fe_shy", "^allone", "chapters/1/en.ink(19): error CONTENT: no line can be marked \"# allone\"")]
@@ -265,7 +268,8 @@ public sealed class ContentBuildTests : IDisposable
     [InlineData("book.json", "\"priceTier\": 2", "\"priceTier\": 99", "book.json(19): error CONTENT: priceTier 99 has no price")]
     [InlineData("book.json", "\"isDefault\": true, ", "", "book.json(17): error CONTENT: exactly one of the outfits")]
     [InlineData("book.json", "\"tea\"", "\"tea2\"", "book.json(2): error CONTENT: a book's id")]
-    [InlineData("book.json", "keyTag", "keytag", "book.json(8): error CONTENT: The JSON property 'keytag'")]
+    [InlineData("book.json", "keyTag", "keytag", "book.json(8): error CONTENT: there is no field of this name ($.keytag)")]
+    [InlineData("book.json", "\"availableChapters\": 1", "\"availableChapters\": 2", "book.json(4): error CONTENT: chapter 2 has no story")]
     public void A_mistake_is_told_with_its_file_and_line(string file, string text, string mistake, string expected)
     {
         _content.Change("books/tea/book1/" + file, text, mistake);

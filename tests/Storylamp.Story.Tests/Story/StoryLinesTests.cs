@@ -90,7 +90,8 @@ public class StoryLinesTests
     [InlineData("Mira:", "...")]
     [InlineData("Mira: ", "...")]
     [InlineData("Mira: Play PlayMusic", "Play PlayMusic")]
-    public void A_dialogue_line_without_a_text_is_a_pause(string line, string text) =>
+    [InlineData("Mira:No.", "No.")]
+    public void What_is_said_stands_behind_the_colon_and_nothing_is_a_pause(string line, string text) =>
         Assert.Equal(text, Assert.IsType<DialogueLineCmdData>(StoryLines.Parse(line, [])).dialogueLine);
 
     [Theory]

@@ -25,8 +25,8 @@ public sealed partial class BookRules(Catalogue catalogue, Problems problems)
             At("orderInGroups", "a book has one place in each of its groups");
         if (source.nextBookInSeries.Length > 0 && catalogue.Books.All(other => other.FullId != source.nextBookInSeries))
             At("nextBookInSeries", $"there is no book {source.nextBookInSeries}");
-        if (book.Chapters.Count(chapter => chapter.HasStory) < source.availableChapters)
-            At("availableChapters", "there are fewer chapters with a story");
+        foreach (var number in Enumerable.Range(1, source.availableChapters).Except(book.Chapters.Where(chapter => chapter.HasStory).Select(chapter => chapter.Number)))
+            At("availableChapters", $"chapter {number} has no story");
         foreach (var group in source.belongsToGroups.Where(key => catalogue.Groups.All(group => group.key != key)))
             At(group, $"groups.json has no group {group}");
         foreach (var (group, place) in PlacesOf(book))

@@ -22,6 +22,7 @@ public static class SourceReader
     private static readonly (string Message, string Meaning)[] Slips =
     [
         ("Duplicate propert", "this stands there twice"),
+        ("could not be mapped to any .NET member", "there is no field of this name"),
         ("'0x0A' is invalid within", "the quotation mark at the end is missing"),
         ("'0x0D' is invalid within", "the quotation mark at the end is missing"),
         ("converted to System.String.", "a text must stand here"),

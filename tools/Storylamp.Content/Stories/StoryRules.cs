@@ -92,6 +92,8 @@ public sealed class StoryRules(
             report.Error(choices[0].Text, "a line of dialogue must come right before choices");
         if (choices.Count > MostChoices)
             report.Error(choices[0].Text, $"there is room for {MostChoices} choices, not for {choices.Count}");
+        if (choices.All(choice => ChoiceText.IsPaid(choice.Text)))
+            report.Error(choices[0].Text, "one of the choices must be free, or who has no diamonds cannot read on");
         foreach (var choice in choices)
         {
             _text = choice.Text;
@@ -133,7 +135,9 @@ public sealed class StoryRules(
     private void Needs(string[] known, string id, string list, string form = "")
     {
         met.Add(id);
-        if (!known.Contains(id))
+        if (id.Length == 0)
+            Report("a name is missing in this line");
+        else if (!known.Contains(id))
             Report($"{id} is missing in {list} of chapter.json{form}");
     }
 

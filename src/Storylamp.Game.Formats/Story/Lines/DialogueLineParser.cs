@@ -15,10 +15,11 @@ public sealed partial class DialogueLineParser : ICmdParser
         var colon = line.IndexOf(':');
         if (colon < 0 || line.Contains("CMD", StringComparison.Ordinal) || line[0] is '*' or '+' or '{')
             return null;
+        var text = line[(colon + 1)..].TrimStart();
         return new DialogueLineCmdData
         {
             characterName = line[..colon],
-            dialogueLine = colon + 2 < line.Length ? ReadMarkup(line[(colon + 2)..]) : "...",
+            dialogueLine = text.Length > 0 ? ReadMarkup(text) : "...",
             isNameHidden = tags.Contains("hidden_name"),
             showNpcAsPlayer = tags.Contains("show_as_player"),
             showPlayerAsNpc = tags.Contains("show_as_npc"),
