@@ -56,10 +56,14 @@ internal sealed class ChapterReader : IDisposable
     /// <param name="filmed">Which moments are filmed besides, with ten pictures a second.</param>
     public static int Run(string book, string chapter, string folder, string path, string language, Range filmed)
     {
+        if (!int.TryParse(chapter, CultureInfo.InvariantCulture, out var number) || EarlierChapters.Load(book, number, language) == null)
+        {
+            Console.Error.WriteLine($"There is no chapter {chapter} of a book {book}. The first one of the example is: tea1 1");
+            return 1;
+        }
         HeadlessApp.Build().SetupWithoutStarting();
         Directory.CreateDirectory(folder);
         using var reader = new ChapterReader(folder, path, language, filmed);
-        var number = int.Parse(chapter, CultureInfo.InvariantCulture);
         EarlierChapters.Read(reader.Facade, book, number, path, language);
         return reader.Read(book, number) ? 0 : 1;
     }

@@ -15,20 +15,21 @@ internal static class EarlierChapters
     /// <param name="language">The code of the language read in.</param>
     public static void Read(IFacade facade, string fullBookId, int next, string path, string language)
     {
-        var bookId = fullBookId.TrimEnd([.. "0123456789"]);
-        var folder = $"{bookId}/book{fullBookId[bookId.Length..]}";
         Dictionary<string, InkValue> known = [];
         for (var chapter = 1; chapter < next; chapter++)
-            known = Read(Load($"{folder}/localized/{language}/chapters/{chapter}"), known, new ReaderPath(path));
+            known = Read(Load(fullBookId, chapter, language)!, known, new ReaderPath(path));
         if (next > 1)
             BookProgressUtility.SetPlayerOverallDataFor(facade, fullBookId, Remember(known));
         BookProgressUtility.SetChapterProgressFor(facade, fullBookId, new BookProgressCurrentChapterVO { chapterNumber = next });
     }
 
-    private static Story Load(string name)
+    /// <summary>A chapter's story, in English where it is not translated; null where there is none.</summary>
+    public static Story? Load(string fullBookId, int chapter, string language)
     {
-        var bundle = BuiltBundles.Open(name) ?? throw new FileNotFoundException($"There is no chapter {name}.");
-        return Story.Load(bundle.Load<string>(bundle.AssetNames[0])!);
+        var bookId = fullBookId.TrimEnd([.. "0123456789"]);
+        var folder = $"{bookId}/book{fullBookId[bookId.Length..]}/localized";
+        var bundle = BuiltBundles.Open($"{folder}/{language}/chapters/{chapter}") ?? BuiltBundles.Open($"{folder}/en/chapters/{chapter}");
+        return bundle == null ? null : Story.Load(bundle.Load<string>(bundle.AssetNames[0])!);
     }
 
     private static Dictionary<string, InkValue> Read(Story story, Dictionary<string, InkValue> known, ReaderPath path)

@@ -48,6 +48,13 @@ public sealed partial class GalleryTests
         Assert.Superset(new HashSet<string> { "Mooring Lights", "The Winter Boat, Berta, Chapter 1 of 3" }, game.Screen.Texts.ToHashSet());
     }
 
+    [Theory]
+    [InlineData("ml1", "99")]
+    [InlineData("ml1", "two")]
+    [InlineData("nobody1", "1")]
+    public void A_chapter_that_does_not_exist_is_not_read(string book, string chapter) =>
+        Assert.Equal(1, ChapterReader.Run(book, chapter, "", "first", "en", 0..0));
+
     /// <summary>They leave with the lobby's head, which Tab has long passed when it comes to what lies over the page.</summary>
     [AvaloniaFact]
     public void Tab_reaches_the_icons_over_the_lobby()
