@@ -50,6 +50,15 @@ public sealed class OperatorTests : IDisposable
     }
 
     [Theory]
+    [InlineData("--players", "knows nobody yet.")]
+    [InlineData("--players 5f0c-mia", "knows no player 5f0c-mia.")]
+    public void Who_asks_for_players_whom_the_server_does_not_know_is_told(string command, string told)
+    {
+        using var server = Open();
+        Assert.EndsWith(told, Assert.Throws<FormatException>(() => Run(command)).Message);
+    }
+
+    [Theory]
     [InlineData("--support-code diamonds")]
     [InlineData("--support-code diamonds=-5")]
     [InlineData("--support-code diamonds=50000000")]

@@ -41,7 +41,7 @@ internal static class OperatorCommands
         using var report = new StringWriter();
         return PlayerReport.Write(dataFolder, player, report)
             ? report.ToString().TrimEnd()
-            : throw new FormatException($"The server in {dataFolder} holds nothing of that.");
+            : throw new FormatException($"The server in {dataFolder} knows {(player.Length == 0 ? "nobody yet" : $"no player {player}")}.");
     }
 
     private static string BackUp(string dataFolder, string file)
