@@ -11,6 +11,9 @@ internal sealed record LaunchOptions(string? DataFolder, Uri? Server, DeveloperS
 {
     private const string Known = "--data DIR, --server URL, --developer, --later TIME, --set KEY=VALUE";
 
+    /// <summary>The calendar still has room on both sides of it, for all that the game counts from now.</summary>
+    private static readonly TimeSpan FarthestTime = TimeSpan.FromDays(10_000);
+
     /// <exception cref="ArgumentException">It says something else; a mistyped folder must not become the player's own.</exception>
     public static LaunchOptions Read(string[] args)
     {
@@ -41,9 +44,10 @@ internal sealed record LaunchOptions(string? DataFolder, Uri? Server, DeveloperS
             ? address
             : throw new ArgumentException($"\"--server\" needs an address such as http://127.0.0.1:5080, not \"{text}\".");
 
-    private static TimeSpan ReadTime(string text) => TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out var time)
-        ? time
-        : throw new ArgumentException($"\"--later\" needs days, or a time such as 1.02:30 or -22:00, not \"{text}\".");
+    private static TimeSpan ReadTime(string text) =>
+        TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out var time) && time.Duration() <= FarthestTime
+            ? time
+            : throw new ArgumentException($"\"--later\" needs up to {FarthestTime.Days} days, or a time such as 1.02:30 or -22:00, not \"{text}\".");
 
     /// <summary>"key=value", or "key=@file" for a long one.</summary>
     private static KeyValuePair<string, string> ReadValue(string text) => text.Split('=', 2) switch

@@ -43,6 +43,7 @@ public sealed class OnlyGameTests : IDisposable
     [InlineData("--server", "127.0.0.1:5080", "--data")]
     [InlineData("--server", "localhost:5080", "--data")]
     [InlineData("--later", "tomorrow", "--data")]
+    [InlineData("--later", "4000000", "--data")]
     public async Task A_mistyped_option_is_told_before_the_players_own_data_is_touched(params string[] options)
     {
         var start = new ProcessStartInfo("dotnet", [BuiltProgram.Game, .. options, _data]) { RedirectStandardError = true };
