@@ -55,12 +55,12 @@ export class Scene {
     this.group(`translate(${x} ${y}) rotate(${angle}) scale(${size / 600}) translate(-300 -300)`, () => this.p.body.push(`<svg width="600" height="600" viewBox="${/viewBox="([^"]*)"/.exec(svg(`../items/${id}.svg`))[1]}">${inner(`../items/${id}.svg`)}</svg>`));
   }
 
-  /** Lets the lower part of the picture sink into the night, where the words stand, and its corners a little. */
+  /** Lets the lower part of the picture and its corners sink a little into a night; `opacity`: how dark that is. */
   sink(colour = '#140C28', opacity = 0.75) {
     const { p } = this;
     this.shade(() => {
-      p.path('M0 1180H1620V1920H0Z', p.linear(0, 1180, 0, 1800, [0, colour, 0], [1, colour, opacity]));
-      p.path('M0 0H1620V1920H0Z', p.radial(810, 720, 1120, [0.52, colour, 0], [1, colour, 0.55]));
+      p.path('M0 1180H1620V1920H0Z', p.linear(0, 1180, 0, 1800, [0, colour, 0], [1, colour, +(0.3 * opacity).toFixed(2)]));
+      p.path('M0 0H1620V1920H0Z', p.radial(810, 720, 1120, [0.52, colour, 0], [1, colour, 0.25]));
     });
   }
 

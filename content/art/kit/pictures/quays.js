@@ -28,7 +28,10 @@ function pane(s) {
 
 /** A draughts board, before the cottage's window. */
 const onSill = board => ({ draw(s) {
-  s.ground(() => pane(s));
+  s.ground(() => {
+    pane(s);
+    s.p.path('M0 640H1620V1920H0Z', s.p.linear(0, 1450, 0, 1920, [0, '#4A2E40'], [1, '#2C1C34']));         // the wall below the sill
+  });
   s.painted(board);
   s.sink();
 } });
