@@ -36,6 +36,25 @@ const onSill = board => ({ draw(s) {
   s.sink();
 } });
 
+/** She leans on that sill, as one sees her from outside: between the curtains, in the frame of the open window. */
+function atWindow(s) {
+  const { p } = s, wood = { base: '#9A88B2', dark: '#4A3E6E', light: '#E0CCDC' }, cotton = { base: '#8A3448', dark: '#3E1630', light: '#C86A6A' };
+  s.place('cottage/cold.svg', { zoom: 1.9, at: [960, 740], blur: 5 });
+  for (const m of [-1, 1]) {
+    const x = u => 810 + m * u, way = list => list.map(([u, ...more]) => [x(u), ...more]);
+    cloth(p, cotton, way([[290, -20, 'c'], [600, -20, 'c'], [600, 850, 'c'], [418, 850, 'c'], [440, 640], [396, 420], [330, 200]]), { from: [x(290), 0], to: [x(600), 0], rim: false, folds: [[[360, 0], [420, 330], [450, 840]], [[430, 0], [466, 330], [480, 840]], [[500, 0], [520, 330], [516, 840]]].map(way), width: 18 });
+  }
+  s.painted('cottage/game');
+  p.path('M-20 1506H1640V1940H-20Z', p.linear(0, 1506, 0, 1620, [0, wood.base], [0.3, wood.dark], [1, '#241A44']));
+  for (const m of [-1, 1]) {
+    const x = u => 810 + m * u;
+    p.path(`M${x(474)} 0V1506`, 'none', { stroke: '#1E1438', strokeWidth: 16, opacity: 0.4, blur: 6 });
+    p.path(`M${x(480)} -20H${x(830)}V1940H${x(480)}Z`, p.linear(x(480), 0, x(600), 0, [0, wood.dark], [0.12, wood.dark], [0.16, wood.light], [0.24, wood.base], [0.8, wood.base], [1, wood.dark]));
+  }
+  p.path('M-20 -20H1640V40H-20Z', p.linear(0, 0, 0, 40, [0, wood.base], [0.7, wood.base], [0.78, wood.dark], [1, wood.dark]));
+  s.sink();
+}
+
 /** Elias and you in his boat, with his lantern. */
 const underCliff = cliff => ({ draw(s) {
   s.ground(() => cliff(s));
@@ -52,7 +71,7 @@ const underCliff = cliff => ({ draw(s) {
 
 export const quays = {
   // White is winning. But it's black's move, and has been for six weeks. Or until now.
-  'cottage/game': talk('cottage/game', 'cottage/cold.svg', { zoom: 1.9, at: [960, 740] }),
+  'cottage/game': { draw: atWindow },
   'cottage/score': onSill('cottage/score'),
   'cottage/taken': onSill('cottage/taken'),
 
