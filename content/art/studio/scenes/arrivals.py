@@ -919,11 +919,11 @@ def first(s):
     lit(s, (-.4, .45, .85), (1., .88, .92), (.7, .4, -.6), (1.3, .8, 1.1), air=(.52, .46, .66), seen=True)
 
 
-def torch(hand, way):
-    """It goes through a hand, and shines where it points. Gives the place of its glass, too."""
+def torch(hand, way, thick=.22):
+    """It goes through a hand, and shines where it points."""
     way = unit(way)
     end = (hand + way * .4, frame(way, (0, 1, 0))[:, [1, 0, 2]])
-    return [props.tube([hand - way * 1.1, hand + way * .7], .22, '#a83a3a', WET, shine=.4), props.lathe([(.01, .9), (.42, .9), (.44, .7), (.24, .3), (.22, 0)], end, '#d8d4e0', METAL, shine=.7),
+    return [props.tube([hand - way * 1.1, hand + way * .7], thick, '#a83a3a', WET, shine=.4), props.lathe([(.01, .9), (.42, .9), (.44, .7), (thick + .02, .3), (thick, 0)], end, '#d8d4e0', METAL, shine=.7),
             props.lathe([(.0005, .93), (.12, .93), (.2, .925), (.38, .92), (.4, .9)], end, np.repeat(p.linear('#ffffff') * np.array([[1.2], [1.2], [1], [.85], [.8]]) * (1, .88, .6), 64, 0), PLAIN)]
 
 

@@ -76,10 +76,10 @@ def gate(s):
     out_of_sight(her, 'L')
     regard_each_other(her, mira, (-30, 34), (6, -7))
     chin = mira.v[g.vertex('chin')]
-    at = chin + (.3, -2.2, 1.3)
-    way = unit(chin + (0, .9, 0) - at)
-    g.grip(mira, 'L', g.Rod(at + way, at - way, .24), at, (.5, -.1, .9), wish=(.6, -1, -.2))
-    s.add(*torch(at, way))
+    at = chin + (.2, -2., 2.3)
+    way = unit(chin + (0, 2.2, .5) - at)
+    g.grip(mira, 'L', g.Rod(at + way, at - way, .15), at, (1, 0, -.35), wish=(.5, -1, -.2), ease=False)
+    s.add(*torch(at, way, .15))
     near(s, 146, 480, x=800, rise=5)
     lit(s, (-.35, .6, .7), (.75, .72, .95), (-.7, .5, -.5), (1., 1., 1.5), air=(.34, .34, .6), lamps=[(at + way * 1.2 + (0, 0, .5), (4.2, 2.8, 1.4), 2.4)], seen=True)
 
