@@ -536,6 +536,11 @@ def only_two(human, side):
     return human
 
 
+def stretches_forefinger(human, side):
+    """The other fingers are bent."""
+    return human.fingers(side, each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
+
+
 def points(human, side, tip, fingers, back, wish=(.6, -1, 0)):
     """A forefinger on a place of the room, the others bent."""
     f, b = unit(fingers), unit(back)
@@ -543,7 +548,7 @@ def points(human, side, tip, fingers, back, wish=(.6, -1, 0)):
         wrist = tip - f * 1.9
         for _ in range(4):
             g.arm(human, side, wrist, f, b, wish)
-            human.fingers(side, each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
+            stretches_forefinger(human, side)
             wrist = wrist + tip - g.tip(human, side, 2)
     keeps_out(human, side, wish, point)
 

@@ -182,6 +182,9 @@ export const arrivals = {
   // Nobody on board spends it indoors.
   'ferry/mile': { draw: s => atTheRail(s) },
 
+  // That was the end we needed.
+  'crowd/needed': talk('crowd/needed', 'crowd/backs.svg', { zoom: 1.25, at: [800, 800], blur: 2 }),
+
   // Now she's yours.
   'ferry/named': { draw(s) {
     s.place('ferry/dark.svg', { zoom: 1.3, at: [640, 760], blur: 4 }, () => beam(s.p, 1017, 418));

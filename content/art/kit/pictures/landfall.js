@@ -40,21 +40,6 @@ function reflections(p, shore, lamps, long) {
   for (const [i, motion] of ['drift', 'drift_back'].entries()) p.moves(motion, [810, shore], 5 + i, () => lamps.filter((_, k) => k % 2 === i).forEach(streaks));
 }
 
-/** The other side of a harbour at night, out of focus. */
-function farShore(p, shore) {
-  const random = dice(17), lamps = [[330, 330, 26, '#FFC978'], [560, 352, 18, '#FFB866'], [700, 318, 28, '#FFD890'], [1010, 346, 20, '#FFC070'], [1170, 322, 26, '#FFCF84'], [1330, 350, 18, '#FFB866']];
-  p.group({ blur: 7 }, () => {
-    p.fill([[-60, shore + 10, 'c'], [-60, shore - 150], [240, shore - 190], [560, shore - 120], [900, shore - 150], [1240, shore - 230], [1680, shore - 180, 'c'], [1680, shore + 10, 'c']], p.linear(0, shore - 220, 0, shore, [0, '#3A2E70'], [1, '#1C184A']));
-    for (let i = 0; i < 90; i++) { const x = Math.round(random() * 1620), y = Math.round(shore - 22 - random() * 100); p.path(box(x, y, 9, 12), i % 4 ? '#FFC978' : '#FFE6A8', { opacity: 0.75 }); }
-  });
-  for (const [x, y, r, tone] of lamps) {
-    p.glow(x, y, r * 4, r * 4, tone, 0.45);
-    p.ellipse(x, y, r, r, tone, { opacity: 0.8 });
-    p.ellipse(x, y, r, r, 'none', { stroke: '#FFF6DC', strokeWidth: 3, opacity: 0.6 });
-  }
-  reflections(p, shore, lamps.map(([x, , r, tone]) => [x, r, tone]), 26);
-}
-
 /** Rings that go out from where something has fallen into the water. */
 function rings(p, [x, y], sizes) {
   for (const [r, width, opacity] of sizes) {
@@ -63,50 +48,35 @@ function rings(p, [x, y], sizes) {
   }
 }
 
-/** Half of the crown of water round what falls into it: the far half, or the near one. */
+/** Half of the crown of water round what falls into it: the far half, or the near one. It is thin, and rounds itself into drops. */
 function splash(p, [x, y], r, high, isFar, seed) {
   const random = dice(seed), turn = isFar ? Math.PI : 0, rim = [], foot = [], drops = [];
-  for (let i = 0; i <= 24; i++) {
-    const a = turn + Math.PI * (i + (i % 3 - 1) * 0.3) / 24, tip = i % 3 === 1, up = high * (tip ? 0.7 + random() * 0.7 : 0.3 + random() * 0.12), out = r * (1 + up / high * 0.42), at = [x + Math.cos(a) * out, y + Math.sin(a) * out * 0.26 - up];
-    rim.push(tip ? [...at, 'c'] : at);
-    foot.unshift([x + Math.cos(a) * r * 0.94, y + Math.sin(a) * r * 0.26]);
-    if (tip) drops.push([at[0] + Math.cos(a) * 12, at[1] - 14 - random() * 40, 5 + random() * 7]);
+  for (let i = 0; i <= 28; i++) {
+    const a = turn + Math.PI * i / 28, lobe = (i % 4) / 4, up = high * (0.5 + 0.26 * Math.sin(lobe * Math.PI) * (0.6 + random() * 0.6)), out = r * (1 + up / high * 0.6);
+    rim.push([x + Math.cos(a) * out, y + Math.sin(a) * out * 0.26 - up]);
+    foot.unshift([x + Math.cos(a) * r * 0.9, y + Math.sin(a) * r * 0.24]);
+    if (i % 4 === 2) for (const far of [0.16, 0.42]) drops.push([x + Math.cos(a) * (out + r * far), y + Math.sin(a) * out * 0.26 - up - high * far * (0.7 + random() * 0.6), (0.09 - far * 0.1) * r]);
   }
-  p.fill([...rim, ...foot], p.linear(0, y - high, 0, y + r * 0.2, [0, '#FFFFFF', 0.95], [0.4, '#BFD0FA', 0.7], [1, isFar ? '#5A6AB8' : '#8FA2E4', isFar ? 0.55 : 0.75]));
-  p.stroke(rim, '#FFFFFF', 4, { opacity: 0.85 });
-  for (const [u, v, d] of drops) { p.ellipse(u, v, d, d * 1.3, '#DCE8FF'); p.ellipse(u - d * 0.3, v - d * 0.4, d * 0.35, d * 0.4, '#FFFFFF'); }
+  p.fill([...rim, ...foot], p.linear(0, y - high * 0.8, 0, y + r * 0.2, [0, '#CFE0FF', 0.75], [0.5, '#7F92D8', 0.5], [1, '#4A5AA8', isFar ? 0.4 : 0.6]));
+  p.stroke(rim, '#E8F0FF', r * 0.045, { opacity: 0.85 });
+  for (const [u, v, d] of drops) { p.ellipse(u, v, d, d * 1.15, '#A9BEF4'); p.ellipse(u - d * 0.3, v - d * 0.35, d * 0.4, d * 0.4, '#FFFFFF'); }
 }
 
-/** An iron post on a quay, with nothing round it; it stands on the point. */
-function barePost(p, [x, y], size) {
-  const iron = p.linear(-90, 0, 90, 0, [0, '#4E4470'], [0.24, '#C8A8A8'], [0.42, '#5A4E7C'], [1, '#17142F']);
-  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
-    p.ellipse(40, 6, 170, 30, '#0E0C26', { opacity: 0.6, blur: 8 });
-    p.fill([[-92, 2], [0, 24], [92, 2], [70, -30], [56, -70], [54, -150], [-54, -150], [-56, -70], [-70, -30]], iron);
-    p.fill([[-96, -172], [-74, -204], [0, -218], [74, -204], [96, -172], [70, -144], [0, -134], [-70, -144]], iron);
-    p.ellipse(-6, -196, 62, 14, '#F0D0B8', { opacity: 0.4 });
-    for (const k of [-66, 0, 66]) p.ellipse(k, 4 + 12 * (1 - Math.abs(k) / 66), 8, 5, '#8A7CA0');
-  });
-}
-
-/** The line goes past the post that waits for it. */
+/** The line goes past her, over the edge of the quay. */
 function missedRope(s) {
-  const { p } = s, [x, y] = [930, 960];
-  s.ground(() => {
-    p.path('M0 0H1620V430H0Z', p.linear(0, 0, 0, 430, [0, '#15123E'], [0.6, '#3A2F78'], [1, '#7A5A9C']));
-    p.path('M0 420H1620V1920H0Z', p.linear(0, 420, 0, 1500, [0, '#4A3E86'], [0.16, '#23245C'], [0.55, '#0F1238'], [1, '#080A24']));
-    farShore(p, 420);
+  const { p } = s, fell = [452, 1180], edge = [[-20, 905, 'c'], [230, 925], [470, 985], [680, 1100], [790, 1260], [830, 1500], [820, 1940, 'c']];
+  s.place('crowd/backs.svg', { zoom: 1.25, at: [800, 800], blur: 2 });
+  p.fill([...edge, [-20, 1940, 'c']], p.linear(0, 900, 0, 1500, [0, '#3A3A86'], [0.4, '#1C1E58'], [1, '#0A0C2C']));
+  p.inside([...edge, [-20, 1940, 'c']], () => {
+    p.stroke(edge.map(([u, v, ...more]) => [u - 22, v + 46, ...more]), '#4A3E72', 92);
+    p.stroke(edge.map(([u, v, ...more]) => [u - 44, v + 96, ...more]), '#0C0C30', 26, { opacity: 0.6, blur: 8 });
+    const random = dice(6);
+    for (let i = 0; i < 46; i++) { const v = 1060 + random() * 420, u = random() * 760, w = 18 + (v - 1000) * 0.12; p.brush([[u - w, v], [u, v - 3], [u + w, v]], i % 3 ? '#7C84D0' : '#FFC98A', 4, undefined, { opacity: 0.4 }); }
+    rings(p, fell, [[300, 4, 0.3], [215, 6, 0.45], [140, 8, 0.6]]);
   });
-  p.glow(x, y, 460, 150, '#8FA4F0', 0.5);
-  rings(p, [x, y], [[500, 4, 0.25], [370, 6, 0.4], [250, 8, 0.6]]);
-  splash(p, [x, y], 128, 230, true, 4);
-  rope(p, [[1560, -100], [1330, 60], [1090, 170], [930, 300], [880, 440], [910, 560], [1005, 606], [1098, 556], [1124, 460], [1070, 374], [960, 356], [856, 420], [806, 550], [812, 720], [858, 850], [916, 946]], 60);
-  splash(p, [x, y], 132, 150, false, 9);
-  spray(p, [x, y - 190], 330, 40);
-  p.fill([[-20, 1150, 'c'], [400, 1112], [650, 1150, 'c'], [706, 1200], [660, 1920, 'c'], [-20, 1920, 'c']], p.linear(0, 1110, 0, 1500, [0, '#9A84AC'], [0.12, '#655690'], [1, '#1E1840']));
-  p.stroke([[-20, 1150], [400, 1114], [652, 1152], [704, 1204], [672, 1700]], '#FFD9A0', 7, { opacity: 0.6 });
-  p.path('M120 1136L40 1920M420 1116L400 1920M0 1310L690 1350', 'none', { stroke: '#2A2250', strokeWidth: 8, opacity: 0.6 });
-  barePost(p, [462, 1262], 1.55);
+  p.stroke(edge, '#F2D4B8', 9, { opacity: 0.75 });
+  splash(p, fell, 74, 150, true, 4);
+  s.painted('crowd/missed', () => splash(p, fell, 78, 96, false, 9));
   s.sink('#0A0E30', 0.8);
 }
 

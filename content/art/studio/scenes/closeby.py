@@ -144,6 +144,51 @@ def throws(s):
     by_lamps(s)
 
 
+@scene('crowd/missed')
+def missed(s):
+    """She has stepped aside with some elegance, and lets the rope go past her, into the harbour."""
+    her = s.heroine((2.3, 0, -.4), -24, 'surprised')
+    her.hangs = 0.
+    g.stand(her, 'L', 2.2, 1., 8)
+    her.spine(bow=-9, lean=12, twist=-8)
+    R, shoulder = her.R['spine01'], her.at['upperarm01.R']
+    g.arm(her, 'R', shoulder + R @ np.array([-1.7, 1.2, 2.4]), R @ unit((-.5, .8, .3)), R @ unit((-.2, .2, -1)), (1, -.8, 0))
+    g.relaxed(her, 'R', .5, 3, thumb=(0, 4, 6))
+    g.arm(her, 'L', her.at['upperarm01.L'] + R @ np.array([2.6, .3, 1.4]), R @ unit((.6, .7, .3)), R @ unit((.3, .2, -1)), (1, -.8, 0))
+    g.relaxed(her, 'L', .5, 3, thumb=(0, 4, 6))
+    near(s, 110, 470, x=940, rise=5)
+    at = lambda x, y, z: spot(s, x, y, z)
+    s.add(*props.rope(curve([at(1700, 640, 5), at(1360, 800, 4), at(1060, 905, 3.4), at(860, 860, 3), at(730, 780, 2.6), at(620, 800, 2.4), at(560, 920, 2.2), at(500, 1040, 2), at(452, 1180, 1.8)], 400), .15, '#c79a62'))
+    regards(her, at(700, 800, 2.6), 12, 2, -10)
+    on_quay(s)
+
+
+@scene('crowd/needed')
+def needed(s):
+    """That was the end we needed. He looks over the ferry's side, with a finger on where it went."""
+    her = s.heroine((-2.6, 0, .4), 42, 'shy')
+    him = s.person('elias_rolled', (2.7, 0, -2.2), -38, 'neutral')
+    her.hangs = 0.
+    him.move = him.move + (0, .7, 0)
+    him.bend()
+    g.stand(her, 'R', 1.6, .5, 6)
+    her.spine(bow=2, lean=3)
+    him.spine(bow=26, lean=4)
+    top = him.at['spine01'][1] - 1.1
+    s.add(props.box((6., top, .3), UP, (13.4, .5, 1.2), '#e8dcc4', soft=.15, shine=.2, grain=16), props.box((6., top - 7, .1), UP, (13, 13.6, .8), '#4a6c9e', soft=.1, shine=.2, grain=16),
+          *[props.box((6., top - 1.9 - 1.7 * k, .52), UP, (13, .12, .1), '#33507e') for k in range(4)],
+          *props.rope(curve([(1.9, top + .4, -1.), (1.9, top + .42, .3), (1.85, top - .1, 1.1), (1.8, top - 3, 1.15), (1.7, top - 14, 1.2)], 300), .13, '#c79a62'))
+    lies(him, 'L', (him.at['upperarm01.L'][0] + .2, top + .27, .4), (-.6, 0, .8), curl=1.2, firm=True)
+    x = him.at['upperarm01.R'][0]
+    forearm(him, 'R', (x - .5, top + .8, -1.), (x - .7, top + .66, 1.25), 1., (-.15, -.8, .55), (-.1, .55, .8))          # it lies on the rail
+    stretches_forefinger(him, 'R')
+    out_of_sight(her, 'L')
+    rests(her, 'R')
+    regard_each_other(her, him, (-34, 30), (6, -6), (6, 0))
+    near(s, 124, 480, x=800, rise=3)
+    on_quay(s)
+
+
 @scene('caperoad/waves')
 def waves(s):
     """In the dark, to nobody."""

@@ -148,8 +148,8 @@ Elias: أنتِ، يا صاحبة {told_elias:المنارة|الإجازة}. ا
     Player: هل يُفترض أن يؤلم؟ # fe_angry
     Elias: فقط إن فعلتِه كما يجب. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss تنحّي جانبًا]
-    Narrator: تتنحّين جانبًا بشيء من الأناقة. يمرّ الحبل بجانبكِ إلى الماء. # aside # FadeToBG quay_missed
-    Elias: ذاك هو الطرف الذي كنّا نحتاج إليه. # fe_neutral # player fe_shy # FadeToBG quay_backs # with player elias
+    Narrator: تتنحّين جانبًا بشيء من الأناقة. يمرّ الحبل بجانبكِ إلى الماء. # player fe_surprised # FadeToBG quay_missed
+    Elias: ذاك هو الطرف الذي كنّا نحتاج إليه. # fe_neutral # player fe_shy # FadeToBG moment_needed
     Player: كان بإمكانك أن تقول. # fe_angry
     Elias: قلتُ: التقطي. # fe_happy
 - Narrator: فوق السطوح يدور الشعاع ويدور، كأنه لم يفعل في حياته غير ذلك. # player fe_neutral # FadeToBG quay_backs # aside

@@ -148,8 +148,8 @@ Elias: Du. {told_elias:Leuchtturm|Urlaub}. Fang! # fe_angry # player fe_surprise
     Player: Soll das wehtun? # fe_angry
     Elias: Nur wenn man’s richtig macht. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss Ausweichen]
-    Narrator: Du trittst zur Seite, nicht ohne Eleganz. Das Seil fliegt an dir vorbei in den Hafen. # aside # FadeToBG quay_missed
-    Elias: Das war das Ende, das wir gebraucht hätten. # fe_neutral # player fe_shy # FadeToBG quay_backs # with player elias
+    Narrator: Du trittst zur Seite, nicht ohne Eleganz. Das Seil fliegt an dir vorbei in den Hafen. # player fe_surprised # FadeToBG quay_missed
+    Elias: Das war das Ende, das wir gebraucht hätten. # fe_neutral # player fe_shy # FadeToBG moment_needed
     Player: Das hättest du sagen können. # fe_angry
     Elias: Ich hab „Fang“ gesagt. # fe_happy
 - Narrator: Über den Dächern dreht sich der Lichtstrahl, Runde um Runde, als hätte er nie etwas anderes getan. # player fe_neutral # FadeToBG quay_backs # aside

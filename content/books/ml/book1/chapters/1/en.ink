@@ -148,8 +148,8 @@ Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_angry # player fe_surpr
     Player: Is it meant to hurt? # fe_angry
     Elias: Only if you do it right. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss Step aside]
-    Narrator: You step aside with some elegance. The rope goes past you into the harbour. # aside # FadeToBG quay_missed
-    Elias: That was the end we needed. # fe_neutral # player fe_shy # FadeToBG quay_backs # with player elias
+    Narrator: You step aside with some elegance. The rope goes past you into the harbour. # player fe_surprised # FadeToBG quay_missed
+    Elias: That was the end we needed. # fe_neutral # player fe_shy # FadeToBG moment_needed
     Player: You might have said. # fe_angry
     Elias: I said catch. # fe_happy
 - Narrator: Above the roofs the beam goes round, and round, as if it had never done anything else. # player fe_neutral # FadeToBG quay_backs # aside

@@ -148,8 +148,8 @@ Elias: ¡Eh, tú! ¡{told_elias:Faro|Vacaciones}! ¡Agárrala! # fe_angry # play
     Player: ¿Es normal que duela? # fe_angry
     Elias: Solo si lo haces bien. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss Apartarte]
-    Narrator: Te apartas con cierta elegancia. La cuerda pasa de largo y cae al agua. # aside # FadeToBG quay_missed
-    Elias: Esa era la punta que necesitábamos. # fe_neutral # player fe_shy # FadeToBG quay_backs # with player elias
+    Narrator: Te apartas con cierta elegancia. La cuerda pasa de largo y cae al agua. # player fe_surprised # FadeToBG quay_missed
+    Elias: Esa era la punta que necesitábamos. # fe_neutral # player fe_shy # FadeToBG moment_needed
     Player: Podrías haber avisado. # fe_angry
     Elias: Dije «agárrala». # fe_happy
 - Narrator: Sobre los tejados, el haz gira y gira, como si no hubiera hecho otra cosa en la vida. # player fe_neutral # FadeToBG quay_backs # aside

@@ -148,8 +148,8 @@ Elias: คุณน่ะ {told_elias:คุณประภาคาร|คุ�
     Player: มันต้องเจ็บด้วยเหรอคะ # fe_angry
     Elias: เฉพาะตอนทำถูก # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
 * [FREE c1_miss หลบ]
-    Narrator: คุณเบี่ยงตัวหลบอย่างมีสง่า เชือกลอยผ่านคุณไปลงน้ำ # aside # FadeToBG quay_missed
-    Elias: นั่นน่ะ ปลายข้างที่ต้องใช้ # fe_neutral # player fe_shy # FadeToBG quay_backs # with player elias
+    Narrator: คุณเบี่ยงตัวหลบอย่างมีสง่า เชือกลอยผ่านคุณไปลงน้ำ # player fe_surprised # FadeToBG quay_missed
+    Elias: นั่นน่ะ ปลายข้างที่ต้องใช้ # fe_neutral # player fe_shy # FadeToBG moment_needed
     Player: ก็ไม่บอกก่อน # fe_angry
     Elias: ผมบอกว่ารับ # fe_happy
 - Narrator: เหนือหลังคาบ้าน ลำแสงหมุนไป แล้วก็หมุนไป ราวกับไม่เคยหยุดหมุนมาก่อน # player fe_neutral # FadeToBG quay_backs # aside
