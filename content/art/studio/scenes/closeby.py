@@ -208,33 +208,33 @@ def waves(s):
 
 @scene('ferry/ditto')
 def ditto(s):
-    """Something warm leans against the back of her knees, and eats the label off her suitcase."""
-    her = s.heroine((-1.3, 0, -1.1), -18, 'surprised')
+    """Something warm leans against the back of her knees, and its head comes round them to eat the label off her suitcase."""
+    her = s.heroine((-.7, 0, .4), -6, 'surprised')
     ground = g.floor(her)
     her.hangs = 0.
-    her.spine(bow=6, lean=9, twist=10)
+    her.spine(bow=7, lean=9, twist=8)
     stances.act(her, 'R', 'breast')
-    C = turn((0, 1, 0), 14)
-    hand = her.at['upperarm01.L'] + her.R['root'] @ np.array([.75, -5.1, .3])
+    C = turn((0, 1, 0), 66)
+    hand = her.at['upperarm01.L'] + her.R['root'] @ np.array([.55, -5.1, .5])
     g.grip(her, 'L', g.Rod(hand - C[:, 0], hand + C[:, 0], .13), hand, C[:, 2], wish=(.3, 0, -1))
     case = hand - (0, 2.1, 0)
     put = lambda x, y, z: case + C @ np.array([x, y, z], float)
     s.add(props.box(case, C, (4.2, 3., 1.3), '#a8423a', soft=.2, shine=.2, grain=12), *[props.box(put(x, 0, 0), C, (.3, 3.06, 1.36), '#6a3426', soft=.1, shine=.3) for x in (-1.3, 1.3)],
           props.tube(curve([put(-.75, 1.45, 0), put(-.7, 1.95, 0), put(-.4, 2.1, 0), put(.4, 2.1, 0), put(.7, 1.95, 0), put(.75, 1.45, 0)], 40), .12, '#4a2a24', shine=.3))
-    look = furniture.ahead(-52) @ turn((0, 0, 1), -4)
-    animal, on = sheep((7., ground, .9), furniture.ahead(-82), (4.1, 5.6, .3), look)
+    look = furniture.ahead(-48) @ turn((0, 0, 1), -8)
+    animal, on = sheep((1.7, ground, -2.5), furniture.ahead(78), (3.9, 5.6, 1.), look)
     s.add(*animal)
     lip = on(1.42, -.56, .12)
     L = turn((0, 1, 0), 8) @ turn((0, 0, 1), 24)                                          # it hangs out of her mouth by a corner
     def words(pen, w, tall):
         pen.rectangle([(w * .08, tall * .06), (w * .92, tall * .94)], outline='#a8423a', width=int(w * .03))
         holding.handwriting(pen, w, tall, top=.2, bottom=.85, lines=3, left=.2, right=.8, seed=4)
-    s.add(*holding.leaf(lip + L @ np.array([-.52, .02, .05]), L, (1.25, .9), holding.picture((1.25, .9), words, '#f2e2bc'), .04))
-    end, top = lip + L @ np.array([-1.1, .1, .08]), put(.72, 1.9, .12)
-    s.add(props.tube(curve([end, end + (-.35, -.25, .2), (end + top) / 2 + (-.2, -.1, .75), put(.75, 1.6, .8), top], 40), .035, '#e0cfa4'))
-    regards(her, on(.6, .4), 0, 8, -22)
+    s.add(*holding.leaf(lip + L @ np.array([-.36, 0, .05]), L, (1.25, .9), holding.picture((1.25, .9), words, '#f2e2bc'), .04))
+    end, top = lip + L @ np.array([-.94, .08, .08]), put(.72, 1.9, .12)
+    s.add(props.tube(curve([end, end + (-.3, -.3, .2), (end + top) / 2 + (0, -.5, .3), top], 40), .035, '#e0cfa4'))
+    regards(her, on(.6, .4), -6, 8, -36)
     s.add(*boards(ground, 14, -40, 24, along=18))
-    s.view(at=(1.3, ground + 10.5, 0), scale=101, place=(820, 745), rise=7)
+    s.view(at=(1.3, ground + 9., 0), scale=95, place=(810, 770), rise=7)
     lit(s, (-.5, .55, .7), (1.5, 1.14, .74), (.8, .4, -.5), (.9, .75, 1.1), air=(.42, .38, .62), seen=True)
 
 
