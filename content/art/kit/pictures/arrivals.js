@@ -348,6 +348,9 @@ export const arrivals = {
     s.sink();
   } },
 
+  // Come on, think.
+  'lighthouse/think': talk('lighthouse/think', 'lighthouse/lantern.svg', { zoom: 1.4, at: [770, 720], blur: 4 }),
+
   // Like somebody with opinions.
   'lighthouse/corners': talk('lighthouse/corners', 'lighthouse/lantern.svg', { zoom: 1.5, at: [700, 700], blur: 5 }),
 

@@ -697,6 +697,15 @@ def tea_waits(s, mug, *people):
     return top
 
 
+def log_lies_open(s, log):
+    """The keeper's log on a table, at the page that is missing."""
+    size, F = (1.3, 1.7), np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                            # right, up on the page, and to who reads
+    s.add(props.box(log, F, (size[0] * 2 + .16, size[1] + .16, .1), '#2f5a4c', soft=.03, shine=.2))
+    for m, number in ((-1, 8), (1, 10)):
+        at = log + (m * (size[0] / 2 + .02), .12, 0)
+        s.add(props.box(at, F, (*size, .13), '#e6d6b4', soft=.03, grain=20), *holding.leaf(at + (0, .075, 0), F, size, page(number, 4 + m, size), .01))
+
+
 def by_great_lamp(s):
     lit(s, (-.2, .5, .55), (1.5, 1.15, .75), (.3, .6, -.7), (2.6, 1.8, .95), air=(.46, .36, .46), seen=True)
 
@@ -750,12 +759,8 @@ def stump(s):
     her.spine(bow=12, lean=-3)
     corvin.spine(bow=30, lean=-8)
     top = tea_waits(s, np.array([-3.2, 2.6, 2.9]), her, corvin)
-    size, F = (1.3, 1.7), np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                            # right, up on the page, and to who reads
     log = np.array([.5, top + .1, 2.9])
-    s.add(props.box(log, F, (size[0] * 2 + .16, size[1] + .16, .1), '#2f5a4c', soft=.03, shine=.2))
-    for m, number in ((-1, 8), (1, 10)):
-        at = log + (m * (size[0] / 2 + .02), .12, 0)
-        s.add(props.box(at, F, (*size, .13), '#e6d6b4', soft=.03, grain=20), *holding.leaf(at + (0, .075, 0), F, size, page(number, 4 + m, size), .01))
+    log_lies_open(s, log)
     points(corvin, 'R', log + (.05, .24, .1), (-.6, -.5, .5), (-.2, .8, .4), (.8, -.8, -.2))
     rests(corvin, 'L')
     lies(her, 'L', (-1.6, top + .03, 2.6), (.3, 0, 1), firm=True)

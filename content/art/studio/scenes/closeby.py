@@ -8,7 +8,7 @@ import gestures as g
 import paint as p
 from paint import METAL, PLAIN, WET
 from scenes.alibi import likeness
-from scenes.arrivals import UP, by_lamps, forearm, on_quay, planes, torch
+from scenes.arrivals import UP, by_great_lamp, by_lamps, forearm, log_lies_open, on_quay, planes, tea_waits, torch
 from scenes.crumbs import curve
 from scenes.firstnight import matchbox, shows, wall_telephone
 from scenes.midnight import dandelion
@@ -16,6 +16,7 @@ from scenes.moonclub import boards
 from scenes.quays import sheep
 from scenes.surprises import keepers_button
 from scenes.tokens import between, silk_sock
+from scenes.wednesday import coat_over
 import costumes, furniture, hairstyles, hats, holding, people, props, stances
 
 
@@ -400,20 +401,45 @@ def turns_round(s):
     lit(s, (-.55, .6, .55), (1.7, 1.25, .72), (.7, .4, -.6), (.7, .8, 1.5), air=(.32, .28, .46), seen=True)
 
 
+def her_coat(her, side, **more):
+    """The one that she came in, which she takes along to the tower. It hangs over her arm."""
+    return coat_over(her, side, '#1f7a72', '#1a4a52', **more)
+
+
+@scene('lighthouse/think')
+def think(s):
+    """Come on, think. The log lies open before her, with a page missing, and there are steps on the stairs. She has her coat over her arm."""
+    her = s.heroine((-1.1, 0, -2.3), 20, 'angry')
+    her.hangs = 0.
+    g.stand(her, 'R', 1.6, .5, 5)
+    her.spine(bow=9, lean=3)
+    top = tea_waits(s, np.array([3.1, 2.2, 2.7]), her)
+    log_lies_open(s, np.array([.4, top + .1, 2.9]))
+    S = her.R['spine01']
+    g.arm(her, 'R', her.at['spine01'] + S @ np.array([-.3, -.5, 2.3]), S @ np.array([1, .1, .1]), S @ np.array([0, .5, 1]), (1, -.8, -.1))
+    g.relaxed(her, 'R', 1.5, 0)
+    s.add(*her_coat(her, 'R', wide=(4.6, 2.4), long=7.))
+    stances.act(her, 'L', 'chin')
+    regards(her, (6, 1.5, 5), -6, 4, -6)
+    near(s, 146, 470, x=760, rise=10)
+    by_great_lamp(s)
+
+
 @scene('lighthouse/corners')
 def corners(s):
-    """It's cold and heavy and has corners. She folds her arms over it, like somebody with opinions."""
+    """It's cold and heavy and has corners. She folds her arms over it, under the coat that she has over one of them, like somebody with opinions."""
     her = s.heroine((-.2, 0, 0), 22, 'angry')
     her.hangs = 0.
     g.stand(her, 'R', 1.8, .6, 7)
     her.spine(bow=-4, lean=7, twist=-6)
     S = her.R['spine01']
-    log = her.at['spine01'] + S @ np.array([.1, -.5, 1.75])
+    log = her.at['spine01'] + S @ np.array([.1, -.2, 1.75])
     F = S @ turn((0, 0, 1), 12) @ turn((1, 0, 0), -6)
     s.add(props.box(log, F, (2.5, 3.3, .42), '#2f5a4c', WET, soft=.05, shine=.25), props.box(log + F @ np.array([.06, 0, 0]), F, (2.5, 3.16, .3), '#f0e4c8', soft=.03), *[props.box(log + F @ np.array([1.05 * x, 1.45 * y, 0]), F @ turn((0, 0, 1), 0), (.42, .42, .46), '#b8913f', METAL, soft=.04, shine=.6) for x in (-1, 1) for y in (-1, 1)])
     lies(her, 'R', log + F @ np.array([.2, -1.67, .05]), S @ np.array([1, -.05, .15]), F @ np.array([0, -1, 0]), (.6, -1, -.2), .8, firm=True)          # it bears the weight
-    g.arm(her, 'L', her.at['spine01'] + S @ np.array([-.5, -.2, 2.8]), S @ np.array([-1, .3, -.12]), S @ np.array([-.1, .25, 1]), (.9, -1, .1), ease=False)
+    g.arm(her, 'L', her.at['spine01'] + S @ np.array([-.7, .35, 2.9]), S @ np.array([-1, .1, -.3]), S @ np.array([-.1, .45, 1]), (1, -.6, .1), ease=False)
     g.relaxed(her, 'L', 1.5, 0)
+    s.add(*her_coat(her, 'L', wide=(5.6, 3.2), long=9.))
     g.look(her, 40, -3, -5)
     her.gaze = (12, 2)
     near(s, 168, 460, x=800, rise=3)
