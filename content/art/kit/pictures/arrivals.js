@@ -473,6 +473,14 @@ export const arrivals = {
     s.sink();
   } },
 
+  // She looks at your feet.
+  'saltmere/beside': { draw(s) {
+    s.place('saltmere/day.svg', { zoom: 1.2, at: [900, 960], blur: 3 });
+    for (const [x, y, w] of [[600, 1500, 150], [960, 1470, 190]]) s.p.ellipse(x + 60, y, w, 22, '#2A2048', { opacity: 0.35, blur: 10 });
+    s.painted('saltmere/beside');
+    s.sink();
+  } },
+
   // It's meant kindly.
   'saltmere/claw': { draw(s) {
     s.place('saltmere/day.svg', { zoom: 1.3, at: [860, 740], blur: 4 });

@@ -1178,6 +1178,30 @@ def claw(at, F, color='#d8563a', size=.68):
     return [pipe(color, (.09, .13, .18, .26), (0, -.55), (.03, -.35), (.02, -.12), (-.05, .1)), pipe(color, (.25, .24, .14, .02), (-.06, 0), (-.34, .35), (-.38, .75), (-.14, 1.12)), pipe('#e8785a', (.16, .13, .08, .02), (.1, .1), (.38, .36), (.42, .7), (.26, .98))]
 
 
+@scene('saltmere/beside')
+def beside(s):
+    """A small girl in a large hat walks beside her for a while, and looks at her feet."""
+    her = s.heroine((1.5, 0, 0), -14, 'neutral')
+    girl = s.person('minnow', (-2.6, 0, 2.4), 8, 'neutral')
+    ground = g.floor(her)
+    girl.move = girl.move + (0, ground - g.floor(girl), 0)
+    girl.bend()
+    strides(her, 'L', 3.)
+    strides(girl, 'R', 2., .6)
+    her.hangs = 0.
+    her.spine(bow=3, lean=2, twist=5)
+    girl.spine(bow=16, lean=-4)
+    rests(her, 'L', 'R')
+    behind_back(girl, 'L', 'R')
+    g.look(girl, 26, 22, -6)
+    girl.looks_up = True
+    girl.gaze = (12, -14)
+    g.look(her, -26, 12, 7)
+    her.gaze = (-22, -16)
+    s.view(at=(-.2, ground + 8.6, 0), scale=90, place=(810, 740), rise=3)
+    lit(s, (.1, .6, .8), (1.5, 1.35, 1.1), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.62, .6, .7), seen=True)
+
+
 @scene('saltmere/claw')
 def crab(s):
     """You can come back for the people as well. The girl has pulled her down by the sleeve."""
