@@ -393,7 +393,8 @@ def turns_round(s):
     brass = dict(kind=METAL, shine=.7)
     for m in (-1, 1): s.add(props.box((m * (wide + .1), top + .05, 0), UP, (.3, .3, 2 * deep + .5), '#8a6a3e', soft=.06, **brass), props.box((0, top + .05, m * (deep + .1)), UP, (2 * wide + .5, .3, .3), '#8a6a3e', soft=.06, **brass),
                             props.box((m * (wide + .3), top - 6, 0), UP, (.3, 11.6, 2 * deep), '#3a2630'), props.box((0, top - 6, m * (deep + .3)), UP, (2 * wide, 11.6, .3), '#3a2630'))
-    rests(corvin, 'L', 'R')
+    rests(corvin, 'L')
+    holds(corvin, 'R', corvin.v[g.vertex('neck.R')] + corvin.R['spine01'] @ np.array([-.35, -.35, .3]), corvin.R['spine01'] @ (.5, .75, -.2), corvin.R['spine01'] @ (-.7, .2, .7), (1, -.8, .2))
     s.view(at=eyes(corvin) * (1, 1, 0), scale=158, place=(880, 540), rise=8)
     s.add(props.lathe([(.01, .9), (2.5, .9), (2.55, .85), (2.55, .45), (3.2, .45), (3.25, .4), (3.25, 0)], ((spot(s, 805, 1000, -8.6)[0], top, -8.6), UP), '#8a5560', WET, shine=.3))          # the great lamp's foot
     regards(corvin, s.camera.eye, 20, -6)
