@@ -332,6 +332,9 @@ export const arrivals = {
   // The cloth stops.
   'cafe/dad': talk('cafe/dad', 'cafe/day.svg', { zoom: 1.7, at: [980, 560], blur: 6 }),
 
+  // Please take a roll.
+  'cafe/roll': talk('cafe/roll', 'cafe/day.svg', { zoom: 1.7, at: [980, 560], blur: 6 }),
+
   // There's a very good coat under it.
   'lighthouse/rises': { draw(s) {
     s.ground(() => s.p.path('M0 0H1620V1920H0Z', '#1E1218'));

@@ -182,6 +182,9 @@ export const quays = {
     s.sink();
   } },
 
+  // In no hurry at all.
+  'cafe/creases': talk('cafe/creases', 'cafe/day.svg', { zoom: 1.3, at: [810, 760] }),
+
   // It goes past at the height of your chin, humming.
   'boathouse/passes': { draw(s) {
     s.place('boathouse/laid.svg', { zoom: 1.2, at: [760, 900], blur: 4 });

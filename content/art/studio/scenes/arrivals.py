@@ -667,6 +667,28 @@ def counter(s):
     in_cafe(s)
 
 
+@scene('cafe/roll')
+def roll(s):
+    """Please take a roll. She holds one out over the counter, and a hand comes for it."""
+    top = 2.2
+    her = s.heroine((-3.2, 0, -.5), 60, 'shy')
+    mira = s.person('mira', (3., 0, -.6), -56, 'happy')
+    her.hangs = 0.
+    her.spine(bow=12, lean=3)
+    mira.spine(bow=18, lean=-3)
+    at_counter(s, np.array([.75, top, 2.2]))
+    bread = np.array([-.1, top + 2.1, 2.3])
+    s.add(*holding.bun(bread, turn((0, 1, 0), 20), '#c88a4c', '#f0d8a8'))
+    round_thing(mira, 'R', bread, .42, (-.8, -.05, .5), (.1, -.75, .6), (.6, -1, -.2))
+    forearm(mira, 'L', (2.9, top + .45, .6), (1.5, top + .42, 1.6), 1.)
+    g.arm(her, 'R', bread + (-1.9, -1., .3), (.95, .3, .1), (-.1, -.8, .6), (.6, -1, -.2))
+    g.relaxed(her, 'R', .9, 3, thumb=(0, 4, 6))
+    rests(her, 'L')
+    regard_each_other(her, mira, (-26, 30), (5, -7))
+    near(s, 142, 500, x=800, rise=9)
+    in_cafe(s)
+
+
 @scene('cafe/dad')
 def dad(s):
     """The cloth stops, since there's a hand on hers."""

@@ -576,6 +576,26 @@ def newspaper(s):
     lit(s, (-.4, .75, .5), (1.6, 1.2, .8), (.8, .4, -.5), (1.1, .9, .8), air=(.5, .42, .46), seen=True)
 
 
+@scene('cafe/creases')
+def creases(s):
+    """He folds his newspaper along all its old creases: one half lies on the table, and he lets the other one down on it."""
+    jonah = s.person('jonah', (0, 0, -1.), 4, 'neutral')
+    sits(jonah, 4.2)
+    jonah.spine(bow=14)
+    top = .9
+    s.add(*props.table(top, 7., -.4, '#b8743c'))
+    size, crease, up = (3.5, 1.8), np.array([-.1, top + .1, 2.2]), unit((0, .95, -.22))
+    F = np.stack([(1., 0, 0), up, np.cross((1., 0, 0), up)], 1)
+    lies_flat = np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)
+    s.add(*holding.leaf(crease + (0, 0, size[1] / 2), lies_flat, size, holding.picture(size, front_page, '#efe8d8'), .03),
+          *holding.leaf(crease + up * size[1] / 2, F, size, holding.picture(size, back_page, '#efe8d8'), .05))
+    s.add(*holding.mug(np.array([2.6, top + .49, 3.4]), turn((0, 1, 0), -30), '#c8963c'))
+    for side in 'LR': holding.holds(jonah, side, crease + up * size[1] / 2, F @ np.diag([-1., 1, -1]), (*size, .03), wish=(.7, -1, .1))
+    regards(jonah, crease + (0, 1, 0), 8, 4, -16)
+    near(s, 190, 440, rise=14)
+    lit(s, (-.4, .75, .5), (1.6, 1.2, .8), (.8, .4, -.5), (1.1, .9, .8), air=(.5, .42, .46), seen=True)
+
+
 def hanky(at, R, size=2.9):
     """A handkerchief that hangs from where it is held, with a darn in it."""
     def draw(pen, w, tall):

@@ -23,12 +23,12 @@ VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she prai
 -> lantern
 
 === lantern ===
-CMD FadeToBG lantern_room
+CMD FadeToBG moment_think
 CMD PlayMusic lantern_mystery
-Narrator: تسعون. مئة. القادم، أيًّا كان، لا يتوقف ليلتقط أنفاسه. # with player # player fe_surprised
+Narrator: تسعون. مئة. القادم، أيًّا كان، لا يتوقف ليلتقط أنفاسه. # player fe_surprised
 Narrator: بجانب الشاي الذي يتصاعد بخاره، سجلّ جدّتكِ مفتوح، وصفحةٌ منه ناقصة. # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: هيّا. فكّري. # fe_angry # FadeToBG lantern_room
+Player: هيّا. فكّري. # fe_angry # FadeToBG moment_think
 * [FREE c2_hide خبّئي السجلّ تحت معطفكِ]
     Narrator: إنه بارد وثقيل وله زوايا. تعقدين ذراعيكِ فوقه كمن لها رأيٌ في الأمور. # player fe_angry # FadeToBG moment_corners
 * [FREE c2_leave اتركيه مفتوحًا وانتظري]
@@ -99,8 +99,8 @@ Narrator: على المقعد عند الميناء عجوزان يتناقشا�
 Narrator: يقول أحدهما: «ما زال متماسكًا». ويقول الآخر: «إنه مقعد جيد». # aside
 Player: لستُ من أشعله، إن كان هذا ما يشغلكما. # fe_neutral
 Narrator: يقولان بصوتٍ واحد: «أشعل ماذا؟» وخلفهما تقف المنارة، أربعون مترًا، وعليها شريط أحمر. # player fe_surprised # aside # FadeToBG harbor_both
-Narrator: أما البنت الصغيرة ذات القبّعة الكبيرة فليست بهذا التهذيب. تمشي بجانبكِ مدةً، وتنظر إلى قدميكِ. # FadeToBG moment_shadow
-Narrator: تقول أخيرًا: «لكِ ظلّ». وفي صوتها خيبة أمل. # player fe_surprised
+Narrator: أما البنت الصغيرة ذات القبّعة الكبيرة فليست بهذا التهذيب. تمشي بجانبكِ مدةً، وتنظر إلى قدميكِ. # FadeToBG moment_walks_beside
+Narrator: تقول أخيرًا: «لكِ ظلّ». وفي صوتها خيبة أمل. # player fe_surprised # FadeToBG moment_shadow
 Player: ألا ينبغي أن يكون لي ظلّ؟ # fe_happy
 Narrator: «أخي قال إنكِ هستر بيل، رجعتِ من أجل الناس الذين كانوا أشرارًا معكِ.» # player fe_surprised
 Player: وهل كانوا كثيرين؟ # fe_sad
@@ -146,7 +146,7 @@ Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد
     Mira: كان على «كونستانس». وجاء بعدها مال. لم تتكلم أمي عنه قط، بل اشترت أكبر فرن وجدته. # fe_neutral # player fe_sad
     Mira: كنتُ أظنّ أنه يسكن فيه. كنتُ في الثامنة. وكان الفرن دافئًا ويطنّ. # fe_shy
     Player: أنا آسفة. # fe_sad
-    Mira: لا تأسفي، فهو يخبز أرغفةً رائعة. خذي رغيفًا، أرجوكِ. # fe_happy # holds bread # player fe_shy
+    Mira: لا تأسفي، فهو يخبز أرغفةً رائعة. خذي رغيفًا، أرجوكِ. # fe_happy # player fe_shy # FadeToBG moment_roll
 * [FREE c2_jam «نعم، أودّ بعض المربّى.»]
     Player: نعم، أودّ بعض المربّى. # fe_happy
     Narrator: تحضر لكِ أربعة أنواع، وتصفّها باستقامة شديدة، كأناسٍ في صورة. # aside # FadeToBG cafe_jams

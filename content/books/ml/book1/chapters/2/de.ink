@@ -23,12 +23,12 @@ VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she prai
 -> lantern
 
 === lantern ===
-CMD FadeToBG lantern_room
+CMD FadeToBG moment_think
 CMD PlayMusic lantern_mystery
-Narrator: Neunzig. Hundert. Wer es auch ist, er bleibt nicht stehen, um Luft zu holen. # with player # player fe_surprised
+Narrator: Neunzig. Hundert. Wer es auch ist, er bleibt nicht stehen, um Luft zu holen. # player fe_surprised
 Narrator: Neben dem dampfenden Tee liegt offen Omas Logbuch, dem eine Seite fehlt. # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: Los. Denk nach. # fe_angry # FadeToBG lantern_room
+Player: Los. Denk nach. # fe_angry # FadeToBG moment_think
 * [FREE c2_hide Das Buch unter den Mantel]
     Narrator: Es ist kalt und schwer und hat Ecken. Du verschränkst die Arme darüber wie jemand, der eine Meinung hat. # player fe_angry # FadeToBG moment_corners
 * [FREE c2_leave Liegen lassen und warten]
@@ -99,8 +99,8 @@ Narrator: Auf der Bank am Hafen besprechen zwei alte Männer die Lampe. Als sie 
 Narrator: „Hält sich gut“, sagt der eine. „Ist eine gute Bank“, sagt der andere. # aside
 Player: Ich hab sie nicht angezündet, falls Sie sich das gerade fragen. # fe_neutral
 Narrator: „Wen?“, sagen beide zugleich. Hinter ihnen steht der Turm, vierzig Meter hoch, mit einem roten Streifen. # player fe_surprised # aside # FadeToBG harbor_both
-Narrator: Ein kleines Mädchen mit einem großen Hut ist weniger höflich. Sie läuft eine Weile neben dir her und sieht auf deine Füße. # FadeToBG moment_shadow
-Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised
+Narrator: Ein kleines Mädchen mit einem großen Hut ist weniger höflich. Sie läuft eine Weile neben dir her und sieht auf deine Füße. # FadeToBG moment_walks_beside
+Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised # FadeToBG moment_shadow
 Player: Soll ich keinen haben? # fe_happy
 Narrator: „Mein Bruder sagt, du bist Hester Pell und kommst die Leute holen, die gemein waren.“ # player fe_surprised
 Player: Waren denn viele gemein? # fe_sad
@@ -146,7 +146,7 @@ Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelad
     Mira: Er war auf der Constance. Danach gab es Geld. Mama hat nie darüber geredet, sie hat einfach den größten Ofen gekauft, den es gab. # fe_neutral # player fe_sad
     Mira: Ich dachte früher, er wohnt da drin. Ich war acht. Er war warm, und er hat gesummt. # fe_shy
     Player: Das tut mir leid. # fe_sad
-    Mira: Muss es nicht, er macht herrliche Brötchen. Bitte nimm ein Brötchen. # fe_happy # holds bread # player fe_shy
+    Mira: Muss es nicht, er macht herrliche Brötchen. Bitte nimm ein Brötchen. # fe_happy # player fe_shy # FadeToBG moment_roll
 * [FREE c2_jam „Ja. Marmelade wäre schön.“]
     Player: Ja. Marmelade wäre schön. # fe_happy
     Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto. # aside # FadeToBG cafe_jams

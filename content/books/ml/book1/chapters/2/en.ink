@@ -23,12 +23,12 @@ VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she prai
 -> lantern
 
 === lantern ===
-CMD FadeToBG lantern_room
+CMD FadeToBG moment_think
 CMD PlayMusic lantern_mystery
-Narrator: Ninety. A hundred. Whoever it is doesn't stop for breath. # with player # player fe_surprised
+Narrator: Ninety. A hundred. Whoever it is doesn't stop for breath. # player fe_surprised
 Narrator: Next to the steaming tea Gran's log lies open, with a page missing. # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: Come on. Think. # fe_angry # FadeToBG lantern_room
+Player: Come on. Think. # fe_angry # FadeToBG moment_think
 * [FREE c2_hide Put the log under your coat]
     Narrator: It's cold and heavy and has corners. You fold your arms over it like somebody with opinions. # player fe_angry # FadeToBG moment_corners
 * [FREE c2_leave Leave it open and wait]
@@ -99,8 +99,8 @@ Narrator: On the bench by the harbour two old men are discussing the lamp. They 
 Narrator: "It's holding up," says one. "It's a good bench," says the other. # aside
 Player: I didn't light it, if that's what you were wondering. # fe_neutral
 Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe. # player fe_surprised # aside # FadeToBG harbor_both
-Narrator: A small girl in a large hat isn't so polite. She walks beside you for a while, and looks at your feet. # FadeToBG moment_shadow
-Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised
+Narrator: A small girl in a large hat isn't so polite. She walks beside you for a while, and looks at your feet. # FadeToBG moment_walks_beside
+Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised # FadeToBG moment_shadow
 Player: Should I not have? # fe_happy
 Narrator: "My brother said you're Hester Pell come back for the people who were mean." # player fe_surprised
 Player: Were many people mean? # fe_sad
@@ -146,7 +146,7 @@ Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_sh
     Mira: He was on the Constance. There was money afterwards. Mum never spoke about it, she just bought the biggest oven she could find. # fe_neutral # player fe_sad
     Mira: I used to think he lived in there. I was eight. It was warm and it hummed. # fe_shy
     Player: I'm sorry. # fe_sad
-    Mira: Don't be, it does marvellous rolls. Please take a roll. # fe_happy # holds bread # player fe_shy
+    Mira: Don't be, it does marvellous rolls. Please take a roll. # fe_happy # player fe_shy # FadeToBG moment_roll
 * [FREE c2_jam "Yes. I'd love some jam."]
     Player: Yes. I'd love some jam. # fe_happy
     Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph. # aside # FadeToBG cafe_jams

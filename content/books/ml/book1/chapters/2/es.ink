@@ -23,12 +23,12 @@ VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she prai
 -> lantern
 
 === lantern ===
-CMD FadeToBG lantern_room
+CMD FadeToBG moment_think
 CMD PlayMusic lantern_mystery
-Narrator: Noventa. Cien. Sea quien sea, no se para a tomar aliento. # with player # player fe_surprised
+Narrator: Noventa. Cien. Sea quien sea, no se para a tomar aliento. # player fe_surprised
 Narrator: Junto al té que humea está abierto el diario de la abuela, con una página de menos. # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: Vamos. Piensa. # fe_angry # FadeToBG lantern_room
+Player: Vamos. Piensa. # fe_angry # FadeToBG moment_think
 * [FREE c2_hide Esconder el diario bajo el abrigo]
     Narrator: Es frío, pesa y tiene esquinas. Cruzas los brazos encima, como alguien con opiniones. # player fe_angry # FadeToBG moment_corners
 * [FREE c2_leave Dejarlo abierto y esperar]
@@ -99,8 +99,8 @@ Narrator: En el banco del puerto, dos viejos discuten sobre la lámpara. Al vert
 Narrator: «Aguanta bien», dice uno. «Es un buen banco», dice el otro. # aside
 Player: No la encendí yo, si es lo que se preguntan. # fe_neutral
 Narrator: «¿Encender qué?», dicen los dos a la vez. Detrás de ellos está la torre, cuarenta metros de alto y una franja roja. # player fe_surprised # aside # FadeToBG harbor_both
-Narrator: Una niña pequeña con un sombrero grande no es tan discreta. Camina un rato a tu lado, mirándote los pies. # FadeToBG moment_shadow
-Narrator: «Tienes sombra», dice al fin. Suena decepcionada. # player fe_surprised
+Narrator: Una niña pequeña con un sombrero grande no es tan discreta. Camina un rato a tu lado, mirándote los pies. # FadeToBG moment_walks_beside
+Narrator: «Tienes sombra», dice al fin. Suena decepcionada. # player fe_surprised # FadeToBG moment_shadow
 Player: ¿No debería? # fe_happy
 Narrator: «Mi hermano dice que eres Hester Pell, que ha vuelto por los que fueron malos con ella.» # player fe_surprised
 Player: ¿Fueron malos muchos? # fe_sad
@@ -146,7 +146,7 @@ Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? 
     Mira: Iba en el Constance. Después hubo dinero. Mamá no habló nunca de eso. Compró el horno más grande que encontró y ya está. # fe_neutral # player fe_sad
     Mira: Yo creía que él vivía ahí dentro. Tenía ocho años. Estaba calentito y zumbaba. # fe_shy
     Player: Lo siento. # fe_sad
-    Mira: No lo sientas, hace unos panecillos estupendos. Toma uno, por favor. # fe_happy # holds bread # player fe_shy
+    Mira: No lo sientas, hace unos panecillos estupendos. Toma uno, por favor. # fe_happy # player fe_shy # FadeToBG moment_roll
 * [FREE c2_jam «Sí. Mermelada, por favor.»]
     Player: Sí. Mermelada, por favor. # fe_happy
     Narrator: Te trae cuatro clases. Las coloca muy derechas, como gente en una fotografía. # aside # FadeToBG cafe_jams

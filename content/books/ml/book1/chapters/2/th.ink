@@ -23,12 +23,12 @@ VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she prai
 -> lantern
 
 === lantern ===
-CMD FadeToBG lantern_room
+CMD FadeToBG moment_think
 CMD PlayMusic lantern_mystery
-Narrator: เก้าสิบ หนึ่งร้อย ใครก็ตามที่ขึ้นมา ไม่หยุดพักหายใจเลย # with player # player fe_surprised
+Narrator: เก้าสิบ หนึ่งร้อย ใครก็ตามที่ขึ้นมา ไม่หยุดพักหายใจเลย # player fe_surprised
 Narrator: ข้างแก้วชาที่ยังมีควัน สมุดบันทึกของยายเปิดค้างอยู่ หายไปหนึ่งหน้า # FadeToBG moment_log
 CMD TimerStart 8 2
-Player: เร็วสิ คิดเข้า # fe_angry # FadeToBG lantern_room
+Player: เร็วสิ คิดเข้า # fe_angry # FadeToBG moment_think
 * [FREE c2_hide ซ่อนสมุดไว้ใต้เสื้อโค้ต]
     Narrator: มันเย็น หนัก และมีมุม คุณกอดอกทับมันไว้เหมือนคนที่มีเรื่องจะติ # player fe_angry # FadeToBG moment_corners
 * [FREE c2_leave วางไว้อย่างนั้นแล้วรอ]
@@ -99,8 +99,8 @@ Narrator: บนม้านั่งริมท่า ชายแก่สอ
 Narrator: “มันยังแข็งแรงอยู่นะ” คนหนึ่งว่า “ม้านั่งดี” อีกคนว่า # aside
 Player: ฉันไม่ได้เป็นคนจุดนะคะ เผื่อสงสัยกันอยู่ # fe_neutral
 Narrator: “จุดอะไร” ทั้งคู่พูดพร้อมกัน ประภาคารตั้งอยู่ข้างหลังพวกเขา สูงสี่สิบเมตร คาดแถบแดง # player fe_surprised # aside # FadeToBG harbor_both
-Narrator: เด็กหญิงตัวเล็กในหมวกใบใหญ่ไม่มีมารยาทขนาดนั้น เธอเดินตามคุณอยู่พักหนึ่ง ตามองเท้าคุณ # FadeToBG moment_shadow
-Narrator: “พี่มีเงาด้วย” ในที่สุดเธอก็พูด ฟังดูผิดหวัง # player fe_surprised
+Narrator: เด็กหญิงตัวเล็กในหมวกใบใหญ่ไม่มีมารยาทขนาดนั้น เธอเดินตามคุณอยู่พักหนึ่ง ตามองเท้าคุณ # FadeToBG moment_walks_beside
+Narrator: “พี่มีเงาด้วย” ในที่สุดเธอก็พูด ฟังดูผิดหวัง # player fe_surprised # FadeToBG moment_shadow
 Player: พี่ไม่ควรมีเหรอ # fe_happy
 Narrator: “พี่ชายหนูบอกว่าพี่คือยายเฮสเตอร์ กลับมาเอาคืนพวกใจร้าย” # player fe_surprised
 Player: มีคนใจร้ายเยอะเหรอ # fe_sad
@@ -146,7 +146,7 @@ Mira: พูดอะไรตลกจัง ธนาคารไง ธนา
     Mira: พ่ออยู่บนเรือคอนสแตนซ์ หลังจากนั้นก็มีเงินเข้ามา แม่ไม่เคยพูดถึงมัน แค่ซื้อเตาอบที่ใหญ่ที่สุดเท่าที่จะหาได้ # fe_neutral # player fe_sad
     Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้น ตอนนั้นฉันแปดขวบ มันอุ่น แล้วก็ฮัมเพลงได้ # fe_shy
     Player: ฉันเสียใจด้วยนะ # fe_sad
-    Mira: ไม่ต้องหรอก มันอบขนมปังอร่อยสุดยอด หยิบไปสักก้อนสิ ขอร้อง # fe_happy # holds bread # player fe_shy
+    Mira: ไม่ต้องหรอก มันอบขนมปังอร่อยสุดยอด หยิบไปสักก้อนสิ ขอร้อง # fe_happy # player fe_shy # FadeToBG moment_roll
 * [FREE c2_jam “เอาสิ อยากกินแยมพอดี”]
     Player: เอาสิ อยากกินแยมพอดี # fe_happy
     Narrator: เธอยกมาสี่รส วางเรียงตรงแน่ว เหมือนคนยืนถ่ายรูปหมู่ # aside # FadeToBG cafe_jams
