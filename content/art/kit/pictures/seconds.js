@@ -24,7 +24,7 @@ export const seconds = {
     const { p } = s;
     atStone(s);
     // Her hand's shadow, close about it.
-    p.group({ transform: 'translate(3 9)', blur: 6, opacity: 0.6 }, () => {
+    p.group({ transform: 'translate(20 16) rotate(20 790 1030)', blur: 6, opacity: 0.6 }, () => {
       for (const [from, to] of [[[760, 1092], [860, 1074]], [[819, 1047], [870, 983]], [[800, 1026], [860, 951]], [[782, 1013], [833, 944]], [[761, 1003], [796, 955]]]) p.stroke([from, to], '#2E2142', 26);
       p.fill([[706, 1110], [700, 1080], [756, 996], [812, 1026], [824, 1060], [772, 1104]], '#2E2142');
     });

@@ -91,16 +91,16 @@ def collar(s):
 @scene('caperoad/smooth')
 def below_the_names(s):
     """Her hand lies on the smooth place. It's cold, and just as long as a name."""
-    her = s.heroine((-3., 0, -.4), 62, 'neutral')
-    him = s.person('elias', (3., 0, -.5), -50, 'sad')
+    her = s.heroine((-3.2, 0, -.2), 62, 'neutral')
+    him = s.person('elias', (4.1, 0, -.3), -56, 'sad')
     kneels(her, 2.6)
     kneels(him, 1.6)
     her.spine(bow=12, lean=3)
     him.spine(bow=20, lean=-4)
     her.hangs = 0.
-    near(s, 142, 540, x=800, rise=4)
-    place = spot(s, 770, 990, -1.4)
-    lies(her, 'L', place, (.6, .8, 0), (0, 0, 1), (.4, -1, .1), .2, firm=True)
+    near(s, 142, 500, x=835, rise=4)
+    place = spot(s, 815, 1035, -1.2)
+    lies(her, 'L', place, (.85, .5, 0), (0, 0, 1), (.4, -1, .1), .2, firm=True)
     lies(her, 'R', thigh(her, 'R', .62) + (0, 1.3, 0), her.R['root'] @ np.array([.4, -.1, 1]))
     for side, k in (('R', .4), ('L', -.4)): lies(him, side, thigh(him, side, .62) + (0, 1.2, 0), him.R['root'] @ np.array([k, -.1, 1]))
     regards(her, place, -64, 5, -14)
