@@ -503,7 +503,6 @@ several('tea', 'wife fisher granny clerk singer elder girl miner cook pilot boy 
         Pose(('down', 'kettle'), 155, weight='L'), Pose(('kettle', 'high'), 172))
 several('back', TOWN + ' boy lass', Pose(('pocket', 'pocket'), 155), Pose(('down', 'down'), 170), Pose(('hip', 'down'), 160, weight='L', to=-15),
         Pose(('down', 'behind'), 195, tilt=5), Pose(('folded', None), 165))
-several('parts', 'pottle_hat missus', Pose(turn=155, nod=12, bow=4), Pose((None, 'joined'), 165, weight='L', to=12))
 several('seat', BEST + ' first mate fisher teacher elder girl granny student', Pose(turn=165, sits=CHAIR), Pose(turn=175, sits=CHAIR, to=15),
         Pose(('folded', None), 160, sits=CHAIR, tilt=6), Pose(turn=190, sits=CHAIR, to=-8, tilt=-4))
 several('mourns', 'elder wife miner girl fisher redhead baker nurse clerk cook', Pose(('hat', None), 15, 'sad', nod=22, bare=True),
@@ -525,7 +524,6 @@ several('crab', 'imp', Pose(('crab', None), 20, 'happy'))
 SETS['guest'] = {
     'gardener': Pose(('tied', None), 35, 'sad', nod=16, sits=CHAIR, bow=10),
     'mason': Pose(('chisel', None), 90, 'neutral', kneels='both', bow=8), 'chef': Pose(('cup', 'pocket'), 30, nod=20),
-    'pottle_hat': Pose(('lapel', 'down'), 30, 'shy'), 'missus': Pose((None, 'joined'), 15, 'shy', weight='L'),
     'student': Pose(('keys', 'keys'), 172, sits=CHAIR), 'imp': Pose(('folded', None), 15, sits=dict(height=2.9)),
     own('sable'): Pose((None, 'joined'), 5), own('tilda'): Pose(('hauls', 'hauls'), 25, nod=20, sits=CHAIR), own('purser'): Pose(('bag', None), 20, 'shy'),
     own('vane'): Pose(('hat', None), 25, sits=CHAIR), own('corvin_sleeves'): Pose(('down', 'candle'), 25, 'sad'),

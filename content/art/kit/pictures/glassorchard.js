@@ -56,11 +56,10 @@ function youngTree(p, [x, y], k, options) {
   crown(p, [[[[0, 0], [10, -240], [-10, -460], [10, -690]].map(at), 54 * k, 0.5], [[[6, -250], [150, -430], [240, -600]].map(at), 34 * k], [[[4, -280], [-150, -440], [-250, -570]].map(at), 34 * k]], { seed: x, size: 54 * k, reach: 190 * k, apart: 74 * k, ...options });
 }
 
-/** The gate, with the road that comes down the hill. */
-function gate(p, isNight) {
+/** Hills behind hills, and the road that comes over the last of them, down to the gate. */
+function country(p, isNight) {
   const leafy = isNight ? ['#22466A', '#34648A', '#5A8CB0'] : ['#5C9464', '#86B86C', '#C2DC88'];
   sky(p, isNight, [700, 330]);
-  // Hills behind hills; the road comes over the last of them.
   p.path('M0 600C180 540 360 560 560 574C820 590 1120 500 1620 540V1100H0Z', isNight ? '#7E98CC' : '#CFE6DC');
   p.path('M0 650C200 580 420 600 640 606C900 614 1200 530 1620 590V1100H0Z', isNight ? '#6A86BC' : '#B8DABE');
   for (const [x, y, s] of [[60, 636, 34], [110, 626, 46], [1300, 572, 40], [1352, 576, 30], [1470, 584, 50], [1530, 588, 36]]) farTree(p, [x, y], s, isNight ? ['#4E70A8', '#5E80B4', '#7E9CCC'] : ['#8FBEA0', '#A4CEA8', '#CBE4B8']);
@@ -82,10 +81,45 @@ function gate(p, isNight) {
   p.fill(lane.map(([x, y, c]) => [x + (y - 540) * 0.03, y + 5, c]), isNight ? '#24486C' : '#6E9E62', { opacity: 0.6 });
   p.fill(lane, p.linear(0, 556, 0, 1000, [0, isNight ? '#B4B8E4' : '#FFF6D8'], [0.5, road], [1, isNight ? '#7E7EB4' : '#CDB48C']));
   for (const list of [[[744, 600], [706, 650], [800, 724], [776, 800], [800, 900]], [[726, 600], [684, 650], [776, 730], [740, 820], [720, 920]]]) p.stroke(list, isNight ? '#7E7EB4' : '#C4A880', 7, { opacity: 0.5 });
-  const green = isNight ? ['#3E8088', '#24546E', '#10183E', '#5A9CA4', '#1A3C5C'] : ['#C4DF94', '#7BAE6C', '#24523F', '#CBE58E', '#55905A'], way = y => [640 - (y - 960) * 0.27, 960 + (y - 960) * 0.27], shade = isNight ? '#0E1440' : '#2E4A3C';
+}
+
+/** The left and the right edge of the way that goes through the gate, at a height; and the grass beside it. */
+const gateway = y => [640 - (y - 960) * 0.27, 960 + (y - 960) * 0.27], grassy = ['#C4DF94', '#7BAE6C', '#24523F', '#CBE58E', '#55905A'];
+
+/** Outside the gate: the road comes on to us, between grass that nobody mows. */
+function road(p) {
+  country(p);
+  const random = dice(17), blades = [grassy[1], grassy[3], grassy[4]], across = (y, part) => gateway(y)[0] + (gateway(y)[1] - gateway(y)[0]) * part;
+  const rows = Array.from({ length: 15 }, (_, i) => 946 + i * 72), along = (part, wave) => rows.map((y, i) => [across(y, part) + Math.sin(i * 1.9 + part * 5) * (wave + i), y]);
+  const edge = [[0, 912], [260, 934], [640, 950], [960, 950], [1320, 926], [1620, 904]];
+  meadow(p, 950, grassy, { edge, flowers: ['#FFFDF2', '#F2A8C0'], tufts: 300, seed: 12 });
+  for (const [x, y] of edge) tuft(p, [x, y + 16], 420, 34, ['#8FBE7E', '#B4D48A', '#7BAE6C'], x + 2);
+  const earth = [...along(0, 6), ...along(1, 6).reverse()];
+  p.fill(earth, p.linear(0, 946, 0, 1920, [0, '#E2CEA4'], [0.35, '#CDB488'], [1, '#7E6E58']));
+  p.inside(earth, () => {
+    // Wheels have gone there for a hundred years.
+    for (const part of [0.24, 0.76]) {
+      p.brush(along(part, 2), '#A0865E', 130, t => 0.2 + 0.8 * t, { opacity: 0.4, blur: 5 });
+      p.brush(along(part + 0.07, 2), '#F4E4BE', 34, t => 0.2 + 0.8 * t, { opacity: 0.5, blur: 4 });
+    }
+    for (let i = 0; i < 150; i++) {
+      const y = 960 + random() ** 1.3 * 940, r = (4 + random() * 9) * (0.2 + (y - 960) / 900), x = across(y, random());
+      p.ellipse(x, y + r * 0.3, +(r * 1.15).toFixed(1), +(r * 0.6).toFixed(1), '#6E5A44', { opacity: 0.4 });
+      p.ellipse(x, y, +r.toFixed(1), +(r * 0.5).toFixed(1), ['#E8DCC4', '#BFB09A', '#D4C2A0'][i % 3]);
+    }
+  });
+  rows.forEach((y, i) => tuft(p, [across(y + 40, 0.5) + Math.sin(i * 2.3) * (6 + i * 2), y + 40], 30 + i * 8, 9 + i * 3, blades, i + 3));
+  verge(p, 950, gateway, blades);
+  drifts(p, [[60, 1080, 110], [430, 1060, 80], [1150, 1070, 80], [1380, 1110, 130], [1560, 1190, 120], [150, 1250, 150], [1420, 1330, 170], [260, 1480, 170]], ['#FFFDF2', '#F7B4CC', '#FFE08A']);
+}
+
+/** The gate, with that road behind it. */
+function gate(p, isNight) {
+  country(p, isNight);
+  const green = isNight ? ['#3E8088', '#24546E', '#10183E', '#5A9CA4', '#1A3C5C'] : grassy, shade = isNight ? '#0E1440' : '#2E4A3C';
   meadow(p, 960, green, { flowers: isNight ? ['#B8C4F0'] : ['#FFFDF2', '#F2A8C0'], tufts: 260 });
-  flagstones(p, 952, way, isNight ? ['#4A4A84', '#8C8CC0', '#A4A2D0'] : ['#8E7C5E', '#D2C09C', '#E6D6B4'], { foot: isNight ? '#1E1E50' : '#5A5448' });
-  verge(p, 960, way, [green[1], green[3], green[4]]);
+  flagstones(p, 952, gateway, isNight ? ['#4A4A84', '#8C8CC0', '#A4A2D0'] : ['#8E7C5E', '#D2C09C', '#E6D6B4'], { foot: isNight ? '#1E1E50' : '#5A5448' });
+  verge(p, 960, gateway, [green[1], green[3], green[4]]);
   // The light is behind it all, and throws the wall, the posts and the small tree towards us.
   for (const [from, to, lean] of [[-20, 574, -60], [1048, 1640, 60]]) p.fill([[from, 1006, 'c'], [to, 1006, 'c'], [to + lean, 1096, 'c'], [from + lean, 1096, 'c']], p.linear(0, 1006, 0, 1096, [0, shade, 0.5], [1, shade, 0.05]));
   for (const [x, w, lean] of [[574, 82, -150], [966, 82, 170]]) p.fill([[x, 1024, 'c'], [x + w, 1024, 'c'], [x + w * 1.3 + lean, 1330, 'c'], [x - w * 0.3 + lean, 1330, 'c']], p.linear(0, 1020, 0, 1330, [0, shade, 0.5], [1, shade, 0]));
@@ -489,6 +523,7 @@ export const glassOrchard = {
   }) },
   // There are broken bottles on it, and one place without.
   'orchard/wall': { draw: s => s.ground(() => highWall(s.p)) },
+  'orchard/road': { draw: s => s.ground(() => road(s.p)) },
   'orchard/gate': { draw: s => s.ground(() => gate(s.p)) },
   'orchard/gate_night': { draw: s => s.ground(() => gate(s.p, true)) },
   'orchard/pond': { draw: s => s.ground(() => pond(s.p)) },

@@ -4,7 +4,6 @@ import { underTree } from './branches.js';
 import { dice } from '../curve.js';
 import { grass } from '../things.js';
 import { crown } from './glasstrees.js';
-import { tuft } from './land.js';
 
 const day = [1, 0.98, 0.95], night = [0.94, 0.94, 1];
 
@@ -110,33 +109,6 @@ export const grafts = {
   'orchard/asked': byDay('orchard/asked', 'orchard/fallen.svg', { zoom: 1.5, at: [760, 780] }),
   // Did you wear it?
   'orchard/wore': byDay('orchard/wore', 'orchard/fallen.svg', { zoom: 1.6, at: [900, 780] }),
-  // It's no trouble.
-  'orchard/stone': { light: day, draw(s) {
-    s.place('orchard/gate.svg', { zoom: 1.62, at: [810, 910], blur: 2 }, () => {
-      for (const [x, y, wide, high] of [[882, 1030, 112, 42], [733, 1026, 72, 24]]) s.p.glow(x, y, wide, high, '#2E4A3C', 0.75);
-    });
-    s.painted('orchard/stone');
-    s.sink('#2A3A2C', 0.55);
-  } },
-  // It seems to be your turn.
-  'orchard/turn': { light: day, draw(s) {
-    s.place('orchard/gate.svg', { zoom: 2.89, at: [808, 837], blur: 2 }, () => {
-      // Out there one sees nothing of the gate.
-      const { p } = s, field = p.linear(0, 540, 0, 960, [0, '#E2EDAE'], [0.45, '#B4D48E'], [1, '#7FB272']);
-      p.path('M884 708Q950 648 1060 620V1180H884Z', field);
-      p.path('M500 640Q600 622 664 650Q672 680 664 710V1180H500Z', field);
-      p.path('M660 880H890V1180H660Z', field);
-      // The road goes on, to us.
-      const road = [[748, 556, 'c'], [778, 558, 'c'], [716, 640], [850, 730], [808, 830], [872, 960], [960, 1180, 'c'], [580, 1180, 'c'], [664, 960], [700, 840], [752, 740], [662, 650]];
-      p.fill(road.map(([x, y, c]) => [x + (y - 540) * 0.015, y + 3, c]), '#6E9E62', { opacity: 0.6 });
-      p.fill(road, p.linear(0, 556, 0, 1000, [0, '#FFF6D8'], [0.5, '#EBD8B0'], [1, '#CDB48C']));
-      for (const list of [[[744, 600], [706, 650], [800, 724], [776, 800], [808, 930], [850, 1100]], [[726, 600], [684, 650], [776, 730], [740, 820], [716, 950], [680, 1100]]]) p.stroke(list, '#C4A880', 7, { opacity: 0.5 });
-      for (const [x, y] of [[642, 930], [676, 886], [612, 1010], [838, 884], [884, 950], [930, 1020], [960, 900], [600, 880]]) tuft(p, [x, y], 46, 17, ['#7BAE6C', '#CBE58E', '#55905A'], x);
-      for (const [x, y, wide, high] of [[762, 842, 68, 30], [838, 832, 40, 18]]) p.glow(x, y, wide, high, '#2E4A3C', 0.7);
-    });
-    s.painted('orchard/turn');
-    s.sink('#2A3A2C', 0.55);
-  } },
   // He holds on to the postman.
   'orchard/postman': byDay('orchard/postman', 'orchard/gate.svg', { zoom: 1.5, at: [800, 760] }),
   // He's grown an inch.

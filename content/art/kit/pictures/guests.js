@@ -237,20 +237,6 @@ guests['court/vote'] = { draw: s => s.place('court/hall.svg', {}, () => {
 }) };
 guests['court/people'] = { draw: s => s.place('court/hall.svg', {}, () => courtiers(s.p)) };
 
-// The Pottles, from the mill, are at the gate, and have their good hats on.
-guests['orchard/pottles'] = { draw: s => s.place('orchard/gate.svg', { zoom: 1.75, at: [812, 860] }, () => {
-  const { p } = s;
-  somebody(p, [772, 1040], 0.36, 'guest-pottle_hat', { flip: true });
-  somebody(p, [866, 1044], 0.36, 'guest-missus', { flip: true });
-}) };
-
-// They go away down the road. One could get a wheelbarrow through between them.
-guests['orchard/parted'] = { draw: s => s.place('orchard/gate.svg', { zoom: 2, at: [812, 860] }, () => {
-  const { p } = s;
-  somebody(p, [704, 962], 0.27, 'parts-pottle_hat');
-  somebody(p, [896, 940], 0.28, 'parts-missus');
-}) };
-
 // Twelve men on the hill, and a cart. On the cart lies something long, under sacking.
 guests['orchard/axes'] = { draw: s => s.place('orchard/gate.svg', {}, () => {
   const { p } = s;

@@ -19,6 +19,7 @@ import { embraces } from './embraces.js';
 import { encores } from './encores.js';
 import { evenfall } from './evenfall.js';
 import { firstnight } from './firstnight.js';
+import { footpaths } from './footpaths.js';
 import { fourEvenings } from './fourevenings.js';
 import { gales } from './gales.js';
 import { gifts } from './gifts.js';
@@ -107,6 +108,7 @@ export const pictures = {
   ...encores,
   ...evenfall,
   ...firstnight,
+  ...footpaths,
   ...fourEvenings,
   ...gales,
   ...gifts,

@@ -543,6 +543,16 @@ def broom(top, foot):
     return out
 
 
+def leans_on_broom(s, who, ground, high, out, lean=.4):
+    """Both hands are on its end, which is `high`, and so much nearer to somebody than its foot, which is `out` before them."""
+    at, foot = before(who, -.1, high, out - lean), who.at['root'] * (1, 0, 1) + who.R['root'] @ np.array([.2, 0, out]) + (0, ground, 0)
+    d = unit(at - foot)
+    s.add(*broom(at + d * .5, foot))
+    rod = g.Rod(at + d, at - d * 3, .17)
+    g.grip(who, 'R', rod, at - d * 1., who.R['root'] @ (-.6, .2, .8), wish=(.7, -1, 0))
+    g.grip(who, 'L', rod, at - d * .05, who.R['root'] @ (.6, .2, .8), wish=(.7, -1, 0))
+
+
 @scene('splinter/rest')
 @gentle
 def rest(s):
@@ -561,13 +571,7 @@ def rest(s):
     g.look(him, -24, -6, 8)
     for who, gaze in (her, (0, 8)), (him, (-8, 6)): who.looks_up, who.gaze = True, gaze
     s.view(at=(her.at['head'] + him.at['head']) / 2 * (0, 1, 1), scale=142, place=(800, 480), distance=26, rise=22)
-    for who, high, out in (him, 3.4, 4.2), (her, 3., 3.6):
-        at, foot = before(who, -.1, high, out - .4), who.at['root'] * (1, 0, 1) + who.R['root'] @ np.array([.2, 0, out]) + (0, ground, 0)
-        d = unit(at - foot)
-        s.add(*broom(at + d * .5, foot))
-        rod = g.Rod(at + d, at - d * 3, .17)
-        g.grip(who, 'R', rod, at - d * 1., who.R['root'] @ (-.6, .2, .8), wish=(.7, -1, 0))
-        g.grip(who, 'L', rod, at - d * .05, who.R['root'] @ (.6, .2, .8), wish=(.7, -1, 0))
+    for who, high, out in (him, 3.4, 4.2), (her, 3., 3.6): leans_on_broom(s, who, ground, high, out)
     by_day(s)
 
 

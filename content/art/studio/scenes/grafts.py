@@ -364,15 +364,15 @@ def badger(s):
     by_day(s)
 
 
-def sleeved(human):
-    """Elbows that are bent far stay in their sleeves: one doesn't need their skin."""
+def sleeved(human, far=1.2):
+    """Elbows that are bent far stay in their sleeves: one doesn't need their skin, nor that `far` from them."""
     seated, arms = human.seated, g.h.finer(g.ARM['L'] + g.ARM['R'] - g.HAND['L'] - g.HAND['R'], g.h.SKIN, 2)[0]
     def hidden(meshes):
         find = figures.where(human)
         for m in seated(meshes):
             if m.layer.split('/')[-1] in ('body', 'joint'):
                 elbow = np.min([np.linalg.norm(m.v - human.at['lowerarm01.' + side], axis=1) for side in 'LR'], 0)
-                m = wardrobe.some(m, ~((arms[find(m)[0]] > .9) & (elbow < 1.2))[m.f].all(1), m.layer)
+                m = wardrobe.some(m, ~((arms[find(m)[0]] > .9) & (elbow < far))[m.f].all(1), m.layer)
             yield m
     human.seated = lambda meshes: list(hidden(meshes))
     return human
@@ -960,21 +960,30 @@ def at_their_shoes(s):
 
 
 @scene('orchard/wore')
-@felt('her', shy=dict(crook=0, mouth_corner_puller=.3, eyebrows_inner_up=.85, gaze=(0, 0)))
+@felt('missus', surprised=dict(mouth_open=.1))
+@gentle
 def wore(s):
-    """Mrs Pottle, did you wear it? She bends forward on her bench, with her hands in her lap; the old one stands there like a girl before a teacher."""
-    her = s.heroine((-1.7, 0, -.4), 22, 'shy')
-    she = s.person('missus', (2.5, -2.2, 3.2), 214, 'neutral')
+    """She asks the old one, or tells on her, with an open hand. That one holds on to her own fingers, like a girl before a teacher; behind her he listens as well as he can."""
+    her = slender_heroine(s, (-3., 0, 0), 30, 'sad')
+    she = sleeved(slender(s.person('missus', (2.9, 0, -.4), -30, 'surprised')))
+    he = sleeved(s.person('pottle', (-.75, 0, -6.2), 10, 'sad'))
     her.hangs, ground = 1, g.floor(her)
     sits(her, 4.4)
-    s.add(*bench(np.array([0, ground, -.6]), 11))
-    her.spine(bow=17, lean=3)
-    she.spine(bow=8)
-    g.look(she, -132, 6, 0)                                    # one sees no more of her face than a cheek
-    meets(her, she, -12, most=16)
-    near(s, 160, 520, her, x=640, rise=4)
-    rests(she, 'L', 'R')
-    folds_hands(her)
+    s.add(*bench(np.array([-2.8, ground, -.2]), 6.4))
+    her.spine(bow=14, lean=3)
+    she.spine(bow=10, lean=-3)
+    he.spine(bow=12, lean=5)
+    near(s, 128, 520, her, she, x=805, rise=4)
+    meets(her, she, -28, most=20)
+    meets(she, her, 26, most=20)
+    meets(he, she, -20, most=20)
+    opens(s)
+    R = her.R['root']
+    g.arm(her, 'L', before(her, 1.6, 3.2, 4.2), R @ (.35, .3, .9), R @ (.1, -.95, .2), (.5, -1, -.1))
+    g.relaxed(her, 'L', .8, 1, thumb=(-8, 6, 8))
+    in_lap(her, 'R')
+    stances.clasps(she, 'R', -.2, 66)
+    rests(he, 'L', 'R')
     by_day(s)
 
 
@@ -1029,6 +1038,11 @@ def postman(s):
     by_day(s)
 
 
+def from_afar(s, scale, ground, low, x=810, rise=11):
+    """Whole people, who stand `low` on the picture."""
+    s.view(at=(0, ground, 0), scale=scale, place=(x, low), rise=rise, distance=45)
+
+
 def stony(x, z, seed=5):
     """How rough a stone is: of all sizes, and along no line, which would look like checks."""
     rng, out = np.random.default_rng(seed), 0
@@ -1059,24 +1073,32 @@ def flagstone(at, size=(5.4, 3.8), high=.75, seed=3):
 
 
 @scene('orchard/stone')
+@gentle
 def flat_stone(s):
-    """He gets up on it, as on a stage, and grows by it: it's no trouble. The postman has his doubts, and his letters. So it looks from a tree."""
-    high = .8
-    him = slender(s.person('rowan', (2.2, high, 0), -22, 'happy', mouth=.7))
-    post = s.person('postman', (-2.9, 0, .3), 8, 'surprised')
-    ground = g.floor(post)
+    """He gets up on it, as on a stage, and grows by it: it's no trouble. The postman has his doubts, and his letters; she has come along, to see how it's done."""
+    high = 1.2
+    him = slender(s.person('rowan', (.1, high, 0), -30, 'happy', mouth=.7))
+    post = s.person('postman', (-5.1, 0, .3), 2, 'surprised')
+    her = slender_heroine(s, (5.6, 0, .2), -36, 'happy')
+    her.hangs, ground = 0, g.floor(post)
     g.stand(him, 'L', apart=1.3, hips=6)
     g.stand(post, 'R', apart=1.1, hips=5)
-    s.add(*flagstone((2.3, ground + high, .2), (5.8, 4.6), high))
+    g.stand(her, 'L', apart=1.2, hips=6)
+    s.add(*flagstone((.1, ground + high, .2), (5.6, 5.), high))
     him.spine(bow=-12, lean=3)
     post.spine(bow=5, lean=-4)
+    her.spine(bow=4, lean=4)
+    from_afar(s, 57, ground, 1270, rise=14)
     meets(him, post, 20, most=18)
     meets(post, him, -42, most=24)
+    meets(her, him, 26, most=20)
+    opens(s)
     for side in 'LR': stances.act(him, side, 'hip')
     mailbag(s, post)
     posts(s, post, 'R')
     rests(post, 'L')
-    s.view(at=(0, ground + 9.5, 0), scale=59, place=(810, 690), rise=28, distance=18)
+    stances.act(her, 'R', 'chin')
+    stances.act(her, 'L', 'hip')
     by_day(s)
 
 
@@ -1131,20 +1153,19 @@ def hail(s):
 @scene('orchard/turn')
 @gentle
 def your_turn(s):
-    """He has got down, and bows, and points at the stone: it's your turn. So it looks from a tree."""
-    him = slender(s.person('rowan', (2.2, 0, -.8), -44, 'happy'))
-    ground = g.floor(him)
+    """He has got down, and bows, and points at the stone: it's your turn."""
+    him = slender(s.person('rowan', (3.2, 0, -.2), -44, 'happy'))
+    ground, high = g.floor(him), 1.2
     g.stand(him, 'L', apart=1.4, hips=5)
-    stone = np.array([-2.6, ground + .8, .6])
-    s.add(*flagstone(stone, (6.2, 4.6), .8))
-    him.spine(bow=30, lean=-4)
+    stone = np.array([-2.6, ground + high, .6])
+    s.add(*flagstone(stone, (6., 5.), high))
+    him.spine(bow=32, lean=-4)
     him.bend()
-    s.view(at=(0, ground + 7.5, 0), scale=56, place=(800, 640), rise=28, distance=18)
-    regards(him, stone, 22, nod=-18)
+    from_afar(s, 54, ground, 1090, rise=14)
+    regards(him, spot(s, 560, 560, 9), 12)
     him.looks_up = True
     shoulder = him.at['upperarm01.R']
-    way = unit(stone + (-1, 1.5, .6) - shoulder)
+    way = unit(stone + (-.6, 1.5, .6) - shoulder)
     points(him, 'R', shoulder + way * 7., way, (-.3, .8, .5), (.6, -1, -.2))
     behind_back(him, 'L')
     by_day(s)
-

@@ -96,6 +96,24 @@ def out_of_its_sock(s):
     by_day(s)
 
 
+def folded_letter(at, F, size):
+    """One that is written on inside, and shows a little of that."""
+    def draw(pen, w, tall):
+        holding.handwriting(pen, w, tall, .08, .94, 4, ink='#e6d6b4', seed=3)
+        pen.rectangle((0, tall * .62, w, tall), fill='#fbf4e0')
+        pen.line([(0, tall * .62), (w, tall * .62)], fill='#c9b48c', width=int(w * .012))
+    return holding.leaf(at, F, size, holding.picture(size, draw, '#f1e5c8'), 0) + [props.box(at - F[:, 2] * .05, F, (*size, .06), '#f1e5c8', soft=.02)]
+
+
+def coughs(who):
+    """Into the right fist."""
+    R, H = who.R['root'], who.R['head']
+    mouth = who.v[g.MOUTH] + H @ np.array([0, -.1, .45])
+    g.arm(who, 'R', mouth + R @ np.array([-.9, -.7, .3]), R @ (.9, .5, 0), R @ (0, .2, 1), (.7, -1, 0))
+    g.relaxed(who, 'R', 4.)
+    for _ in range(4): g._again(who, 'R', mouth + H @ np.array([0, .2, -.1]) - (who.at['finger2-1.R'] + who.at['finger2-2.R']) / 2)
+
+
 @scene('hail/folds')
 @felt('sable', happy=dict(gaze=(0, 0)))
 def folds(s):
@@ -106,20 +124,13 @@ def folds(s):
     him.spine(bow=26)
     at = before(sable, -.25, 4.3, 3.)
     F = sable.R['root'] @ turn((0, 0, 1), 4) @ turn((1, 0, 0), -8)
-    def draw(pen, w, tall):                                                          # it is written on inside
-        holding.handwriting(pen, w, tall, .08, .94, 4, ink='#e6d6b4', seed=3)
-        pen.rectangle((0, tall * .62, w, tall), fill='#fbf4e0')
-        pen.line([(0, tall * .62), (w, tall * .62)], fill='#c9b48c', width=int(w * .012))
     size = (1.75, 1.)
-    s.add(*holding.leaf(at, F, size, holding.picture(size, draw, '#f1e5c8'), 0), props.box(at - F[:, 2] * .05, F, (*size, .06), '#f1e5c8', soft=.02))
+    s.add(*folded_letter(at, F, size))
     for side in 'RL': holding.holds(sable, side, at - F[:, 2] * .03, F * (-1, 1, -1), (size[0], size[1], .12), wish=(.3, -1, -.2))
     g.look(sable, -16, 5, 7)
     g.look(him, -96, 30, 0)
     him.looks_up = True
-    mouth = him.v[g.MOUTH] + him.R['head'] @ np.array([0, -.1, .45])
-    g.arm(him, 'R', mouth + him.R['root'] @ np.array([-.9, -.7, .3]), him.R['root'] @ (.9, .5, 0), him.R['root'] @ (0, .2, 1), (.7, -1, 0))
-    g.relaxed(him, 'R', 4.)
-    for _ in range(4): g._again(him, 'R', mouth + him.R['head'] @ np.array([0, .2, -.1]) - (him.at['finger2-1.R'] + him.at['finger2-2.R']) / 2)
+    coughs(him)
     rests(him, 'L')
     near(s, 166, 480, sable, x=960, rise=4)
     by_day(s)

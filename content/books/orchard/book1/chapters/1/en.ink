@@ -78,7 +78,7 @@ Rowan: Nobody's ever been that hungry. # fe_neutral # player fe_neutral
 CMD FadeToBG orchard_pottles
 CMD PlayMusic warm_evening
 Narrator: Somebody coughs at the gate. It's the Pottles, from the mill. They've got an appointment, and their good hats on.
-Rowan: I'd forgotten. They've been waiting since the old Listener went. You'd better sit. It's that bench. # fe_shy # with player # player fe_neutral
+Rowan: I'd forgotten. They've been waiting since the old Listener went. You'd better sit. It's that bench. # fe_shy # with player # player fe_neutral # FadeToBG orchard_shed
 Player: Now? # fe_surprised
 Rowan: It's only a small one. Nobody's ever been hurt by a small one. # fe_happy
 Narrator: We don't ring. He believes it. # rowan fe_happy
@@ -147,7 +147,7 @@ Narrator: You come back in, both rather red, and finish your tea. Nobody tells u
 === carriage ===
 Narrator: Then you both stand up at the same moment, and both say "after you". The plums let it go. # rowan fe_shy # player fe_shy # FadeToBG orchard_shed # with rowan player
 CMD FadeToBG orchard_apple
-Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now. # with player
+Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now. # aside
 Narrator: Behind the hedge a carriage stops. Rowan turns round. For three heartbeats nobody's looking at you. # FadeToBG orchard_halts # aside
 Narrator: Well, thief? # player fe_shy # FadeToBG orchard_apple # aside
 * [PRICE_TIER 103 ID o1_apple Take the glass apple]

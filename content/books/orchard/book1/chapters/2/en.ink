@@ -48,9 +48,9 @@ Player: What does she do with the name? # fe_neutral # holds broom # FadeToBG mo
 Rowan: It gets written down. Then they come and fetch you. It isn't for what you did. It's for what you were going to say. # fe_sad # holds broom # player fe_surprised
 Player: They lock people up for something they [i]didn't[/i] say? # fe_angry # holds broom # with player rowan
 Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_neutral # holds broom # player fe_angry
-Narrator: People do look at us, when he says that. You do it as well. You lean on your broom, and look all the way up. # rowan fe_shy
-Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors. # player fe_angry # rowan fe_reads
-Player: How many? # fe_neutral # holds broom
+Narrator: People do look at us, when he says that. You do it as well. You lean on your broom, and look all the way up. # player fe_surprised # rowan fe_sad # FadeToBG moment_upwards
+Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors. # rowan fe_reads
+Player: How many? # fe_neutral # holds broom # FadeToBG moment_rest
 Rowan: There's a book. It was the old one's job to keep it. He used to read in it at night. Then he stopped sleeping, and then he sold his coat. # fe_sad # holds broom # player fe_surprised
 Narrator: You put your hands into the pockets. They're deep. In the left one there's a hole, and right down in the lining you can feel something small, like a bean. # player holds nothing # rowan fe_neutral # player fe_reads # FadeToBG orchard_company # aside
 { shawl:

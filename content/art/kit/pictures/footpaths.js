@@ -1,0 +1,39 @@
+// What people in "The Glass Orchard" do on their feet: see ../../studio/scenes/footpaths.py.
+import { branch, leaves } from './glassorchard.js';
+
+const day = [1, 0.98, 0.95], dusk = ['#2A3A2C', 0.55];
+
+/** By day, before one of the orchard's places; `behind` draws what is there besides. */
+const byDay = (people, place, view, behind) => ({ light: day, draw(s) {
+  s.place(place, { blur: 5, ...view });
+  if (behind) s.group(undefined, () => behind(s.p));
+  s.painted(people);
+  s.sink(...dusk);
+} });
+
+/** Whole people, whose feet are on the ground: each of `shadows` is the middle of what stands there, and half its width. The sun is behind them. */
+const onFoot = (people, place, view, shadows, behind) => byDay(people, place, { blur: 1, ...view }, p => {
+  behind?.(p);
+  for (const [x, y, wide] of shadows) {
+    p.glow(x, y + wide * 0.6, wide * 2.4, wide * 1.1, '#2E3A34', 0.6);
+    p.glow(x, y + wide * 0.08, wide * 1.4, wide * 0.44, '#1E2824', 0.9);
+  }
+});
+
+const road = ['orchard/road.svg', { zoom: 1.25, at: [810, 840] }];
+
+export const footpaths = {
+  // They've got an appointment, and their good hats on.
+  'orchard/pottles': onFoot('orchard/pottles', 'orchard/gate.svg', { zoom: 1.75, at: [810, 890] }, [[772, 1308, 66], [640, 1306, 50], [940, 1304, 46], [838, 1298, 58]]),
+  // You could have got a wheelbarrow through it.
+  'orchard/parted': onFoot('orchard/parted', 'orchard/gate.svg', { zoom: 2, at: [810, 860] }, [[549, 1256, 50], [648, 1292, 44], [990, 1270, 40], [1052, 1246, 46]]),
+  // It's no trouble.
+  'orchard/stone': onFoot('orchard/stone', ...road, [[820, 1286, 165], [576, 1300, 52], [468, 1295, 50], [1162, 1294, 46], [1056, 1282, 56]]),
+  // It seems to be your turn.
+  'orchard/turn': onFoot('orchard/turn', ...road, [[670, 1110, 165], [996, 1110, 62], [905, 1096, 66]]),
+  // You lean on your broom, and look all the way up.
+  'splinter/upwards': byDay('splinter/upwards', 'orchard/fallen.svg', { zoom: 1.6, at: [300, 460] }, p => {
+    branch(p, [[120, 150], [520, 120], [900, 60], [1300, -40]], 60);
+    leaves(p, [560, 60], [420, 170], 170, 8, 4);
+  }),
+};

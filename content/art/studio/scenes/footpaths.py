@@ -1,0 +1,78 @@
+"""What people in "The Glass Orchard" do on their feet while it's told: they lead, they wait, they offer each other the way."""
+import numpy as np
+from human import unit
+from scene import scene
+from staging import *
+from scenes.branches import before, by_day, felt, gentle, leans_on_broom, meets
+from scenes.grafts import from_afar, sleeved
+from scenes.windfalls import coughs
+import gestures as g
+
+
+def strides(who, side, long, high=0.):
+    """One foot is before the other, whose heel has left the ground; `high`: both are on their toes."""
+    R, ground = who.R['root'], g.floor(who)
+    ankle = who.start('foot.L')[1] - who.rest[g._SKIN, 1].min()
+    for foot, z, lift in ((side, .55, high), ('LR'[side == 'L'], -.45, .7)):
+        at = who.at['upperleg01.' + foot] * (1, 0, 1) + R @ np.array([0, 0, z * long]) + (0, ground + ankle + lift, 0)
+        g.leg(who, foot, at, R @ (0, .1, 1), R @ (0, -lift, 1), R @ unit((0, 1, lift)))
+
+
+@scene('orchard/pottles')
+def cough(s):
+    """At the gate, in their good hats: he coughs into his fist, and she pats him on the back."""
+    he = sleeved(slender(s.person('pottle_hat', (-2., 0, 0), 12, 'shy')), 2.)
+    she = sleeved(slender(s.person('missus', (1.7, 0, -.1), -24, 'neutral')))
+    ground = g.floor(he)
+    g.stand(he, 'R', apart=1.4, hips=4)
+    g.stand(she, 'L', apart=1.2, hips=5)
+    he.spine(bow=12, lean=-2)
+    she.spine(bow=4, lean=3)
+    from_afar(s, 60, ground, 1290)
+    g.look(he, 8, 14, -4)
+    he.looks_up = True
+    meets(she, he, 24, most=20)
+    opens(s)
+    coughs(he)
+    rests(he, 'L')
+    g.touch(she, 'R', he, 'shoulderblade.L')
+    g.touch(she, 'L', she, 'belly')
+    by_day(s)
+
+
+@scene('orchard/parted')
+def parted(s):
+    """They go away down the road with a bit of air between them."""
+    he = slender(s.person('pottle_hat', (-4.2, 0, 0), 172, 'sad'))
+    she = sleeved(slender(s.person('missus', (4.2, 0, -1.), 190, 'sad')))
+    ground = g.floor(he)
+    for who, side in (he, 'L'), (she, 'R'):
+        strides(who, side, 2.2)
+        who.spine(bow=13)
+        who.looks_up = True
+    from_afar(s, 54, ground, 1270)
+    g.look(he, 166, 22, 0)
+    g.look(she, 214, 20, 0)
+    for who in (he, she): rests(who, 'L', 'R')
+    by_day(s)
+
+
+@scene('splinter/upwards')
+@felt('her', surprised=dict(mouth_open=.08, gaze=(0, 0)))
+@gentle
+def look_up(s):
+    """People do look at the trees, when he says that. She leans on her broom, and has put back her head to look all the way up; he hangs over his like a coat over a chair."""
+    her = slender_heroine(s, (-2.1, 0, .6), 34, 'surprised')
+    him = slender(s.person('rowan', (3., 0, -1.), -26, 'sad'))
+    her.hangs, ground = 1, g.floor(him)
+    g.stand(her, 'L', step=1., hips=8)
+    g.stand(him, 'R', step=.6, hips=6)
+    her.spine(bow=-8, lean=4)
+    him.spine(bow=14, lean=-4)
+    for side in 'LR': him.shoulder(side, up=14)
+    near(s, 128, 640, x=800, rise=-7)
+    g.look(her, 36, -29, 4)
+    g.look(him, -30, 8, 6)
+    for who, gaze in (her, (4, 12)), (him, (-8, -6)): who.looks_up, who.gaze = True, gaze
+    for who, high in (him, 3.3), (her, 3.2): leans_on_broom(s, who, ground, high, 3.8, .6)
+    by_day(s)
