@@ -1,4 +1,5 @@
 // What people in "The Glass Orchard" do on their feet: see ../../studio/scenes/footpaths.py.
+import { talk } from '../talk.js';
 import { branch, leaves } from './glassorchard.js';
 
 const day = [1, 0.98, 0.95], dusk = ['#2A3A2C', 0.55];
@@ -28,9 +29,11 @@ export const footpaths = {
   // You could have got a wheelbarrow through it.
   'orchard/parted': onFoot('orchard/parted', 'orchard/gate.svg', { zoom: 2, at: [810, 860] }, [[549, 1256, 50], [648, 1292, 44], [990, 1270, 40], [1052, 1246, 46]]),
   // It's no trouble.
-  'orchard/stone': onFoot('orchard/stone', ...road, [[820, 1286, 165], [576, 1300, 52], [468, 1295, 50], [1162, 1294, 46], [1056, 1282, 56]]),
+  'orchard/stone': onFoot('orchard/stone', ...road, [[820, 1226, 165], [576, 1240, 52], [468, 1235, 50], [1162, 1234, 46], [1056, 1222, 56]]),
   // It seems to be your turn.
   'orchard/turn': onFoot('orchard/turn', ...road, [[670, 1110, 165], [996, 1110, 62], [905, 1096, 66]]),
+  // For the first time in seven years Lady Sable doesn't have a question ready.
+  'hail/breath': talk('hail/breath', 'orchard/gate.svg', { zoom: 1.5, at: [700, 760] }, { light: day, sink: ['#2A1828', 0.55] }),
   // You lean on your broom, and look all the way up.
   'splinter/upwards': byDay('splinter/upwards', 'orchard/fallen.svg', { zoom: 1.6, at: [300, 460] }, p => {
     branch(p, [[120, 150], [520, 120], [900, 60], [1300, -40]], 60);

@@ -1,12 +1,13 @@
 """What people in "The Glass Orchard" do on their feet while it's told: they lead, they wait, they offer each other the way."""
 import numpy as np
-from human import unit
+from human import turn, unit
 from scene import scene
 from staging import *
 from scenes.branches import before, by_day, felt, gentle, leans_on_broom, meets
 from scenes.grafts import from_afar, sleeved
-from scenes.windfalls import coughs
+from scenes.windfalls import coughs, folded_letter
 import gestures as g
+import holding
 
 
 def strides(who, side, long, high=0.):
@@ -54,6 +55,35 @@ def parted(s):
     g.look(he, 166, 22, 0)
     g.look(she, 214, 20, 0)
     for who in (he, she): rests(who, 'L', 'R')
+    by_day(s)
+
+
+@scene('hail/breath')
+@felt('sable', happy=dict(gaze=(0, 0)))
+@gentle
+def breath(s):
+    """For the first time in seven years Lady Sable doesn't have a question ready. She has your letter in one hand, and the other one, which is bare, has begun to say something; she takes a breath. Both lean away from it."""
+    her = s.heroine((-2.1, 0, -.3), 32, 'surprised')
+    him = s.person('rowan', (.4, 0, -5.), 4, 'surprised')
+    sable = slender(s.person('sable_ungloved', (2.5, 0, .8), -24, 'happy', mouth=.3))
+    her.hangs = 1
+    g.stand(her, 'R', step=.9, hips=8)
+    g.stand(sable, 'L', step=.9, hips=9)
+    her.spine(bow=-8, lean=-6)
+    sable.spine(bow=-8, lean=3, twist=-4)
+    him.spine(bow=14, lean=-3)
+    for who in (him, her, sable): rests(who, 'L', 'R')
+    meets(her, sable, -26)
+    meets(sable, her, 30)
+    meets(him, sable, -8, most=20)
+    near(s, 134, 500, her, sable, x=830, rise=3)
+    opens(s)
+    at, R = before(sable, -1., 3.1, 3.1), sable.R['root']
+    F = R @ turn((0, 0, 1), 12) @ turn((1, 0, 0), -10)
+    s.add(*folded_letter(at, F, (1.75, 1.)))
+    holding.holds(sable, 'R', at - F[:, 2] * .03, F * (-1, 1, -1), (1.75, 1., .12), wish=(.4, -1, -.2))
+    g.arm(sable, 'L', before(sable, 1.5, 5., 3.1), R @ (.15, 1, .2), R @ (-.7, 0, -.5), (.5, -1, -.1))
+    g.relaxed(sable, 'L', .9, 1, thumb=(-8, 6, 8))
     by_day(s)
 
 

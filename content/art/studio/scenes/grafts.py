@@ -1088,7 +1088,7 @@ def flat_stone(s):
     him.spine(bow=-12, lean=3)
     post.spine(bow=5, lean=-4)
     her.spine(bow=4, lean=4)
-    from_afar(s, 57, ground, 1270, rise=14)
+    from_afar(s, 57, ground, 1210, rise=14)
     meets(him, post, 20, most=18)
     meets(post, him, -42, most=24)
     meets(her, him, 26, most=20)

@@ -183,7 +183,7 @@ Narrator: We lean in. You can feel your ears getting warm. There's a great deal 
 Player: Then it's good that I've got it in writing. # fe_happy # sable fe_surprised
 Narrator: Rowan has a coughing fit. Lady Sable folds up the letter, along your folds, more neatly than you had. She doesn't give it back. # rowan fe_shy # player fe_surprised # sable holds letter # FadeToBG moment_folds # sable fe_reads
 Sable: Did she have a pleasant journey? Did she come through Ash Ferry? Did she happen to meet the old one there? # fe_neutral # holds letter # player fe_neutral # rowan fe_neutral
-Narrator: You did. He sold you his coat. You're wearing his coat. # player fe_shy # sable fe_neutral # rowan fe_surprised # FadeToBG moment_may
+Narrator: You did. He sold you his coat. You're wearing his coat. # player fe_shy # sable fe_neutral # rowan fe_surprised # FadeToBG moment_breath
 Player: I met a man who was glad to be leaving. # fe_neutral
 Sable: Was he? And did he tell you why he left? # fe_angry # player fe_neutral
 Player: He said it had got too quiet. # fe_neutral
