@@ -1,5 +1,6 @@
 // What people in "The Glass Orchard" do on their feet: see ../../studio/scenes/footpaths.py.
 import { talk } from '../talk.js';
+import { apple } from './branches.js';
 import { branch, leaves } from './glassorchard.js';
 
 const day = [1, 0.98, 0.95], dusk = ['#2A3A2C', 0.55];
@@ -28,10 +29,19 @@ export const footpaths = {
   'orchard/pottles': onFoot('orchard/pottles', 'orchard/gate.svg', { zoom: 1.75, at: [810, 890] }, [[772, 1308, 66], [640, 1306, 50], [940, 1304, 46], [838, 1298, 58]]),
   // You could have got a wheelbarrow through it.
   'orchard/parted': onFoot('orchard/parted', 'orchard/gate.svg', { zoom: 2, at: [810, 860] }, [[549, 1256, 50], [648, 1292, 44], [990, 1270, 40], [1052, 1246, 46]]),
+  // He's stopped holding his shears like that.
+  'orchard/knows': byDay('orchard/knows', 'orchard/day.svg', { zoom: 1.5, at: [1000, 760] }, p => {
+    branch(p, [[200, 60], [560, 120], [900, 100], [1420, 180]], 40);
+    leaves(p, [520, 70], [330, 90], 70, 5);
+    branch(p, [[820, 110], [846, 200], [806, 290]], 18);
+    apple(p, [776, 404], 190);
+  }),
   // It's no trouble.
   'orchard/stone': onFoot('orchard/stone', ...road, [[820, 1226, 165], [576, 1240, 52], [468, 1235, 50], [1162, 1234, 46], [1056, 1222, 56]]),
   // It seems to be your turn.
   'orchard/turn': onFoot('orchard/turn', ...road, [[670, 1110, 165], [996, 1110, 62], [905, 1096, 66]]),
+  // He looks up at us. He waits.
+  'orchard/waits': byDay('orchard/waits', 'orchard/day.svg', { zoom: 2.2, at: [810, 1500] }),
   // For the first time in seven years Lady Sable doesn't have a question ready.
   'hail/breath': talk('hail/breath', 'orchard/gate.svg', { zoom: 1.5, at: [700, 760] }, { light: day, sink: ['#2A1828', 0.55] }),
   // You lean on your broom, and look all the way up.

@@ -3,11 +3,11 @@ import numpy as np
 from human import turn, unit
 from scene import scene
 from staging import *
-from scenes.branches import before, by_day, felt, gentle, leans_on_broom, meets
-from scenes.grafts import from_afar, sleeved
+from scenes.branches import before, by_day, felt, gentle, hides, leans_on_broom, meets
+from scenes.grafts import from_afar, shears, sleeved
 from scenes.windfalls import coughs, folded_letter
 import gestures as g
-import holding
+import holding, stances
 
 
 def strides(who, side, long, high=0.):
@@ -58,6 +58,30 @@ def parted(s):
     by_day(s)
 
 
+@scene('orchard/knows')
+@gentle
+def knows(s):
+    """He has seen it in the glass, all of it, and lets his shears hang. She has her hands behind her back, where they have taken nothing."""
+    him = slender(s.person('rowan', (2.9, 0, -.5), -26, 'happy'))
+    her = slender_heroine(s, (-3., 0, .4), 28, 'shy')
+    her.hangs = 1
+    g.stand(him, 'L', step=.9, hips=8)
+    g.stand(her, 'R', step=.9, hips=8)
+    him.spine(bow=6, lean=-3)
+    her.spine(bow=8, lean=3)
+    for side in 'LR': her.shoulder(side, up=14)
+    near(s, 124, 480, x=800, rise=4)
+    meets(him, her, 30, most=20)
+    meets(her, him, -30, most=20)
+    opens(s)
+    hides(her)
+    hand, way = before(him, .2, 2.2, 2.9), unit((-.55, -.75, .35))
+    s.add(*shears(hand + way * 1.1, way, unit((.5, -.2, .8))))
+    g.grip(him, 'R', g.Rod(hand - way, hand + way, .2), hand, him.R['root'] @ (-.5, .4, .8), wish=(.5, -1, -.1))
+    rests(him, 'L')
+    by_day(s)
+
+
 @scene('hail/breath')
 @felt('sable', happy=dict(gaze=(0, 0)))
 @gentle
@@ -105,4 +129,19 @@ def look_up(s):
     g.look(him, -30, 8, 6)
     for who, gaze in (her, (4, 12)), (him, (-8, -6)): who.looks_up, who.gaze = True, gaze
     for who, high in (him, 3.3), (her, 3.2): leans_on_broom(s, who, ground, high, 3.8, .6)
+    by_day(s)
+
+
+@scene('orchard/waits')
+@gentle
+def waits(s):
+    """He looks up at the trees, and waits: they'd love to help him. So they see him, with a hand on his neck."""
+    him = slender(s.person('rowan', (0, 0, 0), 8, 'shy'))
+    g.stand(him, 'L', apart=1.5, hips=6)
+    him.spine(bow=-8, lean=-3)
+    g.look(him, 4, -38, 7)
+    him.looks_up, him.gaze = True, (0, 8)
+    s.view(at=him.at['head'] * (0, 1, 1), scale=165, place=(800, 560), distance=17, rise=46)
+    stances.act(him, 'L', 'neck')
+    rests(him, 'R')
     by_day(s)

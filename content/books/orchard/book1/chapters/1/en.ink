@@ -66,7 +66,7 @@ Narrator: You note that down, behind your eyes, where you keep such things.
 Narrator: There's a stone at that place that sticks out. You stop. You have the feeling that one has on a stair in somebody else's house, when the foot already knows. # with player # player fe_surprised
 Player: I must have seen a wall like that somewhere. # fe_neutral
 Narrator: We don't ring. You have.
-Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # rowan fe_neutral # FadeToBG orchard_day # with rowan player # player fe_happy
+Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # rowan fe_neutral # FadeToBG orchard_day # aside # player fe_happy
 CMD FadeToBG moment_low
 Narrator: And there it hangs, on the lowest branch. The rest is plums. There's only one apple this year, and it has a light in it, like a lamp seen through a wall.
 Rowan: It's got every lie in it that was never told. People thought of it, we rang, and they kept it in. # fe_neutral # player fe_surprised
@@ -145,7 +145,7 @@ Narrator: You come back in, both rather red, and finish your tea. Nobody tells u
 -> carriage
 
 === carriage ===
-Narrator: Then you both stand up at the same moment, and both say "after you". The plums let it go. # rowan fe_shy # player fe_shy # FadeToBG orchard_shed # with rowan player
+Narrator: Then you both stand up at the same moment, and both say "after you". The plums let it go. # rowan fe_shy # player fe_shy # FadeToBG orchard_shed # aside
 CMD FadeToBG orchard_apple
 Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now. # aside
 Narrator: Behind the hedge a carriage stops. Rowan turns round. For three heartbeats nobody's looking at you. # FadeToBG orchard_halts # aside
@@ -160,7 +160,7 @@ Narrator: Well, thief? # player fe_shy # FadeToBG orchard_apple # aside
 * [FREE o1_leave Put your hands in your pockets]
     ~ rowan += 1
     Narrator: You put your hands into your pockets, where they'll have company. There's a spoon in there from the inn. # rowan fe_neutral # player fe_reads # FadeToBG orchard_company # aside
-    Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that. # with player rowan # rowan fe_happy # player fe_shy # FadeToBG orchard_apple
+    Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that. # rowan fe_happy # player fe_shy # FadeToBG moment_knows
     CMD FadeToBG orchard_sable
 - CMD PlayMusic about_to_ring
 Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_angry # with player # FadeToBG orchard_sable

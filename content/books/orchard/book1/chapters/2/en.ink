@@ -137,8 +137,8 @@ Rowan: Don't. # fe_shy
 Player: What were you going to say? # fe_neutral # rowan fe_reads
 Rowan: She was going to ask if I knew you. I was going to say no. # fe_shy # player fe_neutral
 Player: But you [i]don't[/i] know me. # fe_surprised
-Narrator: He looks up at us. He waits. We'd love to help him. # rowan fe_shy # player fe_neutral
-Rowan: When it's dark, I'll show you something. Bring the ladder. And if you steal the ladder, I'll understand. # fe_happy # player fe_shy
+Narrator: He looks up at us. He waits. We'd love to help him. # rowan fe_shy # player fe_neutral # FadeToBG moment_waits
+Rowan: When it's dark, I'll show you something. Bring the ladder. And if you steal the ladder, I'll understand. # fe_happy # player fe_shy # FadeToBG moment_ladder
 CMD PlayMusic deaf_tree
 CMD FadeToBG deaf_tree
 Narrator: Behind the shed, where the wall turns, stands a tree that we don't talk about.
