@@ -2,6 +2,7 @@
 import { talk } from '../talk.js';
 import { apple } from './branches.js';
 import { branch, leaves } from './glassorchard.js';
+import { crown } from './glasstrees.js';
 
 const day = [1, 0.98, 0.95], dusk = ['#2A3A2C', 0.55];
 
@@ -29,12 +30,18 @@ export const footpaths = {
   'orchard/pottles': onFoot('orchard/pottles', 'orchard/gate.svg', { zoom: 1.75, at: [810, 890] }, [[772, 1308, 66], [640, 1306, 50], [940, 1304, 46], [838, 1298, 58]]),
   // You could have got a wheelbarrow through it.
   'orchard/parted': onFoot('orchard/parted', 'orchard/gate.svg', { zoom: 2, at: [810, 860] }, [[549, 1256, 50], [648, 1292, 44], [990, 1270, 40], [1052, 1246, 46]]),
+  // It's that bench.
+  'orchard/sit': byDay('orchard/sit', 'orchard/shed.svg', { zoom: 1.5, at: [1000, 820] }),
   // He's stopped holding his shears like that.
   'orchard/knows': byDay('orchard/knows', 'orchard/day.svg', { zoom: 1.5, at: [1000, 760] }, p => {
     branch(p, [[200, 60], [560, 120], [900, 100], [1420, 180]], 40);
     leaves(p, [520, 70], [330, 90], 70, 5);
     branch(p, [[820, 110], [846, 200], [806, 290]], 18);
     apple(p, [776, 404], 190);
+  }),
+  // You go up to the small pear tree, the strict one.
+  'orchard/strict': byDay('orchard/strict', 'orchard/gate.svg', { zoom: 1.6, at: [1150, 800] }, p => {
+    crown(p, [[[[1170, 1920], [1150, 1500], [1172, 1180], [1130, 860], [1150, 560]], 76, 0.6], [[[1150, 1100], [1290, 860], [1360, 640]], 40, 0.4], [[[1150, 1040], [1030, 840], [1000, 600]], 38, 0.4]], { seed: 7, size: 46, reach: 150, apart: 50, fruit: 5 });
   }),
   // It's no trouble.
   'orchard/stone': onFoot('orchard/stone', ...road, [[820, 1226, 165], [576, 1240, 52], [468, 1235, 50], [1162, 1234, 46], [1056, 1222, 56]]),

@@ -3,7 +3,7 @@ import numpy as np
 from human import turn, unit
 from scene import scene
 from staging import *
-from scenes.branches import before, by_day, felt, gentle, hides, leans_on_broom, meets
+from scenes.branches import before, bench, by_day, felt, gentle, hides, leans_on_broom, meets
 from scenes.grafts import from_afar, shears, sleeved
 from scenes.windfalls import coughs, folded_letter
 import gestures as g
@@ -58,6 +58,31 @@ def parted(s):
     by_day(s)
 
 
+@scene('orchard/sit')
+@gentle
+def sit_there(s):
+    """It's that bench. He has swept the leaves off it with his sleeve, and shows it to her with his whole hand. She points at herself: now?"""
+    him = slender(s.person('rowan', (3.3, 0, -.4), -24, 'shy'))
+    her = slender_heroine(s, (-3.1, 0, .3), 26, 'surprised')
+    her.hangs = 1
+    g.stand(him, 'R', step=.8, hips=7)
+    g.stand(her, 'R', step=.9, hips=8)
+    him.spine(bow=16, lean=4)
+    her.spine(bow=-8, lean=-3)
+    near(s, 108, 470, x=800, rise=12)
+    meets(him, her, 26, most=20)
+    meets(her, him, -30, most=20)
+    opens(s)
+    ground = g.floor(him)
+    s.add(*bench(np.array([-.2, ground, -4.6]), 9))
+    g.arm(him, 'R', him.at['upperarm01.R'] + (-2.2, -3.2, -.9), (-.75, -.45, -.5), (-.2, -.3, -1), (.7, -1, -.2))
+    g.relaxed(him, 'R', .7, 1, thumb=(-8, 6, 8))
+    behind_back(him, 'L')
+    g.touch(her, 'R', her, 'heart', fingers=her.R['root'] @ (1, .25, 0))
+    rests(her, 'L')
+    by_day(s)
+
+
 @scene('orchard/knows')
 @gentle
 def knows(s):
@@ -79,6 +104,21 @@ def knows(s):
     s.add(*shears(hand + way * 1.1, way, unit((.5, -.2, .8))))
     g.grip(him, 'R', g.Rod(hand - way, hand + way, .2), hand, him.R['root'] @ (-.5, .4, .8), wish=(.5, -1, -.1))
     rests(him, 'L')
+    by_day(s)
+
+
+@scene('orchard/strict')
+def strict(s):
+    """She tells the small pear tree what she has come for, with a finger, as one tells a cat. Nobody else is there."""
+    her = slender_heroine(s, (-1.5, 0, 0), 42, 'angry')
+    her.hangs = 1
+    g.stand(her, 'R', step=.9, hips=8)
+    her.spine(bow=16, lean=2)
+    near(s, 136, 500, x=620, rise=3)
+    g.look(her, 30, 6, 6)
+    her.looks_up, her.gaze = True, (14, 0)
+    points(her, 'L', before(her, .9, 4.6, 4.6), unit((.55, .65, .35)), (-.5, .3, .8), (.5, -1, -.1))
+    stances.act(her, 'R', 'hip')
     by_day(s)
 
 

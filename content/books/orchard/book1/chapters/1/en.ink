@@ -78,7 +78,7 @@ Rowan: Nobody's ever been that hungry. # fe_neutral # player fe_neutral
 CMD FadeToBG orchard_pottles
 CMD PlayMusic warm_evening
 Narrator: Somebody coughs at the gate. It's the Pottles, from the mill. They've got an appointment, and their good hats on.
-Rowan: I'd forgotten. They've been waiting since the old Listener went. You'd better sit. It's that bench. # fe_shy # with player # player fe_neutral # FadeToBG orchard_shed
+Rowan: I'd forgotten. They've been waiting since the old Listener went. You'd better sit. It's that bench. # fe_shy # player fe_neutral # FadeToBG moment_bench
 Player: Now? # fe_surprised
 Rowan: It's only a small one. Nobody's ever been hurt by a small one. # fe_happy
 Narrator: We don't ring. He believes it. # rowan fe_happy

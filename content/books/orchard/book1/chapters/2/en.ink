@@ -116,7 +116,7 @@ Player: He wanted to invest it in my late husband. I did warn him. I said there 
 Narrator: He ought to be shocked. He's turning the brush over in his hands, and his shoulders have started to shake. # rowan fe_reads # player fe_shy
 Rowan: You've never told a lie in here. Not one. I've listened to you for two days. I've never heard anybody work so hard. # fe_happy # player fe_surprised
 Narrator: No one's ever praised you for that before. You look for somewhere to put it. # player fe_shy # rowan fe_happy
-Narrator: He takes the brush into the shed. You're alone with us. You go up to the small pear tree, the strict one, and look round first. # without rowan # player fe_neutral # FadeToBG orchard_gate # with player
+Narrator: He takes the brush into the shed. You're alone with us. You go up to the small pear tree, the strict one, and look round first. # without rowan # player fe_neutral # FadeToBG moment_strict
 Player: I only came for the apple. # fe_angry
 Narrator: She's silent. It's true, you did. # player fe_happy
 { has_apple:
