@@ -3,11 +3,12 @@ import numpy as np
 from human import turn, unit
 from scene import scene
 from staging import *
-from scenes.branches import before, bench, by_day, felt, gentle, hides, leans_on_broom, meets
-from scenes.grafts import from_afar, shears, sleeved
+from scenes.branches import before, bench, blanket, by_day, covered, felt, gentle, hides, leans_on_broom, meets
+from scenes.grafts import flagstone, from_afar, shears, sleeved
 from scenes.windfalls import coughs, folded_letter
 import gestures as g
-import holding, stances
+import paint as p
+import holding, props, stances
 
 
 def strides(who, side, long, high=0.):
@@ -17,6 +18,32 @@ def strides(who, side, long, high=0.):
     for foot, z, lift in ((side, .55, high), ('LR'[side == 'L'], -.45, .7)):
         at = who.at['upperleg01.' + foot] * (1, 0, 1) + R @ np.array([0, 0, z * long]) + (0, ground + ankle + lift, 0)
         g.leg(who, foot, at, R @ (0, .1, 1), R @ (0, -lift, 1), R @ unit((0, 1, lift)))
+
+
+@scene('orchard/leads')
+@gentle
+def leads(s):
+    """He goes ahead on his toes, with a finger on his lips, as among sleepers. She goes as among shop windows: her head is back, and her hand is on its way to a plum."""
+    him = slender(s.person('rowan', (3.3, 0, .9), 34, 'neutral'))
+    her = slender_heroine(s, (-2.9, 0, -.9), 44, 'happy')
+    her.hangs, ground = 1, g.floor(him)
+    strides(him, 'R', 3.6, .45)
+    strides(her, 'L', 2.6)
+    him.spine(bow=16, lean=4, twist=-16)
+    her.spine(bow=-8, lean=3)
+    from_afar(s, 64, ground, 1330)
+    meets(him, her, 18, most=20)
+    g.look(her, 20, -26, 6)
+    her.looks_up, her.gaze = True, (4, 10)
+    opens(s)
+    H, lips = him.R['head'], him.v[g.MOUTH]
+    points(him, 'R', lips + H @ np.array([.24, .12, .12]), H @ (.15, 1, .05), H @ (-.5, .1, .85), (.5, -1, -.1))
+    g.arm(him, 'L', him.at['upperarm01.L'] + him.R['root'] @ np.array([1.9, -3.2, .4]), him.R['root'] @ (.8, -.1, .5), (0, 1, .1), (.3, -.6, -1))
+    g.relaxed(him, 'L', .7, 2)
+    g.arm(her, 'L', her.at['upperarm01.L'] + (2.6, 3., 1.3), (.5, .85, .15), (.3, -.35, -.85), (.8, -.6, .1))
+    g.relaxed(her, 'L', .8, 2, thumb=(-6, 8, 8))
+    rests(her, 'R')
+    by_day(s)
 
 
 @scene('orchard/pottles')
@@ -80,6 +107,29 @@ def sit_there(s):
     behind_back(him, 'L')
     g.touch(her, 'R', her, 'heart', fingers=her.R['root'] @ (1, .25, 0))
     rests(her, 'L')
+    by_day(s)
+
+
+@scene('orchard/after')
+@gentle
+def after_you(s):
+    """Both have stood up at the same moment, and bow to each other before the same bench, each with a hand that shows the other one the way."""
+    her = slender_heroine(s, (-3.4, 0, .3), 38, 'shy')
+    him = slender(s.person('rowan', (3.3, 0, 0), -38, 'shy'))
+    her.hangs, ground = 1, g.floor(him)
+    g.stand(her, 'R', step=.9, hips=6)
+    g.stand(him, 'L', step=.9, hips=6)
+    s.add(*bench(np.array([0, ground, -3.2]), 13))
+    for who in (her, him): who.spine(bow=22)
+    near(s, 112, 500, x=805, rise=6)
+    meets(her, him, -32, most=20)
+    meets(him, her, 32, most=20)
+    opens(s)
+    for who, side, m, y in (her, 'L', 1, 2.4), (him, 'R', -1, 3.5):
+        g.arm(who, side, before(who, 1.7 * m, y, 3.), who.R['root'] @ unit((.6 * m, .1, .75)), (-.1 * m, -.95, -.1), (.5, -1, -.1))
+        g.relaxed(who, side, .7, 1, thumb=(-8, 6, 8))
+    rests(her, 'R')
+    stances.act(him, 'L', 'breast')
     by_day(s)
 
 
@@ -172,6 +222,31 @@ def look_up(s):
     by_day(s)
 
 
+@scene('orchard/meant')
+@gentle
+def meant(s):
+    """She has said it to her boots. He kneels before the stone, as if he wanted to see whether it was switched on."""
+    high = 1.2
+    her = slender_heroine(s, (-1.9, high, 0), 14, 'shy')
+    him = slender(s.person('rowan', (5.9, 0, 1.3), -62, 'surprised'))
+    her.hangs, ground = 1, g.floor(him)
+    g.stand(her, 'R', apart=1.2, hips=6)
+    kneels(him, 1.2)
+    s.add(*flagstone((-1.9, ground + high, .2), (5.8, 5.), high))
+    her.spine(bow=8, lean=2)
+    him.spine(bow=26)
+    from_afar(s, 58, ground, 1230, rise=14)
+    g.look(her, 10, 26, 5)
+    her.looks_up, her.gaze = True, (0, -12)
+    edge = np.array([.5, ground + high, 1.9])
+    regards(him, edge - (.8, 0, 0), 22)
+    him.looks_up = True
+    hides(her)
+    lies(him, 'R', edge + (.1, .05, 0), (-1, 0, -.1))
+    rests(him, 'L')
+    by_day(s)
+
+
 @scene('orchard/waits')
 @gentle
 def waits(s):
@@ -185,3 +260,25 @@ def waits(s):
     stances.act(him, 'L', 'neck')
     rests(him, 'R')
     by_day(s)
+
+
+@scene('kiss/ceiling')
+@gentle
+def ceiling(s):
+    """She lies there with her hands under her head, and looks at the ceiling, which looks at her. She is posed upright, and her bed is behind her."""
+    her = slender_heroine(s, (0, 0, 0), 4, 'shy')
+    her.hangs = 1
+    her.spine(bow=2, lean=3)
+    g.look(her, 2, 2, 6)
+    her.looks_up = True
+    near(s, 140, 540)
+    for side, m in (('R', -1), ('L', 1)):
+        at = her.at['head'] + her.R['head'] @ np.array([.95 * m, .9, -1.])
+        g.arm(her, side, at, her.R['head'] @ unit((-m, .15, -.1)), (0, .2, -1), (1, .5, -.1))
+        g.relaxed(her, side, .6, 0)
+    low = her.at['root'][1] + 1.3
+    s.add(props.box((0, 0, -3.6), np.eye(3), (8.6, 26, 2.2), '#c9c6dc', soft=.5, grain=20), props.box((0, eyes(her)[1] + .3, -2.5), turn((0, 0, 1), -4), (6.4, 4.2, 1.9), '#e8e6f4', soft=.9, sheen=.3, grain=24),
+          *blanket(her, 'R', 0, 8.6, low, '#7f8ab4', .3), *(props.box((6.3 * m, 0, -4.6), np.eye(3), (3.6, 26, .4), '#7a5c50', p.WET, soft=.05, shine=.15, grain=20) for m in (-1, 1)))
+    covered(her, 'R', low)
+    no_scarf(her)
+    lit(s, (-.55, .6, .7), (.82, .88, 1.1), (.75, .4, -.5), (1.2, 1.3, 1.9), (.42, .44, .68), seen=True)

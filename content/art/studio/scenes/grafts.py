@@ -395,8 +395,8 @@ def for_the_distress(s):
 
 @scene('orchard/widow')
 def widow(s, gives=False):
-    """Don't I know you? Weren't you the widow, over in Dunmere? He has a finger on her, almost; and she a hand on her heart."""
-    him = sleeved(s.person('pedlar', (-2.55, 0, .8), 46, 'shy' if gives else 'angry', mouth=0 if gives else .4))
+    """Don't I know you? Weren't you the widow, over in Dunmere? He tips up his hat, to see her better; she has a hand on her heart."""
+    him = sleeved(s.person('pedlar', (-2.55, 0, .8), 46, 'shy' if gives else 'angry', mouth=0 if gives else .4), 1.2 if gives else 2.6)
     rowan = slender(s.person('rowan', (.75, 0, -3.6), 6, 'happy' if gives else 'surprised'))
     her = s.heroine((3.05, 0, .3), -50, 'shy' if gives else 'surprised')
     her.hangs = 1
@@ -409,7 +409,8 @@ def widow(s, gives=False):
     meets(her, him, 28)
     opens(s)
     tray(s, him)
-    H, brim, seated = wearing(s, him, (0, -.33, .14), -2, 4), him.v[g.vertex('crown')] + him.R['head'] @ (0, -.33, .14), him.seated
+    at, back = ((0, -.33, .14), -2) if gives else ((0, -.22, -.12), -20)
+    H, brim, seated = wearing(s, him, at, back, 4), him.v[g.vertex('crown')] + him.R['head'] @ at, him.seated
     def under(meshes):
         for m in seated(meshes):
             if m.layer.split('/')[-1] == 'hair':                                       # none stands up through the brim
@@ -419,10 +420,9 @@ def widow(s, gives=False):
             yield m
     him.seated = lambda meshes: list(under(meshes))
     lies(him, 'L', before(him, 1.95, 1.9, 3.2), him.R['root'] @ (-.2, 0, 1), him.R['root'] @ (1, .2, .1), (.6, -1, -.1), 1.5)
-    palm = spot(s, 905, 800, 2.6)
     if gives:
         F = turn((0, 0, 1), 14) @ turn((0, 1, 0), -12)
-        palm = palm + (.4, .95, .2)
+        palm = spot(s, 905, 800, 2.6) + (.4, .95, .2)
         s.add(*combs(palm, F, 1.9))
         f = unit((1, .3, .1))
         for _ in range(4):                                                            # with a straight wrist
@@ -430,7 +430,7 @@ def widow(s, gives=False):
             f = unit(f + unit(him.at['wrist.R'] - him.at['lowerarm01.R']) * .7)
         only_two(him, 'R')
     else:
-        points(him, 'R', palm, (1, .1, .05), (-.1, .5, .85), (.4, -1, -.1))
+        holds(him, 'R', brim + H @ np.array([-1.4, .02, .45]), H @ unit((.55, .75, .1)), H @ unit((-.75, .3, .5)), (1, -.15, -.2))
     at = before(rowan, .1, 4.7, 2.6)
     s.add(*shaving(at + (0, .3, 0), unit((-.1, 1, .1))))
     g.grip(rowan, 'L', g.Rod(at + (0, 1, 0), at - (0, 1, 0), .17), at - (0, .1, 0), (.4, 0, 1), wish=(.05, -1, .2))

@@ -66,7 +66,7 @@ Narrator: You note that down, behind your eyes, where you keep such things.
 Narrator: There's a stone at that place that sticks out. You stop. You have the feeling that one has on a stair in somebody else's house, when the foot already knows. # with player # player fe_surprised
 Player: I must have seen a wall like that somewhere. # fe_neutral
 Narrator: We don't ring. You have.
-Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # rowan fe_neutral # FadeToBG orchard_day # aside # player fe_happy
+Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # rowan fe_neutral # FadeToBG moment_leads # player fe_happy
 CMD FadeToBG moment_low
 Narrator: And there it hangs, on the lowest branch. The rest is plums. There's only one apple this year, and it has a light in it, like a lamp seen through a wall.
 Rowan: It's got every lie in it that was never told. People thought of it, we rang, and they kept it in. # fe_neutral # player fe_surprised
@@ -139,13 +139,13 @@ Narrator: We can't hear what's said out there. We only see the mouths. He gets d
     Narrator: You say it with your chin up. He laughs till he has to hold on to the postman. # rowan fe_happy # player fe_happy # with rowan player # FadeToBG moment_postman
 * [FREE o1_meant Say something you mean]
     ~ stone = 2
-    Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on.
+    Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on. # player fe_shy # rowan fe_surprised # FadeToBG moment_meant
 - CMD PlayMusic glass_trees
 Narrator: You come back in, both rather red, and finish your tea. Nobody tells us anything. We've never liked that road. # FadeToBG moment_tea # with rowan player # player fe_shy # rowan holds mug # player holds mug # rowan fe_happy
 -> carriage
 
 === carriage ===
-Narrator: Then you both stand up at the same moment, and both say "after you". The plums let it go. # rowan fe_shy # player fe_shy # FadeToBG orchard_shed # aside
+Narrator: Then you both stand up at the same moment, and both say "after you". The plums let it go. # rowan fe_shy # player fe_shy # FadeToBG moment_after
 CMD FadeToBG orchard_apple
 Narrator: You walk back to the low branch. You only want to look at it again. The light in there has moved. It's on your side now. # aside
 Narrator: Behind the hedge a carriage stops. Rowan turns round. For three heartbeats nobody's looking at you. # FadeToBG orchard_halts # aside

@@ -92,7 +92,7 @@ Narrator: You lie there in your boots. You've tied the sheets together, out of h
 Narrator: There's the window. There's the road, with the moon on it. # player fe_neutral # PanToBG orchard_window # aside
 Player: Rowan? What would you do, if you woke up and somebody had gone off with the apple? # fe_neutral # rowan fe_surprised # FadeToBG moment_planks
 Rowan: I'd look if she'd taken the bread, too. I've put it by the door. It's a long way to anywhere. # fe_shy # player fe_surprised
-Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed. # player fe_shy
+Narrator: You lie and look at the ceiling. You've been chased with dogs. You've been shot at, with salt, by a dean. None of that ever kept you in a bed. # player fe_shy # FadeToBG moment_ceiling
 Narrator: Towards four you untie the sheets, and put one of them back on. # FadeToBG orchard_untied # aside
 -> pedlar
 
