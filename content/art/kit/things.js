@@ -57,6 +57,12 @@ export function grass(p, from, to, high, { tones = ['#1E4A4A', '#2F6B5A', '#4F8A
   blades.forEach((d, i) => p.path(d, tones[i]));
 }
 
+/** High grass down to the picture's lower edge, in which somebody sits. `tones`: from the farthest to the nearest blades. */
+export function meadow(p, tones) {
+  p.path('M0 1640H1620V1920H0Z', tones.at(-1));
+  for (const y of [1660, 1790, 1930]) grass(p, [0, y], [1620, y], 200, { count: 260, seed: y, tones });
+}
+
 /** A red bicycle from the side, its front wheel to the right; it stands on the point. */
 export function bicycle(p, [x, y], size = 1) {
   const red = { base: '#C23A3A', dark: '#7A1F2E', light: '#EE7A62' };

@@ -443,7 +443,9 @@ def arrange(name):
     for who in s.folk:                                                      # nobody has bare feet who doesn't want to
         feet = np.array([who.at['foot.L'], who.at['foot.R']])
         x, y = s.camera.project(who.folded(feet) if hasattr(who, 'folded') else feet)[:, :2].T
-        if not who.is_shod and (y < 1900).any() and ((x > 270) & (x < 1350)).any(): staging.shoes(s, who)
+        if not who.is_shod and (y < 1900).any() and ((x > 270) & (x < 1350)).any():
+            worn = looks_for(name) if who is s.her else [who.id]
+            staging.shoes(s, who, **next((staging.SHOES[x] for x in worn if x in staging.SHOES), {}))
     return s
 
 

@@ -752,6 +752,9 @@ def dances(s, left, right, apart=3.0, **more):
     return a, b
 
 
+SHOES = {'of9_singer': dict(color='#c22a3c', high=.36), 'vivienne': dict(color='#1f6a4c', high=.36)}         # for the stage; all others have brown ones
+
+
 def shoes(s, human, color='#3a2a30', sole='#1c161c', high=.75):
     """Shoes for who shows their feet: a skin stretched over the foot from heel to toes."""
     from paint import WET, Mesh, linear

@@ -312,6 +312,19 @@ function carriedMirror(p, [x, y], size, seed) {
   });
 }
 
+/** The wall at the end of the mole, before who stands there. */
+function mole(p) {
+  const random = dice(5), tones = ['#8E93AC', '#7E85A2', '#9CA0B4', '#868CA6'];
+  p.path('M0 1512H1620V1920H0Z', '#343A58');
+  for (const [y, high] of [[1500, 112], [1620, 136], [1764, 170]]) {
+    for (let x = -40 - random() * 120; x < 1620;) {
+      const w = Math.round(200 + random() * 130);
+      p.path(`M${Math.round(x) + 22} ${y}h${w - 44}q22 2 22 24v${high - 48}q0 22 -22 24h${44 - w}q-22 -2 -22 -24v${48 - high}q0 -22 22 -24Z`, tones[Math.floor(random() * 4)]);
+      x += w + 9;
+    }
+  }
+}
+
 export const doors = {
   // Far off, where there's nothing, a small light comes on.
   'signal/night': { draw: s => s.ground(() => nightSea(s.p)) },
@@ -326,6 +339,7 @@ export const doors = {
 
   'hut/radio': { draw: s => s.ground(() => radioHut(s.p)) },
   'hut/door': { draw: s => s.ground(() => hutDoor(s.p)) },
+  'hut/mole': { draw: s => mole(s.p) },
   'frosts/parlour': { draw: s => s.ground(() => frostParlour(s.p)) },
   'frosts/dry': { draw: s => s.ground(() => frostParlour(s.p, { dry: true })) },
   'lane/day': { draw: s => s.ground(() => lane(s.p, {})) },

@@ -104,9 +104,8 @@ export const hedges = {
     const { p } = s, end = [1030, 520];
     s.ground(() => {
       sky(p, false, [1180, 190]);
-      // It goes on over two more hills.
-      p.path('M0 500C360 420 700 400 1080 428S1500 470 1620 440V900H0Z', '#C6E2C4'); p.path('M1047 414L1053 414L1050 500H1042Z', '#7EAE7C');
-      p.path('M0 540C300 470 700 500 1030 486S1440 520 1620 500V900H0Z', '#A9D09C'); p.path('M1037 487L1049 487L1040 526H1020Z', '#4E8456');
+      p.path('M0 500C360 420 700 400 1080 428S1500 470 1620 440V900H0Z', '#C6E2C4');
+      p.path('M0 540C300 470 700 500 1030 486S1440 520 1620 500V900H0Z', '#A9D09C');
       meadow(p, 524, ['#E6EEA8', '#86B870', '#24523F', '#D8EC98', '#55905A'], { seed: 4, flowers: ['#FFFDF2', '#F7B4CC', '#FFE08A'] });
     });
     // All its edges run to one point, and get there.

@@ -448,7 +448,7 @@ def along(top, turned=68, at=(0, 0, 0)):
 @scene('orchard/over')
 @gentle
 def over(s):
-    """They talk over the orchard's wall. He has his arms on it, as one does who owns one, and his chin on a fist; she stands there with a hip out."""
+    """They talk over the orchard's wall. He has both arms on it, as one does who owns one; she stands there with a hip out."""
     him = s.person('rowan', (2.9, 0, -2.6), -44, 'neutral')
     her = s.heroine((-2.2, 0, .5), 44, 'neutral')
     her.hangs, top = 1, 3.1
@@ -463,7 +463,7 @@ def over(s):
     near(s, 136, 480, x=765, rise=7)
     opens(s)
     lies(him, 'R', (2.5, top + .05, .3), (.9, 0, .4), (0, 1, .1), (.1, -1, -.2), 1.1)
-    ponders(him, 'L')
+    lies(him, 'L', (1.5, top + .35, .9), (-.9, 0, .25), (0, 1, .1), (.6, -1, -.1), 1.1)
     behind_back(her, 'L')
     rests(her, 'R')
     by_day(s)

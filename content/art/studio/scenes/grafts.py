@@ -1136,6 +1136,7 @@ SHOUTS = dict(mouth_open=.62, mouth_retraction=.2, mouth_corner_puller=.1, eyebr
 def hail(s):
     """She holds her ears. He shouts, and one hears nothing of it."""
     her = s.heroine((-.75, -1., 2.2), 170, 'sad')
+    her.hangs = 1
     him = s.person('rowan', (2.1, 0, -3.6), -24, 'angry', mouth=.6)
     her.spine(bow=12)
     him.spine(bow=18, lean=4)
