@@ -1,6 +1,7 @@
-/** People who talk in a place that players know, seen from nearer and out of focus. `things` stand before them, `also` is what else is seen, and `sink` how the picture sinks into the dark below. */
-export const talk = (people, place, view, { light, things, also, sink = [] } = {}) => ({ light, draw(s) {
+/** People who talk in a place that players know, seen from nearer and out of focus. `things` stand before them and `behind` them, `also` is what else is seen, and `sink` how the picture sinks into the dark below. */
+export const talk = (people, place, view, { light, behind, things, also, sink = [] } = {}) => ({ light, draw(s) {
   s.place(place, { blur: 5, ...view });
+  if (behind) s.group(undefined, () => behind(s.p));
   s.painted(people, things && (() => things(s.p)));
   also?.(s);
   s.sink(...sink);

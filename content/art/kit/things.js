@@ -58,7 +58,7 @@ export function grass(p, from, to, high, { tones = ['#1E4A4A', '#2F6B5A', '#4F8A
 }
 
 /** High grass down to the picture's lower edge, in which somebody sits. `tones`: from the farthest to the nearest blades. */
-export function meadow(p, tones) {
+export function highGrass(p, tones) {
   p.path('M0 1640H1620V1920H0Z', tones.at(-1));
   for (const y of [1660, 1790, 1930]) grass(p, [0, y], [1620, y], 200, { count: 260, seed: y, tones });
 }

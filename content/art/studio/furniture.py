@@ -2,6 +2,7 @@
 import numpy as np
 from scipy.interpolate import make_interp_spline
 import paint as p
+import weaves
 from human import frame, turn, unit
 from props import box, grid, lathe, outward, tube
 
@@ -321,9 +322,9 @@ def draughts(at, size=4.4, dark=(), light=(), F=np.eye(3)):
             *[man(on(*q), '#2e2630') for q in dark], *[man(on(*q), '#f3e8d6') for q in light]], on, man
 
 
-def tabletop(top, x, z, wood='#935a3a', plank=1.15, thick=.5, seed=2):
-    """An old kitchen table's top of planks that run from left to right, with its grain and a front edge that is worn round. `top`: how high it is; `x` and `z`: from where to where."""
-    rng, r = np.random.default_rng(seed), thick * .42
+def tabletop(top, x, z, wood='#935a3a', plank=1.15, thick=.5):
+    """An old kitchen table's top of planks that run from left to right, with a front edge that is worn round. `top`: how high it is; `x` and `z`: from where to where."""
+    r = thick * .42
     a = np.linspace(0, np.pi / 2, 10)[1:]
     # Across: over the top to us, round the edge, down its front, and back below it.
     side = np.concatenate([np.c_[np.linspace(z[0], z[1] - r, 420), np.full(420, top)], np.c_[z[1] - r + r * np.sin(a), top - r + r * np.cos(a)],
@@ -331,16 +332,9 @@ def tabletop(top, x, z, wood='#935a3a', plank=1.15, thick=.5, seed=2):
     along = np.r_[0, np.cumsum(np.linalg.norm(np.diff(side, axis=0), axis=1))]
     along = along - np.interp(z[1], side[:420, 0], along[:420])                     # the last seam is just behind the edge
     u, w = np.meshgrid(np.linspace(*x, 700), along, indexing='ij')
-    k = np.floor((w + .16) / plank + 40).astype(int)
-    tone, shift = rng.uniform(.78, 1.14, 90)[k % 90], rng.uniform(0, 60, 90)[k % 90]
-    v = (w + .16) % plank / plank
-    rings = (v - .5) * 5 + .8 * np.sin(u * .33 + shift) + .35 * np.sin(u * .9 + shift * 2)
-    grain = .5 + .5 * np.sin(rings * 4.2 + .6 * np.sin(u * 2.1 + shift))
-    fine = np.sin(w * 61 + 2.2 * np.sin(u * .7 + shift)) * np.sin(w * 97 + 1.7 * np.sin(u * .43))
-    seam = np.clip(np.minimum(v, 1 - v) * plank / .035, 0, 1)
-    shade = tone * (1 - .2 * grain ** 3 + .05 * fine) * (.3 + .7 * seam)
-    shade = shade * (1 + .22 * np.exp(-(w / .16) ** 2))                             # hands have polished the edge
-    at = np.stack([u, np.broadcast_to(side[:, 1], u.shape) - .02 * (1 - seam), np.broadcast_to(side[:, 0], u.shape)], -1)
-    m = p.Mesh(at.reshape(-1, 3), grid(700, len(side), False), (p.linear(wood) * shade[..., None]).reshape(-1, 3), p.WET, 'props', shine=.3, gloss=22)
+    at = np.stack([u, np.broadcast_to(side[:, 1], u.shape), np.broadcast_to(side[:, 0], u.shape)], -1)
+    polished = 1 + .22 * np.exp(-(w / .16) ** 2)                                    # by hands
+    m = p.Mesh(at.reshape(-1, 3), grid(700, len(side), False), (p.linear(wood) * polished[..., None]).reshape(-1, 3), p.WET, 'props', shine=.3, gloss=22,
+               **weaves.on(np.stack([u, w + .16], -1).reshape(-1, 2), weaves.planks(plank)))
     if m.normals[:, 1].mean() < 0: m.f = m.f[:, ::-1]
     return m

@@ -167,13 +167,13 @@ def feather(picture, hair, soft=1.8):
     if not len(y) or hair.max() < .6: return
     there = (slice(max(y.min() - 9, 0), y.max() + 10), slice(max(x.min() - 9, 0), x.max() + 10))
     hair, seen = hair[there], picture[there]
-    nearest = lambda wanted: tuple(distance_transform_edt(~wanted, return_distances=False, return_indices=True)) if wanted.any() else None
-    lock, rest = nearest(hair >= .6), nearest(hair < .05)
-    a = np.clip((gaussian_filter((hair >= .6).astype(np.float32), soft) - .2) / .6, 0, 1)[..., None]
-    if rest is None: return
-    below = seen[rest]
+    full, none = hair >= .6, hair < .05
+    if not none.any(): return
+    nearest = lambda wanted: seen[tuple(distance_transform_edt(~wanted, return_distances=False, return_indices=True))]
+    lock, below = nearest(full), nearest(none)
+    a = np.clip((gaussian_filter(full.astype(np.float32), soft) - .2) / .6, 0, 1)[..., None]
     alpha = a + below[..., 3:] * (1 - a)
-    seen[...] = np.dstack([(seen[lock][..., :3] * a + below[..., :3] * below[..., 3:] * (1 - a)) / np.maximum(alpha, 1e-6), alpha])
+    seen[...] = np.dstack([(lock[..., :3] * a + below[..., :3] * below[..., 3:] * (1 - a)) / np.maximum(alpha, 1e-6), alpha])
 
 
 class Stage:

@@ -56,9 +56,7 @@ def box(at, F, size, color, kind=p.CLOTH, soft=.03, boards=0, **k):
             v.append(q)
             uv.append(q[:, [long, across]] + (0, s[across]))                         # from an edge on
             n += len(q)
-    if boards:
-        wood = weaves.planks(boards)
-        k = dict(uv=np.concatenate(uv) / wood['scale'], texture=wood['texture'], bump=wood['bump'], **k)
+    if boards: k.update(weaves.on(np.concatenate(uv), weaves.planks(boards)))
     x = np.concatenate(v)
     inner = np.clip(x, soft - s, s - soft)
     d = x - inner

@@ -444,7 +444,7 @@ def arrange(name):
         feet = np.array([who.at['foot.L'], who.at['foot.R']])
         x, y = s.camera.project(who.folded(feet) if hasattr(who, 'folded') else feet)[:, :2].T
         if not who.is_shod and (y < 1900).any() and ((x > 270) & (x < 1350)).any():
-            worn = looks_for(name) if who is s.her else [who.id]
+            worn = looks_for(name) if who is s.her else [figures.person_of(who.id)]
             staging.shoes(s, who, **next((staging.SHOES[x] for x in worn if x in staging.SHOES), {}))
     return s
 
@@ -489,7 +489,7 @@ def keep(picture, folder, file, kind, look):
     return {'file': f'people/{file}.webp', 'kind': kind, 'look': look, 'x': int(x0), 'y': int(y0), 'width': int(x1 - x0), 'height': int(y1 - y0)}
 
 
-def joins(folder, layers, least=.97):
+def joins(folder, layers, least):
     """Lets the heroine's hair go on a little beneath the edge of her face: where it ends exactly there, the place shines through between the two. `least`: how much
     of both together there has to be."""
     def whole(l):

@@ -3,7 +3,7 @@ import copy
 import numpy as np
 from scipy.ndimage import gaussian_filter, map_coordinates
 from scipy.spatial import cKDTree
-from human import SKIN, finer, frame, unit
+from human import SKIN, finer, unit
 from paint import Light, normals
 import gestures as g
 import people, props, stances

@@ -1,7 +1,8 @@
 """Patterns of cloth that repeat: arrays of rgb, which the cloth's own colour is multiplied by, and of height in decimetres.
 Rows go up the cloth. A `Weave` also knows how wide it is, in decimetres."""
+import functools
 import numpy as np
-from scipy.ndimage import gaussian_filter, zoom
+from scipy.ndimage import gaussian_filter
 from paint import linear
 
 
@@ -10,6 +11,11 @@ def weave(rgb, height, width):
     h = np.asarray(height, np.float32)
     rgb = np.broadcast_to(np.asarray(rgb, np.float32)[..., None] if np.ndim(rgb) == 2 else rgb, h.shape + (3,))
     return dict(texture=np.dstack([rgb, h]).astype(np.float32), scale=width, bump=1.)
+
+
+def on(places, pattern):
+    """What `Mesh` wants for a pattern that lies on places, which are given in decimetres of a surface."""
+    return dict(uv=places / pattern['scale'], texture=pattern['texture'], bump=pattern['bump'])
 
 
 def _grid(w, h):
@@ -302,6 +308,7 @@ def sequins(size=.055, n=14, seed=8):
 
 # ---- not woven: what boxes are made of
 
+@functools.cache
 def planks(wide=1.2, count=4, long=12., dots=70, seed=3):
     """Boards that lie side by side, `wide` decimetres each, with their grain, `count` of them until they repeat."""
     x, y = _grid(int(long * dots), int(wide * count * dots))

@@ -1,6 +1,6 @@
 // Talks in "The Glass Orchard": see ../../studio/scenes/branches.py.
 import { talk } from '../talk.js';
-import { meadow } from '../things.js';
+import { highGrass } from '../things.js';
 import { branch, leaves } from './glassorchard.js';
 
 const day = [1, 0.98, 0.95], night = [0.94, 0.94, 1];
@@ -11,7 +11,7 @@ export const underTree = (picture, sits = true, seen) => ({ light: night, draw(s
   s.place(place, { blur: 4, ...view });
   if (!seen) s.shine('breathes', 1060, 900, 420, 420, '#FFD08A', 0.3);
   s.painted(picture);
-  if (sits) meadow(s.p, ['#3E6E4C', '#2F6450', '#1E4A44']);
+  if (sits) highGrass(s.p, ['#3E6E4C', '#2F6450', '#1E4A44']);
   s.sink('#101A3C', 0.8);
 } });
 
@@ -139,7 +139,7 @@ export const branches = {
   'splinter/noon': { light: [1.16, 1.09, 0.97], draw(s) {
     s.place('orchard/day.svg', { zoom: 1.6, at: [1000, 760], blur: 5 });
     s.painted('splinter/lies');
-    meadow(s.p, ['#5E9260', '#7BA86C', '#4F8A66']);
+    highGrass(s.p, ['#5E9260', '#7BA86C', '#4F8A66']);
     s.sink('#2A3A2C', 0.55);
   } },
   'scar/basket': byFire('scar/basket', 1.45),

@@ -4,7 +4,7 @@ import { somebody } from '../crowd.js';
 import { box, dice } from '../curve.js';
 import { cape } from '../lighthouse.js';
 import { bollard, crane, mooredBoat, quayLamp, wetStones } from './fog.js';
-import { heaps } from './glasstrees.js';
+import { heaps, masonry } from './glasstrees.js';
 import { clouds, flagstones } from './land.js';
 
 /** Rain that the wind drives, over all that was drawn. */
@@ -312,19 +312,6 @@ function carriedMirror(p, [x, y], size, seed) {
   });
 }
 
-/** The wall at the end of the mole, before who stands there. */
-function mole(p) {
-  const random = dice(5), tones = ['#8E93AC', '#7E85A2', '#9CA0B4', '#868CA6'];
-  p.path('M0 1512H1620V1920H0Z', '#343A58');
-  for (const [y, high] of [[1500, 112], [1620, 136], [1764, 170]]) {
-    for (let x = -40 - random() * 120; x < 1620;) {
-      const w = Math.round(200 + random() * 130);
-      p.path(`M${Math.round(x) + 22} ${y}h${w - 44}q22 2 22 24v${high - 48}q0 22 -22 24h${44 - w}q-22 -2 -22 -24v${48 - high}q0 -22 22 -24Z`, tones[Math.floor(random() * 4)]);
-      x += w + 9;
-    }
-  }
-}
-
 export const doors = {
   // Far off, where there's nothing, a small light comes on.
   'signal/night': { draw: s => s.ground(() => nightSea(s.p)) },
@@ -339,7 +326,8 @@ export const doors = {
 
   'hut/radio': { draw: s => s.ground(() => radioHut(s.p)) },
   'hut/door': { draw: s => s.ground(() => hutDoor(s.p)) },
-  'hut/mole': { draw: s => mole(s.p) },
+  // The wall at the end of the mole, before who stands there.
+  'hut/mole': { draw: s => masonry(s.p, [0, 1500, 1620, 1920], 110, ['#8E93AC', '#7E85A2', '#9CA0B4', '#868CA6'], { joint: '#343A58' }) },
   'frosts/parlour': { draw: s => s.ground(() => frostParlour(s.p)) },
   'frosts/dry': { draw: s => s.ground(() => frostParlour(s.p, { dry: true })) },
   'lane/day': { draw: s => s.ground(() => lane(s.p, {})) },

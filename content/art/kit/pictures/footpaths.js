@@ -4,15 +4,10 @@ import { apple } from './branches.js';
 import { branch, leaves } from './glassorchard.js';
 import { crown } from './glasstrees.js';
 
-const day = [1, 0.98, 0.95], dusk = ['#2A3A2C', 0.55];
+const day = [1, 0.98, 0.95];
 
 /** By day, before one of the orchard's places; `behind` draws what is there besides. */
-const byDay = (people, place, view, behind) => ({ light: day, draw(s) {
-  s.place(place, { blur: 5, ...view });
-  if (behind) s.group(undefined, () => behind(s.p));
-  s.painted(people);
-  s.sink(...dusk);
-} });
+const byDay = (people, place, view, behind) => talk(people, place, view, { light: day, behind, sink: ['#2A3A2C', 0.55] });
 
 /** Whole people, whose feet are on the ground: each of `shadows` is the middle of what stands there, and half its width. The sun is behind them. */
 const onFoot = (people, place, view, shadows, behind) => byDay(people, place, { blur: 1, ...view }, p => {

@@ -2,7 +2,7 @@
 import { talk } from '../talk.js';
 import { underTree } from './branches.js';
 import { dice } from '../curve.js';
-import { grass, meadow } from '../things.js';
+import { grass, highGrass } from '../things.js';
 import { crown } from './glasstrees.js';
 
 const day = [1, 0.98, 0.95], night = [0.94, 0.94, 1];
@@ -67,7 +67,7 @@ export const grafts = {
       for (const [y, size] of [[588, 0.8], [652, 1], [726, 0.9]]) p.path(`M650 ${y - 22 * size}Q${650 + 10 * size} ${y - 2} 650 ${y + 10 * size}Q${650 - 10 * size} ${y - 2} 650 ${y - 22 * size}Z`, '#DCEEFF', { stroke: '#6E8CB8', strokeWidth: 2, opacity: 0.9 });
       p.path('M634 755L622 747M671 755L683 747', 'none', { stroke: '#DCEEFF', strokeWidth: 4, strokeLinecap: 'round', opacity: 0.85 });
     });
-    meadow(p, ['#3E6E54', '#2F6450', '#24504A']);
+    highGrass(p, ['#3E6E54', '#2F6450', '#24504A']);
     s.sink('#141C2C', 0.75);
   } },
   // You held out your hand, and turned it over.

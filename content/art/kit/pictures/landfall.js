@@ -3,7 +3,7 @@ import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { box, dice, sample } from '../curve.js';
 import { lighthouse } from '../lighthouse.js';
-import { grass, spray, table } from '../things.js';
+import { grass, table } from '../things.js';
 import { heaps } from './glasstrees.js';
 import { doorstep } from './near.js';
 

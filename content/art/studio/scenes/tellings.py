@@ -19,18 +19,6 @@ UP = np.eye(3)
 FLAT = frame((1, 0, 0), (0, 0, -1))                     # lies on its back
 
 
-def planks(y, color, wide=9., deep=7., plank=1.5, at=(0, 0), shine=.3):
-    """A table's top of boards, which have grain and joints."""
-    x, z = np.meshgrid(np.linspace(-wide, wide, 1100), np.linspace(-deep, deep, 700), indexing='ij')
-    k, rest = np.divmod(z / plank + 20.3, 1)
-    warp = 1.1 * np.sin(x * .31 + k * 2.1) + .3 * np.sin(x * .9 + k * 5)
-    grain = .5 + .5 * np.sin((rest - .5) * (34 + 8 * np.sin(k)) + warp * 2.5 + k * 3)
-    gap = np.clip(np.minimum(rest, 1 - rest) / .02, 0, 1)
-    tone = (1 - .16 * grain ** 2) * (1 + .1 * np.sin(k * 37)) * (.25 + .75 * gap)
-    top = p.Mesh(np.stack([x + at[0], y - .05 * (1 - gap), z + at[1]], -1).reshape(-1, 3), props.grid(1100, 700, False), p.linear(color) * tone.reshape(-1, 1), WET, 'props', shine=shine, gloss=22)
-    return props.outward(top, (at[0], y - 5, at[1]))
-
-
 def spread(at, size, angle, color='#f4f0ea', stripe='#5a78b8', creases=9, seed=3, high=.05):
     """A handkerchief that was folded and lies open."""
     n, rng = 360, np.random.default_rng(seed)
@@ -163,7 +151,7 @@ def bun(s):
     near = np.hypot(*(pastry.v - at - (-.3, 0, .92))[:, [0, 2]].T)
     pastry.v = pastry.v - np.outer(.2 * np.exp(-(near / .2) ** 2) * (pastry.v[:, 1] > at[1] + .1), (0, 1, 0))
     pastry.v[np.hypot(*(pastry.v - at)[:, [0, 2]].T) < .02, ::2] = at[::2]
-    s.add(planks(0, '#8f5733', plank=1.9), pastry)
+    s.add(props.box((0, -.3, 0), np.eye(3), (18, .6, 14), '#8f5733', WET, boards=1.9, shine=.3, gloss=22), pastry)
     spool = np.array([1.95, 0, -1.6])
     s.add(props.lathe([(.01, 0), (.44, 0), (.46, .05), (.42, .12), (.26, .16), (.26, 1.04), (.42, 1.08), (.46, 1.15), (.44, 1.2), (.1, 1.2), (.09, .9)], (spool, UP), '#c8925a', WET, shine=.25, gloss=18))
     u = np.linspace(0, 1, 2600)

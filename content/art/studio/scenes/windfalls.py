@@ -3,7 +3,7 @@ import numpy as np
 from human import turn, unit
 from scene import scene
 from staging import *
-from scenes.branches import along, barrow, before, by_day, by_moon, felt, gentle, in_lap, leans_back, meets, on_bench, on_knee
+from scenes.branches import along, barrow, before, by_day, by_moon, felt, gentle, in_lap, meets, on_bench, on_knee
 from scenes.gales import in_rain, on_step
 from scenes.glasshouse import sock
 from scenes.moonclub import knife, plate

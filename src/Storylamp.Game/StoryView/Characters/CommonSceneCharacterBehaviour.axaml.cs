@@ -245,7 +245,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Says a line, after coming in if need be.</summary>
     public void SetLineAndExpression(DialogueLineCmdData line, string name, Action onBegun, Action onWritten)
     {
-        Speech.SetName(name, name.ToUpperUsingCurrentCulture(GameView.GetFacade(this)!));
+        Speech.SetName(name);
         Speech.SetMessage(line.dialogueLine);
         Figure.Words = line.dialogueLine;
         _feeling = line.facialExpression;

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Storylamp.Engine.Controls;
 using Storylamp.Engine.Tweens;
+using Storylamp.Game.Localization;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.StoryView;
@@ -29,12 +30,11 @@ public sealed partial class SpeechPanel : UserControl
     /// <summary>The line, as it is read.</summary>
     public string Words => Message.Words;
 
-    /// <param name="name">Who speaks.</param>
-    /// <param name="shown">The name as it is written on the panel, if it is written otherwise.</param>
-    public void SetName(string name, string? shown = null)
+    /// <param name="name">Who speaks; it is written in capitals.</param>
+    public void SetName(string name)
     {
         _spokenName = name;
-        SpeakerName.SetText(shown ?? name);
+        SpeakerName.SetText(name.ToUpperUsingCurrentCulture(GameView.GetFacade(this)!));
     }
 
     /// <summary>Puts the line on the panel, still unseen. Who hears the screen hears it now.</summary>
