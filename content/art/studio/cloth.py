@@ -259,6 +259,7 @@ def straight(v, e, least=.88):
     return pairs_once(p)
 
 
+TAPER = .15, .9     # from where to where on the arm sleeves get half as wide
 HIP = .42           # the height of a Place from which coats and skirts hang freely
 
 
@@ -318,6 +319,7 @@ def wear(human, cut, colliders):
     rest, v, n0, n1, w0, w1 = attributes
     place = Place(human, rest, (w0, w1))
     ease, hold, slack = of(cut.ease, place), np.clip(of(cut.hold, place), 0, 1), of(cut.slack, place)
+    ease = ease * np.interp(place.arm, TAPER, [1, .5])
     hold = np.maximum(hold, np.where(place.arm > .2, .004, 0))              # sleeves slide on arms, but not off them
     if place.arm.max() > 1.1:                                               # sleeves end close about the arm, and about what is worn under them
         end = np.clip((place.arm - place.arm.max() + .5) / .4, 0, 1) * (ease < .2)

@@ -2,7 +2,7 @@
 import numpy as np
 import scipy.sparse as sp
 from scipy.sparse.csgraph import connected_components
-from human import BASE, MORPHS, RIG, SKIN, Human, _T, both, build, unit
+from human import BASE, EVEN, MORPHS, RIG, SKIN, Human, _BN, _SI, _SW, _T, both, build, unit
 
 PEOPLE = {}
 MAN = dict(iris_up=-3, pupil=.4, hollow=.12, wing=.3, iris_size=30)          # how men's faces are painted, if nothing else is said
@@ -52,6 +52,7 @@ ARMS = [{'measure-upperarm-decrease': .1, 'r-upperarm-shoulder-muscle-incr': .3,
          'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .15},
         {'measure-upperarm-decrease': .1, 'r-upperarm-muscle-incr': .3, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .2,
          'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .4}]
+SLENDER = [(.25, .2, .13), (.1, .13, 0)]           # how much nearer their arms are to the trunk than in life, and how much slimmer these and the waist: of women, and of men
 UPPER, LOWER = [474, 472, 471, 470, 469, 419, 420], [493, 487, 481, 475, 476, 438]     # where the lips meet, from the middle to a corner
 
 
@@ -170,6 +171,7 @@ def human(id, feeling='neutral', mouth=0., lids=0.):
     v += d
     v += HANDS
     if grown: sculpt(v, (1., 5.62, -.1), (.62, .42, .6), move=(0, .12 if p.body['sex'] else .07, 0))          # from the neck to the shoulder
+    if grown: narrower(v, *SLENDER[p.body['sex']])
     if lids: sculpt(v, (.31, 7.30, 1.3), (.2, .17, .4), (1, 1, 1), (0, 0, -.045 * lids))       # closed eyes lie deeper
     larger(v, 1.13 if p.body['age'] > 15 else 1.2)
     h.lids = lids
@@ -222,6 +224,29 @@ def larger(v, by=1.13):
     v += (v - c) * (by - 1) * (w * w * (3 - 2 * w))[:, None]
 
 
+def _with(bones):
+    """How much each vertex goes with some bones, softly."""
+    return EVEN @ (EVEN @ (_SW * np.array([b.startswith(bones) for b in _BN])[_SI]).sum(1))
+
+
+ARM = _with(('shoulder', 'upperarm', 'lowerarm', 'wrist', 'finger', 'metacarpal')) + .5 * _with(('clavicle',))
+LIMBS = [('upperarm01', 'lowerarm01', _with(('upperarm',)), (1, 1.3)), ('lowerarm01', 'wrist', _with(('lowerarm',)), (1.3, 0))]         # of an arm, and how much of the slimming reaches both their ends
+
+
+def narrower(v, shoulders, arms, waist):
+    """Draws the arms to the trunk, so many decimetres, and makes them that much slimmer, and the waist where belts lie."""
+    at = lambda bone: v[RIG['joints'][RIG['bones'][bone]['head']]].mean(0)
+    v[:, 0] *= 1 - waist * (1 - ARM) * np.exp(-((v[:, 1] - at('spine04')[1] - .5) / .65) ** 2)
+    for side, m in (('L', 1), ('R', -1)):
+        own = BASE[:, 0] * m > 0
+        joints = [(at(f'{a}.{side}'), at(f'{b}.{side}')) for a, b, _, _ in LIMBS]
+        for (a, b), (_, _, part, ends) in zip(joints, LIMBS):
+            d, along = v[own] - a, unit(b - a)
+            far = d @ along
+            v[own] -= (arms * part[own] * np.interp(far / np.linalg.norm(b - a), [.3, 1], ends))[:, None] * (d - np.outer(far, along))
+        v[own] -= np.outer(ARM[own], (shoulders * m, 0, 0))
+
+
 def eyes(height=.3, tilt=0.):
     """Morphs of the eyes' openings."""
     out = {'r-eye-height1-max': height * .7, 'r-eye-height2-max': height * .8, 'r-eye-height3-max': height} if height >= 0 else {f'r-eye-height{i}-min': -height for i in '123'}
@@ -230,7 +255,7 @@ def eyes(height=.3, tilt=0.):
 
 
 # The heroine: three looks of one young woman. Every outfit and haircut fits all of them, so they share body and skull.
-young = dict(sex=0, age=23, muscle=.42, weight=.38, proportions=.75)
+young = dict(sex=0, age=23, muscle=.42, weight=.38, proportions=.75, cup=.3)
 slender = {'measure-shoulder-decrease': .5, 'measure-upperarm-decrease': .5, 'measure-neckcirc-decrease': .4, 'measure-waist-decrease': .4,
            'measure-frontchest-decrease': .3, 'torso-scale-horiz-decr': .2, 'hip-scale-horiz-decr': .25}
 skull = {'nose-point-up': .35, 'nose-curve-concave': .35, 'chin-width-min': .4, 'head-oval': .4, 'head-invertedtriangular': .3, 'head-scale-horiz-less': .45, 'chin-triangle': .25, 'chin-bones-in': .25, 'r-cheek-volume-inflate': .12, 'neck-scale-horiz-less': .5, 'r-eye-push1-out': .35, **slender}

@@ -385,10 +385,10 @@ def covered(points, v, worn, margin, deep=.3):
     return near(v, deep) & ~near(v[border], margin)
 
 
-# Folds that a painter would draw, by how far they lie from a place, which way they go (on the trunk: degrees from straight down to the middle;
-# on sleeves: where they begin, and how much they fall on their way round), and how deep they are.
-PULLED = [(14, .7), (44, 1.), (78, .8)]
-ROUND = [(.5, .2, .8), (1.05, .32, 1.), (1.75, .22, .8), (2.3, -.1, 1.), (2.75, .1, 1.1), (3.2, .25, .6)]
+# Folds that a painter would draw, few and uneven: how strong each is on the person's left and right; on the trunk how many degrees it runs off
+# straight down, to the middle; on sleeves where it begins, how much it falls on its way round, and how wide it is.
+PULLED = [(24, 1., .5), (66, .5, 1.)]
+ROUND = [(.42, .38, .15, .9, .6), (2.0, -.2, .13, .8, 1.1), (2.5, .3, .17, 1.1, .7)]
 
 
 def folded(worn, deep, skin):
@@ -398,13 +398,13 @@ def folded(worn, deep, skin):
     trunk = smooth(.08, -.1, p.sleeve)
     x, y = 1.72 - np.abs(p.px), p.py - 2.75
     r = np.hypot(x, y)
-    for way, k in PULLED:
+    for way, left, right in PULLED:
         a = np.radians(way)
-        out += k * trunk * ridge((x * np.cos(a) + y * np.sin(a)) / (.07 + .05 * r)) * smooth(.05, .35, r) * smooth(1.5, .5, r) * (x * np.sin(a) - y * np.cos(a) > 0)
+        out += np.where(p.px > 0, left, right) * trunk * ridge((x * np.cos(a) + y * np.sin(a)) / (.07 + .05 * r)) * smooth(.05, .35, r) * smooth(1.5, .5, r) * (x * np.sin(a) - y * np.cos(a) > 0)
     for side, m in (('L', 1), ('R', -1)):
         angle, long = along_arm(worn, side)
         on = smooth(.02, .2, p.sleeve) * (p.x * m > 0) * smooth(1.6, 1.4, p.arm)
-        for begin, fall, k in ROUND: out += k * on * ridge((long - begin - fall * np.abs(angle)) / .11) * smooth(2.1, .7, np.abs(angle))
+        for begin, fall, wide, *strong in ROUND: out += strong[side == 'R'] * on * ridge((long - begin - fall * np.abs(angle)) / wide) * smooth(2.1, .5, np.abs(angle))
     seam = np.exp(-(p.sleeve / .05) ** 2) * (p.arm > -.9)
     move = np.maximum(deep * (out - .5 * seam), -.025)
     v = worn.v + worn.normal * move[:, None]

@@ -414,7 +414,7 @@ def coat(o, color, lapel='wide', closes=1.3, facing=None, weave={}, face=None, b
     keep = lambda q: all_of(1.97 - q.arm, .1 - q.neck, np.where(q.arm > 0, 1, q.py - WAIST + .08), np.where(q.leg > .25, -1, 1), np.where(q.front > 0, np.abs(q.px) - edge(q.py), 1))
     near = lambda q: smooth(.8, .1, q.py - WAIST)
     ease = lambda q: np.where(q.arm > 0, .13, .14 - .08 * near(q)) - .05 * smooth(-.5, .05, q.neck)
-    hold = lambda q: any_of(smooth(-.25, .05, q.neck) * .8, np.where(q.arm > 0, 0, near(q) ** 2 * .8))
+    hold = lambda q: any_of(smooth(-.25, .05, q.neck) * .8, np.where(q.arm > 0, 0, any_of(near(q) ** 2 * .8, .3 * smooth(.1, -.15, q.sleeve))))
     c = o.wear(t.Cut(keep, ease, hold, color=color, slack=.015, stiff=.25, gravity=.004, thickness=.06, **weave, **more))
     F = o.on(c, 'front')
     facing, face = facing or color, face if face is not None else weave
@@ -461,6 +461,17 @@ def vest(o, color, neck=.1, low=-.35, wide=.06, seen=.75, **more):
 def breton(o, white='#f4ecdf', line='#b84a4e'): return vest(o, '#ffffff', .12, **w.stripes(white, line, .42, .4, True))
 
 
+def cinch(o, p, n, wide, drop, most=.04):
+    """Draws the cloth under a belt to the waist, and what is next to it a little."""
+    tree = cKDTree(p[:, [0, 2]])
+    for m in o.meshes:
+        i = tree.query(m.v[:, [0, 2]])[1]
+        far, high = ((m.v - p[i]) * n[i]).sum(1), np.abs(m.v[:, 1] + drop - p[i, 1])
+        tight = smooth(wide, wide * .5, high) * (far < .5)
+        if isinstance(m, cloth.Worn): tight = tight * (m.place.sleeve < 0)
+        m.v = m.v - n[i] * (np.maximum(far - most, 0) * tight)[:, None]
+
+
 def girdle(o, ring, wide=.3, color='#8a5531', buckle='#e6b455', out=.05, weave={}, thick=.05, drop=.0, size=1.):
     """A belt round a ring of points."""
     p = gentle(even(ring, .04), 10)
@@ -469,6 +480,7 @@ def girdle(o, ring, wide=.3, color='#8a5531', buckle='#e6b455', out=.05, weave={
     n /= np.linalg.norm(n, axis=1, keepdims=True)
     s = np.linspace(0, 1, 9)[:, None, None]
     up = np.array([0, 1., 0])
+    cinch(o, p, n, wide, drop)
     all_ = np.concatenate([m.v for m in o.meshes])                # it lies on whatever is there, closer above than below, where a skirt gets wider
     high = all_[:, 1] + drop - np.interp(all_[:, 0], np.sort(p[:, 0]), p[np.argsort(p[:, 0]), 1])
     def off(part, least=0.):

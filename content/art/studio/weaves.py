@@ -239,16 +239,19 @@ def quilt(size=.7):
 
 
 def brocade(size=.9, light=1.35, dark=.8):
-    """Silk with leaves woven into it."""
+    """Silk with twigs woven into it, that wind upwards and have leaves by turns on either side."""
     n = 192
     x, y = _grid(n * 2, n * 2)
     m = np.zeros_like(x)
-    for a, b in ((.25, .25), (.75, .75)):
-        dx, dy = (x - a + .5) % 1 - .5, (y - b + .5) % 1 - .5
-        r, t = np.hypot(dx, dy), np.arctan2(dx, dy)
-        m = np.maximum(m, (r < .2 * np.abs(np.cos(2 * t)) ** .7) & (r > .02))
-        m = np.maximum(m, np.abs(r - .235) < .012)
-        m = np.maximum(m, (np.hypot(np.abs(dx) - .2, np.abs(dy) - .2) < .035))
+    for root, way in ((.25, 1), (.75, -1)):
+        bend = lambda high: root + way * .055 * np.sin(2 * np.pi * high)
+        m = np.maximum(m, np.abs(x - bend(y)) < .011)
+        for k in range(4):
+            foot, side, lean = k / 4 + .06, (-1) ** k, np.radians(42)
+            dx, dy = (x - bend(foot) + .5) % 1 - .5, (y - foot + .5) % 1 - .5
+            far, off = dx * side * np.sin(lean) + dy * np.cos(lean), dx * side * np.cos(lean) - dy * np.sin(lean)
+            along = np.clip(far / .21, 0, 1)
+            m = np.maximum(m, (np.abs(off - .05 * along ** 2) < .058 * np.sin(np.pi * along ** .8)) & (np.abs(off - .05 * along ** 2) > .006 * (along < .75)))
     m = gaussian_filter(m.astype(float), 1.2, mode='wrap').reshape(n, 2, n, 2).mean((1, 3))
     X, Y = _grid(n, n)
     thread = .5 + .5 * np.cos(2 * np.pi * 40 * (Y + np.where(m > .5, X, -X)))
