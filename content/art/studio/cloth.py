@@ -17,6 +17,12 @@ _p = paint._p
 PIT, NAPE, SIDE = 1522, 1491, 7532      # vertices of the skin where a neckline lies
 
 
+def beyond_armhole(human, x, y):
+    """How far places of the resting body lie on the arm's side of where a sleeve is set in."""
+    root = human.start('upperarm01.L')
+    return np.abs(x) - root[0] * 1.07 + (y - root[1]) * .12
+
+
 class Place:
     """Where points of the resting body lie. `side`: -1 the person's right, 1 their left; `arm`: 0 at the shoulder, 1 at the elbow,
     2 at the wrist, -1 elsewhere; `leg`: 0 at the hip, 1 knee, 2 ankle; `height`: 0 at the crotch, 1 waist, 2 chest, 3 the neck's root,
@@ -44,9 +50,9 @@ class Place:
         d = v - mid_
         wide = np.linalg.norm(d - (d @ up)[:, None] * up, axis=1)
         self.neck = d @ up * np.sign(up[1]) - 1.2 * np.maximum(wide - np.abs(human.rest[SIDE][0]) * 1.12, 0)
-        self.px, self.py = self.x * 1.99 / s('upperarm01.L')[0], (self.y - self.waist) * 3.97 / (pit[1] - self.waist)
+        self.px, self.py = self.x * 1.99 / human.broad, (self.y - self.waist) * 3.97 / (pit[1] - self.waist)
         self.round = np.degrees(np.arctan2(self.x, d @ np.cross((1, 0, 0), up * np.sign(up[1]))))
-        self.sleeve = np.minimum(np.abs(self.x) - s('upperarm01.L')[0] * 1.02 + (self.y - s('upperarm01.L')[1]) * .12, (arm - .25) * 2)
+        self.sleeve = np.minimum(beyond_armhole(human, self.x, self.y), (arm - .25) * 2)
         self.behind = mid - self.z
 
     def _limb(self, human, v, a, b, c):
@@ -319,7 +325,7 @@ def wear(human, cut, colliders):
     rest, v, n0, n1, w0, w1 = attributes
     place = Place(human, rest, (w0, w1))
     ease, hold, slack = of(cut.ease, place), np.clip(of(cut.hold, place), 0, 1), of(cut.slack, place)
-    ease = ease * np.interp(place.arm, TAPER, [1, .5])
+    ease = np.maximum(ease * np.interp(place.arm, TAPER, [1, .5]), np.minimum(ease, .06))
     hold = np.maximum(hold, np.where(place.arm > .2, .004, 0))              # sleeves slide on arms, but not off them
     if place.arm.max() > 1.1:                                               # sleeves end close about the arm, and about what is worn under them
         end = np.clip((place.arm - place.arm.max() + .5) / .4, 0, 1) * (ease < .2)

@@ -344,7 +344,7 @@ def where(human):
 def limbs(human, skin):
     """Her skin, with the arms in layers of their own: 'joint', which trunk and arms share, 'upper', and 'hands' from the elbow on."""
     find, arm = where(human), h.finer(ARM, h.SKIN, 2)[0]
-    root, elbow = human.start('upperarm01.L'), human.start('lowerarm01.L')
+    elbow = human.start('lowerarm01.L')
     out = []
     for m in skin:
         if m.layer not in ('body', 'hands'):
@@ -352,7 +352,7 @@ def limbs(human, skin):
             continue
         i, at = find(m)
         x, y = np.abs(at[:, 0]), at[:, 1]
-        sleeve = np.where(arm[i] > .02, x - root[0] * 1.02 + (y - root[1]) * .12, -1)
+        sleeve = np.where(arm[i] > .02, wardrobe.cloth.beyond_armhole(human, x, y), -1)
         part = np.where(sleeve < -.25, 0, np.where(sleeve < .25, 1, np.where(x < elbow[0], 2, 3)))[m.f].max(1)
         for k, name in enumerate(('body', 'joint', 'upper', 'hands')):
             if (part == k).any(): out.append(wardrobe.some(m, part == k, name))

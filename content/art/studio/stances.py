@@ -63,7 +63,7 @@ def show(human, side, at, fingers, back, curl=1., wish=(0, -1, 0), spread=2, thu
     return human
 
 
-def down(human, side, out=.2, forth=.1, bend=.95, curl=1.3, **more):
+def down(human, side, out=.25, forth=.1, bend=.95, curl=1.3, **more):
     """Down beside the body, a little bent."""
     free(human, side, (out, -bend, forth), (-.1, -1, .2), (.8, .0, .6), curl, wish=(.5, 0, -1), thumb=(10, 12, 14), **more)
     return g.clear(human, side, g.Body((human, g.ARM[side])), .02)

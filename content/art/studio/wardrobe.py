@@ -54,10 +54,10 @@ class Outfit(t.Outfit):
         return m[0]
 
     def done(self):
-        root, elbow = (self.human.start(b + '.L') for b in ('upperarm01', 'lowerarm01'))
+        elbow = self.human.start('lowerarm01.L')
         def along(p):                                              # below 0 on the trunk; 1 where the arm's own cloth begins, 2 at the elbow
             x, y = np.abs(p.rest[:, 0]), p.rest[:, 1]
-            out = x - root[0] * 1.02 + (y - root[1]) * .12
+            out = cloth.beyond_armhole(self.human, x, y)
             return np.where(p.place.arm < -.9, -1, np.where(x > elbow[0] - .2, 2 + x - elbow[0] + .2, np.interp(out, [-1, -.4, .25, 3], [-1, 0, 1, 1.99])))
         where = np.concatenate([along(p) for p in self.pieces])
         tree = cKDTree(np.concatenate([p.v for p in self.pieces]))
@@ -120,7 +120,8 @@ def skirt(o, top, long=7., full=1.5, flare=.3, pleats=18, color='#444444', colum
         on = c.place.sleeve < -.1
         body, bn = np.concatenate([body, c.v[on]]), np.concatenate([bn, c.normal[on]])
     wide = girth * full + 2 * np.pi * flare * down                # of the cloth
-    phase = np.cumsum(rng.uniform(.6, 1.4, columns))
+    uneven = lambda wide: gentle(rng.normal(0, 1, columns), wide) * (2 * wide * np.pi ** .5) ** .5           # from one fold to the next
+    phase = np.cumsum(np.exp(.55 * uneven(columns / pleats * .5)))
     phase = phase / phase[-1] * 2 * np.pi * pleats
     reach = np.linalg.norm((ring - mid) * (1, 0, 1), axis=1)
     r = reach[None] * (1 + .25 * smooth(0, 2.2, down))[:, None] + flare * .6 * down[:, None]
@@ -128,7 +129,8 @@ def skirt(o, top, long=7., full=1.5, flare=.3, pleats=18, color='#444444', colum
     deep = room / pleats / np.pi * np.sqrt(np.maximum(wide / room - 1, .0)) * 1.0
     deep = deep * smooth(-.3, .6, down)
     loose = smooth(calm * .4, calm * .6 + 1e-3, np.abs(np.arange(columns) / columns - .5)) if calm else np.ones(columns)
-    x = mid + out[None] * (r + np.minimum(deep, .5)[:, None] * (np.cos(phase) * loose)[None])[..., None]
+    strong = np.clip(1 + .5 * uneven(columns / pleats), .3, 1.6) * loose
+    x = mid + out[None] * (r + np.minimum(deep, .5)[:, None] * (np.cos(phase) * strong)[None])[..., None]
     x[..., 1] = ring[:, 1][None] - down[:, None]
     flat_ = 1 + int(band / step)                                   # where it is sewn together it lies flat
     x[:flat_] = (ring + out * lift)[None] + (out * .22 - [0, 1., 0])[None] * down[:flat_, None, None]
@@ -461,18 +463,20 @@ def vest(o, color, neck=.1, low=-.35, wide=.06, seen=.75, **more):
 def breton(o, white='#f4ecdf', line='#b84a4e'): return vest(o, '#ffffff', .12, **w.stripes(white, line, .42, .4, True))
 
 
-def cinch(o, p, n, wide, drop, most=.04):
-    """Draws the cloth under a belt to the waist, and what is next to it a little."""
-    tree = cKDTree(p[:, [0, 2]])
+def cinch(o, p, n, wide, drop, most=.02):
+    """Draws the cloth under a belt to the waist, but not into it."""
+    tree, (skin, out) = cKDTree(p[:, [0, 2]]), still(o.human)
+    body = cKDTree(skin)
     for m in o.meshes:
         i = tree.query(m.v[:, [0, 2]])[1]
         far, high = ((m.v - p[i]) * n[i]).sum(1), np.abs(m.v[:, 1] + drop - p[i, 1])
-        tight = smooth(wide, wide * .5, high) * (far < .5)
-        if isinstance(m, cloth.Worn): tight = tight * (m.place.sleeve < 0)
-        m.v = m.v - n[i] * (np.maximum(far - most, 0) * tight)[:, None]
+        on = np.flatnonzero((far > most) & (far < .5) & (high < wide) & (m.place.sleeve < 0 if isinstance(m, cloth.Worn) else True))
+        k = body.query(m.v[on])[1]
+        room = np.maximum(((m.v[on] - skin[k]) * out[k]).sum(1) - .04, 0)
+        m.v[on] -= n[i[on]] * (np.minimum(far[on] - most, room) * smooth(wide, wide * .5, high[on]))[:, None]
 
 
-def girdle(o, ring, wide=.3, color='#8a5531', buckle='#e6b455', out=.05, weave={}, thick=.05, drop=.0, size=1.):
+def girdle(o, ring, wide=.3, color='#8a5531', buckle='#e6b455', out=.05, weave={}, thick=.035, drop=.0, size=1.):
     """A belt round a ring of points."""
     p = gentle(even(ring, .04), 10)
     mid = p.mean(0)
@@ -493,7 +497,7 @@ def girdle(o, ring, wide=.3, color='#8a5531', buckle='#e6b455', out=.05, weave={
         return gentle(maximum_filter1d(stand, 15, mode='wrap'), 8)[:, None]
     low, top = np.maximum(off(np.abs(high) < wide * .6), out - .03), off((high > wide * .4) & (high < wide * .8), -.25)
     stand = low + (np.minimum(top, low) - low) * s ** 3
-    v = p[None] + n[None] * (stand + .035 + thick * np.sin(np.pi * s) ** .5) + up * (wide * (s - .5) - drop)
+    v = p[None] + n[None] * (stand + .01 + thick * np.sin(np.pi * s) ** .5) + up * (wide * (s - .5) - drop)
     f = grid(9, len(p))
     v = v.reshape(-1, 3)
     N = normals(v, f)
@@ -635,7 +639,7 @@ def of3_shirt(o):
     ring = waist_ring(o, o.pieces[-1], .12)
     girdle(o, ring, .3, '#8a5531', '#e6b455', weave=w.leather())
     c = o.wear(t.Cut(lambda q: all_of(.82 - q.arm, .05 - q.neck, np.where(q.arm > 0, 1, q.py + .25), np.where(q.leg > .25, -1, 1), np.where(q.front > 0, np.abs(q.px) - np.interp(q.py, [-1, 1, 3, 4.2], [.75, .62, .55, .75]), 1)),
-                     lambda q: np.where(q.arm > 0, .12, .13) - .05 * smooth(-.4, 0, q.neck), lambda q: smooth(-.25, .05, q.neck) * .8, color='#6b9ad0', slack=.03, stiff=.15, thickness=.05, **denim))
+                     lambda q: np.where(q.arm > 0, .12, .13) - .05 * smooth(-.4, 0, q.neck), lambda q: any_of(smooth(-.25, .05, q.neck) * .8, np.where(q.arm > 0, 0, .08)), color='#6b9ad0', slack=.03, stiff=.15, thickness=.05, **denim), close=True)
     F = o.on(c, 'front')
     for x in (-1.3, 1.3):
         o.add(t.patch(F, [(x - .4, 2.75, 'c'), (x + .4, 2.75, 'c'), (x + .38, 2.05, 'c'), (x, 1.93), (x - .38, 2.05, 'c')], lift=.04, stiff=2, color=light, **denim))
@@ -740,8 +744,8 @@ def twig(o, chart, path, color, leaf=.13, kind=METAL, layer='outfit', every=.17)
 
 def puffs(o, color, edge, arm=.62, full=.3, **more):
     """Short sleeves that stand off, gathered into a band."""
-    cut = t.Cut(lambda q: all_of(q.sleeve + .12, arm - q.arm), lambda q: .05 + full * np.clip(np.sin(np.pi * np.clip((np.where(q.sleeve > 0, np.maximum(q.arm, 0), 0) + .02) / (arm + .04), 0, 1)), 0, 1) ** .7,
-                lambda q: any_of(smooth(arm - .09, arm - .03, q.arm), smooth(.04, -.04, q.sleeve)), color=color, slack=.10, stiff=.03, thickness=.04, gravity=.001, steps=40, **more)
+    cut = t.Cut(lambda q: all_of(q.sleeve + .35, arm - q.arm), lambda q: .05 + full * np.clip(np.sin(np.pi * np.clip((np.where(q.sleeve > 0, np.maximum(q.arm, 0), 0) + .02) / (arm + .04), 0, 1)), 0, 1) ** .7,
+                lambda q: any_of(smooth(arm - .09, arm - .03, q.arm), smooth(.04, -.1, q.sleeve)), color=color, slack=.10, stiff=.03, thickness=.04, gravity=.001, steps=40, **more)
     s = o.wear(cut)
     for side in 'LR': o.add(t.band_on(o, s, side, None, .14, lift=.03, color=edge, kind=METAL))
     return s
