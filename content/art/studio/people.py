@@ -172,7 +172,7 @@ def human(id, feeling='neutral', mouth=0., lids=0.):
     v += HANDS
     if grown: sculpt(v, (1., 5.62, -.1), (.62, .42, .6), move=(0, .12 if p.body['sex'] else .07, 0))          # from the neck to the shoulder
     h.broad = v[RIG['joints'][RIG['bones']['upperarm01.L']['head']], 0].mean()                                # what clothes measure a trunk by
-    if grown: narrower(v, *SLENDER[p.body['sex']])
+    if grown: narrower(v, *np.multiply(SLENDER[p.body['sex']], np.interp(p.body['weight'], [.5, .8], [1, .3])))             # who is stout stays so
     if lids: sculpt(v, (.31, 7.30, 1.3), (.2, .17, .4), (1, 1, 1), (0, 0, -.045 * lids))       # closed eyes lie deeper
     larger(v, 1.13 if p.body['age'] > 15 else 1.2)
     h.lids = lids
