@@ -92,7 +92,7 @@ def elias_coat(o):
 def elias_wedding(o):
     t.trousers(o, '#2f2b45')
     linen = w.plain(.02, .02)
-    s = t.shirt(o, '#f1eef6', sleeve=.95, open_=.35, weave=linen, collar_=False, until=2.3)
+    s = t.shirt(o, '#f1eef6', sleeve=t.ROLLED, open_=.35, weave=linen, collar_=False, until=2.3)
     v = t.waistcoat(o, '#3f6b62', weave=w.tweed(('#9cc0a8', '#20403c')), button='#4a3527')
     t.shirt_collar(o, s, '#f1eef6', .35, weave=linen, lift=(.03, .22))
     flower(o, v, 1.0, 2.85, '#f6cf98', '#9a5c34', .11)
@@ -175,7 +175,7 @@ def corvin_summer(o):
 @outfit('corvin_sleeves')
 def corvin_sleeves(o):
     t.trousers(o, '#35334a')
-    s = t.shirt(o, '#e4dfe8', sleeve=.95, open_=.45, weave=w.plain(.02, .05), collar_=False, until=2.3)
+    s = t.shirt(o, '#e4dfe8', sleeve=t.ROLLED, open_=.45, weave=w.plain(.02, .05), collar_=False, until=2.3)
     t.waistcoat(o, '#35334a', weave=w.brocade(.6, 1.5, .85), button='#8e8aa8')
     t.shirt_collar(o, s, '#e4dfe8', .45, lift=(.03, .22))
 
@@ -183,7 +183,7 @@ def corvin_sleeves(o):
 @outfit('corvin_apron')
 def corvin_apron(o):
     t.trousers(o, '#35334a')
-    s = t.shirt(o, '#f1eef6', sleeve=.95, open_=.35, weave=w.plain(.02, .02), collar_=False)
+    s = t.shirt(o, '#f1eef6', sleeve=t.ROLLED, open_=.35, weave=w.plain(.02, .02), collar_=False)
     cafe_apron(o, s)
     t.shirt_collar(o, s, '#f1eef6', .35, weave=w.plain(.02, .02), lift=(.02, .15))
 
@@ -448,7 +448,7 @@ def idris(o):
 def rowan(o):
     t.trousers(o, '#5a4a3c')
     check = w.checks('#ffffff', [(.25, .12, '#e0b48c', .55), (.75, .05, '#b9784a', .6)], .42)
-    s = t.shirt(o, '#f0e3cb', sleeve=.95, open_=.5, weave=check, collar_=False, folds=.08)
+    s = t.shirt(o, '#f0e3cb', sleeve=t.ROLLED, open_=.5, weave=check, collar_=False, folds=.08)
     hide = w.leather()
     t.apron(o, s, '#95603a', dark='#a87046', weave=hide, bib=(.92, 2.35), pocket=(0, 1.35, .7, 1.0), shine=.12)
     t.shirt_collar(o, s, '#f0e3cb', .5, weave=check, lift=(.02, .15))
@@ -468,7 +468,7 @@ def rowan(o):
 def theo(o):
     t.trousers(o, '#33324a')
     cotton = w.twill(.02, dark=.05)
-    s = t.shirt(o, '#30304a', sleeve=.95, open_=.5, button='#8f8ca8', weave=cotton, collar_=False, folds=.08)
+    s = t.shirt(o, '#30304a', sleeve=t.ROLLED, open_=.5, button='#8f8ca8', weave=cotton, collar_=False, folds=.08)
     for m in (-1, 1): o.add(t.over(s, m * 1.0, -.6, to=m * .3, end=.2, up=m * 1.02, width=.22, lift=.05, color='#a33a52', **w.rib(.055)))
     F = o.on(s, 'front')
     for m in (-1, 1):
@@ -571,7 +571,7 @@ def ruff(o, d, inner=.62, outer=1.5, pleats=30, high=.13, at=.2):
 @outfit('sable')
 def sable(o, arms=.08, puff=.08):
     velvet = dict(sheen=.7, shine=.03)
-    d = t.gown(o, '#8b1f35', velvet, neck=-.05, top=lambda x: 2.75 + 2.2 * x, sleeve=.92, arms=arms, puff=puff, wide=.07, flare=.4)
+    d = t.gown(o, '#8b1f35', velvet, neck=-.05, top=lambda x: 2.75 + 2.2 * x, sleeve=t.ROLLED, arms=arms, puff=puff, wide=.07, flare=.4)
     F = o.on(d, 'front')
     t.wing(o, d, height=lambda s: 1.15 - .35 * s ** 2, flare=lambda s: .35 + .45 * s ** 2, part=128, color='#a32b43', edge='#d9b45a', weave=velvet)
     folds = [(.16, 2.75, 'c'), (.62, 3.2), (1.12, 3.85), (.95, 4.1), (.62, 4.0, 'c'), (.36, 3.4)]
@@ -690,7 +690,7 @@ def duke(o):
 def denny(o):
     t.trousers(o, '#3a3648')
     stripes = w.stripes('#ffffff', '#a8b4cc', .16, .3)
-    s = t.shirt(o, '#f6efe2', sleeve=.92, open_=.22, weave=stripes, collar_=False, folds=.08)
+    s = t.shirt(o, '#f6efe2', sleeve=t.ROLLED, open_=.22, weave=stripes, collar_=False, folds=.08)
     red = dict(color='#b8443c', **w.dots('#ffffff', '#f2d8a0', .2, .14))
     for m in (-1, 1): o.add(t.patch(o.on(s, 'front'), [(m * x, y, 'c') for x, y in ((.02, 3.2), (.14, 3.12), (.66, 4.1), (.48, 4.2))][::m], lift=.04, stiff=3, **red))    # a tie that is loosened
     t.tie(o, s, '#b8443c', 2.1, .28, .19, w.dots('#ffffff', '#f2d8a0', .2, .14), 3.22, .2)
@@ -703,7 +703,7 @@ def countess(o):
     silk = w.flowers('#8cc4b4', '#f6e4ea', '#e8a0b0', .62, '#6aa898', .1)
     lace_ = w.dots('#ffffff', '#dccbd6', .12, .16)
     t.gown(o, '#fffaf4', neck=-.2, top=lambda x: 3.2 + 1.2 * t.smooth(1., 1.35, x), wide=.05, tail=0, hold=lambda q: t.smooth(2.8, 3.3, q.py))
-    d = t.gown(o, '#ffffff', silk, neck=-.15, top=lambda x: 2.95 + 1.4 * t.smooth(.95, 1.35, x), sleeve=.95, arms=.1, puff=.05, flare=.6,
+    d = t.gown(o, '#ffffff', silk, neck=-.15, top=lambda x: 2.95 + 1.4 * t.smooth(.95, 1.35, x), sleeve=t.ROLLED, arms=.1, puff=.05, flare=.6,
                hold=lambda q: t.any_of(t.smooth(3., 3.6, q.py) * .95 * (q.arm < .1), t.smooth(.25, .0, np.abs(q.height - 1)) * .7 * (q.arm < 0)))
     for y, size in ((2.5, 1.25), (1.7, 1.05), (1., .85)): t.bow(o, d, '#e0708c', size, top=y, lift=.14, sheen=.3)
     for s_ in 'LR': o.add(t.band_on(o, d, s_, None, .34, lift=.06, color='#fbf5f0', weave=lace_))

@@ -194,7 +194,7 @@ def sleeves(shirt, vest, below='#4a4048'):
     """Shirt and waistcoat."""
     def wear(o):
         trousers(o, below)
-        s = t.shirt(o, shirt, sleeve=.95, open_=.3, collar_=False, band=False, levels=1, steps=30)
+        s = t.shirt(o, shirt, sleeve=t.ROLLED, open_=.3, collar_=False, band=False, levels=1, steps=30)
         t.waistcoat(o, vest, levels=1, steps=30)
         t.shirt_collar(o, s, shirt, .3, lift=(.03, .2))
     return wear
@@ -277,7 +277,7 @@ folk('wife', 'lisle', 'honey', ('#7a5038', 'waves'), coat('#566e80', below=None,
 folk('granny', 'frost', 'ivory', ('#dcd6da', 'bun'), shawled('#56485e', '#825646'))
 folk('teacher', 'hana', 'honey', ('#2e2226', 'bun'), coat('#8c4a4e', below=None, tail=5., flare=.3, scarf='#ddd0bc'), hat('#5a2e3c', '#d8a868', 1.3, .55, 8))
 folk('singer', 'mira', 'umber', ('#1e1416', 'curls'), dress('#c8964a', '#7a3a2e', w.dots('#c8964a', '#f4e6cc', .5, .16)))
-folk('cook', 'ottoline', 'ivory', ('#a09098', 'high'), dress('#6e8478', '#e6dcd2', sleeve=.95, white='#ece4dc'), weight=.8)
+folk('cook', 'ottoline', 'ivory', ('#a09098', 'high'), dress('#6e8478', '#e6dcd2', sleeve=t.ROLLED, white='#ece4dc'), weight=.8)
 folk('redhead', 'vivienne', 'ivory', ('#98482e', 'waves'), coat('#5a7460', below=None, tail=4.8, flare=.3), beret('#b88444'), age=30)
 folk('nurse', 'face_umber', 'brown', ('#2a1a18', 'high'), dress('#5c6890', '#e6e0ec', sleeve=1.9, white='#ece8f0'))
 folk('boy', 'minnow', 'honey', ('#6a4630', 'tousled'), jumper('#a8503e', '#4a5272'), knitted('#c89a48'), age=10)
@@ -289,7 +289,7 @@ folk('groom', 'marlow', 'ivory', ('#3a2a26', 'short'), suit('#3c3c54', tie='#c95
 folk('uncle', 'purser', 'honey', ('#c8c0bc', 'bald'), suit('#6a5468', vest='#b88a48', tie='#35304a', below='#4a4458'), None, .14)
 folk('gent', 'idris', 'umber', ('#1c1214', 'short'), suit('#b8a88e', tie='#7a3a56', below='#6e6258'), hat('#a8977c', '#5a3a44', 1.4, .66))
 folk('belle', 'hana', 'ivory', ('#2c2028', 'waves'), dress('#4e8c8a', '#e8dcc8', flare=.5, neck=-.2))
-folk('aunt', 'ottoline', 'ivory', ('#b8a098', 'bun'), dress('#c47e92', '#f0dce0', w.flowers('#c47e92', '#f2dce0', '#e0b45c', .6), sleeve=.95),
+folk('aunt', 'ottoline', 'ivory', ('#b8a098', 'bun'), dress('#c47e92', '#f0dce0', w.flowers('#c47e92', '#f2dce0', '#e0b45c', .6), sleeve=t.ROLLED),
         hat('#e6c8cc', '#a84c66', 1.7, .5, 10), weight=.72)
 folk('cousin', 'face_umber', 'brown', ('#2a1a18', 'curls'), dress('#8a6cb0', '#e8d4a0', flare=.5), hat('#e0d2b8', '#8a6cb0', 1.5, .5, 8))
 folk('mother', 'vivienne', 'honey', ('#5a3428', 'high'), dress('#c49a4e', '#6a4436', sleeve=1.9, white='#f0e6d6'))

@@ -477,6 +477,7 @@ class Outfit:
 # ---- shirts
 
 PIT = 3.97                  # where the pit of the neck is on charts
+ROLLED = .8                 # how far down the arm short and turned-up sleeves go: not to the elbow, which would tear them when it bends
 
 
 def shirt(o, color='#f1eef6', sleeve=2., open_=0., neck=.42, wide=.11, arms=.1, low=-.1, band=True, plain=False, collar_=True, points=.72,

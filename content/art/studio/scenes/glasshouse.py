@@ -368,7 +368,7 @@ people.Person('alder', dict(sex=1, age=58, muscle=.5, weight=.5), {'head-scale-h
 def alder(o):
     tailor.trousers(o, '#4c4a44')
     linen = weaves.stripes('#ffffff', '#8fa6b8', .12, .3)
-    s = tailor.shirt(o, '#e6e9ea', sleeve=.95, open_=.4, weave=linen, collar_=False, folds=.08)
+    s = tailor.shirt(o, '#e6e9ea', sleeve=tailor.ROLLED, open_=.4, weave=linen, collar_=False, folds=.08)
     tailor.waistcoat(o, '#5e6b48', closes=2., weave=weaves.tweed(('#a8ac78', '#34402c')), button='#3c2c22', size=.07)
     tailor.shirt_collar(o, s, '#e6e9ea', .4, weave=linen, lift=(.03, .18))
 

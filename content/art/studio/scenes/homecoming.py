@@ -104,7 +104,7 @@ def late(o):
     """Corvin in his shirtsleeves. He has taken off his collar."""
     t, w = costumes.t, costumes.w
     t.trousers(o, '#35334a')
-    t.shirt(o, '#e4dfe8', sleeve=.95, open_=.2, weave=w.plain(.02, .05), collar_=False, until=2.3)
+    t.shirt(o, '#e4dfe8', sleeve=t.ROLLED, open_=.2, weave=w.plain(.02, .05), collar_=False, until=2.3)
     t.waistcoat(o, '#35334a', weave=w.brocade(.6, 1.5, .85), button='#8e8aa8')
 
 

@@ -26,7 +26,7 @@ def cropped(head, rng, id): return hairstyles.crop(head, rng, '#8a7c70', .5, .2,
 def whites(o):
     """What was white before: a shirt with short sleeves, and an apron."""
     tailor.trousers(o, '#b8b2a8')
-    shirt = tailor.shirt(o, '#d8cfc0', sleeve=.9, open_=.3, plain=True)
+    shirt = tailor.shirt(o, '#d8cfc0', sleeve=tailor.ROLLED, open_=.3, plain=True)
     tailor.apron(o, shirt, '#e6e0d4', dark='#d6cfc2', bib=(.95, 2.4), pocket=(0, 1.5, .6, .8))
 
 
