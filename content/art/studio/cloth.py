@@ -304,6 +304,16 @@ def hang(human, f, attributes, long, flare, step=.14):
                                                                      join(w1, zero)]
 
 
+def round_elbows(human, place, v, f):
+    """Sleeves go round a bent elbow in a curve, and not in two corners."""
+    near = np.exp(-((place.arm - 1) / .28) ** 2)
+    if near.max() < .1: return v
+    at = lambda bone, side: human.at[f'{bone}.{side}']
+    bent = [h.unit(at('lowerarm01', s) - at('upperarm01', s)) @ h.unit(at('wrist', s) - at('lowerarm01', s)) for s in 'LR']
+    near *= np.clip((.9 - np.where(place.x > 0, *bent)) / .7, 0, 1)
+    return v + near[:, None] * (smoother(v, f, 6) - v)
+
+
 def wear(human, cut, colliders):
     """Lets one piece fall on a body and what it wears already."""
     faces, coarse = h.FACES[cut.base], max(cut.levels - 1, 0)
@@ -360,7 +370,7 @@ def wear(human, cut, colliders):
     if cut.steps:
         _c.drape(_p(x), len(x), *map(_p, args), _p(pairs), _p(lens), _p(pull), _p(press), len(pairs), _p(body), _p(bn), _p(br), _p(hand), len(body), _p(thick),
                  C.c_float(cut.gravity), cut.steps, 8)
-    x = smoother(uncrumple(x.astype(float), f), f, cut.iron)
+    x = round_elbows(human, place, smoother(uncrumple(x.astype(float), f), f, cut.iron), f)
     for _ in range(cut.levels - coarse):
         S, f = rounder(f, len(x))
         x, rest, w0, w1, thick = S @ x, S @ rest, S @ w0, S @ w1, S @ thick

@@ -2,7 +2,7 @@
 import numpy as np
 import scipy.sparse as sp
 from scipy.sparse.csgraph import connected_components
-from human import BASE, EVEN, MORPHS, RIG, SKIN, Human, _BN, _SI, _SW, _T, both, build, unit
+from human import BASE, EVEN, MORPHS, MUSCLES, RIG, SKIN, Human, _BN, _SI, _SW, _T, both, build, unit
 
 PEOPLE = {}
 MAN = dict(iris_up=-3, pupil=.4, hollow=.12, wing=.3, iris_size=30)          # how men's faces are painted, if nothing else is said
@@ -52,7 +52,7 @@ ARMS = [{'measure-upperarm-decrease': .1, 'r-upperarm-shoulder-muscle-incr': .3,
          'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .15},
         {'measure-upperarm-decrease': .1, 'r-upperarm-muscle-incr': .3, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .2,
          'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .4}]
-SLENDER = [(.25, .2, .13), (.1, .13, 0)]           # how much nearer their arms are to the trunk than in life, and how much slimmer these and the waist: of women, and of men
+SLENDER = [(.25, .2, .13), (.1, .16, 0)]           # how much nearer their arms are to the trunk than in life, and how much slimmer these and the waist: of women, and of men
 UPPER, LOWER = [474, 472, 471, 470, 469, 419, 420], [493, 487, 481, 475, 476, 438]     # where the lips meet, from the middle to a corner
 
 
@@ -246,6 +246,8 @@ def narrower(v, shoulders, arms, waist):
             far = d @ along
             v[own] -= (arms * part[own] * np.interp(far / np.linalg.norm(b - a), [.3, 1], ends))[:, None] * (d - np.outer(far, along))
         v[own] -= np.outer(ARM[own], (shoulders * m, 0, 0))
+        bone, out = MUSCLES['elbow.' + side]
+        v[bone] -= .12 * out                                   # a bent one would come through sleeves
 
 
 def eyes(height=.3, tilt=0.):
