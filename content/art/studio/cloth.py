@@ -364,7 +364,7 @@ def wear(human, cut, colliders):
     F = lambda a, t=np.float32: np.ascontiguousarray(a, t)
     colliders = [(*c, np.full(np.shape(c[0]), 99.), np.ones(len(c[0]), bool))[:4] if len(c) < 3 else (*c, np.zeros(len(c[0]), bool))[:4] for c in colliders]
     body, bn, br, hand = (F(np.concatenate(a), t) for a, t in zip(zip(*colliders), (np.float32, np.float32, np.float32, np.uint8)))
-    x, thick = F(x), F(np.minimum(ease, cut.thickness))
+    x, thick = F(x), F(np.minimum(ease, cut.thickness) + .05 * np.exp(-((place.arm - 1) / .2) ** 2) * (cut.steps > 0))          # elbows have sharp bones
     args = [F(a) for a in (rest, goal, hold)]
     pairs, lens, pull, press = F(pairs, np.int32), F(lens), F(pull), F(press)
     if cut.steps:
