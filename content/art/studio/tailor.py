@@ -448,12 +448,13 @@ class Outfit:
         for m in meshes: self.meshes += m if isinstance(m, list) else [m]
 
     def done(self):
-        """All meshes. Sleeves under other sleeves, and trousers under a coat, stay away; where something lies on cloth, it keeps some light away."""
+        """All meshes. Sleeves and shirts deep under other sleeves, and trousers under a coat, stay away; where something lies on cloth, it keeps some light away."""
         out = []
         for m in self.meshes:
             if isinstance(m, cloth.Worn):
                 for w in [w for w in self.worn[self.worn.index(m) + 1:] if (w.panel > 1).any()]:
-                    hidden = covered(m.rest, w.rest, w, .5) & covered(m.v, w.v, w, .4) & (m.place.arm > .1) | covered(m.v, w.v, w, .85, .6) & (np.abs(m.place.leg - .6) < .48)
+                    under = lambda rest, now: covered(m.rest, w.rest, w, rest) & covered(m.v, w.v, w, now)
+                    hidden = under(.5, .4) & (m.place.arm > .1) | under(.8, .8) & (m.place.sleeve < -.1) | covered(m.v, w.v, w, .85, .6) & (np.abs(m.place.leg - .6) < .48)
                     keep = ~hidden[m.f].all(1)
                     if keep.all(): continue
                     m = copy.copy(m)

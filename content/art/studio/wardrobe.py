@@ -451,7 +451,7 @@ def coat(o, color, lapel='wide', closes=1.3, facing=None, weave={}, face=None, b
     return c, sk
 
 
-def vest(o, color, neck=.1, low=-.35, wide=.06, seen=.75, **more):
+def vest(o, color, neck=.1, low=-.35, wide=.06, seen=1., **more):
     """What shows of a jumper under an open coat: nothing below `seen`."""
     v = o.wear(t.Cut(lambda q: all_of(neck - q.neck, -.45 - q.sleeve, q.py - low, np.where(q.leg > .25, -1, 1)), wide,
                         lambda q: any_of(smooth(neck - .3, neck - .05, q.neck) * .9, smooth(low + .4, low + .1, q.py) * .6), color=color, slack=.02, stiff=.15, thickness=.05, steps=25, **more), close=True)
