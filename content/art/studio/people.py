@@ -52,7 +52,7 @@ ARMS = [{'measure-upperarm-decrease': .1, 'r-upperarm-shoulder-muscle-incr': .3,
          'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .15},
         {'measure-upperarm-decrease': .1, 'r-upperarm-muscle-incr': .3, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .2,
          'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .4}]
-SLENDER = [(.25, .2, .13), (.1, .16, 0)]           # how much nearer their arms are to the trunk than in life, and how much slimmer these and the waist: of women, and of men
+SLENDER = [(.25, .2, .13), (.04, .16, 0)]           # how much nearer their arms are to the trunk than in life, and how much slimmer these and the waist: of women, and of men
 UPPER, LOWER = [474, 472, 471, 470, 469, 419, 420], [493, 487, 481, 475, 476, 438]     # where the lips meet, from the middle to a corner
 
 
