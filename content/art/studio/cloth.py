@@ -314,6 +314,18 @@ def round_elbows(human, place, v, f):
     return v + near[:, None] * (smoother(v, f, 6) - v)
 
 
+def over_elbows(arm, v, skin, least=.03):
+    """Lifts what is left of a sleeve in an elbow, as where that is pressed to the trunk."""
+    on = np.flatnonzero(np.abs(arm - 1) < .35)
+    if not len(on): return v
+    b, n, _, is_arm = skin[:4]
+    b, n = b[is_arm > 0], n[is_arm > 0]
+    i = cKDTree(b).query(v[on])[1]
+    off = ((v[on] - b[i]) * n[i]).sum(1)
+    v[on] += n[i] * np.clip(least - off, 0, .3)[:, None]
+    return v
+
+
 def wear(human, cut, colliders):
     """Lets one piece fall on a body and what it wears already."""
     faces, coarse = h.FACES[cut.base], max(cut.levels - 1, 0)
@@ -376,7 +388,8 @@ def wear(human, cut, colliders):
         x, rest, w0, w1, thick = S @ x, S @ rest, S @ w0, S @ w1, S @ thick
     x, rest_, thick = F(x), F(rest), F(thick)
     _c.clear(_p(x), len(x), _p(rest_), _p(body), _p(bn), _p(br), _p(hand), len(body), _p(thick))
-    attributes = [smoother(uncrumple(x.astype(float), f, 6), f, 1), rest, w0, w1]
+    x = smoother(uncrumple(x.astype(float), f, 6), f, 1)
+    attributes = [over_elbows(Place(human, rest, (w0, w1)).arm, x, colliders[0]) if cut.steps else x, rest, w0, w1]
     def side(value):                                       # which triangles lie on the far side of a seam
         nonlocal attributes
         d, attributes = snap(f, np.asarray(value(Place(human, attributes[1], attributes[2:])), float), attributes)
