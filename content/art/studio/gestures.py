@@ -386,9 +386,9 @@ def kneel(human, knee='both', apart=1.4, low=False):
 # ---- the fingers
 
 REST = np.array([[4, 12, 6], [9, 16, 9], [14, 20, 11], [19, 22, 12]], float)      # how fingers hang when nobody thinks of them
-
-
-BY = 17           # how near a thumb lies to the others, if nobody says so
+LYING = REST * (.4, 1.2, 1.2)                                                     # and how they lie on something, with their knuckles up
+BY = 24                           # how near a thumb lies to the others, if nobody says so
+OVER = -19, 36, 26, 35, -14       # how it lies on fingers that are bent while the first one is not
 
 
 def _splay(spread):
@@ -396,8 +396,8 @@ def _splay(spread):
     return [k + spread * w for k, w in zip((-19, -4.5, 4, 12), (1.5, .2, -.4, -1.5) if spread > 0 else (2.2, .9, -1.1, -2.9))]
 
 
-def relaxed(human, side, curl=1., spread=-.3, thumb=(12, 12, 16), vary=0):
-    """A hand at ease: each finger bends a little more than the one before. `curl` 0 is flat, 4 nearly a fist; `spread` 0 has the fingers side by side."""
+def relaxed(human, side, curl=1., spread=-.3, thumb=(-24, 12, 14), vary=0):
+    """A hand at ease: each finger bends a little more than the one before, and the thumb lies beside the first. `curl` 0 is flat, 4 nearly a fist; `spread` 0 has the fingers side by side."""
     each = REST * curl + np.outer(np.sin(np.arange(4) * 2.1 + vary) * 3, (1, 1, .5))
     human.fingers(side, spread=_splay(spread), each=each.tolist(), thumb=(*thumb, BY)[:max(4, len(thumb))]).bend()
     return human
@@ -445,8 +445,8 @@ def _opposes(human, side, rod, each, spread):
     goal = closed[(hand.finger[1:3].sum(0) > .5) & (hand.joint > 1)].mean(0)                 # a fist's thumb lies over the two fingers next to it
     if not is_rod: over = unit(rod.away(closed[(hand.finger[2:4].sum(0) > .5) & (hand.joint > 2)])[1].mean(0))          # the face that the fingers lie on
     best = np.inf, (20, 16, 20, 0)
-    for apart in (-62, -50, -38, -26, -14, -2):
-        for root, faces in ((r, f) for r in (-15, 0, 15, 30, 45) for f in ((0, 25, 50) if is_rod else (0,))):
+    for apart in (-62, -50, -38, -26, -14, -2, 10, 22):
+        for root, faces in ((r, f) for r in (-15, 0, 15, 30, 45) for f in ((-20, 0, 25, 50) if is_rod else (0,))):
             t = np.array([root, 0., 0., apart, faces])
             if not free(hand.points(each.tolist(), t, spread)): continue
             for j, most in ((1, 50), (2, 70)):
@@ -457,17 +457,17 @@ def _opposes(human, side, rod, each, spread):
                 t[j] = low
             x = hand.points(each.tolist(), t, spread)[end]
             off = 2.2 * np.linalg.norm(x.mean(0) - goal) if is_rod else 1.2 + 1.2 * unit(rod.away(x)[1].mean(0)) @ over
-            cost = off + 2.5 * np.clip(away(x), 0, 1).mean() + (max(root - 30, 0) / 60) ** 2 + (apart / 90) ** 2 + (faces / 90) ** 2 + max(t[1] - 40, 0) / 100
+            cost = off + 2.5 * np.clip(away(x), 0, 1).mean() + (max(root - 30, 0) / 60) ** 2 + (apart / 90) ** 2 + (faces / 90) ** 2 + max(t[1] - 40, 0) / 100 + max(30 - t[1] - t[2], 0) / 100
             if cost < best[0]: best = cost, t
     return best[1]
 
 
-def settle(human, side, body, most=(30, 22, 12), least=-14, spread=-.3, gap=0., thumb=(20, 16, 20), press=0.):
+def settle(human, side, body, most=(30, 22, 12), least=-14, spread=.8, gap=0., thumb=(20, 16, 20), press=0.):
     """Lets the fingers sink until they lie on something, each for itself, and no further than `most`; then they `press` into it, with their knuckles up.
     Without `thumb` it closes from the other side."""
     hand = _Hand(human, side)
     limit = np.broadcast_to(np.array(most, float), (4, 3))
-    now = np.minimum(REST * .6, limit)
+    now = np.minimum(LYING, limit)
     now[:, 0] = least
     top = np.array((0, 0, 0) if thumb is None else thumb, float)
     if len(top) == 3 and thumb is not None: top = np.r_[top, BY]
@@ -501,7 +501,7 @@ def settle(human, side, body, most=(30, 22, 12), least=-14, spread=-.3, gap=0., 
 
 # ---- what hands do
 
-def lay(human, side, where, fingers, on=None, wish=(.3, -1, -.2), by='palm', lift=0., gap=0., spread=-.3, most=(30, 22, 12), shift=(0, 0, 0), thumb=(20, 16, 20), yaw=35, ease=1., press=0.):
+def lay(human, side, where, fingers, on=None, wish=(.3, -1, -.2), by='palm', lift=0., gap=0., spread=.8, most=(30, 22, 12), shift=(0, 0, 0), thumb=(20, 16, 20), yaw=35, ease=1., press=0.):
     """Lays a hand on a place of this body or of another one. `fingers`: where they point, in the room, give or take `yaw` degrees; `ease`: how much the wrist's comfort counts.
     by: 'palm', or 'tips' when only the fingertips touch. `lift`: degrees that the wrist stands off."""
     other = on or human
@@ -605,13 +605,15 @@ def grip(human, side, rod, at, back, wish=(.3, -1, -.2), ease=True, loose=1.):
     relaxed(human, side, .3)
     p = rod.a + rod.d * np.dot(np.subtract(at, rod.a), rod.d)
     deep = .86 + 1.5 * np.clip(rod.radius - .25, 0, .28)          # a thumb has room between the palm and something thick
+    slant = .25 * max(1 - rod.radius / .4, 0)                     # a stick lies across a palm a little aslant, and a cup upright
 
     def hold(t):
         to = turn(rod.d, t) @ b
-        f = np.cross(to, rod.d) * m
+        f = unit(np.cross(to, rod.d) * m - slant * rod.d)
         return p - f * long * deep + to * (rod.radius + .16), f, to
     its_wish = human.R['root'] @ (np.array(wish, float) * (-m, 1, 1))
-    t = min(range(-48, 49, 12), key=lambda t: elbow(human, side, hold(t)[0], hold(t)[1:], its_wish)[1] + (t / 40) ** 2) if ease else 0          # a hand goes round as its wrist likes best
+    turns = 40 * (1 - min(rod.radius, .6))                        # a hand goes round as its wrist likes best, but comes to lie beside something thick, and not before it
+    t = min(range(-48, 49, 12), key=lambda t: elbow(human, side, hold(t)[0], hold(t)[1:], its_wish)[1] + (t / turns) ** 2) if ease else 0
     w, f, b = hold(t)
     arm(human, side, w, f, b, wish, ease)
     own = _SKIN[(HAND[side][_SKIN] > .9) & (FINGER[side][:, _SKIN].sum(0) < .5)]

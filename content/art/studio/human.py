@@ -329,7 +329,8 @@ class Human:
                 d = unit(self.end(b) - self.start(b))
                 axis = np.cross(back, d)
                 self.local[b] = turn(axis, c[j])
-            self.local[f'finger{f}-1' + s] = turn(back, (spread * (1.5 - i) if np.isscalar(spread) else spread[i]) * m) @ self.local[f'finger{f}-1' + s]
+            aside = turn(back, (spread * (1.5 - i) if np.isscalar(spread) else spread[i]) * m / 2)
+            self.local[f'finger{f}-1' + s] = aside @ self.local[f'finger{f}-1' + s] @ aside               # those that are bent lean towards each other
         for j in range(3):                          # the thumb comes before the palm as a whole, and bends to where its nail doesn't look
             b = f'finger1-{j + 1}' + s
             d = unit(self.end(b) - self.start(b))

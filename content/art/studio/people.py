@@ -2,6 +2,7 @@
 import numpy as np
 import scipy.sparse as sp
 from scipy.sparse.csgraph import connected_components
+from gestures import FINGER
 from human import BASE, EVEN, MORPHS, MUSCLES, RIG, SKIN, Human, _BN, _SI, _SW, _T, both, build, unit
 
 PEOPLE = {}
@@ -204,6 +205,15 @@ def _drawn_hands():
             t = (BASE - a) @ along / np.linalg.norm(tip - a)
             d = BASE - a - np.outer((BASE - a) @ along, along)
             out += d * (.02 * np.clip((t - .1) / .5, 0, 1) * (t < 1.4) * (np.linalg.norm(d, axis=1) < .16))[:, None]
+        # Fingers get thinner towards their ends and between their joints, and knuckles stand out.
+        for i, own in zip('2345', FINGER[side][1:]):
+            joints = [at(f'finger{i}-{k}', 'head', side) for k in '123'] + [at(f'finger{i}-3', 'tail', side)]
+            for k, (a, b) in enumerate(zip(joints, joints[1:])):
+                t = (BASE - a) @ (b - a) / ((b - a) @ (b - a))
+                thin = (.03 * (k + t) - .02 + .05 * np.sin(np.pi * t) ** 2 * (k < 2)) * (t >= 0) * (t < 1 if k < 2 else 1)
+                out -= (own * thin)[:, None] * (BASE - a - np.outer(t, b - a))
+            for joint, high, wide in ((joints[0], .03, .14), (joints[1], .012, .09)):
+                out += np.outer(np.exp(-(np.linalg.norm(BASE - joint - back * .12, axis=1) / wide) ** 2), back) * high
         # A palm is slender, and shorter than its fingers.
         along = unit(knuckles[1] - wrist)
         across = unit(np.cross(back, along))

@@ -538,7 +538,7 @@ def only_two(human, side):
 
 def stretches_forefinger(human, side):
     """The other fingers are bent."""
-    return human.fingers(side, each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
+    return human.fingers(side, each=[(0, 6, 4), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=g.OVER, spread=g._splay(0)).bend()
 
 
 def points(human, side, tip, fingers, back, wish=(.6, -1, 0)):

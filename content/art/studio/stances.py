@@ -65,7 +65,7 @@ def show(human, side, at, fingers, back, curl=1., wish=(0, -1, 0), spread=2, thu
 
 def down(human, side, out=.25, forth=.1, bend=.95, curl=1.3, **more):
     """Down beside the body, a little bent."""
-    free(human, side, (out, -bend, forth), (-.1, -1, .2), (.8, .0, .6), curl, wish=(.5, 0, -1), thumb=(10, 12, 14), **more)
+    free(human, side, (out, -bend, forth), (-.1, -1, .2), (.8, .0, .6), curl, wish=(.5, 0, -1), thumb=(-24, 12, 14), **more)
     return g.clear(human, side, g.Body((human, g.ARM[side])), .02)
 
 
@@ -284,9 +284,9 @@ def plays(human, side):
 
 # ---- what arms do
 
-ONE = dict(each=[(4, 8, 5), (60, 75, 35), (66, 80, 38), (68, 82, 38)], thumb=(-22, 50, 50), spread=0)              # a forefinger alone
+ONE = dict(each=[(4, 8, 5), (60, 75, 35), (66, 80, 38), (68, 82, 38)], thumb=g.OVER, spread=0)              # a forefinger alone
 RING = dict(each=[(36, 44, 14), (30, 30, 14), (18, 24, 11), (10, 18, 9)], thumb=(0, 36, -5))                         # thumb and forefinger meet
-FIST = dict(each=[(72, 92, 50), (76, 94, 52), (78, 95, 54), (80, 95, 54)], thumb=(-14, 58, 50), spread=0)
+FIST = dict(each=[(70, 90, 46), (72, 92, 48), (73, 92, 48), (72, 90, 46)], thumb=(-24, 45, 52, 32, -22), spread=0)
 
 OUT = (-1, -.6, 0)                                                                 # where the elbow of the hand further away is seen beside the body
 
