@@ -372,12 +372,13 @@ def opens(scene):
 
 
 def rests(human, *sides):
-    """Arms that hang."""
+    """Arms that hang, the left one a little bent."""
     for side in sides:
         m = 1 if side == 'L' else -1
         R = human.R['root']
-        g.arm(human, side, human.at['upperarm01.' + side] + R @ np.array([.68 * m, -4.3, .35]), R @ np.array([0, -1, .2]), R @ np.array([m, 0, .4]), (.3, 0, -1))
-        g.relaxed(human, side, 1.5, -2)
+        out, down, forth, curl = (.6, -4.1, .85, 1.8) if side == 'L' else (.72, -4.3, .2, 1.3)
+        g.arm(human, side, human.at['upperarm01.' + side] + R @ np.array([out * m, down, forth]), R @ np.array([0, -1, .2]), R @ np.array([m, 0, .4]), (.3, 0, -1))
+        g.relaxed(human, side, curl, -2)
         thighs, hand = g.Body((human, g.ARM['L'] + g.ARM['R'])), g._SKIN[g.HAND[side][g._SKIN] > .9]
         for _ in range(4):                                                 # beside them, and not in them
             d, out = thighs.away(human.v[hand])
