@@ -77,6 +77,7 @@ class Scene:
         who.id, who.feeling, who.gaze, who.more = id, feeling, gaze, more
         who.is_shod = False                                                 # or wants no shoes here
         who.seated, who.upright = lambda meshes: meshes, lambda make: make()          # `staging.sits` and `lies_down` have others
+        for side, m in (('L', 1), ('R', -1)): who.shoulder(side, 5 * m * (1 if at[0] > 0 else -1))          # nobody's shoulders are level: the one towards the others hangs
         who.rotate('root', (0, 1, 0), facing).bend()
         who.move = np.array(at, float) - (who.at['foot.L'] + who.at['foot.R']) / 2 * (1, 0, 1)
         who.bend()
