@@ -524,10 +524,13 @@ def _turns(scene, who, side, at, wish, hand, along, is_rod, ends):
     turns = [g.turn(along, a) @ g.turn(to, tilt) @ first for first in ([straight, np.eye(3)] if ends else [straight]) for a in range(-100, 101, 20) for tilt in ((-40, -20, 0, 20, 40) if is_rod else (0,))]
     costs = [cost(T) for T in turns]
     if min(costs) > now - .4: return
+    posed = dict(who.local), dict(who.world)
     holds(who, side, at, *(turns[np.argmin(costs)] @ F)[:, :2].T, wish, **hand)
     high, low, end = (who.at[b + side] for b in ('upperarm01.', 'lowerarm01.', 'wrist.'))
     arm = np.concatenate([high + np.linspace(.3, 1, 9)[:, None] * (low - high), low + np.linspace(0, .9, 9)[:, None] * (end - low)]) - at
-    if ((arm @ to_us > .2) & (np.linalg.norm(arm @ flat, axis=1) < .9)).any(): holds(who, side, at, f, b, wish, **hand)          # one would see only an arm
+    if g.strains(who, side) > 8 or ((arm @ to_us > .2) & (np.linalg.norm(arm @ flat, axis=1) < .9)).any():                  # no arm can do it, or one would see only that
+        who.local, who.world = posed
+        who.bend()
 
 
 def only_two(human, side):
