@@ -376,8 +376,8 @@ def rests(human, *sides):
     for side in sides:
         m = 1 if side == 'L' else -1
         R = human.R['root']
-        out, down, forth, curl = (.6, -4.1, .85, 1.8) if side == 'L' else (.72, -4.3, .2, 1.3)
-        g.arm(human, side, human.at['upperarm01.' + side] + R @ np.array([out * m, down, forth]), R @ np.array([0, -1, .2]), R @ np.array([m, 0, .4]), (.3, 0, -1))
+        aside, down, forth, curl = (.6, -4.1, .85, 1.8) if side == 'L' else (.72, -4.3, .2, 1.3)
+        g.arm(human, side, human.at['upperarm01.' + side] + R @ np.array([aside * m, down, forth]), R @ np.array([0, -1, .2]), R @ np.array([m, 0, .4]), (.3, 0, -1))
         g.relaxed(human, side, curl, -2)
         thighs, hand = g.Body((human, g.ARM['L'] + g.ARM['R'])), g._SKIN[g.HAND[side][g._SKIN] > .9]
         for _ in range(4):                                                 # beside them, and not in them
