@@ -79,18 +79,57 @@ def chair(at, F, wood='#c58a50', seat=4.5, wide=5.2, deep=4.6, arms=True):
     return out
 
 
-def sofa(at, far, near, back=-1, wide=7.4, color='#2b9482', arms=(2.1, 2.1)):
-    """Della's, which has buttons. It stands along the third axis, from `far` to `near`; `at` is the middle of its seat, and its `back` to the left or to the right. `arms`: how high the far and the near one are above it, if they are seen."""
-    at, look = np.asarray(at, float), dict(kind=p.CLOTH, sheen=.5, grain=20)
-    q = lambda x, y, z: at + (x * back, y, z)
-    long, mid, side = near - far, (near + far) / 2, wide / 2
-    roll = lambda a, b, r: tube(np.linspace(a, b, 40), r * np.sqrt(np.clip(1 - np.abs(np.linspace(-1, 1, 40)) ** 14, .002, 1)), color, sides=40, sheen=.5, grain=20)
-    out = [box(q(0, -1, far + long * (k + .5) / 2), np.eye(3), (wide, 2, long / 2 - .04), color, soft=.55, **look) for k in (0, 1)]
-    out += [box(q(0, -2.6, mid), np.eye(3), (wide + .5, 1.8, long), color, soft=.2, **look), box(q(side + .9, 1.2, mid), np.eye(3), (2, 6, long), color, soft=.6, **look), roll(q(side + 1., 4.1, far - .6), q(side + 1., 4.1, near + .6), 1.15)]
-    out += [lathe([(.01, .1), (.13, .07), (.19, .02), (.2, 0)], (q(side - .1, 2., z), frame((0, 0, 1), (-back, 0, 0))), '#1f6e62') for z in np.arange(far + 2.4, near - 1, 3.4)]
-    for high, z in zip(arms, (far - 1, near + 1)):
-        if high is not None: out += [box(q(.5, high - 2.3, z), np.eye(3), (wide + 1, 4.6, 2), color, soft=.6, **look), roll(q(side + 1.2, high, z), q(-side - .3, high, z), 1.1)]
-    return out
+BUTTONS = 2.5, 1.7, 1.5          # how far apart they are on a sofa's back, and its two rows, and how high the lower one is
+
+
+def _buttoned(x, y):
+    """How far a back that is drawn in by buttons stands out, 0 to 1, and how near each place is to one. Folds go crosswise from button to button, and straight on from there."""
+    wide, tall, low = BUTTONS
+    k = (y - low) / (2 * tall)
+    up = np.clip(k, 0, .5)
+    folds = np.abs(np.sin(np.pi * (up + x / wide)) * np.sin(np.pi * (up - x / wide)))
+    row = np.where(k < .25, 0, 1)
+    aside = ((x / wide - row / 2 + .5) % 1 - .5) * wide
+    return (folds / (folds + .12)) ** .7, np.exp(-(aside ** 2 + (y - low - row * tall) ** 2) / .035)
+
+
+def sofa(at, F, wide=16., deep=5.6, high=5.4, arms=(-1, 1), sunk=(), color='#2b9482'):
+    """Della's, which has buttons; `at` is the middle of its seat, 4.2 above the ground, and `F` has its axes: right, up, out of its front. `arms`: which it has in sight, the left one as -1; `sunk`: where somebody sits, to the right and out of its front."""
+    place, look = lambda q: np.asarray(at, float) + np.asarray(q, float) @ F.T, dict(kind=p.CLOTH, sheen=.5, grain=20)
+    foot, thick = -deep / 2, .75
+    # The back: up its front, round its top, and down behind.
+    a = np.linspace(0, np.pi, 40)
+    side = np.concatenate([np.c_[np.linspace(foot + .5, foot, 240), np.linspace(-1, high - thick, 240)], np.c_[foot - thick + thick * np.cos(a), high - thick + thick * np.sin(a)], [[foot - 2 * thick, -3]]])
+    x, (z, y) = np.linspace(-wide / 2, wide / 2, int(wide * 40))[:, None], side.T
+    out, button = _buttoned(x, y)
+    front = np.clip((z - foot + thick) / thick, 0, 1)
+    end = np.sqrt(np.clip(1 - ((np.abs(x) - wide / 2 + 1.4) / 1.4).clip(0, 1) ** 2, .01, 1))
+    z = foot - thick + (z - foot + thick + front * (.42 * out - .12 * button)) * end
+    y = y - 1.1 * (1 - end) * np.clip(y / high, 0, 1)
+    meshes = [outward(p.Mesh(place(np.stack([np.broadcast_to(x, z.shape), y, z], -1).reshape(-1, 3)), grid(*z.shape, False), color, **look), place((0, 0, foot - thick)))]
+    wide_, tall, low = BUTTONS
+    for row in (0, 1):
+        for k in np.arange(np.ceil((.6 - wide / 2) / wide_ - row / 2), (wide / 2 - .6) / wide_ - row / 2) + row / 2:
+            h = low + row * tall
+            meshes.append(lathe([(.01, .12), (.11, .09), (.17, .03), (.18, 0)], (place((k * wide_, h, foot + .5 * (1 - (h + 1) / (high - thick + 1)) + .02)), F[:, [0, 2, 1]]), '#1f6e62', sheen=.4))
+    # Two cushions, which give way, and what they lie on.
+    for m in (-1, 1):
+        q = np.array([m * wide / 4, -.75, .2])
+        cushion = box(q, np.eye(3), (wide / 2 - .06, 1.5, deep + .5), color, soft=.5, **look)
+        u, v, w = ((cushion.v - q) / (wide / 4, .75, deep / 2 + .25)).T
+        cushion.v[:, 1] += .3 * (1 - u ** 4) * (1 - w ** 4) * np.clip(v, -.3, 1)
+        for i, k in sunk: cushion.v[:, 1] -= .45 * np.exp(-((cushion.v[:, 0] - i) ** 2 + (cushion.v[:, 2] - k) ** 2) / 4) * np.clip(v, 0, 1)
+        cushion.v, cushion._n = place(cushion.v), None
+        meshes.append(cushion)
+    meshes.append(box(place((0, -2.3, 0)), F, (wide + .2, 1.7, deep + .3), color, soft=.2, **look))
+    for m in (-1, 1):
+        meshes += [lathe([(.01, -4.2), (.2, -4.2), (.36, -3.1), (.01, -3.1)], (place((m * (wide / 2 - .6), 0, z)), F), '#5e3838', p.WET, shine=.35) for z in (deep / 2 - .5, .5 - deep / 2)]
+    for m in arms:
+        x, front = m * (wide / 2 + .5), deep / 2 + .45
+        meshes += [box(place((x, -.6, .2)), F, (1.5, 5, deep + .4), color, soft=.35, **look),
+                   tube(place([(x, 1.95, z) for z in np.linspace(foot - 1, front, 40)]), 1.05 * np.sqrt(np.clip(1 - np.linspace(-1, 1, 40) ** 16, .002, 1)), color, sides=48, sheen=.5, grain=20),
+                   ring(place((x, 1.95, front - .02)), F, .68, .07, '#1f6e62', sheen=.4)]
+    return meshes
 
 
 def rock(at, size, seed=1, color='#8d93a6', weed='#4f6b4a', low=-.1):

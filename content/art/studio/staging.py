@@ -236,6 +236,18 @@ def sits(human, height=4.4, thighs=84, shins=80):
     return _folds(human, legs, skirts, False, trousers)
 
 
+def on_seat(human, height, front):
+    """What somebody who sits wears doesn't hang down through the seat: coats lie on it, up to its `front` edge. Comes after `sits`."""
+    seated = human.seated
+    def laid(meshes):
+        for m in seated(meshes):
+            if m.layer.split('/')[-1] not in ('hands', 'hair', 'head', 'body'):
+                low = np.maximum(height + .15 - m.v[:, 1], 0) * _smooth((front + .3 - m.v[:, 2]) / .6)
+                if low.any(): m.v, m._n = m.v + low[:, None] * (0, .94, 0), None
+            yield m
+    human.seated = lambda meshes: list(laid(meshes))
+
+
 def kneels(human, height=1.1):
     """Somebody kneels, in whatever they wear: on their heels, or with their hips as high as on a seat of a `height`, up to 3.3. Skirts lie on the ground around them, and hands may go down to it."""
     ground = g.floor(human)

@@ -23,6 +23,16 @@ people.PEOPLE['sailor'] = boy = copy.copy(people.PEOPLE['theo'])
 boy.look = {**boy.look, 'skin': '#eeb795', 'flush': '#e0644e', 'deep': '#a8624a', 'iris': ('#1c3040', '#5c8cb0', '#a8d0e4'), 'freckles': 90, 'brow': {**boy.look['brow'], 'color': '#3a2822'}}
 
 
+# Vivienne some years ago: there is no grey in her hair yet.
+people.PEOPLE['vivienne_early'] = early = copy.copy(people.PEOPLE['vivienne'])
+early.body, early.look = {**early.body, 'age': 26}, {k: v for k, v in early.look.items() if k != 'shadow'}
+costumes.OUTFITS['vivienne_early'] = costumes.vivienne
+
+
+@hairstyles.style('vivienne_early', shade='#61211b')
+def early_hair(head, rng, id): return hairstyles.vivienne(head, rng, 'vivienne_girl')
+
+
 @hairstyles.style('sailor', shade='#2a1c18')
 def cropped(head, rng, id): return hairstyles.crop(head, rng, '#4a322a', .45, .2, height=.08, way=(.6, .2, .5), look=dict(tip=.3))
 
@@ -251,9 +261,9 @@ def sofa(s):
     for side, m in (('L', -1), ('R', 1)): him.rotate('upperleg01.' + side, (0, 0, 1), 5 * m)
     sits(him, 4., 74, 8)
     him.spine(bow=6, lean=6, twist=-8)
-    seat, plush = ground + 4., dict(kind=p.CLOTH, sheen=.5, grain=20)
-    s.add(props.box((0, seat - .95, -.2), UP, (16, 2, 5.4), '#2b9482', soft=.55, **plush), props.box((0, seat + 2.2, -3.2), UP, (17, 6.6, 2.2), '#2b9482', soft=.8, **plush),
-          props.box((0, seat - 3., -.4), UP, (15.6, 2.6, 5), '#1f7a6b', soft=.2, **plush))
+    seat = ground + 4.
+    s.add(*furniture.sofa((1.7, seat, .7), UP, 12.6, arms=(-1,), sunk=[(-4.5, -.8)]))
+    on_seat(him, seat, 3.9)
     shoes(s, him, '#3a2420', '#7a5240')
     low = him.rest[g._SKIN, 1].min()
     for side in 'LR':
@@ -264,13 +274,15 @@ def sofa(s):
     her = s.heroine((2.6, 0, -5.6), -26, 'happy')
     her.spine(bow=38, lean=-8)
     regard_each_other(her, him, (20, -14), (6, 8))
-    for side, x in (('R', .9), ('L', 3.6)): g.grip(her, side, g.Rod((x - 1, seat + 5.2, -2.45), (x + 1, seat + 5.2, -2.45), .34) if side == 'L' else g.Rod((x + 1, seat + 5.2, -2.45), (x - 1, seat + 5.2, -2.45), .34), (x, seat + 5.2, -2.45), (0, .8, .6), wish=(1, -.5, -.1))
+    for side, x, m in (('R', .9, 1), ('L', 3.6, -1)):
+        top = np.array([x, seat + 4.65, -2.85])
+        g.grip(her, side, g.Rod(top + (m, 0, 0), top - (m, 0, 0), .75), top, (0, .8, .6), wish=(1, -.5, -.1))
     stances.act(him, 'R', ('joined', dict(at=(0, -2.7, 1.9), rise=.1)))
     s.add(*props.hat((thigh(him, 'L', .8) + thigh(him, 'R', .8)) / 2 + (.1, .65, .5), (.12, 1, .35), him.R['root'] @ (.3, -.2, 1)))
     booth(s)
     foot = him.folded(him.at['foot.L'][None])[0]
-    s.add(props.lathe([(.01, 0), (2., 0), (2.1, -.1), (2.1, -.6), (1.9, -.7), (.01, -.7)], ((foot[0] - .4, foot[1] - 1.1, foot[2] - .3), UP), '#8a4a5c', p.CLOTH, 90, sheen=.5, grain=20))
-    s.view(at=(0, seat + .6, 0), scale=98, place=(810, 1130), distance=60, rise=6)
+    s.add(props.lathe([(.01, 0), (2., 0), (2.1, -.1), (2.1, -.6), (1.9, -.7), (.3, -.75), (.3, ground + 1.1 - foot[1]), (.01, ground + 1.1 - foot[1])], ((foot[0] - .4, foot[1] - 1.1, foot[2] - .3), UP), '#8a4a5c', p.CLOTH, 90, sheen=.5, grain=20))
+    s.view(at=(0, seat + .6, 0), scale=94, place=(830, 1112), distance=60, rise=14)
 
 
 @scene('booth/evidence')
@@ -667,9 +679,9 @@ def forty(s):
     R = her.R['root']
     for side, x, z in (('R', .55, 3.6), ('L', -.4, 3.)): lies(her, side, her.at['root'] * (1, 0, 1) + (0, top + .04 + .3 * (side == 'L'), 0) + R @ np.array([x * .4, 0, z + .3]), R @ ((1, 0, .3) if side == 'R' else (-1, 0, .3)), (0, 1, 0), (.9, -1, -.1), firm=side == 'R')
     regards(her, him, 26, 6)
-    g.look(him, 34, 15, 4)
-    him.looks_up, him.gaze, him.minds = True, (0, -16), glass
-    near(s, 150, 480, him, her, x=800, turn=-24, rise=9)
+    g.look(him, 30, 3, 4)
+    him.looks_up, him.gaze, him.minds = True, (4, -14), glass
+    near(s, 150, 480, him, her, x=800, turn=-24, rise=4)
     club(s, lamps=[(shines, (2., 1.3, .7), 2.6)])
 
 
@@ -805,10 +817,9 @@ def feet(s):
     her.spine(bow=-14, lean=8)
     her.looks_up = True
     g.look(her, -8, 6, 26)
-    seat, plush_ = ground + 4.2, dict(kind=p.CLOTH, sheen=.5, grain=20)
+    seat = ground + 4.2
     shoulder = her.at['upperarm01.L']
-    s.add(props.box((0, seat - .95, -.2), UP, (18, 2, 5.4), '#2b9482', soft=.55, **plush_), props.box((0, seat + 3.6, -3.6), UP, (19, 8.4, 2.2), '#2b9482', soft=.8, **plush_),
-          props.box(shoulder + (1.3, .1, -1.1), turn((0, 0, 1), -14), (4.6, 4.4, 1.5), '#e0b878', soft=.7, kind=p.CLOTH, sheen=.6, grain=16))
+    s.add(*furniture.sofa((0, seat, .3), UP, 18, high=7.8, arms=(), sunk=[(0, -.6)]), props.box(shoulder + (1.3, .1, -1.1), turn((0, 0, 1), -14), (4.6, 4.4, 1.5), '#e0b878', soft=.7, kind=p.CLOTH, sheen=.6, grain=16))
     folds_hands(her)
     near(s, 148, 520, her, x=800, rise=10)
     lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)
@@ -824,9 +835,8 @@ def eats(s):
     her.spine(bow=4, lean=-13, twist=4)
     g.look(her, 34, -4, -14)
     her.looks_up, her.gaze = True, (8, 4)
-    seat, plush_ = ground + 4.2, dict(kind=p.CLOTH, sheen=.5, grain=20)
-    s.add(props.box((0, seat - .95, -.2), UP, (18, 2, 5.4), '#2b9482', soft=.55, **plush_), props.box((0, seat + 2.6, -2.9), UP, (19, 6.8, 2.2), '#2b9482', soft=.8, **plush_),
-          props.box((-5.3, seat + 1.3, .6), UP, (2.2, 4.2, 7.4), '#2b9482', soft=.9, **plush_))
+    seat = ground + 4.2
+    s.add(*furniture.sofa((2.8, seat, .9), UP, 14, high=5.9, arms=(-1,), sunk=[(-3.7, -.8)]))
     dish = (lap(her, 'R', .66, .5) + lap(her, 'L', .66, .5)) / 2 + (-.7, -.38, .3)
     s.add(plate(dish, 1.35), *[triangle(dish + (x, .2, z), turn((0, 1, 0), a), y, thick, size, tone, crust, seed) for x, z, a in ((.45, .1, 200), (-.35, -.15, 30)) for y, thick, size, tone, crust, seed in ((0, .14, .5, '#e3c49a', '#b0713c', 1), (.11, .07, .54, '#f4b93a', None, 1), (.22, .14, .5, '#ecd0a6', '#b0713c', 3))])
     R = her.R['spine01']
@@ -949,7 +959,7 @@ def under_lamp(s):
 def eggs(s):
     """When she was twenty-two, and couldn't walk in heels: Vivienne taught her on the cellar stairs, with a tray of eggs."""
     her = slender_heroine(s, (-1.5, 0, .6), 26, 'surprised')
-    viv = slender(s.person('vivienne', (3., 1.1, -.9), -34, 'happy'))
+    viv = slender(s.person('vivienne_early', (3., 1.1, -.9), -34, 'happy'))
     g.stand(her, 'R', 1., .7, 7)
     her.spine(bow=-2, lean=-4)
     g.stand(viv, 'L', 1.3, .5, 8)

@@ -87,7 +87,7 @@ def bucket(foot):
 @scene('booth/trowel')
 def trowel(s):
     """A man with a bucket does the hole. There was a brass tube in it, wrapped in wool."""
-    him = s.person('corvin_sleeves', (-5.6, -1.5, 2.4), 80)
+    him = s.person('plasterer', (-6.4, -.9, 2.2), 80)
     at = np.array([.4, 5.4, 0])
     s.add(dab(at, UP, (.9, .82)))
     way, face = unit((.93, -.36, 0)), unit((-.03, .14, .98))
@@ -104,7 +104,7 @@ def trowel(s):
     s.add(dab(q(-.85, .06, 0), F, (.62, .26), 3, .07))
     grip = q(-3.25, 0, .5)
     g.grip(him, 'L', g.Rod(grip + way, grip - way, .17), grip, (-.1, .2, 1), (.3, -1, .2))
-    alone(s, him, g.LOWER['L'] + g.HAND['L'])
+    alone(s, him, g.ARM['L'])
     # The bucket stands on a stool, and the tube lies beside it.
     top, T = 2.2, turn((0, 1, 0), -5)
     s.add(props.box((-.1, top - .14, 2.1), T, (6.8, .28, 3.2), '#8a5236', soft=.06, grain=20, shine=.15), *[props.box((x, top - 3.2, 3.1), T, (.5, 6, .5), '#6a3a2c', soft=.05) for x in (-2.9, 2.7)], props.box((-.1, top - .7, 3.2), T, (5.6, .7, .2), '#74422e', soft=.05))

@@ -678,7 +678,7 @@ def apart(s):
     sits(him, 4.)
     him.spine(bow=8)
     top = ground + 7.1
-    s.add(*cloth_table((1.3, ground, 1.9), 2.9))
+    s.add(*cloth_table((1.3, ground, 1.9), 2.5))
     lamp_, shines = little_lamp((2.3, top, 1.2))
     glass = np.array([1.1, top + .53, 2.9])
     s.add(*lamp_, *holding.glass(glass, UP, '#e6f0fa', '#b8dcee'))
@@ -686,7 +686,7 @@ def apart(s):
     s.add(*furniture.chair(him.at['root'] * (1, 0, 1) + (0, ground, 0) - R[:, 0] * .6, R, '#7a2f3c', 4.4))
     g.look(him, 20, 8, 0)
     for side, m in (('R', -1), ('L', 1)): lies(him, side, (.15 + m * .6, top + .03, 2. - .5 * m), (.75, 0, .65), curl=.7)
-    s.view(at=(0, ground, 0), scale=47, place=(795, 1270), rise=16)
+    s.view(at=(0, ground, 0), scale=36, place=(800, 1290), rise=16)
     club(s, lamps=[(shines, (2.6, 1.7, .9), 3.4)])
 
 
