@@ -879,13 +879,18 @@ def blanket(who, out, x, wide, top, color, thick=.6):
 
 
 def covered(who, out, top):
-    """Of their clothes, nothing below a height comes through a blanket, but for the arm that lies on it."""
-    seated, skin, arm = who.seated, cKDTree(who.v[g._SKIN]), g.ARM[out][g._SKIN] > .5
+    """Of their clothes, nothing below a height comes through a blanket, but for the arm that lies on it, in a long sleeve. What hangs beside it is tucked in."""
+    seated, skin, arm, elbow = who.seated, cKDTree(who.v[g._SKIN]), g.ARM[out][g._SKIN] > .5, who.at['lowerarm01.' + out]
+    sleeve = cKDTree(who.v[g._SKIN[arm]])
     def above(meshes):
         for m in seated(meshes):
+            away, near = skin.query(m.v)
             if m.layer.split('/')[-1] not in ('hands', 'hair', 'head', 'body'):
-                away, near = skin.query(m.v)
-                m.f = m.f[((m.v[:, 1] > top) | arm[near] & (away < .36) & (m.v[:, 1] > who.at['lowerarm01.' + out][1] - .4))[m.f].any(1)]
+                lies_on = arm[near] & (away < .36)
+                m.f = m.f[((m.v[:, 1] > top) | lies_on & (m.v[:, 1] > elbow[1] - .4))[m.f].any(1)]
+                beside = np.clip((sleeve.query(m.v)[0] - .45) / .5, 0, 1) * np.clip((top + .9 - m.v[:, 1]) / .5, 0, 1)
+                m.v, m._n = m.v - np.outer(beside, (0, 0, 1.4)), None
+            elif m.layer.split('/')[-1] == 'body': m.f = m.f[((np.linalg.norm(m.v - elbow, axis=1) > 1.2) & (m.v[:, 1] > top + 1))[m.f].all(1)]
             yield m
     who.seated = lambda meshes: list(above(meshes))
 

@@ -24,13 +24,13 @@ def strides(who, side, long, high=0.):
 @gentle
 def leads(s):
     """He goes ahead on his toes, with a finger on his lips, as among sleepers. She goes as among shop windows: her head is back, and her hand is on its way to a plum."""
-    him = slender(s.person('rowan', (3.3, 0, .9), 34, 'neutral'))
-    her = slender_heroine(s, (-2.9, 0, -.9), 44, 'happy')
+    him = slender(s.person('rowan', (3.4, 0, .7), 64, 'neutral'))
+    her = slender_heroine(s, (-3., 0, -.7), 60, 'happy')
     her.hangs, ground = 1, g.floor(him)
-    strides(him, 'R', 3.6, .45)
-    strides(her, 'L', 2.6)
-    him.spine(bow=16, lean=4, twist=-16)
-    her.spine(bow=-8, lean=3)
+    strides(him, 'R', 4.6, .45)
+    strides(her, 'R', 4.)
+    him.spine(bow=16, lean=4, twist=-26)
+    her.spine(bow=-6, lean=3, twist=-14)
     from_afar(s, 64, ground, 1330)
     meets(him, her, 18, most=20)
     g.look(her, 20, -26, 6)
@@ -42,7 +42,8 @@ def leads(s):
     g.relaxed(him, 'L', .7, 2)
     g.arm(her, 'L', her.at['upperarm01.L'] + (2.6, 3., 1.3), (.5, .85, .15), (.3, -.35, -.85), (.8, -.6, .1))
     g.relaxed(her, 'L', .8, 2, thumb=(-6, 8, 8))
-    rests(her, 'R')
+    g.arm(her, 'R', her.at['upperarm01.R'] + her.R['root'] @ np.array([-1., -4.2, -1.6]), her.R['root'] @ (-.1, -1, -.3), her.R['root'] @ (-1, 0, .3), (.4, -.6, -1))
+    g.relaxed(her, 'R', 1.5, -1)
     by_day(s)
 
 

@@ -490,7 +490,7 @@ def clean(s):
 def against_light(s, who, edge=(2., 1.6, 1.1), glow=(.6, .5, .3), reach=1.9, nod=0):
     """A letter is held up against the sun, and tilted. `edge`: the sun's light on who holds it, `glow`: what comes through the letter."""
     who.spine(bow=-6)
-    at = eyes(who) + (1.8, .55, 1.6)
+    at = eyes(who) + (2.7, .75, 1.5)
     F, size = holding.toward(who, at, -24), (1.7, 2.2)
     regards(who, at, -8, nod=nod)
     who.looks_up, who.minds = True, at
@@ -504,15 +504,15 @@ def against_light(s, who, edge=(2., 1.6, 1.1), glow=(.6, .5, .3), reach=1.9, nod
 @scene('hail/letter')
 def to_the_light(s):
     """The letter before the sun, and her thumb on its edge: so one looks at a thing before one buys it."""
-    against_light(s, slender(s.person('sable_ungloved', (-2.1, 0, 0), 48, 'neutral')), nod=-8)               # her chin is over her collar
-    near(s, 176, 690, x=530)
+    against_light(s, slender(s.person('sable_ungloved', (-2.1, 0, 0), 48, 'neutral')), nod=-15)               # her chin is over her collar
+    near(s, 170, 690, x=545)
 
 
 @scene('lamp/against')
 def forged(s):
     """She does so herself, before she buys. This one is better than hers."""
     against_light(s, slender_heroine(s, (-2.1, 0, 0), 48, 'angry_calmly'), (.7, .6, .45), (.75, .62, .4), 2.2)
-    near(s, 168, 690, x=620)
+    near(s, 164, 690, x=530)
 
 
 @scene('splinter/brooms')

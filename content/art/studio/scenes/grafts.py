@@ -588,9 +588,9 @@ def asked(s):
     near(s, 130, 480, x=815, rise=6)
     at, R = before(he, 0, 1.5, 3.6), he.R['root']
     F = R @ turn((1, 0, 0), 28)
-    s.add(*props.hat(at, F[:, 1], F[:, 2], '#6a5a50', '#3a2e30'))
-    brim = np.stack([-F[:, 0], F[:, 2], F[:, 1]], 1)
-    for side in 'RL': holding.holds(he, side, at - F[:, 1] * .085, brim, (2.4, 2., .06), wish=(.1, -1, -.3))                 # the brim hangs at its sides
+    hat = props.hat(at, F[:, 1], F[:, 2], '#6a5a50', '#3a2e30')
+    s.add(*hat)
+    for side, m in (('L', 1), ('R', -1)): closes(he, side, g.Solid(*hat), at + F @ np.array([1.12 * m, -.05, .25]), R @ np.array([-.7 * m, .1, .6]), R @ np.array([.6 * m, -.5, .55]), (1, -.7, -.2), most=(50, 60, 30))
     stances.clasps(she, 'R', -.2, 66)
     for side in 'LR': thumb(she, side, 14, 40, 40)
     by_day(s)

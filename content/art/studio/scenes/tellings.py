@@ -197,7 +197,7 @@ def laughs(s):
 @scene('splinter/leaves')
 def leaves(s):
     """You hold them up to the moon, which shines through them. Whose is the green one? And the blue one?"""
-    her = s.heroine((-1.9, 0, 0), 172)
+    her = s.heroine((-1.7, -1.3, 0), 172)
     s.is_from_behind = True
     at = np.array([.3, 8.2, -3.2])
     s.view(at=at + (0, .55, 0), scale=380, place=(810, 715), rise=-6)
@@ -213,5 +213,5 @@ def leaves(s):
         s.add(front, behind, stalk, *[props.tube(rim[:, k], .012, np.array(tint) * .6 + .2, p.PLAIN, sides=8) for k in (0, -1)])
     holds(her, 'R', at + (0, -.08, -.05), (-.3, .93, -.12), (.8, .1, .58), (.6, -1, .2))                  # with the thumb to us, who hold them
     her.pinched = {}
-    alone(s, her, g.LOWER['R'] + g.HAND['R'])
+    alone(s, her, g.ARM['R'])
     lit(s, (-.2, .7, .65), (.8, .86, 1.2), (.7, .5, -.5), (1., 1.2, 1.6), air=(.4, .42, .66), seen=True, lamps=[(at + (0, 1, .4), (.3, .7, .9), 2.2)])
