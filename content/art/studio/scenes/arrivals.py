@@ -8,6 +8,7 @@ import paint as p
 from paint import METAL, PLAIN, WET
 from scenes.crumbs import curve
 from scenes.quays import page, rowboat
+from scenes.wednesday import coat_over
 import costumes, furniture, holding, props, stances
 import tailor as t
 
@@ -161,10 +162,10 @@ def wrist_watch(him, side):
     far = ((skin - middle)[:, :2] @ d.T).max(0)
     out = far[:, None] * d + np.gradient(far, a)[:, None] * np.c_[np.cos(a), -np.sin(a)]          # the strap lies on what is widest each way
     strap = at + (np.c_[out + d * .03, 0 * a] + middle) @ F.T
-    dial = at + F @ (middle + (0, far[0] + .07, 0))
-    return [furniture.band(strap, along, .14, .035, '#5a2f24', shine=.3), props.lathe([(.01, .07), (.25, .07), (.3, .03), (.3, -.05), (.01, -.05)], (dial, F), '#e6c880', METAL, shine=.7),
-            props.lathe([(.01, .085), (.235, .08), (.24, .07)], (dial, F), '#fff8e4', PLAIN),
-            *[props.tube([dial + F @ np.array([0, .095, 0]), dial + F @ np.array([x, .095, z])], .014, '#2a2430', PLAIN, sides=6) for x, z in ((.129, .153), (-.084, .1))]]    # twenty to eleven, for whoever stands before him
+    dial = at + F @ (middle + (0, far[0] + .04, 0))
+    return [furniture.band(strap, along, .1, .03, '#5a2f24', shine=.3), props.lathe([(.01, .05), (.17, .05), (.2, .02), (.2, -.05), (.01, -.05)], (dial, F), '#e6c880', METAL, shine=.7),
+            props.lathe([(.01, .06), (.158, .058), (.162, .05)], (dial, F), '#fff8e4', PLAIN),
+            *[props.tube([dial + F @ np.array([0, .07, 0]), dial + F @ np.array([x, .07, z])], .01, '#2a2430', PLAIN, sides=6) for x, z in ((.086, .102), (-.056, .067))]]    # twenty to eleven, for whoever stands before him
 
 
 @scene('ferry/white')
@@ -732,14 +733,25 @@ def by_great_lamp(s):
     lit(s, (-.2, .5, .55), (1.5, 1.15, .75), (.3, .6, -.7), (2.6, 1.8, .95), air=(.46, .36, .46), seen=True)
 
 
+def her_coat(her, side, **more):
+    """The one that she came in, which she takes along to the tower. It hangs over her arm."""
+    return coat_over(her, side, '#1f7a72', '#1a4a52', **more)
+
+
+def hides_log(s, her):
+    """She has her arms folded over something that has corners, with her coat over them."""
+    stances.folded(her, 'L')
+    her.fingers('L', each=[(18 + 3 * k, 30 + 3 * k, 18) for k in range(4)], thumb=(14, 16, 14), spread=g._splay(0)).bend()
+    s.add(*her_coat(her, 'L', wide=(5., 3.), long=8.))
+
+
 @scene('lighthouse/hat')
 def hat(s):
-    """He hoped she'd be asleep."""
+    """He hoped she'd be asleep. She has her arms folded, and her coat over them."""
     her = s.heroine((-2.6, 0, -.3), 26)
     corvin = s.person('corvin', (2.4, 0, -.5), -34, 'neutral')
     her.spine(bow=-3)
-    stances.folded(her, 'L')
-    her.fingers('L', each=[(18 + 3 * k, 30 + 3 * k, 18) for k in range(4)], thumb=(14, 16, 14), spread=g._splay(0)).bend()
+    hides_log(s, her)
     R = corvin.R['root']
     brim = corvin.at['spine02'] + R @ np.array([.9, .1, 2.6])                                          # he holds it before himself
     hat = props.hat(brim, R @ unit((0, .5, 1)), R @ np.array([0, -1., .5]))
@@ -759,8 +771,7 @@ def square(s):
     her = s.heroine((-2.7, 0, -.4), 26, 'angry')
     corvin = s.person('corvin', (2.4, 0, -.5), -34, 'neutral')
     her.spine(bow=-7, lean=-3)
-    stances.folded(her, 'L')
-    her.fingers('L', each=[(18 + 3 * k, 30 + 3 * k, 18) for k in range(4)], thumb=(14, 16, 14), spread=g._splay(0)).bend()
+    hides_log(s, her)
     corvin.spine(bow=26, lean=-8)
     top = tea_waits(s, np.array([-1.7, 2.6, 2.9]), her, corvin)
     s.add(props.box((.25, top, 2.9), turn((0, 1, 0), 8), (2.1, .03, 1.5), '#99563e', WET, soft=.01, shine=.35, grain=14))
@@ -803,9 +814,12 @@ def double(s):
     mug = np.array([-1.9, 2.6, 2.5])
     top = tea_waits(s, mug, her, corvin)
     round_thing(her, 'R', mug, .48, (.75, .1, .6), (-.6, .1, .75), (.6, -1, -.2))
-    rests(her, 'L')
-    g.arm(corvin, 'R', (1.1, top + .75, 2.), (-.6, .1, .8), (0, -1, .1), (.8, -.8, -.3))
-    g.relaxed(corvin, 'R', .9, 1, thumb=(0, 4, 6))
+    S = her.R['spine01']
+    g.arm(her, 'L', her.at['spine01'] + S @ np.array([.3, -.7, 2.3]), S @ np.array([-1, .1, .25]), S @ np.array([0, .5, 1]), (1, -.8, -.1))
+    g.relaxed(her, 'L', 1.5, 0)
+    s.add(*her_coat(her, 'L', wide=(4.4, 2.6), long=7.))
+    g.arm(corvin, 'R', (1.15, top + .95, 1.9), (-.85, .2, .45), (.15, -.9, -.35), (.8, -.8, -.3))
+    g.relaxed(corvin, 'R', .55, .6, thumb=(-6, 4, 6))
     rests(corvin, 'L')
     regard_each_other(her, corvin, (-24, 30), (6, -8))
     near(s, 138, 520, x=790, rise=8)
@@ -862,6 +876,20 @@ def crouches(her, height=.9, *hands):
         lies(her, side, thigh(her, side, .62) + (0, 1.38, 0), her.R['root'] @ np.array([.4 if side == 'R' else -.4, -.1, 1]))
 
 
+def shavings(stalk, size):
+    """Two leaves on a wooden rose's stalk, each a shaving that curls."""
+    t, v = np.linspace(0, 1, 40)[:, None], np.linspace(-1, 1, 14)[None]
+    wide, out = .2 * size * np.sin(np.pi * t ** .8) ** .8, []
+    for k, m in ((8, 1), (11, -1)):
+        way, up = unit((m, .35, .5)), unit(stalk[k - 1] - stalk[k])
+        across, lift = unit(np.cross(way, up)), np.sin(2.2 * t) * .3 - t * t * .35
+        leaf = stalk[k] + (t * way)[:, None] * .85 * size + (lift * size)[..., None] * up + (wide * v)[..., None] * across + (wide * v * v * .45)[..., None] * up
+        grain = .8 + .2 * np.abs(v) ** .5 - .12 * np.sin(t * 40 + 9 * np.abs(v)) ** 2
+        side = p.Mesh(leaf.reshape(-1, 3), props.grid(40, 14, False), (p.linear('#c8a264') * grain[..., None]).reshape(-1, 3), p.CLOTH, 'props', sheen=0, shine=.05)
+        out += [side, p.Mesh(side.v - side.normals * .012, side.f[:, ::-1], side.color * .8, p.CLOTH, 'props', sheen=0, shine=0)]
+    return out
+
+
 def shaving_rose(at, F, size=1., wood='#e0a468'):
     """A single shaving, curled round on itself; `at` is its middle, and `F` has its axes: right, up, to who looks into it."""
     t, v = np.linspace(0, 1, 700)[:, None], np.linspace(0, 1, 22)[None]
@@ -872,7 +900,7 @@ def shaving_rose(at, F, size=1., wood='#e0a468'):
     grain = (.92 + .08 * np.sin(v * 26 + 3 * np.sin(t * 31))) * (.3 + .7 * v ** .7)
     m = p.Mesh(np.stack([np.cos(a) * far, np.sin(a) * far, high], -1).reshape(-1, 3) * size @ F.T + at, props.grid(700, 22, False), (p.linear(wood) * grain[..., None]).reshape(-1, 3), p.CLOTH, 'props', sheen=0, shine=.05)
     stalk = curve([at - F[:, 2] * k * size - (0, low * size, 0) for k, low in ((.36, 0), (.5, .4), (.5, 1.6), (.42, 4.5))], 20)
-    return [props.tube(stalk, .05 * size, '#7d5a34'), m, p.Mesh(m.v - m.normals * .014 * size, m.f[:, ::-1], m.color * .8, p.CLOTH, 'props', sheen=0, shine=0)]
+    return [props.tube(stalk, .07 * size, '#7d5a34'), *shavings(stalk, size), m, p.Mesh(m.v - m.normals * .014 * size, m.f[:, ::-1], m.color * .8, p.CLOTH, 'props', sheen=0, shine=0)]
 
 
 def pinned_rose(at, F, size=1., wood='#f2d8a8', seed=0):
@@ -896,7 +924,7 @@ def pinned_rose(at, F, size=1., wood='#f2d8a8', seed=0):
     m = p.Mesh(np.concatenate(places) * size @ F.T + at, np.concatenate(faces), np.concatenate(colors), p.CLOTH, 'props', sheen=0, shine=0)
     if (m.normals @ F[:, 2]).mean() < 0: m.f, m._n = m.f[:, ::-1], None
     stalk = curve([at - F[:, 2] * k * size - (0, low * size, 0) for k, low in ((.1, 0), (.35, .5), (.4, 1.9), (.4, 4.5))], 20)
-    return [m, p.Mesh(m.v - m.normals * .015, m.f[:, ::-1], m.color * .75, p.CLOTH, 'props', sheen=0, shine=0), props.tube(stalk, .045 * size, '#8a6844')]
+    return [m, p.Mesh(m.v - m.normals * .015, m.f[:, ::-1], m.color * .75, p.CLOTH, 'props', sheen=0, shine=0), props.tube(stalk, .06 * size, '#8a6844'), *shavings(stalk, size)]
 
 
 @scene('caperoad/petals')
@@ -1088,7 +1116,8 @@ def twenty(s):
     her.gaze = (-15, -16)
     at = her.v[g.MOUTH] + her.R['root'] @ np.array([-.75, -1.5, 1.9])                       # the newest
     rose = pinned_rose(at, turn((0, 1, 0), 8) @ turn((1, 0, 0), -36), .64, '#eca468')
-    s.add(*rose[:2], props.tube([at, at + (0, -.4, -.12), at + (.06, -1.6, -.2)], .035, '#8a6844'))
+    stalk = curve([at, at + (0, -.4, -.12), at + (.02, -1., -.17), at + (.06, -1.9, -.2)], 20)
+    s.add(*rose[:2], props.tube(stalk, .045, '#8a6844'), *shavings(stalk, .64))
     holds(her, 'R', at + (.01, -.9, -.16), (-.75, .1, .5), (-.1, .55, .8), (.9, -1, -.1))
     lies(her, 'L', lap(her, 'L', .6, .62), her.R['root'] @ (-.4, -.1, 1))
     s.view(at=(-.4, ground + 5, 0), scale=150, place=(830, 760), rise=12)
@@ -1259,12 +1288,12 @@ def shoebox(at, F):
 @scene('hut/box')
 def box(s):
     """He has got her grandmother, in a shoebox. He holds it close, and she has laid a hand on its lid."""
-    her = s.heroine((-2.6, 0, .1), 44, 'shy')
+    her = s.heroine((-3.1, 1.6, .1), 44, 'shy')                                          # on the upper step
     jonah = s.person('jonah', (2.4, 0, -.6), -34, 'shy')
     g.stand(jonah, 'L', 1.8, .5, 4)
     jonah.spine(bow=12, lean=-6)
     g.stand(her, 'R', 1.6, .6, 6)
-    her.spine(bow=13, lean=8)
+    her.spine(bow=7, lean=2)
     R = jonah.R['root']
     at = jonah.at['spine02'] + R @ np.array([0, -.1, 3.])
     F = R @ turn((1, 0, 0), 8)

@@ -8,7 +8,7 @@ import gestures as g
 import paint as p
 from paint import METAL, PLAIN, WET
 from scenes.alibi import likeness
-from scenes.arrivals import UP, by_great_lamp, by_lamps, forearm, log_lies_open, on_quay, planes, tea_waits, torch
+from scenes.arrivals import UP, by_great_lamp, by_lamps, forearm, her_coat, log_lies_open, on_quay, planes, tea_waits, torch
 from scenes.crumbs import curve
 from scenes.firstnight import matchbox, shows, wall_telephone
 from scenes.midnight import dandelion
@@ -16,7 +16,6 @@ from scenes.moonclub import boards
 from scenes.quays import sheep
 from scenes.surprises import keepers_button
 from scenes.tokens import between, silk_sock
-from scenes.wednesday import coat_over
 import costumes, furniture, hairstyles, hats, holding, people, props, stances
 
 
@@ -225,13 +224,14 @@ def ditto(s):
     look = furniture.ahead(-48) @ turn((0, 0, 1), -8)
     animal, on = sheep((1.7, ground, -2.5), furniture.ahead(78), (3.9, 5.6, 1.), look)
     s.add(*animal)
-    lip = on(1.42, -.56, .12)
-    L = turn((0, 1, 0), 8) @ turn((0, 0, 1), 24)                                          # it hangs out of her mouth by a corner
+    lip = on(1.5, -.5, 0)
+    L = turn((0, 1, 0), 8) @ turn((0, 0, 1), 14)                                          # she has it between her teeth
+    s.add(props.tube([on(.5, -.6), on(.9, -.8), on(1.25, -.88), on(1.42, -.86), on(1.47, -.84)], [.3, .28, .24, .16, .01], '#4a3d4c', sides=30, shine=.12, grain=24))
     def words(pen, w, tall):
         pen.rectangle([(w * .08, tall * .06), (w * .92, tall * .94)], outline='#a8423a', width=int(w * .03))
         holding.handwriting(pen, w, tall, top=.2, bottom=.85, lines=3, left=.2, right=.8, seed=4)
-    s.add(*holding.leaf(lip + L @ np.array([-.36, 0, .05]), L, (1.25, .9), holding.picture((1.25, .9), words, '#f2e2bc'), .04))
-    end, top = lip + L @ np.array([-.94, .08, .08]), put(.72, 1.9, .12)
+    s.add(*holding.leaf(lip + L @ np.array([-.5, -.02, .12]), L, (1.25, .9), holding.picture((1.25, .9), words, '#f2e2bc'), .04))
+    end, top = lip + L @ np.array([-1.06, .1, .14]), put(.72, 1.9, .12)
     s.add(props.tube(curve([end, end + (-.3, -.3, .2), (end + top) / 2 + (0, -.5, .3), top], 40), .035, '#e0cfa4'))
     regards(her, on(.6, .4), -6, 8, -36)
     s.add(*boards(ground, 14, -40, 24, along=18))
@@ -249,8 +249,9 @@ def limewashed(s, left, right, low, high, z, who, thrown, lime='#e9d6b0'):
     tone = (.88 + .12 * np.clip(seam / .16, 0, 1) ** .5) * (1 + .035 * np.sin(k * 12.9 + row * 78.2) + .015 * np.sin(x * 3.1 + 2 * np.sin(y * 1.7)))
     skin = g._SKIN
     body, is_head = who.folded(who.v[skin])[:, :2] + thrown, g.HEAD[skin] > .6
+    hair = np.concatenate([lock.v[::9] for lock in hairstyles.hair(who, 'hr1_loose')])[:, :2] + thrown
     near = lambda points, thick: np.clip((thick - cKDTree(points).query(np.stack([x, y], -1), distance_upper_bound=1.)[0]) / .2 + .5, 0, 1)
-    shade = np.maximum(near(body[is_head], .36), near(body[~is_head], .3))                      # with her hair, and what she wears
+    shade = np.maximum(np.maximum(near(body[is_head], .12), near(hair, .1)), near(body[~is_head], .3))          # and what she wears
     color = 1.35 * p.linear(lime) * (tone * np.where(y < low + 2.6, .8, 1))[..., None] * (1 - shade[..., None] * (1 - np.array([.36, .36, .5])))
     m = p.Mesh(np.stack([x, y, 0 * x + z], -1).reshape(-1, 3), props.grid(620, 760, False), color.reshape(-1, 3), PLAIN, 'props')
     if m.normals[:, 2].mean() < 0: m.f = m.f[:, ::-1]
@@ -271,8 +272,8 @@ def shadow(s):
     g.stand(girl, 'R', 1.2, .4, 5)
     girl.spine(bow=3, lean=4)
     for side, k in (('R', .4), ('L', -.4)): lies(her, side, lap(her, side, .6, .2), her.R['root'] @ np.array([k, -.1, 1]))
-    limewashed(s, -1.4, 14, ground, 12, -2.8, her, (2., 1.2))
     regard_each_other(girl, her, (-46, 34), (7, -6))
+    limewashed(s, -1.4, 14, ground, 12, -2.8, her, (2., 1.2))
     near(s, 116, 560, x=765, rise=3)
     lit(s, (-.45, .06, .85), (1.75, 1.5, 1.1), (.7, .5, -.5), (.9, .9, 1.1), air=(.6, .6, .74))
     rests(girl, 'L')
@@ -400,11 +401,6 @@ def turns_round(s):
     regards(corvin, s.camera.eye, 20, -6)
     corvin.looks_up = True
     lit(s, (-.55, .6, .55), (1.7, 1.25, .72), (.7, .4, -.6), (.7, .8, 1.5), air=(.32, .28, .46), seen=True)
-
-
-def her_coat(her, side, **more):
-    """The one that she came in, which she takes along to the tower. It hangs over her arm."""
-    return coat_over(her, side, '#1f7a72', '#1a4a52', **more)
 
 
 @scene('lighthouse/think')

@@ -543,7 +543,7 @@ def back_page(pen, w, tall):
     """On its other side: a crossword, which somebody has begun, and what's for sale."""
     rng, ink = np.random.default_rng(9), '#4a4458'
     q = lambda *xy: [(x * w, y * tall) for x, y in xy]
-    step, high = .052, .052 * w / tall
+    step, high = .046, .046 * w / tall
     for i in range(9):
         for k in range(9): pen.rectangle(q((.06 + i * step, .07 + k * high), (.06 + (i + 1) * step, .07 + (k + 1) * high)), outline=ink, width=max(int(w * .003), 1), fill=ink if (i * 5 + k * 3) % 7 in (0, 4) else '#f8f2e4')
     for left, top, end in ((.58, .07, .44), (.06, .5, .95), (.37, .5, .72), (.67, .5, .95)):
@@ -576,6 +576,11 @@ def newspaper(s):
     lit(s, (-.4, .75, .5), (1.6, 1.2, .8), (.8, .4, -.5), (1.1, .9, .8), air=(.5, .42, .46), seen=True)
 
 
+def half(page):
+    """The upper half of a newspaper's page."""
+    return lambda pen, w, tall: page(pen, w, 2 * tall)
+
+
 @scene('cafe/creases')
 def creases(s):
     """He folds his newspaper along all its old creases: one half lies on the table, and he lets the other one down on it."""
@@ -587,8 +592,8 @@ def creases(s):
     size, crease, up = (3.5, 1.8), np.array([-.1, top + .1, 2.2]), unit((0, .95, -.22))
     F = np.stack([(1., 0, 0), up, np.cross((1., 0, 0), up)], 1)
     lies_flat = np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)
-    s.add(*holding.leaf(crease + (0, 0, size[1] / 2), lies_flat, size, holding.picture(size, front_page, '#efe8d8'), .03),
-          *holding.leaf(crease + up * size[1] / 2, F, size, holding.picture(size, back_page, '#efe8d8'), .05))
+    s.add(*holding.leaf(crease + (0, 0, size[1] / 2), lies_flat, size, holding.picture(size, half(front_page), '#efe8d8'), .03),
+          *holding.leaf(crease + up * size[1] / 2, F, size, holding.picture(size, half(back_page), '#efe8d8'), .05))
     s.add(*holding.mug(np.array([2.6, top + .49, 3.4]), turn((0, 1, 0), -30), '#c8963c'))
     for side in 'LR': holding.holds(jonah, side, crease + up * size[1] / 2, F @ np.diag([-1., 1, -1]), (*size, .03), wish=(.7, -1, .1))
     regards(jonah, crease + (0, 1, 0), 8, 4, -16)
