@@ -1,5 +1,4 @@
 // Talks of the first two evenings in Saltmere.
-import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { cape } from '../lighthouse.js';
 import { doorstep } from './near.js';
@@ -54,9 +53,8 @@ function atTheRail(s) {
     for (const y of [1250, 1350, 1450]) p.path(`M0 ${y}H1620`, 'none', { stroke: '#8E86BE', strokeWidth: 13 });
     for (const x of [330, 720, 1110, 1500]) p.path(`M${x} 1150V1570`, 'none', { stroke: '#8E86BE', strokeWidth: 20 });
     p.path('M0 1130H1620V1166H0Z', p.linear(0, 1130, 0, 1166, [0, '#C98A5C'], [0.4, '#8A4E3C'], [1, '#4A2638']));
-    // Between the nearest two one sees the light.
-    for (const [who, x, y, size, flip] of [['granny', 330, 1660, 0.86], ['clerk', 520, 1690, 0.96, true], ['boy', 690, 1690, 0.74], ['wife', 1120, 1680, 0.9], ['elder', 1300, 1700, 0.97, true]]) p.lit([0.5, 0.44, 0.72], () => somebody(p, [x, y], size, `back-${who}`, { flip }));
   });
+  s.painted('ferry/mile');
   s.shine('breathes', ...lamp, 460, 420, '#FFF0C4', 0.3);
   s.sink();
 }

@@ -83,7 +83,7 @@ function sheep(p, [x, y], side) {
 
 // Where each of the eleven sheep stands, and the side that she looks to.
 const flock = [[350, 1130, 0], [452, 1120, 1], [560, 1126, 0], [362, 1206, 1], [486, 1196, 0], [596, 1204, 0], [398, 1292, 0], [546, 1290, 1], [650, 1140, -1], [972, 1150, -1], [1120, 1262, -1]];
-const people = [['elder', 352, 1080, true], ['wife', 470, 1076], ['clerk', 716, 1074, true], ['boy', 806, 1076], ['nurse', 1016, 1076]];
+const people = [['fisher', 716, 1074, true], ['redhead', 806, 1076]];
 
 /** The piano, tied up; its left foot is at the point. */
 function piano(p, [x, y]) {

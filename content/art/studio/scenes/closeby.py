@@ -258,6 +258,22 @@ def limewashed(s, left, right, low, high, z, who, thrown, lime='#e9d6b0'):
     s.add(m)
 
 
+@scene('ferry/mile')
+def mile(s):
+    """Everybody on board stands at the rail, with their backs to us: some sheep, and somebody who has brought a piano."""
+    him = s.person('elias', (4.6, 0, .6), 168, 'neutral')
+    ground = g.floor(him)
+    s.view(at=(0, ground, 0), scale=74, place=(810, 1690), rise=5)
+    g.stand(him, 'L', 1.9, .5, 6)
+    him.spine(bow=9, lean=5)
+    g.look(him, 196, -4, 4)
+    for x, z, way, high, looks in ((-5.1, .9, 196, 7., 202), (-2.5, -.2, 172, 7.4, 166), (.4, .9, 186, 6.9, 176), (8., .2, 168, 7.2, 160)):
+        s.add(*sheep((x, ground, z), furniture.ahead(way), (3.7, high, 0), furniture.ahead(looks) @ turn((0, 0, 1), 16))[0])
+    rail = spot(s, 810, 1146, -4.)[1]
+    for side, m in (('L', -1), ('R', 1)): lies(him, side, (4.6 + 2.5 * m, rail + .05, -2.9), (.1 * m, 0, -1), wish=(.8, -1, -.2), curl=1.6)
+    lit(s, (-.1, .55, .3), (.62, .56, .95), (.05, .5, -.85), (2.4, 1.9, 1.1), air=(.3, .28, .52), seen=True)
+
+
 @scene('saltmere/shadow')
 def shadow(s):
     """She's let down: it's there, on the wall. The grown one has got down to her; what the child has in her fist hangs on a string."""
