@@ -5,6 +5,7 @@ import { box, dice, star } from '../curve.js';
 import { lantern, soup } from '../things.js';
 import { heaps } from './glasstrees.js';
 import { drifts, meadow, tuft } from './land.js';
+import { lettering } from './ovenlight.js';
 import { plankRoom } from './plankroom.js';
 import { queue } from './queue.js';
 import { trainDoor } from './traindoor.js';
@@ -153,9 +154,10 @@ function napkin(p) {
     p.fill([[-360, -290, 'c'], [0, -300], [352, -284, 'c'], [346, 40], [360, 336, 'c'], [0, 350], [-354, 340, 'c'], [-348, 30]], p.linear(-350, -280, 350, 340, [0, '#FFFFFF'], [0.6, '#F8EEE8'], [1, '#DCC4C8']));
     p.path('M0 -298V348M-354 24H354', 'none', { stroke: '#DCC8CC', strokeWidth: 6 });
     for (const k of [-1, 1]) p.path(`M${k * 336} -270V322`, 'none', { stroke: '#E8A0A8', strokeWidth: 6, strokeDasharray: '16 12' });
-    p.path('M-268 -58C-258 -96 -250 -128 -240 -150C-236 -118 -232 -94 -226 -80C-214 -108 -200 -134 -186 -150C-192 -118 -196 -84 -190 -62C-182 -56 -172 -72 -164 -94C-170 -74 -170 -58 -160 -60C-148 -66 -138 -82 -130 -98C-124 -84 -110 -66 -126 -58C-136 -54 -144 -60 -142 -66M-126 -58C-110 -62 -100 -80 -92 -98C-86 -84 -72 -66 -88 -58C-98 -54 -106 -60 -104 -66M-88 -58C-80 -60 -74 -66 -70 -72M-156 -118l2 -3M-58 -62q6 10 -6 22', 'none', { stroke: '#5A4A5E', strokeWidth: 6, strokeLinecap: 'round', strokeLinejoin: 'round' });
-    scrawl(p, [-270, 30], 540, 4, 66, '#6A5A70', 4.5, 4, 0.72);
-    scrawl(p, [90, 302], 220, 1, 70, '#6A5A70', 5, 9, 1);
+    // In the capitals of somebody who writes in a swell.
+    const lines = ['MISS,', 'YOU KNOW ABOUT SONGS.', 'DO I TELL MARIE', 'THAT IT’S THE WRONG DATE?'];
+    lines.forEach((words, i) => p.group({ transform: `rotate(${[-2, 1, -1, 1.4][i]})` }, () => lettering(p, words, [-296, -130 + i * 88], i ? 34 : 46, '#5A4A5E', i ? 4.5 : 6, { step: 1.12 })));
+    lettering(p, 'SS CORMORANT', [96, 274], 22, '#5A4A5E', 4, { step: 1.12 });
     p.path('M50 262V304M36 274H64M30 288Q32 306 50 306Q68 306 70 288M50 262a7 7 0 1 1 .1 0', 'none', { stroke: '#6A5A70', strokeWidth: 5, strokeLinecap: 'round' });
   });
   // The ashtray.
