@@ -6,6 +6,8 @@ export const nineSteps = {
   'booth/brings': talk('booth/brings', 'booth/quarter.svg', { zoom: 1.9, at: [860, 480], blur: 4 }),
   // Darling, are you decent?
   'booth/decent': talk('booth/decent', 'booth/quarter.svg', { zoom: 1.3, at: [700, 760], blur: 3 }),
+  // Had I moved the sofa lately?
+  'booth/lately': talk('booth/lately', 'booth/bare.svg', { zoom: 1.6, at: [1190, 802], blur: 4 }),
   // She pushed. It went easily.
   'booth/pushes': talk('booth/pushes', 'booth/hole.svg', { zoom: 1.6, at: [997, 1066], blur: 1 }),
   // Vivienne stood behind him and told him how.

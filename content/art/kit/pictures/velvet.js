@@ -130,7 +130,7 @@ export const velvet = {
   // For a moment I thought he'd put his feet over the end.
   'booth/sofa': { light: [1, 0.9, 0.88], draw(s) {
     s.place('booth/quarter.svg', { zoom: 1.5, at: [700, 620], blur: 6, dark: 0.2 });
-    s.painted('booth/sofa', () => s.p.path('M0 1380H1620V1920H0Z', s.p.linear(0, 1380, 0, 1640, [0, '#2A1426'], [1, '#1A0E24'])));          // the floor under it
+    s.painted('booth/sofa');
     s.sink('#1A0E24', 0.5);
   } },
 

@@ -69,6 +69,29 @@ def decent(s):
     s.view(at=(.2, ground + 12.2, 0), scale=112, place=(810, 640), rise=4)
 
 
+@scene('booth/lately')
+def lately(s):
+    """Had she moved the sofa lately? Vivienne has a hand on its arm, and looks as if it might answer. She hasn't: why?"""
+    her = slender_heroine(s, (-2.7, 0, .5), 36, 'neutral')
+    viv = slender(s.person('vivienne', (3.3, 0, -1.5), -34, 'neutral'))
+    ground = g.floor(her)
+    g.stand(her, 'R', 1.3, .5, 9)
+    her.spine(bow=-2, lean=7, twist=4)
+    g.stand(viv, 'L', 1.5, .7, 9)
+    viv.spine(bow=15, lean=9)
+    seat = np.array([-2.9, ground + 4.2, -5.2])
+    s.add(*furniture.sofa(seat, UP, 7.6))
+    s.view(at=(.2, ground + 11.6, 0), scale=108, place=(810, 640), rise=6)
+    regard_each_other(her, viv, (-20, 18), (6, -8), times=4)
+    lies(viv, 'R', seat + (4.4, 3.02, 1.9), (-.8, 0, -.3), wish=(.9, -1, -.1), curl=.5)
+    stances.act(viv, 'L', 'hip')
+    R = her.R['spine01']
+    g.arm(her, 'L', her.at['spine01'] + R @ np.array([1.1, -1.5, 2.5]), R @ np.array([.45, .25, .85]), R @ np.array([.2, -.95, -.2]), (.9, -1, -.2))
+    g.relaxed(her, 'L', .6, .8, thumb=(-6, 4, 6))
+    stances.act(her, 'R', 'hip')
+    booth(s)
+
+
 @scene('booth/pushes')
 def pushes(s):
     """She pushes the sofa, with both hands on its arm, and it goes easily. Behind it there is a hole in the wallpaper."""

@@ -182,7 +182,7 @@ Vivienne: What for? # fe_surprised
 Player: So that nobody's alone. # fe_shy # vivienne fe_shy
 Narrator: She looked at me with the cloth in her hand. I don't know what I'd said. Then she did something odd. She took the keys off their nail. # vivienne fe_sad # player fe_surprised
 Narrator: When the last chair was up, Vivienne locked the street door. She's owned the Velvet for twenty years. I'd never seen her with the key. # player fe_surprised # FadeToBG booth_lock
-Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral # FadeToBG dressing_booth_bare # with vivienne player
+Vivienne: Sit down, darling. Have you moved the sofa lately? # fe_neutral # FadeToBG moment_lately
 Player: No. Why? # fe_neutral
 CMD FadeToBG moment_moved
 Narrator: She pushed. It went easily. Behind it there was wallpaper, and in the wallpaper a neat round hole, just at the height of a sitting woman's mouth.
