@@ -130,6 +130,7 @@ export const velvet = {
   // For a moment I thought he'd put his feet over the end.
   'booth/sofa': { light: [1, 0.9, 0.88], draw(s) {
     s.place('booth/quarter.svg', { zoom: 1.5, at: [700, 620], blur: 6, dark: 0.2 });
+    s.p.path('M0 1340H1620V1920H0Z', s.p.linear(0, 1340, 0, 1700, [0, '#4A2236'], [1, '#1E1026']));          // the floor, and nothing of the sofa that is drawn there
     s.painted('booth/sofa');
     s.sink('#1A0E24', 0.5);
   } },
