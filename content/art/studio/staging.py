@@ -383,6 +383,15 @@ def opens(scene):
         who.gaze = (float(np.clip(who.gaze[0] + back, -30, 30)), float(np.clip(who.gaze[1] + down, -24, 16)))
 
 
+def strides(who, side, long, high=0.):
+    """One foot is before the other, whose heel has left the ground; `high`: both are on their toes."""
+    R, ground = who.R['root'], g.floor(who)
+    ankle = who.start('foot.L')[1] - who.rest[g._SKIN, 1].min()
+    for foot, z, lift in ((side, .55, high), ('LR'[side == 'L'], -.45, .7)):
+        at = who.at['upperleg01.' + foot] * (1, 0, 1) + R @ np.array([0, 0, z * long]) + (0, ground + ankle + lift, 0)
+        g.leg(who, foot, at, R @ (0, .1, 1), R @ (0, -lift, 1), R @ unit((0, 1, lift)))
+
+
 def rests(human, *sides):
     """Arms that hang, the left one a little bent."""
     for side in sides:

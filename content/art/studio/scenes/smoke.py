@@ -618,13 +618,16 @@ def court_shoe(at, F, color='#b8324a'):
 @scene('club/heel')
 def heel(s):
     """Nine steps to the office, with a shoe in her hand. It has a good heel. Somebody comes along behind her."""
-    her = slender_heroine(s, (.15, 0, .6), 40, 'angry')
-    viv = slender(s.person('vivienne', (-3.1, 0, -1.5), 34, 'surprised'))
-    her.spine(bow=8, lean=4)
-    viv.spine(bow=12, lean=6)
-    g.look(her, 40, 3, 5)
-    g.look(viv, 34, 4, 8)
-    her.gaze, viv.gaze = (14, 0), (14, 0)
+    her = slender_heroine(s, (1.5, 0, .6), 62, 'angry')
+    viv = slender(s.person('vivienne', (-3.5, 0, -1.9), 58, 'surprised'))
+    ground = g.floor(her)
+    strides(her, 'R', 4.2)
+    strides(viv, 'L', 3.4)
+    her.spine(bow=9, lean=4, twist=-10)
+    viv.spine(bow=13, lean=6, twist=-14)
+    g.look(her, 34, 3, 5)
+    g.look(viv, 38, 4, 8)
+    her.gaze, viv.gaze = (18, 0), (14, 0)
     R = her.R['root']
     fist = her.at['upperarm01.L'] + (.8, -.7, 2.6)
     toe, up = unit((-.1, -1, .3)), unit((-1, .1, .1))                         # its heel looks ahead
@@ -633,10 +636,11 @@ def heel(s):
     shoe = court_shoe(fist - F @ np.array([1.15, -.3, 0]), F, '#c8324a')
     s.add(*shoe)
     g.grip(her, 'L', g.Rod(fist - toe, fist + toe, .26), fist, (.8, .1, .6), (.5, -1, -.2))
-    rests(her, 'R')
-    rests(viv, 'R')
-    tucks(viv, 'L')
-    s.view(at=(0, 6.4, 0), scale=134, place=(775, 570), rise=3)
+    for who, side, m, forth in ((her, 'R', -1, -1.7), (viv, 'R', -1, -1.5), (viv, 'L', 1, 2.4)):
+        S = who.R['root']
+        g.arm(who, side, who.at['upperarm01.' + side] + S @ np.array([.8 * m, -4.1 + .2 * abs(forth), forth]), S @ (0, -1, .2 * forth), S @ (m, 0, .3), (.4, -.6, -1))
+        g.relaxed(who, side, 1.8, -2)
+    s.view(at=(0, ground, 0), scale=90, place=(830, 1690), rise=5)
     club(s)
 
 
