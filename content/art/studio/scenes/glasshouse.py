@@ -512,7 +512,7 @@ def to_the_light(s):
 def forged(s):
     """She does so herself, before she buys. This one is better than hers."""
     against_light(s, slender_heroine(s, (-2.1, 0, 0), 48, 'angry_calmly'), (.7, .6, .45), (.75, .62, .4), 2.2)
-    near(s, 164, 690, x=530)
+    near(s, 164, 690, x=580)
 
 
 @scene('splinter/brooms')
