@@ -309,9 +309,9 @@ function heldStrap(s) {
     p.ellipse(x, y, size, size * 1.18, 'none', { stroke: p.linear(x - size, y - size, x + size, y + size, [0, '#FFFFFF'], [0.5, '#F8E6C8'], [1, '#B89480']), strokeWidth: size * 0.38 });
   };
   for (const x of [430, 1210]) p.moves('sway', [x, 176], 3.4, () => { ring([x - 26, 500], 64); band([x, 176], [x - 18, 436], 60); });
-  p.path('M970 200L710 1360H830L1060 200Z', '#1A0A18', { opacity: 0.35, blur: 22 });
-  ring([650, 1490], 150);
-  band([970, 176], [686, 1350], 122);
+  p.path('M970 200L780 700H880L1060 200Z', '#1A0A18', { opacity: 0.35, blur: 22 });
+  s.painted('tram/strap');
+  band([920, 176], [744, 664], 104);
   s.sink(...night);
 }
 

@@ -7,6 +7,7 @@ import gestures as g
 import paint as p
 import holding, props, wardrobe
 from hair import Head
+from scenes.moonclub import alone
 from scenes.smoke import laps, statement, taken_off, talk
 from scenes.tricks import gold_crown
 
@@ -133,6 +134,20 @@ def tram(s):
     rests(her, 'L', 'R')
     in_tram(s)
     s.view(at=(-.2, 6.6, 0), scale=168, place=(830, 680))
+
+
+@scene('tram/strap')
+def strap(s):
+    """He held on to the strap the whole way, sitting down."""
+    him = slender(s.person('vane_scarf', (0, 0, 0), 8))
+    ring = him.at['upperarm01.R'] + (.3, 4.6, 1.4)
+    t = np.linspace(0, 2 * np.pi, 120)
+    s.add(props.tube(ring + np.c_[.62 * np.sin(t), .72 * np.cos(t), 0 * t], .13, '#f6e8d0', p.WET, shine=.6, gloss=40))
+    low = ring - (0, .72, 0)
+    g.grip(him, 'R', g.Rod(low - (1, 0, 0), low + (1, 0, 0), .13), low, (-.1, .2, 1), wish=(.5, -1, .3))
+    alone(s, him, g.ARM['R'])
+    s.view(at=ring, scale=255, place=(742, 830))
+    in_tram(s)
 
 
 def without_locks(s, side):
