@@ -694,11 +694,11 @@ def roll(s):
 def dad(s):
     """The cloth stops, since there's a hand on hers."""
     top = 2.2
-    her = s.heroine((-3.1, 0, -.5), 60, 'neutral')
+    her = s.heroine((-3., 0, -.3), 44, 'neutral')
     mira = s.person('mira', (3.1, 0, -.6), -50, 'sad')
     her.hangs = 0.
     g.stand(her, 'R', 1.6, .5, 5)
-    her.spine(bow=24, lean=5)
+    her.spine(bow=18, lean=8)
     mira.spine(bow=19, lean=-3)
     at_counter(s, np.array([.45, top, 1.9]))
     forearm(mira, 'L', (2.3, top + .45, 1.1), (1.15, top + .38, 2.), 2.2)
