@@ -424,6 +424,10 @@ export const arrivals = {
   } },
 
   // For the first time in half an hour it's quiet.
+  // It's always been there.
+  'lighthouse/bush': talk('lighthouse/bush', 'lighthouse/hill.svg', { zoom: 1.35, at: [860, 800], blur: 4 }),
+  // I'll say good night here.
+  'lighthouse/line': talk('lighthouse/line', 'lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 }),
   'lighthouse/asleep': talk('lighthouse/asleep', 'lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 }),
 
   // Only up to this gate.

@@ -258,6 +258,74 @@ def limewashed(s, left, right, low, high, z, who, thrown, lime='#e9d6b0'):
     s.add(m)
 
 
+def carries_lantern(s, him, side, hand, rod=(1, 0, .3)):
+    """A lantern hangs from somebody's hand, and lights what is around it."""
+    rod = unit(rod)
+    g.grip(him, side, g.Rod(hand + rod, hand - rod, .06), hand, (0, .8, .6), wish=(.4, -.8, .2))
+    s.add(*holding.lantern(hand, frame(rod, (0, 1, 0))[:, [1, 0, 2]]))
+    lit(s, (-.3, .8, .4), (.62, .62, 1.), (.4, .6, -.7), (.9, .8, 1.2), air=(.36, .35, .6), lamps=[(hand + (0, -.8, .8), (3.2, 2., .95), 6.)], seen=True)
+
+
+def gorse(at, size, count=5200, seed=2):
+    """A bush of short twigs, each with its thorns, as large as `size` its half lengths; it still has some flowers in November."""
+    rng = np.random.default_rng(seed)
+    out = rng.normal(size=(count, 3))
+    out[:, 1] = np.abs(out[:, 1])
+    out /= np.linalg.norm(out, axis=1, keepdims=True)
+    lumps = 1 + .16 * np.sin(out @ [5.1, 2.3, 3.7] + 1) * np.sin(out @ [-3.1, 6.2, 4.4])
+    foot = out * (lumps * rng.uniform(.55, .95, count))[:, None] * size
+    way = out + rng.normal(0, .38, out.shape) + (0, .35, 0)
+    way /= np.linalg.norm(way, axis=1, keepdims=True)
+    flat = np.cross(way, rng.normal(size=out.shape))
+    flat /= np.linalg.norm(flat, axis=1, keepdims=True)
+    long, blooms = rng.uniform(.3, .62, count)[:, None], rng.random(count) < .05
+    v = np.stack([foot, foot + way * long * .5 + flat * .07, foot + way * long, foot + way * long * .5 - flat * .07], 1)
+    tone = np.where(blooms[:, None], p.linear('#f2c440'), p.linear('#4a7a4c') * rng.uniform(.55, 1.35, count)[:, None])
+    quads = np.arange(count * 4).reshape(-1, 4)
+    twigs = p.Mesh(v.reshape(-1, 3) + at, quads, np.repeat(tone, 4, 0), p.CLOTH, 'props', normals=np.repeat(out, 4, 0))
+    inside = np.linspace(.02, np.pi / 2, 24)
+    return [twigs, p.Mesh(twigs.v, twigs.f[:, ::-1], twigs.color, p.CLOTH, 'props', normals=twigs._n), props.lathe(np.c_[np.sin(inside), np.cos(inside)] * .78, (at, UP * size), '#16261e')]
+
+
+@scene('lighthouse/bush')
+def bush(s):
+    """He goes first, uphill, and holds the lantern out behind him for her feet. So he walks into things."""
+    her = s.heroine((-3.2, 0, -.3), 58, 'happy')
+    him = s.person('elias', (3.1, .6, .4), 64, 'neutral')
+    her.hangs, ground = 0., g.floor(her)
+    strides(her, 'R', 3.6)
+    strides(him, 'L', 4.4)
+    her.spine(bow=9, lean=3, twist=-12)
+    him.spine(bow=12, lean=2, twist=-24)
+    s.view(at=(0, ground, 0), scale=82, place=(800, 1730), rise=6)
+    regards(her, him, -16, -5)
+    regards(him, her, 34, 8)
+    g.arm(her, 'R', her.at['upperarm01.R'] + her.R['root'] @ np.array([-.9, -4.1, -1.7]), her.R['root'] @ (-.1, -1, -.3), her.R['root'] @ (-1, 0, .3), (.4, -.6, -1))
+    g.relaxed(her, 'R', 1.8, -2)
+    out_of_sight(her, 'L')
+    out_of_sight(him, 'L')
+    s.add(*gorse(np.array([5.6, ground, 2.3]), (2.5, 7.3, 2.)))
+    carries_lantern(s, him, 'R', him.at['upperarm01.R'] + (-2.2, -4.1, 1.5))
+
+
+@scene('lighthouse/line')
+def line(s):
+    """At the top he stops, at a line that she can't see, and says good night. His lantern is between them."""
+    her = s.heroine((-2.5, 0, 0), 40, 'shy')
+    him = s.person('elias', (2.5, 0, -.3), -38, 'shy')
+    her.hangs = 0.
+    g.stand(her, 'R', 1.7, .6, 7)
+    g.stand(him, 'R', 1.9, .5, 6)
+    her.spine(bow=4, lean=-4)
+    him.spine(bow=10, lean=4)
+    regard_each_other(her, him, (-20, 18), (7, -7), times=4)
+    near(s, 122, 470, x=800, rise=5)
+    stances.act(her, 'L', 'heart')
+    rests(her, 'R')
+    stances.act(him, 'L', 'pocket')
+    carries_lantern(s, him, 'R', him.at['upperarm01.R'] + (-1.3, -3., 2.2))
+
+
 @scene('ferry/mile')
 def mile(s):
     """Everybody on board stands at the rail, with their backs to us: some sheep, and somebody who has brought a piano."""

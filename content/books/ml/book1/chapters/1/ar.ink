@@ -252,7 +252,7 @@ Elias: يقولون إن جدّتكِ نامت، فانطفأ المصباح، �
 Player: ومع ذلك توصلني إلى بابها. # fe_shy
 Elias: هي من دفعت ثمن أول أزاميل لي. تركتها على عتبتنا، ولم تقل كلمة. # fe_shy # player fe_surprised
 Elias: لا يفعل ذلك من نام. أو لا يفعله إلا من نام. لديّ منذ عشرين عامًا أن أختار. # fe_reads # player fe_shy
-Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، والشعاع يمرّ عاليًا، مشغولًا بأناس آخرين. # aside # FadeToBG cliff_afloat
+Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، والشعاع يمرّ عاليًا، مشغولًا بأناس آخرين. # elias fe_reads
 Narrator: يرفع فانوسه. # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
 Elias: انظري هناك. ولا تشيري. # fe_neutral # holds lantern
 Narrator: سلّمٌ حديديّ يتسلّق الصخر، رأسًا إلى المنارة. لا شأن له بأن يكون هنا. # player fe_surprised # FadeToBG moment_below
@@ -284,14 +284,14 @@ Elias: العقل السليم. # fe_neutral # player fe_happy
 * [FREE c1_path خذي الدرب]
     Player: وعدتُ أمي بأن أموت بسبب شيءٍ مملّ. # fe_happy
     CMD FadeToBG lighthouse_hill
-    Narrator: يمشي أمامكِ ويمدّ الفانوس خلفه، فيقع الضوء حيث قدماكِ، ويرتطم هو بالأشياء. # with player elias # elias holds lantern # player fe_happy
+    Narrator: يمشي أمامكِ ويمدّ الفانوس خلفه، فيقع الضوء حيث قدماكِ، ويرتطم هو بالأشياء. # player fe_happy # FadeToBG moment_bush
     Player: لقد ارتطمتَ بشجيرة. # fe_happy
     Elias: كانت هنا دائمًا. # fe_neutral # holds lantern
     Narrator: في منتصف الطريق ينتظركِ. تحتكما ينكز القارب الأخضر الصخر. من هنا ترين البلدة كلها بثياب النوم، وعيونها إلى فوق. # FadeToBG lighthouse_nightshirts # aside
-    Player: ممّ يخافون؟ # fe_neutral # FadeToBG lighthouse_hill # with elias
+    Player: ممّ يخافون؟ # fe_neutral # FadeToBG moment_line
     Elias: من أن تكون هي. # fe_sad # holds lantern
     Elias: ومن ألّا تكون. # fe_reads # holds lantern # player fe_sad
-- Narrator: في الأعلى يتوقف، عند خطٍّ لا ترينه. في الجهة الأخرى منه بوابة حديقة جدّتكِ. # with player elias # elias holds lantern # player fe_neutral
+- Narrator: في الأعلى يتوقف، عند خطٍّ لا ترينه. في الجهة الأخرى منه بوابة حديقة جدّتكِ. # player fe_neutral # FadeToBG moment_line
 Elias: هنا أقول لكِ تصبحين على خير. # fe_neutral # holds lantern
 Narrator: تشكرينه. وقبل أن يمضي يومئ برأسه للبوابة أيضًا. # elias fe_shy
 -> cottage

@@ -252,7 +252,7 @@ Elias: Es heißt, deine Oma hat geschlafen, und die Lampe ging aus, und er ist n
 Player: Und du ruderst mich vor ihre Tür. # fe_shy
 Elias: Sie hat mir meine ersten Stechbeitel gekauft. Auf die Schwelle gelegt. Nie ein Wort gesagt. # fe_shy # player fe_surprised
 Elias: So was macht man nicht, wenn man geschlafen hat. Oder nur dann. Ich hatte zwanzig Jahre, mir eins davon auszusuchen. # fe_reads # player fe_shy
-Narrator: Er zieht die Riemen ein. Hier unten ist es schwarz. Der Lichtstrahl zieht hoch oben vorbei und kümmert sich um andere Leute. # aside # FadeToBG cliff_afloat
+Narrator: Er zieht die Riemen ein. Hier unten ist es schwarz. Der Lichtstrahl zieht hoch oben vorbei und kümmert sich um andere Leute. # elias fe_reads
 Narrator: Er hebt seine Laterne. # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
 Elias: Guck da. Nicht hinzeigen. # fe_neutral # holds lantern
 Narrator: Eine Eisenleiter führt den Fels hinauf, geradewegs zum Turm. Sie hat hier nichts verloren. # player fe_surprised # FadeToBG moment_below
@@ -284,14 +284,14 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
 * [FREE c1_path Den Pfad nehmen]
     Player: Ich hab meiner Mutter versprochen, an etwas Langweiligem zu sterben. # fe_happy
     CMD FadeToBG lighthouse_hill
-    Narrator: Er geht voran und hält die Laterne hinter sich, damit das Licht auf deine Füße fällt und er gegen alles rennt. # with player elias # elias holds lantern # player fe_happy
+    Narrator: Er geht voran und hält die Laterne hinter sich, damit das Licht auf deine Füße fällt und er gegen alles rennt. # player fe_happy # FadeToBG moment_bush
     Player: Das war ein Busch. # fe_happy
     Elias: Der war schon immer da. # fe_neutral # holds lantern
     Narrator: Auf halber Höhe wartet er auf dich. Unten stupst das grüne Boot den Felsen an. Von hier siehst du die ganze Stadt, wie sie im Nachthemd nach oben schaut. # FadeToBG lighthouse_nightshirts # aside
-    Player: Wovor haben die Angst? # fe_neutral # FadeToBG lighthouse_hill # with elias
+    Player: Wovor haben die Angst? # fe_neutral # FadeToBG moment_line
     Elias: Dass sie es ist. # fe_sad # holds lantern
     Elias: Und dass sie’s nicht ist. # fe_reads # holds lantern # player fe_sad
-- Narrator: Oben bleibt er stehen, an einer Linie, die du nicht siehst. Dahinter ist Omas Gartentor. # with player elias # elias holds lantern # player fe_neutral
+- Narrator: Oben bleibt er stehen, an einer Linie, die du nicht siehst. Dahinter ist Omas Gartentor. # player fe_neutral # FadeToBG moment_line
 Elias: Ich sag dann mal Gute Nacht. # fe_neutral # holds lantern
 Narrator: Du bedankst dich. Er nickt, auch dem Tor, und geht. # elias fe_shy
 -> cottage

@@ -252,7 +252,7 @@ Elias: They say your gran slept, and the lamp went out, and he came home by gues
 Player: And you row me to her door. # fe_shy
 Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_shy # player fe_surprised
 Elias: You don't do that if you slept. Or you only do it if you slept. I've had twenty years to pick one. # fe_reads # player fe_shy
-Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people. # aside # FadeToBG cliff_afloat
+Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people. # elias fe_reads
 Narrator: He lifts his lantern. # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
 Elias: Look there. Don't point. # fe_neutral # holds lantern
 Narrator: An iron ladder climbs the rock, straight up to the tower. It has no business being there. # player fe_surprised # FadeToBG moment_below
@@ -284,14 +284,14 @@ Elias: Common sense. # fe_neutral # player fe_happy
 * [FREE c1_path Take the path]
     Player: I promised my mother I'd die of something boring. # fe_happy
     CMD FadeToBG lighthouse_hill
-    Narrator: He goes first, and holds the lantern out behind him, so that the light falls where your feet are and he walks into things. # with player elias # elias holds lantern # player fe_happy
+    Narrator: He goes first, and holds the lantern out behind him, so that the light falls where your feet are and he walks into things. # player fe_happy # FadeToBG moment_bush
     Player: You've just hit a bush. # fe_happy
     Elias: It's always been there. # fe_neutral # holds lantern
     Narrator: Half-way up he waits for you. Below, the green boat nudges the rock. From here you can see the whole town in its nightshirts, looking up. # FadeToBG lighthouse_nightshirts # aside
-    Player: What are they afraid of? # fe_neutral # FadeToBG lighthouse_hill # with elias
+    Player: What are they afraid of? # fe_neutral # FadeToBG moment_line
     Elias: That it's her. # fe_sad # holds lantern
     Elias: And that it isn't. # fe_reads # holds lantern # player fe_sad
-- Narrator: At the top he stops, at a line you can't see. On the other side of it is Gran's garden gate. # with player elias # elias holds lantern # player fe_neutral
+- Narrator: At the top he stops, at a line you can't see. On the other side of it is Gran's garden gate. # player fe_neutral # FadeToBG moment_line
 Elias: I'll say good night here. # fe_neutral # holds lantern
 Narrator: You thank him. He nods to the gate, too, before he goes. # elias fe_shy
 -> cottage

@@ -252,7 +252,7 @@ Elias: Dicen que tu abuela se durmió, que la lámpara se apagó y que él volvi
 Player: Y tú me llevas remando hasta su puerta. # fe_shy
 Elias: Ella me pagó los primeros formones. Los dejó en el escalón. Nunca dijo una palabra. # fe_shy # player fe_surprised
 Elias: Eso no lo haces si te dormiste. O solo lo haces si te dormiste. Llevo veinte años sin decidirme. # fe_reads # player fe_shy
-Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encima, ocupado con otra gente. # aside # FadeToBG cliff_afloat
+Narrator: Recoge los remos. Aquí abajo todo es negro. El haz pasa muy por encima, ocupado con otra gente. # elias fe_reads
 Narrator: Levanta el farol. # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
 Elias: Mira allí. No señales. # fe_neutral # holds lantern
 Narrator: Una escalera de hierro trepa por la roca, derecha hasta la torre. No se le ha perdido nada ahí. # player fe_surprised # FadeToBG moment_below
@@ -284,14 +284,14 @@ Elias: Por el sentido común. # fe_neutral # player fe_happy
 * [FREE c1_path Ir por el sendero]
     Player: Le prometí a mi madre morirme de algo aburrido. # fe_happy
     CMD FadeToBG lighthouse_hill
-    Narrator: Va delante y lleva el farol hacia atrás, para que la luz caiga donde pisas tú. Él va tropezando con todo. # with player elias # elias holds lantern # player fe_happy
+    Narrator: Va delante y lleva el farol hacia atrás, para que la luz caiga donde pisas tú. Él va tropezando con todo. # player fe_happy # FadeToBG moment_bush
     Player: Acabas de chocar con un arbusto. # fe_happy
     Elias: Siempre ha estado ahí. # fe_neutral # holds lantern
     Narrator: A medio camino te espera. Abajo, la barca verde cabecea contra la roca. Desde aquí ves al pueblo entero en camisón, mirando hacia arriba. # FadeToBG lighthouse_nightshirts # aside
-    Player: ¿De qué tienen miedo? # fe_neutral # FadeToBG lighthouse_hill # with elias
+    Player: ¿De qué tienen miedo? # fe_neutral # FadeToBG moment_line
     Elias: De que sea ella. # fe_sad # holds lantern
     Elias: Y de que no lo sea. # fe_reads # holds lantern # player fe_sad
-- Narrator: Arriba se detiene, ante una línea que tú no ves. Al otro lado está la verja del jardín de la abuela. # with player elias # elias holds lantern # player fe_neutral
+- Narrator: Arriba se detiene, ante una línea que tú no ves. Al otro lado está la verja del jardín de la abuela. # player fe_neutral # FadeToBG moment_line
 Elias: Yo me despido aquí. # fe_neutral # holds lantern
 Narrator: Le das las gracias. Antes de irse, también saluda a la verja con la cabeza. # elias fe_shy
 -> cottage

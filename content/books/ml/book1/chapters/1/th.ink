@@ -252,7 +252,7 @@ Elias: เขาว่ากันว่ายายคุณหลับ ตะ
 Player: แล้วคุณก็ยังพายเรือมาส่งฉันถึงหน้าบ้านยาย # fe_shy
 Elias: แกซื้อสิ่วชุดแรกให้ผม วางไว้ตรงบันไดบ้าน ไม่พูดสักคำ # fe_shy # player fe_surprised
 Elias: ถ้าหลับจริง ใครเขาจะทำแบบนั้น หรือต้องหลับจริงเท่านั้นถึงจะทำ ยี่สิบปีแล้ว ผมยังเลือกไม่ได้ # fe_reads # player fe_shy
-Narrator: เขายกพายเก็บ ข้างล่างนี้มืดสนิท ลำแสงผ่านไปสูงลิบ มัวยุ่งอยู่กับคนอื่น # aside # FadeToBG cliff_afloat
+Narrator: เขายกพายเก็บ ข้างล่างนี้มืดสนิท ลำแสงผ่านไปสูงลิบ มัวยุ่งอยู่กับคนอื่น # elias fe_reads
 Narrator: เขาชูตะเกียงขึ้น # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
 Elias: ดูนั่น อย่าชี้ # fe_neutral # holds lantern
 Narrator: บันไดเหล็กไต่ผาขึ้นไปตรงๆ จนถึงประภาคาร มันไม่ควรมาอยู่ตรงนี้เลยสักนิด # player fe_surprised # FadeToBG moment_below
@@ -284,14 +284,14 @@ Elias: สามัญสำนึก # fe_neutral # player fe_happy
 * [FREE c1_path ไปทางเดิน]
     Player: ฉันสัญญากับแม่ไว้ว่าจะตายด้วยเรื่องน่าเบื่อ # fe_happy
     CMD FadeToBG lighthouse_hill
-    Narrator: เขานำหน้า ยื่นตะเกียงมาข้างหลัง ให้แสงตกตรงเท้าคุณ ส่วนตัวเองก็เดินชนโน่นชนนี่ # with player elias # elias holds lantern # player fe_happy
+    Narrator: เขานำหน้า ยื่นตะเกียงมาข้างหลัง ให้แสงตกตรงเท้าคุณ ส่วนตัวเองก็เดินชนโน่นชนนี่ # player fe_happy # FadeToBG moment_bush
     Player: คุณเพิ่งชนพุ่มไม้ # fe_happy
     Elias: มันอยู่ตรงนั้นมานานแล้ว # fe_neutral # holds lantern
     Narrator: ครึ่งทางเขาหยุดรอคุณ ข้างล่างเรือเขียวเอาหัวดุนหินเล่น จากตรงนี้เห็นทั้งเมืองในชุดนอน แหงนหน้ามองขึ้นมา # FadeToBG lighthouse_nightshirts # aside
-    Player: พวกเขากลัวอะไรกันคะ # fe_neutral # FadeToBG lighthouse_hill # with elias
+    Player: พวกเขากลัวอะไรกันคะ # fe_neutral # FadeToBG moment_line
     Elias: กลัวว่าจะเป็นแก # fe_sad # holds lantern
     Elias: แล้วก็กลัวว่าจะไม่ใช่ # fe_reads # holds lantern # player fe_sad
-- Narrator: ถึงข้างบนเขาหยุดอยู่ตรงเส้นที่คุณมองไม่เห็น อีกฟากของเส้นคือประตูรั้วสวนของยาย # with player elias # elias holds lantern # player fe_neutral
+- Narrator: ถึงข้างบนเขาหยุดอยู่ตรงเส้นที่คุณมองไม่เห็น อีกฟากของเส้นคือประตูรั้วสวนของยาย # player fe_neutral # FadeToBG moment_line
 Elias: ผมส่งแค่นี้นะ # fe_neutral # holds lantern
 Narrator: คุณขอบคุณเขา ก่อนไปเขาพยักหน้าให้ประตูรั้วด้วย # elias fe_shy
 -> cottage
