@@ -58,7 +58,7 @@ class Outfit(t.Outfit):
         def along(p):                                              # below 0 on the trunk; 1 where the arm's own cloth begins, 2 at the elbow
             x, y = np.abs(p.rest[:, 0]), p.rest[:, 1]
             out = cloth.beyond_armhole(self.human, x, y)
-            return np.where(p.place.arm < -.9, -1, np.where(x > elbow[0] - .2, 2 + x - elbow[0] + .2, np.interp(out, [-1, -.4, .25, 3], [-1, 0, 1, 1.99])))
+            return np.where(p.place.arm < -.9, -1, np.where(x > elbow[0] - .2, 2 + x - elbow[0] + .2, np.interp(out, [-1, -.15, .25, 3], [-1, 0, 1, 1.99])))
         where = np.concatenate([along(p) for p in self.pieces])
         tree = cKDTree(np.concatenate([p.v for p in self.pieces]))
         out = []
