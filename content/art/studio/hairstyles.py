@@ -245,8 +245,8 @@ def loose(head, rng, id):
 def bob(head, rng, id): return bobbed(head, rng, '#43245c', dict(SILK, tip=.3), volume=.3, count=12000)
 
 
-@style('hr3', shade='#a04a1e')
-def plait(head, rng, id): return plaited(head, rng, '#a84a1c', -1, '#3a9a9c', .12, look=SILK, sweep=True)
+@style('hr3', shade='#573620')
+def plait(head, rng, id): return plaited(head, rng, '#76492a', -1, '#3a9a9c', .12, look=SILK, sweep=True)
 
 
 @style('hr4', shade='#b58a40')
