@@ -31,6 +31,16 @@ public sealed class InBetweenTests
     public void Plainly_another_shot_is_a_cut(string why, string person, float x, float height) =>
         Assert.True(InBetween.Find(_last, new BackgroundView { faces = [_last.faces[0], Face(person, x, 550, height)] }) == null, why);
 
+    [Theory]
+    [InlineData(650, true)]
+    [InlineData(900, false)]
+    public void Nobody_has_four_hands_for_a_moment(float x, bool isSoft)
+    {
+        BackgroundView With(float handX) => new() { faces = _last.faces, hands = [new PaintedHand { person = "mira", size = 200, middle = new CanvasPoint(handX, 1000) }] };
+        Assert.Equal(isSoft, InBetween.Find(With(600), With(x)) != null);
+        Assert.Null(InBetween.Find(With(x), _last));
+    }
+
     [Fact]
     public void Who_comes_or_goes_is_no_ghost()
     {
