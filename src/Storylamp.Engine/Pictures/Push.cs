@@ -18,6 +18,9 @@ public readonly record struct Push(Point Begin, Point End, double Reach, Matrix 
     /// <summary>What moves as one, as a share of the reach.</summary>
     private const double Firm = 0.25;
 
+    /// <summary>So many units a second are seen as steps where pictures come slowly.</summary>
+    private const double Fast = 15;
+
     private readonly Matrix _back = Way.Invert();
 
     /// <summary>Outside of this, all stays where it is.</summary>
@@ -29,6 +32,10 @@ public readonly record struct Push(Point Begin, Point End, double Reach, Matrix 
     /// <summary>How far anything on the line is at most from where another movement has it.</summary>
     public double DistanceTo(Push other) => Math.Max(
         LengthOf(Begin.Transform(Way) - Begin.Transform(other.Way)), LengthOf(End.Transform(Way) - End.Transform(other.Way)));
+
+    /// <summary>Whether any of the same movements is so fast that it would be seen as steps where pictures come slowly.</summary>
+    public static bool AreFast(IReadOnlyList<Push> before, IReadOnlyList<Push> now, double seconds) =>
+        before.Count == now.Count && before.Zip(now).Any(push => push.First.DistanceTo(push.Second) > Fast * seconds);
 
     /// <summary>The same on another surface.</summary>
     /// <param name="onto">Leads there. It may move and scale.</param>

@@ -46,6 +46,19 @@ public sealed class PaintedHeadsTests
     }
 
     [Fact]
+    public void Who_speaks_leans_in_and_who_listens_back()
+    {
+        _idle = [Move("tells", -60), Move("listens", 60)];
+        Begin(new PaintedFace { person = "mira", x = 300 }, new PaintedFace { person = "elias", x = 1100 });
+        foreach (var (speaker, way) in new[] { ("Mira", 1), ("Elias", -1) })
+        {
+            Say(speaker, "neutral");
+            _heads.Update(1, 2);
+            Assert.Equal([way, way], _heads.Pushes.Where(push => push.Begin.Y < push.End.Y).Select(push => Math.Sign(push.Way.M31)));
+        }
+    }
+
+    [Fact]
     public void A_microphone_beside_a_head_does_not_bend_with_it()
     {
         Begin(new PaintedFace { person = "elias", x = 900, free = 100 });

@@ -34,9 +34,6 @@ public sealed class PaintedHands
     /// <summary>How near a hand is to the eyes of a face that it lies on, as a share of both their sizes.</summary>
     private const double NearFace = 0.45;
 
-    /// <summary>So many units a second are seen as steps where pictures come slowly.</summary>
-    private const double Fast = 15;
-
     /// <summary>How much later each next hand rests, so that no two do the same at once.</summary>
     private const float SecondsApart = 3.7f;
 
@@ -88,7 +85,7 @@ public sealed class PaintedHands
         foreach (var hand in _hands)
             hand.Skeleton.Update((float)seconds);
         Pushes = [.. _hands.SelectMany(hand => hand.Pushes)];
-        AreLively = before.Count == Pushes.Count && before.Zip(Pushes).Any(push => push.First.DistanceTo(push.Second) > Fast * seconds);
+        AreLively = Push.AreFast(before, Pushes, seconds);
     }
 
     /// <summary>Whether a hand lies on a face, which must not change its shape by itself.</summary>

@@ -30,6 +30,11 @@ public sealed class PaintedHeads
     private const float Lively = 1.5f;
     private const float Idly = 0.45f;
 
+    /// <summary>How people hold themselves who speak, and who listen, and how much of that is left: a face stays where one looks at it.</summary>
+    private const string Tells = "tells";
+    private const string Listens = "listens";
+    private const float Leaning = 0.6f;
+
     /// <summary>How much later than the one before them somebody takes in what is said, and how long after the last word they answer it.</summary>
     private const double SecondsBetweenReactions = 0.18;
     private const double SecondsToAnswer = 0.25;
@@ -68,9 +73,10 @@ public sealed class PaintedHeads
     private SpokenLine? _line;
     private Head? _speaker;
     private double _spokenFor;
+    private bool _areFast;
 
     /// <summary>Whether somebody moves so much that one would see steps.</summary>
-    public bool AreLively => Pushes.Count > 0 || (_heads.Exists(head => head.Face.down > 0) && _line != null && _spokenFor < _line.Duration + 1);
+    public bool AreLively => _areFast || (_heads.Exists(head => head.Face.down > 0) && _line != null && _spokenFor < _line.Duration + 1);
 
     /// <summary>How bodies move now.</summary>
     public IReadOnlyList<Push> Pushes { get; private set; } = [];
@@ -79,7 +85,7 @@ public sealed class PaintedHeads
     /// <param name="motion">How people move; null when nobody does by themselves.</param>
     public void Begin(BackgroundView view, SkeletonData? motion)
     {
-        (_line, _speaker, Pushes, _bodies) = (null, null, [], []);
+        (_line, _speaker, Pushes, _bodies, _areFast) = (null, null, [], [], false);
         _heads.Clear();
         _reactions.Clear();
         if (motion == null)
@@ -118,7 +124,7 @@ public sealed class PaintedHeads
         (_line, _spokenFor) = (spoken, SpokenLine.Unheard);
         var speaker = DialogueLineCmdData.PersonOf(line.characterName);
         _speaker = _heads.Find(head => head.Face.person == speaker);
-        _speaker?.React(line.facialExpression, "speaks", line.instantEmotion && line.facialExpression == "surprised");
+        _speaker?.React(line.facialExpression, "speaks", line.instantEmotion && line.facialExpression == "surprised", Tells);
         foreach (var (index, head) in _heads.FindAll(head => head != _speaker).Index())
         {
             var feeling = line.faces?.GetValueOrDefault(head.Face.person);
@@ -150,7 +156,9 @@ public sealed class PaintedHeads
                 head.Skeleton.Gesture(movement.Name, movement.Strength * Idly);
             head.Skeleton.Update((float)seconds);
         }
+        var before = Pushes;
         Pushes = [.. _bodies.Select(PushOf).Concat(_heads.Select(head => head.Turn)).OfType<Push>()];
+        _areFast = Push.AreFast(before, Pushes, seconds);
     }
 
     /// <summary>The picture from side to side: parts in which a head moves by itself, and all between them.</summary>
@@ -236,8 +244,11 @@ public sealed class PaintedHeads
         /// <param name="feeling">What they feel from now on; null for the same.</param>
         /// <param name="gesture">What they do if that is nothing new.</param>
         /// <param name="isStruck">Whether they are startled.</param>
-        public void React(string? feeling, string gesture, bool isStruck)
+        /// <param name="bearing">How they hold themselves from now on. Who does something with their whole body goes on with it.</param>
+        public void React(string? feeling, string gesture, bool isStruck, string bearing = Listens)
         {
+            if (Face.does == "")
+                Skeleton.Hold(bearing, Leaning);
             if (feeling != null && feeling != _feeling)
                 (_feeling, gesture) = (feeling, "becomes_" + feeling);
             Move();
