@@ -604,10 +604,48 @@ public class StoryScreenTests
             stage.Say(speaker, line, tags);
             stage.Game.RunFor(0.4);
             Assert.Empty(stage.Seen);
-            stage.Game.RunFor(3);
+            stage.Game.RunFor(5);
             Assert.Empty(stage.Seen);
             return (backdrop.X, backdrop.Size);
         }
+    }
+
+    [AvaloniaTheory]
+    [InlineData("Elias", true)]
+    [InlineData("Narrator", false)]
+    public void A_picture_whose_people_stand_where_others_have_just_been_begins_at_a_face(string speaker, bool staysThere)
+    {
+        using var stage = new StoryStage();
+        var places = stage.Game.Facade.GetStoryBackgrounds();
+        var picture = stage.Story.characters[0].bodySprite;
+        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [Full("tea", "mira"), Full("cake", "elias"), new BackgroundView { name = "cup", sprite = picture, layers = [Layer()] }] });
+        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
+        places.FadeTo("tea");
+        stage.Game.RunFor(10);
+        var whole = backdrop.Size;
+        var (first, last) = SizesIn("cake");
+        Assert.True(first < whole - 0.5, $"The camera sees {first}.");
+        Assert.Equal(!staysThere, last == whole);
+        // After something else it is plainly another picture.
+        SizesIn("cup");
+        Assert.True(SizesIn("cake").First > whole);
+
+        (double First, double Last) SizesIn(string view)
+        {
+            places.FadeTo(view, () => stage.Say(speaker, "There is a cup too many."));
+            stage.Game.RunUntil(() => !backdrop.IsHeld);
+            var size = backdrop.Size;
+            stage.Game.RunFor(5);
+            return (size, backdrop.Size);
+        }
+
+        BackgroundView Full(string name, string person) => new()
+        {
+            name = name, sprite = picture, layers = [Layer()],
+            faces = [new PaintedFace { person = person, x = 600, y = 500, height = 300 }, new PaintedFace { person = "player", x = 1000, y = 500, height = 300 }],
+        };
+
+        BackgroundLayer Layer() => new() { sprite = picture, place = new Placement(0, 0, 4, 4) };
     }
 
     [AvaloniaFact]

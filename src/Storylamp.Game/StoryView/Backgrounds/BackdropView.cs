@@ -33,6 +33,9 @@ public sealed class BackdropView : Control
     private const double Orbit = 16;
     private const double SecondsOfOrbit = 28;
 
+    /// <summary>How far the place goes aside before it is drawn anew at the latest.</summary>
+    private const double SeenStep = 0.6;
+
     /// <summary>How much of the lamp's light the layers lack where it does not reach.</summary>
     private const float FarFromLamp = 0.62f;
 
@@ -122,6 +125,9 @@ public sealed class BackdropView : Control
 
     /// <summary>How far the place is out of focus, from 0 to 1: one looks at people before it.</summary>
     public double Softness { get; set => Set(ref field, value); }
+
+    /// <summary>How far the camera has gone round people, who stay where they are: so far to the right is the place behind them.</summary>
+    public double GoneRound { get; set; }
 
     /// <summary>How far the camera is thrown aside for a moment.</summary>
     public double Jolt { get; set => Set(ref field, value); }
@@ -342,8 +348,8 @@ public sealed class BackdropView : Control
     private void GoAround(FrameLoop loop)
     {
         _time += loop.DeltaTime;
-        var aside = Orbit * Math.Sin(_time * Math.Tau / SecondsOfOrbit) * (Layers.Count > 0 ? 1 : Softness);
-        if (aside == _aside || !SharedFrames.IncludeSlowest(loop))
+        var aside = GoneRound + (Orbit * Math.Sin(_time * Math.Tau / SecondsOfOrbit) * (Layers.Count > 0 ? 1 : Softness));
+        if (aside == _aside || !(Math.Abs(aside - _aside) > SeenStep ? SharedFrames.Include(loop) : SharedFrames.IncludeSlowest(loop)))
             return;
         _aside = aside;
         InvalidateVisual();

@@ -34,6 +34,9 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     private const int LinesAtWhole = 2;
     private const int LinesAtFaces = 2;
 
+    /// <summary>How many times as large a face is at most that looks as large as another one.</summary>
+    private const double Alike = 1.4;
+
     /// <summary>How long a cut waits at most for people, once the story goes on: there may be none.</summary>
     private const double LongestHold = 0.5;
 
@@ -42,6 +45,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     private readonly object _shake = new();
     private readonly object _approach = new();
     private readonly object _focus = new();
+    private readonly object _around = new();
     private readonly List<BackgroundSet> _places = [];
     private BackgroundView? _currentView;
 
@@ -63,9 +67,15 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     /// <summary>How many lines were said in a full picture since its camera moved.</summary>
     private int _linesAtRest;
 
+    /// <summary>Whether people of the full picture that comes with a cut are where one sees somebody now, and as large.</summary>
+    private bool _looksAlike;
+
     /// <summary>How many lines a full picture was seen whole since the last cut, and how many faces of it since then.</summary>
     private int _linesAtWhole;
     private int _linesAtFaces;
+
+    /// <summary>The face that the camera has last cut to there.</summary>
+    private PaintedFace? _nearFace;
 
     /// <summary>What the camera does with the next line, as soon as the last words have gone.</summary>
     private Action? _nextShot;
@@ -119,9 +129,8 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     {
         backdrop.Reveal();
         people.LetGo();
-        var shot = _nextShot;
-        _nextShot = null;
-        shot?.Invoke();
+        TakeShot();
+        _looksAlike = false;
     }
 
     /// <summary>
@@ -263,6 +272,17 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             backdrop.Prepare(view, backdrop.Layers, next.Size);
         var face = Array.Find(view.faces, one => one.person == person);
         _nextShot = () => Film(view, face, face != null && (quote != null || DialogueLineCmdData.PersonOf(line.characterName) == person), line.instantEmotion);
+        // Nobody sees the picture yet. It is made for where the camera begins.
+        if (_looksAlike && backdrop.IsHeld)
+            TakeShot();
+    }
+
+    /// <summary>Films the next line as it was meant to be.</summary>
+    private void TakeShot()
+    {
+        var shot = _nextShot;
+        _nextShot = null;
+        shot?.Invoke();
     }
 
     /// <param name="view">The full picture.</param>
@@ -271,20 +291,27 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     /// <param name="isStruck">Whether something strikes them.</param>
     private void Film(BackgroundView view, PaintedFace? face, bool isSaid, bool isStruck)
     {
-        if (isSaid && !isStruck && _linesAtWhole >= LinesAtWhole && _linesAtFaces < LinesAtFaces && CloseUp.Find(view, face!) is { } near)
+        GoRoundTo(face, view);
+        var isTimeForFaces = _linesAtWhole >= LinesAtWhole || (_looksAlike && Array.TrueForAll(view.hands, hand => hand.does == ""));
+        if (isSaid && !isStruck && isTimeForFaces && _linesAtFaces < LinesAtFaces && CloseUp.Find(view, face!) is { } near)
         {
             _linesAtFaces++;
-            CutTo(near);
+            // Who goes on speaking is still looked at.
+            if (face == _nearFace)
+                return;
+            _nearFace = face;
             var size = near.Size * _settings.closeUpView;
-            Glide(_smallPan, () => backdrop.X, x => backdrop.X = x, BackdropView.StayBeside(face!.x, near, size), _settings.approachDuration, SharedFrames.IncludeSlow).Ease(Ease.OutSine);
-            CameraTo(near.Y, size, view, _settings.approachDuration, Ease.OutSine, SharedFrames.IncludeSlow, near.Size);
+            Settle(near, (BackdropView.StayBeside(face!.x, near, size), near.Y, size), near.Size, _settings.settleDuration, Ease.OutCubic);
             return;
         }
-        if (_linesAtFaces > 0)
+        if (_looksAlike && CloseUp.Find(view, face ?? view.faces.MaxBy(one => one.height)!) is { } detail)
+            Settle(detail, CameraOn(view), detail.Size, _settings.revealDuration, Ease.InOutSine);
+        else if (_linesAtFaces > 0)
         {
-            (_linesAtWhole, _linesAtFaces, _linesAtRest) = (1, 0, 0);
+            (_linesAtWhole, _linesAtFaces, _linesAtRest, _nearFace) = (1, 0, 0, null);
             // In a talk one looks at faces, and at hands when something is told.
-            CutTo(CameraOn(view, isTalk: isSaid));
+            var whole = CameraOn(view, isTalk: isSaid);
+            Settle(whole with { Size = Math.Min(whole.Size / _settings.settlingView, view.size) }, whole, ClosestSize(view), _settings.settleDuration, Ease.OutCubic);
         }
         _linesAtWhole++;
         if (isStruck)
@@ -295,12 +322,13 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             Look(Drift, _settings.driftDuration, SharedFrames.IncludeSlow);
         _isNearStruck = isStruck;
 
-        void CutTo((double X, double Y, double Size) camera)
+        void Settle((double X, double Y, double Size) from, (double X, double Y, double Size) to, double paintedFor, double duration, Easing easing)
         {
-            tweens.Kill(_smallPan);
             tweens.Kill(_approach);
             backdrop.ClosestSize = null;
-            (backdrop.X, backdrop.Y, backdrop.Size) = camera;
+            (backdrop.X, backdrop.Y, backdrop.Size) = from;
+            Glide(_smallPan, () => backdrop.X, x => backdrop.X = x, to.X, duration).Ease(easing);
+            CameraTo(to.Y, to.Size, view, duration, easing, SharedFrames.Include, paintedFor);
         }
 
         void Look(double share, double duration, Func<FrameLoop, bool> isDrawn)
@@ -310,6 +338,14 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             LeanTo(x, duration, isDrawn);
             CameraTo(y, size, view, duration, Ease.InOutSine, isDrawn, share < 1 ? ClosestSize(view) : null);
         }
+    }
+
+    /// <summary>Goes round people to see who speaks or is told of: what lies behind them goes past, and comes to rest.</summary>
+    private void GoRoundTo(PaintedFace? face, BackgroundView view)
+    {
+        // What a picture is about stays in sight.
+        var side = face == null || view.keeps.width > 0 ? 0 : Math.Sign(view.faces.Average(one => one.x) - face.x);
+        Glide(_around, () => backdrop.GoneRound, around => backdrop.GoneRound = around, side * _settings.roundDistance, _settings.roundDuration, _ => true).Ease(Ease.OutCubic);
     }
 
     /// <summary>Is seen behind somebody who is looked at from near, until the next line.</summary>
@@ -369,7 +405,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     }
 
     /// <summary>Forgets how the last view was looked at.</summary>
-    private void BeginToFilm() => (_left, _isNearStruck, _linesAtRest, _linesAtWhole, _linesAtFaces, _nextShot) = (1, false, 0, 0, 0, null);
+    private void BeginToFilm() => (_left, _isNearStruck, _linesAtRest, _linesAtWhole, _linesAtFaces, _nearFace, _nextShot) = (1, false, 0, 0, 0, null, null);
 
     /// <summary>How people get into the next drawing of their talk, while all of them are looked at; null where one cuts.</summary>
     private InBetween? FindBetween(BackgroundView next) =>
@@ -459,10 +495,16 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     /// <param name="staysInPlace">Whether the camera goes on from where it is.</param>
     private void Show(BackgroundView view, IReadOnlyList<BackgroundLayer> layers, bool staysInPlace = false)
     {
+        List<Rect> lastFaces = [.. Faces];
         tweens.Kill(_smallPan);
         tweens.Kill(_approach);
         tweens.Kill(_focus);
         (backdrop.ClosestSize, backdrop.Softness) = (null, 0);
+        if (view.faces.Length == 0)
+        {
+            tweens.Kill(_around);
+            backdrop.GoneRound = 0;
+        }
         BeginToFilm();
         describe(view.name);
         backdrop.Light = view.light;
@@ -474,11 +516,24 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         // People would slip aside after each cut.
         if (!staysInPlace)
             (backdrop.X, backdrop.Y, backdrop.Size) = (layers.Count > 0 ? x : x - Distance(_settings.bgArrivalDistance), view.y, view.size);
+        _looksAlike = _coming.IsCut && !staysInPlace && LooksAlike(lastFaces, [.. view.faces.Select(backdrop.PlaceOf)]);
         XTo(x, staysInPlace ? _settings.bgPanDuration : _settings.bgArrivalDuration).Ease(staysInPlace ? Ease.InOutSine : Ease.OutSine).On(_smallPan);
         if (view.blow != 0)
             tweens.Call(LayerMotion.SecondsToBlow, Shake).On(_shake);
-        // Slowly closer, for as long as it is looked at.
-        CameraTo(y, size, view, _settings.approachDuration, Ease.OutSine, layers.Count > 0 ? SharedFrames.IncludeSlow : SharedFrames.IncludeSlowest, HasFaces ? ClosestSize(view) : null);
+        // To people soon, and slowly closer to anything else for as long as it is looked at.
+        if (view.faces.Length > 0)
+            CameraTo(y, size, view, _settings.settleDuration, Ease.OutCubic, SharedFrames.Include, ClosestSize(view));
+        else
+            CameraTo(y, size, view, _settings.approachDuration, Ease.OutSine, layers.Count > 0 ? SharedFrames.IncludeSlow : SharedFrames.IncludeSlowest);
+    }
+
+    /// <summary>Whether most faces are where others were, and nearly as large. After a cut they would seem to jump, or to become others.</summary>
+    private static bool LooksAlike(List<Rect> last, List<Rect> next)
+    {
+        return next.Count > 0 && 2 * next.Count(face => last.Exists(other => IsNear(face, other))) >= next.Count;
+
+        static bool IsNear(Rect one, Rect other) => ((Vector)(one.Center - other.Center)).Length < one.Height
+            && Math.Max(one.Height, other.Height) < Alike * Math.Min(one.Height, other.Height);
     }
 
     private double SizeAtRest(BackgroundView view) => view.size * (view.layers.Length > 0 ? _settings.approachView : _settings.placeView);

@@ -39,6 +39,13 @@ public sealed class AnimationSettings
     public double placeView = 0.95;
     public double approachDuration = 16;
 
+    /// <summary>How long the camera takes to come to rest after a cut to people, and how much is left then of what one sees of all of them at first.</summary>
+    public double settleDuration = 5;
+    public double settlingView = 0.97;
+
+    /// <summary>How long it takes from the face that one sees first to all who are there.</summary>
+    public double revealDuration = 2.6;
+
     /// <summary>The same for the face of who speaks there.</summary>
     public double closeUpView = 0.95;
 
@@ -67,6 +74,10 @@ public sealed class AnimationSettings
 
     /// <summary>How long it takes to drift a little towards who speaks there.</summary>
     public double driftDuration = 9;
+
+    /// <summary>How far the place goes aside behind people of a full picture when the camera goes round them, in units of the picture.</summary>
+    public double roundDistance = 40;
+    public double roundDuration = 2.4;
 
     /// <summary>In units of the picture.</summary>
     public double shakeDistance = 14;
