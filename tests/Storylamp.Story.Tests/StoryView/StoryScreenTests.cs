@@ -611,9 +611,9 @@ public class StoryScreenTests
     }
 
     [AvaloniaTheory]
-    [InlineData("Elias", true)]
-    [InlineData("Narrator", false)]
-    public void A_picture_whose_people_stand_where_others_have_just_been_begins_at_a_face(string speaker, bool staysThere)
+    [InlineData("Elias")]
+    [InlineData("Narrator")]
+    public void A_picture_whose_people_stand_where_others_have_just_been_begins_at_a_face(string speaker)
     {
         using var stage = new StoryStage();
         var places = stage.Game.Facade.GetStoryBackgrounds();
@@ -625,7 +625,7 @@ public class StoryScreenTests
         var whole = backdrop.Size;
         var (first, last) = SizesIn("cake");
         Assert.True(first < whole - 0.5, $"The camera sees {first}.");
-        Assert.Equal(!staysThere, last == whole);
+        Assert.Equal(whole, last);
         // After something else it is plainly another picture.
         SizesIn("cup");
         Assert.True(SizesIn("cake").First > whole);

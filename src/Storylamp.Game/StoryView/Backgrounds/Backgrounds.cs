@@ -292,8 +292,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     private void Film(BackgroundView view, PaintedFace? face, bool isSaid, bool isStruck)
     {
         GoRoundTo(face, view);
-        var isTimeForFaces = _linesAtWhole >= LinesAtWhole || (_looksAlike && Array.TrueForAll(view.hands, hand => hand.does == ""));
-        if (isSaid && !isStruck && isTimeForFaces && _linesAtFaces < LinesAtFaces && CloseUp.Find(view, face!) is { } near)
+        if (isSaid && !isStruck && _linesAtWhole >= LinesAtWhole && _linesAtFaces < LinesAtFaces && CloseUp.Find(view, face!) is { } near)
         {
             _linesAtFaces++;
             // Who goes on speaking is still looked at.
