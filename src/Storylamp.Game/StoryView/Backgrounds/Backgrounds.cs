@@ -515,7 +515,8 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         // People would slip aside after each cut.
         if (!staysInPlace)
             (backdrop.X, backdrop.Y, backdrop.Size) = (layers.Count > 0 ? x : x - Distance(_settings.bgArrivalDistance), view.y, view.size);
-        _looksAlike = _coming.IsCut && !staysInPlace && LooksAlike(lastFaces, [.. view.faces.Select(backdrop.PlaceOf)]);
+        // A blow falls while one sees all of them.
+        _looksAlike = _coming.IsCut && !staysInPlace && view.blow == 0 && LooksAlike(lastFaces, [.. view.faces.Select(backdrop.PlaceOf)]);
         XTo(x, staysInPlace ? _settings.bgPanDuration : _settings.bgArrivalDuration).Ease(staysInPlace ? Ease.InOutSine : Ease.OutSine).On(_smallPan);
         if (view.blow != 0)
             tweens.Call(LayerMotion.SecondsToBlow, Shake).On(_shake);
