@@ -335,6 +335,7 @@ def mile(s):
     g.stand(him, 'L', 1.9, .5, 6)
     him.spine(bow=9, lean=5)
     g.look(him, 196, -4, 4)
+    him.seated = lambda meshes: [m for m in meshes if m.layer.split('/')[-1] != 'body' or m.v[:, 1].min() > him.at['spine05'][1]]          # nothing of him shows between his legs
     for x, z, way, high, looks in ((-5.1, .9, 196, 7., 202), (-2.5, -.2, 172, 7.4, 166), (.4, .9, 186, 6.9, 176), (8., .2, 168, 7.2, 160)):
         s.add(*sheep((x, ground, z), furniture.ahead(way), (3.7, high, 0), furniture.ahead(looks) @ turn((0, 0, 1), 16))[0])
     rail = spot(s, 810, 1146, -4.)[1]
