@@ -263,6 +263,23 @@ public class LookClosetTests
         Assert.Equal($"{dear.Index + 1}: {game.Screen.Announced}", dear.Item);
     }
 
+    [AvaloniaFact]
+    public void Whoever_hears_the_closet_is_told_how_to_come_back_from_the_heroine_alone_and_then_what_there_is_again()
+    {
+        using var game = OpenChapter.Start();
+        var look = CurrentLook.Of(game.Facade);
+        var outfits = game.Facade.GetLoadedPlayerOutfitsProxy().outfits;
+        game.Facade.GetLookCloset().ShowOutfits(outfits, look.phenotype, look.haircut, outfits[0].id);
+        game.RunFor(1.5);
+        var told = game.Screen.Announced;
+        game.Screen.Tap("closet/look");
+        game.RunFor(0.5);
+        Assert.Equal("Her wardrobe", game.Screen.Announced);
+        game.Screen.Tap("closet/look");
+        game.RunFor(0.5);
+        Assert.Equal(told, game.Screen.Announced);
+    }
+
     [AvaloniaTheory]
     [InlineData("of2_knit", false)]
     [InlineData("of4_gala", true)]

@@ -26,7 +26,7 @@ public sealed partial class LookClosetWindow : UIWindow
         ConfirmButton.Click += (_, _) => Confirmed?.Invoke();
         BuyButton.Click += (_, _) => Confirmed?.Invoke();
         AlreadyPaidButton.Click += (_, _) => Confirmed?.Invoke();
-        LookButton.Click += (_, _) => SetLookState(Options.IsVisible);
+        LookButton.Click += (_, _) => ToggleLookState();
         OutfitsTab.Click += (_, _) => TabSelected?.Invoke(CurrentlyChanging.Outfit);
         HaircutsTab.Click += (_, _) => TabSelected?.Invoke(CurrentlyChanging.Haircut);
     }
@@ -172,8 +172,19 @@ public sealed partial class LookClosetWindow : UIWindow
     /// <summary>By its place in the row, since an icon that is still growing has no size of its own.</summary>
     private void BringIntoView(ToggleIconClosetTemplate icon) => Row.BringIntoView(icon.Bounds.Inflate(Row.Spacing));
 
+    /// <summary>Who hears the screen is told how to come back, and then what there is to choose from.</summary>
+    private void ToggleLookState()
+    {
+        SetLookState(Options.IsVisible);
+        if (Options.IsVisible)
+            Tell(null);
+        else
+            LookButton.AnnounceName();
+    }
+
     private void SetLookState(bool isOn)
     {
+        Localized.SetName(LookButton, isOn ? "#spoken_wardrobe" : "#spoken_look_only");
         Options.IsVisible = !isOn;
         TabToggle.IsVisible = _hasTabs && !isOn;
         LookButton.Opacity = isOn ? 1 : 0.7;
