@@ -9,6 +9,7 @@ using Storylamp.Game.Content;
 using Storylamp.Game.Localization;
 using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
+using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.StoryView;
 
@@ -48,6 +49,24 @@ public sealed class ListeningTests
         game.Facade.GetUIStoryMediator().Say("Elias", "Mind the rope.");
         game.RunFor(1);
         Assert.Equal("88 diamonds left\nElias: Mind the rope.", game.Screen.Announced);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0, "A gift\n88 diamonds left\nElias: Mind the rope.")]
+    [InlineData(4, "A gift\nElias: Mind the rope.")]
+    public void What_was_left_is_not_told_again_when_more_has_come(int gain, string expected)
+    {
+        using var game = OpenChapter.Start();
+        game.RunFor(3);
+        var wallet = game.Facade.GetPlayerMonetaryDataProxy();
+        wallet.ConsumeDiamonds(12, ConsumeCurrencyObjectId.Choice, out _);
+        game.Facade.GetUIStoryMediator().Say("Elias", "Mind the rope.");
+        game.RunFor(1);
+        if (gain > 0)
+            wallet.AddDiamonds(gain, "gift", AddCurrencyObjectId.Achievement);
+        game.Host.Canvas.AnnounceBesides("A gift");
+        game.RunFor(0.5);
+        Assert.Equal(expected, game.Screen.Announced);
     }
 
     [AvaloniaFact]

@@ -52,21 +52,21 @@ public sealed class StoryTopMenuPanelMediator : Mediator
         _panel.DiamondsQuantity.Text = $"{diamonds}";
         _panel.TicketQuantity.Text = $"{tickets}";
         if (diamonds < _diamonds)
-            TellWhatIsLeft("Diamonds", diamonds);
+            TellWhatIsLeft("Diamonds", diamonds, () => _diamonds == diamonds);
         if (tickets < _tickets)
-            TellWhatIsLeft("Tickets", tickets);
+            TellWhatIsLeft("Tickets", tickets, () => _tickets == tickets);
         (_diamonds, _tickets) = (diamonds, tickets);
     }
 
     /// <summary>For who hears the screen; what comes in is told where it flies to the counter.</summary>
-    private void TellWhatIsLeft(string kind, int amount)
+    private void TellWhatIsLeft(string kind, int amount, Func<bool> isTrue)
     {
         var text = "#spoken_left_format".ToLocalized(facade).Replace("${text}", kind.ToAmount(facade, amount));
         // The next line would cut it off, and it would talk over a recording that has begun.
         if (facade.GetStoryBlockedReasonOrNull() == AudioCallCmdDataVO.CmdName)
             _panel.Announce(text);
         else
-            _panel.AnnounceWithNext(text);
+            _panel.AnnounceWithNext(text, isTrue);
     }
 
     private void OnHomeButtonPressed()

@@ -71,8 +71,11 @@ public static class Announcements
     public static void AnnouncePage(this Control page) => Announce(page, () => Read(page, isWhole: true), GatheringSeconds, isFirst: true);
 
     /// <summary>Says what would be cut off by what comes soon, such as a place before its first line: both are told together.</summary>
-    /// <inheritdoc cref="Announce(Control, string)"/>
-    public static void AnnounceWithNext(this Control control, string text) => Announce(control, () => text, PatienceSeconds);
+    /// <param name="control">Something on the stage.</param>
+    /// <param name="text">What to say; may hold markup.</param>
+    /// <param name="isTrue">Whether it may be told again; by default it may.</param>
+    public static void AnnounceWithNext(this Control control, string text, Func<bool>? isTrue = null) =>
+        Announce(control, () => text, PatienceSeconds, isTrue: isTrue);
 
     /// <summary>
     /// Says what comes by itself while the story goes on, such as a reward. It would cut off the line that is still being spoken;
@@ -106,7 +109,7 @@ public static class Announcements
         {
             if (last.StartsWith(title))
                 return "";
-            if (window.GetValue(ToldProperty).Exists(words => page.IsVisualAncestorOf(words.Teller) || words.Teller == page.FindAncestorOfType<UIWindow>()))
+            if (window.GetValue(ToldProperty).Exists(words => page.IsVisualAncestorOf(words.Source.Teller) || words.Source.Teller == page.FindAncestorOfType<UIWindow>()))
                 return $"{title}\n{last}";
         }
         if (!isWhole || window.GetValue(GatheredProperty) is not [_])
@@ -118,13 +121,14 @@ public static class Announcements
 
     private static string NameOf(Control control) => ControlAutomationPeer.CreatePeerForElement(control).GetName();
 
-    private static void Announce(Control control, Func<string> text, double wait, bool isFirst = false, bool isBesides = false)
+    private static void Announce(
+        Control control, Func<string> text, double wait, bool isFirst = false, bool isBesides = false, Func<bool>? isTrue = null)
     {
         // What has never been seen yet, as a speaker's first line, does not stand in the window itself.
         if (GameView.GetFacade(control)?.host is not { } host || TopLevel.GetTopLevel(host.Canvas) is not { } window)
             return;
         var gathered = window.GetValue(GatheredProperty) ?? [];
-        gathered.Insert(isFirst ? 0 : gathered.Count, new Announcement(control, text, isBesides));
+        gathered.Insert(isFirst ? 0 : gathered.Count, new Announcement(control, text, isBesides, isTrue));
         window.SetValue(GatheredProperty, gathered);
         var due = host.Loop.UnscaledTime + wait;
         host.Loop.Start(async () =>
@@ -135,14 +139,14 @@ public static class Announcements
                 return;
             var words = Gather(gathered);
             if (gathered is [{ IsBesides: true }] && IsUnfinished(window, host.Loop.UnscaledTime))
-                words.AddRange(window.GetValue(ToldProperty).Where(last => last.Teller is { IsEffectivelyVisible: true } and not ClosableWindow && last.Teller.IsAttachedToVisualTree()));
+                words.AddRange(window.GetValue(ToldProperty).Where(last => last.Source.CanBeToldAgain));
             Tell(window, words, host.Loop.UnscaledTime);
         });
     }
 
     /// <summary>A text leaves out what those before it have said, such as the title. But what it says twice itself is told twice.</summary>
     private static List<Words> Gather(List<Announcement> texts) => texts.Aggregate(new List<Words>(), (told, text) =>
-        [.. told, .. LinesOf(text.Text()).Where(line => !told.Exists(words => words.Line == line)).Select(line => new Words(text.Teller, line))]);
+        [.. told, .. LinesOf(text.Text()).Where(line => !told.Exists(words => words.Line == line)).Select(line => new Words(text, line))]);
 
     /// <summary>Labels keep their last two words together with a space that is none to other texts.</summary>
     private static IEnumerable<string> LinesOf(string text) =>
@@ -167,8 +171,14 @@ public static class Announcements
     /// <param name="Teller">What says it.</param>
     /// <param name="Text">Asked for only when it is told.</param>
     /// <param name="IsBesides">Whether it comes while something else may still be spoken.</param>
-    private sealed record Announcement(Control Teller, Func<string> Text, bool IsBesides);
+    /// <param name="IsTrue">Whether it still holds; null for what always does.</param>
+    private sealed record Announcement(Control Teller, Func<string> Text, bool IsBesides, Func<bool>? IsTrue)
+    {
+        /// <summary>A page is not read out again, nor what has gone or has changed since.</summary>
+        public bool CanBeToldAgain =>
+            Teller is { IsEffectivelyVisible: true } and not ClosableWindow && Teller.IsAttachedToVisualTree() && IsTrue?.Invoke() != false;
+    }
 
     /// <summary>A line that was told.</summary>
-    private readonly record struct Words(Control Teller, string Line);
+    private readonly record struct Words(Announcement Source, string Line);
 }
