@@ -35,6 +35,11 @@ public sealed class SettingsCheckTests
     [InlineData("remoteConfig", """{ "day_pass_duration": "a day" }""", "day_pass_duration: ")]
     [InlineData("remoteConfig", """{ "new_players_shop_multiplier": 200 }""", "new_players_shop_multiplier: ")]
     [InlineData("remoteConfig", """{ "hour_pass_duration": 0.001 }""", "hour_pass_duration: ")]
+    [InlineData("remoteConfig", """{ "ui_time_restore_key": 120 }""", "ui_time_restore_key: these are hours, and 120 of them are 5 days")]
+    [InlineData("remoteConfig", """{ "pelliwink_cross_promo": { "storeLink": "pelliwink.example", "languages": ["en"] } }""", "(storeLink)")]
+    [InlineData("remoteConfig", """{ "top_ups_config": { "enabled": true, "isProfileButtonEnabled": true, "url": "http://shop.example" } }""", "(url)")]
+    [InlineData("remoteConfig", """{ "golden_pass": { "goldenPassSkuShortBook": "app.storylamp.23_99_dollars", "goldenPassSkuLongBook": "app.storylamp.11_99_dollars" } }""", "(goldenPassSkuShortBook)")]
+    [InlineData("broadcasts", """[{ "type": "book_pass", "id": "1", "payload": { "hourPass": { "sku": "app.storylamp.4_99_dollars" }, "dayPass": { "sku": "app.storylamp.1_99_dollars" } } }]""", "(hourPass)")]
     [InlineData("messages", """[{ "type": "personalized_message", "id": "1", "payload": { "title": "Good evening", "message": "{0} diamonds.", "button_name": "#button_ok" } }]""", "\"{0}\"")]
     [InlineData("messages", """[{ "type": "personalized_message", "id": "1", "payload": { "title": "Good evening", "message": "It is #no_text.", "button_name": "#button_ok" } }]""", "\"#no_text\"")]
     [InlineData("messages", $$"""[{ "type": "lucky_offer", "id": "1", "payload": { "paymentGroups": [{ {{Lucky}}, "discountPercent": 95 }] } }]""", "(discountPercent)")]
@@ -88,6 +93,7 @@ public sealed class SettingsCheckTests
         const string Settings = """
             {
               "remoteConfig": {
+                "first_books_config": { "config": [{ "languages": ["en"], "bookId": "ml94" }, { "languages": ["de"], "bookId": "ml95" }], "defaultBook": "ml1" },
                 "ui_exclusive_collection_group": ["ml9", "ml91"], "server_recommendations": true,
                 "soft_start": {
                   "softStartSteps": [{ "type": 7 }], "softStartLanguages": ["en"], "softStartLanguageOverrides": [],
@@ -101,6 +107,7 @@ public sealed class SettingsCheckTests
         game.LaunchWithCatalogue(Settings);
         Assert.Equal(
             [
+                "Error [Settings] first_books_config: there is no book \"ml94\" in this language",
                 "Error [Settings] ui_exclusive_collection_group: there is no book \"ml91\" in this language",
                 "Error [Settings] exclusive_collection_event: there is no book \"ml92\" in this language",
                 "Error [Settings] recommendedBooks: there is no book \"ml93\" in this language",

@@ -12,11 +12,16 @@ public sealed class FirstBookABTest : ABTest
 
     private bool _activationEventSent;
 
+    /// <summary>The books that the operator names for the current language.</summary>
+    public IEnumerable<string?> GetNamedBooks()
+    {
+        var (books, entry) = FindConfig();
+        return [books?.defaultBook, entry?.bookId];
+    }
+
     public string GetFirstBook()
     {
-        var books = remoteConfig.GetObjectFromRemoteConfig<FirstBookConfigVO?>("first_books_config", null);
-        var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
-        var entry = books?.config.FirstOrDefault(candidate => candidate.languages.ContainsIgnoreCase(language));
+        var (books, entry) = FindConfig();
         if (entry != null && BookManifestExists(entry.bookId))
         {
             ReportActivation(entry);
@@ -28,6 +33,13 @@ public sealed class FirstBookABTest : ABTest
     public bool BookManifestExists(string fullBookId) =>
         facade.HasProxy(BooksListProxy.Name)
         && facade.GetBooksListProxy().booksList.books.Any(book => book.GetFullId() == fullBookId);
+
+    private (FirstBookConfigVO? Books, FirstBookConfigEntry? Entry) FindConfig()
+    {
+        var books = remoteConfig.GetObjectFromRemoteConfig<FirstBookConfigVO?>("first_books_config", null);
+        var language = facade.GetLocalizationProxy().GetCurrentLanguageCode();
+        return (books, books?.config.FirstOrDefault(candidate => candidate.languages.ContainsIgnoreCase(language)));
+    }
 
     private string DefaultBook(FirstBookConfigVO? books, FirstBookConfigEntry? entry)
     {

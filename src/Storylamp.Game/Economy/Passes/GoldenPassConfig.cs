@@ -1,5 +1,6 @@
 using Storylamp.Engine.Records;
 using Storylamp.Game.Operator;
+using Storylamp.Game.Platform;
 
 namespace Storylamp.Game.Economy;
 
@@ -15,4 +16,8 @@ public sealed class GoldenPassConfig : ISoldRecord
         goldenPassSkuShortBook == null && goldenPassSkuLongBook != null ? null : Slip.OfProduct(goldenPassSkuShortBook),
         goldenPassSkuLongBook == null ? null : Slip.OfProduct(goldenPassSkuLongBook),
     ];
+
+    public IEnumerable<string?> FindDoubts() => [Slip.If(
+        StoreProducts.PriceOf(goldenPassSkuShortBook ?? "") > StoreProducts.PriceOf(goldenPassSkuLongBook ?? ""),
+        "the pass of a short book costs more than that of a long one (goldenPassSkuShortBook)")];
 }

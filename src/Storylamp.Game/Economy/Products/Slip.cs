@@ -111,5 +111,10 @@ public static partial class Slip
     public static string? OfText(string text, [CallerArgumentExpression(nameof(text))] string name = "") =>
         Unfilled.Match(text) is { Success: true } found ? $"players read \"{found.Value}\" as it stands here ({name})" : null;
 
+    /// <summary>The address of a page that the game does not open.</summary>
+    public static string? OfPage(string address, [CallerArgumentExpression(nameof(address))] string name = "") => If(
+        !Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme != Uri.UriSchemeHttps,
+        $"nothing leads to \"{address}\", which should begin with https:// ({name})");
+
     public static string? If(bool isWrong, string slip) => isWrong ? slip : null;
 }

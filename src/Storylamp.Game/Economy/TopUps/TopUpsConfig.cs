@@ -19,6 +19,5 @@ public sealed class TopUpsConfig : ICheckedRecord
     public string url = "";
 
     /// <summary>What was paid arrives all the same.</summary>
-    public IEnumerable<string?> FindDoubts() =>
-        [Slip.If(isProfileButtonEnabled && !Uri.TryCreate(url, UriKind.Absolute, out _), $"nothing leads to \"{url}\", which should begin with https:// (url)")];
+    public IEnumerable<string?> FindDoubts() => [isProfileButtonEnabled ? Slip.OfPage(url) : null];
 }

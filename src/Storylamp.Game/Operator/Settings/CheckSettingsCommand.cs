@@ -1,3 +1,4 @@
+using Storylamp.Game.Analytics;
 using Storylamp.Game.Content;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
@@ -48,6 +49,7 @@ public sealed class CheckSettingsCommand(IFacade facade) : SimpleCommand(facade)
         var recommended = facade.GetRecommendedBooksProxy().recommendations?.recommendedBooks ?? [];
         (string Place, IEnumerable<string?> Books)[] named =
         [
+            ("first_books_config", facade.GetABTestsProxy().Get<FirstBookABTest>().GetNamedBooks()),
             ("weekly_calendar", [config.GetObjectFromRemoteConfig<WeeklyCalendarProxy.Config?>("weekly_calendar", null)?.exclusive]),
             ("ui_exclusive_collection_group", config.GetObjectFromRemoteConfig<string[]>("ui_exclusive_collection_group", [])),
             ("exclusive_collection_event", facade.GetExclusiveCollectionEventProxy().Books),

@@ -18,5 +18,5 @@ public sealed class CrossPromoConfigVO : ICheckedRecord
 
     public IEnumerable<string?> FindSlips() => [Slip.If(storeLink.Length == 0, "it leads nowhere (storeLink)"), Slip.OfList(languages)];
 
-    public IEnumerable<string?> FindDoubts() => [Slip.OfLanguages(languages)];
+    public IEnumerable<string?> FindDoubts() => [Slip.OfPage(storeLink), Slip.OfLanguages(languages)];
 }
