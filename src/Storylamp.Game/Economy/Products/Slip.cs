@@ -17,8 +17,8 @@ public static partial class Slip
     /// <summary>What all choices and looks of a long book cost.</summary>
     private const int DiamondsOfBook = 400;
 
-    /// <summary>The hours of ten years.</summary>
-    private const double MaxHours = 87600;
+    /// <summary>The hours of five years. Who writes a day in seconds has more.</summary>
+    private const double MaxHours = 43800;
 
     [GeneratedRegex(@"\$\{\w*\}?|\{\w+\}|(?<!^)#[a-z]+_\w+")]
     private static partial Regex Unfilled { get; }
@@ -92,7 +92,7 @@ public static partial class Slip
 
     /// <summary>A time that never passes, or has passed already.</summary>
     public static string? OfHours(double hours, [CallerArgumentExpression(nameof(hours))] string name = "") =>
-        If(!(hours is > 0 and <= MaxHours), $"the time must be more than nothing and at most ten years ({name})");
+        If(!(hours is > 0 and <= MaxHours), $"the time must be more than nothing and at most five years ({name})");
 
     public static string? OfDays(double days, [CallerArgumentExpression(nameof(days))] string name = "") => OfHours(24 * days, name);
 
