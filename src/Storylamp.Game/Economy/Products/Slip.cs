@@ -99,6 +99,10 @@ public static partial class Slip
     public static string? OfPercentage(double percentage, [CallerArgumentExpression(nameof(percentage))] string name = "") =>
         If(!(percentage is > 0 and <= 100), $"{percentage} is no part of a hundred ({name})");
 
+    /// <summary>A chance that was written as a percentage.</summary>
+    public static string? OfChance(double chance, [CallerArgumentExpression(nameof(chance))] string name = "") =>
+        If(chance > 1, FormattableString.Invariant($"{chance} is more often than always; every second time is 0.5 ({name})"));
+
     /// <summary>A discount that is not there: the price that is crossed out is lower than it promises.</summary>
     public static string? OfDiscount(
         double percentage, string? sku, string? crossed, [CallerArgumentExpression(nameof(percentage))] string name = "") =>

@@ -39,7 +39,10 @@ public sealed class EasterConfig : ICheckedRecord
     ];
 
     public IEnumerable<string?> FindDoubts() =>
-        [Slip.If(minFrequency > maxFrequency, "the least pause is longer than the longest (minFrequency, maxFrequency)")];
+    [
+        Slip.If(minFrequency > maxFrequency, "the least pause is longer than the longest (minFrequency, maxFrequency)"),
+        Slip.OfChance(adProbability),
+    ];
 
     public sealed class CheckpointRewards : ICheckedRecord
     {

@@ -191,13 +191,15 @@ public sealed class QuickTimeAdsEventProxy : StorageFileProxy<QuickTimeAdsEventP
     }
 
     /// <summary>How likely the prize is a key: it depends on whether the player has more than a number of them.</summary>
-    public sealed class RandomConfig
+    public sealed class RandomConfig : ICheckedRecord
     {
         public int threshold;
         public float chanceBeforeThreshold;
         public float chanceAfterThreshold;
 
         public float ChanceFor(int keys) => keys > threshold ? chanceAfterThreshold : chanceBeforeThreshold;
+
+        public IEnumerable<string?> FindDoubts() => [Slip.OfChance(chanceBeforeThreshold), Slip.OfChance(chanceAfterThreshold)];
     }
 
     public sealed class State

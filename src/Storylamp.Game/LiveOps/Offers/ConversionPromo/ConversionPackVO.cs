@@ -5,6 +5,9 @@ namespace Storylamp.Game.LiveOps.Offers;
 
 public sealed class ConversionPackVO : ISoldRecord
 {
+    /// <summary>Who writes more than ten times as much means a percentage.</summary>
+    private const int MostBonus = 10;
+
     public string? sku;
     public List<PurchaseItemVO> contents = [];
 
@@ -16,6 +19,8 @@ public sealed class ConversionPackVO : ISoldRecord
     public string? GetBonusText() => OfferPage.PercentBadge(bonus * 100);
 
     public IEnumerable<string?> FindSlips() => [Slip.OfProduct(sku), Slip.OfItems(contents), Slip.OfHours(durationHrs)];
+
+    public IEnumerable<string?> FindDoubts() => [Slip.If(bonus > MostBonus, $"players read {GetBonusText()} (bonus)")];
 
     public string? FindOverprice() => Slip.OfPrice(sku, contents);
 }
