@@ -89,7 +89,7 @@ public sealed class PiggyBankTests : IDisposable
         Tap("piggy_bank_promo/close");
         Pig.AddDiamonds(500);
         Pig.ClaimAvailableCheckpointReward();
-        Pig.PurchasePiggyBank(500);
+        Pig.PurchasePiggyBank(new PurchaseExecutor { piggyBankDiamonds = 500 });
         _game = new TestGame(_first.Data);
         Start();
         Tap("piggy_bank_final/collect");

@@ -84,7 +84,7 @@ public static class PiggyBankScenes
     {
         await Start(facade, 500);
         await Load(facade, "UIPiggyBankFinalWindow", UIPiggyBankFinalWindowMediator.Name);
-        facade.GetPiggyBankProxy().PurchasePiggyBank(500);
+        facade.GetPiggyBankProxy().PurchasePiggyBank(new PurchaseExecutor { piggyBankDiamonds = 500 });
         facade.SendNotification(PiggyBankProxy.ShowFinalWindow);
     }
 

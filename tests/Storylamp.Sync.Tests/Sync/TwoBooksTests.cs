@@ -1,11 +1,14 @@
 using Avalonia.Headless.XUnit;
 using Storylamp.Backend.Settings;
+using Storylamp.Engine.Records;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Analytics;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
+using Storylamp.Game.DevTools;
 using Storylamp.Game.Economy;
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.LiveOps.Offers;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
@@ -599,6 +602,55 @@ public sealed class TwoBooksTests : IDisposable
         Assert.Equal((0, 0), (_phone.Diamonds(), _tablet.Diamonds()));
     }
 
+    /// <summary>The phone never hears that the server has it. The tablet goes on from there, and the phone's player gets more.</summary>
+    [AvaloniaTheory]
+    [InlineData("ad_reward", 0)]
+    [InlineData("ad_reward", 3)]
+    [InlineData("ad_reward", 130)]
+    [InlineData("end_chapter_ad", 0)]
+    [InlineData("instant_ads_offer", 130)]
+    [InlineData("qte", 130)]
+    [InlineData("Easter", 130)]
+    [InlineData("offerwall", 130)]
+    [InlineData("paid diamonds", 130)]
+    [InlineData("paid pack", 130)]
+    [InlineData("paid bank", 130)]
+    [InlineData("paid days", 130)]
+    [InlineData("paid ladder", 130)]
+    public void What_came_before_an_answer_got_lost_is_there_once_and_can_be_spent_once(string what, int spent)
+    {
+        // Of days and ladders, the second one is paid out at once.
+        if (what.StartsWith("paid", StringComparison.Ordinal))
+            PayFor(_phone, what, 0);
+        Meet(_phone);
+        var before = _phone.Diamonds();
+        _server.Server.Faults.Add(new FaultSettings { Method = "sync", LosesAnswer = true });
+        Get(1);
+        _phone.RunFor(5);
+        _server.Server.Faults.Clear();
+        var gain = _phone.Diamonds() - before;
+        _tablet.Clock.Advance(TimeSpan.FromMinutes(1));
+        Meet(_tablet);
+        Assert.Equal((true, before + gain), (gain > 0, _tablet.Diamonds()));
+        if (spent > 0)
+            _tablet.SpendDiamonds(spent);
+        Read(_tablet, OtherBook, "Berta", answers: 3);
+        _tablet.RunFor(2);
+        Get(2);
+        MeetTwice();
+        var left = before + gain + gain - spent;
+        Assert.Equal((left, left), (_phone.Diamonds(), _tablet.Diamonds()));
+
+        void Get(int number)
+        {
+            if (what.StartsWith("paid", StringComparison.Ordinal))
+                PayFor(_phone, what, number);
+            else
+                _phone.Facade.GetPlayerMonetaryDataProxy().AddDiamonds(10, what, AddCurrencyObjectId.AdReward);
+            _phone.Announce(SynchronizationRequestConfig.Important());
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData(false, false)]
     [InlineData(true, false)]
@@ -761,6 +813,34 @@ public sealed class TwoBooksTests : IDisposable
         third.RunFor(20);
         Assert.DoesNotContain(Question, third.Screen.Texts);
         Assert.Equal((2, "Berta", _phone.Diamonds() - 10), (third.ChapterToRead(), NameIn(third, OtherBook), third.Diamonds()));
+    }
+
+    private static void PayFor(TestGame device, string what, int number)
+    {
+        var bought = new PurchaseExecutor { internalId = number, originalSku = StoreProducts.UniversalSorted[0].sku };
+        switch (what)
+        {
+            case "paid pack":
+                bought.product = PurchasedProductType.NeverendingSale;
+                bought.payload = new List<PurchaseItemVO> { new(PurchaseItemVO.Type.Diamonds, 10) }.ToJson();
+                break;
+            case "paid diamonds":
+                bought.diamonds = 10;
+                break;
+            case "paid bank":
+                bought.piggyBankDiamonds = 10;
+                break;
+            case "paid days":
+                bought.product = PurchasedProductType.LongTermOffer;
+                bought.payload = RecordJson.Write(new LongTermOfferProxy.Config { days = 2, dailyReward = 5, sku = bought.originalSku });
+                break;
+            default:
+                bought.product = PurchasedProductType.ProgressOffer;
+                bought.payload = new ProgressOfferPurchase { broadcastId = $"{number}", config = OfferSamples.ProgressOffer }.ToJson();
+                break;
+        }
+        device.Facade.SendNotification(QeltController.PurchaseSuccess, new QeltBankPurchaseResult(
+            bought.originalSku, null, bought.ToJson(), new QeltBankTransaction($"{what} {number}", "")));
     }
 
     private static void BuySpin(IFacade facade)

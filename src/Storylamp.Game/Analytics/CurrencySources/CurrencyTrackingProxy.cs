@@ -17,6 +17,10 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
     /// <summary>The source of what every new player has.</summary>
     public const string StartingBalance = "default";
 
+    /// <summary>What the player earns anew each time, whatever they did on another device.</summary>
+    public static readonly IReadOnlyCollection<string> RepeatedSources =
+        ["ad_reward", "end_chapter_ad", "instant_ads_offer", "qte", "Easter", "offerwall", "support_code"];
+
     /// <summary>For so many days, two devices may have been out of reach of each other and still know one gift as one.</summary>
     private const int RememberedDays = 60;
 
@@ -29,6 +33,8 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
     }
 
     protected override string _savePath => GetPath("crtr");
+
+    private DateTime Now => facade.host.Loop.Clock.GetUtcNow().UtcDateTime;
 
     /// <summary>What tickets of a kind are called in <see cref="NoteOnce"/>.</summary>
     public static string CountedOf(EventTicketType type) => $"tickets{type:D}";
@@ -52,13 +58,13 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
 
     public void AddDiamonds(int amount, string source, string? gainId = null)
     {
-        if (Push(proxyData.diamondsReceivingSources, amount, source, gainId) is { } gain)
+        if (Push("diamonds", proxyData.diamondsReceivingSources, amount, source, gainId) is { } gain)
             SendNotification(OnDiamondsAdded, gain);
     }
 
     public void AddKeys(int amount, string source, string? gainId = null)
     {
-        if (Push(proxyData.keysReceivingSources, amount, source, gainId) is { } gain)
+        if (Push("keys", proxyData.keysReceivingSources, amount, source, gainId) is { } gain)
             SendNotification(OnKeysAdded, gain);
     }
 
@@ -67,7 +73,7 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
         var stacks = proxyData.ticketsReceivingSources;
         if (amount > 0 && !stacks.ContainsKey(type))
             stacks.Add(type, new Stack<ReceivingSourceVO>());
-        if (amount > 0 && Push(stacks[type], amount, source, gainId) is { } gain)
+        if (amount > 0 && Push(CountedOf(type), stacks[type], amount, source, gainId) is { } gain)
         {
             SendNotification(
                 OnTicketsAdded,
@@ -90,8 +96,7 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
     {
         if (change == 0 || !proxyData.onceOnly.TryAdd($"{counted} {what}", change))
             return;
-        var now = facade.host.Loop.Clock.GetUtcNow().UtcDateTime;
-        foreach (var old in proxyData.onceOnly.Keys.Where(entry => IsLongOver(entry, now)).ToList())
+        foreach (var old in proxyData.onceOnly.Keys.Where(entry => IsLongOver(entry, Now)).ToList())
             proxyData.onceOnly.Remove(old);
         Save();
     }
@@ -109,11 +114,20 @@ public sealed class CurrencyTrackingProxy : StorageFileProxy<CurrencyTrackingVO>
         DateTime.TryParseExact(entry.Split(' ')[1], DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
         && (now - day).TotalDays > RememberedDays;
 
-    private ReceivingSourceVO? Push(Stack<ReceivingSourceVO> stack, int amount, string source, string? gainId = null)
+    /// <summary>
+    /// What was earned anew is noted under a name of its own: another device may have had it from the server, and spent it, before this one
+    /// heard that it had arrived there.
+    /// </summary>
+    private ReceivingSourceVO? Push(string counted, Stack<ReceivingSourceVO> stack, int amount, string source, string? gainId)
     {
         if (amount <= 0)
             return null;
-        var gain = new ReceivingSourceVO { source = source, id = gainId ?? Guid.NewGuid().ToString(), amountLeft = amount };
+        var gain = new ReceivingSourceVO { source = source, id = gainId ?? $"{Guid.NewGuid()}", amountLeft = amount };
+        if (gainId == null && RepeatedSources.Contains(source))
+        {
+            gain.id = NameGift(Now, gain.id);
+            NoteOnce(counted, gain.id, amount);
+        }
         stack.Push(gain);
         Save();
         return gain;

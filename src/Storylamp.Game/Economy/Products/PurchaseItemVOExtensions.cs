@@ -61,6 +61,15 @@ public static class PurchaseItemVOExtensions
             tracking.NoteOnce("purchasedDiamonds", gift, item.amount);
     }
 
+    /// <summary>Gives in diamonds what was paid and has no place of its own any more, such as a second offer of one kind.</summary>
+    /// <inheritdoc cref="ClaimOnce"/>
+    public static void PayOut(this PurchaseExecutor bought, IFacade facade, int diamonds, string source, AddCurrencyObjectId reason)
+    {
+        var gift = $"{bought.GainId} {source}";
+        facade.GetPlayerMonetaryDataProxy().AddDiamonds(diamonds, source, reason, wasPurchased: true, gift);
+        new PurchaseItemVO(PurchaseItemVO.Type.Diamonds, diamonds).NoteOnce(facade, gift, wasPurchased: true);
+    }
+
     /// <summary>
     /// Gives the item, notes that it was given, in one change, and then lets it fly to its counter. When the item cannot be
     /// given, the note is taken all the same.

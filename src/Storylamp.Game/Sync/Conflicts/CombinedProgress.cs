@@ -34,9 +34,6 @@ public static class CombinedProgress
     /// <summary>What is paid once, and known on the other device from the books that come along.</summary>
     private static readonly string[] StorySources = ["end_chapter", "end_chapter_ad", "random_reward"];
 
-    /// <summary>What the player has earned each time, whatever they did on the other device.</summary>
-    private static readonly string[] RepeatedSources = ["ad_reward", "instant_ads_offer", "qte", "Easter", "offerwall", "support_code"];
-
     /// <summary>How much a state has of all that is counted and collected, and what of that came but once.</summary>
     public static Dictionary<string, int> CountAmounts(this SyncPublicPlayerState state, IEnumerable<Type> giftRecords) =>
         Counted.Select(key => KeyValuePair.Create(key, AmountOf(state, key)))
@@ -131,7 +128,8 @@ public static class CombinedProgress
             var others = there.Reverse().Where(gain => !shared.Contains(gain.id) && !onBoth.Contains($"{counted} {gain.id}")
                 && gain.source != CurrencyTrackingProxy.StartingBalance).ToLookup(gain => StorySources.Contains(gain.source));
             var gifts = others[false].ExceptBy(gains.Select(gain => gain.id), gain => gain.id)
-                .Where(gain => RepeatedSources.Contains(gain.source) || theirs.onceOnly.ContainsKey($"{counted} {gain.id}")).ToList();
+                .Where(gain => CurrencyTrackingProxy.RepeatedSources.Contains(gain.source)
+                    || theirs.onceOnly.ContainsKey($"{counted} {gain.id}")).ToList();
             hasGifts |= gifts.Count > 0;
             here.Clear();
             foreach (var gain in gains.Where(gain => gain.amountLeft > 0)

@@ -99,8 +99,7 @@ public sealed class LongTermOfferProxy : StorageFileProxy<LongTermOfferProxy.Dat
         if (IsInProgress && paid != null)
         {
             // It was paid twice, as on two devices. There is room for the days of one; those of the other are paid out.
-            facade.GetPlayerMonetaryDataProxy().AddDiamonds(
-                paid.days * paid.dailyReward, "longterm_offer_daily", AddCurrencyObjectId.LongTermOfferDailyReward, wasPurchased: true);
+            bought.PayOut(facade, paid.days * paid.dailyReward, "longterm_offer_daily", AddCurrencyObjectId.LongTermOfferDailyReward);
             return;
         }
         proxyData.longTermOfferConfig = paid;

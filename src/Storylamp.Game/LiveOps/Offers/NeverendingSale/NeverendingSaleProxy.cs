@@ -90,7 +90,7 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
             SendNotification(InitializePaymentCommand.Name, GetPurchaseExecutor(pack));
             return;
         }
-        Claim(pack, AddCurrencyObjectId.NeverendingSale);
+        Claim(pack, AddCurrencyObjectId.NeverendingSale, $"{Source} {GetBroadcastId()} {pack.imageId}");
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
     }
 
@@ -106,7 +106,8 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
 
     /// <summary>Gives what was paid, also when the sale has ended or gone on meanwhile.</summary>
     public void ClaimPurchasedPackContent(PurchaseExecutor bought) => Claim(
-        NeverendingSalePackVO.Of(bought.originalSku, GetItemsFromPurchaseExecutorPayload(bought.payload)), AddCurrencyObjectId.Purchase);
+        NeverendingSalePackVO.Of(bought.originalSku, GetItemsFromPurchaseExecutorPayload(bought.payload)),
+        AddCurrencyObjectId.Purchase, bought.GainId);
 
     public int GetTotalTickets() => facade.GetEventTicketProxy().GetTicketsAmount(Enum.GetValues<EventTicketType>());
 
@@ -156,7 +157,10 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
         SendNotification(AnalyticsSaleStarted);
     }
 
-    private void Claim(NeverendingSalePackVO pack, AddCurrencyObjectId reason)
+    /// <param name="pack">The pack.</param>
+    /// <param name="reason">For the recommendation service.</param>
+    /// <param name="gift">Names what is in it, the same on each of the player's devices.</param>
+    private void Claim(NeverendingSalePackVO pack, AddCurrencyObjectId reason, string gift)
     {
         facade.ChangeTogether(() =>
         {
@@ -166,7 +170,7 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
                 GenerateNewBlockIfNeeded();
                 Save();
             }
-            Give(pack, reason);
+            Give(pack, reason, gift);
         });
         SendNotification(OnNeverendingSalePackClaimed, pack);
         SendNotification(AnalyticsSaleBuy, pack.isFree
@@ -174,15 +178,11 @@ public sealed class NeverendingSaleProxy : StorageFileProxy<NeverendingSaleProxy
             : StoreProducts.PriceOf(facade.GetRecSysMultiplierProxy().ApplyMultiplierAndReturnNewSku(pack.sku!)) ?? 0f);
     }
 
-    private void Give(NeverendingSalePackVO pack, AddCurrencyObjectId reason)
+    /// <inheritdoc cref="Claim"/>
+    private void Give(NeverendingSalePackVO pack, AddCurrencyObjectId reason, string gift)
     {
         foreach (var item in pack.GetItems())
-        {
-            if (pack.isFree)
-                item.ClaimOnce(facade, Source, reason, $"{Source} {GetBroadcastId()} {pack.imageId}");
-            else
-                item.ClaimReward(facade, Source, reason, wasPurchased: true);
-        }
+            item.ClaimOnce(facade, Source, reason, gift, wasPurchased: !pack.isFree);
         foreach (var type in Enum.GetValues<EventTicketType>())
             SendNotification(AnalyticsTicketGained, facade.GetEventTicketProxy().GetTicketsAmount(type), type.ToString());
     }

@@ -186,19 +186,17 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
     /// Hands over a full bank that was paid: it waits to be collected. If the bank is gone by now, as after a change of
     /// devices, its diamonds come at once.
     /// </summary>
-    /// <param name="diamonds">What was in the bank when it was sold.</param>
-    /// <param name="source">Where the purchase was started.</param>
-    public void PurchasePiggyBank(int diamonds, string source = "")
+    public void PurchasePiggyBank(PurchaseExecutor bought)
     {
         if (!HasBank || !IsFull() || IsPiggyBankPurchased())
         {
-            PayOut(diamonds);
+            bought.PayOut(facade, bought.piggyBankDiamonds, PurchaseSource, AddCurrencyObjectId.Purchase);
             return;
         }
         proxyData.piggyBankPurchased = true;
         Save();
         SendNotification(Purchased);
-        SendNotification(AnalyticsBuy, source);
+        SendNotification(AnalyticsBuy, bought.source);
     }
 
     public bool IsPiggyBankPurchased() => HasBank && proxyData.piggyBankPurchased;
@@ -282,7 +280,7 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
     private void HandOver(PurchaseExecutor bought)
     {
         if (bought.piggyBankDiamonds > 0)
-            PurchasePiggyBank(bought.piggyBankDiamonds, bought.source);
+            PurchasePiggyBank(bought);
     }
 
     private void ShowIfBought(PurchaseExecutor bought)
@@ -290,9 +288,6 @@ public sealed class PiggyBankProxy : StorageFileProxy<PiggyBankProxyVO>
         if (bought.piggyBankDiamonds > 0 && IsPiggyBankPurchased())
             SendNotification(ShowFinalWindow);
     }
-
-    private void PayOut(int diamonds) => facade.GetPlayerMonetaryDataProxy().AddDiamonds(
-        diamonds, PurchaseSource, AddCurrencyObjectId.Purchase, wasPurchased: true);
 
     /// <summary>A checkpoint may have none.</summary>
     private void PayPresent(int checkpoint)

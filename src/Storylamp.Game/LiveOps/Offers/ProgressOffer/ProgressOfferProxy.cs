@@ -123,9 +123,9 @@ public sealed class ProgressOfferProxy : StorageFileProxy<ProgressOfferProxy.Dat
             if (isActive && isBought)
             {
                 // There is room for one ladder of rewards; the second one is paid out.
-                facade.GetPlayerMonetaryDataProxy().AddDiamonds(
-                    paid.config.checkpoints.Sum(checkpoint => checkpoint.diamondsReward), "progress_offer",
-                    AddCurrencyObjectId.ProgressOfferCheckpoint, wasPurchased: true);
+                purchase.PayOut(
+                    facade, paid.config.checkpoints.Sum(checkpoint => checkpoint.diamondsReward), "progress_offer",
+                    AddCurrencyObjectId.ProgressOfferCheckpoint);
                 return;
             }
             Replace(paid);
