@@ -65,8 +65,10 @@ internal static class Gifts
             case "pass":
                 facade.ChangeTogether(() =>
                 {
-                    if (facade.GetPlayerMonetaryDataProxy().proxyData.receivedPresents.AddIfNotPresent("pass"))
-                        new PurchaseItemVO(PurchaseItemVO.Type.HourPass, 1).ClaimOnce(facade, "test", AddCurrencyObjectId.Calendar, "pass");
+                    if (!facade.GetPlayerMonetaryDataProxy().proxyData.receivedPresents.AddIfNotPresent("pass"))
+                        return;
+                    facade.GetPlayerMonetaryDataProxy().Save();
+                    new PurchaseItemVO(PurchaseItemVO.Type.HourPass, 1).ClaimOnce(facade, "test", AddCurrencyObjectId.Calendar, "pass");
                 });
                 break;
             default:

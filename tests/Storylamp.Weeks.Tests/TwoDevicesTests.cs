@@ -31,6 +31,7 @@ public sealed class TwoDevicesTests
         {
             act(true);
             Assert.Equal(questions, phone.Questions + tablet.Questions);
+            Assert.Empty(phone.Unexplained.Concat(tablet.Unexplained));
         }
     });
 
