@@ -114,6 +114,9 @@ internal sealed class LastingDevice(string name) : IDisposable
             log.Check();
             prices.Check();
             _wallet.Check(game.Facade);
+            // Between two devices, the player may have given something up, and after two months the game forgets what it has noted.
+            if (_login == null && time.TotalDays < 50 && game.Facade.FindCurrencyTrackingProxy()?.proxyData.currencyTrackingInitialized == true)
+                Assert.Empty(Ledger.FindUnexplained(game.Facade, countsKeys: false));
         }
     }
 

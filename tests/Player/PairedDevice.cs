@@ -34,30 +34,7 @@ internal sealed class PairedDevice : IDisposable
     /// <summary>How often the player had to choose.</summary>
     public int Questions { get; private set; }
 
-    /// <summary>
-    /// The amounts that are not what all that came and went explains. As long as the player has given nothing up, each thing counts once,
-    /// whichever device it came to.
-    /// </summary>
-    public IEnumerable<string> Unexplained
-    {
-        get
-        {
-            var (wallet, tickets) = (_game.Facade.GetPlayerMonetaryDataProxy(), _game.Facade.GetEventTicketProxy());
-            var changes = _game.Facade.GetCurrencyTrackingProxy().proxyData.onceOnly
-                .ToLookup(entry => entry.Key.Split(' ')[0], entry => entry.Value);
-            (string What, int Amount, int Start)[] amounts =
-            [
-                ("diamonds", wallet.totalDiamonds, PlayerMonetaryDataVO.StartingDiamonds),
-                ("keys", wallet.keys, PlayerMonetaryDataVO.StartingKeys),
-                .. Enum.GetValues<EventTicketType>()
-                    .Select(type => (CurrencyTrackingProxy.CountedOf(type), tickets.GetTicketsAmount(type), 0)),
-            ];
-            return from entry in amounts
-                   let explained = entry.Start + changes[entry.What].Sum()
-                   where entry.Amount != explained
-                   select $"{entry.Amount} {entry.What} instead of {explained}";
-        }
-    }
+    public IEnumerable<string> Unexplained => Ledger.FindUnexplained(_game.Facade, countsKeys: true);
 
     private SynchronizationWrapperMediator Synchronization => _game.Facade.GetSynchronizationWrapperMediator();
 
