@@ -164,6 +164,12 @@ public sealed class TestScreen
         Update();
     }
 
+    public void SetState(WindowState state)
+    {
+        _window.WindowState = state;
+        Update();
+    }
+
     public void Close() => _window.Close();
 
     /// <summary>What the platform lets a window draw on, which Avalonia keeps to itself.</summary>

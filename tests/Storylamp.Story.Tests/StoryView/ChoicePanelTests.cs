@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Storylamp.Game.Story;
@@ -118,6 +119,21 @@ public class ChoicePanelTests
         stage.Game.RunFor(5);
         Assert.DoesNotContain(StoryChoicePanel.ChoiceSelected, stage.Game.Heard);
         stage.Game.Facade.RemoveProxy(UserClosetIsOpenedMetaProxy.Name);
+        stage.Game.RunFor(2);
+        Assert.Contains(StoryChoicePanel.ChoiceSelected, stage.Game.Heard);
+    }
+
+    [AvaloniaFact]
+    public void The_time_stands_still_while_the_window_is_minimised()
+    {
+        using var stage = new StoryStage();
+        stage.Game.Facade.GetChoiceTimer().PrepareTimer(2, 1);
+        stage.Offer("A", "B");
+        stage.Game.RunFor(1);
+        stage.Game.Screen.SetState(WindowState.Minimized);
+        stage.Game.RunFor(5);
+        Assert.DoesNotContain(StoryChoicePanel.ChoiceSelected, stage.Game.Heard);
+        stage.Game.Screen.SetState(WindowState.Normal);
         stage.Game.RunFor(2);
         Assert.Contains(StoryChoicePanel.ChoiceSelected, stage.Game.Heard);
     }

@@ -8,8 +8,8 @@ namespace Storylamp.Game.StoryView;
 public abstract class BaseChoiceTimer : UserControl
 {
     /// <summary>Whether the time stands still, since the player cannot see the choices, or has not heard all of them yet.</summary>
-    protected bool IsPaused => GameView.GetFacade(this) is { } facade
-        && (facade.HasProxy(UserClosetIsOpenedMetaProxy.Name) || facade.GetCurrentClosableWindowStackProxy().HasSomeWindow || this.IsBeingSpoken());
+    protected bool IsPaused => TopLevel.GetTopLevel(this) is Window { WindowState: WindowState.Minimized } || (GameView.GetFacade(this) is { } facade
+        && (facade.HasProxy(UserClosetIsOpenedMetaProxy.Name) || facade.GetCurrentClosableWindowStackProxy().HasSomeWindow || this.IsBeingSpoken()));
 
     /// <summary>Shows the whole time, before it runs.</summary>
     public abstract void PrepareAnimation();
