@@ -90,6 +90,26 @@ public class LookClosetTests
     }
 
     [AvaloniaFact]
+    public void The_space_bar_alone_takes_the_suggested_name_and_stands_within_another()
+    {
+        using var game = OpenChapter.Start();
+        var names = new List<object?>();
+        new NotificationObserver(game.Facade, [ApplyInputFieldReturnValueCommand.Name]).onNotificationReceived += notification => names.Add(notification.body);
+        game.Facade.GetNameInput().Show("Who?", "Nora");
+        game.RunFor(3);
+        game.Screen.Press(PhysicalKey.Space);
+        Assert.Empty(names);
+        game.Screen.Press(PhysicalKey.Space);
+        game.Facade.GetNameInput().Show("Who?", "Nora");
+        game.RunFor(3);
+        game.Screen.Type("Ida");
+        game.Screen.Press(PhysicalKey.Space);
+        game.Screen.Type(" Mae");
+        game.Screen.Press(PhysicalKey.Enter);
+        Assert.Equal(["Nora", "Ida Mae"], names);
+    }
+
+    [AvaloniaFact]
     public void Who_taps_on_without_a_pause_is_still_asked_for_the_name()
     {
         using var game = OpenChapter.Start();

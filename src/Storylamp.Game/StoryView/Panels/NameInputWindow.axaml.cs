@@ -17,11 +17,12 @@ public sealed partial class NameInputWindow : UIWindow
         InitializeComponent();
         InputField.KeyDown += (_, e) =>
         {
-            if (e.Key != Key.Enter)
+            // No name begins with a space: there it reads on, as everywhere else.
+            if (e.Key != Key.Enter && (e.Key != Key.Space || InputField.Text is { Length: > 0 }))
                 return;
             e.Handled = true;
             if (string.IsNullOrEmpty(InputField.Text))
-                DoneButton.Focus(NavigationMethod.Tab);   // A second Enter there takes the name that stands in the field.
+                DoneButton.Focus(NavigationMethod.Tab);   // A second one there takes the name that stands in the field.
             NameEntered?.Invoke();
         };
         // Who reads on with the space bar, or answers with a digit, would begin the name with it.
