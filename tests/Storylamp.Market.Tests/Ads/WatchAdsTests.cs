@@ -1,6 +1,8 @@
 using Avalonia.Automation;
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.Interactivity;
 using Storylamp.Game.Ads;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Ui;
@@ -52,6 +54,24 @@ public sealed class WatchAdsTests
         game.Screen.Tap("simulated_ad/finish");
         game.RunFor(3);
         Assert.True(game.Facade.FindRewardedVideos()!.IsAvailable());
+    }
+
+    [AvaloniaTheory]
+    [InlineData("shop/watch_ads/watch", "simulated_ad/skip")]
+    [InlineData("shop/120_diamonds", "simulated_store/buy")]
+    [InlineData("shop/offerwall/open", "simulated_offerwall/task1")]
+    public void Escape_right_after_a_tap_does_not_leave_the_page_that_waits_for_what_has_opened(string button, string opened)
+    {
+        using var game = new TestGame().StartInLobby();
+        game.Facade.GetUIShopWindowMediator().TryShow(IShopWindow.Regular);
+        game.RunFor(1);
+        // The test's own keys and taps come only after a picture.
+        var control = game.Host.Buttons.GetButtonById(button)!.control;
+        control.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+        TopLevel.GetTopLevel(control)!.RaiseEvent(new KeyEventArgs { RoutedEvent = InputElement.KeyDownEvent, Key = Key.Escape });
+        game.RunFor(1);
+        Assert.Contains(opened, game.Host.Buttons.AllButtons.Keys);
+        Assert.True(game.Facade.GetCurrentClosableWindowStackProxy().ContainsWindow(game.Facade.GetUIShopWindowMediator()));
     }
 
     [AvaloniaFact]

@@ -33,6 +33,17 @@ public class EndOfChapterTests
     }
 
     [AvaloniaFact]
+    public void A_video_that_ends_after_the_story_was_left_still_doubles_the_reward()
+    {
+        using var game = OpenChapter.Start();
+        game.Facade.Replace(new DecidedVideo(VideoAdResult.REWARDED, game.Facade, () => game.Facade.SendNotification(UnloadStoryCommand.UnloadStory)));
+        End(game, 2);
+        game.Screen.Tap("endOfChapter/double");
+        game.RunFor(2);
+        Assert.Equal(104, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+    }
+
+    [AvaloniaFact]
     public void Who_hears_the_screen_is_told_that_the_book_has_ended_and_what_that_earns()
     {
         using var game = OpenChapter.Start();

@@ -1,3 +1,5 @@
+using Avalonia;
+using Avalonia.LogicalTree;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Platform;
@@ -7,4 +9,10 @@ internal abstract class SimulatedWindow : UIWindow
 {
     public sealed override IMediator GetMediator(IFacade facade) =>
         throw new NotSupportedException("This window is a service's, and no part of the game.");
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        this.FindLogicalAncestorOfType<CommonCanvas>()?.OnOpened(this);
+    }
 }

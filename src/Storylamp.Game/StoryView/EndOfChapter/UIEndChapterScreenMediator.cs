@@ -171,7 +171,9 @@ public sealed class UIEndChapterScreenMediator : UIWindowMediator, IEndChapterSc
         _window.RewardWindow.IsEnabled = true;
         if (!result.IsEarned(facade))
             return;
-        ShowRewardAnimation(2 * _reward);
+        // Who has left the story meanwhile has earned it all the same.
+        if (facade.GetCurrentClosableWindowStackProxy().ContainsWindow(this))
+            ShowRewardAnimation(2 * _reward);
         facade.GetPlayerMonetaryDataProxy().AddDiamonds(_reward, RewardSource, AddCurrencyObjectId.EndChapterAd);
         SendNotification(SynchronizationRequestConfig.SynchronizeGameState, SynchronizationRequestConfig.Important());
         SendNotification(EndChapterRewardedVideoReceived, _reward);

@@ -64,7 +64,7 @@ internal sealed class FrontFocus
     private (Control? Control, bool IsOffered) _next;
     private Control? _givenBack;
     private (double Time, long Frame) _pressed = (double.NegativeInfinity, long.MinValue / 2);
-    private (CommonClosableWindow? Window, (double Time, long Frame) Since) _opened;
+    private (Control? Window, (double Time, long Frame) Since) _opened;
     private (Control? Control, double Time, double Seconds) _offer;
     private (UIWindow? Window, double Since, bool IsIt) _lookedAt;
     private double _lastReadOn = double.NegativeInfinity;
@@ -144,8 +144,9 @@ internal sealed class FrontFocus
     /// Whether a window has opened over what seems to lie in front, and was not drawn yet. Who left the page now would find it
     /// where they have gone.
     /// </summary>
-    private bool IsBeingCovered => _opened.Window is { shading.IsHitTestVisible: true, IsEffectivelyVisible: true } window
-        && _page.Window?.IsVisualAncestorOf(window) != true && IsJustAfter(_opened.Since);
+    private bool IsBeingCovered => _opened.Window is { IsEffectivelyVisible: true } window
+        and not CommonClosableWindow { shading: null or { IsHitTestVisible: false } }
+        && _page.Window != window && _page.Window?.IsVisualAncestorOf(window) != true && IsJustAfter(_opened.Since);
 
     private FrameLoop Loop => _canvas.Tweens().Loop;
 
@@ -222,7 +223,7 @@ internal sealed class FrontFocus
     public void OnPressed() => (_pressed, _lastAct) = ((Now, Loop.FrameCount), Now);
 
     /// <summary>Notes a window that opens.</summary>
-    public void OnOpened(CommonClosableWindow window) => _opened = (window, (Now, Loop.FrameCount));
+    public void OnOpened(Control window) => _opened = (window, (Now, Loop.FrameCount));
 
     /// <summary>
     /// Shows the ring on what costs something, for who has pressed Enter, Space or its digit: Enter or Space then means yes, but

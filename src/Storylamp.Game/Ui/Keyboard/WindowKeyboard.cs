@@ -32,7 +32,7 @@ internal sealed class WindowKeyboard
 
     public bool TakesTaps => _front.TakesTaps;
 
-    public void OnOpened(CommonClosableWindow window) => _front.OnOpened(window);
+    public void OnOpened(Control window) => _front.OnOpened(window);
 
     /// <summary>In a chapter Enter reads on, again and again, and so it never shows the way to a price.</summary>
     private bool IsReading => GameView.GetFacade(_canvas)?.FindCurrentGameStateProxy()?.IsChapter() == true;

@@ -26,5 +26,5 @@ public sealed class CommonCanvas : Panel
     public Panel uiRoot { get; } = new();
 
     /// <summary>A window has opened. Only after it was drawn would a tap reach it.</summary>
-    internal void OnOpened(CommonClosableWindow window) => _keyboard.OnOpened(window);
+    internal void OnOpened(Control window) => _keyboard.OnOpened(window);
 }
