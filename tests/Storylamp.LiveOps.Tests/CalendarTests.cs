@@ -64,6 +64,21 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal((104, CalendarRewardState.Claimed), (Diamonds, Calendar.GetRewardState(2)));
     }
 
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Enter)]
+    [InlineData(PhysicalKey.Space)]
+    public void Who_goes_on_with_one_key_takes_the_gift_and_comes_out_of_the_calendar(PhysicalKey key)
+    {
+        Tap("calendar_month/confirm");
+        _game.RunFor(2);
+        for (var i = 0; i < 6; i++)
+        {
+            _game.Screen.Press(key);
+            _game.RunFor(3);
+        }
+        Assert.Equal((104, false), (Diamonds, _game.Facade.GetCalendarWindowMediator().isOpen));
+    }
+
     [AvaloniaFact]
     public void With_the_ring_on_a_missed_day_Enter_tells_of_the_video_and_the_next_one_shows_it()
     {

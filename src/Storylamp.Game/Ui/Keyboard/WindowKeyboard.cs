@@ -201,7 +201,7 @@ internal sealed class WindowKeyboard
         if (_front.Page.Window is not { } window || !_front.IsKnown || window.Confirm() || !_front.HasSettled)
             return;
         var isOffered = (_front.IsAskedFor || window.isHome) && !IsReading;
-        if (window.mainButton is { } button and not RadioButton { IsChecked: true } && !_front.IsGivenBack)
+        if (window.mainButton is { } button and not RadioButton { IsChecked: true } && button != window.selectedButton && !_front.IsGivenBack)
         {
             Press(button, isOffered);
             return;
@@ -221,7 +221,9 @@ internal sealed class WindowKeyboard
     private void Answer(List<Button> picks, bool isOffered)
     {
         var stops = _front.Page.GetStops(_canvas);
-        var told = _front.Focused is Button focused && stops.Contains(focused) ? focused : _front.Page.FindFirstOfEquals();
+        var told = _front.Focused is Button focused && stops.Contains(focused) && focused != _front.Page.Window?.selectedButton
+            ? focused
+            : _front.Page.FindFirstOfEquals();
         var chosen = picks.OfType<RadioButton>().Where(pick => pick.IsChecked == true).Select(pick => pick.GroupName).ToList();
         var open = picks.Where(pick => stops.Contains(pick) && !chosen.Contains((pick as RadioButton)?.GroupName));
         ShowNext(open.OrderBy(pick => Price.Of(pick) != null).ThenBy(pick => pick != told).FirstOrDefault() ?? told, isOffered);
