@@ -53,7 +53,7 @@ public sealed class SettingsCheckTests
     [InlineData("messages", """[{ "type": "seasonal_offer", "id": "1", "payload": { "seasonType": "ChristmasOffer" } }]""", "seasonal_offer \"1\": ")]
     [InlineData("messages", """[{ "type": "lucky_offer", "id": "1", "payload": { "paymentGroups": [] } }]""", "(paymentGroups)")]
     [InlineData("messages", """[{ "type": "sale_book_price", "id": "1", "payload": { "durationHours": 24, "couponsByPaymentGroup": [] } }]""", "(couponsByPaymentGroup)")]
-    [InlineData("messages", """[{ "type": "sale_book_price", "id": "1", "payload": { "durationHours": 86400, "couponsByPaymentGroup": [{ "sku": "app.storylamp.1_99_dollars", "discount": 30 }] } }]""", "(durationHours)")]
+    [InlineData("messages", """[{ "type": "sale_book_price", "id": "1", "payload": { "durationHours": 21600, "couponsByPaymentGroup": [{ "sku": "app.storylamp.1_99_dollars", "discount": 30 }] } }]""", "(durationHours)")]
     [InlineData("broadcasts", """[{ "type": "exclusive_collection_event", "id": "1", "payload": [] }]""", "there is nothing in it")]
     [InlineData("broadcasts", """[{ "type": "starter_pack", "id": "1", "payload": { "sku": "app.storylamp.2_99_dollars", "diamonds": 40 } }]""", "starter_pack_is_enabled")]
     [InlineData("broadcasts", """[{ "type": "offerwall_promo", "id": "1", "payload": { "multiplier": "x-2" } }]""", "(multiplier)")]
@@ -64,6 +64,21 @@ public sealed class SettingsCheckTests
     {
         using var game = new TestGame().LaunchAgain(settings: $$"""{ "{{section}}": {{slip}} }""");
         Assert.Contains(told, Assert.Single(ReadSlips(game)));
+    }
+
+    [AvaloniaFact]
+    public void Whoever_means_for_ever_may_write_ten_years()
+    {
+        using var game = new TestGame().LaunchAgain(settings: """
+            {
+              "remoteConfig": { "starter_pack_is_enabled": true },
+              "broadcasts": [
+                { "type": "payment_groups_config", "id": "1", "payload": { "updatePeriodDays": 3650, "paymentGroups": [0, 1.99] } },
+                { "type": "starter_pack", "id": "2", "payload": { "maxHoursAfterRegistration": 87600, "diamonds": 60, "keys": 3, "sku": "app.storylamp.1_99_dollars" } }
+              ]
+            }
+            """);
+        Assert.Empty(ReadSlips(game));
     }
 
     [AvaloniaTheory]

@@ -17,8 +17,11 @@ public static partial class Slip
     /// <summary>What all choices and looks of a long book cost.</summary>
     private const int DiamondsOfBook = 400;
 
-    /// <summary>The hours of five years. Who writes a day in seconds has more.</summary>
-    private const double MaxHours = 43800;
+    /// <summary>The hours of two years. Who writes five hours in seconds has more.</summary>
+    private const double MaxHours = 17520;
+
+    /// <summary>Ten years, which is for ever.</summary>
+    private const double MaxDays = 3650;
 
     [GeneratedRegex(@"\$\{\w*\}?|\{\w+\}|(?<!^)#[a-z]+_\w+")]
     private static partial Regex Unfilled { get; }
@@ -92,9 +95,11 @@ public static partial class Slip
 
     /// <summary>A time that never passes, or has passed already.</summary>
     public static string? OfHours(double hours, [CallerArgumentExpression(nameof(hours))] string name = "") =>
-        If(!(hours is > 0 and <= MaxHours), $"the time must be more than nothing and at most five years ({name})");
+        If(!(hours is > 0 and <= MaxHours), $"the time must be more than nothing and at most two years ({name})");
 
-    public static string? OfDays(double days, [CallerArgumentExpression(nameof(days))] string name = "") => OfHours(24 * days, name);
+    /// <inheritdoc cref="OfHours"/>
+    public static string? OfDays(double days, [CallerArgumentExpression(nameof(days))] string name = "") =>
+        If(!(days is > 0 and <= MaxDays), $"the time must be more than nothing and at most ten years ({name})");
 
     public static string? OfPercentage(double percentage, [CallerArgumentExpression(nameof(percentage))] string name = "") =>
         If(!(percentage is > 0 and <= 100), $"{percentage} is no part of a hundred ({name})");

@@ -26,7 +26,7 @@ public sealed class StarterPackConfig : ISoldRecord
     [
         Slip.OfProduct(sku), string.IsNullOrEmpty(fullPriceSku) ? null : Slip.OfProduct(fullPriceSku),
         Slip.OfItems(OfferGoods.Of(diamonds, keys)) ?? Slip.OfSaving(diamonds, keys, sku, fullPriceSku), Slip.OfHours(duration),
-        Slip.OfHours(maxHoursAfterRegistration), discount == 0 ? null : Slip.OfPercentage(discount),
+        Slip.OfDays(maxHoursAfterRegistration / 24.0, nameof(maxHoursAfterRegistration)), discount == 0 ? null : Slip.OfPercentage(discount),
     ];
 
     public string? FindOverprice() => Slip.OfPrice(sku, OfferGoods.Of(diamonds, keys));
