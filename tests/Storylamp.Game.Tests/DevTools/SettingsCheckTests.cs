@@ -36,6 +36,7 @@ public sealed class SettingsCheckTests
     [InlineData("remoteConfig", """{ "new_players_shop_multiplier": 200 }""", "new_players_shop_multiplier: ")]
     [InlineData("remoteConfig", """{ "hour_pass_duration": 0.001 }""", "hour_pass_duration: ")]
     [InlineData("remoteConfig", """{ "ui_time_restore_key": 120 }""", "ui_time_restore_key: these are hours, and 120 of them are 5 days")]
+    [InlineData("remoteConfig", """{ "target_bundles": { "packs": [{ "sku": "app.storylamp.2_99_dollars", "maxPaygroup": 1, "diamondsNum": 45, "keysNum": 2, "durationHours": 72, "cooldownHours": 4320 }] } }""", "180 days (cooldownHours)")]
     [InlineData("remoteConfig", """{ "quick_time_ads_event": { "keysRandom": { "threshold": 1, "chanceBeforeThreshold": 50, "chanceAfterThreshold": 0.3 } } }""", "(chanceBeforeThreshold)")]
     [InlineData("remoteConfig", """{ "conversion_packs_promo_config": { "packs": [{ "sku": "app.storylamp.0_99_dollars", "bonus": 100, "durationHrs": 24, "contents": [{ "type": 0, "amount": 15 }] }] } }""", "10000%")]
     [InlineData("messages", """[{ "type": "easter", "id": "1", "payload": { "checkpoints": [5], "checkpointRewards": [{ "rewards": [{ "type": 0, "amount": 5 }] }], "visibleSeconds": 12, "adProbability": 25 } }]""", "(adProbability)")]

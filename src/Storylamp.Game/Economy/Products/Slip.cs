@@ -23,6 +23,9 @@ public static partial class Slip
     /// <summary>Ten years, which is for ever.</summary>
     private const double MaxDays = 3650;
 
+    /// <summary>Who writes a time that is so many times the usual one has hardly thought of hours.</summary>
+    private const double MostTimesAsLong = 20;
+
     [GeneratedRegex(@"\$\{\w*\}?|\{\w+\}|(?<!^)#[a-z]+_\w+")]
     private static partial Regex Unfilled { get; }
 
@@ -96,6 +99,10 @@ public static partial class Slip
     /// <summary>A time that never passes, or has passed already.</summary>
     public static string? OfHours(double hours, [CallerArgumentExpression(nameof(hours))] string name = "") =>
         If(!(hours is > 0 and <= MaxHours), $"the time must be more than nothing and at most two years ({name})");
+
+    /// <summary>Minutes where hours belong: players wait for days.</summary>
+    public static string? OfWait(double hours, double usual, [CallerArgumentExpression(nameof(hours))] string name = "") => If(
+        hours > MostTimesAsLong * usual, FormattableString.Invariant($"these are hours, and {hours:0.#} of them are {hours / 24:0.#} days ({name})"));
 
     /// <inheritdoc cref="OfHours"/>
     public static string? OfDays(double days, [CallerArgumentExpression(nameof(days))] string name = "") =>

@@ -17,9 +17,6 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
     /// <summary>What is shorter has a zero too many. A pass that was paid would be over at once.</summary>
     private const double LeastHours = 0.1;
 
-    /// <summary>Who writes a time that is so many times the usual one has hardly thought of hours.</summary>
-    private const double MostTimesAsLong = 20;
-
     private readonly RemoteConfigProxy _store = facade.GetRemoteConfigProxy();
     private readonly Dictionary<string, string> _overrides = [];
     private readonly HashSet<string> _toldSlips = [];
@@ -104,12 +101,10 @@ public sealed class RemoteConfigControllerMediator(IFacade facade) : Mediator(Na
 
     public void RemoveOverride(string key) => _overrides.Remove(key);
 
-    /// <summary>Whoever has written minutes makes players wait for days.</summary>
     private void CheckHours(string key, double usual)
     {
-        var time = GetHoursFromRemoteConfig(key, usual);
-        if (time.TotalHours > MostTimesAsLong * usual)
-            Tell(FormattableString.Invariant($"{key}: these are hours, and {time.TotalHours:0.#} of them are {time.TotalDays:0.#} days"));
+        if (Slip.OfWait(GetHoursFromRemoteConfig(key, usual).TotalHours, usual, key) is { } slip)
+            Tell($"{key}: {slip}");
     }
 
     private bool IsFetchDue()

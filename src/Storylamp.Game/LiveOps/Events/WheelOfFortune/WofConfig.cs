@@ -25,6 +25,7 @@ public sealed class WofConfig : ISoldRecord
 
     public IEnumerable<string?> FindDoubts() =>
     [
+        Slip.OfWait(freeWheelTimeoutHours, usual: 24),
         Slip.OfOrder(freeWheels.Select(wheel => wheel.levelsUpTo), name: nameof(freeWheels)),
         Slip.OfOrder(paidWheels.Select(wheel => wheel.levelsUpTo), name: nameof(paidWheels)),
     ];

@@ -25,5 +25,7 @@ public sealed class TargetBundlePackVO : ISoldRecord
     public IEnumerable<string?> FindSlips() =>
         [Slip.OfProduct(sku), Slip.OfItems(GetItems()), Slip.OfHours(durationHours), cooldownHours == 0 ? null : Slip.OfHours(cooldownHours)];
 
+    public IEnumerable<string?> FindDoubts() => [Slip.OfWait(cooldownHours, usual: 72)];
+
     public string? FindOverprice() => Slip.OfPrice(sku, GetItems());
 }
