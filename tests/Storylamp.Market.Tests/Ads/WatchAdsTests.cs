@@ -96,6 +96,22 @@ public sealed class WatchAdsTests
         Assert.DoesNotContain("simulated_ad/finish", game.Host.Buttons.AllButtons.Keys);
     }
 
+    [AvaloniaTheory]
+    [InlineData(PhysicalKey.Enter)]
+    [InlineData(PhysicalKey.Space)]
+    public void Who_only_presses_on_sees_the_video_to_its_end_and_gets_the_reward(PhysicalKey key)
+    {
+        using var game = new TestGame().StartInLobby();
+        game.Facade.GetAdsShowSaveDataProxy().WatchRewardedAd();
+        for (var i = 0; i < 6; i++)
+        {
+            game.RunFor(2);
+            game.Screen.Press(key);
+        }
+        Assert.Equal(104, game.Facade.GetPlayerMonetaryDataProxy().totalDiamonds);
+        Assert.DoesNotContain("simulated_ad/finish", game.Host.Buttons.AllButtons.Keys);
+    }
+
     [AvaloniaFact]
     public void Tapping_again_right_after_a_skipped_video_is_no_trouble()
     {

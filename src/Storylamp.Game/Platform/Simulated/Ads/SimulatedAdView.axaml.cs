@@ -66,6 +66,9 @@ internal sealed partial class SimulatedAdView : SimulatedWindow
         }
     }
 
+    /// <summary>Who only presses on sees it to its end, and loses no reward.</summary>
+    public override bool Confirm() => SkipButton.IsEffectivelyVisible;
+
     private void End(Action? tell)
     {
         if (_isEnded)
