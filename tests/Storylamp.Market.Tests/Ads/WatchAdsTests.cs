@@ -113,6 +113,20 @@ public sealed class WatchAdsTests
     }
 
     [AvaloniaFact]
+    public void The_ring_leaves_together_with_a_video()
+    {
+        using var game = new TestGame().StartInLobby();
+        game.Facade.GetAdsShowSaveDataProxy().WatchRewardedAd();
+        game.RunFor(2);
+        game.Screen.Press(PhysicalKey.Escape);
+        var skip = game.Host.Buttons.GetButtonById("simulated_ad/skip")!.control;
+        Assert.Contains(":focus-visible", skip.Classes);
+        game.Screen.Press(PhysicalKey.Enter);
+        game.RunFor(0.1);
+        Assert.DoesNotContain(":focus-visible", skip.Classes);
+    }
+
+    [AvaloniaFact]
     public void Tapping_again_right_after_a_skipped_video_is_no_trouble()
     {
         using var game = new TestGame().StartInLobby();

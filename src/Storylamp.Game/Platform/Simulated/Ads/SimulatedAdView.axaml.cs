@@ -81,6 +81,8 @@ internal sealed partial class SimulatedAdView : SimulatedWindow
             Gone?.Invoke();
             return;
         }
+        // The ring does not fade with its button.
+        Escapes.IsVisible = false;
         var tweens = this.Tweens();
         // What cannot be seen at all would not get the taps.
         tweens.FadeTo(this, 0.01, FadeSeconds).Unscaled();
