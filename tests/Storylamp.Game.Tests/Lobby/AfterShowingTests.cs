@@ -1,3 +1,4 @@
+using Avalonia.Headless.XUnit;
 using Storylamp.Game.Books;
 using Storylamp.Game.Lobby;
 using Storylamp.Game.Ui;
@@ -73,6 +74,19 @@ public sealed class AfterShowingTests : IDisposable
         open.RemoveWindowFromStack(windows[1]);
         _game.RunFor(2);
         Assert.Empty(open.WindowStack);
+    }
+
+    [AvaloniaFact]
+    public void No_window_opens_by_itself_while_a_chapter_that_the_player_has_begun_waits_for_the_other_device()
+    {
+        using var game = new TestGame().StartInLobby();
+        game.RunFor(5);
+        var isShown = false;
+        game.Host.Loop.Start(game.Facade.GetSynchronizationWrapperMediator().LookForOtherDevice);
+        game.Facade.GetAfterShowingStepsProxy().ShowInTurn(() => isShown = true);
+        Assert.False(isShown);
+        game.RunFor(5);
+        Assert.True(isShown);
     }
 
     private void Join(params AfterShowingStep[] steps)

@@ -1,4 +1,5 @@
 using Storylamp.Game.LiveOps.Events;
+using Storylamp.Game.Sync;
 using Storylamp.Game.Ui;
 using Source = Storylamp.Game.Lobby.LobbySourceProxy.Source;
 
@@ -29,9 +30,11 @@ public sealed class AfterShowingStepsProxy(IFacade facade) : OrderedSteps<AfterS
     public bool HaveRun => facade.FindCurrentGameStateProxy()?.IsLobby() == true && facade.GetLobbySourceProxy().currentSource == null
         && facade.FindSplashLoadingWindowMediator()?.GetWindow()?.IsVisible != true;
 
+    /// <summary>Whether the player sees what opens now. Who is on the way to a chapter, while another device is looked for, does not.</summary>
     private bool IsQuiet => facade.FindCurrentClosableWindowStackProxy()?.HasSomeWindow != true
         && facade.FindFullScreenLobbyWindowsStackMediator()?.HasAnyWindowsOpened() != true
-        && facade.FindTutorialOverlayMediator()?.Overlay.IsVisible != true;
+        && facade.FindTutorialOverlayMediator()?.Overlay.IsVisible != true
+        && facade.FindSynchronizationWrapperMediator()?.isLooking != true;
 
     public override void OnRegister()
     {
