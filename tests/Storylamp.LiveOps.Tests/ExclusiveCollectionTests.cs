@@ -1,9 +1,12 @@
 using Avalonia;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Storylamp.Gallery.Scenes;
 using Storylamp.Game.Content;
+using Storylamp.Game.Core;
 using Storylamp.Game.Economy;
 using Storylamp.Game.Lobby;
+using Storylamp.Game.Platform;
 using Storylamp.Game.Ui;
 
 namespace Storylamp.Game.Tests.LiveOps;
@@ -33,6 +36,26 @@ public sealed class ExclusiveCollectionTests
         game.Screen.Tap(place);
         game.RunFor(1);
         Assert.Equal("ml9", game.Facade.GetCurrentlyPreviewingBookProxy().chapterManifest?.GetFullId());
+    }
+
+    [AvaloniaFact]
+    public void Escape_right_after_a_tap_on_buy_leaves_the_book_open()
+    {
+        using var game = new TestGame();
+        SimulatedPlatform.Create(game.Host).DataProtection.OnAgreementAccepted(withAdvertising: false);
+        game.LaunchWithCatalogue();
+        game.RunUntil(() => game.Facade.HasProxy(CurrentGameStateProxy.Name) && game.Facade.GetCurrentGameStateProxy().IsChapter());
+        game.RunFor(1);
+        game.Screen.Press(PhysicalKey.Escape);
+        game.RunToLobby();
+        game.RunFor(2);
+        game.Screen.Tap("lobby/series/ml9");
+        game.RunFor(1);
+        game.Screen.Tap("exclusive_offer/buy");
+        game.RunFor(0.05);
+        game.Screen.PressAtOnce(PhysicalKey.Escape);
+        game.RunFor(1);
+        Assert.True(IsOpen(game, game.Facade.GetUIExclusiveBookPreviewWindowMediator()));
     }
 
     [AvaloniaTheory]

@@ -145,7 +145,7 @@ internal sealed class FrontFocus
     /// where they have gone.
     /// </summary>
     private bool IsBeingCovered => _opened.Window is { IsEffectivelyVisible: true } window
-        and not CommonClosableWindow { shading: null or { IsHitTestVisible: false } }
+        and not CommonClosableWindow { IsLeaving: true }
         && _page.Window != window && _page.Window?.IsVisualAncestorOf(window) != true && IsJustAfter(_opened.Since);
 
     private FrameLoop Loop => _canvas.Tweens().Loop;

@@ -48,6 +48,9 @@ public class CommonClosableWindow : ClosableWindow
 
     public bool ShowingNow => window.IsVisible && IsVisible && canvasGroup is { IsVisible: true, Opacity: > 0.1 };
 
+    /// <summary>Whether the window has begun to close, and only its picture is still there.</summary>
+    public bool IsLeaving => !canvasGroup.IsHitTestVisible;
+
     private Control canvasGroup => Child ?? throw new InvalidOperationException("The window has no content.");
 
     private Tweener tweens => this.Tweens();
