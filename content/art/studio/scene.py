@@ -177,7 +177,7 @@ class Scene:
                 i, j = seen[:, :2].astype(int).T // CELL
                 if (near[j, i] > seen[:, 2] - .2).sum() < .4 * len(hand): continue
                 joints = self.flat(who, np.array([who.at[f'{joint}.{side}'] for joint in ('wrist', 'finger2-3', 'finger5-3')]))[:, :2]
-                lies = (hard.query(who.v[g.HAND[side] > .5])[0] < .3).mean() > .1
+                lies = (hard.query(who.v[g.HAND[side] > .5])[0] < .45).mean() > .2
                 yield who, {'L': 'left', 'R': 'right'}[side], [int(q) for q in (x, y, 2 * np.linalg.norm(hand[:, :2] - (x, y), axis=1).max(), *joints.ravel(), *[1] * int(lies))]
 
     def beside(self, there, others, hidden, felt, only):

@@ -610,10 +610,8 @@ public class StoryScreenTests
         }
     }
 
-    [AvaloniaTheory]
-    [InlineData("Elias")]
-    [InlineData("Narrator")]
-    public void A_picture_whose_people_stand_where_others_have_just_been_begins_at_a_face(string speaker)
+    [AvaloniaFact]
+    public void A_picture_whose_people_stand_where_others_have_just_been_begins_at_the_face_of_who_speaks()
     {
         using var stage = new StoryStage();
         var places = stage.Game.Facade.GetStoryBackgrounds();
@@ -626,11 +624,13 @@ public class StoryScreenTests
         var (first, last) = SizesIn("cake");
         Assert.True(first < whole - 0.5, $"The camera sees {first}.");
         Assert.Equal(whole, last);
+        // The narrator tells of all who are there.
+        Assert.True(SizesIn("tea", "Narrator").First > whole);
         // After something else it is plainly another picture.
         SizesIn("cup");
         Assert.True(SizesIn("cake").First > whole);
 
-        (double First, double Last) SizesIn(string view)
+        (double First, double Last) SizesIn(string view, string speaker = "Elias")
         {
             places.FadeTo(view, () => stage.Say(speaker, "There is a cup too many."));
             stage.Game.RunUntil(() => !backdrop.IsHeld);

@@ -303,7 +303,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             Settle(near, (BackdropView.StayBeside(face!.x, near, size), near.Y, size), near.Size, _settings.settleDuration, Ease.OutCubic);
             return;
         }
-        if (_looksAlike && CloseUp.Find(view, face ?? view.faces.MaxBy(one => one.height)!) is { } detail)
+        if (_looksAlike && isSaid && CloseUp.Find(view, face!) is { } detail)
             Settle(detail, CameraOn(view), detail.Size, _settings.revealDuration, Ease.InOutSine);
         else if (_linesAtFaces > 0)
         {
