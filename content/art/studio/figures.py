@@ -245,7 +245,16 @@ def alone(human, id, feeling, cam, head):
     face = bright(human, id, feeling, cam)
     y = np.arange(len(head))[:, None] - np.nonzero((head[..., 3] > .5).any(1))[0][-1]
     low = (np.clip((y + 52) / 34, 0, 1) * (head[..., 3] > .3))[..., None]
-    return np.dstack([face[..., :3] * (1 - low) + head[..., :3] * low, np.minimum(face[..., 3], head[..., 3])])
+    return into_neck(np.dstack([face[..., :3] * (1 - low) + head[..., :3] * low, np.minimum(face[..., 3], head[..., 3])]), human, cam)
+
+
+def into_neck(face, human, cam):
+    """Fades what a face has of the neck towards its lower end, where one would see how it was cut off."""
+    x, far = cam.project(human.at['neck02'][None])[0, 0], .33 * cam.scale
+    across = np.clip((far - np.abs(np.arange(face.shape[1]) - x)) / 8, 0, 1)
+    solid = face[..., 3] > .5
+    left = len(face) - 1 - np.argmax(solid[::-1], 0) - np.arange(len(face))[:, None]               # how much of it is still below
+    return np.dstack([face[..., :3], face[..., 3] * (1 - across * (1 - np.clip((left - 1) / 14, 0, 1)))])
 
 
 def reading(human, id, cam, folder, head):
