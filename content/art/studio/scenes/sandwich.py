@@ -384,7 +384,7 @@ def polish(s):
     rim = at + up * .62
     s.add(*cloth(rim + (.05, .25, 0), -up, .85, 1.1, seed=4), *cloth(rim + (.55, .5, -.05), (.32, -1, .1), .9, 1.9))
     g.relaxed(viv, 'L', 1.6, 0)
-    g.arm(viv, 'L', rim + (.7, 1.15, .1), (-.5, -.85, .1), (.4, .1, .9), (1, -.45, -.1))
+    g.arm(viv, 'L', rim + (.95, .75, -.1), (-.6, -.75, .15), (.4, .2, .9), (.7, -1, -.5))
     g.look(viv, -16, 12, 7)
     viv.looks_up, viv.gaze, viv.minds = True, (-2, -16), at
     club(s, (.1, .85, .45))
