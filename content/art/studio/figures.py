@@ -362,7 +362,7 @@ def limbs(human, skin):
         i, at = find(m)
         x, y = np.abs(at[:, 0]), at[:, 1]
         sleeve = np.where(arm[i] > .02, wardrobe.cloth.beyond_armhole(human, x, y), -1)
-        part = np.where(sleeve < -.25, 0, np.where(sleeve < .25, 1, np.where(x < elbow[0], 2, 3)))[m.f].max(1)
+        part = np.where(sleeve < -.25, 0, np.where(sleeve < .05, 1, np.where(x < elbow[0], 2, 3)))[m.f].max(1)
         for k, name in enumerate(('body', 'joint', 'upper', 'hands')):
             if (part == k).any(): out.append(wardrobe.some(m, part == k, name))
     return out
