@@ -328,7 +328,7 @@ def line(s):
 
 @scene('ferry/mile')
 def mile(s):
-    """Everybody on board stands at the rail, with their backs to us: some sheep, and somebody who has brought a piano."""
+    """Everybody on board stands at the rail: some sheep, and somebody who has brought a piano."""
     him = s.person('elias', (4.6, 0, .6), 168, 'neutral')
     ground = g.floor(him)
     s.view(at=(0, ground, 0), scale=74, place=(810, 1690), rise=5)
@@ -336,7 +336,7 @@ def mile(s):
     him.spine(bow=9, lean=5)
     g.look(him, 196, -4, 4)
     him.seated = lambda meshes: [m for m in meshes if m.layer.split('/')[-1] != 'body' or m.v[:, 1].min() > him.at['spine05'][1]]          # nothing of him shows between his legs
-    for x, z, way, high, looks in ((-5.1, .9, 196, 7., 202), (-2.5, -.2, 172, 7.4, 166), (.4, .9, 186, 6.9, 176), (8., .2, 168, 7.2, 160)):
+    for x, z, way, high, looks in ((-3.4, .9, 212, 7., 256), (-.6, -1.6, 150, 7.6, 112), (8.4, .2, 168, 7.2, 160)):
         s.add(*sheep((x, ground, z), furniture.ahead(way), (3.7, high, 0), furniture.ahead(looks) @ turn((0, 0, 1), 16))[0])
     rail = spot(s, 810, 1146, -4.)[1]
     for side, m in (('L', -1), ('R', 1)): lies(him, side, (4.6 + 2.5 * m, rail + .05, -2.9), (.1 * m, 0, -1), wish=(.8, -1, -.2), curl=1.6)

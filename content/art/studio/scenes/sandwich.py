@@ -301,7 +301,7 @@ def evidence(s):
     round_thing(him, 'R', at + F @ np.array([-.1, -.5, 0]), .3, (.5, .8, .2), (-.5, .1, .85), (.6, -1, .1))
     rests(him, 'L')
     takes_arm(her, 'L', him, 'R', .5, back=(-.3, .8, .5), most=(75, 85, 50), thumb=None)
-    rests(her, 'R')
+    stances.act(her, 'R', 'hip')
     regard_each_other(her, him, (-14, 20), (3, -3), times=4)
     regards(viv, her, 10)
     tucks(viv, 'R', 'L')
