@@ -423,11 +423,11 @@ export const arrivals = {
     s.sink();
   } },
 
-  // For the first time in half an hour it's quiet.
   // It's always been there.
   'lighthouse/bush': talk('lighthouse/bush', 'lighthouse/hill.svg', { zoom: 1.35, at: [860, 800], blur: 4 }),
   // I'll say good night here.
   'lighthouse/line': talk('lighthouse/line', 'lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 }),
+  // For the first time in half an hour it's quiet.
   'lighthouse/asleep': talk('lighthouse/asleep', 'lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 }),
 
   // Only up to this gate.

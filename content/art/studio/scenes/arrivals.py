@@ -982,25 +982,13 @@ def torch(hand, way, thick=.22):
             props.lathe([(.0005, .93), (.12, .93), (.2, .925), (.38, .92), (.4, .9)], end, np.repeat(p.linear('#ffffff') * np.array([[1.2], [1.2], [1], [.85], [.8]]) * (1, .88, .6), 64, 0), PLAIN)]
 
 
-def strides(human, ahead='L', step=3.2, lift=1.):
-    """Somebody walks: one foot is in front, and the heel of the other one has left the ground. Comes before the spine."""
-    behind, R, ground = 'RL'[ahead == 'R'], human.R['root'].copy(), human.start('foot.L')[1] + human.move[1]
-    human.move = human.move - (0, .35, 0)
-    human.bend()
-    at = human.at['root'] * (1, 0, 1)
-    for side, z, up in ((ahead, step / 2, 0.), (behind, -step / 2, lift)):
-        m = 1 if side == 'L' else -1
-        g.leg(human, side, at + R @ np.array([.55 * m, 0, z]) + (0, ground + up, 0), R @ np.array([.1 * m, .2, 1]), R @ np.array([.1 * m, -.8 * bool(up), 1]), R @ np.array([0, 1, .8 * bool(up)]))
-    return human
-
-
 @scene('caperoad/walk')
 def walk(s):
     """On the road to the cape, with the wind behind them. He has slowed down, and lights the way for her."""
     him = s.person('elias', (2.3, 0, 0), -20, 'happy')
     her = s.heroine((-2., 0, -1.), 30, 'neutral')
-    strides(him, 'R')
-    strides(her, 'L')
+    strides(him, 'R', 3.2)
+    strides(her, 'L', 3.2)
     her.hangs = 0.
     her.wind = him.wind = np.array([.3, .1, .3])
     him.spine(bow=8, lean=-2, twist=-12)
@@ -1238,7 +1226,7 @@ def beside(s):
     girl.move = girl.move + (0, ground - g.floor(girl), 0)
     girl.bend()
     strides(her, 'L', 3.)
-    strides(girl, 'R', 2., .6)
+    strides(girl, 'R', 2.)
     her.hangs = 0.
     her.spine(bow=3, lean=2, twist=5)
     girl.spine(bow=16, lean=-4)
