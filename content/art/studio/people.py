@@ -1,6 +1,7 @@
 """Who everybody is: bodies, skulls, features, and what a feeling does to them."""
 import numpy as np
 import scipy.sparse as sp
+from scipy.interpolate import PchipInterpolator
 from scipy.sparse.csgraph import connected_components
 from gestures import FINGER
 from human import BASE, EVEN, MORPHS, MUSCLES, RIG, SKIN, Human, _BN, _SI, _SW, _T, both, build, unit
@@ -108,8 +109,19 @@ AWAKE = .09                     # how much wider women's eyes are open: from the
 MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(tears=0, mouth_corner_puller=-.3, mouth_retraction=.5, mouth_parling=.12), 'shy': dict(gaze=(-13, -9))}
 # What is otherwise in faces that are seen from the side, of everybody, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.
 TEMPLES = [((.52, 7.44, 1.15), (.16, .12, .45), (-.055, 0, -.05)), ((.46, 7.70, 1.1), (.2, .16, .45), (.04, 0, .03))]
-ASIDE = [TEMPLES + [((.34, 7.50, 1.4), (.24, .10, .5), (0, 0, -.08)), ((0, 6.59, 1.55), (.24, .13, .35), (0, 0, -.055)), ((0, 6.93, 1.75), (.14, .10, .22), (0, -.03, 0))],
-         TEMPLES + [((.34, 7.50, 1.4), (.26, .11, .5), (0, 0, -.15)), ((0, 7.52, 1.5), (.16, .13, .5), (0, 0, -.08)), ((0, 6.61, 1.55), (.24, .11, .35), (0, 0, -.03))]]
+ASIDE = [TEMPLES + [((.34, 7.50, 1.4), (.24, .10, .5), (0, 0, -.08)), ((0, 6.59, 1.55), (.24, .13, .35), (0, 0, -.055)), ((0, 6.95, 1.7), (.14, .2, .4), (0, -.01, .055))],
+         TEMPLES + [((.34, 7.50, 1.4), (.26, .11, .5), (0, 0, -.15)), ((0, 7.52, 1.5), (.16, .13, .5), (0, 0, -.08)), ((0, 6.61, 1.55), (.24, .11, .35), (0, 0, -.03)), ((0, 7.0, 1.7), (.16, .24, .4), (0, 0, .04)), ((0, 6.25, 1.4), (.3, .2, .4), (0, .02, -.08))]]
+
+
+def _curved():
+    """How far a face lies back beside its middle. Otherwise the farther eye of who looks aside would lie at their outline, and the nose before a cheek. An eye goes there as a whole."""
+    x, y, z = np.abs(BASE[:, 0]), BASE[:, 1], BASE[:, 2]
+    back = PchipInterpolator([0, .12, .31, .46, .7, 1, 9], [0, .01, .055, .1, .2, .28, .28])
+    eye = np.exp(-(np.hypot((x - .31) / 1.15, y - 7.28) / .26) ** 6)
+    return (back(x) * (1 - eye) + .085 * eye) * np.interp(y, [5.95, 6.35, 7.7, 8.3], [0, 1, 1, 0]) * np.interp(z, [.2, .9], [0, 1])
+
+
+CURVED = _curved()
 CLOSED = dict(mouth_corner_puller=1.1, mouth_retraction=.3, mouth_open=0, mouth_part_later=0, mouth_compression=.1)      # a smile with lips closed
 CHEEKS = sum(np.exp(-(((BASE - (s * .40, 6.98, 1.25)) / (.2, .16, .35)) ** 2).sum(1)) for s in (-1, 1))[:, None]
 UNDER = sum(np.exp(-(((BASE - (s * .31, 7.19, 1.35)) / (.15, .06, .3)) ** 2).sum(1)) for s in (-1, 1))[:, None] * np.isin(np.arange(len(BASE)), SKIN)[:, None]    # the lower lids
@@ -180,6 +192,7 @@ def human(id, feeling='neutral', mouth=0., lids=0.):
     h.joint = {k: v[i].mean(0) for k, i in RIG['joints'].items()}
     sculpt(v, (.31, 7.32, 1.3), (.30, .30, .6), move=(0, -p.low, 0))                            # after the joints: pictures hold the head still, not the eyes
     if p.body['age'] > 15:
+        v[:, 2] -= CURVED
         for at, size, move in ASIDE[p.body['sex']]: sculpt(v, at, size, move=move)
     return h.relax()
 
