@@ -135,8 +135,20 @@ static void texel(const Surface *s, float u, float v, float *rgbh)
 static float noise1(int i) { unsigned n = i * 747796405u + 2891336453u; n = ((n >> ((n >> 28) + 4)) ^ n) * 277803737u; return ((n >> 22) ^ n) / 4294967295.f; }
 static float strand(float x) { float f = floorf(x); int i = (int)f; x -= f; x = x * x * (3 - 2 * x); return noise1(i) * (1 - x) + noise1(i + 1) * x; }
 
+// How much of the light from behind comes round an edge: all where nothing follows on the side `way` that it comes from, and less farther in.
+static float around(const float *depth, int w, int h, int i, const float *way)
+{
+    const int steps = 7;
+    for (int k = 1; k <= steps; k++) {
+        int x = i % w + (int)lrintf(way[0] * k / steps), y = i / w + (int)lrintf(way[1] * k / steps);
+        if (x < 0 || y < 0 || x >= w || y >= h) return 0;
+        if (depth[y * w + x] > depth[i] + .8f) return 1 - (k - 1.f) / steps;
+    }
+    return 0;
+}
+
 // scr: x, y in pixels, z distance. attrs per vertex: normal 3, colour 3, ambient 3, tangent 3, uv 2, extra 1 = 15 floats.
-// key: direction 3, colour 3; rim: direction 3, colour 3; eye: the camera's place. map: the key light's depths.
+// key: direction 3, colour 3; rim: direction 3, colour 3, and the way to it on the picture, as long as an edge is wide; eye: the camera's place. map: the key light's depths.
 void paint(const float *scr, const float *pos, const float *at, int nv, const int *tri, const int *obj, const unsigned char *skip, int nt,
            const Surface *surf, int w, int h, const float *key, const float *rim, const float *eye,
            const float *map, int ms, const float *mapc, float mapr, float soft, float bias, const unsigned char *wanted, float *rgb, int *ids, float *depth)
@@ -274,7 +286,8 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
             if (q->kind == METAL) { V r = sub(mul(N, 2 * dot(N, toEye)), toEye); float e = smooth(-.1f, .7f, r.y) * .9f + .15f; for (int c = 0; c < 3; c++) col[c] *= e * 1.6f; }
         }
         float rl = (q->kind == HAIR || q->kind == SKIN ? .4f : 1) * clamp(dot(N, R), 0, 1) * smooth(.55f, .95f, 1 - facing) * clamp(amb * 2.2f, 0, 1);
-        float out[3], most = 0;
+        float out[3], most = 0, edged = around(depth, w, h, i, rim + 6);
+        rl += edged * edged * (q->kind == SKIN ? .3f : .6f);
         for (int c = 0; c < 3; c++) {
             out[c] = q->kind == PLAIN ? col[c] : col[c] * light[3 * i + c] + spec[c] + rl * rim[3 + c] * (.25f + .75f * col[c]);
             most = fmaxf(most, out[c]);

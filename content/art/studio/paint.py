@@ -25,6 +25,7 @@ def library(source):
 
 _c = library('paint.c')
 PARTS = {'outfit': 1, 'seam': 2, 'sleeve': 3, 'hands': 4}       # layers of one piece of clothing, between which nobody draws a line, and hands, whose fingers get some
+EDGE = .07                      # decimetres of somebody's edge that light from behind comes round
 LINE = 2.6                      # how wide drawn lines are, in pixels
 COMB = 9                        # and how long strokes are that run along hair
 CLOTH, SKIN, HAIR, WET, METAL, PLAIN = range(6)
@@ -295,11 +296,13 @@ class Stage:
         scr[:, :2] = (scr[:, :2] - (x0, y0)) * larger
         scr = np.ascontiguousarray(scr, np.float32)
         eye = np.array(cam.eye, np.float32)
+        right, up, _ = cam.m @ self.rim[:3]
+        rim = np.append(self.rim, np.array([right, -up]) / np.hypot(right, up) * EDGE * cam.scale * larger).astype(np.float32)
         gone = np.array([m.layer in hidden for m in self.meshes], np.uint8)[self.obj]
         wanted = np.array([layers is None or any(n in members for members in layers.values()) for n in self.names], np.uint8)
         rgb, ids, depth = np.zeros((h, w, 3), np.float32), np.empty((h, w), np.int32), np.empty((h, w), np.float32)
         _c.paint(_p(scr), _p(self.pos), _p(self.at), len(self.pos), _p(self.tri), _p(self.obj), _p(gone), len(self.tri), C.byref(self.surfaces), w, h,
-                 _p(self.key), _p(self.rim), _p(eye), _p(self.depths), self.size, _p(self.mid), f(self.radius), f(1.0), f(3.5 * 2 * self.radius / self.size),
+                 _p(self.key), _p(rim), _p(eye), _p(self.depths), self.size, _p(self.mid), f(self.radius), f(1.0), f(3.5 * 2 * self.radius / self.size),
                  _p(wanted), _p(rgb), _p(ids), _p(depth))
         # What each triangle is, and -1 for where there is none: ids are -1 there.
         of = lambda values: np.append(np.array(values, np.int16)[self.obj], np.int16(-1))[ids]
