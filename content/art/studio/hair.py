@@ -130,7 +130,7 @@ class Strands:
 
 def grow(head, rng, where, count, length, comb, steps=18, locks=250, clump=.75, gather=.8, volume=.12, gravity=1., hold=.35,
          lift=.3, ragged=.25, frame=None, cloth=None, ears=True, wave=0., curl=0., waves=1.6, apart=1., tousle=0., cling=0., cut=None,
-         part=None, sort=None, point=0.):
+         part=None, sort=None, point=0., line=None):
     """Grows strands.
 
     where(b): how densely hair grows; length(b): how long, in tenths of a metre; comb(p, b, t): which way it is combed at p, that began
@@ -225,20 +225,20 @@ def grow(head, rng, where, count, length, comb, steps=18, locks=250, clump=.75, 
     size = np.maximum(np.bincount(lock, rim, len(lead)) / np.maximum(np.bincount(lock, minlength=len(lead)), 1), 1e-4)[lock]
     rim = np.minimum(rim / size, 1.6) / 1.6
     return Strands(head, rng, p=take(Q), n=take(N), b=b, lock=lock, level=level[:, 0], off=norm(take(off)) * rim[:, None, None], rim=rim,
-                   run=t[None] * (L * r)[:, None], edge=np.abs(hairline(b)), start=start)
+                   run=t[None] * (L * r)[:, None], edge=np.abs(hairline(b, line)), start=start)
 
 
 def cap(head, color, line=None, layer='hair'):
     """The skin under hair, in the hair's colour: for heads that are painted without it. Its edge sinks into the skin."""
     b, f = finer(BASE, SKIN, 2)
-    h = hairline(b, line)
-    f = f[(h[f] > 0).all(1) & (b[f][..., 1] > 6.6).all(1)]
+    h, brow = hairline(b, line), smooth(75, 60, az(b))
+    f = f[(h[f] > -.13 * brow[f]).all(1) & (b[f][..., 1] > 6.6).all(1)]
     i, new = np.unique(f), np.zeros(len(b), int)
     new[i] = np.arange(len(i))
     v, all_f = finer(head.v0, SKIN, 2)
     n = normals(v, all_f)
-    v = v + n * (.012 - .05 * smooth(.13, .05, h))[:, None]
-    return Mesh(v[i], new[f], color, HAIR, layer, sheen=0, shine=0, normals=norm(n[i] + [0, 0, 1.5]))
+    v = v + n * (.012 - .05 * smooth(.13, .05, h) * (1 - brow))[:, None]
+    return Mesh(v[i], new[f], color, HAIR, layer, sheen=0, shine=0, normals=norm(n[i] + [0, 0, 1.5]), thin=(brow * smooth(.08, -.09, h))[i])
 
 
 def along(points, k):
@@ -295,10 +295,11 @@ def braid(head, rng, path, radius, turns=7, count=110):
 
 
 def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, dark=.55, deep=.42, vary=.09, round=.55,
-            shine=.35, gloss=60., grain=2.5, streak=None):
+            shine=.35, gloss=60., grain=2.5, streak=None, bare=1.):
     """Strands as a mesh: ribbons that look at the viewer. They reach their width after `root` and keep `tip` of it.
     Roots are `dark`, tips `light` times as bright as the colour, what lies inside is darker by `deep`, and locks `vary`;
-    `round`: how much each lock catches light of its own; `streak(b)`: another colour and how much of it, by the roots."""
+    `round`: how much each lock catches light of its own; `streak(b)`: another colour and how much of it, by the roots;
+    `bare`: how much skin is seen between the first roots at the forehead."""
     head, rng = s.head, s.rng
     n, k = s.p.shape[:2]
     T = norm(np.gradient(s.p, axis=1))
@@ -320,7 +321,7 @@ def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, da
     if not len(s.lock): return Mesh(np.zeros((0, 3)), np.zeros((0, 3), int), color, HAIR, layer)
     locks = np.exp(vary * rng.standard_normal(s.lock.max() + 1))[s.lock]
     tone = locks * np.exp(vary * .5 * rng.standard_normal(n)) * (1 - deep + deep * s.level) * (1.1 - .35 * s.rim ** 2)
-    dark = dark + (1.35 - dark) * smooth(.16, 0, s.edge)[:, None]       # the first hair at the forehead is fine and light
+    dark = dark + (1.1 - dark) * smooth(.16, 0, s.edge)[:, None]        # the first hair at the forehead is fine and light
     tone = tone[:, None] * (dark + (1 - dark) * smooth(0, .5, s.run)) * (1 + (light - 1) * smooth(.25, 1, t) * smooth(.3, 1.5, s.run))
     c = c[:, None] * tone[..., None] ** np.array([.85, 1.05, 1.2])      # dark hair is redder, light hair more golden
     rep = lambda a: np.repeat(a[:, :, None], 2, 2).reshape(n * k * 2, -1)
@@ -329,9 +330,10 @@ def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, da
     i = (np.arange(n)[:, None] * k + np.arange(k - 1)[None]).ravel() * 2
     f = np.stack([i, i + 1, i + 3, i + 2], 1)
     R = head.R
+    thin = bare * (.9 - .5 * s.level[:, None]) * smooth(.13, 0, s.edge[:, None] + s.run)
     high = np.repeat(.3 + .7 * smooth(6.9, 7.7, s.p[..., 1]), 2)           # the crown shines, what hangs below it less
     return Mesh(head.outside(v.reshape(-1, 3)), f, rep(c), HAIR, layer, uv=uv, tangent=rep(T) @ R.T, normals=N.reshape(-1, 3) @ R.T, extra=high,
-                shine=shine, gloss=gloss, grain=grain)
+                shine=shine, gloss=gloss, grain=grain, thin=np.repeat(thin, 2))
 
 
 def split(s, test):

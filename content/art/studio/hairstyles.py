@@ -33,6 +33,7 @@ def hair(human, id, over=()):
     m = f(head, np.random.default_rng(zlib.crc32(id.split('_')[0].encode())), id) if f else []
     color, thin, _ = _of(SHADES, id) or ('', 0, None)
     if thin > .9: m.append(cap(head, color, MENS if man(id) else None))                # partings look dark; and the heroine's head has no haircut's colour
+    if m: m.append(wisps(head, color, MENS if man(id) else None))
     return m + hat(head, id, m)
 
 
@@ -71,6 +72,16 @@ def scalp(b, line=None):
     return smooth(-.03, .08, h) * (1 + 2 * np.exp(-(h / .1) ** 2))         # many fine hairs at the edge
 
 
+def wisps(head, color, line):
+    """The finest hair at the forehead and the temples, which is too short to be combed."""
+    def there(b): return np.exp(-((hairline(b, line) + .01) / .025) ** 2) * smooth(70, 60, az(b))
+    def comb(p, b, t):
+        x = smooth(.1, .55, np.abs(b[:, 0]))
+        return rows(np.sign(b[:, 0]) * (.2 + x), 1 - .8 * x, -.4 - .4 * x)
+    s = grow(head, np.random.default_rng(3), there, 420, .2, comb, steps=8, locks=160, clump=.3, volume=.02, gravity=.1, hold=.3, lift=.1, tousle=.35, ears=False, cling=1., cloth=0)
+    return ribbons(s, color, width=.014, tip=.3, light=1., dark=1., deep=.1, shine=.1)
+
+
 # ---- ways to cut hair. What they don't know themselves goes to `grow`, and `look` to `ribbons`.
 
 def crop(head, rng, color, top=.7, sides=.17, height=.3, way=(.8, .9, -.5), part=None, count=12000, look={}, line=MENS, **k):
@@ -83,7 +94,7 @@ def crop(head, rng, color, top=.7, sides=.17, height=.3, way=(.8, .9, -.5), part
     def volume(b): return .05 + height * crown(b) * (1 if part is None else np.where((b[:, 0] - part) * part > 0, .4, 1))
     def length(b): return sides + (top - sides) * crown(b) * (.6 + .4 * front(b))
     usual = dict(steps=12, locks=300, clump=.85, gather=.9, gravity=.3, hold=.4, lift=.45, tousle=.3, cling=.6, curl=.025, waves=1.2, ears=False)
-    s = grow(head, rng, lambda b: scalp(b, line) * (2 - crown(b)), count, length, comb, volume=volume, part=part, **{**usual, **k})
+    s = grow(head, rng, lambda b: scalp(b, line) * (2 - crown(b)), count, length, comb, volume=volume, part=part, line=line, **{**usual, **k})
     q = s.p.reshape(-1, 3)                                  # behind, no lock stands off
     away, out = head.skin(q)
     s.p = (q - out * (np.maximum(away - .15, 0) * .9 * smooth(.75, .05, q[:, 2]))[:, None]).reshape(s.p.shape)
@@ -110,7 +121,7 @@ def beard(head, rng, color, length=.1, where=full_beard, count=20000, short=.045
     s = grow(head, rng, lambda b: smooth(.25, .8, where(b)) * (1 + 1.5 * moustache(b)), count, far, comb, steps=5, locks=1200, clump=.35,
              volume=.03, gravity=.3, lift=.1, tousle=.06, ears=False, cloth=0)
     s.p += s.n * .022                                       # none of it sinks into the skin
-    return ribbons(s, color, layer, **{**dict(width=.0075, root=.03, round=.08, shine=.12, vary=.03, deep=.1, dark=.9, light=1.05), **look})
+    return ribbons(s, color, layer, **{**dict(width=.0075, root=.03, round=.08, shine=.12, vary=.03, deep=.1, dark=.9, light=1.05, bare=0), **look})
 
 
 def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, forward=.1, inwards=.25, turn=(6.7, 5.9), beside=.98, count=8000, look={}, **k):

@@ -272,12 +272,11 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
         if (q->kind == HAIR) {
             V T = unit((V){AT(9), AT(10), AT(11)});
             float u = AT(12), v = AT(13), st = strand(u * q->grain) * .6f + strand(u * q->grain * 2.7f + 31 + v * 2) * .4f;
-            float th = dot(T, K), th2 = dot(T, unit(add(K, toEye))) + (st - .5f) * .22f;
-            float sn = sqrtf(fmaxf(0, 1 - th2 * th2));
-            for (int c = 0; c < 3; c++) col[c] *= .8f + .4f * st;
-            (void)th;
-            float much = q->shine * AT(14), a1 = powf(sn, q->gloss) * much, a2 = powf(sn, q->gloss * .2f) * much * .35f;
-            for (int c = 0; c < 3; c++) spec[c] = (a1 * (.03f + 1.6f * powf(col[c], .8f)) + a2 * col[c] * 2) * clamp(lit, 0, 1.5f) * (.6f + .6f * st);
+            float along = dot(T, unit(add(K, toEye))) + (st - .5f) * .12f;
+            float sn = sqrtf(fmaxf(0, 1 - along * along));
+            for (int c = 0; c < 3; c++) col[c] *= .86f + .28f * st;
+            float much = q->shine * AT(14), a1 = powf(sn, q->gloss) * much, a2 = powf(sn, q->gloss * .2f) * much * .6f;
+            for (int c = 0; c < 3; c++) spec[c] = (a1 * (.03f + 1.6f * powf(col[c], .8f)) + a2 * col[c] * 2) * clamp(lit, 0, 1.5f) * (.75f + .35f * st);
         } else {
             V H = unit(add(K, toEye));
             float sp = powf(clamp(dot(N, H), 0, 1), q->gloss) * q->shine * (q->kind == SKIN ? AT(14) : 1);

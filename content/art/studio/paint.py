@@ -49,11 +49,11 @@ def linear(c):
 
 
 class Mesh:
-    """One surface. `f` has triangles or quads; `color`, `uv`, `tangent` and `extra` belong to vertices. `veil`: how much of the lamp's light comes
-    through what throws a shadow there."""
+    """One surface. `f` has triangles or quads; `color`, `uv`, `tangent`, `extra` and `thin` belong to vertices. `veil`: how much of the lamp's light comes
+    through what throws a shadow there; `thin`: how much of the skin is seen through hair."""
 
     def __init__(self, v, f, color='#cccccc', kind=CLOTH, layer='', uv=None, tangent=None, extra=None, texture=None, bump=0.,
-                 shine=None, gloss=None, sheen=None, grain=60., normals=None, veil=0.):
+                 shine=None, gloss=None, sheen=None, grain=60., normals=None, veil=0., thin=0.):
         self.v = np.asarray(v, float)
         f = np.asarray(f, int)
         self.f = f if f.shape[1] == 3 else np.concatenate([f[:, [0, 1, 2]], f[:, [0, 2, 3]]])
@@ -63,6 +63,7 @@ class Mesh:
         self.uv = np.zeros((len(self.v), 2)) if uv is None else np.asarray(uv, float)
         self.tangent = np.zeros((len(self.v), 3)) if tangent is None else np.asarray(tangent, float)
         self.extra = np.ones(len(self.v)) if extra is None else np.asarray(extra, float)
+        self.thin = np.broadcast_to(np.asarray(thin, np.float32), len(self.v))
         self.texture, self.bump, self.grain, self._n, self.veil = texture, bump, grain, normals, veil
         d = {CLOTH: (.02, 8, .10), SKIN: (.10, 22, .05), HAIR: (.35, 60, 0), WET: (.9, 120, .1), METAL: (.9, 40, .3), PLAIN: (0, 1, 0)}[kind]
         self.shine, self.gloss, self.sheen = [a if b is None else b for a, b in zip(d, (shine, gloss, sheen))]
@@ -162,19 +163,28 @@ class Camera:
         return np.c_[self.place[0] + q[:, 0] * k * self.scale, self.place[1] - q[:, 1] * k * self.scale, self.distance - q[:, 2]]
 
 
-def feather(picture, hair, soft=1.8):
-    """Gives hair soft edges: single hairs fade on a forehead, where they would look like teeth. `hair`: how much of it is at each point."""
+def feather(picture, hair, thin, skin, soft=1.8):
+    """Gives hair soft edges: single hairs fade on a forehead, where they would look like teeth. `hair` and `skin`: how much of them is at
+    each point; `thin`: how much skin is seen through the hair."""
     y, x = np.nonzero(hair > .01)
     if not len(y) or hair.max() < .6: return
     there = (slice(max(y.min() - 9, 0), y.max() + 10), slice(max(x.min() - 9, 0), x.max() + 10))
-    hair, seen = hair[there], picture[there]
+    hair, thin, skin, seen = hair[there], thin[there], skin[there] > .95, picture[there]
     full, none = hair >= .6, hair < .05
     if not none.any(): return
-    nearest = lambda wanted: seen[tuple(distance_transform_edt(~wanted, return_distances=False, return_indices=True))]
-    lock, below = nearest(full), nearest(none)
+    nearest = lambda wanted: tuple(distance_transform_edt(~wanted, return_distances=False, return_indices=True))
+    at = nearest(full)
+    lock, below = seen[at], seen[nearest(none)]
+    scalp = seen[nearest(skin)] if skin.any() else np.zeros_like(seen)
     a = np.clip((gaussian_filter(full.astype(np.float32), soft) - .2) / .6, 0, 1)[..., None]
-    alpha = a + below[..., 3:] * (1 - a)
-    seen[...] = np.dstack([(lock[..., :3] * a + below[..., :3] * below[..., 3:] * (1 - a)) / np.maximum(alpha, 1e-6), alpha])
+    thin = gaussian_filter(thin[at], soft / 3)[..., None]
+    seen[...] = laid(lock, laid(scalp, below, np.minimum(5 * thin, 1) * np.minimum(5 * a, 1)), a * (1 - thin))
+
+
+def laid(top, below, much):
+    """One picture, of which there is so much, over another one."""
+    alpha = top[..., 3:] * much + below[..., 3:] * (1 - much)
+    return np.dstack([(top[..., :3] * top[..., 3:] * much + below[..., :3] * below[..., 3:] * (1 - much)) / np.maximum(alpha, 1e-6), alpha])
 
 
 class Stage:
@@ -212,6 +222,7 @@ class Stage:
         if not np.isfinite(self.pos).all(): raise ValueError('no place for ' + ', '.join(sorted({m.layer for m in meshes if not np.isfinite(m.v).all()})))
         self.tri = cat([m.f + s for m, s in zip(meshes, self.start)], np.int32)
         self.obj = cat([np.full(len(m.f), i) for i, m in enumerate(meshes)], np.int32)
+        self.thin = cat([m.thin[m.f].mean(1) for m in meshes])
 
     def _shadows(self, off):
         """How far the lamp's light comes, without the triangles that are `off`."""
@@ -249,6 +260,7 @@ class Stage:
             one = copy.copy(m)
             one.v, one.f, one._n = m.v[i], f.reshape(-1, 3), m.normals[i]
             one.color, one.tangent, one.uv, one.extra = m.color[i], m.tangent[i], m.uv[i], m.extra[i]
+            one.thin = m.thin[i]
             stay.append(one), lit.append(self.amb[p][i])
         before = {name: [(len(m.v), p) for m, p in zip(self.meshes, part) if m.layer == name] for name in changing}
         trees = {name: cKDTree(np.concatenate([self.pos[p] for _, p in old])) for name, old in before.items() if old}
@@ -324,7 +336,9 @@ class Stage:
             smaller = lambda a: sum(a[y::larger, x::larger] for y in range(larger) for x in range(larger)) / np.float32(larger ** 2)
             small = smaller(picture)
             small[..., :3] /= np.maximum(small[..., 3:], 1e-6)
-            if strokes: feather(small, smaller(((kind == HAIR) & a).astype(np.float32)))
+            if strokes:
+                of_kind = lambda k: ((kind == k) & a).astype(np.float32)
+                feather(small, smaller(of_kind(HAIR)), smaller(of_kind(HAIR) * np.append(self.thin, np.float32(0))[ids]), smaller(of_kind(SKIN)))
             whole = np.zeros((cam.height, cam.width, 4), np.float32)
             whole[y0:y1, x0:x1] = small
             out[name] = whole

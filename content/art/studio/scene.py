@@ -300,7 +300,10 @@ class Scene:
         if her.R['spine01'][:, 2] @ h.unit(self.camera.eye - her.at['neck01']) < .3: return hair
         room = Head(her)
         for m in hair:
-            height = room.inside(m.v)[:, 1][m.f] if m.layer == 'hair_back' else np.full(m.f.shape, 9.)
+            if m.layer != 'hair_back':
+                out.append(m)
+                continue
+            height = room.inside(m.v)[:, 1][m.f]
             out += [wardrobe.some(m, part, m.layer + more) for part, more in (((height > 6.95).all(1), ''), ((height < 7.3).all(1), BEHIND)) if part.any()]
         return out
 
