@@ -12,6 +12,8 @@ MENS = ((0, 8, 17, 26, 34, 42, 50, 58, 66, 74, 84, 100, 116, 126, 140, 180),    
 WHITE = dict(dark=.88, vary=.07, light=1.08, deep=.3)      # how white hair looks
 SILK = dict(width=.015, deep=.4, vary=.07, shine=1.4, gloss=50., dark=.9)      # and well-kept hair
 
+BROAD = dict(round=1.1, shine=1.1, gloss=30., tip=.35)      # and hair in a few broad locks, each with its own light
+
 
 def style(*ids, shade='#2a1a16', beard=None, thin=.95):
     """Whose hair it is; `shade`: the colour between the strands, `thin`: how much of it; `beard`: that colour and how much."""
@@ -269,26 +271,26 @@ def updo(head, rng, id, color='#d8a850'):
 
 @style('hr5', shade='#2c1814')
 def curls(head, rng, id):
-    return long(head, rng, '#4a2a20', 1.9, .15, wide=1.1, up=.5, count=12000, steps=34, locks=150, frame=.66, clump=.8, gather=.3,
-                wave=0, curl=.1, waves=1.3, apart=.7, look=dict(shine=.8, dark=.75))
+    return long(head, rng, '#4a2a20', 1.9, .15, .34, wide=1.1, up=.45, count=12000, steps=34, locks=90, frame=.66, clump=.7, gather=.5,
+                wave=0, curl=.11, waves=1.1, apart=.5, look=dict(round=1., shine=1.3, gloss=30., dark=.75))
 
 
 # ---- the men
 
-@style('elias', shade='#3c241b', beard=('#4a2c20', .65))
+@style('elias', shade='#3c241b', beard=('#4a2c20', .9))
 def elias(head, rng, id):
     if id in ('elias_wet', 'elias_soaked'):
         return crop(head, rng, '#2e1a14', .55, height=.12, way=(.7, -.1, .6), gravity=.8, tousle=.4, clump=.95,
                     look=dict(shine=.9, gloss=90.)) + [
             beard(head, rng, '#38211a', .04)]
-    return crop(head, rng, '#5a3424', 1.05, .3, .3, way=(.75, .35, -.8), tousle=.12, curl=.035, waves=.8, gravity=.15, cling=.9, clump=.6, locks=170,
-                look=dict(shine=.45, tip=.35)) + [beard(head, rng, '#5a3424', .03, short=.04)]
+    return crop(head, rng, '#5a3424', 1.05, .3, .3, way=(.75, .35, -.8), tousle=.12, curl=.035, waves=.8, gravity=.15, cling=.9, clump=.5, locks=70,
+                look=BROAD) + [beard(head, rng, '#5a3424', .03, short=.04)]
 
 
 @style('ansel', shade='#1d181c')
 def ansel(head, rng, id):
-    return crop(head, rng, '#33282a', 1.1, .34, .28, way=(.5, .25, -.8), tousle=.08, curl=.035, waves=.8, gravity=.2, cling=1., clump=.55, locks=170,
-                look=dict(shine=.45, tip=.35))
+    return crop(head, rng, '#33282a', 1.1, .34, .28, way=(.5, .25, -.8), tousle=.08, curl=.035, waves=.8, gravity=.2, cling=1., clump=.5, locks=80,
+                look=BROAD)
 
 
 @style('corvin', shade='#1d1925')
@@ -306,26 +308,27 @@ def corvin(head, rng, id):
 @style('vane', shade='#5e4630', thin=.9)
 def vane(head, rng, id):
     grey = lambda b: ('#c4b8a8', .5 * (1 - crown(b)) * smooth(.1, .5, b[:, 2]))
-    return crop(head, rng, '#86633f', 1., .28, .22, way=(.6, .25, -1.), tousle=.03, curl=.02, waves=.7, gravity=.2, cling=1., clump=.45, locks=200,
-                look=dict(streak=grey, shine=.5, tip=.35))
+    return crop(head, rng, '#86633f', 1., .28, .22, way=(.6, .25, -1.), tousle=.03, curl=.02, waves=.7, gravity=.2, cling=1., clump=.45, locks=90,
+                look=dict(BROAD, streak=grey))
 
 
 @style('marlow', shade='#2b2226')
 def marlow(head, rng, id):
     grey = lambda b: ('#8d8482', .6 * (1 - crown(b)) * smooth(.1, .5, b[:, 2]))
-    return crop(head, rng, '#43332f', .9, .26, .2, way=(1, .4, -.5), part=.35, tousle=.08, curl=.02, cling=.8, clump=.6, look=dict(streak=grey, tip=.35))
+    return crop(head, rng, '#43332f', .9, .26, .2, way=(1, .4, -.5), part=.35, tousle=.08, curl=.02, cling=.8, clump=.55, locks=110,
+                look=dict(BROAD, streak=grey))
 
 
 @style('theo', shade='#3b231c')
 def theo(head, rng, id):
-    return crop(head, rng, '#5a3626', .85, .36, .3, way=(.6, .2, .5), tousle=.22, curl=.06, waves=1.2, gravity=.35, cling=.75, locks=200, clump=.75,
-                look=dict(shine=.4, tip=.4))
+    return crop(head, rng, '#5a3626', .85, .36, .3, way=(.6, .2, .5), tousle=.22, curl=.06, waves=1.2, gravity=.35, cling=.75, locks=110, clump=.7,
+                look=dict(BROAD, shine=.6))
 
 
 @style('rowan', shade='#91401f')
 def rowan(head, rng, id):
-    return crop(head, rng, '#b85a2a', 1.05, .3, .36, way=(.8, .55, -.35), tousle=.16, curl=.055, waves=1., gravity=.2, cling=.8, clump=.7, locks=180,
-                look=dict(shine=.4, tip=.4))
+    return crop(head, rng, '#b85a2a', 1.05, .3, .36, way=(.8, .55, -.35), tousle=.16, curl=.055, waves=1., gravity=.2, cling=.8, clump=.6, locks=80,
+                look=BROAD)
 
 
 @style('emil', shade='#c8c2c6', thin=.35)
@@ -337,8 +340,8 @@ def emil(head, rng, id):
 
 @style('tomas', shade='#817987', thin=.5, beard=('#8a8288', .6))
 def tomas(head, rng, id):
-    return crop(head, rng, '#aaa1a3', 1.05, .32, .34, way=(.7, .5, -.5), tousle=.16, curl=.05, waves=1., gravity=.25, cling=.85, clump=.65, locks=170,
-                look=dict(tip=.35)) + [beard(head, rng, '#a39a9c', .1)]
+    return crop(head, rng, '#aaa1a3', 1.05, .32, .34, way=(.7, .5, -.5), tousle=.16, curl=.05, waves=1., gravity=.25, cling=.85, clump=.6, locks=90,
+                look=dict(BROAD, shine=.4)) + [beard(head, rng, '#a39a9c', .1)]
 
 
 @style('purser', shade='#b8b1b8', thin=.4)
