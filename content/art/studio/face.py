@@ -373,7 +373,7 @@ def _colored(s, look):
     m, line = lips(c)
     tone = rgb(look['lips']) * (.95 if man else 1)
     mix(m, tone * np.array([1, .97, .97]), look.get('lipstick', .6 if man else .82))
-    mix(m * smooth(6.59, 6.66, y), tone * .84, .25 if man else .7)                                   # the upper lip looks down, the lower one up
+    mix(m * smooth(6.59, 6.66, y), tone * .8, .6 if man else .75)                                   # the upper lip looks down, the lower one up
     mix(m * near(c, (-.04, 6.566, 1.5), (.07, .016, .4)), tone * .7 + .3, .08 if man else .42)
     mix(line * smooth(.262, .22, x), tone * .34, .95)
     mix(near(c, (0, 6.478, 1.5), (.13, .03, .25)) * (1 - m), deep * .9, .4)                       # the lower lip's shadow
@@ -426,7 +426,7 @@ def eye(human, side, look, gaze=(0, 0)):
     low = .5 - .5 * (np.sin(phi) * .85 - np.cos(phi) * .5)[:, None]     # light enters above on the left and leaves below on the right
     iris = iris * (.72 + 1.35 * low * smooth(.25, .7, t))
     iris = iris * (1 - smooth(.8, 1., t)) + outer * smooth(.8, 1., t)
-    white = np.array([1., .98, .97]) * np.ones((len(rad), 1))
+    white = np.array([.97, .945, .93]) * np.ones((len(rad), 1))
     off = .2 * smooth(.2, .8, np.abs(local[:, :1]))           # redder towards the corners
     white = white * (1 - off) + np.array([.76, .46, .44]) * off
     col = iris * (1 - smooth(.95, 1.07, t)) + white * smooth(.95, 1.07, t)
@@ -484,7 +484,8 @@ def lashes(human, s, side, look):
     lower = np.flatnonzero((e[:, 1] <= chord + 1e-9))
     upper, lower = [x[np.argsort(out[x])] for x in (upper, lower)]
     c = human.v[BALL[side]].mean(0)
-    dark = look.get('lash', '#1d1214')
+    man = look['brow'].get('man')
+    dark = rgb(look.get('lash', '#1d1214')) * (.6 if man else 1) + rgb(look['deep']) * (.4 if man else 0)              # a man's lids are no make-up
     long = look.get('lashes', 1.)
     meshes = []
     fine = s.v                                                 # vertices keep their numbers when the skin gets finer
@@ -497,12 +498,12 @@ def lashes(human, s, side, look):
     def outwards(p):                                           # from the ball, in the head's frame
         n = (p - c) @ H
         return n / np.linalg.norm(n, axis=1, keepdims=True)
-    lift = lambda p: p + ((1 - shut) * np.array([0, .002, look.get('lash_out', .017)]) + shut * (outwards(p) * .030 - (0, .003, 0))) @ H.T
+    lift = lambda p: p + ((1 - shut) * (outwards(p) * .014 + (0, .002, look.get('lash_out', .017))) + shut * (outwards(p) * .030 - (0, .003, 0))) @ H.T
     # the line, thicker towards the temple, where it ends in a wing
     t = np.linspace(.05, 1, 40)
     p = lift(line(upper, t))
     wing = look.get('wing', 1.) * (1 - .7 * shut)
-    p = np.vstack([p, p[-1] + H @ np.array([side * .022, .006 * wing, -.008]), p[-1] + H @ np.array([side * (.03 + .022 * wing), .022 * wing, -.02])])
+    p = np.vstack([p, *(p[-1] + np.array([[side * .022, .006 * wing, -.008], [side * (.03 + .022 * wing), .022 * wing, -.02]]) * (.3 if man else 1) @ H.T)])
     w = np.r_[np.interp(t, [.05, .3, .7, 1], [.004, .020, .030, .026]), .017, .001] * look.get('liner', 1.)
     w = w * (1 - shut) + shut * np.r_[np.interp(t, [.05, .3, .8, 1], [.004, .019, .021, .010]), .004, .001]      # closed eyes are a line
     meshes.append(strands(p[None], w[None], dark))
@@ -516,7 +517,7 @@ def lashes(human, s, side, look):
     d = d * (1 - shut) + shut * (outwards(root) * .9 + np.stack([side * np.sin(fan) * .35, np.full(k, -.95), 0 * fan], 1))
     u = np.linspace(0, 1, 9)[None, :, None]
     lines = root[:, None] + ((d[:, None] * u * np.array([1, .35, 1]) + d[:, None] * np.array([.15, 1.05 - .9 * shut, -.3]) * u ** 2) * length[:, None, None]) @ H.T
-    meshes.append(strands(lines, np.array([1, .9, .78, .64, .5, .36, .23, .11, .01]) * .017 * long, dark))
+    if not man: meshes.append(strands(lines, np.array([1, .9, .78, .64, .5, .36, .23, .11, .01]) * .017 * long, dark))
     # the lower lid has a soft line
     t = np.linspace(.30, 1, 24)
     p = line(lower, t) + H @ np.array([0, -.004, .006])
@@ -583,21 +584,42 @@ def browshade(c, look):
     return np.exp(-((c[:, 1] - y) / h) ** 2) * smooth(.10, .22, x) * smooth(line[-1, 0] + .02, line[-1, 0] - .06, x) * (c[:, 2] > .7)
 
 
-def mouth(human, smile):
-    """Teeth and tongue, painted with a light of their own: what falls in between the lips is too little."""
-    H, out = human.R['head'], []
-    gap = human.rest[UPPER[0], 1] - human.rest[LOWER[0], 1]
-    for g, color, down, back in (('upper-teeth', '#e9dfd5', .105 + .01 * smooth(.2, .5, smile), 0), ('tongue', '#a04a4c', .17, .03)):
-        v, f = finer(human.v, FACES['helper-' + g], 2)
-        x = np.abs(((v - human.at['head']) @ H)[:, 0])
-        shade = smooth(.24, .09, x) * .85 + .15
-        if g == 'upper-teeth':                                  # a fine line between two teeth
-            shade *= 1 - .10 * np.exp(-(((x + .036) % .072 - .036) / .006) ** 2) * (x > .02) - .08 * np.exp(-(x / .005) ** 2)
-        if g == 'upper-teeth':                   # from the side they reach the lips, and a mouth that hardly opens shows none
-            color, back = rgb('#8a4c4a') + (rgb('#f0dbc9') - rgb('#8a4c4a')) * smooth(.025, .045, gap), -.04 * smooth(.02, .045, gap) * smooth(.2, .06, x)
-            shade = shade ** .5
-        out.append(Mesh(v - down * H[:, 1] - np.multiply.outer(back, H[:, 2]), f, linear(rgb(color)[None] * shade[:, None] ** np.array([.9, 1.2, 1.2])), PLAIN, 'head'))
+RIMS = [np.r_[i[::-1], cKDTree(BASE).query(BASE[i[1:]] * (-1, 1, 1))[1]] for i in (UPPER, LOWER)]      # where the lips meet, from corner to corner
+ACROSS = np.linspace(-1, 1, 41)                                                     # places along them
+
+
+def mouth(human, s, look, smile):
+    """The line between the lips and, where they part, the upper teeth and the tongue."""
+    H = human.R['head']
+    upper, lower = (PchipInterpolator(BASE[i, 0] / .208, s.v[i], extrapolate=True)(ACROSS) for i in RIMS)
+    gap = np.maximum((upper - lower) @ H[:, 1], 0)
+    out = [seam(s, H, look, upper, gap)]
+    if gap.max() > .03:
+        middle = 1 - ACROSS ** 2
+        out.append(between(H, upper, -(.5 + .25 * smooth(.3, .8, smile)) * np.maximum(gap - .008, 0) * middle ** .2, .03 + .07 * ACROSS ** 2, '#f2e2d2', (.5, .95, 1, .9)))
+        out.append(between(H, upper - np.outer(gap, H[:, 1]), .42 * gap * middle ** .8, .07 + .06 * ACROSS ** 2, '#a4484a', (.8, .85, .6, .3)))
     return out
+
+
+def seam(s, H, look, upper, gap):
+    """A fine dark line, a little stronger in the middle and at the corners, where it ends in what the mouth says."""
+    line = upper - np.outer(np.minimum(gap, .012) / 2, H[:, 1])
+    left, right = (s.on([(side * x, 6.605) for x in (.240, .262)])[0] for side in (-1, 1))
+    line = np.concatenate([left[::-1], line[2:-2], right]) + H[:, 2] * .008
+    x = np.linspace(-1, 1, len(line))
+    width = (.010 + .006 * np.exp(-(x / .2) ** 2) + .004 * np.exp(-((np.abs(x) - .8) / .12) ** 2)) * smooth(1.03, .8, np.abs(x)) * (1 - .4 * smooth(.02, .05, gap.max()))
+    return strands(line[None], width[None], rgb(look['lips']) * (.42, .28, .3), view=H[:, 2])
+
+
+def between(H, edge, height, deep, color, shades):
+    """What one sees between parted lips, from the edge of one on: darker towards the corners, in a light of its own, as too little falls in there."""
+    t = np.linspace(-.15, 1, len(shades) * 3)
+    v = edge + np.multiply.outer(np.outer(t, height), H[:, 1]) - np.outer(deep, H[:, 2])
+    shade = np.outer(np.interp(t, np.linspace(0, 1, len(shades)), shades), .35 + .65 * smooth(1, .5, np.abs(ACROSS)))
+    k = len(edge)
+    i = (np.arange(len(t) - 1)[:, None] * k + np.arange(k - 1)).ravel()
+    c = linear(rgb(color) * shade.reshape(-1, 1) ** np.array([.8, 1.1, 1.1]))
+    return Mesh(v.reshape(-1, 3), np.stack([i, i + 1, i + k + 1, i + k], 1), c, PLAIN, 'head', normals=np.tile(H[:, 2], (v.size // 3, 1)))
 
 
 # ---- all of it
@@ -642,7 +664,7 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
     top = np.interp(s.c[:, 2], [-.9, .2, .6, 1.1, 1.3], [6.95, 6.62, 6.42, 6.20, 6.14])
     under = (where == 0) & ((s.c[:, 1] < top) & (np.abs(s.c[:, 0]) < .7))[s.f].all(1)
     inside = inner(s.f)
-    out = [Mesh(s.v, s.f[inside], '#561f24', PLAIN, 'head', normals=s.n)]
+    out = [Mesh(s.v, s.f[inside], '#4e1c20', PLAIN, 'head', normals=s.n)]
     for k, name in enumerate(LAYERS):
         f = s.f[((where == k) | under if name == 'neck' else where == k) & ~inside]
         i = np.unique(f)
@@ -661,4 +683,4 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
         out += lashes(human, s, side, look)
         out.append(brow(s, side, look))
         if way.get('tears'): out.append(tears(human, s, side))
-    return out + mouth(human, way.get('mouth_corner_puller', 0))
+    return out + mouth(human, s, look, way.get('mouth_corner_puller', 0))
