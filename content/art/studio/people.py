@@ -82,28 +82,29 @@ GULLET = _gullet()
 # What faces do: how strongly each movement is made, where the eyes look (degrees to the viewer's right, and up), how much blood comes; `squint`: how far
 # the lower lids rise, `crook`: how much more one corner of the mouth does.
 FEELINGS = {
-    'neutral': dict(mouth_corner_puller=.14, eyebrows_inner_up=.1, eyebrows_up=.06, eye_closure=.07, gaze=(5, 0)),
-    'happy': dict(mouth_corner_puller=.62, mouth_open=.16, mouth_part_later=.12, mouth_retraction=.4, squint=.034, eyebrows_up=.3, slant=-.05, cheeks=.06, blood=1.25, gaze=(9, 0)),
-    'sad': dict(eyebrows_inner_up=1., slant=-.17, mouth_corner_puller=-.35, mouth_retraction=.55, mouth_parling=.22, eye_closure=.08, gaze=(-5, -9), tears=1),
-    'angry': dict(eyebrows_down=.72, slant=.06, brows=-.012, eye_opened_up=.1, squint=.015, nose_compression=.25, mouth_depression_retraction=.5, mouth_corner_puller=-.35, blood=1.2, gaze=(6, 0)),
-    'surprised': dict(eyebrows_up=.65, eyebrows_inner_up=.35, brows=.01, eye_opened_up=.25, mouth_open=.32, mouth_corner_puller=-.45, mouth_retraction=.25, gaze=(6, 0)),
+    'neutral': dict(mouth_corner_puller=.14, eyebrows_up=.08, eye_closure=.1, gaze=(5, 0)),
+    'happy': dict(mouth_corner_puller=.55, mouth_open=.17, mouth_part_later=.08, mouth_retraction=.3, squint=.04, eyebrows_up=.3, cheeks=.07, blood=1.25, gaze=(9, 0)),
+    'sad': dict(eyebrows_inner_up=1.1, slant=-.17, mouth_corner_puller=-.42, mouth_retraction=.3, mouth_parling=.15, eye_closure=.08, gaze=(-5, -9), tears=1),
+    'angry': dict(eyebrows_down=.95, slant=.12, brows=-.012, eye_opened_up=.1, squint=.02, nose_compression=.2, mouth_depression_retraction=.5, mouth_open=.1, mouth_corner_puller=-.3, blood=1.2, gaze=(6, 0)),
+    'surprised': dict(eyebrows_up=.75, brows=.012, eye_opened_up=.25, mouth_open=.3, mouth_pursing=.25, mouth_corner_puller=-.05, gaze=(6, 0)),
     # The same, when nobody raises their voice.
-    'happy_calmly': dict(mouth_corner_puller=.72, mouth_retraction=.2, squint=.03, eyebrows_inner_up=.2, eyebrows_up=.12, slant=-.05, cheeks=.05, blood=1.15, gaze=(9, 0)),
-    'sad_calmly': dict(eyebrows_inner_up=.5, slant=-.08, mouth_depression=.12, mouth_corner_puller=-.16, mouth_retraction=.12, mouth_compression=.1, eye_closure=.22, gaze=(0, -20)),
-    'angry_calmly': dict(eyebrows_down=.5, slant=.1, brows=-.012, eye_closure=.12, squint=.03, mouth_retraction=.7, mouth_depression=.4, mouth_compression=.5, mouth_corner_puller=-.4, blood=1.1, gaze=(8, 0)),
-    'surprised_calmly': dict(eyebrows_up=.7, eyebrows_inner_up=.4, brows=.012, eye_opened_up=.3, mouth_open=.13, mouth_corner_puller=-.25, mouth_retraction=.1, slant=-.03, gaze=(8, 0)),
-    'shy': dict(mouth_corner_puller=.55, crook=.4, mouth_compression=.1, eyebrows_inner_up=.65, slant=-.1, eye_opened_up=.1, squint=.02, cheeks=.03, gaze=(8, 3), blood=2.),
+    'happy_calmly': dict(mouth_corner_puller=.8, mouth_retraction=.15, squint=.042, eyebrows_up=.15, cheeks=.09, blood=1.15, gaze=(9, 0)),
+    'sad_calmly': dict(eyebrows_inner_up=.7, slant=-.1, mouth_corner_puller=-.2, mouth_compression=.1, eye_closure=.12, gaze=(0, -12)),
+    'angry_calmly': dict(eyebrows_down=.65, slant=.11, brows=-.012, eye_closure=.1, squint=.025, mouth_retraction=.25, mouth_depression=.15, mouth_compression=.4, mouth_corner_puller=-.25, blood=1.1, gaze=(8, 0)),
+    'surprised_calmly': dict(eyebrows_up=.75, brows=.012, eye_opened_up=.3, mouth_open=.1, mouth_pursing=.15, mouth_corner_puller=.05, gaze=(8, 0)),
+    'shy': dict(mouth_corner_puller=.6, crook=.5, mouth_compression=.15, eyebrows_inner_up=.22, eyebrows_up=.1, slant=-.03, eye_closure=.08, squint=.025, cheeks=.05, gaze=(-3, -7), blood=2.),
 }
 READS = dict(eye_closure=.42, gaze=(6, -31), mouth_corner_puller=.04)          # what is otherwise with who looks at what they hold: nobody smiles at it
 # What comes on top of that and of everybody's own ways: who is calm looks open and kind.
 ADDED = {
-    'surprised': dict(eyebrows_up=.35, eyebrows_inner_up=.35, slant=-.06, brows=.02, eye_opened_up=.4),
+    'surprised': dict(eyebrows_up=.35, eyebrows_inner_up=.1, brows=.02, eye_opened_up=.4),
     'sad': dict(eye_closure=-.03, eyebrows_inner_up=-.2, slant=.03),
     'angry': dict(eyebrows_down=-.22, slant=.02, nose_compression=.1),
-    'happy': dict(mouth_corner_puller=.2, mouth_open=.08, cheeks=.06, squint=.02, eyebrows_inner_up=.1),
-    'neutral': dict(eye_closure=-.1, eyebrows_inner_up=-.06, brows=.006, mouth_corner_puller=.22),
+    'happy': dict(mouth_corner_puller=.2, mouth_open=.08, cheeks=.06, squint=.02),
+    'neutral': dict(eye_closure=-.1, brows=.006, mouth_corner_puller=.22),
     'reads': dict(eye_closure=-.18),
 }
+WORRY = .25                     # how much of their own raised inner brows people keep at rest: nobody looks worried without a reason
 AWAKE = .09                     # how much wider women's eyes are open: from the side, lids would make them look tired
 # What men do otherwise.
 MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(tears=0, mouth_corner_puller=-.3, mouth_retraction=.5, mouth_parling=.12), 'shy': dict(gaze=(-13, -9))}
@@ -157,6 +158,7 @@ def feeling_of(id, feeling):
     if feeling == 'reads': way = {**feeling_of(id, 'neutral'), **READS}
     else: way = {**FEELINGS[feeling], **(MANLY.get(feeling, {}) if p.body['sex'] else {}), **p.ways.get(feeling, {})}
     way = {**way, **{n: np.add(way.get(n, 0), w) for n, w in ADDED.get(feeling, {}).items()}}
+    if feeling == 'neutral': way['eyebrows_inner_up'] = WORRY * way.get('eyebrows_inner_up', 0)
     if not p.body['sex'] and feeling != 'reads': way['eye_closure'] = way.get('eye_closure', 0) - AWAKE
     return way
 
@@ -179,7 +181,7 @@ def human(id, feeling='neutral', mouth=0., lids=0.):
         elif n == 'squint': d += w * (1 - lids) * UNDER * (0, 1, .2) * p.eyes
         elif n.startswith('eye_'): d += movement(n, w * (1 - lids)) * p.eyes
         else: d += movement(n, w, way.get('crook', p.lop) if n.startswith('mouth_corner') else p.lop)
-    if mouth: d += movement('mouth_open', .22 * mouth)
+    if mouth: d += movement('mouth_open', mouth * max(.22 - .5 * way.get('mouth_open', 0), .08)) + movement('mouth_pursing', .2 * mouth)
     if lids: d += movement('eye_closure', lids) * p.eyes * 1.12
     v += d
     v += HANDS
