@@ -314,6 +314,12 @@ def round_elbows(human, place, v, f):
     return v + near[:, None] * (smoother(v, f, 6) - v)
 
 
+def even_armpits(place, v, f):
+    """Where a sleeve is set in, cloth lies in one soft bend: it doesn't crumple between arm and trunk."""
+    near = np.exp(-((place.sleeve + .1) / .5) ** 2) * np.clip((3.3 - place.py) / .5, 0, 1)
+    return v + near[:, None] * (smoother(v, f, 14) - v)
+
+
 def over_elbows(arm, v, skin, least=.03):
     """Lifts what is left of a sleeve in an elbow, as where that is pressed to the trunk."""
     on = np.flatnonzero(np.abs(arm - 1) < .35)
@@ -383,6 +389,7 @@ def wear(human, cut, colliders):
         _c.drape(_p(x), len(x), *map(_p, args), _p(pairs), _p(lens), _p(pull), _p(press), len(pairs), _p(body), _p(bn), _p(br), _p(hand), len(body), _p(thick),
                  C.c_float(cut.gravity), cut.steps, 8)
     x = round_elbows(human, place, smoother(uncrumple(x.astype(float), f), f, cut.iron), f)
+    if place.sleeve.max() > .5: x = even_armpits(place, x, f)
     for _ in range(cut.levels - coarse):
         S, f = rounder(f, len(x))
         x, rest, w0, w1, thick = S @ x, S @ rest, S @ w0, S @ w1, S @ thick
@@ -474,6 +481,12 @@ def pattern(worn):
     return np.concatenate(ids), np.concatenate(uvs), out
 
 
+def modelled(v, f, normal, wide=40, deep=.035):
+    """What the colour of cloth is multiplied by, as painters do: more light on the ridges of folds, a full shade in their hollows."""
+    high = np.clip(((v - smoother(v, f, wide)) * normal).sum(1) / deep, -1, 1)
+    return (1 + np.where(high > 0, .22, .5) * high)[:, None]
+
+
 def mesh(worn): return meshes(worn)[0]
 
 
@@ -487,7 +500,7 @@ def meshes(worn):
     _, border, _ = edges_of(worn.f)
     inner = np.full(len(worn.v), -1)
     rim = np.unique(border)
-    v, n = worn.v[ids], worn.normal[ids]
+    v, n, shade = worn.v[ids], worn.normal[ids], modelled(worn.v, worn.f, worn.normal)[ids]
     out = []
     for k, look in enumerate(looks):
         look = dict(look)
@@ -505,6 +518,7 @@ def meshes(worn):
         used, g = np.unique(g, return_inverse=True)
         tint = color(worn.place) if callable(color) else color
         tint = np.asarray(tint)[ids][used % m] if np.ndim(tint) == 2 else np.tile(paint.linear(tint), (len(used), 1))
+        tint = tint * shade[used % m]
         tint[used >= m] *= .4                                  # inside it is dark
         size = scale * np.array([1, 1 if texture is None else np.shape(texture)[0] / np.shape(texture)[1]])
         out.append(Mesh(np.concatenate([v, lip])[used], g.reshape(-1, 3), tint, look.pop('kind', paint.CLOTH), c.layer, uv=uv[used % m] / size, texture=texture,

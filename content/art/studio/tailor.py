@@ -150,16 +150,37 @@ def patch(chart, points, lift=.05, stiff=5, color='#888888', thickness=.045, cel
     return sheet(v, f, q, color, thickness, texture, scale, turned, layer, base, **surface)
 
 
-def sheet(v, f, q, color='#888888', thickness=.045, texture=None, scale=1., turned=0., layer='clothes', ground=None, **surface):
-    """A mesh with a turned edge; q are its places in flat cloth, of which `color` may be a function. Where `ground` is given, as
-    what lies under each point, the edge casts a narrow shadow."""
+SEAM = .085                 # how far from the edge of collars, cuffs and pockets their stitches run
+
+
+def stitches(v, n, f, border, inset, wide=.016):
+    """A line that stitches press into cloth along its edge: (positions, normals, which point of the cloth each belongs to, triangles)."""
+    a, b = v[border[:, 0]], v[border[:, 1]]
+    edge = np.concatenate([a * (1 - k) + b * k for k in (0, .25, .5, .75)])
+    deep = cKDTree(edge).query(v)[0] - inset
+    over = deep[f] > 0
+    f, over = f[over.any(1) & ~over.all(1)], over[over.any(1) & ~over.all(1)]
+    alone = np.where(over.sum(1) == 1, over.argmax(1), over.argmin(1))           # the line cuts this corner off
+    i, j, k = (f[np.arange(len(f)), (alone + m) % 3] for m in range(3))
+    cut = lambda x, to: x[i] + (x[to] - x[i]) * (deep[i] / (deep[i] - deep[to]))[:, None]
+    p, q, up = cut(v, j), cut(v, k), n[i]
+    aside = np.cross(q - p, up)
+    aside *= wide / 2 / np.maximum(np.linalg.norm(aside, axis=1, keepdims=True), 1e-9)
+    corners = np.stack([p - aside, p + aside, q + aside, q - aside], 1) + up[:, None] * .006
+    m = np.arange(len(f))[:, None] * 4
+    return corners.reshape(-1, 3), np.repeat(up, 4, 0), np.repeat(i, 4), np.concatenate([m + [0, 1, 2], m + [0, 2, 3]])
+
+
+def sheet(v, f, q, color='#888888', thickness=.045, texture=None, scale=1., turned=0., layer='clothes', ground=None, seam=0., **surface):
+    """A mesh with a turned edge that catches the light; q are its places in flat cloth, of which `color` may be a function. Where `ground` is
+    given, as what lies under each point, the edge casts a narrow shadow. `seam`: how far from the edge it is stitched, if it is."""
     n = normals(v, f)
     _, border, _ = edges_of(f)
     v2, f2, ids = hem(v, n, f, border, thickness)
+    out = np.zeros_like(v)
+    np.add.at(out, border.ravel(), np.repeat(np.cross(v[border[:, 1]] - v[border[:, 0]], n[border[:, 0]]), 2, 0))
+    out /= np.maximum(np.linalg.norm(out, axis=1, keepdims=True), 1e-9)
     if ground is not None:
-        out = np.zeros_like(v)
-        np.add.at(out, border.ravel(), np.repeat(np.cross(v[border[:, 1]] - v[border[:, 0]], n[border[:, 0]]), 2, 0))
-        out /= np.maximum(np.linalg.norm(out, axis=1, keepdims=True), 1e-9)
         up = ((v[ids] - ground[ids]) * n[ids]).sum(1)[:, None] > .02      # else it ends inside the cloth, and isn't seen
         v2[len(v):] = ground[ids] + np.where(up, n[ids] * .035 + out[ids] * .03, -n[ids] * .05)
     t = np.radians(turned)
@@ -167,8 +188,18 @@ def sheet(v, f, q, color='#888888', thickness=.045, texture=None, scale=1., turn
     size = scale * np.array([1, 1 if texture is None else np.shape(texture)[0] / np.shape(texture)[1]])
     tint = color(np.concatenate([q, q[ids]])) if callable(color) else np.tile(paint.linear(color), (len(v2), 1))
     tint[len(v):] *= .22                                     # under the edge it is dark
-    out = Mesh(v2, f2, tint, surface.pop('kind', paint.CLOTH), layer, uv=uv / size, texture=texture, normals=np.concatenate([n, n[ids]]), **surface)
-    if ground is not None: out.foot = v2[len(v):][((v[ids] - ground[ids]) * n[ids]).sum(1) > .02]
+    tint[ids] *= 1.3
+    bent = n.copy()
+    bent[ids] += .5 * out[ids]
+    bent /= np.maximum(np.linalg.norm(bent, axis=1, keepdims=True), 1e-9)
+    N = np.concatenate([bent, bent[ids]])
+    foot = v2[len(v):]
+    if seam:
+        p, up, of, g = stitches(v, n, f, border, seam)
+        f2 = np.concatenate([f2, g + len(v2)])
+        v2, N, uv, tint = (np.concatenate(x) for x in ((v2, p), (N, up), (uv, uv[of]), (tint, tint[of] * .5)))
+    out = Mesh(v2, f2, tint, surface.pop('kind', paint.CLOTH), layer, uv=uv / size, texture=texture, normals=N, **surface)
+    if ground is not None: out.foot = foot[((v[ids] - ground[ids]) * n[ids]).sum(1) > .02]
     return out
 
 
@@ -322,14 +353,16 @@ def roll(worn, top=.5, low=-.02, thick=.1, color='#888888', texture=None, scale=
 
 
 def collar(worn, top=.35, fall=.6, part=170, stand=.25, lean=0., lift=(.05, .12), color='#888888', texture=None, scale=1., thickness=.04, layer='clothes',
-           steps=200, rows=18, chart=None, sag=0., **surface):
+           steps=200, rows=18, chart=None, roll=0., **surface):
     """A collar that stands up round the neck and folds over. It is open in front; `part`: degrees from the nape to its ends. `top`: where it folds,
     above the neck's root; `fall`: how long it is from there; `lean`: how far the lower edge is drawn to the front; all may be functions of the
-    way from the nape (0) to the ends (1). `lift`: how far it is off the cloth at the fold and at the lower edge."""
+    way from the nape (0) to the ends (1). `lift`: how far it is off the cloth at the fold and at the lower edge. `roll`: how much deeper
+    it folds at its ends, where lapels go on from it."""
     chart = chart or Chart(worn, 'neck')
     s = np.linspace(-1, 1, steps)
     of = lambda g: np.broadcast_to(g(np.abs(s)) if callable(g) else g, s.shape).astype(float)
-    top, fall, lean = of(top) - sag * np.abs(s) ** 2, of(fall), of(lean)
+    sunk = roll * smooth(.45, 1, np.abs(s))
+    top, fall, lean = of(top) - sunk, np.maximum(of(fall) - sunk, .1), of(lean)
     way = -s * part                                              # from the nape, unbroken
     k = np.linspace(0, 1, 6)[:-1, None]
     up = np.stack(np.broadcast_arrays(top - stand * (1 - k), lift[0] * .4 + 0 * k), 2)
@@ -369,7 +402,7 @@ def coat(edge=None, wide=.17, arms=.125, sleeve=1.97, tail=4., neck=.36, pad=.15
         return all_of(sleeve - q.arm, neck - q.neck, np.where(q.arm > 0, 1, y + (.3 if tail else -.1)), np.where(q.leg > .25, -1, 1), front)
     ease = lambda q: np.where(q.arm > 0, arms, wide) - (wide - .09) * smooth(-.5, .0, q.neck) + pad * np.exp(-((np.abs(q.px) - 1.95) / .33) ** 2) * smooth(2.9, 3.4, q.py)
     hold = lambda q: any_of(smooth(-.25, .05, q.neck) * .8, smooth(sleeve - .1, sleeve - .04, q.arm) * .12 if sleeve > 1.5 else 0)
-    return Cut(keep, ease, hold, **{'slack': .02, 'stiff': .3, 'gravity': .006, 'tail': tail, 'thickness': .07, **more})
+    return Cut(keep, ease, hold, **{'slack': .02, 'stiff': .3, 'gravity': .006, 'tail': tail, 'thickness': .07, 'iron': 6, **more})
 
 
 def open_to(*points):
@@ -586,15 +619,15 @@ def jacket(o, color='#3c3b50', lapel='notched', facing=None, closes=.6, overlap=
     if open_ is None:                                          # the upper one of the two fronts
         front = [(-overlap, end, 'c'), (.9, end, 'c'), (1., b + .75, 'c'), (width(b + .75), b + .75, 'c'), (width(b + .4), b + .4), (0, b), (-overlap * .5, b - .28),
                  (-overlap, b - .75)]
-        o.add(patch(F, front, lift=lambda q: .11 * smooth(.6, .25, q[:, 0] - np.maximum(edge(q[:, 1]), 0)) - .03, stiff=0, color=color, **weave))
+        o.add(patch(F, front, lift=lambda q: .11 * smooth(.6, .25, q[:, 0] - np.maximum(edge(q[:, 1]), 0)) - .03, stiff=0, color=color, seam=SEAM, **weave))
     upper = (width(b) - .02, b) if open_ is not None else (-overlap * .5, b - .28)
     for s, end_, lift in ((-1, (width(b) - .02, b), .07), (1, upper, .095)):
         pts = LAPELS[lapel](width, b, end_)
-        o.add(patch(F, pts if s > 0 else mirrored(pts), lift=lift, bulge=.035, color=facing, turned=12 * s, **face))
-    if collar_: o.add(collar(w, top=.36, fall=lambda s: collar_ + .12 * s ** 4, part=part, lean=lambda s: -.2 * s ** 4, color=facing, chart=o.whole(w), **face))
+        o.add(patch(F, pts if s > 0 else mirrored(pts), lift=lift, bulge=.035, color=facing, turned=12 * s, seam=SEAM, **face))
+    if collar_: o.add(collar(w, top=.36, fall=lambda s: collar_ + .12 * s ** 4, part=part, lean=lambda s: -.2 * s ** 4, roll=.3, color=facing, chart=o.whole(w), seam=SEAM, **face))
     if rows: o.add(buttons(F, list(rows), size=size, color=button, lift=.1, holes=holes, kind=kind))
     for x, y, wd in pockets:
-        o.add(patch(F, [(x - wd, y, 'c'), (x + wd, y, 'c'), (x + wd, y - .3, 'c'), (x - wd, y - .3, 'c')], lift=.05, stiff=2, color=color, **weave))
+        o.add(patch(F, [(x - wd, y, 'c'), (x + wd, y, 'c'), (x + wd, y - .3, 'c'), (x - wd, y - .3, 'c')], lift=.05, stiff=2, color=color, seam=SEAM * .6, **weave))
     if breast: o.add(patch(F, [(.72, 2.12, 'c'), (1.3, 2.22, 'c'), (1.3, 2.36, 'c'), (.72, 2.26, 'c')], lift=.045, stiff=2, color=color, **weave))
     return w
 

@@ -13,7 +13,7 @@ from paint import CLOTH, METAL, PLAIN, WET, Mesh, linear, normals
 from tailor import all_of, any_of, smooth
 
 OUTFITS = {}
-WOOL = dict(w.tweed((), .03, .8, seed=8), bump=.4)
+WOOL = w.wool()
 SATIN = dict(kind=METAL, shine=.35, gloss=9, sheen=.06)
 WAIST = .36            # where gowns and coats are narrowest, on the charts
 
@@ -176,6 +176,7 @@ def skirt(o, top, long=7., full=1.5, flare=.3, pleats=18, color='#444444', colum
     turns = max(1, round(wide[rows // 2] / scale))
     tall = scale * (1 if texture is None else np.shape(texture)[0] / np.shape(texture)[1])
     m = Mesh(y.reshape(-1, 3), f, color, surface.pop('kind', CLOTH), layer, uv=np.stack([flat[..., 0] * turns, -flat[..., 1] / tall], 2).reshape(-1, 2), texture=texture, normals=N.reshape(-1, 3), **surface)
+    m.color = m.color * cloth.modelled(m.v, f, m.normals)
     m.flat, m.shape = flat.reshape(-1, 2), (R + 3, Cn)
     return m
 
@@ -414,15 +415,15 @@ def coat(o, color, lapel='wide', closes=1.3, facing=None, weave={}, face=None, b
     """A lady's coat: close at the waist, wide below it. `rows`: how far from the middle and how high above the waist its buttons are."""
     edge = t.open_to((-9, -1), (closes - .02, -1), (closes, .0), (closes + .8, .26), (3.4, .6), (4.6, .72))
     keep = lambda q: all_of(1.97 - q.arm, .1 - q.neck, np.where(q.arm > 0, 1, q.py - WAIST + .08), np.where(q.leg > .25, -1, 1), np.where(q.front > 0, np.abs(q.px) - edge(q.py), 1))
-    near = lambda q: smooth(.8, .1, q.py - WAIST)
-    ease = lambda q: np.where(q.arm > 0, .13, .14 - .08 * near(q)) - .05 * smooth(-.5, .05, q.neck)
-    hold = lambda q: any_of(smooth(-.25, .05, q.neck) * .8, np.where(q.arm > 0, 0, any_of(near(q) ** 2 * .8, .3 * smooth(.1, -.15, q.sleeve))))
-    c = o.wear(t.Cut(keep, ease, hold, color=color, slack=.015, stiff=.25, gravity=.004, thickness=.06, **weave, **more))
+    near = lambda q: smooth(1.3, .1, q.py - WAIST)
+    ease = lambda q: np.where(q.arm > 0, .12, .12 - .06 * near(q)) - .05 * smooth(-.5, .05, q.neck)
+    hold = lambda q: any_of(smooth(-.25, .05, q.neck) * .8, np.where(q.arm > 0, 0, any_of(near(q) ** 2 * .8, .5 * smooth(.1, -.15, q.sleeve))))
+    c = o.wear(t.Cut(keep, ease, hold, color=color, folds=.05, iron=10, slack=.015, stiff=.25, gravity=.004, thickness=.06, **weave, **more))
     F = o.on(c, 'front')
     facing, face = facing or color, face if face is not None else weave
     e = lambda y: max(float(edge(y)), 0)
     o.add(t.patch(F, [(-overlap, WAIST - .1, 'c'), (.9, WAIST - .1, 'c'), (.9, closes - .3), (.3, closes + .1), (.06, closes + .05, 'c'), (-overlap * .6, closes - .16), (-overlap, closes - .45)],
-                  lift=lambda q: .05 * smooth(.9, .3, q[:, 0]) - .015 * smooth(.6, .9, q[:, 0]), stiff=0, color=color, **weave))
+                  lift=lambda q: .05 * smooth(.9, .3, q[:, 0]) - .015 * smooth(.6, .9, q[:, 0]), stiff=0, color=color, seam=t.SEAM, **weave))
     ring = waist_ring(o, c, WAIST - .02)
     sk = skirt(o, ring, long, full, flare, pleats, color, stiff=.45, thick=.12, lift=.02, gravity=.005, calm=.2, **weave)
     o.add(sk)
@@ -430,12 +431,12 @@ def coat(o, color, lapel='wide', closes=1.3, facing=None, weave={}, face=None, b
     u = lambda x: .5 + x / girth
     o.add(part_of(sk, (u(-overlap), u(.9)), (.0, long + .2), lambda s, x: .05 * (1 - x) ** .4))
     if pockets:
-        for s_ in (-1, 1): o.add(part_of(sk, sorted((u(s_ * 1.15), u(s_ * 1.95))), (1.1, 1.42), lambda s, x: .05 + .03 * s))
+        for s_ in (-1, 1): o.add(part_of(sk, sorted((u(s_ * 1.15), u(s_ * 1.95))), (1.1, 1.42), lambda s, x: .05 + .03 * s, seam=t.SEAM * .7))
     if lapels:
         for s_, end, lift in ((-1, (e(closes) - .02, closes), .065), (1, (-overlap * .45, closes - .2), .085)):
             pts = t.LAPELS[lapel](e, closes, end)
-            o.add(t.patch(F, pts if s_ > 0 else t.mirrored(pts), lift=lift, bulge=.03, color=facing, turned=12 * s_, **face))
-    if collar: o.add(t.collar(c, top=.34, fall=lambda s: collar + .1 * s ** 4, part=part, lean=lambda s: -.2 * s ** 4, color=facing, chart=o.whole(c), **face))
+            o.add(t.patch(F, pts if s_ > 0 else t.mirrored(pts), lift=lift, bulge=.03, color=facing, turned=12 * s_, seam=t.SEAM, **face))
+    if collar: o.add(t.collar(c, top=.34, fall=lambda s: collar + .1 * s ** 4, part=part, lean=lambda s: -.2 * s ** 4, roll=.3, color=facing, chart=o.whole(c), seam=t.SEAM, **face))
     if buttons:
         xs, ys = rows
         up = [(x, y) for x in xs for y in ys if y > WAIST]
@@ -446,7 +447,7 @@ def coat(o, color, lapel='wide', closes=1.3, facing=None, weave={}, face=None, b
             p, A = spots(sk, low, .09)
             o.add(t.many(v * buttons[1], f, p, A, color=buttons[0], kind=METAL, layer='outfit', shine=.5, gloss=40))
     if cuff:
-        for s_ in 'LR': o.add(t.band_on(o, c, s_, None, cuff, lift=.05, color=facing, weave=face))
+        for s_ in 'LR': o.add(t.band_on(o, c, s_, None, cuff, lift=.05, color=facing, seam=t.SEAM, weave=face))
     if belt: girdle(o, ring, .34, belt, buckle, weave=weave if belt == color else w.leather())
     return c, sk
 
@@ -454,7 +455,7 @@ def coat(o, color, lapel='wide', closes=1.3, facing=None, weave={}, face=None, b
 def vest(o, color, neck=.1, low=-.35, wide=.06, seen=1., **more):
     """What shows of a jumper under an open coat: nothing below `seen`."""
     v = o.wear(t.Cut(lambda q: all_of(neck - q.neck, -.45 - q.sleeve, q.py - low, np.where(q.leg > .25, -1, 1)), wide,
-                        lambda q: any_of(smooth(neck - .3, neck - .05, q.neck) * .9, smooth(low + .4, low + .1, q.py) * .6), color=color, slack=.02, stiff=.15, thickness=.05, steps=25, **more), close=True)
+                        lambda q: any_of(smooth(neck - .3, neck - .05, q.neck) * .9, smooth(low + .4, low + .1, q.py) * .6, smooth(-1.1, -.6, q.sleeve) * .95), color=color, slack=.02, stiff=.15, thickness=.05, steps=25, **more), close=True)
     keep = v.place.py[v.f].min(1) > seen
     v.f, v.panel, v.trim = v.f[keep], v.panel[keep], v.trim[keep]
     return v
@@ -979,11 +980,11 @@ def of10_thief(o):
     lacing(o, c, '#f6e2b8', .25, 2.2, .2, 8)
     ring = waist_ring(o, c, -.02)
     girdle(o, ring, .3, '#553220', '#e6b455', weave=hide, drop=.1)
-    wool = w.tweed(('#a8cfa0', '#274a34'), amount=.07)
+    wool = w.wool()
     k = o.wear(t.coat(t.open_to((-9, 1.5), (0, 1.0), (3., .9), (3.8, .75), (4.6, .72)), .18, .12, 1.97, 6., pad=.03, color=green, slack=.03, flare=.22, **wool))
     o.meshes[o.meshes.index(lace)] = some(lace, ~t.covered(lace.v, k.v, k, .06)[lace.f].any(1), lace.layer)
     F = o.on(k, 'front')
-    o.add(t.collar(k, top=.3, fall=lambda s: 1.25 - .25 * s ** 3, part=163, stand=.3, color='#5a9a69', lift=(.1, .2), lean=lambda s: -.1 * s ** 4, chart=o.whole(k), **wool))
+    o.add(t.collar(k, top=.3, fall=lambda s: 1.25 - .25 * s ** 3, part=163, stand=.3, color='#5a9a69', lift=(.1, .2), lean=lambda s: -.1 * s ** 4, roll=.3, chart=o.whole(k), seam=t.SEAM, **wool))
     t.gem(o, o.on(b, 'front'), (0, 3.55), .2, '#7fe0d4', '#e6c27a', lift=.26, tall=1.1)
     for m in (-1, 1):
         q, n = o.on(b, 'front').on(t.line([(m * .18, 3.55), (m * .45, 3.48), (m * .7, 3.6)], .04))

@@ -53,21 +53,22 @@ def knit(stitch=.075, rows=8, seed=1):
     wob = noise(n, n, 9, seed) * .05
     h = _stitches(x * rows + wob, y * rows + wob)
     h = h * (1 + .06 * noise(n, n, 10, seed + 1))
-    rgb, z = _yarn(h, stitch * .32)
+    rgb, z = _yarn(h, stitch * .2, .28)
     return weave(rgb, z, stitch * rows)
 
 
-def fisher(stitch=.075, n=12):
-    """Lozenges of raised stitches on plain knitting, as on the chest of fishermen's jumpers; each is `n` stitches wide."""
-    x, y = _grid(n * 16, n * 16)
-    X, Y = x * n, y * n
-    h = .62 * _stitches(X, Y)
-    d = np.abs(x - .5) + np.abs(y - .5)
-    for at, half in ((.5, .062), (.0, .1)):                       # the lines between them, and a knot in each
-        q = (d - at) / half
-        h = np.maximum(h, (.75 + .3 * np.sqrt(np.clip(1 - q * q, 0, 1)) * (.72 + .28 * np.cos(2 * np.pi * Y))) * (np.abs(q) < 1))
-    rgb, z = _yarn(gaussian_filter(h, .8, mode='wrap'), stitch * .42, .5)
-    return weave(rgb, z, stitch * n)
+def fisher(stitch=.062, apart=15, rows=12):
+    """Ropes that climb over plain knitting, as on fishermen's jumpers: one to every `apart` stitches, that turns once in so many rows."""
+    x, y = _grid(apart * 16, rows * 16)
+    X, Y = (x * apart + apart / 2) % apart - apart / 2, y * rows
+    h = np.where(np.abs(X) < 3.4, .1, .5 * _stitches(x * apart, Y))
+    for strand in (0, np.pi):
+        turn = 2 * np.pi * y + strand
+        q = (X - 1.3 * np.sin(turn)) / 1.45
+        twist = .93 + .07 * np.cos(2 * np.pi * (Y + np.abs(q)))
+        h = np.where(np.abs(q) < 1, np.maximum(h, (.35 + .3 * np.cos(turn) + .6 * np.sqrt(np.clip(1 - q * q, 0, 1))) * twist), h)
+    rgb, z = _yarn(gaussian_filter(h, 1., mode='wrap'), stitch * .7, .4)
+    return weave(rgb, z, stitch * apart)
 
 
 def rib(width=.13, stitch=.07):
@@ -118,7 +119,7 @@ def twill(thread=.016, depth=.05, dark=.07):
     n = 64
     x, y = _grid(n, n)
     h = .5 + .5 * np.cos(2 * np.pi * (x + y) * 4)
-    return weave(1 - dark + dark * h + .015 * noise(n, n, .6), h * thread * depth * 2, thread * 8)
+    return weave(1 - dark + dark * h + .015 * noise(n, n, .6), h * thread * depth * .2, thread * 8)
 
 
 def wool(size=1.1, seed=6):
@@ -127,7 +128,7 @@ def wool(size=1.1, seed=6):
     f, g, k = noise(n, n, 1.3, seed), noise(n, n, 4, seed + 1), noise(n, n, 16, seed + 2)
     x, y = _grid(n, n)
     d = np.cos(2 * np.pi * (x + y) * 40)
-    return weave(.96 + .022 * f + .012 * g + .012 * k + .012 * d, f * .0007 + g * .001, size)
+    return weave(.96 + .022 * f + .012 * g + .012 * k + .012 * d, f * .0002 + g * .0003, size)
 
 
 def plain(thread=.03, fleck=.05, size=10):
@@ -142,7 +143,7 @@ def plain(thread=.03, fleck=.05, size=10):
     return weave(.93 + .07 * h + fleck * slub / slub.std(), h * thread * .12, thread * size)
 
 
-def herringbone(thread=.035, bone=8, contrast=.3):
+def herringbone(thread=.035, bone=8, contrast=.17):
     n = bone * 2
     w = n * 8
     x, y = _grid(w, w)
@@ -152,7 +153,7 @@ def herringbone(thread=.035, bone=8, contrast=.3):
     h = .5 + .5 * np.cos(2 * np.pi * d / 4)
     h = np.clip(h * 1.5 - .25, 0, 1)
     f = noise(w, w, 1.4, 7)
-    return weave(1 - contrast * h + .05 * f, (1 - h) * thread * .15 + f * .0004, thread * n)
+    return weave(1 - contrast * h + .05 * f, (1 - h) * thread * .05 + f * .0004, thread * n)
 
 
 def tweed(colors=('#ffffff',), thread=.035, size=.9, amount=.12, seed=3):
@@ -168,7 +169,7 @@ def tweed(colors=('#ffffff',), thread=.035, size=.9, amount=.12, seed=3):
         m = noise(n, n, 2.1, seed + 10 + i)
         m = np.clip((m - 1.9) * 3, 0, 1)[..., None] * amount * 5
         rgb = rgb * (1 - m) + linear(c) * m
-    return weave(rgb, h * thread * .1 + f * .0016, size)
+    return weave(rgb, h * thread * .03 + f * .0008, size)
 
 
 def printed(draw, size, res=128, depth=0.):
@@ -263,7 +264,7 @@ def leather(size=1.2, seed=5):
     c = noise(n, n, 2.2, seed)
     h = np.clip(np.abs(c) * 1.4, 0, 1)
     g = noise(n, n, 14, seed + 1)
-    return weave(.9 + .1 * h + .05 * g, h * .003 + g * .003, size)
+    return weave(.9 + .1 * h + .05 * g, h * .0012 + g * .002, size)
 
 
 def satin(size=1.1, seed=9):
