@@ -122,7 +122,7 @@ def ansel_oilskin(o):
     F = o.on(c, 'front')
     o.add(t.patch(F, [(-.3, -4.8, 'c'), (.3, -4.8, 'c'), (.3, 3.9, 'c'), (-.3, 3.9, 'c')], lift=.06, stiff=0, color='#edb12e', **skin))
     o.add(t.buttons(F, [(0, y) for y in np.arange(3.3, -1.2, -.85)], size=.12, color='#5b4038', lift=.07))
-    o.add(t.collar(c, top=.42, fall=lambda s: 1.5 - .8 * t.smooth(0, .6, s), part=152, stand=.35, color='#f2bb3c', lift=(.08, .18), chart=o.whole(c), **skin))          # the hood lies on his back
+    o.add(t.collar(c, top=.42, fall=lambda s: 1.5 - .8 * t.smooth(0, .6, s), part=152, stand=.35, color='#f2bb3c', lift=(.08, .18), chart=o.whole(c), seam=t.SEAM, **skin))          # the hood lies on his back
 
 
 def dinner_jacket(o, tail=0.):
@@ -183,7 +183,7 @@ def corvin_sleeves(o):
 @outfit('corvin_apron')
 def corvin_apron(o):
     t.trousers(o, '#35334a')
-    s = t.shirt(o, '#f1eef6', sleeve=t.ROLLED, open_=.35, weave=w.plain(.02, .02), collar_=False)
+    s = t.shirt(o, '#f1eef6', sleeve=t.ROLLED, open_=.35, weave=w.plain(.02, .02), collar_=False, tied=True)
     cafe_apron(o, s)
     t.shirt_collar(o, s, '#f1eef6', .35, weave=w.plain(.02, .02), lift=(.02, .15))
 
@@ -274,9 +274,13 @@ def trench(o, color, shirt, tie, **more):
     cloth = w.twill(.016, dark=.06)
     c = t.jacket(o, color, 'wide', facing=color, weave=cloth, closes=1.3, overlap=.55, rows=[(x, y) for y in (.85, -.75) for x in (-.42, .46)], button='#6b4a2c',
                  size=.11, wide=.16, arms=.125, tail=4., collar_=.6, **more)
-    t.belt(o, c, .05, .34, color, '#6b4a2c', lift=.08, weave=cloth)
-    for m in (-1, 1): o.add(t.strap(c, [t.rest_at(c, m * x) for x in (1.0, 1.3, 1.65, 1.95)], .34, color=color, lift=.06, **cloth))
-    for s_ in 'LR': o.add(t.band_on(o, c, s_, .35, .22, lift=.05, color=color, weave=cloth))
+    leather, F = '#6b4a2c', o.on(c, 'front')
+    o.add(t.patch(F, [(.7, 3.75, 'c'), (1.7, 3.5, 'c'), (1.78, 2.75), (1.62, 2.05, 'c'), (1.1, 1.9), (.6, 2.1, 'c')], lift=.045, stiff=0, color=color, seam=t.SEAM, **cloth))       # keeps rain off one shoulder
+    t.belt(o, c, .05, .36, color, leather, lift=.09, weave=cloth, seam=t.SEAM * .7)
+    for m in (-1, 1):
+        o.add(t.strap(c, [t.rest_at(c, m * x) for x in (1.0, 1.3, 1.65, 1.95)], .38, color=color, lift=.07, seam=t.SEAM * .6, **cloth))
+        o.add(t.patch(F, [(m * x, y, 'c') for x, y in ((1.02, -.95), (1.3, -.9), (1.62, -1.95), (1.34, -2.0))][::m], lift=.05, stiff=2, color=color, seam=t.SEAM * .6, **cloth))          # pockets, cut aslant
+    for s_ in 'LR': o.add(t.band_on(o, c, s_, .3, .28, lift=.06, color=color, seam=t.SEAM * .6, weave=cloth))
 
 
 @outfit('marlow')
@@ -308,7 +312,7 @@ def tomas(o):
                 o.add(t.tube(q + n * np.linspace(.17, .1, len(q))[:, None], .022, color='#2e2a33', around=7))
             o.add(t.patch(F, [(m * .55, y + .14, 'c'), (m * .85, y + .14, 'c'), (m * .85, y - .14, 'c'), (m * .55, y - .14, 'c')], lift=.11, stiff=1, color='#4a3527',
                           **w.leather()))
-    o.add(t.collar(c, top=.32, fall=.85, part=155, color='#6b6f58', lift=(.08, .17), chart=o.whole(c), **duffel))
+    o.add(t.collar(c, top=.32, fall=.85, part=155, color='#6b6f58', lift=(.08, .17), chart=o.whole(c), seam=t.SEAM, **duffel))
 
 
 @outfit('tilda')
@@ -322,7 +326,7 @@ def tilda(o):
         for m in (-1, 1): o.add(t.patch(F, [(m * .34, y + .1, 'c'), (m * .85, y + .1, 'c'), (m * .85, y - .1, 'c'), (m * .34, y - .1, 'c')], lift=.05, stiff=1,
                                         color='#6b4a2c', **w.leather()))
         o.add(t.buttons(F, [(-.62, y), (.62, y)], size=.075, color='#d8dce6', lift=.06, holes=0, kind=METAL))
-    o.add(t.collar(c, top=.42, fall=1.15, part=152, stand=.35, color='#f2bb3c', lift=(.12, .3), chart=o.whole(c), **skin))
+    o.add(t.collar(c, top=.42, fall=1.15, part=152, stand=.35, color='#f2bb3c', lift=(.12, .3), chart=o.whole(c), seam=t.SEAM, **skin))
 
 
 @outfit('tilda_wedding')
@@ -448,7 +452,7 @@ def idris(o):
 def rowan(o):
     t.trousers(o, '#5a4a3c')
     check = w.checks('#ffffff', [(.25, .12, '#e0b48c', .55), (.75, .05, '#b9784a', .6)], .42)
-    s = t.shirt(o, '#f0e3cb', sleeve=t.ROLLED, open_=.5, weave=check, collar_=False, folds=.08)
+    s = t.shirt(o, '#f0e3cb', sleeve=t.ROLLED, open_=.5, weave=check, collar_=False, folds=.08, tied=True)
     hide = w.leather()
     t.apron(o, s, '#95603a', dark='#a87046', weave=hide, bib=(.92, 2.35), pocket=(0, 1.35, .7, 1.0), shine=.12)
     t.shirt_collar(o, s, '#f0e3cb', .5, weave=check, lift=(.02, .15))
@@ -482,7 +486,7 @@ def theo(o):
 def mira(o):
     t.trousers(o, '#3e4a66')
     stripes = w.stripes('#ffffff', '#3e6e9a', .36, .32, True)
-    s = o.wear(t.jumper(neck=-.28, low=.1, sleeve=.62, wide=.09, arms=.1, color='#fff1dc', slack=.04, stiff=.05, thickness=.035, cuff=.01, **stripes))
+    s = o.wear(t.drawn_in(t.jumper(neck=-.28, low=.1, sleeve=.62, wide=.09, arms=.1, color='#fff1dc', slack=.04, stiff=.05, thickness=.035, cuff=.01, **stripes)))
     cafe_apron(o, s)
     towel(o, s, '#f3e7d2', '#2f7f88', -.95, 2.62)                 # it ends above the bib
 
@@ -621,7 +625,8 @@ def vivienne_bare(o):
 def vivienne(o):
     vivienne_bare(o)
     for s in (-1, 1):
-        g = o.wear(t.Cut(lambda q: t.all_of(q.arm - .62, q.x * s), .02, 1., color='#2f9577', base='body', steps=0, iron=0, **w.satin(), shine=.16, gloss=9, sheen=.3, thickness=.02))
+        g = o.wear(t.Cut(lambda q: t.all_of(q.arm - .62, q.x * s), .02, 1., color='#2f9577', base='body', steps=0, iron=0, shine=.16, gloss=9, sheen=.3, thickness=.02))
+        t.gathered(g, s)
 
 
 @outfit('vivienne_coat')

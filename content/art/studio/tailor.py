@@ -286,7 +286,8 @@ def strap(worn, path, width=.2, lift=.05, color='#444444', thickness=.04, step=.
     for _ in range(2):
         i = tree.query(c, 8)[1]
         c = c - (((c[:, None] - R[i]) * N0[i]).sum(2).mean(1))[:, None] * N0[i].mean(1)
-    d = np.gradient(c, axis=0)
+    c[1:-1] = g1(c, min(5, n / 8), axis=0, mode='nearest')[1:-1]
+    d = g1(np.gradient(c, axis=0), 1, axis=0, mode='nearest')
     across = np.cross(d, N0[tree.query(c, 8)[1]].mean(1))
     across /= np.linalg.norm(across, axis=1, keepdims=True)
     rows = np.linspace(-.5, .5, 5)
@@ -448,6 +449,16 @@ def folded(worn, deep, skin):
     worn.normal = normals(worn.v, worn.f)
 
 
+def gathered(worn, side, deep=.022):
+    """Lays the rings into a long glove that it gets where an arm bends: at the elbow and above the wrist. `side`: -1 or 1, as x is."""
+    angle, long = along_arm(worn, 'L' if side > 0 else 'R')
+    arm = worn.place.arm
+    much = np.exp(-((arm - 1.) / .22) ** 2) + .7 * np.exp(-((arm - 1.8) / .13) ** 2) + .3 * np.exp(-((arm - .74) / .06) ** 2)
+    rings = np.abs(np.sin(np.pi * (long / .24 + .3 * np.sin(angle + 2 * long)))) ** 1.5 - .4
+    worn.v = worn.v + worn.normal * (deep * much * rings * (worn.place.x * side > 0))[:, None]
+    worn.normal = normals(worn.v, worn.f)
+
+
 class Outfit:
     """What somebody puts on, one piece over the other. `meshes` is all of it."""
 
@@ -508,6 +519,14 @@ class Outfit:
         return out
 
 
+def drawn_in(cut):
+    """The same piece with something tied round its waist, as an apron."""
+    ease, hold = cut.ease, cut.hold
+    near = lambda q: np.exp(-(q.py / .28) ** 2) * (q.sleeve < 0)
+    cut.ease, cut.hold = lambda q: ease(q) * (1 - .6 * near(q)), lambda q: any_of(hold(q), .85 * near(q))
+    return cut
+
+
 # ---- shirts
 
 PIT = 3.97                  # where the pit of the neck is on charts
@@ -515,9 +534,9 @@ ROLLED = .8                 # how far down the arm short and turned-up sleeves g
 
 
 def shirt(o, color='#f1eef6', sleeve=2., open_=0., neck=.42, wide=.11, arms=.1, low=-.1, band=True, plain=False, collar_=True, points=.72,
-          button='#cfc6d4', cuff=True, weave={}, until=-1.2, **more):
+          button='#cfc6d4', cuff=True, weave={}, until=-1.2, tied=False, **more):
     """`open_`: how far down it is unbuttoned, from the pit of the neck; `until`: how far down one sees its buttons. `plain`: only the front is
-    seen, under a coat."""
+    seen, under a coat. `tied`: an apron goes over it."""
     top = PIT - open_
     edge = open_to((top - .01, -1), (top, 0), (PIT + .1, .16 + .3 * open_), (PIT + .6, .3 + .3 * open_))
     gap = lambda q: np.where(q.front > 0, np.abs(q.px) - edge(q.py), 1) if open_ else 1
@@ -525,7 +544,8 @@ def shirt(o, color='#f1eef6', sleeve=2., open_=0., neck=.42, wide=.11, arms=.1, 
     roll = .12 if sleeve > 1.5 else .3                          # a turned end lies close, as a cuff does
     ease = lambda q: np.where(q.arm > 0, arms - (arms - .06) * smooth(sleeve - roll, sleeve - .02, q.arm), wide) - (wide - .022) * smooth(-.2, .05, q.neck)
     hold = lambda q: any_of(np.where(q.arm > 0, smooth(sleeve - roll, sleeve - .08, q.arm), smooth(.1, -.05, q.height)), smooth(-.12, .08, q.neck)) * .9
-    w = o.wear(Cut(keep, ease, hold, **{'color': color, 'slack': .05, 'stiff': .05, 'thickness': .04, 'steps': 25 if plain else 60, **weave, **more}))
+    cut = Cut(keep, ease, hold, **{'color': color, 'slack': .05, 'stiff': .05, 'thickness': .04, 'steps': 25 if plain else 60, **weave, **more})
+    w = o.wear(drawn_in(cut) if tied else cut)
     F = o.on(w, 'front')
     if band:                                                    # where it is buttoned
         end = top + (.17 if open_ else -.02)
@@ -543,7 +563,7 @@ def shirt_collar(o, worn, color='#f1eef6', open_=0., neck=.42, points=.72, weave
     """It comes with the shirt, unless it lies over something else as well."""
     end = 173 - 24 * open_ ** .5 if open_ else 173
     o.add(collar(worn, top=neck + .04, fall=lambda s: fall + (points - fall) * np.clip((s - .5) / .5, 0, 1) ** 1.4, part=end, color=color,
-                 lean=lambda s: -.2 * s ** 8 * (1 + open_), lift=lift, chart=o.on(worn, 'neck'), thickness=.03, **weave))
+                 lean=lambda s: -.17 * s ** 3 * (1 + open_), lift=lift, chart=o.on(worn, 'neck'), thickness=.03, seam=SEAM * .7, **weave))
 
 
 def band_on(o, worn, side, low, wide, weave={}, **more):

@@ -240,7 +240,7 @@ def scarf_end(o, worn, x0, x1, top, low, wide, color, chunky, stripes=(), lift=.
     mid = lambda y: x0 + (x1 - x0) * (top - y) / (top - low)
     pts = [(mid(top) - wide * .42, top, 'c'), (mid(top) + wide * .42, top, 'c'), (mid((top + low) / 2) + wide * .5, (top + low) / 2), (x1 + wide * .52, low, 'c'), (x1 - wide * .52, low, 'c'),
            (mid((top + low) / 2) - wide * .5, (top + low) / 2)]
-    fold = lambda q: lift + .05 * np.cos((q[:, 0] - mid(q[:, 1])) / wide * 7 + q[:, 1] * .8 + seed) + .10 * smooth(low + 1.2, top, q[:, 1])
+    fold = lambda q: lift + .09 * np.cos((q[:, 0] - mid(q[:, 1])) / wide * 7 + q[:, 1] * .8 + seed) + .10 * smooth(low + 1.2, top, q[:, 1])
     m = t.patch(F, pts, lift=fold, stiff=3, bulge=.05, color=color, thickness=thick, cell=.035, layer=layer, **chunky)
     q = m.uv * m.uv.dtype.type(chunky['scale'])
     for a, b, c in stripes:
@@ -251,7 +251,7 @@ def scarf_end(o, worn, x0, x1, top, low, wide, color, chunky, stripes=(), lift=.
     for i in range(n):
         s = (i + .5) / n * 2 - 1
         p, nn = F.on([(x1 + s * wide * .48, low + .02)])
-        p = p[0] + nn[0] * (lift - .02 + .05 * np.cos(s * 3.5 + low * .8 + seed))
+        p = p[0] + nn[0] * (lift - .02 + .09 * np.cos(s * 3.5 + low * .8 + seed))
         y = np.linspace(0, 1, 9)[:, None]
         sway = rng.normal(0, .035, 3) * (1, 0, .4)
         q = p + y * np.array([0, -fringe * rng.uniform(.85, 1.1), -.02]) + sway * y ** 1.5 + np.array([1, 0, .3]) * .012 * np.sin(y * 9 + i)
@@ -573,7 +573,7 @@ def of7_keeper(o):
     c, _ = coat(o, navy, 'wide', 1.5, facing='#34508f', weave=WOOL, rows=((-.45, .5), (1.1, .35, -.6, -1.4)), belt=navy, buttons=('#f0c25c', .13))
     for s_ in 'LR':
         for y in (.62, .78): o.add(t.band_on(o, c, s_, y, .07, lift=.06, color='#f0c25c', shine=.4))
-    chunky = w.knit(.13, rows=6)
+    chunky = w.rib(.17)
     stripes = [(.25, .4, orange), (.6, .75, orange)]
     o.add(scarf_end(o, c, .3, .5, 3.4, 1.1, .9, wool, chunky, stripes, seed=2, lift=.25))
     o.add(scarf_end(o, c, -.15, -.25, 3.4, .5, .95, wool, chunky, stripes, seed=5, lift=.38))
@@ -628,7 +628,7 @@ def of5_oilskin(o):
         o.add(t.tube(q + n * .1, .022, color='#f3e8d2', around=7))
         q, n = F.on(t.line([(-x - .55, y + .05), (-x - .12, y + .06), (-x - .03, y), (-x - .12, y - .06), (-x - .55, y - .05)], .03))
         o.add(t.tube(q + n * .08, .022, color='#f3e8d2', around=7))
-    o.add(t.collar(c, top=.42, fall=1.05, part=152, stand=.35, color='#f9c64a', lift=(.12, .26), chart=o.whole(c), **skin))
+    o.add(t.collar(c, top=.42, fall=1.05, part=152, stand=.35, color='#f9c64a', lift=(.12, .26), chart=o.whole(c), seam=t.SEAM, **skin))
     for s_ in 'LR': o.add(t.band_on(o, c, s_, None, .5, lift=.05, color='#f9c64a', weave={}, **skin))
 
 
@@ -847,13 +847,16 @@ def leaves(size=1.15, light=1.5, dark=.92):
 def of9_singer(o):
     gold = '#d8982c'
     metal = dict(sequins(), kind=METAL, shine=.5, gloss=10)
-    top = through((0.00, 2.35), (0.44, 2.62), (1.01, 2.93), (1.39, 2.76), (1.90, 2.57), (2.53, 2.45))
+    top = through((0.00, 2.35), (0.44, 2.62), (1.01, 2.93), (1.39, 2.72), (1.90, 2.38), (2.53, 2.3))
     skin = collier(o, '#e8d8b0', [], '#ffffff', .3)
-    for x in (-.95, .95): o.add(t.over(skin, x, 2.75, to=x * .8, end=2.0, width=.09, color=gold, lift=.03, kind=METAL, shine=.5, gloss=12))
-    b = bodice(o, gold, top, through((0.00, 2.06), (1.90, 2.45)), **metal)
-    sk = skirt(o, waist_ring(o, b, WAIST), 8, 1.02, .12, 6, gold, lift=0, thick=.05, **metal)
+    for x in (-.95, .95): o.add(t.over(skin, x, 2.75, to=x * .8, end=2.0, width=.085, color='#a8691c', lift=.03, kind=METAL, shine=.4, gloss=12))
+    b = bodice(o, gold, top, through((0.00, 2.06), (1.90, 2.34)), **metal)
+    ring = waist_ring(o, b, WAIST)
+    sk = skirt(o, ring, 8, 1.02, .12, 6, gold, lift=0, thick=.05, **metal)
     o.add(sk)
-    gloves(o, '#4a3478', **w.satin(), shine=.16, gloss=9, sheen=.35)
+    girdle(o, ring, .17, '#4a3478', None, out=.0, thick=.012)
+    g = gloves(o, '#4a3478', shine=.16, gloss=9, sheen=.35)
+    for side in (-1, 1): t.gathered(g, side)
     c = t.Chart(skin, 'neck')
     a = np.linspace(-np.pi, np.pi, 241)
     for drop, r in ((.12, .062), (.5, .07)): o.add(t.beads(c, np.stack([a * c.girth, .12 - drop * np.exp(-(np.abs(a) / .8) ** 1.8)], 1), r, '#fbf1e6', layer='outfit', sheen=.3))
@@ -1183,8 +1186,10 @@ def of2_knit(o):
     mustard, teal, cream = '#e09a30', '#2b8288', '#f4e2c4'
     t.trousers(o, '#3d2f5c', weave=w.twill())
     rib = w.rib(.12)
-    j = o.wear(t.jumper(neck=.35, color=mustard, ribs=rib, **w.cables(.075)))
-    chunky = w.knit(.13, rows=6)
+    j = t.jumper(neck=.35, color=mustard, ribs=rib, folds=.05, **w.knit(.058))
+    j.trims.insert(0, (lambda q: np.where(q.sleeve < 0, 1.25 - np.abs(q.px), -1), w.fisher(.068, 11)))
+    j = o.wear(j)
+    chunky = w.rib(.17)
     o.add(scarf_end(o, j, -.3, -.42, 3.4, 1.35, .95, teal, chunky, [(.25, .42, cream), (.62, .79, cream)], seed=2, lift=.2))
     o.add(scarf_end(o, j, -.55, -.86, 3.4, .75, .98, teal, chunky, [(.25, .42, cream), (.62, .79, cream)], seed=5, lift=.36))
     o.add(loops(o, j, teal, [(lambda a: -.78 + .14 * np.sin(a + 1), .28, .58, .36, 0), (lambda a: -.12 + .1 * np.sin(a - 1.2) - .2 * np.cos(a), .38, .45, .34, 2.)], chunky))

@@ -140,7 +140,7 @@ def plain(thread=.03, fleck=.05, size=10):
     h = np.where(over, np.sin(np.pi * (X % 1)), np.sin(np.pi * (Y % 1)))
     slub = gaussian_filter(np.random.default_rng(4).normal(size=(n, n)), (.8, 14), mode='wrap') + gaussian_filter(np.random.default_rng(5).normal(size=(n, n)),
             (14, .8), mode='wrap')
-    return weave(.93 + .07 * h + fleck * slub / slub.std(), h * thread * .12, thread * size)
+    return weave(.93 + .07 * h + fleck * slub / slub.std(), h * thread * .05, thread * size)
 
 
 def herringbone(thread=.035, bone=8, contrast=.17):
@@ -177,7 +177,7 @@ def printed(draw, size, res=128, depth=0.):
     x, y = _grid(res * 3, res * 3)
     rgb = draw(x, y)
     rgb = rgb.reshape(res, 3, res, 3, 3).mean((1, 3))
-    return weave(rgb, np.zeros((res, res)) + .0006 * noise(res, res, 1), size)
+    return weave(rgb, np.zeros((res, res)) + .00015 * noise(res, res, 1), size)
 
 
 def mix(mask, a, b):
@@ -265,13 +265,6 @@ def leather(size=1.2, seed=5):
     h = np.clip(np.abs(c) * 1.4, 0, 1)
     g = noise(n, n, 14, seed + 1)
     return weave(.9 + .1 * h + .05 * g, h * .0012 + g * .002, size)
-
-
-def satin(size=1.1, seed=9):
-    """Thin close cloth that lies in small folds round an arm."""
-    n = 256
-    folds = noise(n, n, (5, 26), seed) + .6 * noise(n, n, (11, 40), seed + 1)
-    return weave(.93 + .05 * np.clip(folds, -1.5, 1.5), folds * .0075, size)
 
 
 def corduroy(wale=.05):
