@@ -71,10 +71,11 @@ class Cut:
     texture: rgb and height of a pattern that repeats, `scale` decimetres wide; height is in decimetres when bump is 1.
     tail: how far it goes on below the hips as one sheet, as coats and skirts do (then `keep` says nothing about legs), `flare`: how much
     wider it gets on the way.
+    `seam`: how far from its edges it is stitched, if it is.
     trims: [(where(place), {color, texture, scale, ...})] are parts that look different, as ribs at a hem."""
 
     def __init__(self, keep, ease=.15, hold=0., slack=.02, color='#888888', layer='clothes', levels=2, gravity=.004, stiff=.35,
-                 texture=None, scale=1., thickness=.06, base='helper-tights', steps=60, iron=1, trims=(), tail=0., flare=.12, **surface):
+                 texture=None, scale=1., thickness=.06, base='helper-tights', steps=60, iron=1, trims=(), tail=0., flare=.12, seam=0., **surface):
         self.__dict__.update({k: x for k, x in locals().items() if k not in ('self', 'surface')})
         self.surface = surface
 
@@ -317,7 +318,7 @@ def round_elbows(human, place, v, f):
 def even_armpits(place, v, f):
     """Where a sleeve is set in, cloth lies in one soft bend: it doesn't crumple between arm and trunk."""
     near = np.exp(-((place.sleeve + .1) / .5) ** 2) * np.clip((3.3 - place.py) / .5, 0, 1)
-    return v + near[:, None] * (smoother(v, f, 14) - v)
+    return v + near[:, None] * (smoother(v, f, 9) - v)
 
 
 def over_elbows(arm, v, skin, least=.03):
@@ -487,6 +488,29 @@ def modelled(v, f, normal, wide=40, deep=.035):
     return (1 + np.where(high > 0, .22, .5) * high)[:, None]
 
 
+SEAM = .085         # how far from the edge of collars, cuffs and pockets their stitches run
+
+
+def stitches(v, n, f, border, inset, flat=None, wide=.016):
+    """A line that stitches press into cloth along its edge: (positions, normals, which point of the cloth each belongs to, triangles).
+    `flat`: where its points are before it is folded."""
+    flat = v if flat is None else flat
+    a, b = flat[border[:, 0]], flat[border[:, 1]]
+    edge = np.concatenate([a * (1 - k) + b * k for k in (0, .25, .5, .75)])
+    deep = cKDTree(edge).query(flat)[0] - inset
+    over = deep[f] > 0
+    f, over = f[over.any(1) & ~over.all(1)], over[over.any(1) & ~over.all(1)]
+    alone = np.where(over.sum(1) == 1, over.argmax(1), over.argmin(1))           # the line cuts this corner off
+    i, j, k = (f[np.arange(len(f)), (alone + m) % 3] for m in range(3))
+    cut = lambda x, to: x[i] + (x[to] - x[i]) * (deep[i] / (deep[i] - deep[to]))[:, None]
+    p, q, up = cut(v, j), cut(v, k), n[i]
+    aside = np.cross(q - p, up)
+    aside *= wide / 2 / np.maximum(np.linalg.norm(aside, axis=1, keepdims=True), 1e-9)
+    corners = np.stack([p - aside, p + aside, q + aside, q - aside], 1) + up[:, None] * .006
+    m = np.arange(len(f))[:, None] * 4
+    return corners.reshape(-1, 3), np.repeat(up, 4, 0), np.repeat(i, 4), np.concatenate([m + [0, 1, 2], m + [0, 2, 3]])
+
+
 def mesh(worn): return meshes(worn)[0]
 
 
@@ -498,9 +522,9 @@ def meshes(worn):
     ids, uv, f = np.arange(len(worn.v)), np.zeros((len(worn.v), 2)), worn.f
     if any(l['texture'] is not None for l in looks): ids, uv, f = pattern(worn)
     _, border, _ = edges_of(worn.f)
-    inner = np.full(len(worn.v), -1)
-    rim = np.unique(border)
-    v, n, shade = worn.v[ids], worn.normal[ids], modelled(worn.v, worn.f, worn.normal)[ids]
+    shade = modelled(worn.v, worn.f, worn.normal)
+    shade[np.unique(border)] *= 1.25                           # edges catch the light
+    v, n, shade = worn.v[ids], worn.normal[ids], shade[ids]
     out = []
     for k, look in enumerate(looks):
         look = dict(look)
@@ -523,6 +547,9 @@ def meshes(worn):
         size = scale * np.array([1, 1 if texture is None else np.shape(texture)[0] / np.shape(texture)[1]])
         out.append(Mesh(np.concatenate([v, lip])[used], g.reshape(-1, 3), tint, look.pop('kind', paint.CLOTH), c.layer, uv=uv[used % m] / size, texture=texture,
                         normals=n[used % m], **look))
+    if c.seam:
+        p, up, of, g = stitches(worn.v, worn.normal, worn.f, border, c.seam)
+        out.append(Mesh(p, g, np.tile(out[0].color.mean(0) * .5, (len(p), 1)), paint.CLOTH, c.layer, normals=up))
     wrist = border[(worn.place.arm[border] > 1.1).all(1)]
     if len(wrist):                                             # and between a sleeve's end and the skin
         v, f, _ = hem(worn.v, worn.normal, np.zeros((0, 3), int), wrist, .16)

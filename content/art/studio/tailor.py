@@ -15,7 +15,7 @@ from scipy.spatial import cKDTree
 import human as h
 import paint
 import cloth
-from cloth import Cut, along_arm, clip, edges_of, hem, smoother
+from cloth import SEAM, Cut, along_arm, clip, edges_of, hem, smoother, stitches
 from paint import Mesh, normals
 
 
@@ -150,27 +150,6 @@ def patch(chart, points, lift=.05, stiff=5, color='#888888', thickness=.045, cel
     return sheet(v, f, q, color, thickness, texture, scale, turned, layer, base, **surface)
 
 
-SEAM = .085                 # how far from the edge of collars, cuffs and pockets their stitches run
-
-
-def stitches(v, n, f, border, inset, wide=.016):
-    """A line that stitches press into cloth along its edge: (positions, normals, which point of the cloth each belongs to, triangles)."""
-    a, b = v[border[:, 0]], v[border[:, 1]]
-    edge = np.concatenate([a * (1 - k) + b * k for k in (0, .25, .5, .75)])
-    deep = cKDTree(edge).query(v)[0] - inset
-    over = deep[f] > 0
-    f, over = f[over.any(1) & ~over.all(1)], over[over.any(1) & ~over.all(1)]
-    alone = np.where(over.sum(1) == 1, over.argmax(1), over.argmin(1))           # the line cuts this corner off
-    i, j, k = (f[np.arange(len(f)), (alone + m) % 3] for m in range(3))
-    cut = lambda x, to: x[i] + (x[to] - x[i]) * (deep[i] / (deep[i] - deep[to]))[:, None]
-    p, q, up = cut(v, j), cut(v, k), n[i]
-    aside = np.cross(q - p, up)
-    aside *= wide / 2 / np.maximum(np.linalg.norm(aside, axis=1, keepdims=True), 1e-9)
-    corners = np.stack([p - aside, p + aside, q + aside, q - aside], 1) + up[:, None] * .006
-    m = np.arange(len(f))[:, None] * 4
-    return corners.reshape(-1, 3), np.repeat(up, 4, 0), np.repeat(i, 4), np.concatenate([m + [0, 1, 2], m + [0, 2, 3]])
-
-
 def sheet(v, f, q, color='#888888', thickness=.045, texture=None, scale=1., turned=0., layer='clothes', ground=None, seam=0., **surface):
     """A mesh with a turned edge that catches the light; q are its places in flat cloth, of which `color` may be a function. Where `ground` is
     given, as what lies under each point, the edge casts a narrow shadow. `seam`: how far from the edge it is stitched, if it is."""
@@ -195,7 +174,7 @@ def sheet(v, f, q, color='#888888', thickness=.045, texture=None, scale=1., turn
     N = np.concatenate([bent, bent[ids]])
     foot = v2[len(v):]
     if seam:
-        p, up, of, g = stitches(v, n, f, border, seam)
+        p, up, of, g = stitches(v, n, f, border, seam, q)
         f2 = np.concatenate([f2, g + len(v2)])
         v2, N, uv, tint = (np.concatenate(x) for x in ((v2, p), (N, up), (uv, uv[of]), (tint, tint[of] * .5)))
     out = Mesh(v2, f2, tint, surface.pop('kind', paint.CLOTH), layer, uv=uv / size, texture=texture, normals=N, **surface)
@@ -403,7 +382,7 @@ def coat(edge=None, wide=.17, arms=.125, sleeve=1.97, tail=4., neck=.36, pad=.15
         return all_of(sleeve - q.arm, neck - q.neck, np.where(q.arm > 0, 1, y + (.3 if tail else -.1)), np.where(q.leg > .25, -1, 1), front)
     ease = lambda q: np.where(q.arm > 0, arms, wide) - (wide - .09) * smooth(-.5, .0, q.neck) + pad * np.exp(-((np.abs(q.px) - 1.95) / .33) ** 2) * smooth(2.9, 3.4, q.py)
     hold = lambda q: any_of(smooth(-.25, .05, q.neck) * .8, smooth(sleeve - .1, sleeve - .04, q.arm) * .12 if sleeve > 1.5 else 0)
-    return Cut(keep, ease, hold, **{'slack': .02, 'stiff': .3, 'gravity': .006, 'tail': tail, 'thickness': .07, 'iron': 6, **more})
+    return Cut(keep, ease, hold, **{'slack': .02, 'stiff': .3, 'gravity': .006, 'tail': tail, 'thickness': .07, 'iron': 6, 'seam': SEAM, **more})
 
 
 def open_to(*points):
