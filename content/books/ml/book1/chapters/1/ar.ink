@@ -226,7 +226,7 @@ Player: هذا بعد غد. # fe_neutral # FadeToBG cape_road_rain # with player
 Narrator: أربعة أسماء. تلتقطين منها اسمين، ونصف الثالث. وتحت الأخير ترك النحّات مكانًا لسطرٍ آخر. # player fe_sad # aside # FadeToBG cape_road_names
 Narrator: وضع أحدهم زهورًا عند قاعدته. تنحنين. إنها ورود، شاحبة جدًا، وليست مبتلّة. # player fe_surprised # FadeToBG moment_twenty
 Narrator: إنها من خشب. كل بتلةٍ نشارةٌ ملتفّة، مثبّتة بشظيّة. # player fe_neutral
-Player: من يصنع شيئًا كهذا، ثم يتركه تحت المطر؟ # fe_shy
+Player: من يصنع شيئًا كهذا، ثم يتركه تحت المطر؟ # fe_sad
 Narrator: يمرّ الشعاع. وردةٌ اصفرّت من القِدم. وأخرى رمادية. وأحدثها ما زالت تفوح برائحة الأرز. # player fe_reads
 Narrator: عشرون وردة. تعدّينها مرتين، ويأخذ منكِ ذلك سبع دوراتٍ من المصباح. # player fe_sad
 Narrator: في البيت هناك فوقُ نافذة. تكادين تقسمين أن أحدًا ابتعد عنها للتوّ. # player fe_surprised # FadeToBG cape_road_rain # aside
@@ -300,7 +300,7 @@ Narrator: تشكرينه. وقبل أن يمضي يومئ برأسه للبوا�
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: بيت حارسة المنارة غير مقفل. على الطاولة كوبٌ واحد، مقلوب ومغسول.
-Narrator: أنتِ مبتلّة حتى العظم. في خزانة جدّتكِ رائحة صابون وحبال، وكل ما فيها على مقاسكِ. # player fe_shy # FadeToBG moment_drenched
+Narrator: أنتِ مبتلّة حتى العظم. في خزانة جدّتكِ رائحة صابون وحبال، وكل ما فيها على مقاسكِ. # player fe_sad # FadeToBG moment_drenched
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
     Player: معطفٌ مشمّع. الآن أبدو كمن تعرف ماذا تفعل. # fe_happy # FadeToBG cottage_cold

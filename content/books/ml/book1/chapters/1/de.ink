@@ -226,7 +226,7 @@ Player: Das ist übermorgen. # fe_neutral # FadeToBG cape_road_rain # with playe
 Narrator: Es sind vier Namen. Du schaffst zwei und einen halben. Unter dem letzten hat der Steinmetz Platz für eine weitere Zeile gelassen. # player fe_sad # aside # FadeToBG cape_road_names
 Narrator: Jemand hat Blumen davorgelegt. Du bückst dich. Es sind Rosen, sehr blasse, und sie sind nicht nass. # player fe_surprised # FadeToBG moment_twenty
 Narrator: Sie sind aus Holz. Jedes Blütenblatt ist ein Hobelspan, eingerollt und mit einem Splitter festgesteckt. # player fe_neutral
-Player: Wer macht so was und lässt es dann im Regen liegen? # fe_shy
+Player: Wer macht so was und lässt es dann im Regen liegen? # fe_sad
 Narrator: Der Lichtstrahl kommt vorbei. Eine Rose ist gelb vor Alter. Eine ist grau. Die neueste riecht noch nach Zeder. # player fe_reads
 Narrator: Es sind zwanzig. Du zählst zweimal, dafür muss die Lampe siebenmal herumkommen. # player fe_sad
 Narrator: Oben am Wärterhaus ist ein Fenster. Du könntest schwören, dass dort gerade jemand zurückgetreten ist. # player fe_surprised # FadeToBG cape_road_rain # aside
@@ -300,7 +300,7 @@ Narrator: Du bedankst dich. Er nickt, auch dem Tor, und geht. # elias fe_shy
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: Das Wärterhaus ist nicht abgeschlossen. Auf dem Tisch steht eine einzige Tasse, umgedreht, gespült.
-Narrator: Du bist nass bis auf die Knochen. Omas Schrank riecht nach Seife und Tauwerk, und alles darin passt dir. # player fe_shy # FadeToBG moment_drenched
+Narrator: Du bist nass bis auf die Knochen. Omas Schrank riecht nach Seife und Tauwerk, und alles darin passt dir. # player fe_sad # FadeToBG moment_drenched
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
     Player: Ölzeug. Jetzt seh ich aus, als wüsste ich, was ich tue. # fe_happy # FadeToBG cottage_cold

@@ -226,7 +226,7 @@ Player: That's the day after tomorrow. # fe_neutral # FadeToBG cape_road_rain # 
 Narrator: There are four names. You get two of them, and half a third. Below the last one the mason has left room for another line. # player fe_sad # aside # FadeToBG cape_road_names
 Narrator: Somebody has put flowers at the foot of it. You bend down. They're roses, very pale, and they aren't wet. # player fe_surprised # FadeToBG moment_twenty
 Narrator: They're made of wood. Each petal is a shaving, curled over and pinned with a splinter. # player fe_neutral
-Player: Who'd make that and leave it out in the rain? # fe_shy
+Player: Who'd make that and leave it out in the rain? # fe_sad
 Narrator: The beam comes by. One rose is yellow with age. One's grey. The newest still smells of cedar. # player fe_reads
 Narrator: There are twenty. You count them twice, and it takes you seven turns of the lamp. # player fe_sad
 Narrator: Up at the cottage there's a window. You'd have sworn somebody just stepped away from it. # player fe_surprised # FadeToBG cape_road_rain # aside
@@ -300,7 +300,7 @@ Narrator: You thank him. He nods to the gate, too, before he goes. # elias fe_sh
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: The keeper's cottage is unlocked. There's one cup on the table, upside down, washed.
-Narrator: You're wet to the bone. Gran's cupboard smells of soap and rope, and everything in it fits you. # player fe_shy # FadeToBG moment_drenched
+Narrator: You're wet to the bone. Gran's cupboard smells of soap and rope, and everything in it fits you. # player fe_sad # FadeToBG moment_drenched
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
     Player: An oilskin. Now I look as if I knew what I was doing. # fe_happy # FadeToBG cottage_cold

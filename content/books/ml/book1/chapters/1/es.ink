@@ -226,7 +226,7 @@ Player: Eso es pasado mañana. # fe_neutral # FadeToBG cape_road_rain # with pla
 Narrator: Hay cuatro nombres. Alcanzas a leer dos, y medio tercero. Debajo del último, el cantero ha dejado sitio para otra línea. # player fe_sad # aside # FadeToBG cape_road_names
 Narrator: Al pie, alguien ha puesto flores. Te agachas. Son rosas, muy pálidas, y no están mojadas. # player fe_surprised # FadeToBG moment_twenty
 Narrator: Son de madera. Cada pétalo es una viruta, enroscada y sujeta con una astilla. # player fe_neutral
-Player: ¿Quién hace algo así y lo deja bajo la lluvia? # fe_shy
+Player: ¿Quién hace algo así y lo deja bajo la lluvia? # fe_sad
 Narrator: Pasa el haz. Una rosa está amarilla de vieja. Otra, gris. La más nueva todavía huele a cedro. # player fe_reads
 Narrator: Hay veinte. Las cuentas dos veces, y te lleva siete vueltas de la lámpara. # player fe_sad
 Narrator: Arriba, en la casa, hay una ventana. Jurarías que alguien acaba de apartarse de ella. # player fe_surprised # FadeToBG cape_road_rain # aside
@@ -300,7 +300,7 @@ Narrator: Le das las gracias. Antes de irse, también saluda a la verja con la c
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: La casa de la farera no está cerrada con llave. En la mesa hay una sola taza, boca abajo, lavada.
-Narrator: Estás calada hasta los huesos. El armario de la abuela huele a jabón y a cuerda, y todo lo que hay dentro te sirve. # player fe_shy # FadeToBG moment_drenched
+Narrator: Estás calada hasta los huesos. El armario de la abuela huele a jabón y a cuerda, y todo lo que hay dentro te sirve. # player fe_sad # FadeToBG moment_drenched
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
     Player: Un impermeable. Ahora parece que sé lo que hago. # fe_happy # FadeToBG cottage_cold

@@ -226,7 +226,7 @@ Player: วันมะรืนนี่ # fe_neutral # FadeToBG cape_road_rain
 Narrator: มีสี่ชื่อ คุณอ่านทันสองชื่อ กับอีกครึ่งของชื่อที่สาม ใต้ชื่อสุดท้าย ช่างสลักเว้นที่ไว้อีกหนึ่งบรรทัด # player fe_sad # aside # FadeToBG cape_road_names
 Narrator: มีคนวางดอกไม้ไว้ที่โคนหิน คุณก้มลงดู มันเป็นกุหลาบสีซีดมาก และไม่เปียก # player fe_surprised # FadeToBG moment_twenty
 Narrator: มันทำจากไม้ กลีบแต่ละกลีบคือขี้กบที่ม้วนทบกัน แล้วกลัดด้วยเสี้ยนไม้ # player fe_neutral
-Player: ใครกันนะ ทำของแบบนี้แล้วทิ้งไว้กลางฝน # fe_shy
+Player: ใครกันนะ ทำของแบบนี้แล้วทิ้งไว้กลางฝน # fe_sad
 Narrator: ลำแสงผ่านมา ดอกหนึ่งเหลืองเพราะเก่า ดอกหนึ่งกลายเป็นสีเทา ดอกใหม่สุดยังหอมกลิ่นไม้ซีดาร์ # player fe_reads
 Narrator: มียี่สิบดอก คุณนับสองรอบ ใช้ไฟไปเจ็ดรอบ # player fe_sad
 Narrator: ที่กระท่อมข้างบนมีหน้าต่างบานหนึ่ง คุณสาบานได้ว่าเพิ่งมีใครถอยห่างออกไปจากมัน # player fe_surprised # FadeToBG cape_road_rain # aside
@@ -300,7 +300,7 @@ Narrator: คุณขอบคุณเขา ก่อนไปเขาพย
 CMD FadeToBG cottage_cold
 CMD PlayMusic cottage_clock
 Narrator: กระท่อมคนเฝ้าประภาคารไม่ได้ล็อก บนโต๊ะมีถ้วยใบหนึ่งคว่ำอยู่ ล้างแล้ว
-Narrator: คุณเปียกถึงกระดูก ตู้เสื้อผ้าของยายหอมกลิ่นสบู่กับเชือก และทุกชิ้นในนั้นใส่ได้พอดีตัวคุณ # player fe_shy # FadeToBG moment_drenched
+Narrator: คุณเปียกถึงกระดูก ตู้เสื้อผ้าของยายหอมกลิ่นสบู่กับเชือก และทุกชิ้นในนั้นใส่ได้พอดีตัวคุณ # player fe_sad # FadeToBG moment_drenched
 CMD OpenCloset cottage of2_knit tower_outfit
 { tower_outfit == "of5_oilskin":
     Player: เสื้อกันฝนชาวเรือ ทีนี้ก็ดูเหมือนคนที่รู้ว่าตัวเองทำอะไรอยู่แล้ว # fe_happy # FadeToBG cottage_cold

@@ -283,7 +283,7 @@ Jonah_bare: أخلع السمّاعات من أجل هذا دائمًا. وإل�
 Narrator: يمسكها أمامه كأنها قبّعة شخصٍ آخر. لا يدري أين يضعها. لا يدري ذلك منذ اثني عشر عامًا. # FadeToBG moment_phones
 * [FREE c3_hold أمسكيها عنه]
     ~ phones = 1
-    Narrator: يريكِ كيف: من القوس، لا من السلك أبدًا. وحين لا ينظر تضعين إحداهما على أذنكِ. ليس فيها شيء، لكنه شيءٌ يصغي بكل جوارحه. # player fe_shy
+    Narrator: يريكِ كيف: من القوس، لا من السلك أبدًا. وحين لا ينظر تضعين إحداهما على أذنكِ. ليس فيها شيء، لكنه شيءٌ يصغي بكل جوارحه. # player fe_reads
 * [FREE c3_neck علّقيها حول عنقه]
     ~ phones = 2
     Narrator: تعلّقينها حول عنقه، وتسحبين وشاحه فوقها حتى لا يراها أحد. # player fe_shy # FadeToBG harbor_lamp # with player jonah_bare # jonah fe_shy
@@ -320,7 +320,7 @@ Jonah_bare: كانت السمّاعات على أذنيّ. # fe_neutral
 Narrator: لا سمّاعات على أذنيه.
 Tilda: أنا صمّاء في هذه الأذن. بل في كلتيهما. # fe_neutral
 Narrator: يسري الأمر بين الحشد كطبق أرغفة. أيّ صفحة؟ أيّ سفينة؟ أمسية جميلة. بعض الريح. # mira fe_happy
-Narrator: ثم يقولها أحدهم من الخلف، بهدوءٍ تام: «هستر بيل». ثم آخر. ثم آخر. # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
+Narrator: ثم يقولها أحدهم من الخلف، بهدوءٍ تام: «هستر بيل». ثم آخر. ثم آخر. # with player mira tilda # player fe_sad # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
 Elias_coat: أربعمئة شاهد. ولا فائدة من أيٍّ منهم. # fe_happy # player fe_happy # alone # with player
 -> after
 
@@ -335,9 +335,9 @@ Narrator: تنظر إليها السيدة فروست العجوز طويلًا.
 Narrator: لا يسمع أحدٌ ما يقال بعدها. لكن الصفحة تدخل الفانوس، والأربعة يمسكونها هناك معًا. # mira holds nothing # tilda fe_sad # aside # FadeToBG quay_burns
 Corvin: كان ذلك هو الدليل الوحيد. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: على ماذا؟ # fe_neutral # corvin fe_surprised
-Narrator: ثم تمرّ من أمامه، وتقف قبالة جونا، وتقول: «نسيتَ اسمًا. هستر بيل». # without corvin # with jonah_bare player # jonah fe_surprised # player fe_shy
+Narrator: ثم تمرّ من أمامه، وتقف قبالة جونا، وتقول: «نسيتَ اسمًا. هستر بيل». # without corvin # with jonah_bare player # jonah fe_surprised # player fe_surprised
 Jonah_bare: هستر بيل. # fe_neutral # player fe_sad # mira fe_sad
-Jonah_bare: تأخّرت عشرين عامًا. وعُثر عليها. # fe_happy # player fe_shy # mira fe_happy
+Jonah_bare: تأخّرت عشرين عامًا. وعُثر عليها. # fe_happy # player fe_sad # mira fe_happy
 -> after
 
 === lamp ===

@@ -283,7 +283,7 @@ Jonah_bare: Dafür nehme ich immer die Kopfhörer ab. Sonst sähe es aus, als w�
 Narrator: Er hält sie vor sich wie einen fremden Hut. Er weiß nicht, wohin damit. Das weiß er seit zwölf Jahren nicht. # FadeToBG moment_phones
 * [FREE c3_hold Sie für ihn halten]
     ~ phones = 1
-    Narrator: Er zeigt dir, wie: am Bügel, nie am Kabel. Als er nicht hinsieht, hältst du dir einen ans Ohr. Es ist nichts darin, aber es hört sehr genau zu. # player fe_shy
+    Narrator: Er zeigt dir, wie: am Bügel, nie am Kabel. Als er nicht hinsieht, hältst du dir einen ans Ohr. Es ist nichts darin, aber es hört sehr genau zu. # player fe_reads
 * [FREE c3_neck Sie ihm um den Hals hängen]
     ~ phones = 2
     Narrator: Du hängst sie ihm um den Hals und ziehst den Schal darüber, damit es keiner sieht. # player fe_shy # FadeToBG harbor_lamp # with player jonah_bare # jonah fe_shy
@@ -320,7 +320,7 @@ Jonah_bare: Ich hatte die Kopfhörer auf. # fe_neutral
 Narrator: Er hat keine Kopfhörer auf.
 Tilda: Ich bin auf dem Ohr taub. Auf dem anderen auch. # fe_neutral
 Narrator: Es geht durch die Menge wie ein Teller Brötchen. Welche Seite? Welches Schiff? Schöner Abend. Bisschen windig. # mira fe_happy
-Narrator: Und dann sagt es ganz hinten jemand, ziemlich leise. „Hester Pell.“ Und noch jemand. Und noch jemand. # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
+Narrator: Und dann sagt es ganz hinten jemand, ziemlich leise. „Hester Pell.“ Und noch jemand. Und noch jemand. # with player mira tilda # player fe_sad # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
 Elias_coat: Vierhundert Zeugen. Und keiner zu gebrauchen. # fe_happy # player fe_happy # alone # with player
 -> after
 
@@ -335,9 +335,9 @@ Narrator: Die alte Mrs Frost sieht sie lange an. Dann reicht sie ihr einen ihrer
 Narrator: Was danach gesagt wird, hört niemand. Aber die Seite kommt in die Laterne, und alle vier halten sie hinein. # mira holds nothing # tilda fe_sad # aside # FadeToBG quay_burns
 Corvin: Das war der einzige Beweis. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: Wofür? # fe_neutral # corvin fe_surprised
-Narrator: Dann geht sie an ihm vorbei, stellt sich vor Jonah und sagt: „Du hast jemanden vergessen. Hester Pell.“ # without corvin # with jonah_bare player # jonah fe_surprised # player fe_shy
+Narrator: Dann geht sie an ihm vorbei, stellt sich vor Jonah und sagt: „Du hast jemanden vergessen. Hester Pell.“ # without corvin # with jonah_bare player # jonah fe_surprised # player fe_surprised
 Jonah_bare: Hester Pell. # fe_neutral # player fe_sad # mira fe_sad
-Jonah_bare: Zwanzig Jahre überfällig. Gefunden. # fe_happy # player fe_shy # mira fe_happy
+Jonah_bare: Zwanzig Jahre überfällig. Gefunden. # fe_happy # player fe_sad # mira fe_happy
 -> after
 
 === lamp ===

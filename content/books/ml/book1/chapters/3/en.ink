@@ -283,7 +283,7 @@ Jonah_bare: I always take the headphones off for it. Otherwise it'd look as if I
 Narrator: He's holding them in front of him like somebody's hat. He doesn't know where to put them. He hasn't known for twelve years. # FadeToBG moment_phones
 * [FREE c3_hold Hold them for him]
     ~ phones = 1
-    Narrator: He shows you how: by the bow, never by the wire. When he isn't looking you hold one to your ear. There's nothing in it, but it's listening very hard. # player fe_shy
+    Narrator: He shows you how: by the bow, never by the wire. When he isn't looking you hold one to your ear. There's nothing in it, but it's listening very hard. # player fe_reads
 * [FREE c3_neck Hang them round his neck]
     ~ phones = 2
     Narrator: You hang them round his neck, and pull his scarf over them, so that nobody can see. # player fe_shy # FadeToBG harbor_lamp # with player jonah_bare # jonah fe_shy
@@ -320,7 +320,7 @@ Jonah_bare: I had my headphones on. # fe_neutral
 Narrator: He hasn't got his headphones on.
 Tilda: I'm deaf in that ear. I'm deaf in both. # fe_neutral
 Narrator: It goes through the crowd like a plate of rolls. What page? What ship? Lovely evening. Bit of wind. # mira fe_happy
-Narrator: And then, quite quietly, somebody at the back says it. "Hester Pell." And somebody else. And somebody else. # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
+Narrator: And then, quite quietly, somebody at the back says it. "Hester Pell." And somebody else. And somebody else. # with player mira tilda # player fe_sad # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
 Elias_coat: Four hundred witnesses. Not one of them any use. # fe_happy # player fe_happy # alone # with player
 -> after
 
@@ -335,9 +335,9 @@ Narrator: Old Mrs Frost looks at her for a long time. Then she holds out one of 
 Narrator: Nobody hears what's said after that. But the page goes into the lantern, and all four of them hold it there. # mira holds nothing # tilda fe_sad # aside # FadeToBG quay_burns
 Corvin: That was the only proof there was. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: Of what? # fe_neutral # corvin fe_surprised
-Narrator: Then she walks past him, stands in front of Jonah and says: "You've left one out. Hester Pell." # without corvin # with jonah_bare player # jonah fe_surprised # player fe_shy
+Narrator: Then she walks past him, stands in front of Jonah and says: "You've left one out. Hester Pell." # without corvin # with jonah_bare player # jonah fe_surprised # player fe_surprised
 Jonah_bare: Hester Pell. # fe_neutral # player fe_sad # mira fe_sad
-Jonah_bare: Overdue twenty years. Found. # fe_happy # player fe_shy # mira fe_happy
+Jonah_bare: Overdue twenty years. Found. # fe_happy # player fe_sad # mira fe_happy
 -> after
 
 === lamp ===

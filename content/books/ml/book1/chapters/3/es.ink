@@ -283,7 +283,7 @@ Jonah_bare: Para esto siempre me quito los auriculares. Si no, parecería que es
 Narrator: Los sostiene delante como el sombrero de otro. No sabe dónde ponerlos. Hace doce años que no lo sabe. # FadeToBG moment_phones
 * [FREE c3_hold Sostenérselos]
     ~ phones = 1
-    Narrator: Te enseña cómo: por la diadema, nunca por el cable. Cuando no mira, te acercas uno al oído. No hay nada dentro, pero escucha con muchísima atención. # player fe_shy
+    Narrator: Te enseña cómo: por la diadema, nunca por el cable. Cuando no mira, te acercas uno al oído. No hay nada dentro, pero escucha con muchísima atención. # player fe_reads
 * [FREE c3_neck Colgárselos al cuello]
     ~ phones = 2
     Narrator: Se los cuelgas al cuello y le subes la bufanda por encima, para que no se vean. # player fe_shy # FadeToBG harbor_lamp # with player jonah_bare # jonah fe_shy
@@ -320,7 +320,7 @@ Jonah_bare: Yo llevaba puestos los auriculares. # fe_neutral
 Narrator: No lleva puestos los auriculares.
 Tilda: Yo soy sorda de ese oído. Soy sorda de los dos. # fe_neutral
 Narrator: Corre entre la gente como una bandeja de panecillos. ¿Qué página? ¿Qué barco? Bonita noche. Algo de viento. # mira fe_happy
-Narrator: Y entonces, muy bajito, alguien lo dice, al fondo. «Hester Pell.» Y alguien más. Y alguien más. # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
+Narrator: Y entonces, muy bajito, alguien lo dice, al fondo. «Hester Pell.» Y alguien más. Y alguien más. # with player mira tilda # player fe_sad # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
 Elias_coat: Cuatrocientos testigos. Y no sirve ni uno. # fe_happy # player fe_happy # alone # with player
 -> after
 
@@ -335,9 +335,9 @@ Narrator: La anciana señora Frost la mira largo rato. Luego le tiende uno de lo
 Narrator: Lo que se dicen después no lo oye nadie. Pero la página acaba en el farol, y la sostienen ahí los cuatro. # mira holds nothing # tilda fe_sad # aside # FadeToBG quay_burns
 Corvin: Era la única prueba que había. # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: ¿De qué? # fe_neutral # corvin fe_surprised
-Narrator: Luego pasa de largo junto a él, se planta delante de Jonah y dice: «Se te ha olvidado una. Hester Pell.» # without corvin # with jonah_bare player # jonah fe_surprised # player fe_shy
+Narrator: Luego pasa de largo junto a él, se planta delante de Jonah y dice: «Se te ha olvidado una. Hester Pell.» # without corvin # with jonah_bare player # jonah fe_surprised # player fe_surprised
 Jonah_bare: Hester Pell. # fe_neutral # player fe_sad # mira fe_sad
-Jonah_bare: Veinte años de retraso. Localizada. # fe_happy # player fe_shy # mira fe_happy
+Jonah_bare: Veinte años de retraso. Localizada. # fe_happy # player fe_sad # mira fe_happy
 -> after
 
 === lamp ===

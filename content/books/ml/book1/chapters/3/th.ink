@@ -283,7 +283,7 @@ Jonah_bare: ตอนอ่านผมถอดหูฟังทุกปี�
 Narrator: เขาถือมันไว้ข้างหน้าเหมือนถือหมวกของคนอื่น เขาไม่รู้จะเอาไปวางไว้ไหน เขาไม่รู้มาสิบสองปีแล้ว # FadeToBG moment_phones
 * [FREE c3_hold ถือไว้ให้เขา]
     ~ phones = 1
-    Narrator: เขาสอนว่าต้องจับตรงก้าน ห้ามจับสาย พอเขาเผลอ คุณก็ยกข้างหนึ่งขึ้นแนบหู ข้างในไม่มีอะไร แต่มันกำลังตั้งใจฟังมาก # player fe_shy
+    Narrator: เขาสอนว่าต้องจับตรงก้าน ห้ามจับสาย พอเขาเผลอ คุณก็ยกข้างหนึ่งขึ้นแนบหู ข้างในไม่มีอะไร แต่มันกำลังตั้งใจฟังมาก # player fe_reads
 * [FREE c3_neck คล้องคอให้เขา]
     ~ phones = 2
     Narrator: คุณคล้องมันไว้รอบคอเขา แล้วดึงผ้าพันคอมาคลุม ไม่ให้ใครเห็น # player fe_shy # FadeToBG harbor_lamp # with player jonah_bare # jonah fe_shy
@@ -320,7 +320,7 @@ Jonah_bare: ผมใส่หูฟังอยู่ครับ # fe_neutral
 Narrator: เขาไม่ได้ใส่หูฟัง
 Tilda: หูข้างนั้นฉันหนวก ที่จริงหนวกทั้งสองข้าง # fe_neutral
 Narrator: มันส่งต่อกันไปในฝูงชนเหมือนถาดขนมปัง หน้าไหน เรืออะไร คืนนี้อากาศดีจัง ลมนิดหน่อย # mira fe_happy
-Narrator: แล้วใครบางคนข้างหลังก็พูดขึ้นเบาๆ “เฮสเตอร์ เพลล์” แล้วก็อีกคน แล้วก็อีกคน # with player mira tilda # player fe_shy # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
+Narrator: แล้วใครบางคนข้างหลังก็พูดขึ้นเบาๆ “เฮสเตอร์ เพลล์” แล้วก็อีกคน แล้วก็อีกคน # with player mira tilda # player fe_sad # mira fe_shy # tilda fe_sad # FadeToBG harbor_turned
 Elias_coat: พยานสี่ร้อยคน ใช้การไม่ได้สักคน # fe_happy # player fe_happy # alone # with player
 -> after
 
@@ -335,9 +335,9 @@ Narrator: คุณยายฟรอสต์มองแกอยู่นา�
 Narrator: หลังจากนั้นพูดอะไรกัน ไม่มีใครได้ยิน แต่กระดาษหน้านั้นถูกยื่นเข้าไปในตะเกียง และทั้งสี่คนจับมันไว้ด้วยกัน # mira holds nothing # tilda fe_sad # aside # FadeToBG quay_burns
 Corvin: นั่นเป็นหลักฐานชิ้นเดียวที่มีนะครับ # fe_surprised # mira fe_neutral # FadeToBG harbor_memorial # with mira
 Mira: หลักฐานอะไรเหรอ # fe_neutral # corvin fe_surprised
-Narrator: แล้วเธอก็เดินผ่านเขาไป หยุดตรงหน้าโจนาห์แล้วพูดว่า “นายอ่านตกไปชื่อนึง เฮสเตอร์ เพลล์” # without corvin # with jonah_bare player # jonah fe_surprised # player fe_shy
+Narrator: แล้วเธอก็เดินผ่านเขาไป หยุดตรงหน้าโจนาห์แล้วพูดว่า “นายอ่านตกไปชื่อนึง เฮสเตอร์ เพลล์” # without corvin # with jonah_bare player # jonah fe_surprised # player fe_surprised
 Jonah_bare: เฮสเตอร์ เพลล์ # fe_neutral # player fe_sad # mira fe_sad
-Jonah_bare: เลยกำหนดกลับยี่สิบปี พบตัวแล้วครับ # fe_happy # player fe_shy # mira fe_happy
+Jonah_bare: เลยกำหนดกลับยี่สิบปี พบตัวแล้วครับ # fe_happy # player fe_sad # mira fe_happy
 -> after
 
 === lamp ===
