@@ -132,6 +132,8 @@ class Surface:
         k = np.maximum(np.minimum(k, .9) * young, .85 * sum(sides(c, *a) for a in CALM))
         k = (np.minimum(k, .9) * np.maximum(smooth(.045, .09, eye), .7 * getattr(human, 'lids', 0)) * (self.plain_n[:, 2] > 0))[:, None]
         n = n * (1 - k) + m * k
+        right = human.R['head'][:, 0]                          # a forehead is round and has no ridge in its middle, where light would end in a line
+        n += np.outer((1.55 * c[:, 0] - n @ right) * np.minimum(near(c, (0, 7.74, 1.4), (.55, .3, .6)) * 1.4, 1), right)
         return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
 
     def on(self, xy, lift=0., values=None):

@@ -1,7 +1,6 @@
 """Who everybody is: bodies, skulls, features, and what a feeling does to them."""
 import numpy as np
 import scipy.sparse as sp
-from scipy.interpolate import PchipInterpolator
 from scipy.sparse.csgraph import connected_components
 from gestures import FINGER
 from human import BASE, EVEN, MORPHS, MUSCLES, RIG, SKIN, Human, _BN, _SI, _SW, _T, both, build, unit
@@ -117,9 +116,8 @@ ASIDE = [TEMPLES + [((.34, 7.50, 1.4), (.24, .10, .5), (0, 0, -.08)), ((0, 6.59,
 def _curved():
     """How far a face lies back beside its middle. Otherwise the farther eye of who looks aside would lie at their outline, and the nose before a cheek. An eye goes there as a whole."""
     x, y, z = np.abs(BASE[:, 0]), BASE[:, 1], BASE[:, 2]
-    back = PchipInterpolator([0, .12, .31, .46, .7, 1, 9], [0, .01, .055, .1, .2, .28, .28])
     eye = np.exp(-(np.hypot((x - .31) / 1.15, y - 7.28) / .26) ** 6)
-    return (back(x) * (1 - eye) + .085 * eye) * np.interp(y, [5.95, 6.35, 7.7, 8.3], [0, 1, 1, 0]) * np.interp(z, [.2, .9], [0, 1])
+    return (.28 * (1 - np.exp(-(x / .62) ** 2)) * (1 - eye) + .085 * eye) * np.interp(y, [5.95, 6.35, 7.45, 8], [0, 1, 1, 0]) * np.interp(z, [.2, .9], [0, 1])
 
 
 CURVED = _curved()
