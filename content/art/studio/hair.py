@@ -294,7 +294,7 @@ def braid(head, rng, path, radius, turns=7, count=110):
     return join(*out)
 
 
-def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, dark=.55, deep=.42, vary=.09, round=.55,
+def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, dark=.55, deep=.42, vary=.09, round=.8,
             shine=.35, gloss=60., grain=2.5, streak=None, bare=1.):
     """Strands as a mesh: ribbons that look at the viewer. They reach their width after `root` and keep `tip` of it.
     Roots are `dark`, tips `light` times as bright as the colour, what lies inside is darker by `deep`, and locks `vary`;

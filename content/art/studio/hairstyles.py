@@ -10,7 +10,7 @@ STYLES, SHADES = {}, {}
 MENS = ((0, 8, 17, 26, 34, 42, 50, 58, 66, 74, 84, 100, 116, 126, 140, 180),            # the hairline of men, for hair.hairline
         (7.72, 7.74, 7.80, 7.84, 7.79, 7.68, 7.53, 7.40, 7.30, 7.2, 7.45, 7.5, 7.4, 7.05, 6.8, 6.72))
 WHITE = dict(dark=.88, vary=.07, light=1.08, deep=.3)      # how white hair looks
-SILK = dict(width=.015, deep=.4, vary=.07, shine=1.4, gloss=50., dark=.9)      # and well-kept hair
+SILK = dict(width=.015, deep=.4, vary=.07, shine=1.4, gloss=35., dark=.9)      # and well-kept hair
 
 BROAD = dict(round=1.1, shine=1.1, gloss=30., tip=.35)      # and hair in a few broad locks, each with its own light
 
@@ -198,17 +198,18 @@ def bun(head, rng, at, size, turns=2.3, count=120, thick=.42):
 
 
 def swept(head, rng, color, to, part, look):
-    """The front of pulled-back hair, which is too short to be pulled: it falls from the parting over the temples, and back above the ears."""
+    """The upper hair over what is pulled back: it falls from the parting over the temples, and back above the ears."""
     to = np.array(to, float)
-    def there(b): return scalp(b) * smooth(.75, 1.05, b[:, 2]) * smooth(7.45, 7.6, b[:, 1])
+    def there(b): return scalp(b) * smooth(-.3, 0, b[:, 2]) * smooth(7.45, 7.6, b[:, 1])
+    def ahead(b): return smooth(0, .8, b[:, 2])
     def comb(p, b, t):
         s = np.where(b[:, 0] > part, 1., -1.)
         over, back = smooth(.55, .3, t), smooth(.3, .6, t)
         aside = rows(s * (1.3 * over), .25 * smooth(.12, 0, t) - .55 * over, .25 * over)
-        return aside + norm(np.c_[s * .9, np.full(len(p), 7.25), np.full(len(p), .2)] - p) * back[:, None] * 1.5
-    s = grow(head, rng, there, 5200, 1.45, comb, steps=30, locks=44, clump=.62, gather=.6, volume=.2, gravity=.15, hold=.5, lift=.75, cling=.55, ears=False,
+        return aside + norm(np.c_[s * .78, np.full(len(p), 7.15), np.full(len(p), -.1)] - p) * back[:, None] * 1.5
+    s = grow(head, rng, there, 12000, 1.45, comb, steps=30, locks=40, clump=.62, gather=.6, volume=lambda b: .06 + .22 * ahead(b), gravity=.15, hold=.5, lift=lambda b: .05 + .55 * ahead(b), cling=.55, ears=False,
              ragged=.15, part=part, wave=.02, waves=.6)
-    return ribbons(s, color, **{**look, 'tip': .35})
+    return ribbons(s, color, **{**look, 'tip': .35, 'root': .3})
 
 
 def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=(), look={}, sweep=False):
@@ -233,7 +234,8 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
         way = .1 * (-1) ** i
         out += flower(head, path[18 + i * 24] + [way, 0, radius], (2 * way, .1, 1), .11, c)
     if sweep: out.append(swept(head, rng, color, knot, part, look))
-    return pulled(head, rng, color, knot, part, volume=.18, ears=True, length=1.3, look=look) + out
+    under = dict(volume=.04, lift=.05) if sweep else dict(volume=.18)
+    return pulled(head, rng, color, knot, part, ears=True, length=1.3, look=look, **under) + out
 
 
 def tendrils(head, rng, color, at=(.66, 7.66, .96)):
@@ -262,7 +264,7 @@ def bob(head, rng, id): return bobbed(head, rng, '#43245c', dict(SILK, tip=.3), 
 def plait(head, rng, id): return plaited(head, rng, '#76492a', -1, '#3a9a9c', .12, look=SILK, sweep=True)
 
 
-@style('hr4', shade='#b58a40')
+@style('hr4', shade='#c4984a')
 def updo(head, rng, id, color='#d8a850'):
     top = head.on((0, 8.49, .25))
     return pulled(head, rng, color, top + [0, .15, 0], volume=.22, lift=.5, ears=True, locks=90, clump=.4, wave=.03, waves=.5, look=dict(SILK, shine=.7)) + [
@@ -378,7 +380,7 @@ def hana(head, rng, id, color='#4a2a22'):
     s = grow(head, rng, fringe, 2600, 1.3, aside, steps=50, locks=26, clump=.75, volume=.1, gravity=1.2, hold=.6, lift=.2, cling=.4, ears=False,
              ragged=.25, cloth=0, cut=lambda p: brow + .1 - .45 * (p[..., 0] + .1) ** 2)
     return long(head, rng, color, 1.95, -.1, .22, wide=.72, inwards=.7, turn=(7., 6.2), forward=9, beside=.62, wave=.04, waves=.5, ragged=.12, clump=.4,
-                locks=70, steps=44, look=look) + [ribbons(s, color, width=.014, tip=.1, **{**look, 'shine': .4})]
+                locks=70, steps=44, look=look) + [ribbons(s, color, width=.014, tip=.1, root=.4, **{**look, 'shine': .4})]
 
 
 @style('sable', shade='#2a2140')
@@ -388,7 +390,7 @@ def sable(head, rng, id): return long(head, rng, '#211a34', 5.2, 0, .22, forward
 @style('vivienne', shade='#61211b')
 def vivienne(head, rng, id):
     grey = lambda b: ('#d8c8c4', np.exp(-((b[:, 0] - .40) / .09) ** 4) * smooth(.9, 1.1, b[:, 2]))
-    return long(head, rng, '#702012', 2.9, .25, .38, wave=.17, waves=.42, steps=30, ragged=.3, count=16000, locks=34, clump=.45, gather=1.1, look=dict(SILK, shine=1., vary=.05, **{'streak': grey} if id != 'vivienne_girl' else {}))
+    return long(head, rng, '#702012', 2.9, .25, .42, wave=.22, waves=.38, up=.75, steps=30, ragged=.3, count=16000, locks=26, clump=.55, gather=1.1, point=.5, look=dict(SILK, shine=1., vary=.05, **{'streak': grey} if id != 'vivienne_girl' else {}))
 
 
 @style('tilda', shade='#b4aab6', thin=.4)

@@ -371,7 +371,7 @@ void brush(const float *in, float *out, const signed char *kind, int w, int h, i
             int xx = x + dxs[k], yy = y + dys[k];
             if (xx < 0 || yy < 0 || xx >= w || yy >= h) continue;
             const float *p = in + 4 * (yy * w + xx);
-            if (p[3] <= .5f) continue;
+            if (p[3] <= .5f || kind[yy * w + xx] == HAIR) continue;                                  // whose colour would soil a forehead
             float v[8] = {p[0], p[1], p[2], p[0] * p[0], p[1] * p[1], p[2] * p[2], 1, 0};
             if (all[k] > 0) { for (int z = 0; z < 8; z++) for (int c = 0; c < 8; c++) s[z][c] += all[k] * v[c]; continue; }
             float *s0 = s[sector[k]], *s1 = s[(sector[k] + 1) & 7];

@@ -175,9 +175,9 @@ def feather(picture, hair, thin, skin, soft=1.8):
     nearest = lambda wanted: tuple(distance_transform_edt(~wanted, return_distances=False, return_indices=True))
     at = nearest(full)
     lock, below = seen[at], seen[nearest(none)]
-    scalp = seen[nearest(skin)] if skin.any() else np.zeros_like(seen)
+    scalp = gaussian_filter(seen[nearest(skin)], (2 * soft, 2 * soft, 0)) if skin.any() else np.zeros_like(seen)
     a = np.clip((gaussian_filter(full.astype(np.float32), soft) - .2) / .6, 0, 1)[..., None]
-    thin = gaussian_filter(thin[at], soft / 3)[..., None]
+    thin = gaussian_filter((thin / np.maximum(hair, .01))[at], soft / 3)[..., None]
     seen[...] = laid(lock, laid(scalp, below, np.minimum(5 * thin, 1) * np.minimum(5 * a, 1)), a * (1 - thin))
 
 
