@@ -252,7 +252,7 @@ def tendrils(head, rng, color, at=(.66, 7.66, .96)):
 
 @style('hr1', shade='#5c2c18')
 def loose(head, rng, id):
-    return long(head, rng, '#6e3018', part=-.2, wave=.24, waves=.34, steps=30, ragged=.3, count=16000, locks=26, clump=.55, gather=1.1, volume=.42, up=.8,
+    return long(head, rng, '#6e3018', wave=.17, waves=.36, steps=30, ragged=.3, count=16000, locks=26, clump=.55, gather=1.1, volume=.42, up=.8,
                 point=.5, look=dict(SILK, round=.9, shine=2., gloss=30.))
 
 
