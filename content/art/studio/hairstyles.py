@@ -207,9 +207,9 @@ def swept(head, rng, color, to, part, look):
         over, back = smooth(.55, .3, t), smooth(.3, .6, t)
         aside = rows(s * (1.3 * over), .25 * smooth(.12, 0, t) - .55 * over, .25 * over)
         return aside + norm(np.c_[s * .78, np.full(len(p), 7.15), np.full(len(p), -.1)] - p) * back[:, None] * 1.5
-    s = grow(head, rng, there, 12000, 1.45, comb, steps=30, locks=40, clump=.62, gather=.6, volume=lambda b: .06 + .22 * ahead(b), gravity=.15, hold=.5, lift=lambda b: .05 + .55 * ahead(b), cling=.55, ears=False,
+    s = grow(head, rng, there, 12000, lambda b: 1.05 + .85 * ahead(b), comb, steps=30, locks=40, clump=.62, gather=.6, volume=lambda b: .06 + .22 * ahead(b), gravity=.15, hold=.5, lift=lambda b: .05 + .55 * ahead(b), cling=.55, ears=False,
              ragged=.15, part=part, wave=.02, waves=.6)
-    return ribbons(s, color, **{**look, 'tip': .35, 'root': .3})
+    return ribbons(s, color, **{**look, 'tip': .1, 'root': .3})
 
 
 def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=(), look={}, sweep=False):
@@ -234,8 +234,8 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
         way = .1 * (-1) ** i
         out += flower(head, path[18 + i * 24] + [way, 0, radius], (2 * way, .1, 1), .11, c)
     if sweep: out.append(swept(head, rng, color, knot, part, look))
-    under = dict(volume=.04, lift=.05) if sweep else dict(volume=.18)
-    return pulled(head, rng, color, knot, part, ears=True, length=1.3, look=look, **under) + out
+    def thick(b): return .18 - .14 * sweep * smooth(-.4, .1, b[:, 2])                       # flat where other hair is swept over it
+    return pulled(head, rng, color, knot, part, volume=thick, lift=thick, ears=True, length=1.3, look=look) + out
 
 
 def tendrils(head, rng, color, at=(.66, 7.66, .96)):
