@@ -78,20 +78,21 @@ def _gullet():
 GULLET = _gullet()
 
 
+THEM = (7, 0)                   # where the eyes of who talks to somebody look
 # What faces do: how strongly each movement is made, where the eyes look (degrees to the viewer's right, and up), how much blood comes; `squint`: how far
 # the lower lids rise, `crook`: how much more one corner of the mouth does.
 FEELINGS = {
-    'neutral': dict(mouth_corner_puller=.14, eyebrows_up=.08, eye_closure=.1, gaze=(5, 0)),
-    'happy': dict(mouth_corner_puller=.55, mouth_open=.17, mouth_part_later=.08, mouth_retraction=.3, squint=.04, eyebrows_up=.3, cheeks=.07, blood=1.25, gaze=(9, 0)),
-    'sad': dict(eyebrows_inner_up=1.1, slant=-.17, mouth_corner_puller=-.42, mouth_retraction=.3, mouth_parling=.15, eye_closure=.08, gaze=(-5, -9), tears=1),
-    'angry': dict(eyebrows_down=.95, slant=.12, brows=-.012, eye_opened_up=.1, squint=.02, nose_compression=.2, mouth_depression_retraction=.5, mouth_open=.1, mouth_corner_puller=-.3, blood=1.2, gaze=(6, 0)),
-    'surprised': dict(eyebrows_up=.75, brows=.012, eye_opened_up=.25, mouth_open=.3, mouth_pursing=.25, mouth_corner_puller=-.05, gaze=(6, 0)),
+    'neutral': dict(mouth_corner_puller=.14, eyebrows_up=.08, eye_closure=.1, gaze=THEM),
+    'happy': dict(mouth_corner_puller=.55, mouth_open=.17, mouth_part_later=.08, mouth_retraction=.3, squint=.04, eyebrows_up=.3, eyebrows_inner_up=.2, slant=-.08, cheeks=.07, blood=1.25, gaze=THEM),
+    'sad': dict(eyebrows_inner_up=1.1, slant=-.17, mouth_corner_puller=-.42, mouth_retraction=.3, mouth_parling=.15, eye_closure=.08, gaze=(5, -9), tears=1),
+    'angry': dict(eyebrows_down=.95, slant=.12, brows=-.012, eye_opened_up=.1, squint=.02, nose_compression=.2, mouth_depression_retraction=.5, mouth_open=.1, mouth_corner_puller=-.3, blood=1.2, gaze=THEM),
+    'surprised': dict(eyebrows_up=.75, brows=.012, eye_opened_up=.25, mouth_open=.3, mouth_pursing=.25, mouth_corner_puller=-.05, gaze=THEM),
     # The same, when nobody raises their voice.
-    'happy_calmly': dict(mouth_corner_puller=.8, mouth_retraction=.15, squint=.042, eyebrows_up=.15, cheeks=.09, blood=1.15, gaze=(9, 0)),
-    'sad_calmly': dict(eyebrows_inner_up=.7, slant=-.1, mouth_corner_puller=-.2, mouth_compression=.1, eye_closure=.12, gaze=(0, -12)),
-    'angry_calmly': dict(eyebrows_down=.65, slant=.11, brows=-.012, eye_closure=.1, squint=.025, mouth_retraction=.25, mouth_depression=.15, mouth_compression=.4, mouth_corner_puller=-.25, blood=1.1, gaze=(8, 0)),
-    'surprised_calmly': dict(eyebrows_up=.75, brows=.012, eye_opened_up=.3, mouth_open=.1, mouth_pursing=.15, mouth_corner_puller=.05, gaze=(8, 0)),
-    'shy': dict(mouth_corner_puller=.6, crook=.5, mouth_compression=.15, eyebrows_inner_up=.22, eyebrows_up=.1, slant=-.03, eye_closure=.08, squint=.025, cheeks=.05, gaze=(-3, -7), blood=2.),
+    'happy_calmly': dict(mouth_corner_puller=.8, mouth_retraction=.15, squint=.042, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.07, cheeks=.09, blood=1.15, gaze=THEM),
+    'sad_calmly': dict(eyebrows_inner_up=.7, slant=-.1, mouth_corner_puller=-.2, mouth_compression=.1, eye_closure=.12, gaze=(5, -12)),
+    'angry_calmly': dict(eyebrows_down=.65, slant=.11, brows=-.012, eye_closure=.1, squint=.025, mouth_retraction=.25, mouth_depression=.15, mouth_compression=.4, mouth_corner_puller=-.25, blood=1.1, gaze=THEM),
+    'surprised_calmly': dict(eyebrows_up=.75, brows=.012, eye_opened_up=.3, mouth_open=.1, mouth_pursing=.15, mouth_corner_puller=.05, gaze=THEM),
+    'shy': dict(mouth_corner_puller=.6, crook=.5, mouth_compression=.15, eyebrows_inner_up=.22, eyebrows_up=.1, slant=-.06, eye_closure=.08, squint=.025, cheeks=.05, gaze=(6, -7), blood=1.8),
 }
 READS = dict(eye_closure=.42, gaze=(6, -31), mouth_corner_puller=.04)          # what is otherwise with who looks at what they hold: nobody smiles at it
 # What comes on top of that and of everybody's own ways: who is calm looks open and kind.
@@ -100,13 +101,13 @@ ADDED = {
     'sad': dict(eye_closure=-.03, eyebrows_inner_up=-.2, slant=.03),
     'angry': dict(eyebrows_down=-.22, slant=.02, nose_compression=.1),
     'happy': dict(mouth_corner_puller=.2, mouth_open=.08, cheeks=.06, squint=.02),
-    'neutral': dict(eye_closure=-.1, brows=.006, mouth_corner_puller=.22),
+    'neutral': dict(eye_closure=-.1, slant=-.04, brows=.006, mouth_corner_puller=.22),
     'reads': dict(eye_closure=-.18),
 }
 WORRY = .25                     # how much of their own raised inner brows people keep at rest: nobody looks worried without a reason
 AWAKE = .09                     # how much wider women's eyes are open: from the side, lids would make them look tired
 # What men do otherwise.
-MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(tears=0, mouth_corner_puller=-.3, mouth_retraction=.5, mouth_parling=.12), 'shy': dict(gaze=(-13, -9))}
+MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(tears=0, mouth_corner_puller=-.3, mouth_retraction=.5, mouth_parling=.12)}
 # What is otherwise in faces that are seen from the side, of everybody, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.
 TEMPLES = [((.52, 7.44, 1.15), (.16, .12, .45), (-.055, 0, -.05)), ((.46, 7.70, 1.1), (.2, .16, .45), (.04, 0, .03))]
 ASIDE = [TEMPLES + [((.34, 7.50, 1.4), (.24, .10, .5), (0, 0, -.08)), ((0, 6.59, 1.55), (.24, .13, .35), (0, 0, -.055)), ((0, 6.95, 1.7), (.14, .2, .4), (0, -.01, .055))],

@@ -222,7 +222,7 @@ class Scene:
             feeling = feeling.replace('neutral' + figures.CALMLY, 'neutral')
             other = self.again(who, id, feeling, **more)
             other.has_hands = False
-            gaze = who.gaze if feeling == who.feeling else self.to_thing(who) if feeling == 'reads' else np.add(who.gaze, usual)
+            gaze = who.gaze if feeling == who.feeling else self.to_thing(who) if feeling == 'reads' else np.add(who.gaze, usual) - people.THEM
             meshes = who.seated(face.skin(other, id, 2, feeling, gaze) + (hairstyles.hair(other, who.id) if has_beard else []))
             for m in meshes: m.layer = layer.replace('head', m.layer)
             return with_([m for m in meshes if m.layer in changing]).paint({'': seen}, hidden, window=window)['']
