@@ -376,12 +376,13 @@ def _colored(s, look):
     tone = rgb(look['lips']) * (.95 if man else 1)
     mix(m, tone * np.array([1, .97, .97]), look.get('lipstick', .6 if man else .82))
     mix(m * smooth(6.59, 6.66, y), tone * .8, .6 if man else .75)                                   # the upper lip looks down, the lower one up
-    mix(m * near(c, (-.04, 6.566, 1.5), (.07, .016, .4)), tone * .7 + .3, .08 if man else .42)
+    mix(m * near(c, (-.04, 6.556, 1.5), (.06, .013, .4)), tone * .8 + .2, .08 if man else .3)
     mix(line * smooth(.262, .22, x), tone * .34, .95)
     mix(near(c, (0, 6.478, 1.5), (.13, .03, .25)) * (1 - m), deep * .9, .4)                       # the lower lip's shadow
     mix(sides(c, (.268, 6.603, 1.35), (.03, .02, .2)), deep * .8, .45 * look['carved'])
     shine = np.ones(len(c))
-    shine += (.3 if man else 1.3) * m * look.get('gloss', 1.) + 1.2 * near(c, (0, 6.95, 1.75), (.07, .07, .2)) + .5 * sides(c, (.42, 7.08, 1.2), (.12, .07, .4))
+    shine -= .9 * m * smooth(6.555, 6.585, y)                                                     # light on the lip's edge would be taken for teeth
+    shine += (.3 if man else 1.) * m * smooth(6.575, 6.55, y) * look.get('gloss', 1.) + 1.2 * near(c, (0, 6.95, 1.75), (.07, .07, .2)) + .5 * sides(c, (.42, 7.08, 1.2), (.12, .07, .4))
     for side in (-1, 1):                                                            # the lids' moist edge, and the corner at the nose
         e = c - EYE[side]
         r = np.linalg.norm(e, axis=1)
@@ -444,7 +445,7 @@ def eye(human, side, look, gaze=(0, 0)):
     light = linear(np.clip(col, 0, 1)) * (.7 + .25 * smooth(.95, 1.07, t))
     # what the window and the sky put on it
     p = (q - look_at[:, 2] * r) / (r * np.sin(a))
-    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.34, .38)) / (1, 1.1), axis=1) - .15, 0) / .05) ** 2)
+    s = np.exp(-(np.maximum(np.linalg.norm((p[:, :2] - (-.32, .26)) / (1, 1.1), axis=1) - .15, 0) / .05) ** 2)
     s2 = np.exp(-(np.linalg.norm((p[:, :2] - (.42, -.42)) / (1.1, .8), axis=1) / .20) ** 2)
     on = (rad < 1.3)
     light = light * (1 - (s * on)[:, None]) + np.array([1.9, 1.85, 1.8]) * (s * on)[:, None] + np.array([.10, .09, .16]) * (s2 * on)[:, None]
@@ -607,7 +608,7 @@ def seam(s, H, look, upper, gap):
     """A fine dark line, a little stronger in the middle and at the corners, where it ends in what the mouth says."""
     line = upper - np.outer(np.minimum(gap, .012) / 2, H[:, 1])
     left, right = (s.on([(side * x, 6.605) for x in (.240, .262)])[0] for side in (-1, 1))
-    line = np.concatenate([left[::-1], line[2:-2], right]) + H[:, 2] * .008
+    line = np.concatenate([left[::-1], line[2:-2], right]) + H[:, 2] * .014
     x = np.linspace(-1, 1, len(line))
     width = (.010 + .006 * np.exp(-(x / .2) ** 2) + .004 * np.exp(-((np.abs(x) - .8) / .12) ** 2)) * smooth(1.03, .8, np.abs(x)) * (1 - .4 * smooth(.02, .05, gap.max()))
     return strands(line[None], width[None], rgb(look['lips']) * (.42, .28, .3), view=H[:, 2])
