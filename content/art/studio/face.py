@@ -375,7 +375,7 @@ def _colored(s, look):
     m, line = lips(c)
     tone = rgb(look['lips']) * (.95 if man else 1)
     mix(m, tone * np.array([1, .97, .97]), look.get('lipstick', .6 if man else .82))
-    mix(m * smooth(6.59, 6.66, y), tone * .8, .6 if man else .75)                                   # the upper lip looks down, the lower one up
+    mix(m * smooth(6.59, 6.66, y), tone * .8, .45 if man else .75)                                   # the upper lip looks down, the lower one up
     mix(m * near(c, (-.04, 6.556, 1.5), (.06, .013, .4)), tone * .8 + .2, .08 if man else .3)
     mix(line * smooth(.262, .22, x), tone * .34, .95)
     mix(near(c, (0, 6.478, 1.5), (.13, .03, .25)) * (1 - m), deep * .9, .4)                       # the lower lip's shadow

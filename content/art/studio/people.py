@@ -86,18 +86,18 @@ FEELINGS = {
     'happy': dict(mouth_corner_puller=.55, mouth_open=.17, mouth_part_later=.08, mouth_retraction=.3, squint=.04, eyebrows_up=.3, eyebrows_inner_up=.2, slant=-.08, cheeks=.07, blood=1.25, gaze=THEM),
     'sad': dict(eyebrows_inner_up=1.1, slant=-.17, mouth_corner_puller=-.42, mouth_retraction=.3, mouth_parling=.15, eye_closure=.08, gaze=(5, -9), tears=1),
     'angry': dict(eyebrows_down=.95, slant=.12, brows=-.012, eye_opened_up=.1, squint=.02, nose_compression=.2, mouth_depression_retraction=.5, mouth_open=.1, mouth_corner_puller=-.3, blood=1.2, gaze=THEM),
-    'surprised': dict(eyebrows_up=.75, brows=.012, eye_opened_up=.25, mouth_open=.3, mouth_pursing=.25, mouth_corner_puller=-.05, gaze=THEM),
+    'surprised': dict(eyebrows_up=.6, eyebrows_inner_up=.4, slant=-.05, brows=.012, eye_opened_up=.25, mouth_open=.3, mouth_pursing=.25, mouth_corner_puller=-.05, gaze=THEM),
     # The same, when nobody raises their voice.
     'happy_calmly': dict(mouth_corner_puller=.8, mouth_retraction=.15, squint=.042, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.07, cheeks=.09, blood=1.15, gaze=THEM),
     'sad_calmly': dict(eyebrows_inner_up=.7, slant=-.1, mouth_corner_puller=-.2, mouth_compression=.1, eye_closure=.12, gaze=(5, -12)),
     'angry_calmly': dict(eyebrows_down=.65, slant=.11, brows=-.012, eye_closure=.1, squint=.025, mouth_retraction=.25, mouth_depression=.15, mouth_compression=.4, mouth_corner_puller=-.25, blood=1.1, gaze=THEM),
-    'surprised_calmly': dict(eyebrows_up=.75, brows=.012, eye_opened_up=.3, mouth_open=.1, mouth_pursing=.15, mouth_corner_puller=.05, gaze=THEM),
+    'surprised_calmly': dict(eyebrows_up=.65, eyebrows_inner_up=.45, slant=-.05, brows=.012, eye_opened_up=.3, mouth_open=.1, mouth_pursing=.15, mouth_corner_puller=.05, gaze=THEM),
     'shy': dict(mouth_corner_puller=.6, crook=.5, mouth_compression=.15, eyebrows_inner_up=.22, eyebrows_up=.1, slant=-.06, eye_closure=.08, squint=.025, cheeks=.05, gaze=(6, -7), blood=1.8),
 }
 READS = dict(eye_closure=.42, gaze=(6, -31), mouth_corner_puller=.04)          # what is otherwise with who looks at what they hold: nobody smiles at it
 # What comes on top of that and of everybody's own ways: who is calm looks open and kind.
 ADDED = {
-    'surprised': dict(eyebrows_up=.35, eyebrows_inner_up=.1, brows=.02, eye_opened_up=.4),
+    'surprised': dict(eyebrows_up=.3, eyebrows_inner_up=.2, slant=-.03, brows=.02, eye_opened_up=.4),
     'sad': dict(eye_closure=-.03, eyebrows_inner_up=-.2, slant=.03),
     'angry': dict(eyebrows_down=-.22, slant=.02, nose_compression=.1),
     'happy': dict(mouth_corner_puller=.2, mouth_open=.08, cheeks=.06, squint=.02),
