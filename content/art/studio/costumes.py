@@ -225,16 +225,16 @@ def winged_wheel(o, F, x, y, size=1.):
             o.add(t.tube(p + q @ A.T, np.array([.016, .022, .006]) * size, color=GOLD, kind=METAL))
 
 
-def whites(o, wide=.11, arms=.11, sleeve=1.97, scarf='#c8402f', fall=.42, **more):
-    """A cook's jacket, with a scarf round the neck."""
+def whites(o, wide=.11, arms=.11, sleeve=1.97, scarf='#c8402f', fall=.42, low=-.9, **more):
+    """A cook's jacket, with a scarf round the neck; `low`: how far down one sees it."""
     twill = w.twill(.02, dark=.04)
     c = o.wear(t.coat(None, wide, arms, sleeve, 0, pad=.03, color='#fbf5ee', slack=.03, thickness=.04, **twill, **more))
     F = o.on(c, 'front')
     o.add(t.patch(F, [(-.55, -1., 'c'), (.4, -1., 'c'), (.4, 3.85, 'c'), (-.7, 3.8, 'c'), (-.6, 2.5)], lift=lambda q: .045 * t.smooth(.4, .1, q[:, 0]) - .02, stiff=0,
                   color='#fbf5ee'))
-    q, n = F.on(t.line([(-.55, -.9), (-.6, 2.5), (-.69, 3.6)], .04))
+    q, n = F.on(t.line([(-.55 - (low + .9) * .015, low), (-.6, 2.5), (-.69, 3.6)], .04))
     o.add(t.tube(q + n * .05, .018, color=scarf, around=6))
-    o.add(t.buttons(F, [(x, y) for y in (2.9, 2.1, 1.3) for x in (-.42, .42)], size=.085, color='#2e2a44', lift=.06))
+    o.add(t.buttons(F, [(x, y) for y in (2.9, 2.1, 1.3) if y > low + .1 for x in (-.42, .42)], size=.085, color='#2e2a44', lift=.06))
     if fall: o.add(t.collar(c, top=.24, fall=fall, part=168, color='#fbf5ee', lean=lambda s: -.2 * s ** 6, chart=o.whole(c)))
     t.wrap(o, c, scarf, thick=.12, loops=1, low=.22)
     for s_, l in ((-1, .72), (1, .6)):                                  # both ends come out of the knot
@@ -270,13 +270,13 @@ def purser(o):
 def trench(o, color, shirt, tie, **more):
     t.trousers(o, '#4a4450', wide=.12)
     s = t.shirt(o, shirt, plain=True)
-    t.tie(o, s, tie, weave=w.twill(.03, dark=.15))
+    t.tie(o, s, tie, 2.65, weave=w.twill(.03, dark=.15))
     cloth = w.twill(.016, dark=.06)
     c = t.jacket(o, color, 'wide', facing=color, weave=cloth, closes=1.3, overlap=.55, rows=[(x, y) for y in (.85, -.75) for x in (-.42, .46)], button='#6b4a2c',
-                 size=.11, wide=.16, arms=.125, tail=4., collar_=.6, **more)
+                 size=.11, wide=.16, arms=.125, tail=4., collar_=.6, tied=True, **more)
     leather, F = '#6b4a2c', o.on(c, 'front')
-    o.add(t.patch(F, [(.7, 3.75, 'c'), (1.7, 3.5, 'c'), (1.78, 2.75), (1.62, 2.05, 'c'), (1.1, 1.9), (.6, 2.1, 'c')], lift=.045, stiff=0, color=color, seam=t.SEAM, **cloth))       # keeps rain off one shoulder
-    t.belt(o, c, .05, .36, color, leather, lift=.09, weave=cloth, seam=t.SEAM * .7)
+    o.add(t.patch(F, [(.7, 3.75, 'c'), (1.7, 3.5, 'c'), (1.78, 2.75), (1.62, 2.05, 'c'), (1.1, 1.9), (.6, 2.1, 'c')], lift=.04, stiff=3, color=color, seam=t.SEAM, **cloth))       # keeps rain off one shoulder
+    t.belt(o, c, .05, .36, color, leather, lift=.14, weave=cloth, seam=t.SEAM * .7)
     for m in (-1, 1):
         o.add(t.strap(c, [t.rest_at(c, m * x) for x in (1.0, 1.3, 1.65, 1.95)], .38, color=color, lift=.07, seam=t.SEAM * .6, **cloth))
         o.add(t.patch(F, [(m * x, y, 'c') for x, y in ((1.02, -.95), (1.3, -.9), (1.62, -1.95), (1.34, -2.0))][::m], lift=.05, stiff=2, color=color, seam=t.SEAM * .6, **cloth))          # pockets, cut aslant
@@ -443,7 +443,7 @@ def jonah_wedding(o): headphones(o, cardigan(o, '#a63d4a', '#e2a93c', '#ffffff')
 @outfit('idris')
 def idris(o):
     t.trousers(o, '#3a3754')
-    c, twill = whites(o, .13, .11, .84, '#eda23a', 0, folds=.08)
+    c, twill = whites(o, .13, .11, .84, '#eda23a', 0, 2.1, folds=.08)
     for s_ in 'LR': o.add(t.band_on(o, c, s_, None, .4, lift=.05, color='#fbf5ee', weave=twill))
     t.apron(o, c, '#3f5a6e', dark='#33495c', weave=w.twill(.022, dark=.12), bib=(.9, 2.2), pocket=(.3, 1.4, .45, .8))
 

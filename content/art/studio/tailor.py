@@ -604,13 +604,17 @@ LAPELS = dict(notched=_lapel(.42, .9, (1.36, 3.28, 'c'), (.98, 3.44, 'c'), (.9, 
 
 def jacket(o, color='#3c3b50', lapel='notched', facing=None, closes=.6, overlap=.3, rows=((0, .4), (0, -.25)), button='#2e2420', size=.1, holes=4, kind=paint.CLOTH,
            pockets=(), breast=False,
-           weave={}, face={}, open_=None, collar_=.46, tail=0., wide=.15, arms=.11, sleeve=1.93, part=147, folds=.085, **more):
+           weave={}, face={}, open_=None, collar_=.46, tail=0., wide=.15, arms=.11, sleeve=1.93, part=147, folds=.085, tied=False, **more):
     """A jacket or coat with lapels. `closes`: how high above the waist it is buttoned; `overlap`: how far its front goes over to the other
-    side; `open_`: or how far apart it hangs. `rows`: places of buttons; `pockets`: places of flaps."""
+    side; `open_`: or how far apart it hangs. `rows`: places of buttons; `pockets`: places of flaps; `tied`: it has a belt."""
     b = closes
     if open_ is not None: edge = open_to((-9, open_ + .05), (0, open_), (b, open_), (3.4, .6), (4.6, .72))
     else: edge = open_to((-9, -1), (b - .02, -1), (b, .0), (b + .8, .2), (3.4, .5), (4.6, .68))
-    w = o.wear(coat(edge, wide, arms, sleeve, tail, color=color, folds=folds, **weave, **more))
+    cut = coat(edge, wide, arms, sleeve, tail, color=color, folds=folds, **weave, **more)
+    if tied:                                                    # a belt would draw its fronts apart
+        hold = drawn_in(cut).hold
+        cut.hold = lambda q: any_of(hold(q), .6 * smooth(.5, .1, np.abs(q.px) - edge(q.py)) * smooth(.2, .7, q.py) * (q.front > 0))
+    w = o.wear(cut)
     F = o.on(w, 'front')
     facing, face = facing or color, face or weave
     end = -.8 - tail if tail else -1.2
