@@ -269,7 +269,7 @@ def purser(o):
 
 def trench(o, color, shirt, tie, **more):
     t.trousers(o, '#4a4450', wide=.12)
-    s = t.shirt(o, shirt, plain=True)
+    s = t.shirt(o, shirt, plain=True, until=1.2, tied=True)
     t.tie(o, s, tie, 2.65, weave=w.twill(.03, dark=.15))
     cloth = w.twill(.016, dark=.06)
     c = t.jacket(o, color, 'wide', facing=color, weave=cloth, closes=1.3, overlap=.55, rows=[(x, y) for y in (.85, -.75) for x in (-.42, .46)], button='#6b4a2c',
@@ -279,7 +279,7 @@ def trench(o, color, shirt, tie, **more):
     t.belt(o, c, .05, .36, color, leather, lift=.14, weave=cloth, seam=t.SEAM * .7)
     for m in (-1, 1):
         o.add(t.strap(c, [t.rest_at(c, m * x) for x in (1.0, 1.3, 1.65, 1.95)], .38, color=color, lift=.07, seam=t.SEAM * .6, **cloth))
-        o.add(t.patch(F, [(m * x, y, 'c') for x, y in ((1.02, -.95), (1.3, -.9), (1.62, -1.95), (1.34, -2.0))][::m], lift=.05, stiff=2, color=color, seam=t.SEAM * .6, **cloth))          # pockets, cut aslant
+        if not hasattr(o.human, 'folded'): o.add(t.patch(F, [(m * x, y, 'c') for x, y in ((1.02, -.95), (1.3, -.9), (1.62, -1.95), (1.34, -2.0))][::m], lift=.05, stiff=2, color=color, seam=t.SEAM * .6, **cloth))          # pockets, cut aslant, which would be bent over the lap of who sits
     for s_ in 'LR': o.add(t.band_on(o, c, s_, .3, .28, lift=.06, color=color, seam=t.SEAM * .6, weave=cloth))
 
 
