@@ -465,10 +465,10 @@ def worn(id, *pose):
 
 
 def trunk_in(id):
-    """The same without arms and sleeves."""
+    """The same without arms and sleeves, but with what lies about the armholes: they would get a line where that is missing."""
     cam, m = worn(id, 'resting')
     shoulders = [posed(FACES[0], 'resting').at['upperarm01.' + s] for s in 'LR']
-    return cam, [outside(x, shoulders, cam) if x.layer == 'outfit' else x for x in m if x.layer not in ['upper', 'hands'] + SLEEVES]
+    return cam, [outside(x, shoulders, cam) if x.layer == 'outfit' else x for x in m if x.layer not in ['upper', 'hands', 'sleeve', 'cuff']]
 
 
 def thrown(stage, m, layer, on): return shadow(stage, free_of(m, layer, stage.camera, on), layer, on)
