@@ -456,10 +456,10 @@ def coat(o, color, lapel='wide', closes=1.3, facing=None, weave={}, face=None, b
 
 
 def vest(o, color, neck=.1, low=-.35, wide=.06, seen=1., **more):
-    """What shows of a jumper under an open coat: nothing below `seen`."""
+    """What shows of a jumper under an open coat: nothing below `seen`, and nothing at the sides, where an arm would press the coat into it."""
     v = o.wear(t.Cut(lambda q: all_of(neck - q.neck, -.45 - q.sleeve, q.py - low, np.where(q.leg > .25, -1, 1)), wide,
                         lambda q: any_of(smooth(neck - .3, neck - .05, q.neck) * .9, smooth(low + .4, low + .1, q.py) * .6, smooth(-1.1, -.6, q.sleeve) * .95), color=color, slack=.02, stiff=.15, thickness=.05, steps=25, **more), close=True)
-    keep = v.place.py[v.f].min(1) > seen
+    keep = (v.place.py[v.f].min(1) > seen) & ((np.abs(v.place.px[v.f]).max(1) < 1.2) | (seen < -5))
     v.f, v.panel, v.trim = v.f[keep], v.panel[keep], v.trim[keep]
     return v
 
