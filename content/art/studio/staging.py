@@ -169,13 +169,19 @@ def _folds(human, legs, skirts=None, low=True, trousers=None):
         leg = cKDTree(finer(human.v, SKIN, 1)[0][finer(LEGS, SKIN, 1)[0] > .6])
         near, hangs = cKDTree(np.concatenate([m.v[::3] for m in large])), np.concatenate([np.full(len(m.v[::3]), np.median(leg.query(m.v[low(m)][::7])[0]) > .4) for m in large])
         return [np.median(hangs[near.query(m.v[::3])[1]]) > .5 for m in meshes]
+    def is_skirt(m):
+        """Whether something is round both legs, and not round each."""
+        R, o, hip, knee = joints()
+        x, y, z = ((m.v - o) @ R).T
+        between = np.abs(z[(y < hip[0] - 1.5) & (y > knee[0]) & (np.abs(x) < .3)] - hip[1])
+        return len(between) > 100 and (between < .5).mean() < .1
     def fold(meshes):
         some = [m for m in meshes if m.layer.split('/')[-1] not in ('hands', 'hair', 'head')]
         if skirts:
             skin, arms = cKDTree(finer(human.v, SKIN, 1)[0]), finer(g.ARM['L'] + g.ARM['R'], SKIN, 1)[0] > .5
             posed = copy.copy(human)
             posed.v, posed.cloth = folded(human.v), .1
-            body = g.Body((posed, 1 - LEGS))
+            body, whole = (g.Body((posed, without)) for without in (1 - LEGS, g.ARM['L'] + g.ARM['R'] + g.HEAD))
         sewn, todo = None, list(zip(some, free(some) if skirts else [False] * len(some)))
         if skirts and not low: todo.sort(key=lambda x: -len(x[0].v) if x[1] else 0)
         for m, hangs in todo:
@@ -193,6 +199,10 @@ def _folds(human, legs, skirts=None, low=True, trousers=None):
                 for _ in range(3):
                     room, n = body.away(v[moved])
                     v[moved] += n * np.clip(-room, 0, .5)[:, None]
+            elif skirts and not low and is_skirt(m):                                    # it is so narrow that it goes with the thighs, but doesn't sink into them
+                moved = (v != m.v).any(1)
+                room, n = whole.away(v[moved])
+                v[moved] += n * np.clip(-room, 0, .3)[:, None]
             if m._n is not None: m._n = np.where((v != m.v).any(1)[:, None], normals(v, m.f), m._n)
             m.v = v
         return meshes
