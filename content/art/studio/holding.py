@@ -166,16 +166,32 @@ def book(at, F, size=(1.7, 1.3), cover='#7c3b2a', corner='#5b2a1f', thick=.14, o
     return out
 
 
-def key(at, F, color='#c79a4c'):
-    """An old one, held by its ring; its bit is up."""
+def ring(x, color, **k):
+    """What most keys are held by."""
+    return tube([x(.2 * np.cos(a) * (1 + .12 * np.sin(a)), -.02 + .2 * np.sin(a)) for a in np.linspace(0, 2 * np.pi, 40)], .045, color, **k)
+
+
+def clover(x, color, **k):
+    """What the lighthouse's key is held by: three leaves, with a heart cut out of them."""
+    t = np.linspace(0, 1, 12, endpoint=False)[:, None]
+    def round_(*corners):
+        half = np.concatenate([(1 - t) ** 3 * a + 3 * t * (1 - t) ** 2 * b + 3 * t ** 2 * (1 - t) * c + t ** 3 * d for a, b, c, d in zip(*(np.array(corners[i:], float)[::3] for i in range(4)))])
+        return np.concatenate([half, corners[-1:], half[:0:-1] * (-1, 1), corners[:1]])
+    edge = round_((0, -.27), (.16, -.27), (.27, -.18), (.27, -.05), (.27, .04), (.21, .1), (.14, .13), (.16, .2), (.11, .27), (0, .27))
+    heart = round_((0, -.18), (.09, -.18), (.13, -.14), (.13, -.09), (.13, -.035), (.08, -.02), (.05, -.035), (.09, .02), (.055, .085), (0, .085))
+    side = [(0, 0), (.1, .04), (.5, .055), (.9, .04), (1, 0), (.9, -.04), (.5, -.055), (.1, -.04)]
+    v = np.array([[x(*(a + (b - a) * w), z) for w, z in side] for a, b in zip(edge, heart)])
+    return props.outward(p.Mesh(v.reshape(-1, 3), grid(len(edge), len(side)), color, layer='props', **k), np.repeat(v.mean(1), len(side), 0))
+
+
+def key(at, F, color='#c79a4c', bow=clover):
+    """An old one, held by its bow; its bit is up."""
     x = lambda a, b, c=0.: at + F @ np.array([a, b, c])
-    t = np.linspace(0, 2 * np.pi, 40)
     k = dict(kind=p.METAL, shine=.8, gloss=35)
-    ring = tube([x(.2 * np.cos(a) * (1 + .12 * np.sin(a)), -.02 + .2 * np.sin(a)) for a in t], .045, color, **k)
     shank = tube([x(0, .17), x(0, .2), x(0, .24), x(0, .27), x(0, .3), x(0, 1.16), x(0, 1.18)], [.05, .085, .085, .055, .05, .05, .03], color, **k)
     collar = tube([x(0, .74), x(0, .755), x(0, .785), x(0, .8)], [.05, .072, .072, .05], color, **k)
     teeth = [box(x(*c), F, s, color, p.METAL, soft=.012, shine=.8, gloss=35) for c, s in (((.13, 1.01), (.2, .26, .05)), ((.26, 1.1), (.1, .075, .05)), ((.26, .93), (.1, .09, .05)))]
-    return [ring, shank, collar, *teeth]
+    return [bow(x, color, **k), shank, collar, *teeth]
 
 
 def spoon(at, F, wood='#b9814a'):

@@ -50,19 +50,20 @@ def drape(at, to, high, color='#8a2440', seed=1, deep=.3):
 
 @scene('booth/decent')
 def decent(s):
-    """Are you decent? Vivienne has drawn the curtain a little aside, and puts her head in. She has lipstick on. She looks up from her mirror."""
-    her = s.heroine((-2.4, 0, 1.2), 40, 'surprised')
-    viv = slender(s.person('vivienne', (2.5, 0, -1.3), -34, 'happy'))
+    """Are you decent? Vivienne leans in, with an arm up and the curtain in her hand. She has lipstick on. The other one turns round on her stool."""
+    her = s.heroine((-2.8, 0, 1.2), 40, 'surprised')
+    viv = slender(s.person('vivienne', (1.9, 0, -.7), -26, 'happy'))
     ground = g.floor(her)
     sits(her, 4.4)
     s.add(stool(her, ground))
     her.spine(bow=4, lean=4)
-    viv.spine(bow=14, lean=14, twist=4)
+    g.stand(viv, 'L', 1.3, .6, 9)
+    viv.spine(bow=9, lean=-9, twist=10)
     regard_each_other(her, viv, (-24, 26), (6, -9), times=4)
-    s.add(drape(np.array([6.4, ground + 19, 1.1]), -4.7, 19.5))
-    fold = np.array([3.7, ground + 11.2, 1.35])
-    g.grip(viv, 'L', g.Rod(fold + (0, 1, 0), fold - (0, 1, 0), .2), fold, (-.1, .15, 1), wish=(.9, -1, -.1))
-    tucks(viv, 'R')
+    fold = viv.at['upperarm01.L'] + (1.5, 2.4, -1.1)
+    s.add(drape(fold + (2.7, 8.2, -.15), -4.65, 19.5))
+    g.grip(viv, 'L', g.Rod(fold + (0, 1, 0), fold - (0, 1, 0), .2), fold, (.2, .1, 1), wish=(1, -.4, .1))
+    stances.act(viv, 'R', 'hip')
     laps(her, 'L')
     laps(her, 'R')
     booth(s)
@@ -71,25 +72,25 @@ def decent(s):
 
 @scene('booth/lately')
 def lately(s):
-    """Had she moved the sofa lately? Vivienne has a hand on its arm, and looks as if it might answer. She hasn't: why?"""
-    her = slender_heroine(s, (-2.7, 0, .5), 36, 'neutral')
-    viv = slender(s.person('vivienne', (3.3, 0, -1.5), -34, 'neutral'))
+    """Sit down, darling: she has, with an arm along the sofa's back. Has she moved it lately? Vivienne bends over that from behind, and strokes it as one does somebody else's dog."""
+    her = slender_heroine(s, (-2.4, 0, .5), 12, 'neutral')
+    viv = slender(s.person('vivienne', (3.1, 0, -5.), -26, 'neutral'))
     ground = g.floor(her)
-    g.stand(her, 'R', 1.3, .5, 9)
-    her.spine(bow=-2, lean=7, twist=4)
-    g.stand(viv, 'L', 1.5, .7, 9)
-    viv.spine(bow=15, lean=9)
-    seat = np.array([-2.9, ground + 4.2, -5.2])
-    s.add(*furniture.sofa(seat, UP, 7.6))
-    s.view(at=(.2, ground + 11.6, 0), scale=108, place=(810, 640), rise=6)
-    regard_each_other(her, viv, (-20, 18), (6, -8), times=4)
-    lies(viv, 'R', seat + (4.4, 3.02, 1.9), (-.8, 0, -.3), wish=(.9, -1, -.1), curl=.5)
-    stances.act(viv, 'L', 'hip')
-    R = her.R['spine01']
-    g.arm(her, 'L', her.at['spine01'] + R @ np.array([1.1, -1.5, 2.5]), R @ np.array([.45, .25, .85]), R @ np.array([.2, -.95, -.2]), (.9, -1, -.2))
-    g.relaxed(her, 'L', .6, .8, thumb=(-6, 4, 6))
-    stances.act(her, 'R', 'hip')
+    sits(her, 4.)
+    her.spine(bow=-4, lean=-6, twist=22)
+    seat = ground + 4.
+    s.add(*furniture.sofa((1.2, seat, .4), UP, 13.4, arms=(-1,), sunk=[(-3.4, .4)]))
+    on_seat(her, seat, 3.4)
+    viv.spine(bow=38, lean=2)
+    regard_each_other(her, viv, (-24, 20), (6, -8), times=4)
+    back = seat + 4.62
+    for side, x, m in (('R', 1.9, 1), ('L', 4.4, -1)):
+        top = np.array([x, back, -3.2])
+        g.grip(viv, side, g.Rod(top + (m, 0, 0), top - (m, 0, 0), .75), top, (0, .8, .6), wish=(1, -.5, -.1))
+    laps(her, 'R')
+    lies(her, 'L', (1.1, back + .75, -3.1), (1, -.1, -.1), wish=(.7, .3, -.4), curl=1.4)
     booth(s)
+    s.view(at=(0, seat + 3.4, 0), scale=104, place=(820, 900), distance=50, rise=9)
 
 
 @scene('booth/pushes')
@@ -134,7 +135,7 @@ def tries(s):
     her.spine(bow=8, lean=6)
     way = unit((-.8, .1, .6))
     ring = lock + (-.1, .14, .1) + way * 1.18
-    s.add(*holding.key(ring, np.stack([np.cross(-way, (0, 1, 0)), -way, (0, 1, 0)], 1), '#d8dce8'))
+    s.add(*holding.key(ring, np.stack([np.cross(-way, (0, 1, 0)), -way, (0, 1, 0)], 1), '#d8dce8', holding.ring))
     holds(viv, 'R', ring + way * .12, (.95, .1, -.2), (-.1, .75, .65), (.6, -.8, -.1))
     tucks(viv, 'L')
     viv.looks_up, viv.gaze, viv.minds = True, (16, -14), lock
@@ -196,26 +197,25 @@ def notes(at, F, count=5):
 
 @scene('booth/pays')
 def pays(s):
-    """Vivienne gives him his money, and too much of it. He looks at that, and not at her."""
-    him = slender(s.person('plasterer', (-2.3, 0, 0), 36, 'surprised'), .3, .2)
+    """Vivienne counts his money into his hand, and too much of it. He looks at that, and not at her."""
+    him = slender(s.person('plasterer', (-2.5, 0, -.2), 40, 'surprised'), .3, .2)
     viv = slender(s.person('vivienne_coat', (2.3, 0, -.2), -34, 'angry'))
     ground = g.floor(him)
     g.stand(him, 'R', 1.6, .5, 5)
-    him.spine(bow=8, lean=4)
+    him.spine(bow=12, lean=5)
     g.stand(viv, 'L', 1.3, .5, 8)
     viv.spine(bow=6, lean=4)
     talk(him, viv)
     s.view(at=(0, ground + 12.2, 0), scale=112, place=(810, 690), rise=4)
-    at = np.array([.35, ground + 10.6, 2.2])
-    F = turn((0, 0, 1), 14) @ turn((1, 0, 0), -12)
-    s.add(*notes(at, F))
+    at = np.array([.3, ground + 10.7, 2.3])
+    s.add(*notes(at, turn((0, 0, 1), 14) @ turn((1, 0, 0), -12)))
     holds(viv, 'R', at, (-.85, .2, .2), (.1, .4, .9), (.6, -1, -.1))
-    g.relaxed(him, 'L', .8, 1)
-    g.arm(him, 'L', at + (-1.5, -.75, -.2), (.95, .1, .2), (0, -1, .3), (.3, -1, -.2))
-    g.look(him, 30, 14, 5)
+    g.relaxed(him, 'R', .8, 1)
+    g.arm(him, 'R', at + (-1.75, -.95, .25), (.95, .1, .1), (0, -1, .2), (.5, -1, -.2))
+    tucks(him, 'L')
+    g.look(him, 30, 16, 5)
     him.looks_up, him.gaze, him.minds = True, (8, -14), at
-    rests(him, 'R')
-    rests(viv, 'L')
+    stances.act(viv, 'L', 'hip')
     booth(s)
 
 

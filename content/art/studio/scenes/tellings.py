@@ -53,7 +53,7 @@ def lock(s):
     s.add(props.lathe(curve([(.01, .8), (.2, .78), (.32, .66), (.34, .52), (.24, .38), (.12, .28), (.11, .12), (.2, .08), (.22, 0)], 60), (on(0, 1.05, .05), G), '#e0b04e', **brass))
     s.add(props.lathe([(.01, .012), (.11, .012)], (on(0, -.05, .05), G), '#120a12', PLAIN), props.box(on(0, -.24, .055), D, (.1, .34, .015), '#120a12', PLAIN, soft=.004))
     ring, flat = on(0, -.05, .9), on(1, .2, 0) - on(0, 0, 0)                     # it is in, and has begun to turn
-    s.add(*holding.key(ring, np.stack([np.cross(-n, flat), -n, flat], 1), '#c8ccd8'))
+    s.add(*holding.key(ring, np.stack([np.cross(-n, flat), -n, flat], 1), '#c8ccd8', holding.ring))
     holds(viv, 'R', ring + n * .5 - (0, .3, 0), (.5, .8, -.35), (.3, .15, .95), (.4, -1, .1))
     viv.pinched = {}
     alone(s, viv, g.ARM['R'])
