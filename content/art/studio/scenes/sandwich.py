@@ -73,15 +73,28 @@ def brim(s, him, at, tilt=.35):
     for side, m in (('L', 1), ('R', -1)): closes(him, side, g.Solid(*hat), at + R @ np.array([1.12 * m, -.05, .15]), R @ np.array([-.7 * m, .1, .6]), R @ np.array([.6 * m, -.6, .45]), (1, -.7, -.2), most=(50, 60, 30))
 
 
-def cloth(at, down, wide=1., long=2.2, color='#f2ece4', seed=1):
-    """A dishcloth that hangs from a hand, gathered there."""
-    u, a = np.meshgrid(np.linspace(0, 1, 60), np.linspace(0, 2 * np.pi, 200, endpoint=False), indexing='ij')
-    r = wide * (.16 + .5 * u ** .8) * (1 + (.1 + .25 * u) * np.sin(5 * a + seed) + .12 * u * np.sin(9 * a + 2 * seed))
-    y = -long * u * (1 + .16 * np.sin(2 * a + seed) * u)
+def cloth(at, down, wide=1., long=2.2, color='#f2ece4', stripe='#c04a5a', seed=1):
+    """A square dishcloth that hangs from a hand, which has it by its middle: folds run down from there, and its corners hang lowest."""
+    u, a = np.meshgrid(np.linspace(0, 1, 110), np.linspace(0, 2 * np.pi, 420, endpoint=False), indexing='ij')
+    to_edge = 1 / np.maximum(np.abs(np.cos(a + seed)), np.abs(np.sin(a + seed))) / np.sqrt(2)
+    folds = np.sin(8 * a + seed + 1.1 * u) + .45 * np.sin(13 * a + 2 * seed - 1.7 * u)
+    r = wide * (.1 + .42 * u ** .75) * (1 + (.12 + .3 * u) * folds)
     F = frame(-unit(down), (0, 0, 1))[:, [1, 0, 2]]
-    m = p.Mesh(np.stack([r * np.cos(a), y, .55 * r * np.sin(a)], -1).reshape(-1, 3) @ F.T + at, props.grid(60, 200), color, p.CLOTH, 'props', sheen=.3, grain=18)
+    woven = np.where((np.abs(u - .84) < .014) | (np.abs(u - .89) < .007), 1., 0)[..., None] * (p.linear(stripe) - p.linear(color)) + p.linear(color)
+    m = p.Mesh(np.stack([r * np.cos(a), -long * u * to_edge, .6 * r * np.sin(a)], -1).reshape(-1, 3) @ F.T + at, props.grid(110, 420), woven.reshape(-1, 3), p.CLOTH, 'props', sheen=.3, grain=18)
     m = props.outward(m, at + unit(down) * long / 2)
-    return [m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], color, p.CLOTH, 'props')]
+    return [m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], m.color, p.CLOTH, 'props')]
+
+
+def rag(at, size, seed=1, color='#f4f0ea', stripe='#c04a5a'):
+    """A damp cloth on a table, as it lies under a hand that wipes: it is crumpled, and its folds run out from there."""
+    r, a = np.meshgrid(np.linspace(0, 1, 160), np.linspace(0, 2 * np.pi, 640, endpoint=False), indexing='ij')
+    edge = 1 + .16 * np.sin(2 * a + seed) + .1 * np.sin(5 * a + 2 * seed) + .05 * np.sin(11 * a + seed)
+    ridges = np.abs(np.sin(4.5 * a + seed + 1.3 * r)) ** 5 + .7 * np.abs(np.sin(3.5 * a + 2 * seed - 2 * r)) ** 9
+    y = .04 + size * .24 * ridges * r ** .8 * (1.08 - r) ** .5
+    woven = np.where((np.abs(r - .82) < .014) | (np.abs(r - .88) < .007), 1., 0)[..., None] * (p.linear(stripe) - p.linear(color)) + p.linear(color)
+    m = p.Mesh(np.stack([size * r * edge * np.cos(a), y, size * r * edge * np.sin(a)], -1).reshape(-1, 3) + at, props.grid(160, 640), woven.reshape(-1, 3), p.CLOTH, 'props', sheen=.3, grain=16)
+    return props.outward(m, np.array(at) - (0, 9, 0))
 
 
 def napkin(at, F, size=.62):
@@ -124,7 +137,7 @@ def tattoo(s, who, side, at=.55, high=.26):
     """A heart and "Marie" on a forearm, in the ink that sailors get; it is read from the viewer, and lies on the skin."""
     a, b = who.at['lowerarm01.' + side], who.at['wrist.' + side]
     to = unit(s.camera.eye - (a + b) / 2)
-    along = unit(b - a)
+    along = unit(b - a - (b - a) @ to * to)
     along = along * np.sign(along @ s.camera.m[0])
     up = np.cross(to, along)
     mid = a + (b - a) * at
@@ -311,25 +324,24 @@ def evidence(s):
 
 @scene('booth/behind')
 def behind(s):
-    """Behind the sofa was a hole, just as high as a sitting woman's mouth. Vivienne points at it, and is asked how she knew."""
-    her = s.heroine((-2.9, 0, 1.6), 40, 'angry')
-    viv = s.person('vivienne', (3.75, 0, -1.7), -46, 'sad')
+    """Behind the sofa was a hole, just as high as a sitting woman's mouth. Vivienne has a finger beside it, and is asked how she knew."""
+    viv = slender(s.person('vivienne', (.15, 0, -1.6), -20, 'sad'))
+    her = s.heroine((3.3, 0, 1.4), -38, 'angry')
     ground = g.floor(her)
     sits(her, 4.2)
     s.add(stool(her, ground))
     s.view(at=(0, ground + 11.2, 0), scale=104, place=(798, 640), rise=4)
-    her.spine(bow=14, lean=8, twist=6)
+    her.spine(bow=10, lean=-6, twist=-6)
     g.stand(viv, 'L', 1.4, .7, 9)
-    viv.spine(bow=20, lean=-8)
-    talk(her, viv)
-    g.look(her, 38, -12, -8)
-    her.looks_up, her.gaze = True, (20, 8)
-    regards(viv, her, 22, -6, 6)
-    points(viv, 'R', spot(s, 796, 692, .6), (-1, .15, .1), (.15, .9, .4), (.5, -1, -.1))
-    tucks(viv, 'L')
+    viv.spine(bow=10, lean=3)
+    talk(viv, her)
+    hole = spot(s, 452, 716, -2.4)
+    s.add(props.lathe([(.01, 0), (.2, 0)], (hole, UP[:, [0, 2, 1]]), '#12081a', p.PLAIN), furniture.ring(hole, UP, .21, .035, '#6a3350'))
+    points(viv, 'R', hole + (.42, .12, .3), (-.95, -.2, -.1), (-.2, .8, .55), (.9, -.5, .3))
+    stances.act(viv, 'L', 'hip')
     laps(her, 'L')
     laps(her, 'R')
-    lit(s, (-.5, .6, .6), (1.5, 1.1, .76), (.8, .35, -.5), (1.3, .6, .8), (.4, .33, .46), seen=True)
+    booth(s)
 
 
 @scene('booth/brings')
@@ -378,13 +390,12 @@ def polish(s):
     viv.spine(bow=6, lean=-8)
     s.add(*props.table(.9, 4.6, 1.3, '#9a4f38', width=16))
     R = viv.R['root']
-    at, up = viv.at['root'] + R @ np.array([-.55, 3.1, 3.6]), unit((-.12, 1, .12))
+    at, up = viv.at['root'] + R @ np.array([-.55, 3.9, 3.5]), unit((-.3, 1, .12))
     s.add(*gin_glass(at, up, 1.2, lemon=False)[0])
     g.grip(viv, 'R', g.Rod(at + up, at - up, .41), at - up * .5, (-.5, -.3, .9), wish=(.9, -1, -.1))
-    rim = at + up * .62
-    s.add(*cloth(rim + (.05, .25, 0), -up, .85, 1.1, seed=4), *cloth(rim + (.55, .5, -.05), (.32, -1, .1), .9, 1.9))
-    g.relaxed(viv, 'L', 1.6, 0)
-    g.arm(viv, 'L', rim + (.95, .75, -.1), (-.6, -.75, .15), (.4, .2, .9), (.7, -1, -.5))
+    round_it = at + up * .38
+    s.add(*cloth(round_it + (.42, .1, .1), (.22, -1, .1), 1.1, 2.3, seed=3))
+    g.grip(viv, 'L', g.Rod(at + up, at - up, .5), round_it, (.7, 0, .8), wish=(.4, -1, 0))
     g.look(viv, -16, 12, 7)
     viv.looks_up, viv.gaze, viv.minds = True, (-2, -16), at
     club(s, (.1, .85, .45))
@@ -533,9 +544,9 @@ def upturned(s):
     viv.spine(bow=34, lean=-4)
     top = ground + 8.2
     chairs_up(s, top, (1.9, 2.4), ((-.4, -9., 20), (-8.4, -8., -30), (8.6, -8.5, 60)))
-    rag = np.array([1.5, top + .1, 2.6])
-    s.add(spread(rag - (0, .02, 0), .95, 20, high=.09, stripe='#c04a5a'))
-    lies(viv, 'R', rag + (0, .12, 0), (-.25, 0, 1), wish=(.8, -1, -.2), curl=.6, firm=True)
+    at = np.array([1.5, top + .1, 2.6])
+    s.add(rag(at, 1.25))
+    lies(viv, 'R', at + (0, .16, 0), (-.25, 0, 1), wish=(.8, -1, -.2), curl=.6, firm=True)
     lies(viv, 'L', (3.6, top + .04, 2.6), (-.1, 0, 1), wish=(.9, -.6, -.3), curl=.4, firm=True)
     regard_each_other(her, viv, (-30, 30), (6, -6), times=4)
     takes_arm(her, 'L', viv, 'R', .75, back=(-.1, 1, .3))
@@ -546,27 +557,26 @@ def upturned(s):
 
 @scene('club/sailor')
 def sailor(s):
-    """The smaller of the two sailors has come up to say thank you, and shows her his new tattoo: she has taken his hand to read it. They've got the date wrong."""
+    """The smaller of the two sailors has come up to say thank you, and shows her his new tattoo: she has taken his hand to read it, and he can't stop looking at it himself. They've got the date wrong."""
     her = s.heroine((-2.7, 0, .2), 44, 'happy')
-    him = slender(s.person('sailor', (2.75, -1.7, .1), -26, 'shy'), .4, .2)
+    him = slender(s.person('sailor', (2.75, -1.7, .1), -34, 'shy'), .4, .2)
     g.stand(her, 'R', 1.3, .5, 9)
     her.spine(bow=15, lean=6)
     g.stand(him, 'R', 1.6, .4, 7)
-    him.spine(bow=8, lean=-9)
-    rests(him, 'R')
+    him.spine(bow=12, lean=5)
     R = him.R['root']
-    g.arm(him, 'L', him.at['upperarm01.R'] * .5 + him.at['upperarm01.L'] * .5 + R @ np.array([0, -.5, 2.7]), R @ np.array([-1, .3, .15]), R @ np.array([0, .2, 1]), (.8, -.8, .2))
+    g.arm(him, 'L', him.at['upperarm01.R'] * .5 + him.at['upperarm01.L'] * .5 + R @ np.array([0, -.5, 2.9]), R @ np.array([-1, .3, .15]), R @ np.array([0, .2, 1]), (.8, -.8, .2))
     g.relaxed(him, 'L', 3.8, -.3)
+    tucks(him, 'R')
     rests(her, 'R')
     takes_arm(her, 'L', him, 'L', 1., back=(-.3, -1, .2), thumb=None)
     at = (him.at['lowerarm01.L'] + him.at['wrist.L']) / 2
-    g.look(her, 34, 16, 8)
-    her.looks_up, her.gaze, her.minds = True, (6, -14), at
-    regards(him, at, 14, -5, -16)
-    him.minds = at
+    for who, to, tilt in ((her, 34, 8), (him, -24, -8)):
+        g.look(who, to, 18, tilt)
+        who.looks_up, who.gaze, who.minds = True, (to * .2, -15), at
     club(s, (-.2, .8, .5))
-    s.view(at=(0, 6., 0), scale=103, place=(830, 620), rise=4)
-    tattoo(s, him, 'L')
+    s.view(at=(0, 6., 0), scale=114, place=(828, 580), rise=4)
+    tattoo(s, him, 'L', .45)
 
 
 @scene('reel/crowns')
@@ -929,12 +939,12 @@ def wipes(s):
     g.stand(viv, 'L', 1.5, .5, 9)
     viv.spine(bow=36, lean=-8, twist=-6)
     chairs_up(s, top, (.4, 2.4), ((-6.6, -7., 20), (7.8, -8.5, 60)))
-    rag = np.array([-1.5, top + .1, 2.7])
-    s.add(spread(rag - (0, .02, 0), .95, 20, high=.09, stripe='#c04a5a'))
-    lies(viv, 'R', rag + (0, .12, 0), (-.6, 0, .8), wish=(.8, -1, -.2), curl=.6, firm=True)
+    at = np.array([-1.5, top + .1, 2.7])
+    s.add(rag(at, 1.25, 2))
+    lies(viv, 'R', at + (0, .16, 0), (-.6, 0, .8), wish=(.8, -1, -.2), curl=.6, firm=True)
     lies(viv, 'L', (2.5, top + .04, 1.9), (.2, 0, 1), wish=(.9, -.6, -.3), curl=.4, firm=True)
     g.look(viv, -20, 16, 8)
-    viv.looks_up, viv.gaze, viv.minds = True, (-4, -16), rag
+    viv.looks_up, viv.gaze, viv.minds = True, (-4, -16), at
     club(s, (-.2, .8, .5))
     s.view(at=(0, 6., 0), scale=118, place=(810, 560), rise=8)
 
