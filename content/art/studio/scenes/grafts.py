@@ -8,7 +8,8 @@ from staging import *
 from scenes.alibi import weeps
 from scenes.glasshouse import brush
 from scenes.orchard import turf
-from scenes.branches import before, bench, felt, has_glove, on_knee, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leaf_in_hair, meets, trunk
+from scenes.smoke import glove
+from scenes.branches import before, bench, felt, on_knee, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leaf_in_hair, meets, trunk
 from scenes.windfalls import page, quill
 import gestures as g
 import paint as p
@@ -617,27 +618,21 @@ def leaf(s):
 @scene('hail/taken')
 @felt('sable', neutral=dict(eyebrows_down=.4, eyebrows_up=0, eyebrows_inner_up=-.1, slant=.05, eye_closure=.22, mouth_corner_puller=.2, crook=.4, mouth_compression=.2, gaze=(0, 0)))
 def taken(s):
-    """She has taken the leaf out of her hair, and looks at it; below it is her glove, open."""
-    sable = slender(s.person('sable_ungloved', (0, 0, 0), 10, 'neutral'))
-    sable.spine(bow=4, lean=-3)
-    near(s, 212, 540, x=740, rise=3)
-    at, up = spot(s, 1040, 960, 2.6), unit((-.1, 1, .05))
-    flat = unit((1, .1, .35))
+    """She has taken the leaf out of her hair, and looks at it. Her bare hand has the empty glove by its cuff, below it."""
+    sable = slender(s.person('sable_ungloved', (0, 0, 0), -12, 'neutral'))
+    sable.spine(bow=4, lean=3)
+    near(s, 212, 540, x=880, rise=3)
+    at, up = spot(s, 560, 900, 2.6), unit((.1, 1, .05))
+    flat = unit((1, -.1, .35))
     F = np.stack([flat, up, np.cross(flat, up)], 1)
-    regards(sable, at + up * .7, -10)
+    regards(sable, at + up * .7, 10)
     sable.looks_up = True
     opens(s)
     s.add(*glass_leaf(at + up * .12, F, .5), props.tube([at - up * .2, at + up * .2], .03, '#c8fff4', p.PLAIN))
-    holds(sable, 'L', at, (-.45, .8, .35), (.45, .25, .85), (.6, -1, -.1))
-    sable.wind = sable.R['root'] @ (-.3, 0, -1.8)                                       # her hair would sink into that shoulder
-    R = sable.R['root']
-    has_glove(s, sable, spot(s, 850, 1050, 2.9), R @ turn((1, 0, 0), 5), R @ (.85, .1, .5), R @ (-.4, .3, .85))
-    def tidy(m):
-        """Without the few hairs that come out of her collar."""
-        if not m.layer.split('/')[-1].startswith('hair'): return m
-        x, y = s.camera.project(m.v)[:, :2].T
-        return wardrobe.some(m, ~((y > 905) & (x > 540) & (x < 880))[m.f].any(1), m.layer)
-    sable.seated = lambda meshes: [tidy(m) for m in meshes]
+    holds(sable, 'R', at, (.45, .8, .35), (-.45, .25, .85), (.6, -1, -.1))
+    cuff = spot(s, 860, 1010, 2.7)
+    s.add(*glove(cuff, turn((0, 0, 1), 8), .48, '#6a1830'))
+    holds(sable, 'L', cuff + (.28, -.02, 0), (-.85, .1, .4), (.3, .5, .8), (.7, -1, -.1))
     by_day(s, lamps=[(at + (0, .6, .8), (.35, .9, .8), 1.8)])
 
 
