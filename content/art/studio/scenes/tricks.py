@@ -169,12 +169,7 @@ def scarf(s):
     her.spine(bow=-6, lean=14, twist=-8)
     him.spine(bow=4, lean=7, twist=-6)
     hand = her.at['upperarm01.R'] + (.2, 4.4, 1.)
-    silk = curve([hand + q for q in ((-2.3, .2, .3), (-1.2, .7, .2), (0, 0, 0), (1.2, .5, -.3), (2.4, 1.5, -.6), (3.7, 1.5, -.9), (5, 2.5, -.8), (6.4, 2.3, -1))], 160)
-    t = np.linspace(0, 1, 160)[:, None]
-    m = furniture.band(silk, np.c_[.2 * np.sin(9 * t), 1 + 0 * t, .5 * np.sin(13 * t)], .6, .05, '#efe4d2', sheen=.5)
-    middle = np.repeat(silk, len(m.v) // 160, 0)
-    m.v = middle + (m.v - middle) * np.repeat(np.clip(np.abs(t - .28) / .2, .2, 1), len(m.v) // 160, 0)                   # gathered in her hand
-    s.add(m)
+    s.add(*furniture.flying([hand + q for q in ((-1.1, -1.9, .5), (-.5, -.8, .45), (0, 0, 0), (1.2, 1., -.3), (2.5, .9, -.5), (3.7, 1.7, -.8), (5, 1.5, -.8), (6.2, 2.4, -1))], (.1, 1, .35), held=2 / 7))
     g.grip(her, 'R', g.Rod(hand - (1, .4, -.2), hand + (1, .4, -.2), .16), hand, (0, .2, 1), wish=(.6, -.4, 0))
     regards(her, hand + (1.6, .6, .6), -12, 0)
     regards(him, hand + (.6, 0, .5), 16)
