@@ -738,6 +738,14 @@ def her_coat(her, side, **more):
     return coat_over(her, side, '#1f7a72', '#1a4a52', **more)
 
 
+def carries_coat(s, her):
+    """It hangs over the arm that she holds before herself."""
+    S = her.R['spine01']
+    g.arm(her, 'L', her.at['spine01'] + S @ np.array([.3, -.7, 2.3]), S @ np.array([-1, .1, .25]), S @ np.array([0, .5, 1]), (1, -.8, -.1))
+    g.relaxed(her, 'L', 1.5, 0)
+    s.add(*her_coat(her, 'L', wide=(4.4, 2.6), long=7.))
+
+
 def hides_log(s, her):
     """She has her arms folded over something that has corners, with her coat over them."""
     stances.folded(her, 'L')
@@ -796,7 +804,7 @@ def stump(s):
     log_lies_open(s, log)
     points(corvin, 'R', log + (.05, .24, .1), (-.6, -.5, .5), (-.2, .8, .4), (.8, -.8, -.2))
     rests(corvin, 'L')
-    lies(her, 'L', (-1.6, top + .03, 2.6), (.3, 0, 1), firm=True)
+    carries_coat(s, her)
     rests(her, 'R')
     regards(her, corvin, -21, -4)
     regards(corvin, her, 18, 4)
@@ -814,10 +822,7 @@ def double(s):
     mug = np.array([-1.9, 2.6, 2.5])
     top = tea_waits(s, mug, her, corvin)
     round_thing(her, 'R', mug, .48, (.75, .1, .6), (-.6, .1, .75), (.6, -1, -.2))
-    S = her.R['spine01']
-    g.arm(her, 'L', her.at['spine01'] + S @ np.array([.3, -.7, 2.3]), S @ np.array([-1, .1, .25]), S @ np.array([0, .5, 1]), (1, -.8, -.1))
-    g.relaxed(her, 'L', 1.5, 0)
-    s.add(*her_coat(her, 'L', wide=(4.4, 2.6), long=7.))
+    carries_coat(s, her)
     g.arm(corvin, 'R', (1.15, top + .95, 1.9), (-.85, .2, .45), (.15, -.9, -.35), (.8, -.8, -.3))
     g.relaxed(corvin, 'R', .55, .6, thumb=(-6, 4, 6))
     rests(corvin, 'L')
@@ -1133,7 +1138,7 @@ def rungs(s):
     at = rail.a + rail.d * (6.4 + 9)
     g.grip(her, 'R', g.Rod(high, low, .15), at, (-.2, 0, -1), wish=(.8, -.8, -.3))
     out_of_sight(her, 'L')
-    hand = him.at['upperarm01.R'] + (-1.5, -2.5, 2.1)
+    hand = him.at['upperarm01.R'] + (-1.2, -.7, 2.8)
     rod = unit((.9, 0, .4))
     g.grip(him, 'R', g.Rod(hand + rod, hand - rod, .06), hand, (0, .8, .6), wish=(.4, -.8, .2))
     s.add(*holding.lantern(hand, frame(rod, (0, 1, 0))[:, [1, 0, 2]]))
