@@ -284,6 +284,10 @@ folk('boy', 'minnow', 'honey', ('#6a4630', 'tousled'), jumper('#a8503e', '#4a527
 folk('lass', 'minnow', 'ivory', ('#b8844a', 'bob'), coat('#c06a5e', below=None, tail=3., flare=.3), beret('#5a7a94'), age=9)
 folk('imp', 'minnow', 'ivory', ('#c8924e', 'bob'), coat('#c8503f', '#f0dcb0', below='#3d5068', tail=1.2), hat('#ecc878', '#3f6a9a', 1.9, .5, 4))
 
+# Nora and Elias, on the ferry's deck.
+folk('guest', 'vivienne', 'ivory', ('#98482e', 'waves'), coat('#2a7a72', GOLDEN, below=None, tail=4.8, flare=.3, double=True), age=28)
+folk('carrier', 'tomas', 'ivory', ('#5a3426', 'tousled'), jumper('#33486e'), None, .12, age=30)
+
 # In their best.
 folk('groom', 'marlow', 'ivory', ('#3a2a26', 'short'), suit('#3c3c54', tie='#c9506a'))
 folk('uncle', 'purser', 'honey', ('#c8c0bc', 'bald'), suit('#6a5468', vest='#b88a48', tie='#35304a', below='#4a4458'), None, .14)
@@ -493,6 +497,7 @@ several('waits', TOWN + ' boy lass', Pose(('pocket', 'pocket')), Pose((None, 'jo
         Pose(('folded', None), weight='L', feeling='happy'), Pose(('down', 'down'), 12, 'shy'))
 several('best', BEST, Pose(('pocket', 'down'), feeling='happy'), Pose((None, 'joined'), 15, 'shy', weight='L'), Pose(('lapel', 'pocket'), 30, 'happy'),
         Pose(('heart', 'down'), 20, 'happy', tilt=5, weight='L'))
+several('deck', 'guest carrier', Pose(('down', 'cap'), 172, 'surprised', bow=-3, weight='L'), Pose(('pocket', 'down'), 190, 'surprised'))
 several('waves', 'fisher girl clerk singer baker teacher student redhead boy aunt dancer belle', Pose(('waves', 'down'), feeling='happy'),
         Pose(('down', 'high'), 15, 'happy'), Pose(('high', 'heart'), 30, 'happy', weight='L'), Pose(('greets', 'pocket'), 20, 'happy'))
 several('candle', 'wife miner granny clerk lass elder redhead driver nurse pilot cook boy', Pose(('candle', 'down'), 20, 'shy', nod=8),
