@@ -594,12 +594,12 @@ ACROSS = np.linspace(-1, 1, 41)                                                 
 def mouth(human, s, look, smile):
     """The line between the lips and, where they part, the upper teeth and the tongue."""
     H = human.R['head']
-    upper, lower = (PchipInterpolator(BASE[i, 0] / .208, s.v[i], extrapolate=True)(ACROSS) for i in RIMS)
+    upper, lower = (PchipInterpolator(BASE[i, 0] / BASE[i[-1], 0], s.v[i])(ACROSS) for i in RIMS)
     gap = np.maximum((upper - lower) @ H[:, 1], 0)
     out = [seam(s, H, look, upper, gap)]
     if gap.max() > .03:
         middle = 1 - ACROSS ** 2
-        out.append(between(H, upper, -(.5 + .25 * smooth(.3, .8, smile)) * np.maximum(gap - .008, 0) * middle ** .2, .03 + .07 * ACROSS ** 2, '#f2e2d2', (.5, .95, 1, .9)))
+        out.append(between(H, upper, -(.5 + .25 * smooth(.3, .8, smile)) * np.maximum(gap - .008, 0) * middle ** .2, .03 + .07 * ACROSS ** 2, '#e8d5c3', (.45, .95, 1, .9)))
         out.append(between(H, upper - np.outer(gap, H[:, 1]), .42 * gap * middle ** .8, .07 + .06 * ACROSS ** 2, '#a4484a', (.8, .85, .6, .3)))
     return out
 
