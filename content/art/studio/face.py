@@ -610,7 +610,7 @@ def seam(s, H, look, upper, gap):
     left, right = (s.on([(side * x, 6.605) for x in (.240, .262)])[0] for side in (-1, 1))
     line = np.concatenate([left[::-1], line[2:-2], right]) + H[:, 2] * .014
     x = np.linspace(-1, 1, len(line))
-    width = (.010 + .006 * np.exp(-(x / .2) ** 2) + .004 * np.exp(-((np.abs(x) - .8) / .12) ** 2)) * smooth(1.03, .8, np.abs(x)) * (1 - .4 * smooth(.02, .05, gap.max()))
+    width = (.010 + .006 * np.exp(-(x / .2) ** 2) + .004 * np.exp(-((np.abs(x) - .8) / .12) ** 2)) * smooth(1.03, .8, np.abs(x)) * (1 - .7 * smooth(.02, .05, gap.max()))
     return strands(line[None], width[None], rgb(look['lips']) * (.42, .28, .3), view=H[:, 2])
 
 
@@ -618,7 +618,7 @@ def between(H, edge, height, deep, color, shades):
     """What one sees between parted lips, from the edge of one on: darker towards the corners, in a light of its own, as too little falls in there."""
     t = np.linspace(-.15, 1, len(shades) * 3)
     v = edge + np.multiply.outer(np.outer(t, height), H[:, 1]) - np.outer(deep, H[:, 2])
-    shade = np.outer(np.interp(t, np.linspace(0, 1, len(shades)), shades), .35 + .65 * smooth(1, .5, np.abs(ACROSS)))
+    shade = np.outer(np.interp(t, np.linspace(0, 1, len(shades)), shades), .5 + .5 * smooth(1, .6, np.abs(ACROSS)))
     k = len(edge)
     i = (np.arange(len(t) - 1)[:, None] * k + np.arange(k - 1)).ravel()
     c = linear(rgb(color) * shade.reshape(-1, 1) ** np.array([.8, 1.1, 1.1]))
