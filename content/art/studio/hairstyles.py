@@ -214,6 +214,7 @@ def swept(head, rng, color, to, part, look):
 
 def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=(), look={}, sweep=False):
     """Hair gathered behind one ear, and a braid that lies on the breast, or on the back if it hangs nowhere else."""
+    sweep = sweep and head.eye[2] > 0                       # from behind, one sees only what is pulled
     knot, ahead = np.array([side * .74, 6.55, .45]), 1 if head.hangs else -1
     falls = [(side * x, 6.05 - y * length, z) for x, y, z in ((.84, 0, .8), (.80, .6, 1.25), (.74, 1.35, 1.5), (.70, 2.15, 1.6), (.68, 2.8, 1.6))]
     if ahead < 0: knot, falls = np.array([side * .08, 6.75, -.62]), [(side * .04, 6.2, -.95) + head.down * y for y in (0, .6, 1.35, 2.15, 2.8)]
@@ -234,7 +235,7 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
         way = .1 * (-1) ** i
         out += flower(head, path[18 + i * 24] + [way, 0, radius], (2 * way, .1, 1), .11, c)
     if sweep: out.append(swept(head, rng, color, knot, part, look))
-    def thick(b): return .18 - .14 * sweep * smooth(-.4, .1, b[:, 2])                       # flat where other hair is swept over it
+    def thick(b): return .18 - .12 * sweep * smooth(.2, .6, b[:, 2])                       # flat where other hair is swept over it
     return pulled(head, rng, color, knot, part, volume=thick, lift=thick, ears=True, length=1.3, look=look) + out
 
 
