@@ -416,9 +416,9 @@ def coat(o, color, lapel='wide', closes=1.3, facing=None, weave={}, face=None, b
     edge = t.open_to((-9, -1), (closes - .02, -1), (closes, .0), (closes + .8, .26), (3.4, .6), (4.6, .72))
     keep = lambda q: all_of(1.97 - q.arm, .1 - q.neck, np.where(q.arm > 0, 1, q.py - WAIST + .08), np.where(q.leg > .25, -1, 1), np.where(q.front > 0, np.abs(q.px) - edge(q.py), 1))
     near = lambda q: smooth(1. + .3 * q.front, .1, q.py - WAIST)          # it lies closer in front, and hangs from the shoulder blades
-    ease = lambda q: np.where(q.arm > 0, .13, .12 - .06 * near(q)) - .05 * smooth(-.5, .05, q.neck)
+    ease = lambda q: np.where(q.arm > 0, .15, .12 - .06 * near(q)) - .05 * smooth(-.5, .05, q.neck)
     hold = lambda q: any_of(smooth(-.25, .05, q.neck) * .8, np.where(q.arm > 0, 0, any_of(near(q) ** 2 * .8, .5 * smooth(.1, -.15, q.sleeve) * smooth(-.7, -.1, q.front))))
-    c = o.wear(t.Cut(keep, ease, hold, color=color, folds=.05, iron=3, slack=.015, stiff=.25, gravity=.004, thickness=.06, **weave, **more))
+    c = o.wear(t.Cut(keep, ease, hold, color=color, folds=.05, slack=.015, stiff=.25, gravity=.004, thickness=.06, **weave, **more))
     F = o.on(c, 'front')
     facing, face = facing or color, face if face is not None else weave
     e = lambda y: max(float(edge(y)), 0)
