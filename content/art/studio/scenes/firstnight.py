@@ -49,20 +49,37 @@ def kettle(at, F, size=1., iron='#4d5468'):
             props.tube([q(1.15 * np.sin(k), 1.52 + 1.75 * np.cos(k)) for k in a], .1 * size, '#2a2430', **look)]
 
 
+def pours(at, long, seed):
+    """Water out of something that is wrung: a few threads from a place down, which soon become drops."""
+    rng, look, out = np.random.default_rng(seed), dict(kind=WET, shine=1.4, gloss=90), []
+    for k in range(5):
+        x = at + (rng.uniform(-.3, .3), 0, rng.uniform(-.1, .15))
+        thread = rng.uniform(.8, 2.2)
+        t = np.linspace(0, 1, 24)
+        out.append(props.tube(x - np.c_[0 * t, thread * t, 0 * t], .032 * (1 - .7 * t) + .01 * np.sin(14 * t + k), '#5c98ae', **look))
+        for down in np.cumsum(rng.uniform(.35, 1.5, 12)) + thread:
+            if down < long: out.append(props.lathe([(.003, .12), (.014, .06), (.033, 0), (.026, -.033), (.003, -.045)], (x + (rng.uniform(-.05, .05), -down, 0), UP), '#6aa6ba', **look))
+    return out
+
+
 @scene('cottage/drenched')
 def drenched(s):
-    """Wet to the bone, she holds her arms away from herself, and looks at what runs out of her sleeves."""
+    """Wet to the bone, she wrings out a sleeve, and looks at all that comes out of it."""
     s.worn = 'of1_ferry'
-    her = s.heroine((0, 0, 0), 14, 'shy')
+    her = s.heroine((0, 0, 0), 10, 'sad')
     her.hangs = 0
-    her.spine(bow=7, lean=3)
-    for side, m in ('R', -1), ('L', 1):
-        g.arm(her, side, her.at['upperarm01.' + side] + her.R['root'] @ np.array([1.5 * m, -2.6, 1.9]), her.R['root'] @ np.array([.35 * m, -.6, .6]), (.1 * m, .6, .7), (1, -.6, -.3))
-        g.relaxed(her, side, 1., 3, thumb=(0, 6, 10))
-    g.look(her, -4, 16, 6)
-    her.gaze = (-12, -14)
-    wet(s, her, 150, dark=.5, to_the_bone=True)
-    near(s, 135, 480, x=767, rise=4)
+    g.stand(her, 'R', 1.3, .5, 6)
+    her.spine(bow=12, lean=5)
+    R = her.R['root']
+    g.arm(her, 'L', her.at['spine01'] + R @ np.array([.35, -1.3, 3.3]), R @ np.array([-.85, -.5, .25]), R @ np.array([0, .6, .8]), (.9, -.6, -.1))
+    g.relaxed(her, 'L', 1.3, .5)
+    takes_arm(her, 'R', her, 'L', .8, back=(-.1, .75, .65), thumb=None, most=(75, 85, 50))
+    wrung = her.at['wrist.L'] - (.05, .4, 0)
+    s.add(*pours(wrung, 12, 5))
+    g.look(her, -6, 22, 8)
+    her.looks_up, her.gaze, her.minds = True, (-4, -16), wrung
+    wet(s, her, dark=.5, to_the_bone=True)
+    near(s, 135, 480, x=800, rise=4)
     lit(s, (.55, .5, .7), (1.2, .95, .8), (-.75, .5, -.5), (.6, .7, 1.3), air=(.42, .38, .54), seen=True)
 
 

@@ -506,7 +506,7 @@ def rain(s):
     rests(him, 'L')
     g.look(him, 150, 16, 4)
     him.looks_up = True
-    wet(s, him, 0, dark=.5)
+    wet(s, him, dark=.5)
     s.view(at=(0, ground + 10.6, 0), scale=71, place=(800, 760), rise=4)
     lit(s, (.5, .75, .1), (1.5, 1.15, .8), (-.6, .4, -.6), (.8, .95, 1.7), (.3, .3, .5), seen=True)
 
@@ -690,8 +690,8 @@ def apart(s):
     club(s, lamps=[(shines, (2.6, 1.7, .9), 3.4)])
 
 
-def wet(s, who, drops=110, leaves=(), dark=.4, to_the_bone=False):
-    """Somebody out of the rain: hair is dark and shines, drops lie on all that they wear, and `leaves` stick to it: (x and y on the picture, colour). It has caught their shoulders, or has gone `to_the_bone`."""
+def wet(s, who, dark=.4, to_the_bone=False):
+    """Somebody out of the rain: hair shines, and is `dark`, as clothes are. It has caught their shoulders, or has gone `to_the_bone`."""
     stay, dry = who.seated, s.hair
     def sleek(meshes):
         for m in meshes:
@@ -699,26 +699,10 @@ def wet(s, who, drops=110, leaves=(), dark=.4, to_the_bone=False):
         return meshes
     def soaked(meshes):
         out = sleek(list(stay(meshes)))
-        worn = [m for m in out if m.layer in ('clothes', 'outfit', 'seam', 'sleeve', 'cuff') and m.kind == p.CLOTH]
-        if not worn: return out
-        for m in worn:
-            m.color = m.color * (1 - .45 * (to_the_bone or np.clip((m.v[:, 1:2] - who.at['spine01'][1] + 1.6) / 2.2, 0, 1)))
-            if to_the_bone: m.shine, m.gloss = .7, 35
-        v, n = (np.concatenate([getattr(m, k) for m in worn]) for k in ('v', 'normals'))
-        us = s.camera.eye - v
-        us /= np.linalg.norm(us, axis=1, keepdims=True)
-        q = s.camera.project(v)
-        order = np.argsort(-(us * (v - who.at['root'])).sum(1))                         # what is nearest to us, in each cell of the picture
-        cell = (q[order, :2] // 22).astype(int) @ (1, 1000)
-        first = order[np.unique(cell, return_index=True)[1]]
-        first = first[(n[first] * us[first]).sum(1) > .35]
-        rng = np.random.default_rng(3)
-        for k in rng.choice(first, min(drops, len(first)), False): out += [m_ for m_ in props.orange(v[k] + n[k] * .03, rng.uniform(.02, .045) * (.6 if to_the_bone else 1), '#9fb2c2')]
-        for x, y, tone in leaves:
-            k = first[np.argmin(np.linalg.norm(q[first, :2] - (x, y), axis=1))]
-            out += leaf(v[k] + us[k] * .12, unit(us[k] + n[k] * .5), x * .7, tone, .75)
         for m in out:
-            if m.layer == 'props': m.layer = worn[0].layer
+            if m.kind != p.CLOTH or m.layer not in ('clothes', 'outfit', 'seam', 'sleeve', 'cuff'): continue
+            if to_the_bone: m.color, m.shine, m.gloss = m.color * .36, .32, 40
+            else: m.color = m.color * (1 - .45 * np.clip((m.v[:, 1:2] - who.at['spine01'][1] + 1.6) / 2.2, 0, 1))
         return out
     who.seated = soaked
     if who is s.her: s.hair = lambda haircut, over: sleek(dry(haircut, over))
@@ -768,7 +752,7 @@ def backwards(s):
         if k: m.f = m.f[:, ::-1]
         s.add(m)
     s.add(props.tube([hand - out * .8, hand + out * 5.9], .07, '#9a5a34', p.WET, shine=.5))
-    wet(s, viv, 0, dark=1.)
+    wet(s, viv, dark=1.)
     him = s.person('denny', (.6, ground + 1.2, 8.2), -62, 'neutral', lids=1.)
     him.spine(bow=50)
     G = turn((0, 1, 0), -62)
@@ -803,7 +787,7 @@ def poodle(s):
     way = unit(foot - top)
     g.grip(viv, 'R', g.Rod(top - way, top + way, .12), top - way * .2, R @ np.array([-.75, .2, .6]), (.7, -1, -.2))
     stances.act(viv, 'L', 'cap')
-    wet(s, viv, 0, dark=1.)
+    wet(s, viv, dark=1.)
     lit(s, (-.35, .8, .5), (1.45, 1.08, .74), (.8, .4, -.5), (1.3, .7, .8), (.4, .33, .46), seen=True)
 
 
@@ -825,19 +809,9 @@ def damn(s):
     rests(viv, 'L')
     stances.act(viv, 'R', 'throat')
     rests(her, 'L')
-    wet(s, viv, 0, dark=1.)
+    wet(s, viv, dark=1.)
     s.view(at=(.05, ground + 14.2, 0), scale=168, place=(810, 690), rise=2)
     lit(s, (-.3, .8, .55), (1.2, .9, .66), (.5, .3, -.7), (1.3, .9, .6), (.32, .27, .42), seen=True, lamps=[((x - 4.1, ground + 12, z + 1.2), (2.4, 1.5, .7), 3.)])
-
-
-def leaf(at, n, turned, tone, size=.42):
-    """One from a street's tree, flat on something."""
-    u, w = np.meshgrid(np.linspace(0, 1, 24), np.linspace(-1, 1, 11), indexing='ij')
-    half = .42 * np.sin(np.pi * u ** .8) * (1 + .16 * np.cos(u * 30))
-    G = frame(n, (np.cos(turned), np.sin(turned), .2))
-    v = at + size * ((u - .5)[..., None] * 1.5 * G[:, 1] + (half * w)[..., None] * G[:, 2] + (.05 + .08 * np.abs(w) + .1 * (u - .5) ** 2)[..., None] * G[:, 0])
-    m = p.Mesh(v.reshape(-1, 3), props.grid(24, 11, False), tone, p.WET, 'props', shine=.7, gloss=40)
-    return [m, p.Mesh(m.v - m.normals * .01, m.f[:, ::-1], tone, p.WET, 'props', shine=.7, gloss=40)]
 
 
 def in_cupboard(s):
