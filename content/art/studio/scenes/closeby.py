@@ -13,15 +13,28 @@ from scenes.crumbs import curve
 from scenes.firstnight import matchbox, shows, wall_telephone
 from scenes.midnight import dandelion
 from scenes.moonclub import boards
+from scenes.objects import number
 from scenes.quays import sheep
 from scenes.surprises import keepers_button
 from scenes.tokens import between, silk_sock
 import costumes, furniture, hairstyles, hats, holding, people, props, stances
 
 
+def offer(at, F, size):
+    """An open envelope, and out of it a card so thick that it won't fold, with a sum on it."""
+    def pocket(pen, w, tall): pen.line([(0, 0), (w / 2, tall * .55), (w, 0)], fill='#b89c6c', width=int(w * .012), joint='curve')
+    def sum_(pen, w, tall):
+        pen.rectangle([w * .03, tall * .045, w * .97, tall * .955], outline='#b8924a', width=int(w * .012))
+        for text, x in (('75', .12), ('000', .46)): number(pen, text, (w * x, tall * .14), tall * .33, '#2c2a52', int(w * .022))
+        pen.line([(w * .12, tall * .56), (w * .88, tall * .54)], fill='#2c2a52', width=int(w * .014))
+    card = size[0] * .9, size[1] * .96
+    return [*holding.leaf(at, F, size, holding.picture(size, pocket, '#e6cf9f'), .03),
+            *holding.leaf(at + F @ np.array([.05, size[1] * .62, -.06]), F @ turn((0, 0, 1), -3), card, holding.picture(card, sum_, '#fbf5e4'), thick=.05)]
+
+
 @scene('crowd/envelope')
 def envelope(s):
-    """He gives her an envelope, and hasn't quite let go of it. Mira has her chin on her friend's shoulder, so as to see. His umbrella is in his other hand."""
+    """He gives her an envelope, and hasn't quite let go of it, though she has already seen what's on the card. Mira has her chin on her friend's shoulder, so as to see it, too. His umbrella is in his other hand."""
     her = s.heroine((-1.2, 0, .2), 44, 'surprised')
     corvin = s.person('corvin', (3.3, 0, -.3), -52, 'happy')
     mira = s.person('mira', (-3.9, 0, -1.2), 40, 'angry')
@@ -33,17 +46,15 @@ def envelope(s):
     s.add(props.tube([corvin.at['upperarm01.R'] + (.9, -1.5, -.7), corvin.at['upperarm01.R'] + (2.1, 12, -1.6)], .11, '#5a4a58', METAL, shine=.5))          # it leans on his far shoulder
     at, size = np.array([1., 3.6, 2.5]), (2.5, 1.65)
     F = frame((1, .03, 0), (0, .9, -.42))
-    def pocket(pen, w, tall): pen.line([(0, 0), (w / 2, tall * .55), (w, 0)], fill='#b89c6c', width=int(w * .012), joint='curve')
-    s.add(*holding.leaf(at, F, size, holding.picture(size, pocket, '#e6cf9f'), .03),
-          props.lathe([(.01, .05), (.17, .05), (.2, 0)], (at + F @ np.array([0, -.08, .04]), F[:, [0, 2, 1]] * (1, 1, -1)), '#8f2a34', WET, shine=.5))
+    s.add(*offer(at, F, size))
     rests(her, 'L')
     rests(mira, 'R')
     g.touch(mira, 'L', her, 'shoulder.R', wish=(.5, -1, -.1))
     regards(her, at, -12, 3, -24)
     regards(corvin, her, 24, -4)
     regards(mira, corvin, -34, 6)
-    between(her, corvin, at + F[:, 1] * .34, F, (*size, .03))
-    her.minds = at
+    between(her, corvin, at + F[:, 1] * .2, F, (*size, .12))
+    her.minds = at + F[:, 1] * .9
     near(s, 124, 560, rise=5)
     on_quay(s)
 
@@ -135,7 +146,7 @@ def throws(s):
     s.add(props.box((0, top, 1.2), UP, (26, .5, 1.2), '#e8dcc4', soft=.15, shine=.2, grain=16), props.box((0, top - 6, 1.), UP, (26, 11.6, .8), '#4a6c9e', soft=.1, shine=.2, grain=16),
           *[props.box((0, top - 1.9 - 1.7 * k, 1.42), UP, (26, .12, .1), '#33507e') for k in range(4)])
     lies(him, 'L', (him.at['upperarm01.L'][0] + .1, top + .27, 1.3), (-.5, 0, .85), curl=1.2, firm=True)
-    her.move = her.move + spot(s, 470, 1240, 5.4) - eyes(her)
+    her.move = her.move + spot(s, 450, 1030, 5.4) - eyes(her)
     her.bend()
     rests(her, 'R', 'L')
     regards(her, him)
@@ -146,20 +157,20 @@ def throws(s):
 
 @scene('crowd/missed')
 def missed(s):
-    """She has stepped aside with some elegance, and lets the rope go past her, into the harbour."""
+    """She has stepped aside with some elegance, and lets the rope fly over her, into the harbour."""
     her = s.heroine((2.3, 0, -.4), -24, 'surprised')
     her.hangs = 0.
     g.stand(her, 'L', 2.2, 1., 8)
     her.spine(bow=-9, lean=12, twist=-8)
     R, shoulder = her.R['spine01'], her.at['upperarm01.R']
-    g.arm(her, 'R', shoulder + R @ np.array([-1.7, 1.2, 2.4]), R @ unit((-.5, .8, .3)), R @ unit((-.2, .2, -1)), (1, -.8, 0))
+    g.arm(her, 'R', shoulder + R @ np.array([-1.1, 1.5, 2.6]), R @ unit((-.5, .8, .3)), R @ unit((-.2, .2, -1)), (1, -.8, 0))
     g.relaxed(her, 'R', .5, 3, thumb=(0, 4, 6))
     g.arm(her, 'L', her.at['upperarm01.L'] + R @ np.array([2.6, .3, 1.4]), R @ unit((.6, .7, .3)), R @ unit((.3, .2, -1)), (1, -.8, 0))
     g.relaxed(her, 'L', .5, 3, thumb=(0, 4, 6))
     near(s, 110, 470, x=940, rise=5)
     at = lambda x, y, z: spot(s, x, y, z)
-    s.add(*props.rope(curve([at(1700, 640, 5), at(1360, 800, 4), at(1060, 905, 3.4), at(860, 860, 3), at(730, 780, 2.6), at(620, 800, 2.4), at(560, 920, 2.2), at(500, 1040, 2), at(452, 1180, 1.8)], 400), .15, '#c79a62'))
-    regards(her, at(700, 800, 2.6), 12, 2, -10)
+    s.add(*props.rope(curve([at(1720, 420, 5.4), at(1400, 250, 4.6), at(1120, 180, 4), at(860, 205, 3.4), at(660, 340, 3), at(550, 560, 2.6), at(490, 860, 2.2), at(452, 1180, 1.8)], 400), .15, '#c79a62'))
+    regards(her, at(580, 480, 2.8), 12, 2, -10)
     on_quay(s)
 
 
@@ -291,20 +302,20 @@ def gorse(at, size, count=5200, seed=2):
 def bush(s):
     """He goes first, uphill, and holds the lantern out behind him for her feet. So he walks into things."""
     her = s.heroine((-3.2, 0, -.3), 58, 'happy')
-    him = s.person('elias', (3.1, .6, .4), 64, 'neutral')
+    him = s.person('elias', (2.3, .6, .4), 64, 'neutral')
     her.hangs, ground = 0., g.floor(her)
     strides(her, 'R', 3.6)
     strides(him, 'L', 4.4)
     her.spine(bow=9, lean=3, twist=-12)
     him.spine(bow=12, lean=2, twist=-24)
-    s.view(at=(0, ground, 0), scale=82, place=(800, 1730), rise=6)
-    regards(her, him, -16, -5)
+    s.view(at=(0, ground, 0), scale=98, place=(790, 2060), rise=6)
+    regards(her, him, -16, -5, 12)
     regards(him, her, 34, 8)
     g.arm(her, 'R', her.at['upperarm01.R'] + her.R['root'] @ np.array([-.9, -4.1, -1.7]), her.R['root'] @ (-.1, -1, -.3), her.R['root'] @ (-1, 0, .3), (.4, -.6, -1))
     g.relaxed(her, 'R', 1.8, -2)
     out_of_sight(her, 'L')
     out_of_sight(him, 'L')
-    s.add(*gorse(np.array([5.6, ground, 2.3]), (2.5, 7.3, 2.)))
+    s.add(*gorse(np.array([4.7, ground, 2.1]), (3.2, 14.5, 2.4)))
     carries_lantern(s, him, 'R', him.at['upperarm01.R'] + (-2.2, -4.1, 1.5))
 
 
@@ -322,8 +333,8 @@ def line(s):
     near(s, 122, 470, x=800, rise=5)
     stances.act(her, 'L', 'heart')
     rests(her, 'R')
-    stances.act(him, 'L', 'pocket')
-    carries_lantern(s, him, 'R', him.at['upperarm01.R'] + (-1.3, -3., 2.2))
+    rests(him, 'L')
+    carries_lantern(s, him, 'R', him.at['upperarm01.R'] + (-1.7, -1.1, 2.7))
 
 
 @scene('ferry/mile')
