@@ -345,7 +345,7 @@ def band(path, across, wide=.5, thick=.12, color='#b8394a', **k):
     return outward(p.Mesh(v, grid(len(path), 28), color, p.CLOTH, 'props', **{'grain': 26, 'sheen': .2, **k}), np.repeat(path, 28, 0))
 
 
-def flying(path, across, wide=.7, held=0., color='#efe4d2', fringe=12, **k):
+def flying(path, across, wide=.7, held=0., color='#fbf3e6', fringe=12, **k):
     """A scarf of silk in the wind, along a path: it ripples, is gathered where a hand has it, `held` being that part of its length, and has fringes. `across`: where its width lies."""
     n, m = 320, 56
     path = make_interp_spline(np.linspace(0, 1, len(path)), np.asarray(path, float))(np.linspace(0, 1, n))
@@ -355,7 +355,7 @@ def flying(path, across, wide=.7, held=0., color='#efe4d2', fringe=12, **k):
     a /= np.linalg.norm(a, axis=1, keepdims=True)
     t, w = np.meshgrid(np.linspace(0, 1, n), np.linspace(-1, 1, m), indexing='ij')
     open_ = np.clip(np.abs(t - held) / .22, .16, 1) ** .8
-    ripples = .27 * np.sin(17 * t + 1.5 * w) + .16 * np.sin(31 * t - 2.6 * w + 1) + .1 * np.sin(9 * w + 6 * t)
+    ripples = .21 * np.sin(17 * t + 1.5 * w) + .11 * np.sin(31 * t - 2.6 * w + 1) + .1 * np.sin(9 * w + 6 * t)
     pleats = .3 * (1 - open_) * np.sin(11 * w)
     side = w * open_ * (1 + .08 * np.sin(13 * t + w))
     v = path[:, None] + wide * (side[..., None] * a[:, None] + ((ripples * open_ + pleats)[..., None]) * np.cross(d, a)[:, None])
