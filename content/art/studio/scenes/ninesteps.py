@@ -100,7 +100,7 @@ def pushes(s):
     viv = slender(s.person('vivienne', (1.2, 0, -.6), 52, 'neutral'))
     ground = g.floor(her)
     g.stand(her, 'R', 1.3, .5, 8)
-    her.spine(bow=6, lean=5)
+    her.spine(bow=15, lean=8)
     g.stand(viv, 'L', 1.6, 1.4, 10)
     viv.spine(bow=34, lean=2)
     s.add(*furniture.sofa((11.3, ground + 4.2, -1.9), UP, 14, high=6.8, arms=(-1,)))
@@ -109,7 +109,8 @@ def pushes(s):
     regards(viv, her, 16, -3)
     g.look(her, 30, 9, 6)
     her.looks_up, her.gaze = True, (14, -8)
-    rests(her, 'R', 'L')
+    rests(her, 'L')
+    stances.act(her, 'R', 'throat')
     booth(s)
 
 

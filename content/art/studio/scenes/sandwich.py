@@ -12,7 +12,6 @@ import costumes, furniture, hairstyles, holding, people, props, stances, tailor
 from scenes.smoke import at_table, club, laps, round_glass, scaled, stool, talk
 from scenes.moonclub import plate, triangle
 from scenes.seconds import purse
-from scenes.tellings import spread
 from scenes.tricks import bitten, booth, quarter, smokes
 from scenes.velvet import worn
 from scenes.wednesday import UP, at_lilies, coat_over, gin_glass, in_cupboard, street_door, trickle
@@ -208,17 +207,17 @@ def scarf(at, turned, long, wide, color, stripe, layers=5, seed=1, fringe=True):
 
 @scene('wall/inspector')
 def inspector(s):
-    """A big man in a raincoat, who has taken off his hat so as not to touch anything. She has her chin on her fist, and Vivienne stands between them, with a hand on her back."""
+    """A big man in a raincoat, who has taken off his hat so as not to touch anything. She has her chin on her fist, and Vivienne stands between them like a landlady, with a hand on her shoulder and the other one on a hip."""
     her = s.heroine((-2.9, 0, 1.3), 30, 'neutral')
-    viv = s.person('vivienne', (-1.15, 0, -1.5), 18, 'neutral')
-    him = s.person('marlow', (3.2, 0, -.4), -46, 'neutral')
+    viv = slender(s.person('vivienne', (-.6, 0, -1.5), 10, 'neutral'))
+    him = s.person('marlow', (3.4, 0, -.2), -40, 'neutral')
     ground = g.floor(her)
     sits(her, 4.4)
     her.spine(bow=16, lean=-12, twist=4)
-    g.stand(viv, 'R', 1.2, .6, 9)
-    viv.spine(bow=8, lean=-4, twist=6)
-    g.stand(him, 'L', 2., .4, 3)
-    him.spine(bow=16, lean=5)
+    g.stand(viv, 'L', 1.2, .6, 12)
+    viv.spine(bow=2, lean=7, twist=4)
+    g.stand(him, 'L', 1.5, .3, 4)
+    him.spine(bow=18, lean=4)
     talk(her, him)
     regards(her, him, -26, -9)
     regards(viv, him, -10, 8)
@@ -228,9 +227,9 @@ def inspector(s):
     top = her.at['lowerarm01.R'] - (0, .45, 0)
     s.add(stool(her, ground), *dressing_table(ground, -9, top[0] + .9, top[2] + 1., top[1] - ground))
     laps(her, 'L')
-    g.touch(viv, 'R', her, 'shoulderblade.L')
-    rests(viv, 'L')
-    brim(s, him, him.at['root'] + him.R['root'] @ np.array([0, 1.7, 2.6]))
+    g.touch(viv, 'R', her, 'shoulder.L', wish=(.7, -1, -.1))
+    stances.act(viv, 'L', 'hip')
+    brim(s, him, him.at['root'] + him.R['root'] @ np.array([0, 2.5, 2.7]))
     booth(s)
 
 
@@ -519,8 +518,8 @@ def gloves(s):
     him.spine(bow=14, lean=-3)
     at = np.array([.75, 4.6, 3.1])
     s.add(*mitten(at + (-.24, 0, 0), turn((0, 0, 1), -9) @ turn((0, 1, 0), 8), .56), *mitten(at + (.24, -.02, -.14), turn((0, 0, 1), 10) @ turn((0, 1, 0), -10), .56, left=-1))
-    holds(him, 'L', at, (-.85, -.4, .1), (.1, .6, .75), (.1, -1, -.2))
-    tucks(him, 'R')
+    holds(him, 'R', at, (-.55, -.25, .6), (-.2, .75, .55), (.5, -1, -.2))
+    rests(him, 'L')
     G = turn((0, 0, 1), -9)
     its = at + (-.24, 0, 0) + G @ np.array([-.05, -1.45, .1])
     g.grip(her, 'R', g.Rod(its + G[:, 1], its - G[:, 1], .18), its, (-.6, .1, .8), (.6, -1, -.1))
