@@ -814,16 +814,23 @@ def say(s):
 
 @scene('lead/here')
 def here(s):
-    """Say it here. They stand face to face in the open grass."""
-    him = s.person('rowan', (1.95, 0, 0), -66, 'sad')
-    her = s.heroine((-1.95, 0, 0), 66, 'sad')
+    """Say it here. They stand face to face in the open grass, and she has hold of his arm, for him or for herself."""
+    him = s.person('rowan', (2.6, 0, 0), -50, 'sad')
+    her = s.heroine((-2.5, 0, 0), 50, 'sad')
     her.hangs = 1
-    him.spine(bow=8)
-    her.spine(bow=2)
+    g.stand(him, 'L', 1.6, .5, 5)
+    g.stand(her, 'R', 1.3, .6, 6)
+    him.spine(bow=9)
+    her.spine(bow=5)
     meets(him, her, 24)
     meets(her, him, -24)
-    for who in (him, her): rests(who, 'L', 'R')
-    near(s, 150, 480, x=795, rise=2)
+    R = him.R['root']
+    g.arm(him, 'R', him.at['upperarm01.R'] + R @ np.array([.2, -2.9, 3.]), R @ unit((.5, -.2, .8)), R @ unit((-.2, .9, .3)), (.6, -1, -.2))
+    him.fingers('R', each=[(60, 84, 50)] * 4, thumb=(20, 32, 36, 24), spread=g._splay(0)).bend()
+    takes_arm(her, 'L', him, 'R', .75, back=(-.2, .9, .4))
+    rests(him, 'L')
+    stances.act(her, 'R', 'breast')
+    near(s, 138, 480, x=795, rise=2)
     by_moon(s)
 
 

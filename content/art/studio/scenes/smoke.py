@@ -465,21 +465,24 @@ def boxes(s):
 
 @scene('hold/bruise')
 def bruise(s):
-    """From nearer, with the cheek to us that she has hit. She is sorry to see it."""
+    """From nearer, with the cheek to us that she has hit. She is sorry to see it, and her hand is nearly there."""
     s.worn = 'of3_shirt'
-    her = s.heroine((-2.3, 0, -.7), 50, 'sad')
+    her = s.heroine((-2., 0, -.5), 50, 'sad')
     him = s.person('vane', (1.75, 0, .2), -30, 'sad')
     ground = g.floor(him)
     sits(him, 4.4)
     him.spine(bow=10)
-    her.spine(bow=12)
+    her.spine(bow=20)
     bruised(him)
     g.look(him, -22, 6, 8)
     him.looks_up, him.gaze = True, (-16, 8)
     regards(her, him, -16, 6, 6)
     her.looks_up = True
     rests(him, 'L', 'R')
-    rests(her, 'L', 'R')
+    rests(her, 'R')
+    cheek = him.v[g.vertex('cheek.R')]
+    g.arm(her, 'L', cheek + (-1.1, -1.2, 1.1), (.6, .75, -.1), (-.3, .35, .9), (.4, -1, .1))
+    g.relaxed(her, 'L', 1.3, .8)
     for x, y, z, a, number in ((5., 2.1, -5.2, -14, '114'), (4.8, 6.3, -5.1, -22, '110'), (5.2, 10.5, -5., -14, '101')): s.add(*numbered(np.array([x, ground + y, z]), furniture.ahead(a), number))
     near(s, 182, 720, him, x=1010, rise=4)
     club(s, (-.35, .7, .6))
