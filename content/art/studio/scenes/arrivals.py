@@ -181,18 +181,17 @@ def white(s):
     her.spine(bow=-9, lean=13)
     R = him.R['root']
     rests(him, 'R')
-    g.arm(him, 'L', him.at['spine01'] + R @ (.05, 1.15, 3.5), R @ (-1, .12, .15), R @ (.1, .95, .2), (1, -.6, -.1))
+    g.arm(him, 'L', him.at['spine01'] + R @ (.3, 1.2, 4.), R @ (-1, .2, .15), R @ (.1, .8, .5), (1, -.6, -.1))
     g.relaxed(him, 'L', 3.2, 0)
     s.add(*wrist_watch(him, 'L'))
     tucks(her, 'L')
-    g.touch(her, 'R', him, 'upperarm.R', (.5, .8, .1), wish=(.4, -1, .1))
-    tucks(him, 'R')
+    takes_arm(her, 'R', him, 'R', .8, back=(-.2, .2, 1), bone='upperarm01')
     watch = him.at['wrist.L']
-    regards(him, watch, 0, -4)
-    him.looks_up, him.minds = True, watch
+    g.look(him, 2, 23, -5)
+    him.looks_up, him.gaze, him.minds = True, (2, -20), watch
     g.look(her, 14, -9, 8)
     her.gaze, her.looks_up = (4, 8), True
-    near(s, 150, 480, him, her, x=820, rise=10)
+    near(s, 146, 490, him, her, x=810, rise=3)
     lit(s, (-.1, .25, .8), (1.7, 1.5, 1.12), (.5, .6, -.6), (3., 2.6, 1.8), air=(.52, .48, .6), seen=True)
 
 
