@@ -397,9 +397,13 @@ def by_wreck(s, him, her):
 
 @scene('grasp/straight')
 def straight(s):
-    """He held it straight. His hands lie on his thighs, and hers in her lap."""
+    """He held it straight: his hands show it, and he looks at what isn't in them."""
     him, her = on_rock(s)
-    for side, m in ('R', -1), ('L', 1): lies(him, side, lap(him, side, .7, .2), him.R['root'] @ np.array([-.3 * m, -.1, 1]))
+    R = him.R['root']
+    for side, m in ('R', -1), ('L', 1):
+        g.arm(him, side, him.at['spine01'] + R @ np.array([1.15 * m, -.9, 3.1]), R @ np.array([-.1 * m, .25, 1]), R @ np.array([m, .15, .1]), (.7, -1, -.1))
+        g.relaxed(him, side, 1.6, 0, thumb=(-8, 8, 8))
+    him.minds = him.at['spine01'] + R @ np.array([0, -.7, 4.2])
     folds_hands(her, .62, .5)
     by_wreck(s, him, her)
 

@@ -105,19 +105,24 @@ def in_tram(s):
 
 @scene('tram/beside')
 def beside(s):
-    """He has the window, on the side that nobody sits on. They look at each other, and there's room for a hand between them."""
+    """He has the window, on the side that nobody sits on, and both tickets. She has turned to him, with an arm along the back of the seat."""
     him = s.person('vane_scarf', (-2.8, 0, -.2), 18, 'neutral')
     her = s.heroine((2.7, 0, .1), -18, 'neutral')
     seat = g.floor(him) + 4.2
     for who in (him, her): sits(who, 4.2)
-    him.spine(bow=3)
-    her.spine(bow=6, lean=2)
+    him.spine(bow=6, lean=-3)
+    her.spine(bow=3, lean=-5, twist=-16)
     plush = dict(kind=p.CLOTH, sheen=.6, grain=18)
     s.add(props.box((0, seat - .95, -.2), np.eye(3), (17, 2, 5.4), '#a8446c', soft=.5, **plush), props.box((0, seat + 2.7, -2.9), np.eye(3), (17, 7.4, 1.5), '#a8446c', soft=.6, **plush),
           props.tube([(-8.4, seat + 6.6, -2.7), (8.4, seat + 6.6, -2.7)], .24, '#d9b45a', p.METAL, shine=.8))
+    at = him.at['spine01'] + him.R['root'] @ np.array([.1, -1.6, 2.9])
+    for k, tilt in enumerate((12, -6)):
+        F = turn((0, 0, 1), tilt) @ turn((1, 0, 0), -24)
+        s.add(props.box(at + (0, .42, .03 * k), F, (.62, 1.15, .015), '#f2dfb0', soft=.004), props.box(at + (0, .42, .03 * k + .01), F, (.46, .12, .015), '#b8404a', soft=.004))
+    holds(him, 'R', at, (.6, .5, .4), (-.3, .4, .85), (.6, -1, -.1))
     laps(him, 'L')
-    laps(him, 'R')
-    folds_hands(her)
+    lies(her, 'R', (-.1, seat + 6.95, -2.5), (-1, 0, .1), wish=(.8, -.3, -.4), curl=1.3)
+    laps(her, 'L')
     talk(him, her)
     s.view(at=(0, seat + 5.3, 0), scale=112, place=(810, 740), rise=4)
     in_tram(s)

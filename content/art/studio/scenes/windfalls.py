@@ -41,13 +41,13 @@ def shown(s):
 @scene('orchard/ladder')
 @gentle
 def ladder(s):
-    """Both are red, and both very interested in the ladder, which stands between them. She has a hand on it, as if she meant to buy it."""
-    him = slender(s.person('rowan', (3.7, 0, .1), -38, 'shy'))
+    """Both are red, and both very interested in the ladder, which stands between them. Each has a hand on it, as if they meant to buy it."""
+    him = slender(s.person('rowan', (3.4, 0, .1), -38, 'shy'))
     her = slender_heroine(s, (-3.1, 0, .1), 38, 'shy')
     her.hangs = 1
     g.stand(him, 'L', step=1., hips=9)
     g.stand(her, 'R', step=1., hips=9)
-    him.spine(bow=8, lean=-5, twist=4)
+    him.spine(bow=12, lean=-5, twist=4)
     her.spine(bow=4, lean=5, twist=-4)
     low, high, wood = np.array([-.15, -9, -1.2]), np.array([-.15, 17, -3.6]), dict(kind=p.WET, shine=.2, grain=20)
     at = lambda k, x=0.: low + (high - low) * k + np.array([x, 0, 0])
@@ -57,10 +57,11 @@ def ladder(s):
     for who, to, tilt in (her, 34, 5), (him, -34, -5):
         g.look(who, to, 8, tilt)
         who.looks_up, who.gaze = True, (np.sign(to) * 14, -8)
-    rung = min(steps, key=lambda k: abs(at(k)[1] - him.at['upperarm01.R'][1] + .9))
-    g.grip(her, 'L', g.Rod(at(rung - .1, -.8), at(rung, -.8), .17), at(rung - .05, -.8), (-.3, .1, .95), wish=(.5, -1, -.1))
+    for who, side, m, lower in (her, 'L', -1, 1.3), (him, 'R', 1, -.6):
+        place = min(np.linspace(0, 1, 400), key=lambda k: abs(at(k)[1] - who.at['upperarm01.' + side][1] + lower))
+        g.grip(who, side, g.Rod(at(place - .05, .8 * m), at(place + .05, .8 * m), .17), at(place, .8 * m), (.3 * m, .1, .95), wish=(.5, -1, -.1))
     rests(her, 'R')
-    rests(him, 'L', 'R')
+    rests(him, 'L')
     by_day(s)
 
 
