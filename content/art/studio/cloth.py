@@ -315,10 +315,10 @@ def round_elbows(human, place, v, f):
     return v + near[:, None] * (smoother(v, f, 6) - v)
 
 
-def even_armpits(place, v, f):
+def even_armpits(place, v, f, times):
     """Where a sleeve is set in, cloth lies in one soft bend: it doesn't crumple between arm and trunk."""
     near = np.exp(-((place.sleeve + .1) / .5) ** 2) * np.clip((3.3 - place.py) / .5, 0, 1)
-    return v + near[:, None] * (smoother(v, f, 9) - v)
+    return v + near[:, None] * (smoother(v, f, times) - v)
 
 
 def over_elbows(arm, v, skin, least=.03):
@@ -389,8 +389,8 @@ def wear(human, cut, colliders):
     if cut.steps:
         _c.drape(_p(x), len(x), *map(_p, args), _p(pairs), _p(lens), _p(pull), _p(press), len(pairs), _p(body), _p(bn), _p(br), _p(hand), len(body), _p(thick),
                  C.c_float(cut.gravity), cut.steps, 8)
-    x = round_elbows(human, place, smoother(uncrumple(x.astype(float), f), f, cut.iron), f)
-    if place.sleeve.max() > .5: x = even_armpits(place, x, f)
+    x = round_elbows(human, place, smoother(uncrumple(x.astype(float), f), f, cut.iron if coarse else min(cut.iron, 1)), f)          # large meshes would shrink into what lies under them
+    if place.sleeve.max() > .5: x = even_armpits(place, x, f, 9 if coarse else 2)
     for _ in range(cut.levels - coarse):
         S, f = rounder(f, len(x))
         x, rest, w0, w1, thick = S @ x, S @ rest, S @ w0, S @ w1, S @ thick
