@@ -162,9 +162,8 @@ def missed(s):
     her.hangs = 0.
     g.stand(her, 'L', 2.2, 1., 8)
     her.spine(bow=-9, lean=12, twist=-8)
-    R, shoulder = her.R['spine01'], her.at['upperarm01.R']
-    g.arm(her, 'R', shoulder + R @ np.array([-1.1, 1.5, 2.6]), R @ unit((-.5, .8, .3)), R @ unit((-.2, .2, -1)), (1, -.8, 0))
-    g.relaxed(her, 'R', .5, 3, thumb=(0, 4, 6))
+    R = her.R['spine01']
+    stances.act(her, 'R', 'breast')
     g.arm(her, 'L', her.at['upperarm01.L'] + R @ np.array([2.6, .3, 1.4]), R @ unit((.6, .7, .3)), R @ unit((.3, .2, -1)), (1, -.8, 0))
     g.relaxed(her, 'L', .5, 3, thumb=(0, 4, 6))
     near(s, 110, 470, x=940, rise=5)

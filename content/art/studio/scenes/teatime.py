@@ -291,17 +291,23 @@ def sticks(s):
 
 @scene('tenth/cross')
 def cross(s):
-    """Water, he says. The kettle has boiled five times."""
-    elias = s.person('elias_coat', (2.5, 0, -.4), -44, 'neutral')
-    her = s.heroine((-2.2, 0, .5), 40, 'neutral')
-    her.spine(bow=4)
+    """Water, he says. The kettle has boiled five times, and he hasn't sat down since: he leans on the window's iron, with the pencil that drew the cross still in his hand."""
+    elias = slender(s.person('elias_coat', (1.8, 0, -.4), -34, 'neutral'), .2, 0)
+    her = s.heroine((-2.4, 0, .5), 40, 'neutral')
+    g.stand(elias, 'L', 1.7, .7, 7)
+    g.stand(her, 'R', 1.4, .5, 6)
+    elias.spine(bow=8, lean=8, twist=4)
+    her.spine(bow=7, lean=4)
     talk(elias, her, (34, 16), (-2, 4))
     R = elias.R['root']
-    rests(elias, 'L')
-    g.arm(elias, 'R', elias.at['upperarm01.R'] + R @ np.array([.5, -4., -1.4]), R @ np.array([.3, -1, 0]), R @ np.array([-.3, 0, -1]), (.3, 0, -1))          # behind him
-    g.relaxed(elias, 'R', 1.5, -2)
+    bar = elias.at['upperarm01.L'] + (1., 2.3, .5)
+    s.add(props.tube([bar + (0, y, 0) for y in (-20, 0, 14)], .2, '#4a5468', p.METAL, shine=.4))
+    g.grip(elias, 'L', g.Rod(bar + (0, 1, 0), bar - (0, 1, 0), .2), bar, (.5, .1, .85), wish=(1, -.5, .1))
+    point, way = elias.at['spine01'] + R @ np.array([-.3, -1.1, 3.]), unit((-.5, .8, .3))
+    s.add(*props.pencil(point + way * .9, point - way * .8))
+    holds(elias, 'R', point, R @ (.5, .35, .75), R @ (-.5, .5, .7), (.6, -1, -.1))
     warms(s, her, her.at['spine02'] + her.R['root'] @ np.array([.1, -.5, 2.5]), '#ece6e0')
-    near(s, 138, 480, turn=8, rise=2)
+    near(s, 126, 480, x=715, turn=8, rise=2)
     lit(s, (.4, .5, .75), (1.25, 1.05, .9), (-.7, .5, -.5), (1.5, 1.15, .7), air=(.46, .44, .58), seen=True)
 
 
@@ -517,19 +523,19 @@ def tea(s):
 
 @scene('ninth/mira')
 def friends(s):
-    """She looks her over, with a hand on her hip: she looks like someone who lives here."""
-    mira = s.person('mira', (-2., 0, .3), 46, 'shy')
-    her = s.heroine((1.95, 0, -.3), -42, 'shy')
+    """She looks her over, with one hand on her hip and one on her friend's shoulder: she looks like someone who lives here."""
+    mira = s.person('mira', (-2.4, 0, .2), 44, 'shy')
+    her = s.heroine((2.3, 0, -.3), -38, 'shy')
     her.hangs = 0.
     g.stand(mira, 'L')
     mira.spine(bow=8, lean=-7, twist=-6)
     her.spine(bow=6, lean=-4, twist=5)
     g.lay(mira, 'R', 'waist.R', mira.R['root'] @ (.5, -.6, 1), wish=(1, -.3, -.1), ease=.12, shift=(0, -.3, .35))
-    rests(mira, 'L')
+    g.touch(mira, 'L', her, 'shoulder.R', wish=(.6, -1, -.1))
     regards(mira, her, -24, 2, -8)
-    regards(her, mira, 18, 4, 6)
+    regards(her, mira, 36, 4, 6)
     rests(her, 'L', 'R')
-    near(s, 172, 490, x=835, rise=3)
+    near(s, 142, 490, x=815, rise=3)
     lit(s, (-.4, .6, .7), (1.4, 1.1, .78), (.75, .5, -.5), (1., .8, .6), air=(.5, .42, .46), seen=True)
 
 
