@@ -481,7 +481,7 @@ def bruise(s):
     rests(him, 'L', 'R')
     rests(her, 'R')
     cheek = him.v[g.vertex('cheek.R')]
-    g.arm(her, 'L', cheek + (-1.1, -1.2, 1.1), (.6, .75, -.1), (-.3, .35, .9), (.4, -1, .1))
+    g.arm(her, 'L', cheek + (-1.1, -1.2, 1.1), (.5, .8, .1), (.2, .1, 1), (.4, -1, .1))
     g.relaxed(her, 'L', 1.3, .8)
     for x, y, z, a, number in ((5., 2.1, -5.2, -14, '114'), (4.8, 6.3, -5.1, -22, '110'), (5.2, 10.5, -5., -14, '101')): s.add(*numbered(np.array([x, ground + y, z]), furniture.ahead(a), number))
     near(s, 182, 720, him, x=1010, rise=4)
