@@ -31,6 +31,22 @@ public sealed class BrushTests
         Assert.Equal(SKColors.Black, painted.GetPixel(100, 60));
     }
 
+    [Fact]
+    public void What_is_near_a_lamp_takes_its_colour()
+    {
+        var (yellow, blue) = (BesideLamp(new SKColor(255, 255, 0)), BesideLamp(new SKColor(0, 255, 255)));
+
+        Assert.True(yellow.Red > blue.Red);
+        Assert.True(yellow.Blue < blue.Blue);
+    }
+
+    private static SKColor BesideLamp(SKColor lamp)
+    {
+        using var drawn = Draw(new SKRectI(20, 20, 70, 70), lamp, new SKColor(60, 60, 60));
+        using var painted = Brush.PaintOver(drawn, Flat(drawn), isWhole: true);
+        return painted.GetPixel(78, 50);
+    }
+
     private static Relief Flat(SKBitmap drawn) => new(new int[drawn.Width * drawn.Height / Relief.Coarse / Relief.Coarse], new HashSet<int>(), drawn, drawn.Info.Rect);
 
     private static SKBitmap Draw(SKRectI shape, SKColor color, SKColor beside = default)

@@ -18,6 +18,14 @@ public sealed class ReliefTests
         Assert.Equal(0, relief.At(180, 30), 0.01f);
     }
 
+    [Fact]
+    public void Two_things_of_a_kind_are_not_quite_alike()
+    {
+        var relief = Draw("""<rect x="20" y="60" width="60" height="60" fill="#C08040"/><rect x="110" y="60" width="60" height="60" fill="#C08040"/>""");
+
+        Assert.True(Math.Abs(relief.At(50, 80) - relief.At(140, 80)) > 0.02f);
+    }
+
     [Theory]
     [InlineData("""<rect x="60" y="60" width="80" height="80" fill="#C08040" opacity="0.5"/>""", "a light on the wall")]
     [InlineData("""<path d="M60 100H140" stroke="#C08040" stroke-width="3"/>""", "a thin line")]

@@ -41,7 +41,7 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     /// <param name="without">The ids of elements that are left out.</param>
     /// <inheritdoc cref="Exists"/>
     public byte[] Scenery(string path, int width, int height, string user, string id, string[] without) =>
-        Picture("scenery 5", path, width, height, user, id, without, drawing => PlacePainter.Paint(drawing, path, width, height));
+        Picture("scenery 6", path, width, height, user, id, without, drawing => PlacePainter.Paint(drawing, path, width, height));
 
     private byte[] Picture(string kind, string path, int width, int height, string user, string id, string[] without, Func<byte[], SKBitmap> paint)
     {
@@ -75,7 +75,7 @@ public sealed class ArtFolder(BuildOptions options, WorkCache cache, Problems pr
     {
         if (SvgParts.FindPeople(drawing) is { } people)
             return Pictures.Layer.FromBytes(cache.Get("people 2", [drawing], () => PaintedPicture.ToLayer(people).ToBytes()));
-        return Pictures.Layer.FromBytes(cache.Get($"part 5 {width}x{height}{(turns ? " turns" : "")}", [drawing], () =>
+        return Pictures.Layer.FromBytes(cache.Get($"part 6 {width}x{height}{(turns ? " turns" : "")}", [drawing], () =>
         {
             // Blurring nothing takes as long as blurring something.
             using var small = Paint(drawing, path, width / Coarse, height / Coarse);

@@ -12,7 +12,7 @@ namespace Storylamp.Content.Pictures;
 public static class Brush
 {
     /// <summary>Light is a little yellow, and what it does not reach a little blue: blue, green and red of a tone.</summary>
-    private static readonly Vector4 Warmth = new(0.85f, 1, 1.08f, 0);
+    public static readonly Vector4 Warmth = new(0.7f, 1, 1.12f, 0);
 
     private static readonly Lazy<BrushStrokes> Strokes = new(() => new BrushStrokes());
 
@@ -42,7 +42,9 @@ public static class Brush
                 var alpha = color.W;
                 if (alpha < 0.5f)
                     continue;
-                var tone = new Vector4(strokes.Tone[stroke] + (light?.At(x, y, SoftLight.LightOf(color.X, color.Y, color.Z)) ?? 0)) + (Warmth * relief.At(x, y));
+                var tone = new Vector4(strokes.Tone[stroke]) + (Warmth * relief.At(x, y)) + (light?.At(x, y, color) ?? Vector4.Zero);
+                if (relief.IsNear(x, y))
+                    tone += strokes.Paint[stroke];
                 // What is black or white stays so.
                 var toned = Vector4.Clamp(color + (color * (Vector4.One - (color / alpha)) * tone) + new Vector4(0.5f), Vector4.Zero, new Vector4(alpha));
                 var pixel = to.Slice((y * row) + (x * 4), 4);

@@ -30,6 +30,17 @@ public sealed class Relief
     private const float Alike = 0.03f;
     private const float Unlike = 0.2f;
 
+    /// <summary>How much more light the top of a thing has than its foot.</summary>
+    private const float FromAbove = 0.4f;
+
+    /// <summary>How much lighter one may be than another of its kind, and how thick such things are: neither a letter nor a hill is one of many.</summary>
+    private const float Variety = 0.22f;
+    private const float Smallest = 3;
+    private const float Largest = 40;
+
+    /// <summary>Multiples of it lie all over between one whole number and the next.</summary>
+    private const float Golden = 0.618034f;
+
     /// <summary>How far down a sky goes at most, as a share of the picture.</summary>
     private const float LowestSky = 0.7f;
 
@@ -53,6 +64,9 @@ public sealed class Relief
     private readonly float[] _depths;
     private readonly float[] _tones;
 
+    /// <summary>A place out of focus has no things but what lies under all of it.</summary>
+    private readonly bool _isOutOfFocus;
+
     /// <param name="things">The numbers of the things at each point: who lies over another has the larger one.</param>
     /// <param name="painted">Which things are painted pictures.</param>
     /// <param name="drawn">The whole picture.</param>
@@ -63,12 +77,14 @@ public sealed class Relief
         (_width, _height) = (part.Width / Coarse, part.Height / Coarse);
         _depths = new float[things.Length];
         _tones = new float[things.Length];
+        _isOutOfFocus = things.AsSpan().IndexOfAnyExcept(things[0]) < 0;
         _sky = FindSky(isWhole: part.Size == drawn.Info.Size);
         FindDepths();
         var (thickness, body) = Measure(drawn);
         foreach (var thing in painted.Where(thing => thing < body.Length))
             body[thing] = 0;
         Round(thickness, body);
+        LightFromAbove(thickness, body);
         ThrowShadows(thickness, body);
     }
 
@@ -83,6 +99,17 @@ public sealed class Relief
         var above = _tones[at] + ((_tones[at + 1] - _tones[at]) * right);
         var below = _tones[at + _width] + ((_tones[at + _width + 1] - _tones[at + _width]) * right);
         return above + ((below - above) * down);
+    }
+
+    /// <summary>Whether a thing is there, and no sky.</summary>
+    public bool IsNear(int x, int y)
+    {
+        if (_isOutOfFocus)
+            return false;
+        var column = Math.Clamp((x - _from.X) / Coarse, 0, _width - 1);
+        var row = Math.Clamp((y - _from.Y) / Coarse, 0, _height - 1);
+        var thing = _things[(row * _width) + column];
+        return thing > 0 && thing != _sky;
     }
 
     /// <summary>A sky lies behind all of a whole place, and ends above its ground.</summary>
@@ -184,6 +211,26 @@ public sealed class Relief
                 var shine = ((0.45f * right) + (0.75f * down) + Front) / MathF.Sqrt(1 + (right * right) + (down * down));
                 _tones[at] = LightBy * body[_things[at]] * (shine - Front);
             }
+        }
+    }
+
+    /// <summary>The upper part of a thing has more light than its foot, and no two stones or planks are quite alike.</summary>
+    private void LightFromAbove(float[] thickness, float[] body)
+    {
+        var (first, last) = (new int[thickness.Length], new int[thickness.Length]);
+        for (var at = _things.Length - 1; at >= 0; at--)
+            first[_things[at]] = at;
+        for (var at = 0; at < _things.Length; at++)
+            last[_things[at]] = at;
+        for (var at = 0; at < _things.Length; at++)
+        {
+            var thing = _things[at];
+            // What ends nowhere lies behind all others.
+            if (thickness[thing] == 0 || body[thing] == 0)
+                continue;
+            var down = (float)(at - first[thing]) / Math.Max(last[thing] - first[thing], 1);
+            var own = thickness[thing] is > Smallest and < Largest ? Variety * ((first[thing] % 1000 * Golden % 1) - 0.5f) : 0;
+            _tones[at] += (FromAbove * body[thing] * (0.4f - down)) + own;
         }
     }
 
