@@ -2,7 +2,7 @@ import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { lantern } from '../things.js';
-import { crown, flecks, heaps, limb, masonry, sun } from './glasstrees.js';
+import { beams, crown, flecks, heaps, limb, masonry, sun } from './glasstrees.js';
 import { drifts, flagstones, meadow, tuft, verge } from './land.js';
 
 const wood = { base: '#8A6A54', dark: '#4A3440', light: '#C4A07A' }, stone = { base: '#A8A49C', dark: '#64606E', light: '#D8D4C4' };
@@ -33,7 +33,7 @@ export function branch(p, points, width) {
 
 /** With the sun or the moon at the point. */
 export function sky(p, isNight, [x, y]) {
-  p.path('M0 0H1620V1920H0Z', isNight ? p.linear(0, 0, 0, 860, [0, '#181650'], [0.6, '#3C4C98'], [1, '#7FA0C8']) : p.linear(0, 0, 0, 860, [0, '#4F9AD0'], [0.36, '#8CC8E2'], [0.7, '#D6ECE0'], [1, '#FFF0CC']));
+  p.path('M0 0H1620V1920H0Z', isNight ? p.linear(0, 0, 0, 860, [0, '#181650'], [0.6, '#3C4C98'], [1, '#7FA0C8']) : p.linear(0, 0, 0, 860, [0, '#5A92C4'], [0.36, '#9CC6D8'], [0.7, '#E2E8D0'], [1, '#FFE6B8']));
   if (isNight) { const random = dice(5); for (let i = 0; i < 70; i++) p.ellipse(random() * 1620, random() * 620, 2.4, 2.4, '#FFFFFF', { opacity: +(0.3 + random() * 0.6).toFixed(2) }); }
   heaps(p, [[x + 560, 470, 520], [x - 470, 500, 460], [x + 210, 560, 340], [x - 130, 590, 260]], isNight ? ['#A8B8E8', '#6C80C0', '#4C5CA4'] : ['#FFFFFF', '#FFF1DC', '#BFD8E4'], { opacity: isNight ? 0.6 : 0.95 });
   if (!isNight) return sun(p, [x, y]);
@@ -56,10 +56,13 @@ function youngTree(p, [x, y], k, options) {
   crown(p, [[[[0, 0], [10, -240], [-10, -460], [10, -690]].map(at), 54 * k, 0.5], [[[6, -250], [150, -430], [240, -600]].map(at), 34 * k], [[[4, -280], [-150, -440], [-250, -570]].map(at), 34 * k]], { seed: x, size: 54 * k, reach: 190 * k, apart: 74 * k, ...options });
 }
 
+/** Where the sun and the moon stand over the gate: like the light on people, theirs comes from the left. */
+const overGate = [420, 262];
+
 /** Hills behind hills, and the road that comes over the last of them, down to the gate. */
 function country(p, isNight) {
   const leafy = isNight ? ['#22466A', '#34648A', '#5A8CB0'] : ['#5C9464', '#86B86C', '#C2DC88'];
-  sky(p, isNight, [700, 330]);
+  sky(p, isNight, overGate);
   p.path('M0 600C180 540 360 560 560 574C820 590 1120 500 1620 540V1100H0Z', isNight ? '#7E98CC' : '#CFE6DC');
   p.path('M0 650C200 580 420 600 640 606C900 614 1200 530 1620 590V1100H0Z', isNight ? '#6A86BC' : '#B8DABE');
   for (const [x, y, s] of [[60, 636, 34], [110, 626, 46], [1300, 572, 40], [1352, 576, 30], [1470, 584, 50], [1530, 588, 36]]) farTree(p, [x, y], s, isNight ? ['#4E70A8', '#5E80B4', '#7E9CCC'] : ['#8FBEA0', '#A4CEA8', '#CBE4B8']);
@@ -84,7 +87,7 @@ function country(p, isNight) {
 }
 
 /** The left and the right edge of the way that goes through the gate, at a height; and the grass beside it. */
-const gateway = y => [640 - (y - 960) * 0.27, 960 + (y - 960) * 0.27], grassy = ['#C4DF94', '#7BAE6C', '#24523F', '#CBE58E', '#55905A'];
+const gateway = y => [640 - (y - 960) * 0.27, 960 + (y - 960) * 0.27], grassy = ['#D8DE96', '#86A860', '#25483A', '#DDE08A', '#587F4C'];
 
 /** Outside the gate: the road comes on to us, between grass that nobody mows. */
 function road(p) {
@@ -121,9 +124,9 @@ function gate(p, isNight) {
   flagstones(p, 952, gateway, isNight ? ['#4A4A84', '#8C8CC0', '#A4A2D0'] : ['#8E7C5E', '#D2C09C', '#E6D6B4'], { foot: isNight ? '#1E1E50' : '#5A5448' });
   verge(p, 960, gateway, [green[1], green[3], green[4]]);
   // The light is behind it all, and throws the wall, the posts and the small tree towards us.
-  for (const [from, to, lean] of [[-20, 574, -60], [1048, 1640, 60]]) p.fill([[from, 1006, 'c'], [to, 1006, 'c'], [to + lean, 1096, 'c'], [from + lean, 1096, 'c']], p.linear(0, 1006, 0, 1096, [0, shade, 0.5], [1, shade, 0.05]));
-  for (const [x, w, lean] of [[574, 82, -150], [966, 82, 170]]) p.fill([[x, 1024, 'c'], [x + w, 1024, 'c'], [x + w * 1.3 + lean, 1330, 'c'], [x - w * 0.3 + lean, 1330, 'c']], p.linear(0, 1020, 0, 1330, [0, shade, 0.5], [1, shade, 0]));
-  p.fill([[312, 1124, 'c'], [350, 1124, 'c'], [250, 1300], [226, 1300]], shade, { opacity: 0.34 });
+  for (const [from, to, lean] of [[-20, 574, 70], [1048, 1640, 90]]) p.fill([[from, 1006, 'c'], [to, 1006, 'c'], [to + lean, 1096, 'c'], [from + lean, 1096, 'c']], p.linear(0, 1006, 0, 1096, [0, shade, 0.5], [1, shade, 0.05]));
+  for (const [x, w, lean] of [[574, 82, 190], [966, 82, 330]]) p.fill([[x, 1024, 'c'], [x + w, 1024, 'c'], [x + w * 1.3 + lean, 1330, 'c'], [x - w * 0.3 + lean, 1330, 'c']], p.linear(0, 1020, 0, 1330, [0, shade, 0.5], [1, shade, 0]));
+  p.fill([[312, 1124, 'c'], [350, 1124, 'c'], [424, 1300], [398, 1300]], shade, { opacity: 0.34 });
   for (const [x, y, w, h] of [[170, 1370, 330, 120], [1290, 1260, 420, 150]]) {
     p.glow(x, y, w, h, shade, 0.5);
     flecks(p, [x, y, w * 0.8, h * 0.8], 90, { opacity: isNight ? 0.26 : 0.5, seed: w });
@@ -163,19 +166,20 @@ function gate(p, isNight) {
     bars(1062, 1);
   });
   // The small pear tree by the wall, and those that lean in.
-  const lit = { sun: [700, 330] };
+  const lit = { sun: overGate };
   p.lit(isNight ? [0.86, 0.87, 1] : [1, 1, 1], () => {
     crown(p, [[[[330, 1120], [346, 940], [322, 780], [352, 560]], 44, 0.62], [[[334, 800], [420, 700], [470, 590]], 26], [[[336, 860], [250, 740], [220, 620]], 24], [[[326, 760], [290, 640], [286, 540]], 18], [[[330, 740], [400, 620], [410, 520]], 18]], { ...lit, seed: 3, reach: 76, size: 27, apart: 24, fruit: 4 });
     crown(p, [[[[1680, 430], [1440, 330], [1240, 250], [1090, 236]], 54, 0.2], [[[1480, 350], [1360, 210], [1200, 120]], 28], [[[1600, 400], [1530, 200], [1400, 60]], 34], [[[1340, 290], [1250, 330], [1170, 330]], 18]], { ...lit, seed: 4, reach: 120, size: 38, apart: 36, fruit: 5 });
     crown(p, [[[[-60, 150], [140, 90], [360, 60], [640, 70]], 40, 0.1], [[[160, 90], [260, 10], [420, -40]], 20], [[[60, 110], [150, 180], [250, 190]], 16]], { ...lit, seed: 9, reach: 110, size: 38, apart: 38 });
   });
   tuft(p, [330, 1128], 110, 60, [green[1], green[3], green[4]]);
+  if (!isNight) beams(p, overGate);
   if (isNight) lantern(p, [1180, 880], 0.7);
 }
 
 /** Rowan's shed: a bench, a barrow that lies upside down, brooms, and a hill of all the leaves that ever fell. */
 function shed(p, isNight, isWet) {
-  const green = isNight ? ['#3E8088', '#24546E', '#10183E', '#5A9CA4', '#1A3C5C'] : ['#B9D98E', '#7BAE6C', '#24523F', '#CBE58E', '#55905A'], blades = [green[1], green[3], green[4]];
+  const green = isNight ? ['#3E8088', '#24546E', '#10183E', '#5A9CA4', '#1A3C5C'] : grassy, blades = [green[1], green[3], green[4]];
   if (isWet) {
     p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 760, [0, '#6C7E9C'], [0.6, '#A8B8C8'], [1, '#E4ECEC']));
     heaps(p, [[300, 190, 900], [1220, 150, 980], [760, 330, 820], [1500, 420, 620], [120, 450, 620], [900, 540, 620]], ['#C0D0DE', '#A4B4C8', '#8294AC'], { opacity: 0.7 });
@@ -273,6 +277,7 @@ function shed(p, isNight, isWet) {
     crown(p, [[[[1700, 10], [1440, 60], [1160, 40], [860, 80]], 44, 0.12], [[[1400, 60], [1300, 140], [1190, 170]], 20], [[[1240, 44], [1100, -20], [980, -40]], 18]], { ...lit, seed: 12, fruit: 2 });
   });
   for (const [x, y] of [[350, 1330], [560, 1350], [840, 1320], [980, 1360], [1240, 1310]]) p.group({ transform: `translate(${x} ${y}) scale(0.8 0.4)` }, () => leaves(p, [0, 0], [90, 40], 6, x));
+  if (!isNight && !isWet) beams(p, [430, 300]);
 }
 
 /** The pond at night: the moon lies in it, and behind it there's a light in the shed. */
@@ -344,15 +349,15 @@ function shard(p, [x, y], w, h, isFoot, [glass, light]) {
 
 /** The wall, from inside: broken bottles on top, one place without, and a stone that sticks out below it. */
 function highWall(p) {
-  const random = dice(21), green = ['#B4D482', '#74A864', '#1E4A3E', '#D2EA92', '#4A8858'];
-  p.path('M0 0H1620V700H0Z', p.linear(0, 0, 0, 600, [0, '#4F9AD0'], [0.55, '#A6D8E6'], [1, '#FFF2D0']));
+  const random = dice(21), light = [400, 190], green = ['#CCD88A', '#82A45A', '#1F4238', '#DEE08C', '#52794A'];
+  p.path('M0 0H1620V700H0Z', p.linear(0, 0, 0, 600, [0, '#5A92C4'], [0.55, '#AED2DC'], [1, '#FFEAC0']));
   heaps(p, [[330, 300, 560], [1130, 390, 620], [720, 450, 380], [1560, 260, 420]], ['#FFFFFF', '#FFF1DC', '#BFD8E4']);
-  p.glow(1180, 150, 620, 520, '#FFF6D0', 0.85);
+  p.glow(...light, 680, 560, '#FFF2C4', 0.9);
   // The tops of the trees out there, which have never heard of any of this.
   for (const [x, s] of [[40, 130], [140, 100], [246, 120], [1400, 96], [1490, 130], [1590, 110]]) farTree(p, [x, 560], s, ['#8CBCA4', '#A4CEAC', '#CCE6BC']);
   masonry(p, [0, 560, 1620, 1500], 104, ['#C6BAB4', '#B4AAB2', '#D2C6B8', '#A8A0B0', '#C2AE9C', '#BCB6BC'], { seed: 40, joint: '#6E6478', moss: '#86A45E' });
-  // Light comes over it from the right, and through the leaves.
-  p.path('M0 560H1620V1500H0Z', p.linear(1500, 560, 300, 1500, [0, '#FFF0C4', 0.42], [0.45, '#FFF0C4', 0.06], [0.5, '#3A3468', 0.05], [1, '#3A3468', 0.5]));
+  // Light comes over it from the left, and through the leaves.
+  p.path('M0 560H1620V1500H0Z', p.linear(240, 560, 1300, 1500, [0, '#FFECB8', 0.5], [0.4, '#FFECB8', 0.08], [0.46, '#3A3468', 0.05], [1, '#3A3468', 0.62]));
   for (const [x, y, w, h, k] of [[300, 1000, 330, 250, 3], [1290, 1090, 280, 230, 7]]) {
     flecks(p, [x, y, w, h], 70, { tones: ['#4A4474'], size: 74, turn: 1.4, opacity: 0.16, seed: k });
     flecks(p, [x, y, w * 1.1, h * 1.1], 100, { tones: ['#FFF8D8', '#B8F4EA', '#FFB8CE', '#CDB8FF'], size: 46, turn: 1.4, opacity: 0.46, seed: k + 1 });
@@ -376,7 +381,7 @@ function highWall(p) {
   for (let x = 24, i = 0; x < 1610; x += 62 + random() * 46, i++) {
     if (x > 622 && x < 1024) continue;
     const isFoot = i % 5 === 1 || i % 5 === 3, w = 50 + random() * 14, h = (isFoot ? 54 : 116) + random() * 34, tone = glassy[(i * 5 + Math.floor(random() * 2)) % 6], low = 526 + random() * 6;
-    p.fill([[x - w * 0.5, low, 'c'], [x + w * 0.5, low, 'c'], [x - w * 0.1, low + 26], [x - w * 1.1, low + 24]], tone[0], { opacity: 0.42 });
+    p.fill([[x - w * 0.5, low, 'c'], [x + w * 0.5, low, 'c'], [x + w * 1.1, low + 24], [x + w * 0.1, low + 26]], tone[0], { opacity: 0.42 });
     p.ellipse(+x.toFixed(0), +low.toFixed(0), +(w * 0.62).toFixed(0), 8, '#B4A8A8');
     shard(p, [x, Math.round(low)], w, h, isFoot, tone);
     if (i % 6 === 2) { const [u, v] = [x - w * 0.3, low - h * 0.55]; p.path(`M${u.toFixed(0)} ${(v - 24).toFixed(0)}l4 20l20 4l-20 4l-4 20l-4 -20l-20 -4l20 -4Z`, '#FFFFFF', { opacity: 0.95 }); }
@@ -394,20 +399,21 @@ function highWall(p) {
   meadow(p, 1470, green, { flowers: ['#FFFDF2', '#F2A8C0'], tufts: 150, seed: 9 });
   for (const [k, tones] of [[0, [green[4], '#2E6450']], [1, [green[1], green[4]]], [2, [green[1], green[3]]]]) for (let i = 0; i < 12; i++) tuft(p, [50 + i * 138 + k * 40, 1482 + k * 16 + random() * 12], 220, 104 - k * 22, tones, i + 2 + k * 20);
   drifts(p, [[210, 1490, 150], [1060, 1500, 130], [1400, 1530, 160]], ['#FFFDF2', '#F7B4CC', '#FFE08A'], 5);
-  crown(p, [[[[-60, 60], [120, 90], [300, 70], [470, 130]], 46, 0.1], [[[90, 86], [170, 180], [270, 240]], 24], [[[200, 84], [330, 10], [480, -30]], 22]], { seed: 5, sun: [1180, 150], size: 42, reach: 120, apart: 36, fruit: 3 });
-  crown(p, [[[[1690, -20], [1560, 60], [1440, 60], [1330, 110]], 40, 0.1], [[[1600, 36], [1540, 130], [1480, 190]], 22]], { seed: 8, sun: [1180, 150], size: 42, reach: 110, apart: 36, fruit: 2 });
+  crown(p, [[[[-60, 60], [120, 90], [300, 70], [470, 130]], 46, 0.1], [[[90, 86], [170, 180], [270, 240]], 24], [[[200, 84], [330, 10], [480, -30]], 22]], { seed: 5, sun: light, size: 42, reach: 120, apart: 36, fruit: 3 });
+  crown(p, [[[[1690, -20], [1560, 60], [1440, 60], [1330, 110]], 40, 0.1], [[[1600, 36], [1540, 130], [1480, 190]], 22]], { seed: 8, sun: light, size: 42, reach: 110, apart: 36, fruit: 2 });
+  beams(p, light);
 }
 
 /** What each hour does to the orchard: the light on all that stands there, the sky from its top to the hills, clouds, and the grass. */
 const hours = {
-  day: { light: [1, 1, 1], sky: ['#4F9AD0', '#9ED2E4', '#FFF2D0'], cloud: ['#FFFFFF', '#FFF1DC', '#BFD8E4'], green: ['#D2E69C', '#86B870', '#24523F', '#D8EC98', '#55905A'], shade: '#1E4438', flowers: ['#FFFDF2', '#F7B4CC', '#FFE08A'] },
+  day: { at: [470, 350], light: [1, 1, 1], sky: ['#5A92C4', '#A8CCD8', '#FFE8BC'], cloud: ['#FFFFFF', '#FFF1DC', '#BFD8E4'], green: ['#E0E09C', '#8EAE62', '#25483A', '#E2E28C', '#587F4C'], shade: '#1E3C34', flowers: ['#FFFDF2', '#F7B4CC', '#FFE08A'] },
   night: { light: [0.62, 0.68, 0.98], sky: ['#14124A', '#36469A', '#9CB4DC'], cloud: ['#9CACE0', '#5E70B4', '#3E4C98'], green: ['#6CA8AC', '#2C6480', '#0E163C', '#6EB0B4', '#1A3C5C'], shade: '#0A1038', flowers: ['#B4C2F4', '#D6D4FC', '#90A0E4'], stars: 90 },
   wet: { light: [0.72, 0.79, 0.84], sky: ['#4E5E78', '#7E90A2', '#CCD6D6'], cloud: ['#94A4B4', '#8090A2', '#64748A'], green: ['#A6BE96', '#5E8C6E', '#22443E', '#B4CC9A', '#42705A'], shade: '#1A3438', flowers: ['#DCE4E0', '#C8A4B8', '#CFC08C'] },
 };
 
 /** The old trees, left and right of the way, with the sun, the moon or the rain behind them. */
 function oldTrees(p, hour) {
-  const { light, sky: [high, low, edge], cloud, green, shade, flowers, stars = 0 } = hours[hour], [x, y] = [850, 470], random = dice(12), isWet = hour === 'wet', blades = [green[1], green[3], green[4]];
+  const { light, sky: [high, low, edge], cloud, green, shade, flowers, stars = 0, at: [x, y] = [850, 470] } = hours[hour], random = dice(12), isWet = hour === 'wet', blades = [green[1], green[3], green[4]];
   p.path('M0 0H1620V900H0Z', p.linear(0, 0, 0, 760, [0, high], [0.5, low], [1, edge]));
   for (let i = 0; i < stars; i++) p.ellipse(+(random() * 1620).toFixed(0), +(random() * 520).toFixed(0), 2.2, 2.2, '#FFFFFF', { opacity: +(0.3 + random() * 0.6).toFixed(2) });
   heaps(p, isWet ? [[300, 190, 900], [1220, 150, 980], [760, 330, 820], [1500, 420, 620], [120, 450, 620], [900, 540, 620]] : [[1130, 590, 420], [560, 610, 380], [850, 655, 300], [250, 560, 420], [1500, 560, 400]], cloud, { opacity: { day: 0.95, night: 0.6, wet: 0.5 }[hour] });
@@ -459,7 +465,7 @@ function oldTrees(p, hour) {
         trunk([[420, 664], [440, 520], [420, 390]], 16),
         trunk([[194, 990], [290, 840], [420, 786], [540, 812], [640, 890]], 38, 0.42),
         trunk([[440, 786], [560, 730], [670, 730]], 18),
-      ], { seed, size: 40, reach: 122, apart: 30, fruit: 9 });
+      ], { seed, sun: [x, y], size: 40, reach: 122, apart: 30, fruit: 9 });
       for (const [a, b] of [[88, 1280], [120, 1288], [212, 1278]]) p.brush([[156, 1150], [(152 + a) / 2, 1236], [a, b]].map(mirror), '#3A709F', 44, t => 1 - 0.75 * t);
       limb(p, [[146, 1276], [162, 1120], [198, 950], [196, 900]].map(mirror), 72);
     }
@@ -481,6 +487,7 @@ function oldTrees(p, hour) {
   });
   for (const [u, v, w] of [[146, 1284, 190], [1490, 1284, 190], [474, 1312, 190], [1256, 1282, 130]]) tuft(p, [u, v], w, 46, blades, u);
   p.path('M0 1250H1620V1920H0Z', p.linear(0, 1250, 0, 1920, [0, shade, 0], [0.5, shade, 0.25], [1, shade, 0.5]));
+  if (hour === 'day') beams(p, [x, y]);
 }
 
 /** The way between the trees, in the light of each hour: earth, stones, light on them, and what they sink into; then the grass beside them. */
@@ -501,7 +508,7 @@ export const glassOrchard = {
   'orchard/trees': { draw: s => s.ground(() => oldTrees(s.p, 'day')) },
   'orchard/trees_night': { draw: s => s.ground(() => oldTrees(s.p, 'night')) },
   'orchard/trees_wet': { draw: s => s.ground(() => oldTrees(s.p, 'wet')) },
-  'orchard/day': { draw: s => middle(s, 'orchard/trees.svg', ['#A8946E', '#D9C6A0', '#EBDCBC', '#4A5A50'], ['#7BAE6C', '#CBE58E', '#55905A']) },
+  'orchard/day': { draw: s => middle(s, 'orchard/trees.svg', ['#A08A66', '#D6C09A', '#ECDAB4', '#4A5448'], [grassy[1], grassy[3], grassy[4]]) },
   'orchard/orchard': { draw: s => middle(s, 'orchard/trees_night.svg', ['#3E4A84', '#7E8AC4', '#9EA8DC', '#1A2054'], ['#2E6A84', '#4E94A4', '#1C4468']) },
   'orchard/wet': { draw: s => middle(s, 'orchard/trees_wet.svg', ['#5E6670', '#8E989E', '#A8B4B8', '#2A3E48'], ['#4E7468', '#7A9A84', '#385A54']) },
   // They'd left him by the shed, with his hands tied. They'd tied them in front.
