@@ -196,6 +196,11 @@ export const crowds = {
 
   'crowd/hill': { draw: s => lighthouseHill(s.p) },
   'crowd/houses': { draw: s => quayHouses(s.p) },
+  // It has rained: the two lamps and the windows lie in the stones before the houses.
+  'crowd/stones': { draw({ p }) {
+    p.glow(810, 960, 1100, 110, '#D89AA0', 0.5);
+    wetStones(p, 1031, 800, ['#6A5688', '#5C4C80', '#33285A', '#D8AAB0'], { foot: '#140F2C', seed: 8, lights: [[330, 1150, 190, '#FFBE70'], [1290, 1150, 190, '#FFBE70'], [640, 1096, 80, '#FFC890'], [930, 1100, 90, '#FFC890'], [1090, 1090, 70, '#FFC890']] });
+  } },
   // They all stand with their backs to the boat and look up at the hill.
   'crowd/backs': { draw(s) {
     s.place('crowd/town.svg', {}, () => crowd(s.p, [

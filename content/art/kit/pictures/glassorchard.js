@@ -2,7 +2,7 @@ import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { lantern } from '../things.js';
-import { beams, crown, flecks, heaps, limb, masonry, sun } from './glasstrees.js';
+import { beams, crown, flecks, heaps, limb, masonry, oval, sun } from './glasstrees.js';
 import { drifts, flagstones, meadow, tuft, verge } from './land.js';
 
 const wood = { base: '#8A6A54', dark: '#4A3440', light: '#C4A07A' }, stone = { base: '#A8A49C', dark: '#64606E', light: '#D8D4C4' };
@@ -46,8 +46,8 @@ export function sky(p, isNight, [x, y]) {
 function farTree(p, [x, y], size, [dark, middle, lit]) {
   const random = dice(Math.round(x + size));
   p.ellipse(x + size * 0.2, y, size * 0.9, size * 0.14, dark, { opacity: 0.5 });
-  for (const [tone, r, rise] of [[dark, 0.42, 0], [middle, 0.32, 0.16], [lit, 0.17, 0.36]])
-    for (let i = 0; i < 7; i++) p.ellipse(+(x + (random() - 0.5) * size * 0.8).toFixed(0), +(y - size * (0.45 + rise + random() * 0.34)).toFixed(0), +(size * r).toFixed(0), +(size * r * 0.8).toFixed(0), tone);
+  for (const [tone, r, rise, count] of [[dark, 0.38, 0, 7], [middle, 0.24, 0.12, 9], [lit, 0.12, 0.26, 13]])
+    p.path(Array.from({ length: count }, () => oval(x + (random() - 0.5 - rise * 0.3) * size * 0.9, y - size * (0.42 + rise + random() * 0.4), size * r, size * r * 0.8)).join(''), tone, { blur: 3 });
 }
 
 /** A tree of glass that was planted lately; it stands on the point, and is `k` times as large as an old one. */

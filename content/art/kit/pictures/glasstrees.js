@@ -16,7 +16,7 @@ export class Tones {
 }
 
 const short = value => String(+value.toFixed(Math.abs(value) < 9 ? 1 : 0));
-const oval = (x, y, w, h) => `M${n(x - w)} ${n(y)}a${short(w)} ${short(h)} 0 1 0 ${short(2 * w)} 0a${short(w)} ${short(h)} 0 1 0 ${short(-2 * w)} 0Z`;
+export const oval = (x, y, w, h) => `M${n(x - w)} ${n(y)}a${short(w)} ${short(h)} 0 1 0 ${short(2 * w)} 0a${short(w)} ${short(h)} 0 1 0 ${short(-2 * w)} 0Z`;
 
 /** One of the two halves of a leaf, which begins at its stalk. */
 export const half = (x, y, angle, size, side) => {
@@ -103,7 +103,7 @@ export function heaps(p, list, [lit, middle, shade], { seed = 6, opacity = 0.95 
   for (const [x, y, w] of list) {
     const puffs = Array.from({ length: 13 }, (_, i) => { const u = (i + random() * 0.8) / 13 - 0.5, r = w * (0.05 + 0.1 * Math.cos(u * 2.9) * (0.5 + random() * 0.6)); return [x + u * w * 0.84, y - r * 0.62 - w * 0.05 * Math.cos(u * 3) * random(), r]; });
     for (const [tone, grown, rise] of [[shade, 1.1, 0], [middle, 0.92, 0.2], [lit, 0.62, 0.46]])
-      p.path(puffs.map(([u, v, r]) => oval(u - r * rise * 0.3, v - r * rise, r * grown, r * grown * 0.82)).join(''), p.linear(0, Math.round(y - w * 0.16), 0, Math.round(y + w * 0.055 * (1.2 - rise)), [0, tone], [0.5, tone, 0.9], [1, tone, 0]), { opacity });
+      p.path(puffs.map(([u, v, r]) => oval(u - r * rise * 0.3, v - r * rise, r * grown, r * grown * 0.82)).join(''), p.linear(0, Math.round(y - w * 0.16), 0, Math.round(y + w * 0.055 * (1.2 - rise)), [0, tone], [0.5, tone, 0.9], [1, tone, 0]), { opacity, blur: 6 });
   }
 }
 

@@ -15,6 +15,7 @@ import { crumbs } from './crumbs.js';
 import { decembers } from './decembers.js';
 import { doors } from './doors.js';
 import { eaten } from './eaten.js';
+import { edges } from './edges.js';
 import { embraces } from './embraces.js';
 import { encores } from './encores.js';
 import { evenfall } from './evenfall.js';
@@ -104,6 +105,7 @@ export const pictures = {
   ...decembers,
   ...doors,
   ...eaten,
+  ...edges,
   ...embraces,
   ...encores,
   ...evenfall,
