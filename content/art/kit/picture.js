@@ -75,6 +75,12 @@ export class Picture {
     this.ellipse(cx, cy, +rx.toFixed(1), +ry.toFixed(1), `url(#${id})`);
   }
 
+  /** A lamp that is out of focus: a disc with a bright rim. */
+  disc(cx, cy, r, colour) {
+    const id = this.define(i => `<radialGradient id="${i}">${this.stops([[0, colour, 0.34], [0.72, colour, 0.42], [0.88, colour, 0.6], [1, colour, 0]])}</radialGradient>`);
+    this.ellipse(cx, cy, +r.toFixed(1), +r.toFixed(1), `url(#${id})`);
+  }
+
   /** A group; `bend` is explained at `bent`. What goes out of focus together is a tile that fills the picture once: the game would paint whole what is clipped, soft or half transparent in a blurred group. */
   group({ bend = this.bend, blur, ...options }, draw) {
     const from = this.body.length;

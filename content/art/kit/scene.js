@@ -1,5 +1,6 @@
 // Full pictures of several people at a place: see README.md.
 import { readFileSync } from 'node:fs';
+import { lamps } from './lamps.js';
 import { Picture } from './picture.js';
 
 const svg = file => readFileSync(new URL(`../backgrounds/${file}`, import.meta.url), 'utf8');
@@ -22,6 +23,7 @@ export class Scene {
         p.body.push(`<use href="../${file}"/>`);
         also?.();
       });
+      if (blur) for (const [x, y, size, colour] of lamps[file] ?? []) p.disc(810 + (x - at[0]) * zoom, 960 + (y - at[1]) * zoom, size * zoom * (16 + 4 * blur), colour);
       if (dark) p.path('M0 0H1620V1920H0Z', '#140C28', { opacity: dark });
     });
   }

@@ -77,8 +77,9 @@ public sealed class Relief
         (_width, _height) = (part.Width / Coarse, part.Height / Coarse);
         _depths = new float[things.Length];
         _tones = new float[things.Length];
-        _isOutOfFocus = things.AsSpan().IndexOfAnyExcept(things[0]) < 0;
-        _sky = FindSky(isWhole: part.Size == drawn.Info.Size);
+        var isWhole = part.Size == drawn.Info.Size;
+        _isOutOfFocus = isWhole && things.AsSpan().IndexOfAnyExcept(things[0]) < 0;
+        _sky = FindSky(isWhole);
         FindDepths();
         var (thickness, body) = Measure(drawn);
         foreach (var thing in painted.Where(thing => thing < body.Length))

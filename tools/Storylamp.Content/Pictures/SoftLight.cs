@@ -15,7 +15,8 @@ public sealed class SoftLight
     /// <summary>How bright something must be to glow where all else is black.</summary>
     private const float Dimmest = 0.4f;
 
-    /// <summary>How dark the corners get, and how far from the middle that begins, as a share of the way.</summary>
+    /// <summary>How much light the middle gets, how dark the corners are, and how far from the middle that begins, as a share of the way.</summary>
+    private const float Shine = 0.16f;
     private const float Shade = 0.4f;
     private const float Lit = 0.5f;
 
@@ -63,8 +64,9 @@ public sealed class SoftLight
     private float ShadeAt(int at)
     {
         var place = new Vector2((float)(at % _width) / _width, (float)(at / _width) / _height);
-        var far = Math.Clamp(((2 * Vector2.Distance(place, Middle)) - Lit) / (1 - Lit), 0, 1);
-        return Shade * far * far * (3 - (2 * far));
+        var way = 2 * Vector2.Distance(place, Middle);
+        var far = Math.Clamp((way - Lit) / (1 - Lit), 0, 1);
+        return (Shade * far * far * (3 - (2 * far))) - (Shine * Math.Max(1 - way, 0));
     }
 
     /// <summary>What is much brighter than the whole place glows: at night every window, by day hardly more than the sun.</summary>
