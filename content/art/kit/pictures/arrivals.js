@@ -129,9 +129,13 @@ function curtains(p) {
   p.path('M0 1330H1620V1920H0Z', p.linear(0, 1330, 0, 1700, [0, '#A89AA8'], [1, '#5E5A7C']));
 }
 
-/** Before the tower's door, at night. */
+/** Before the tower's door, at night. What light there is comes from the cottage, on the left. */
 const onStep = (people, view) => ({ draw(s) {
-  s.ground(() => s.p.lit([0.5, 0.6, 0.64], () => s.p.group(view, () => doorstep(s.p))));
+  s.ground(() => {
+    s.p.lit([0.5, 0.56, 0.68], () => s.p.group(view, () => doorstep(s.p)));
+    s.p.glow(300, 620, 1000, 900, '#FFB060', 0.5);
+    s.p.path('M0 0H1620V1920H0Z', s.p.linear(700, 0, 1500, 500, [0, '#141238', 0], [1, '#141238', 0.6]));
+  });
   s.painted(people);
   s.sink();
 } });
