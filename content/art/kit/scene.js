@@ -23,7 +23,7 @@ export class Scene {
         p.body.push(`<use href="../${file}"/>`);
         also?.();
       });
-      if (blur) for (const [x, y, size, colour] of lamps[file] ?? []) p.disc(810 + (x - at[0]) * zoom, 960 + (y - at[1]) * zoom, size * zoom * (16 + 4 * blur), colour);
+      if (blur > 2) for (const [x, y, size, colour] of lamps[file] ?? []) p.disc(810 + (x - at[0]) * zoom, 960 + (y - at[1]) * zoom, size * zoom * (16 + 4 * blur), colour);
       if (dark) p.path('M0 0H1620V1920H0Z', '#140C28', { opacity: dark });
     });
   }

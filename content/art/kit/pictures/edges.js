@@ -1,8 +1,9 @@
 // What is so near that it is out of focus: dark, at the edges of a place, before whoever speaks there, and never where faces are.
+import { somebody } from '../crowd.js';
 import { dice, shape } from '../curve.js';
 import { Tones } from './glasstrees.js';
 
-const soft = { blur: 6 };
+const soft = { blur: 6 }, night = ['#070B22', '#0E1634', '#1A2A48'];
 
 /** High grass at both sides, in three tones, the darkest first. */
 function highGrass(p, tones) {
@@ -35,7 +36,18 @@ function curtain(p, [dark, fold, lit]) {
   }
 }
 
+/** Two of a crowd who stand right before us, with their backs to us. */
+function shoulders(p) {
+  p.lit([0.26, 0.22, 0.44], () => p.group({ blur: 7 }, () => {
+    somebody(p, [236, 2190], 1.24, 'back-fisher');
+    somebody(p, [1384, 2230], 1.2, 'back-granny', { flip: true });
+  }));
+}
+
 export const edges = {
+  'crowd/shoulders': { draw: s => shoulders(s.p) },
+  'lighthouse/grass': { draw: s => highGrass(s.p, night) },
+  'caperoad/grass': { draw: s => highGrass(s.p, night) },
   'orchard/grass': { draw: s => highGrass(s.p, ['#0E2420', '#1A3A2C', '#345A36']) },
   'ferry/shrouds': { draw: s => shrouds(s.p, '#160E26', '#8A5A48') },
   'club/curtain': { draw: s => curtain(s.p, ['#1E0818', '#4A1230', '#7E2440']) },
