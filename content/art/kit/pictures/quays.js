@@ -2,7 +2,7 @@ import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
 import { talk } from '../talk.js';
 import { farLight, nightSea } from './doors.js';
-import { blackWater, darkCliff } from './water.js';
+import { blackWater, darkCliff, glints } from './water.js';
 
 /** What comes out of a cup that is hot; the point is the middle of it. */
 function steam(p, [x, y], size) {
@@ -62,7 +62,10 @@ const underCliff = cliff => ({ draw(s) {
     const { p } = s;
     p.fill([[0, 1312, 'c'], [360, 1306], [800, 1314], [1250, 1304], [1620, 1312, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, 1300, 0, 1920, [0, '#1A1E50'], [1, '#090C28']));
     p.brush([[330, 1310], [800, 1316], [1280, 1306]], '#6E78C0', 6, undefined, { opacity: 0.7 });
-    // The lantern lies on it once more.
+    // The boat hangs in it upside down, and the lantern lies on it once more.
+    p.fill([[20, 1318, 'c'], [1600, 1318, 'c'], [1380, 1500], [810, 1560], [240, 1500]], p.linear(0, 1318, 0, 1560, [0, '#2E6E5C', 0.75], [1, '#1E4A54', 0]), { blur: 10 });
+    p.glow(862, 1430, 300, 360, '#FFB868', 0.5);
+    glints(p, [1330, 1900], 90, ['#5A64B4', '#3A4488', '#FFC98A'], 9);
     for (const [v, w] of [[1330, 130], [1352, 190], [1378, 120], [1410, 210], [1450, 150]]) p.brush([[862 - w / 2, v], [862, v - 2], [862 + w / 2, v]], '#FFC98A', 8, undefined, { opacity: 0.65 });
   });
   s.shine('breathes', 862, 840, 520, 420, '#FFC870', 0.4);
