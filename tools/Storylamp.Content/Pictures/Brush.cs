@@ -29,6 +29,7 @@ public static class Brush
         var row = drawn.RowBytes;
         // Asking a bitmap for its size at each point would take longer than painting it.
         var (lastX, lastY) = (drawn.Width - 1.001f, drawn.Height - 1.001f);
+        var size = new Vector2(drawn.Width, drawn.Height);
         var part = SKRectI.Intersect(SKRectI.Inflate(drawn.FindPaintedPart(), BrushStrokes.Reach, BrushStrokes.Reach), drawn.Info.Rect);
         for (var y = part.Top; y < part.Bottom; y++)
         {
@@ -42,7 +43,7 @@ public static class Brush
                 var alpha = color.W;
                 if (alpha < 0.5f)
                     continue;
-                var tone = new Vector4(strokes.Tone[stroke]) + (Warmth * relief.At(x, y)) + (light?.At(x, y, color) ?? Vector4.Zero);
+                var tone = new Vector4(strokes.Tone[stroke]) + (Warmth * (relief.At(x, y) + StageLight.At(new Vector2(x, y) / size))) + (light?.At(x, y, color) ?? Vector4.Zero);
                 if (relief.IsNear(x, y))
                     tone += strokes.Paint[stroke];
                 // What is black or white stays so.

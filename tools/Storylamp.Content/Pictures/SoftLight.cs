@@ -5,7 +5,7 @@ namespace Storylamp.Content.Pictures;
 
 /// <summary>
 /// The light about each point of a place: what is darker than its surroundings looks darker still there, and the other way round.
-/// Lamps and the sun fill the air around them with their glow, and the corners lie in the shade.
+/// Lamps and the sun fill the air around them with their glow.
 /// </summary>
 public sealed class SoftLight
 {
@@ -15,21 +15,13 @@ public sealed class SoftLight
     /// <summary>How bright something must be to glow where all else is black.</summary>
     private const float Dimmest = 0.4f;
 
-    /// <summary>How much light the middle gets, how dark the corners are, and how far from the middle that begins, as a share of the way.</summary>
-    private const float Shine = 0.16f;
-    private const float Shade = 0.4f;
-    private const float Lit = 0.5f;
-
-    /// <summary>Where people have their heads, as a share of the picture: the light leads there.</summary>
-    private static readonly Vector2 Middle = new(0.5f, 0.4f);
-
     /// <summary>How far a glow reaches, and how strong it is: each lamp has one close to it and a wide one.</summary>
     private static readonly (int Reach, float Strength)[] Glows = [(3, 1.4f), (14, 2.4f)];
 
     private readonly int _width;
     private readonly int _height;
 
-    /// <summary>The light close to each point, that farther around it, and how dark its corner is.</summary>
+    /// <summary>The light close to each point, and that farther around it.</summary>
     private readonly Vector4[] _around;
 
     /// <summary>What shines into each point from lamps: blue, green and red.</summary>
@@ -42,7 +34,7 @@ public sealed class SoftLight
         var colours = small.Pixels;
         float[] lights = [.. colours.Select(colour => LightOf(colour.Red, colour.Green, colour.Blue))];
         var (near, far) = (Blurred(lights, 2), Blurred(lights, 10));
-        _around = [.. near.Select((light, at) => new Vector4(light, far[at], ShadeAt(at), 0))];
+        _around = [.. near.Select((light, at) => new Vector4(light, far[at], 0, 0))];
         _glow = FindGlow(colours, lights);
     }
 
@@ -52,7 +44,7 @@ public sealed class SoftLight
         var around = Between(_around, x, y);
         var light = LightOf(colour.X, colour.Y, colour.Z);
         var soft = Soft(new Vector2(light - around.X, light - around.Y));
-        return (((0.9f * soft.X) + (0.6f * soft.Y) - around.Z) * Brush.Warmth) + Between(_glow, x, y);
+        return (((0.9f * soft.X) + (0.6f * soft.Y)) * Brush.Warmth) + Between(_glow, x, y);
     }
 
     /// <summary>0 for black, 1 for white.</summary>
@@ -60,14 +52,6 @@ public sealed class SoftLight
 
     /// <summary>Small differences as they are, and large ones smaller.</summary>
     private static Vector2 Soft(Vector2 difference) => difference / (Vector2.One + (1.6f * Vector2.Abs(difference)));
-
-    private float ShadeAt(int at)
-    {
-        var place = new Vector2((float)(at % _width) / _width, (float)(at / _width) / _height);
-        var way = 2 * Vector2.Distance(place, Middle);
-        var far = Math.Clamp((way - Lit) / (1 - Lit), 0, 1);
-        return (Shade * far * far * (3 - (2 * far))) - (Shine * Math.Max(1 - way, 0));
-    }
 
     /// <summary>What is much brighter than the whole place glows: at night every window, by day hardly more than the sun.</summary>
     private Vector4[] FindGlow(SKColor[] colours, float[] lights)
