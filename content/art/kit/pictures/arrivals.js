@@ -1,6 +1,7 @@
 // Talks of the first two evenings in Saltmere.
 import { dice } from '../curve.js';
 import { cape } from '../lighthouse.js';
+import { footing } from './land.js';
 import { doorstep } from './near.js';
 import { atStone } from './seconds.js';
 import { talk } from '../talk.js';
@@ -428,7 +429,7 @@ export const arrivals = {
   } },
 
   // It's always been there.
-  'lighthouse/bush': talk('lighthouse/bush', 'lighthouse/hill.svg', { zoom: 1.35, at: [860, 800], blur: 4 }),
+  'lighthouse/bush': talk('lighthouse/bush', 'lighthouse/hill.svg', { zoom: 1.35, at: [860, 800], blur: 4 }, { behind: p => footing(p, [[490, 1690, 60], [660, 1738, 96], [890, 1716, 96], [1130, 1764, 90]], ['#0C1030', '#060818']) }),
   // I'll say good night here.
   'lighthouse/line': talk('lighthouse/line', 'lighthouse/hill.svg', { zoom: 1.35, at: [820, 700], blur: 4 }),
   // For the first time in half an hour it's quiet.

@@ -3,26 +3,24 @@ import { talk } from '../talk.js';
 import { apple } from './branches.js';
 import { branch, leaves } from './glassorchard.js';
 import { crown } from './glasstrees.js';
+import { footing } from './land.js';
 
 const day = [1, 0.98, 0.95];
 
 /** By day, before one of the orchard's places; `behind` draws what is there besides. */
 const byDay = (people, place, view, behind) => talk(people, place, view, { light: day, behind, sink: ['#2A3A2C', 0.55] });
 
-/** Whole people, whose feet are on the ground: each of `shadows` is the middle of what stands there, and half its width. The sun is behind them. */
+/** Whole people, whose feet are on the ground: `shadows` are what `footing` draws. */
 const onFoot = (people, place, view, shadows, behind) => byDay(people, place, { blur: 1, ...view }, p => {
   behind?.(p);
-  for (const [x, y, wide] of shadows) {
-    p.glow(x, y + wide * 0.6, wide * 2.4, wide * 1.1, '#2E3A34', 0.6);
-    p.glow(x, y + wide * 0.08, wide * 1.4, wide * 0.44, '#1E2824', 0.9);
-  }
+  footing(p, shadows, ['#2E3A34', '#1E2824']);
 });
 
 const road = ['orchard/road.svg', { zoom: 1.25, at: [810, 840] }];
 
 export const footpaths = {
   // He walks as one walks among sleepers. You walk as one walks among shop windows.
-  'orchard/leads': onFoot('orchard/leads', 'orchard/day.svg', {}, [[1048, 1346, 50], [1088, 1402, 60], [760, 1328, 62], [560, 1330, 44]], p => {
+  'orchard/leads': onFoot('orchard/leads', 'orchard/day.svg', {}, [[580, 1322, 54], [736, 1342, 72], [950, 1344, 62], [1180, 1398, 84]], p => {
     branch(p, [[200, 40], [560, 110], [900, 90], [1180, 150], [1420, 130]], 40);
     leaves(p, [900, 90], [470, 90], 110, 6);
     branch(p, [[950, 96], [1000, 150], [988, 190]], 12);

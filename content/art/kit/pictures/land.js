@@ -85,6 +85,14 @@ export function clouds(p, list, [lit, shade], opacity = 1) {
   });
 }
 
+/** The shadows under feet, and of who stands on them: each is [x, y, half the width of a shoe]. Light comes from the left. */
+export function footing(p, feet, [shade, dark]) {
+  for (const [x, y, wide] of feet) {
+    p.glow(x + wide * 0.9, y + wide * 0.5, wide * 2.7, wide * 0.9, shade, 0.6);
+    p.glow(x + wide * 0.1, y + wide * 0.08, wide * 1.4, wide * 0.44, dark, 0.9);
+  }
+}
+
 /** Grass at the foot of what stands in it. */
 export function tuft(p, [x, y], wide, high, tones, seed = 3) {
   const random = dice(seed), d = tones.map(() => '');
