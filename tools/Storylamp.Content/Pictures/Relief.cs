@@ -57,15 +57,15 @@ public sealed class Relief
     private readonly int _height;
     private readonly int[] _things;
 
-    /// <summary>What is so far away that nothing throws a shadow on it; 0 where there is no such thing.</summary>
+    /// <summary>What lies behind all of a whole place; 0 where there is no such thing. A place out of focus has nothing else.</summary>
+    private readonly int _farthest;
+
+    /// <summary>The same if it is so far away that nothing throws a shadow on it.</summary>
     private readonly int _sky;
 
     /// <summary>How far each point lies from where its own thing ends; endless where it only goes on behind another one.</summary>
     private readonly float[] _depths;
     private readonly float[] _tones;
-
-    /// <summary>A place out of focus has no things but what lies under all of it.</summary>
-    private readonly bool _isOutOfFocus;
 
     /// <param name="things">The numbers of the things at each point: who lies over another has the larger one.</param>
     /// <param name="painted">Which things are painted pictures.</param>
@@ -77,9 +77,9 @@ public sealed class Relief
         (_width, _height) = (part.Width / Coarse, part.Height / Coarse);
         _depths = new float[things.Length];
         _tones = new float[things.Length];
-        var isWhole = part.Size == drawn.Info.Size;
-        _isOutOfFocus = isWhole && things.AsSpan().IndexOfAnyExcept(things[0]) < 0;
-        _sky = FindSky(isWhole);
+        _farthest = part.Size == drawn.Info.Size ? things.Where(thing => thing > 0).DefaultIfEmpty().Min() : 0;
+        // A sky ends above its ground.
+        _sky = Array.LastIndexOf(things, _farthest) < LowestSky * things.Length ? _farthest : 0;
         FindDepths();
         var (thickness, body) = Measure(drawn);
         foreach (var thing in painted.Where(thing => thing < body.Length))
@@ -102,22 +102,12 @@ public sealed class Relief
         return above + ((below - above) * down);
     }
 
-    /// <summary>Whether a thing is there, and no sky.</summary>
+    /// <summary>Whether a thing is there that lies before another one.</summary>
     public bool IsNear(int x, int y)
     {
-        if (_isOutOfFocus)
-            return false;
         var column = Math.Clamp((x - _from.X) / Coarse, 0, _width - 1);
         var row = Math.Clamp((y - _from.Y) / Coarse, 0, _height - 1);
-        var thing = _things[(row * _width) + column];
-        return thing > 0 && thing != _sky;
-    }
-
-    /// <summary>A sky lies behind all of a whole place, and ends above its ground.</summary>
-    private int FindSky(bool isWhole)
-    {
-        var farthest = _things.Where(thing => thing > 0).DefaultIfEmpty().Min();
-        return isWhole && Array.LastIndexOf(_things, farthest) < LowestSky * _things.Length ? farthest : 0;
+        return _things[(row * _width) + column] > _farthest;
     }
 
     private void FindDepths()
