@@ -83,7 +83,7 @@ function sheep(p, [x, y], side) {
 
 // Where each of the eleven sheep stands, and the side that she looks to.
 const flock = [[350, 1130, 0], [452, 1120, 1], [560, 1126, 0], [362, 1206, 1], [486, 1196, 0], [596, 1204, 0], [398, 1292, 0], [546, 1290, 1], [650, 1140, -1], [972, 1150, -1], [1120, 1262, -1]];
-const people = [['fisher', 716, 1074, true], ['redhead', 806, 1076]];
+const people = [['carrier', 716, 1074], ['guest', 806, 1076]];
 
 /** The piano, tied up; its left foot is at the point. */
 function piano(p, [x, y]) {
@@ -132,7 +132,7 @@ function blaze(s) {
     }
     shadows(p, fallen);
     rail(p);
-    p.lit([0.11, 0.07, 0.14], () => { for (const [who, x, y, flip] of people) somebody(p, [x, y], tall(y) / 1000, `back-${who}`, { flip }); });
+    p.lit([0.11, 0.07, 0.14], () => { for (const [who, x, y] of people) somebody(p, [x, y], tall(y) / 1000, `deck-${who}`); });
     piano(p, [1062, 1130]);
     for (const one of flock.toSorted((a, b) => a[1] - b[1])) sheep(p, one, one[2]);
     p.inside(`M0 ${horizon}H1620V1200H0Z`, () => p.glow(lamp[0], 780, 460, 300, '#FFF0C8', 0.2));                                  // it dazzles
