@@ -1,6 +1,9 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
+using Avalonia.LogicalTree;
+using Avalonia.VisualTree;
 using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
 
@@ -24,6 +27,31 @@ public class ChoicePanelTests
         stage.Game.RunFor(0.3);
         stage.Game.Screen.Tap("story/choice1");
         Assert.Equal(2, stage.Game.Heard.Count(name => name == StoryChoicePanel.ChoiceSelected));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("Elias")]
+    [InlineData("Player")]
+    [InlineData("Narrator")]
+    public void Answers_come_under_the_words_between_the_same_edges_and_move_nothing(string speaker)
+    {
+        using var stage = new StoryStage();
+        stage.Say(speaker, "A question that takes a while to be written, and longer to be answered.");
+        stage.Offer("Yes", "No");
+        stage.Game.RunFor(1);
+        var words = Place(Shown<SpeechPanel>().Single());
+        Assert.Empty(Shown<ButtonController>());
+        stage.Game.RunFor(3);
+        Assert.Equal(words, Place(Shown<SpeechPanel>().Single()));
+        var answers = Shown<ButtonController>().Select(Place).ToList();
+        Assert.All(answers, answer => Assert.Equal((words.Left, words.Right), (answer.Left, answer.Right)));
+        Assert.Equal(StoryChoicePanel.Gap, answers[0].Top - words.Bottom, 1);
+        Assert.Equal(StoryChoicePanel.Gap, answers[1].Top - answers[0].Bottom, 1);
+
+        IEnumerable<T> Shown<T>() where T : Control =>
+            stage.Story.uiStory.GetLogicalDescendants().OfType<T>().Where(part => part is { IsEffectivelyVisible: true, Opacity: > 0 });
+
+        Rect Place(Control part) => new Rect(part.Bounds.Size).TransformToAABB(part.TransformToVisual(stage.Game.Host.Canvas)!.Value);
     }
 
     [AvaloniaTheory]

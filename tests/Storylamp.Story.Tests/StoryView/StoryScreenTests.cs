@@ -443,7 +443,7 @@ public class StoryScreenTests
         stage.Say("Elias", "Six.");
         stage.Game.RunFor(2);
         Assert.Contains("Elias", stage.People);
-        Assert.Equal(["Six.", "ELIAS"], stage.Game.Screen.Texts);
+        Assert.Equal(["ELIAS", "Six."], stage.Game.Screen.Texts);
     }
 
     [AvaloniaTheory]

@@ -21,6 +21,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>Where the words end, so that they leave free what people do with their hands, and the picture that is told of.</summary>
     private const double Foot = 1700;
 
+    /// <summary>How far down answers go, so that the words above them cover no face.</summary>
+    private const double FootOfAnswers = 1872;
+
     /// <summary>And how bright who cannot be seen any more.</summary>
     private const double Night = -1;
 
@@ -59,7 +62,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>What they say; it lies over all people.</summary>
     public SpeechPanel Speech { get; } = new()
     {
-        Width = 972, VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(0, 1140, 0, 0), Opacity = 0, IsVisible = false,
+        VerticalAlignment = VerticalAlignment.Top, Margin = new Thickness(0, 1140, 0, 0), Opacity = 0, IsVisible = false,
     };
 
     /// <summary>The light of what they feel; it lies behind all people.</summary>
@@ -134,10 +137,10 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     public double TopOfSpeech => Speech.Margin.Top + Pose.Of(Speech).Y;
 
     /// <summary>Where the words end on the stage.</summary>
-    public double BottomOfSpeech => Speech.Margin.Top + Speech.UnfoldedHeight;
+    public double BottomOfSpeech => TopOfSpeech + Speech.UnfoldedHeight;
 
-    /// <summary>Set where the line asks something, so that the answers have room under it.</summary>
-    public bool HasChoices
+    /// <summary>How much room the answers need under the words; 0 where nothing is asked.</summary>
+    public double RoomForAnswers
     {
         get;
         set
@@ -145,7 +148,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             field = value;
             PlaceSpeech();
             // The first answer is what the keyboard comes to then.
-            KeyboardNavigation.SetIsTabStop(Speech, !value);
+            KeyboardNavigation.SetIsTabStop(Speech, value == 0);
         }
     }
 
@@ -383,10 +386,6 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         tweens.Complete(Speech);
     }
 
-    /// <summary>Moves the words up, until the next line.</summary>
-    public void LiftSpeech(double distance) =>
-        tweens.MoveYTo(Speech, -distance, _settings.buttonFadeDuration).Ease(Ease.InOutSine);
-
     private void TakeLeave()
     {
         tweens.Kill(_reacting);
@@ -464,7 +463,11 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
         Mood.SetExpression(character?.characterType == CharacterType.Narrator ? "neutral" : expression, isTweened);
     }
 
-    private void PlaceSpeech() => Pose.Of(Speech).Y = HasChoices ? 0 : Math.Max(Foot - BottomOfSpeech, 0);
+    private void PlaceSpeech()
+    {
+        var bottom = Speech.Margin.Top + Speech.UnfoldedHeight + RoomForAnswers;
+        Pose.Of(Speech).Y = Math.Max(Foot - bottom, Math.Min(FootOfAnswers - bottom, 0));
+    }
 
     private Sequence WalkIn(double delay = 0)
     {

@@ -17,8 +17,9 @@ public sealed class StoryChoicePanel : StackPanel
 
     public const int MaxNumberOfChoices = 3;
 
-    private const double SideMargin = 54;
-    private const double BottomMargin = 36;
+    /// <summary>Between the choices, and between them and the line.</summary>
+    public const double Gap = 18;
+
     private const double ClickableDelay = 0.1;
 
     /// <summary>A tap that reads on must not take, nor pay, what appears under the finger.</summary>
@@ -30,8 +31,7 @@ public sealed class StoryChoicePanel : StackPanel
 
     public StoryChoicePanel()
     {
-        Width = 912;
-        Spacing = 18;
+        Spacing = Gap;
         VerticalAlignment = VerticalAlignment.Top;
         for (var i = 0; i < MaxNumberOfChoices; i++)
         {
@@ -54,19 +54,14 @@ public sealed class StoryChoicePanel : StackPanel
     /// <param name="onShown">Runs when the last one has come.</param>
     public void SetChoices(IReadOnlyList<InkChoiceVO> choices, DiscountType? discount, Action? onShown)
     {
+        Prepare(choices, discount);
         IsVisible = true;
         IsHitTestVisible = false;
         SetClickable(true, FirstClickableDelay);
-        tweens.Kill(this);
         var show = tweens.Sequence();
-        for (var i = 0; i < _buttons.Count; i++)
+        foreach (var (i, button) in _buttons.Where(button => button.IsVisible).Index())
         {
-            var button = _buttons[i];
             tweens.Kill(button);
-            button.IsVisible = i < choices.Count;
-            if (!button.IsVisible)
-                continue;
-            button.SetChoice(choices[i], i, discount);
             var pose = Pose.Of(button);
             (button.Opacity, pose.Scale, pose.Y) = (0, 1, 28);
             show.Insert(i * _settings.buttonFadeInDelay, tweens.FadeTo(button, 1, _settings.buttonFadeDuration));
@@ -102,15 +97,24 @@ public sealed class StoryChoicePanel : StackPanel
     public void SetAlignmentInverted(bool isInverted) =>
         HorizontalAlignment = isInverted ? HorizontalAlignment.Right : HorizontalAlignment.Left;
 
-    /// <summary>Puts the panel as near to the wanted height of the stage as it fits.</summary>
-    /// <returns>How much higher it had to go.</returns>
-    public double PlaceAt(double top)
+    /// <summary>Writes the choices, unseen yet.</summary>
+    /// <returns>How high they are together.</returns>
+    public double Prepare(IReadOnlyList<InkChoiceVO> choices, DiscountType? discount)
     {
-        Margin = new Thickness(SideMargin, 0);
-        Measure(Stage.Units);
-        var fitting = Math.Min(top, Stage.Units.Height - BottomMargin - DesiredSize.Height);
-        Margin = new Thickness(SideMargin, fitting, SideMargin, 0);
-        return top - fitting;
+        // What was answered before may still be going.
+        tweens.Kill(this);
+        IsVisible = false;
+        var height = -Gap;
+        foreach (var (index, button) in _buttons.Index())
+        {
+            button.IsVisible = index < choices.Count;
+            if (!button.IsVisible)
+                continue;
+            button.SetChoice(choices[index], index, discount);
+            button.Measure(new Size(Width, double.PositiveInfinity));
+            height += Gap + button.DesiredSize.Height;
+        }
+        return height;
     }
 
     private void OnChoiceClicked(ButtonController button)

@@ -10,11 +10,6 @@ namespace Storylamp.Game.StoryView;
 /// <summary>What somebody says, and who it is. The panel unfolds for each line and folds when the speaker leaves.</summary>
 public sealed partial class SpeechPanel : UserControl
 {
-    private const double BalanceTolerance = 12;
-
-    /// <summary>How narrow lines may become for that, as a share of the panel.</summary>
-    private const double Narrowest = 0.8;
-
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private string _spokenName = "";
 
@@ -55,7 +50,7 @@ public sealed partial class SpeechPanel : UserControl
         var tweens = this.Tweens();
         tweens.Kill(this);
         IsVisible = true;
-        var height = HeightOfMessage();
+        var height = HeightOfWords();
         UnfoldedHeight = height;
         var unfold = tweens.Sequence();
         unfold.On(this);
@@ -92,34 +87,10 @@ public sealed partial class SpeechPanel : UserControl
         tweens.FadeTo(this, isShown ? 1 : 0, _settings.springDialogDuration).OnComplete(() => IsVisible = isShown);
     }
 
-    private double HeightOfMessage()
+    private double HeightOfWords()
     {
-        var sides = Paper.Padding + Paper.BorderThickness;
-        var height = BalanceLines((Bounds.Width > 0 ? Bounds.Width : Width) - sides.Left - sides.Right);
-        return Math.Max(Math.Ceiling(height + sides.Top + sides.Bottom), _settings.minDialogHeight);
-    }
-
-    /// <summary>Makes the lines of the text about equally long, so that none is left with a single word.</summary>
-    private double BalanceLines(double width)
-    {
-        var height = HeightAt(width);
-        var (tooNarrow, wideEnough) = (width * Narrowest, width);
-        while (wideEnough - tooNarrow > BalanceTolerance)
-        {
-            var middle = (tooNarrow + wideEnough) / 2;
-            if (HeightAt(middle) > height)
-                tooNarrow = middle;
-            else
-                wideEnough = middle;
-        }
-        return HeightAt(wideEnough);
-    }
-
-    private double HeightAt(double width)
-    {
-        Message.MaxWidth = width;
-        Message.Measure(Size.Infinity);
-        return Message.DesiredSize.Height;
+        Lines.Measure(new Size(Width, double.PositiveInfinity));
+        return Math.Max(Math.Ceiling(Lines.DesiredSize.Height), _settings.minDialogHeight);
     }
 
     private ValueTween HeightTo(double height, double duration) =>

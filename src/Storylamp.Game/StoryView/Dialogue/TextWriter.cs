@@ -14,7 +14,7 @@ namespace Storylamp.Game.StoryView;
 /// A text that writes itself. Its layout stands from the start; letters appear in the order in which they are read, never
 /// parts of one. When all is written, "TypingOrMotionEnded" is sent.
 /// </summary>
-public sealed class TextWriter : TextBlock
+public sealed class TextWriter : BookText
 {
     public const string TypingOrMotionEnded = RemoveCharacterMotionOrTypingProxyCommand.TypingOrMotionEnded;
 
@@ -42,11 +42,6 @@ public sealed class TextWriter : TextBlock
         }
     }
 
-    /// <summary>All that it writes.</summary>
-    public string Words => (Inlines is { Count: > 0 } inlines ? inlines.Text : Text) ?? "";
-
-    protected override Type StyleKeyOverride => typeof(TextBlock);
-
     /// <summary>Begins to write.</summary>
     public void EnableWriter(Action? onComplete = null)
     {
@@ -66,28 +61,18 @@ public sealed class TextWriter : TextBlock
 
     protected override void RenderTextLayout(DrawingContext context, Point origin)
     {
-        if (IsForceTransparent)
-            return;
-        if (!_isEnabled)
-        {
+        if (!IsForceTransparent)
             base.RenderTextLayout(context, origin);
-            return;
-        }
-        var shown = _shownCharactersCount == 0 ? 0 : _letterEnds[_shownCharactersCount - 1];
-        foreach (var line in TextLayout.TextLines)
-        {
-            DrawLine(context, line, origin, shown);
-            origin += new Point(0, line.Height);
-        }
     }
 
-    private static void DrawLine(DrawingContext context, TextLine line, Point origin, int shown)
+    protected override void DrawLine(DrawingContext context, TextLine line, Point origin)
     {
-        if (shown <= line.FirstTextSourceIndex)
+        var shown = _shownCharactersCount == 0 ? 0 : _letterEnds[_shownCharactersCount - 1];
+        if (_isEnabled && shown <= line.FirstTextSourceIndex)
             return;
-        if (shown >= line.FirstTextSourceIndex + line.Length)
+        if (!_isEnabled || shown >= line.FirstTextSourceIndex + line.Length)
         {
-            line.Draw(context, origin);
+            base.DrawLine(context, line, origin);
             return;
         }
         // Marks above and below a line may reach beyond it.

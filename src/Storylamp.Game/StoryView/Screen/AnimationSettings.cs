@@ -89,7 +89,7 @@ public sealed class AnimationSettings
     public double expressionFadeDuration = 0.4;
 
     public double dialogStartHeight = 96;
-    public double minDialogHeight = 190;
+    public double minDialogHeight = 132;
     public double springDialogHeight = 12;
     public double springDialogDuration = 0.06;
     public double unfoldingDialogDuration = 0.1;

@@ -19,7 +19,6 @@ public sealed partial class UIStoryFacade : UIWindow
 
     public const string DisplayingChoices = "DisplayingChoices";
 
-    private const double ChoicesOffset = 36;
     private const double TopWithoutSpeech = 800;
     private const double FadeDuration = 0.3;
 
@@ -55,6 +54,10 @@ public sealed partial class UIStoryFacade : UIWindow
 
     /// <summary>Where the words begin that are read, or were read last.</summary>
     public double TopOfWords => (_characterOnStage ?? People.Narrator).TopOfSpeech;
+
+    private double GapAboveAnswers => GameView.GetFacade(this)!.GetChoiceTimer().IsTimerPrepared ? ChoiceTimer.Height : StoryChoicePanel.Gap;
+
+    private DiscountType? Discount => GameView.GetFacade(this)!.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice);
 
     private DisplayNamesMappingProxy? Names => GameView.GetFacade(this)?.FindDisplayNamesMappingProxy();
 
@@ -226,7 +229,7 @@ public sealed partial class UIStoryFacade : UIWindow
         void Speak()
         {
             _characterOnStage = view;
-            view.HasChoices = _pendingChoices != null;
+            view.RoomForAnswers = _pendingChoices == null ? 0 : MeasureAnswers(_pendingChoices);
             view.SetLineAndExpression(line, displayName, Begin, OnFadeInAndWritingFinished);
             _isSpeakerOnTheWay = false;
             DarkenPeople();
@@ -255,7 +258,7 @@ public sealed partial class UIStoryFacade : UIWindow
         if (_isSpeakerOnTheWay)
             return;
         if (_isCurrentlyInCharacterTransition)
-            _characterOnStage!.HasChoices = true;
+            _characterOnStage!.RoomForAnswers = MeasureAnswers(choices);
         TellChoices(choices);
     }
 
@@ -380,27 +383,25 @@ public sealed partial class UIStoryFacade : UIWindow
     private void TellChoices(IReadOnlyList<InkChoiceVO> choices)
     {
         var facade = GameView.GetFacade(this)!;
-        var discount = facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice);
         // First, since who knows them listens otherwise. They run when all has been read out.
         if (facade.GetChoiceTimer() is { IsTimerPrepared: true } timer)
             this.Announce("Seconds".ToAmount(facade, (int)timer.GetTimerDuration()));
         foreach (var (index, choice) in choices.Index())
-            this.Announce($"{index + 1}: {SpokenChoice.Of(choice, discount, facade)}");
+            this.Announce($"{index + 1}: {SpokenChoice.Of(choice, Discount, facade)}");
     }
+
+    /// <summary>How much room they take under the line, once they come.</summary>
+    private double MeasureAnswers(IReadOnlyList<InkChoiceVO> choices) => GapAboveAnswers + ChoicePanel.Prepare(choices, Discount);
 
     private void ShowChoices(IReadOnlyList<InkChoiceVO> choices)
     {
         var facade = GameView.GetFacade(this)!;
-        var timer = facade.GetChoiceTimer();
+        _characterOnStage?.RoomForAnswers = MeasureAnswers(choices);
+        var top = (_characterOnStage?.BottomOfSpeech ?? TopWithoutSpeech) + GapAboveAnswers;
+        ChoicePanel.Margin = new Thickness(ChoicePanel.Margin.Left, top, ChoicePanel.Margin.Right, 0);
+        ChoiceTimer.Margin = new Thickness(0, top - ChoiceTimer.Height, 0, 0);
         ChoicePanel.SetAlignmentInverted(_lastSide == CharacterType.Npc);
-        ChoicePanel.SetChoices(choices, facade.GetDiscountsProxy().GetDiscountType(ContentType.StoryChoice),
-            timer.IsTimerPrepared ? facade.GetChoiceTimerMediator().StartTimer : null);
-        // Where there is too little room under the words, they move up.
-        var offset = timer.IsTimerPrepared ? ChoiceTimer.Height : ChoicesOffset;
-        var lift = ChoicePanel.PlaceAt((_characterOnStage?.BottomOfSpeech ?? TopWithoutSpeech) + offset);
-        _characterOnStage?.LiftSpeech(lift);
-        ChoiceTimer.HorizontalAlignment = ChoicePanel.HorizontalAlignment;
-        ChoiceTimer.Margin = ChoicePanel.Margin - new Thickness(-16, ChoiceTimer.Height, -16, 0);
+        ChoicePanel.SetChoices(choices, Discount, facade.GetChoiceTimer().IsTimerPrepared ? facade.GetChoiceTimerMediator().StartTimer : null);
     }
 
     private void Send(string name, object? body = null) => GameView.GetFacade(this)?.SendNotification(name, body);

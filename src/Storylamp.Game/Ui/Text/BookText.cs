@@ -1,0 +1,61 @@
+using Avalonia;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Avalonia.Media.TextFormatting;
+
+namespace Storylamp.Game.Ui;
+
+/// <summary>
+/// A text set as in a book: its lines are about equally long, so that none is left with a single word, and a quotation mark that
+/// begins one stands outside the edge at which all their letters begin, if they have one.
+/// </summary>
+public class BookText : TextBlock
+{
+    private const string OpeningMarks = "“‘„‚«‹";
+    private const double BalanceTolerance = 12;
+
+    /// <summary>How narrow lines may become, as a share of the room that they have.</summary>
+    private const double Narrowest = 0.8;
+
+    /// <summary>All that is read.</summary>
+    public string Words => (Inlines is { Count: > 0 } inlines ? inlines.Text : Text) ?? "";
+
+    protected override Type StyleKeyOverride => typeof(TextBlock);
+
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        var size = base.MeasureOverride(availableSize);
+        if (double.IsInfinity(availableSize.Width) || TextLayout.TextLines.Count == 1)
+            return size;
+        var (tooNarrow, wideEnough) = (availableSize.Width * Narrowest, availableSize.Width);
+        while (wideEnough - tooNarrow > BalanceTolerance)
+        {
+            var middle = (tooNarrow + wideEnough) / 2;
+            if (base.MeasureOverride(availableSize.WithWidth(middle)).Height > size.Height)
+                tooNarrow = middle;
+            else
+                wideEnough = middle;
+        }
+        return base.MeasureOverride(availableSize.WithWidth(wideEnough));
+    }
+
+    protected override void RenderTextLayout(DrawingContext context, Point origin)
+    {
+        foreach (var line in TextLayout.TextLines)
+        {
+            DrawLine(context, line, origin + new Point(HangOf(line), 0));
+            origin += new Point(0, line.Height);
+        }
+    }
+
+    protected virtual void DrawLine(DrawingContext context, TextLine line, Point origin) => line.Draw(context, origin);
+
+    private double HangOf(TextLine line)
+    {
+        var start = line.FirstTextSourceIndex;
+        if (TextAlignment == TextAlignment.Center || start >= Words.Length || !OpeningMarks.Contains(Words[start]))
+            return 0;
+        var mark = line.GetTextBounds(start, 1)[0];
+        return mark.FlowDirection == FlowDirection.RightToLeft ? mark.Rectangle.Width : -mark.Rectangle.Width;
+    }
+}
