@@ -88,7 +88,7 @@ public sealed class AnimationSettings
     public double portraitStartScale = 0.94;
     public double expressionFadeDuration = 0.4;
 
-    public double dialogStartHeight = 96;
+    public double dialogStartHeight = 132;
     public double minDialogHeight = 132;
     public double springDialogHeight = 12;
     public double springDialogDuration = 0.06;

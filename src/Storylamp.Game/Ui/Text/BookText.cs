@@ -6,37 +6,44 @@ using Avalonia.Media.TextFormatting;
 namespace Storylamp.Game.Ui;
 
 /// <summary>
-/// A text set as in a book: its lines are about equally long, so that none is left with a single word, and a quotation mark that
-/// begins one stands outside the edge at which all their letters begin, if they have one.
+/// A text set as in a book: its lines are about equally long, so that none is left with a single word, and end with a sentence
+/// where they can. A quotation mark that begins one stands outside the edge at which all their letters begin, if they have one.
 /// </summary>
 public class BookText : TextBlock
 {
     private const string OpeningMarks = "“‘„‚«‹";
-    private const double BalanceTolerance = 12;
+    private const string EndsOfSentences = ".!?…”";
 
-    /// <summary>How narrow lines may become, as a share of the room that they have.</summary>
-    private const double Narrowest = 0.8;
+    /// <summary>How narrow lines may become, as a share of the room that they have, and by how much two widths differ that are tried.</summary>
+    private const double Narrowest = 0.6;
+    private const double Step = 0.05;
 
     /// <summary>All that is read.</summary>
     public string Words => (Inlines is { Count: > 0 } inlines ? inlines.Text : Text) ?? "";
 
     protected override Type StyleKeyOverride => typeof(TextBlock);
 
+    private int SentencesAtLineEnds => TextLayout.TextLines.Count(line =>
+    {
+        var end = line.FirstTextSourceIndex + line.Length - line.TrailingWhitespaceLength - 1;
+        return end >= 0 && end < Words.Length && EndsOfSentences.Contains(Words[end]);
+    });
+
     protected override Size MeasureOverride(Size availableSize)
     {
         var size = base.MeasureOverride(availableSize);
         if (double.IsInfinity(availableSize.Width) || TextLayout.TextLines.Count == 1)
             return size;
-        var (tooNarrow, wideEnough) = (availableSize.Width * Narrowest, availableSize.Width);
-        while (wideEnough - tooNarrow > BalanceTolerance)
+        var (best, sentences) = (availableSize, SentencesAtLineEnds);
+        for (var share = 1 - Step; share >= Narrowest; share -= Step)
         {
-            var middle = (tooNarrow + wideEnough) / 2;
-            if (base.MeasureOverride(availableSize.WithWidth(middle)).Height > size.Height)
-                tooNarrow = middle;
-            else
-                wideEnough = middle;
+            var narrower = availableSize.WithWidth(availableSize.Width * share);
+            if (base.MeasureOverride(narrower).Height > size.Height)
+                break;
+            if (SentencesAtLineEnds >= sentences)
+                (best, sentences) = (narrower, SentencesAtLineEnds);
         }
-        return base.MeasureOverride(availableSize.WithWidth(wideEnough));
+        return base.MeasureOverride(best);
     }
 
     protected override void RenderTextLayout(DrawingContext context, Point origin)
