@@ -18,30 +18,37 @@ public class BookText : TextBlock
     private const double Narrowest = 0.6;
     private const double Step = 0.05;
 
+    /// <summary>As a share of the longest one.</summary>
+    private const double ShortestLastLine = 0.5;
+
     /// <summary>All that is read.</summary>
     public string Words => (Inlines is { Count: > 0 } inlines ? inlines.Text : Text) ?? "";
 
     protected override Type StyleKeyOverride => typeof(TextBlock);
 
-    private int SentencesAtLineEnds => TextLayout.TextLines.Count(line =>
+    /// <summary>How many lines end with a sentence; less than none where a short one is left at the end.</summary>
+    private int Merit
     {
-        var end = line.FirstTextSourceIndex + line.Length - line.TrailingWhitespaceLength - 1;
-        return end >= 0 && end < Words.Length && EndsOfSentences.Contains(Words[end]);
-    });
+        get
+        {
+            var lines = TextLayout.TextLines;
+            return lines[^1].Width < lines.Max(line => line.Width) * ShortestLastLine ? -1 : lines.Count(EndsWithSentence);
+        }
+    }
 
     protected override Size MeasureOverride(Size availableSize)
     {
         var size = base.MeasureOverride(availableSize);
         if (double.IsInfinity(availableSize.Width) || TextLayout.TextLines.Count == 1)
             return size;
-        var (best, sentences) = (availableSize, SentencesAtLineEnds);
+        var (best, merit) = (availableSize, Merit);
         for (var share = 1 - Step; share >= Narrowest; share -= Step)
         {
             var narrower = availableSize.WithWidth(availableSize.Width * share);
             if (base.MeasureOverride(narrower).Height > size.Height)
                 break;
-            if (SentencesAtLineEnds >= sentences)
-                (best, sentences) = (narrower, SentencesAtLineEnds);
+            if (Merit >= merit)
+                (best, merit) = (narrower, Merit);
         }
         return base.MeasureOverride(best);
     }
@@ -56,6 +63,12 @@ public class BookText : TextBlock
     }
 
     protected virtual void DrawLine(DrawingContext context, TextLine line, Point origin) => line.Draw(context, origin);
+
+    private bool EndsWithSentence(TextLine line)
+    {
+        var end = line.FirstTextSourceIndex + line.Length - line.TrailingWhitespaceLength - 1;
+        return end >= 0 && end < Words.Length && EndsOfSentences.Contains(Words[end]);
+    }
 
     private double HangOf(TextLine line)
     {
