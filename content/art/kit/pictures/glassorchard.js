@@ -404,7 +404,7 @@ function highWall(p) {
   beams(p, light);
 }
 
-/** What each hour does to the orchard: the light on all that stands there, the sky from its top to the hills, clouds, and the grass. */
+/** What each hour does to the orchard: where the sun stands if that shines, the light on all that is there, the sky from its top to the hills, clouds, and the grass. */
 const hours = {
   day: { at: [470, 350], light: [1, 1, 1], sky: ['#5A92C4', '#A8CCD8', '#FFE8BC'], cloud: ['#FFFFFF', '#FFF1DC', '#BFD8E4'], green: ['#E0E09C', '#8EAE62', '#25483A', '#E2E28C', '#587F4C'], shade: '#1E3C34', flowers: ['#FFFDF2', '#F7B4CC', '#FFE08A'] },
   night: { light: [0.62, 0.68, 0.98], sky: ['#14124A', '#36469A', '#9CB4DC'], cloud: ['#9CACE0', '#5E70B4', '#3E4C98'], green: ['#6CA8AC', '#2C6480', '#0E163C', '#6EB0B4', '#1A3C5C'], shade: '#0A1038', flowers: ['#B4C2F4', '#D6D4FC', '#90A0E4'], stars: 90 },

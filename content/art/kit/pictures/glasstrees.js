@@ -92,9 +92,9 @@ export function sun(p, [x, y]) {
 }
 
 /** Its light in the air, which falls from it to the right and towards us. */
-export function beams(p, [x, y], opacity = 0.42) {
+export function beams(p, [x, y]) {
   const ray = (from, to) => `M${x} ${y}L${[from, to].map(a => `${n(x + Math.cos(a) * 2200)} ${n(y + Math.sin(a) * 2200)}`).join('L')}Z`;
-  p.path([[0.28, 0.36], [0.46, 0.6], [0.72, 0.77], [0.88, 1.04], [1.16, 1.22], [1.36, 1.5]].map(([from, to]) => ray(from, to)).join(''), p.radial(x, y, 1500, [0.06, '#FFF2C0', 0], [0.2, '#FFF2C0', opacity], [1, '#FFE6A8', 0]), { blur: 16 });
+  p.path([[0.28, 0.36], [0.46, 0.6], [0.72, 0.77], [0.88, 1.04], [1.16, 1.22], [1.36, 1.5]].map(([from, to]) => ray(from, to)).join(''), p.radial(x, y, 1500, [0.06, '#FFF2C0', 0], [0.2, '#FFF2C0', 0.42], [1, '#FFE6A8', 0]), { blur: 16 });
 }
 
 /** Clouds that dissolve below, each [x, y, width]; `tones` are their lit heads, their middle and their shade. */

@@ -4,6 +4,9 @@ import { dice, line, shape } from '../curve.js';
 /** How much bigger things are at `y` than where the ground begins. */
 const nearness = (y, top) => 0.16 + 0.84 * ((y - top) / (1920 - top)) ** 1.15;
 
+/** The colour of blades from `top` down to `low`: they have the sun far off, and are in the shade at our feet. */
+const sinking = (p, top, low, tone, foot) => p.linear(0, top, 0, low, [0, tone], [0.4, tone], [1, foot]);
+
 /** Grass from `top` down to us. `tones` are its far edge, its middle, its foot, what is lit and what is in the shade; `flowers` are the tones of those. */
 export function meadow(p, top, tones, { edge = [[0, top], [1620, top]], flowers = [], tufts = 210, seed = 5 } = {}) {
   const [far, middle, foot, lit, shade] = tones, random = dice(seed);
@@ -15,8 +18,7 @@ export function meadow(p, top, tones, { edge = [[0, top], [1620, top]], flowers 
     const y = top + 16 + (i / tufts) ** 1.4 * (1900 - top), k = nearness(y, top), x = random() * 1620, tone = Math.floor(random() * 3);
     for (let b = 0; b < 6; b++) { const u = x + (b - 2.5) * 9 * k, lean = (b - 2.5) * 8 * k + (random() - 0.5) * 12 * k, high = (40 + random() * 52) * k, w = 5 * k; blades[tone] += `M${(u - w).toFixed(1)} ${y.toFixed(0)}q${w.toFixed(1)} ${(-high * 0.6).toFixed(0)} ${(lean + w).toFixed(1)} ${(-high).toFixed(0)}q${(w - lean * 0.5).toFixed(1)} ${(high * 0.5).toFixed(0)} ${(w - lean).toFixed(1)} ${high.toFixed(0)}Z`; }
   }
-  // It has the sun far off, and is in the shade at our feet.
-  blades.forEach((d, i) => p.path(d, p.linear(0, top, 0, 1750, [0, [lit, middle, shade][i]], [0.4, [lit, middle, shade][i]], [1, foot]), { opacity: 0.85 }));
+  blades.forEach((d, i) => p.path(d, sinking(p, top, 1750, [lit, middle, shade][i], foot), { opacity: 0.85 }));
   flowers.forEach((tone, f) => {
     for (let i = 0; i < 26; i++) { const y = top + 50 + random() ** 1.2 * 640, k = nearness(y, top), x = random() * 1620; for (const [u, v] of [[0, 0], [10, 5], [-9, 6], [2, 12]]) p.ellipse(x + u * k * 1.6, y + v * k - f, +(6.5 * k + 0.8).toFixed(1), +(5 * k + 0.7).toFixed(1), tone); }
   });
@@ -73,7 +75,7 @@ export function verge(p, top, sides, tones, seed = 21) {
     const k = nearness(y, top), x = sides(y)[side] + (random() - 0.5) * 40 * k, high = (34 + random() * 50) * k, lean = (random() - 0.5) * 34 * k, w = 6 * k;
     d[Math.floor(random() * tones.length)] += `M${(x - w).toFixed(1)} ${(y + 8 * k).toFixed(0)}q${w.toFixed(1)} ${(-high * 0.6).toFixed(0)} ${(lean + w).toFixed(1)} ${(-high).toFixed(0)}q${(w - lean * 0.5).toFixed(1)} ${(high * 0.5).toFixed(0)} ${(w - lean).toFixed(1)} ${high.toFixed(0)}Z`;
   }
-  d.forEach((path, i) => p.path(path, p.linear(0, top, 0, 2100, [0, tones[i]], [0.4, tones[i]], [1, '#1E3A34'])));
+  d.forEach((path, i) => p.path(path, sinking(p, top, 2100, tones[i], '#1E3A34')));
 }
 
 /** Clouds as heaps that are lit from above: each is [x, y, width]. */
