@@ -11,6 +11,9 @@ public class BookTextTests
     [AvaloniaTheory]
     [InlineData("Hello, you. One of us has been up since five.", "Hello, you. One of us has |been up since five.")]
     [InlineData("You need 130 diamonds more. Here is a quick way.", "You need 130 diamonds more. |Here is a quick way.")]
+    [InlineData("„Du brauchst 130 Diamanten mehr.“ So geht es schnell.", "„Du brauchst 130 Diamanten mehr.“ |So geht es schnell.")]
+    [InlineData("«Necesitas 130 diamantes más.» Así lo haces rápido.", "«Necesitas 130 diamantes más.» |Así lo haces rápido.")]
+    [InlineData("هل تحتاجين إلى مئة وثلاثين ماسة أخرى الآن؟ هذه طريقة سريعة لذلك.", "هل تحتاجين إلى مئة وثلاثين ماسة أخرى الآن؟ |هذه طريقة سريعة لذلك.")]
     [InlineData("One line.", "One line.")]
     public void Lines_are_of_one_length_and_end_with_a_sentence_where_they_can(string text, string lines)
     {
