@@ -24,7 +24,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>How far down answers go, so that the words above them cover no face.</summary>
     private const double FootOfAnswers = 1872;
 
-    /// <summary>And how bright who cannot be seen any more.</summary>
+    /// <summary>How bright somebody is who cannot be seen any more.</summary>
     private const double Night = -1;
 
     /// <summary>How long people take at least to come with a place, or they would pop up.</summary>

@@ -51,10 +51,30 @@ public sealed class StoryChoicePanel : StackPanel
 
     private Tweener tweens => this.Tweens();
 
-    /// <param name="onShown">Runs when the last one has come.</param>
-    public void SetChoices(IReadOnlyList<InkChoiceVO> choices, DiscountType? discount, Action? onShown)
+    /// <summary>Writes the choices, unseen yet.</summary>
+    /// <returns>How high they are together.</returns>
+    public double Prepare(IReadOnlyList<InkChoiceVO> choices, DiscountType? discount)
     {
-        Prepare(choices, discount);
+        // What was answered before may still be going.
+        tweens.Kill(this);
+        IsVisible = false;
+        var height = -Gap;
+        foreach (var (index, button) in _buttons.Index())
+        {
+            button.IsVisible = index < choices.Count;
+            if (!button.IsVisible)
+                continue;
+            button.SetChoice(choices[index], index, discount);
+            button.Measure(new Size(Width, double.PositiveInfinity));
+            height += Gap + button.DesiredSize.Height;
+        }
+        return height;
+    }
+
+    /// <summary>Lets those come that were prepared.</summary>
+    /// <param name="onShown">Runs when the last one has come.</param>
+    public void Show(Action? onShown)
+    {
         IsVisible = true;
         IsHitTestVisible = false;
         SetClickable(true, FirstClickableDelay);
@@ -91,30 +111,6 @@ public sealed class StoryChoicePanel : StackPanel
     {
         tweens.Kill(_clickable);
         tweens.Call(delay, () => IsHitTestVisible = isClickable).On(_clickable).Unscaled();
-    }
-
-    /// <summary>Aligns the choices with a speaker on the right.</summary>
-    public void SetAlignmentInverted(bool isInverted) =>
-        HorizontalAlignment = isInverted ? HorizontalAlignment.Right : HorizontalAlignment.Left;
-
-    /// <summary>Writes the choices, unseen yet.</summary>
-    /// <returns>How high they are together.</returns>
-    public double Prepare(IReadOnlyList<InkChoiceVO> choices, DiscountType? discount)
-    {
-        // What was answered before may still be going.
-        tweens.Kill(this);
-        IsVisible = false;
-        var height = -Gap;
-        foreach (var (index, button) in _buttons.Index())
-        {
-            button.IsVisible = index < choices.Count;
-            if (!button.IsVisible)
-                continue;
-            button.SetChoice(choices[index], index, discount);
-            button.Measure(new Size(Width, double.PositiveInfinity));
-            height += Gap + button.DesiredSize.Height;
-        }
-        return height;
     }
 
     private void OnChoiceClicked(ButtonController button)

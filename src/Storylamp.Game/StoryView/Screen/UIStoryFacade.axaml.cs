@@ -31,7 +31,6 @@ public sealed partial class UIStoryFacade : UIWindow
     private List<PersonVO>? _awaited;
     private IStoryBackgrounds? _places;
     private CommonSceneCharacterBehaviour? _characterOnStage;
-    private CharacterType _lastSide = CharacterType.Npc;
     private bool _isCurrentlyInCharacterTransition;
     private bool _isSpeakerOnTheWay;
     private bool _isUnseen;
@@ -141,7 +140,6 @@ public sealed partial class UIStoryFacade : UIWindow
         var view = People.ViewOf(asset);
         var side = SideOf(asset, isInverted);
         var hasOtherSide = view.IsOnStage && view.IsOnTheLeft != (side == CharacterType.Player);
-        _lastSide = side;
         var silence = view == _characterOnStage && !hasOtherSide ? 0 : _characterOnStage?.FallSilent() ?? 0;
         if (hasOtherSide)
             silence += People.Dismiss(view, silence);
@@ -396,12 +394,12 @@ public sealed partial class UIStoryFacade : UIWindow
     private void ShowChoices(IReadOnlyList<InkChoiceVO> choices)
     {
         var facade = GameView.GetFacade(this)!;
-        _characterOnStage?.RoomForAnswers = MeasureAnswers(choices);
+        var room = MeasureAnswers(choices);
+        _characterOnStage?.RoomForAnswers = room;
         var top = (_characterOnStage?.BottomOfSpeech ?? TopWithoutSpeech) + GapAboveAnswers;
-        ChoicePanel.Margin = new Thickness(ChoicePanel.Margin.Left, top, ChoicePanel.Margin.Right, 0);
+        ChoicePanel.Margin = new Thickness(0, top, 0, 0);
         ChoiceTimer.Margin = new Thickness(0, top - ChoiceTimer.Height, 0, 0);
-        ChoicePanel.SetAlignmentInverted(_lastSide == CharacterType.Npc);
-        ChoicePanel.SetChoices(choices, Discount, facade.GetChoiceTimer().IsTimerPrepared ? facade.GetChoiceTimerMediator().StartTimer : null);
+        ChoicePanel.Show(facade.GetChoiceTimer().IsTimerPrepared ? facade.GetChoiceTimerMediator().StartTimer : null);
     }
 
     private void Send(string name, object? body = null) => GameView.GetFacade(this)?.SendNotification(name, body);
