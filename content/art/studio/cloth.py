@@ -482,16 +482,16 @@ def pattern(worn):
     return np.concatenate(ids), np.concatenate(uvs), out
 
 
-def modelled(v, f, normal, wide=40, deep=.035):
+def modelled(v, f, normal):
     """What the colour of cloth is multiplied by, as painters do: more light on the ridges of folds, a full shade in their hollows."""
-    high = np.clip(((v - smoother(v, f, wide)) * normal).sum(1) / deep, -1, 1)
+    high = np.clip(((v - smoother(v, f, 40)) * normal).sum(1) / .035, -1, 1)
     return (1 + np.where(high > 0, .22, .5) * high)[:, None]
 
 
 SEAM = .085         # how far from the edge of collars, cuffs and pockets their stitches run
 
 
-def stitches(v, n, f, border, inset, flat=None, wide=.016):
+def stitches(v, n, f, border, inset, flat=None):
     """A line that stitches press into cloth along its edge: (positions, normals, which point of the cloth each belongs to, triangles).
     `flat`: where its points are before it is folded."""
     flat = v if flat is None else flat
@@ -505,7 +505,7 @@ def stitches(v, n, f, border, inset, flat=None, wide=.016):
     cut = lambda x, to: x[i] + (x[to] - x[i]) * (deep[i] / (deep[i] - deep[to]))[:, None]
     p, q, up = cut(v, j), cut(v, k), n[i]
     aside = np.cross(q - p, up)
-    aside *= wide / 2 / np.maximum(np.linalg.norm(aside, axis=1, keepdims=True), 1e-9)
+    aside *= .008 / np.maximum(np.linalg.norm(aside, axis=1, keepdims=True), 1e-9)
     corners = np.stack([p - aside, p + aside, q + aside, q - aside], 1) + up[:, None] * .006
     m = np.arange(len(f))[:, None] * 4
     return corners.reshape(-1, 3), np.repeat(up, 4, 0), np.repeat(i, 4), np.concatenate([m + [0, 1, 2], m + [0, 2, 3]])
@@ -548,7 +548,7 @@ def meshes(worn):
         out.append(Mesh(np.concatenate([v, lip])[used], g.reshape(-1, 3), tint, look.pop('kind', paint.CLOTH), c.layer, uv=uv[used % m] / size, texture=texture,
                         normals=n[used % m], **look))
     if c.seam:
-        p, up, of, g = stitches(worn.v, worn.normal, worn.f, border, c.seam)
+        p, up, _, g = stitches(worn.v, worn.normal, worn.f, border, c.seam)
         out.append(Mesh(p, g, np.tile(out[0].color.mean(0) * .5, (len(p), 1)), paint.CLOTH, c.layer, normals=up))
     wrist = border[(worn.place.arm[border] > 1.1).all(1)]
     if len(wrist):                                             # and between a sleeve's end and the skin

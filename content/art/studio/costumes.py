@@ -56,10 +56,9 @@ def towel(o, worn, color, stripe, x=.95, low=2.1):
 # ---- Elias
 
 def fisherman(o, **more):
-    blue, rib, ropes = '#2b4478', w.rib(.12), w.fisher()
+    blue, rib = '#2b4478', w.rib(.12)
     j = t.jumper(neck=.5, color=blue, ribs=rib, **{'slack': .06, 'folds': .07, **w.knit(.062), **more})
-    j.trims.insert(0, (lambda q: np.where(q.sleeve < 0, 1.32 - np.abs(q.px), -1), ropes))
-    j = o.wear(j)
+    j = o.wear(t.roped(j, 1.32, w.fisher()))
     o.add(t.roll(j, color=blue, **rib))
     return j
 

@@ -345,9 +345,9 @@ def band(path, across, wide=.5, thick=.12, color='#b8394a', **k):
     return outward(p.Mesh(v, grid(len(path), 28), color, p.CLOTH, 'props', **{'grain': 26, 'sheen': .2, **k}), np.repeat(path, 28, 0))
 
 
-def flying(path, across, wide=.7, held=0., color='#fbf3e6', fringe=12, **k):
-    """A scarf of silk in the wind, along a path: it ripples, is gathered where a hand has it, `held` being that part of its length, and has fringes. `across`: where its width lies."""
-    n, m = 320, 56
+def flying(path, across, held):
+    """A scarf of white silk in the wind, along a path: it ripples, is gathered where a hand has it, `held` being that part of its length, and has fringes. `across`: where its width lies."""
+    n, m, color = 320, 56, '#fbf3e6'
     path = make_interp_spline(np.linspace(0, 1, len(path)), np.asarray(path, float))(np.linspace(0, 1, n))
     d = np.gradient(path, axis=0)
     d /= np.linalg.norm(d, axis=1, keepdims=True)
@@ -358,12 +358,12 @@ def flying(path, across, wide=.7, held=0., color='#fbf3e6', fringe=12, **k):
     ripples = .21 * np.sin(17 * t + 1.5 * w) + .11 * np.sin(31 * t - 2.6 * w + 1) + .1 * np.sin(9 * w + 6 * t)
     pleats = .3 * (1 - open_) * np.sin(11 * w)
     side = w * open_ * (1 + .08 * np.sin(13 * t + w))
-    v = path[:, None] + wide * (side[..., None] * a[:, None] + ((ripples * open_ + pleats)[..., None]) * np.cross(d, a)[:, None])
-    look = {'sheen': .4, 'shine': .06, 'gloss': 10, 'grain': 14, **k}
+    v = path[:, None] + .7 * (side[..., None] * a[:, None] + ((ripples * open_ + pleats)[..., None]) * np.cross(d, a)[:, None])
+    look = dict(sheen=.4, shine=.06, gloss=10, grain=14)
     face = p.Mesh(v.reshape(-1, 3), grid(n, m, False), color, p.CLOTH, 'props', **look)
     out = [face, p.Mesh(face.v - face.normals * .012, face.f[:, ::-1], color, p.CLOTH, 'props', **look)]
     for end, way in ((v[0], -d[0]), (v[-1], d[-1])):
-        for i in np.linspace(0, m - 1, fringe).astype(int):
+        for i in np.linspace(0, m - 1, 12).astype(int):
             h = np.linspace(0, .42, 12)[:, None]
             out.append(tube(end[i] + way * h + np.cross(way, a[0]) * .05 * np.sin(9 * h + i), .018, color, sides=6))
     return out

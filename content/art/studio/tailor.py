@@ -305,6 +305,12 @@ def jumper(neck=.5, low=.1, sleeve=2., wide=.11, arms=.085, ribs=None, hem_=.24,
     return Cut(keep, ease, hold, **{'slack': .06, 'stiff': .08, 'trims': trims, **more})
 
 
+def roped(jumper, wide, ropes):
+    """The same jumper with ropes before and behind, so far to each side of the middle."""
+    jumper.trims.insert(0, (lambda q: np.where(q.sleeve < 0, wide - np.abs(q.px), -1), ropes))
+    return jumper
+
+
 def roll(worn, top=.5, low=-.02, thick=.1, color='#888888', texture=None, scale=1., sag=.05, layer='clothes', steps=260, **surface):
     """The folded collar of a turtleneck."""
     chart = Chart(worn, 'neck')
@@ -428,13 +434,13 @@ def folded(worn, deep, skin):
     worn.normal = normals(worn.v, worn.f)
 
 
-def gathered(worn, side, deep=.022):
+def gathered(worn, side):
     """Lays the rings into a long glove that it gets where an arm bends: at the elbow and above the wrist. `side`: -1 or 1, as x is."""
     angle, long = along_arm(worn, 'L' if side > 0 else 'R')
     arm = worn.place.arm
     much = np.exp(-((arm - 1.) / .22) ** 2) + .7 * np.exp(-((arm - 1.8) / .13) ** 2) + .3 * np.exp(-((arm - .74) / .06) ** 2)
     rings = np.abs(np.sin(np.pi * (long / .24 + .3 * np.sin(angle + 2 * long)))) ** 1.5 - .4
-    worn.v = worn.v + worn.normal * (deep * much * rings * (worn.place.x * side > 0))[:, None]
+    worn.v = worn.v + worn.normal * (.022 * much * rings * (worn.place.x * side > 0))[:, None]
     worn.normal = normals(worn.v, worn.f)
 
 

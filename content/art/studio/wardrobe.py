@@ -1189,9 +1189,7 @@ def of2_knit(o):
     mustard, teal, cream = '#e09a30', '#2b8288', '#f4e2c4'
     t.trousers(o, '#3d2f5c', weave=w.twill())
     rib = w.rib(.12)
-    j = t.jumper(neck=.35, color=mustard, ribs=rib, folds=.05, **w.knit(.058))
-    j.trims.insert(0, (lambda q: np.where(q.sleeve < 0, 1.25 - np.abs(q.px), -1), w.fisher(.068, 11)))
-    j = o.wear(j)
+    j = o.wear(t.roped(t.jumper(neck=.35, color=mustard, ribs=rib, folds=.05, **w.knit(.058)), 1.25, w.fisher(.068, 11)))
     chunky = w.rib(.17)
     o.add(scarf_end(o, j, -.3, -.42, 3.4, 1.35, .95, teal, chunky, [(.25, .42, cream), (.62, .79, cream)], seed=2, lift=.2))
     o.add(scarf_end(o, j, -.55, -.86, 3.4, .75, .98, teal, chunky, [(.25, .42, cream), (.62, .79, cream)], seed=5, lift=.36))

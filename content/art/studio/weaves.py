@@ -57,8 +57,9 @@ def knit(stitch=.075, rows=8, seed=1):
     return weave(rgb, z, stitch * rows)
 
 
-def fisher(stitch=.062, apart=15, rows=12):
-    """Ropes that climb over plain knitting, as on fishermen's jumpers: one to every `apart` stitches, that turns once in so many rows."""
+def fisher(stitch=.062, apart=15):
+    """Ropes that climb over plain knitting, as on fishermen's jumpers: one to every `apart` stitches, that turns once in twelve rows."""
+    rows = 12
     x, y = _grid(apart * 16, rows * 16)
     X, Y = (x * apart + apart / 2) % apart - apart / 2, y * rows
     h = np.where(np.abs(X) < 3.4, .1, .5 * _stitches(x * apart, Y))
@@ -82,9 +83,9 @@ def rib(width=.13, stitch=.07):
     return weave(rgb, z, width)
 
 
-def cables(stitch=.07):
+def cables():
     """An Aran jumper: ropes between beads and ribs."""
-    c, r = 24, 20                                             # stitches
+    c, r, stitch = 24, 20, .07                                # how many there are, and how wide
     w, ht = c * 16, r * 16
     x, y = _grid(w, ht)
     X, Y = x * c, y * r

@@ -72,27 +72,31 @@ def brim(s, him, at, tilt=.35):
     for side, m in (('L', 1), ('R', -1)): closes(him, side, g.Solid(*hat), at + R @ np.array([1.12 * m, -.05, .15]), R @ np.array([-.7 * m, .1, .6]), R @ np.array([.6 * m, -.6, .45]), (1, -.7, -.2), most=(50, 60, 30))
 
 
-def cloth(at, down, wide=1., long=2.2, color='#f2ece4', stripe='#c04a5a', seed=1):
+def woven(out, color, *stripes):
+    """The colours of a dishcloth, whose places are so far `out` from its middle: red stripes run along its edge, each as (how far out, half its width)."""
+    red = np.any([np.abs(out - at) < half for at, half in stripes], 0)
+    return np.where(red[..., None], p.linear('#c04a5a'), p.linear(color)).reshape(-1, 3)
+
+
+def cloth(at, down, wide, long, seed):
     """A square dishcloth that hangs from a hand, which has it by its middle: folds run down from there, and its corners hang lowest."""
     u, a = np.meshgrid(np.linspace(0, 1, 110), np.linspace(0, 2 * np.pi, 420, endpoint=False), indexing='ij')
     to_edge = 1 / np.maximum(np.abs(np.cos(a + seed)), np.abs(np.sin(a + seed))) / np.sqrt(2)
     folds = np.sin(8 * a + seed + 1.1 * u) + .45 * np.sin(13 * a + 2 * seed - 1.7 * u)
     r = wide * (.1 + .42 * u ** .75) * (1 + (.12 + .3 * u) * folds)
     F = frame(-unit(down), (0, 0, 1))[:, [1, 0, 2]]
-    woven = np.where((np.abs(u - .84) < .014) | (np.abs(u - .89) < .007), 1., 0)[..., None] * (p.linear(stripe) - p.linear(color)) + p.linear(color)
-    m = p.Mesh(np.stack([r * np.cos(a), -long * u * to_edge, .6 * r * np.sin(a)], -1).reshape(-1, 3) @ F.T + at, props.grid(110, 420), woven.reshape(-1, 3), p.CLOTH, 'props', sheen=.3, grain=18)
+    m = p.Mesh(np.stack([r * np.cos(a), -long * u * to_edge, .6 * r * np.sin(a)], -1).reshape(-1, 3) @ F.T + at, props.grid(110, 420), woven(u, '#f2ece4', (.84, .014), (.89, .007)), p.CLOTH, 'props', sheen=.3, grain=18)
     m = props.outward(m, at + unit(down) * long / 2)
     return [m, p.Mesh(m.v - m.normals * .03, m.f[:, ::-1], m.color, p.CLOTH, 'props')]
 
 
-def rag(at, size, seed=1, color='#f4f0ea', stripe='#c04a5a'):
+def rag(at, size, seed=1):
     """A damp cloth on a table, as it lies under a hand that wipes: it is crumpled, and its folds run out from there."""
     r, a = np.meshgrid(np.linspace(0, 1, 160), np.linspace(0, 2 * np.pi, 640, endpoint=False), indexing='ij')
     edge = 1 + .16 * np.sin(2 * a + seed) + .1 * np.sin(5 * a + 2 * seed) + .05 * np.sin(11 * a + seed)
     ridges = np.abs(np.sin(4.5 * a + seed + 1.3 * r)) ** 5 + .7 * np.abs(np.sin(3.5 * a + 2 * seed - 2 * r)) ** 9
     y = .04 + size * .24 * ridges * r ** .8 * (1.08 - r) ** .5
-    woven = np.where((np.abs(r - .82) < .014) | (np.abs(r - .88) < .007), 1., 0)[..., None] * (p.linear(stripe) - p.linear(color)) + p.linear(color)
-    m = p.Mesh(np.stack([size * r * edge * np.cos(a), y, size * r * edge * np.sin(a)], -1).reshape(-1, 3) + at, props.grid(160, 640), woven.reshape(-1, 3), p.CLOTH, 'props', sheen=.3, grain=16)
+    m = p.Mesh(np.stack([size * r * edge * np.cos(a), y, size * r * edge * np.sin(a)], -1).reshape(-1, 3) + at, props.grid(160, 640), woven(r, '#f4f0ea', (.82, .014), (.88, .007)), p.CLOTH, 'props', sheen=.3, grain=16)
     return props.outward(m, np.array(at) - (0, 9, 0))
 
 
@@ -393,7 +397,7 @@ def polish(s):
     s.add(*gin_glass(at, up, 1.2, lemon=False)[0])
     g.grip(viv, 'R', g.Rod(at + up, at - up, .41), at - up * .5, (-.5, -.3, .9), wish=(.9, -1, -.1))
     round_it = at + up * .38
-    s.add(*cloth(round_it + (.42, .1, .1), (.22, -1, .1), 1.1, 2.3, seed=3))
+    s.add(*cloth(round_it + (.42, .1, .1), (.22, -1, .1), 1.1, 2.3, 3))
     g.grip(viv, 'L', g.Rod(at + up, at - up, .5), round_it, (.7, 0, .8), wish=(.4, -1, 0))
     g.look(viv, -16, 12, 7)
     viv.looks_up, viv.gaze, viv.minds = True, (-2, -16), at

@@ -19,18 +19,18 @@ UP = np.eye(3)
 FLAT = frame((1, 0, 0), (0, 0, -1))                     # lies on its back
 
 
-def spread(at, size, angle, color='#f4f0ea', stripe='#5a78b8', creases=9, seed=3, high=.05):
+def spread(at, size, angle):
     """A handkerchief that was folded and lies open."""
-    n, rng = 360, np.random.default_rng(seed)
+    n, high, rng = 360, .05, np.random.default_rng(3)
     x, z = np.meshgrid(np.linspace(-1, 1, n), np.linspace(-1, 1, n), indexing='ij')
     y = .5 * high * (np.abs((x * 1.5) % 1 - .5) + np.abs((z * 1.5) % 1 - .5))                     # as it was ironed
-    for _ in range(creases):
+    for _ in range(9):
         a, b = rng.uniform(0, np.pi), rng.uniform(-.8, .8)
         y = y + high * rng.uniform(.6, 1.6) * np.exp(-((x * np.cos(a) + z * np.sin(a) - b) / .05) ** 2) * np.clip(np.hypot(x, z) - .35, 0, 1)
     edge = np.maximum(np.abs(x), np.abs(z))
     lines = ((np.abs(edge - .9) < .012) | (np.abs(edge - .85) < .006) | (edge > .985))[..., None]
     q = np.stack([x * (1 - .03 * np.cos(z * 7)), y, z * (1 - .03 * np.cos(x * 6 + 1))], -1).reshape(-1, 3) * (size, 1, size)
-    m = p.Mesh(q @ turn((0, 1, 0), angle).T + at, props.grid(n, n, False), np.where(lines, p.linear(stripe), p.linear(color)).reshape(-1, 3), CLOTH, 'props', sheen=.3, grain=16)
+    m = p.Mesh(q @ turn((0, 1, 0), angle).T + at, props.grid(n, n, False), np.where(lines, p.linear('#5a78b8'), p.linear('#f4f0ea')).reshape(-1, 3), CLOTH, 'props', sheen=.3, grain=16)
     return props.outward(m, np.array(at) - (0, 9, 0))
 
 
