@@ -11,7 +11,7 @@ public sealed class PassDescription : StackPanel
     {
         Spacing = 28;
         var picture = new Image { Width = 200, Height = 200 };
-        var text = new TextBlock { Classes = { "center" } };
+        var text = new BookText { Classes = { "center" } };
         Localized.SetKey(text, type == BookPassStorageVO.Type.Gold ? "#gold_pass_offer" : "#pass_desc");
         Presence.Watch(this, () => picture.Source = RewardPictures.Of(type, this), () => { });
         Children.AddRange([picture, text]);
