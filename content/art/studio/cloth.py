@@ -9,6 +9,7 @@ import scipy.sparse.linalg as sla
 from scipy.spatial import cKDTree
 import human as h
 import paint
+from human import norm
 from paint import Mesh, normals
 
 _c = paint.library('drape.c')
@@ -185,8 +186,7 @@ def uncrumple(v, f, times=15):
     two = np.flatnonzero(key[o][1:] == key[o][:-1])
     a, b = o[two] % len(f), o[two + 1] % len(f)
     for _ in range(times):
-        m = np.cross(v[f[:, 1]] - v[f[:, 0]], v[f[:, 2]] - v[f[:, 0]])
-        m /= np.maximum(np.linalg.norm(m, axis=1, keepdims=True), 1e-9)
+        m = norm(np.cross(v[f[:, 1]] - v[f[:, 0]], v[f[:, 2]] - v[f[:, 0]]))
         sharp = (m[a] * m[b]).sum(1) < .15
         bad = np.zeros(n)
         bad[f[np.r_[a[sharp], b[sharp]]].ravel()] = 1
@@ -256,8 +256,7 @@ def straight(v, e, least=.88):
     ok = rank < 10
     nb = np.full((n, 10), -1)
     nb[i[ok], rank[ok]] = j[ok]
-    d = v[nb] - v[:, None]
-    d /= np.maximum(np.linalg.norm(d, axis=2, keepdims=True), 1e-9)
+    d = norm(v[nb] - v[:, None])
     dot = np.einsum('nik,njk->nij', d, d)
     dot[(nb < 0)[:, :, None] | (nb < 0)[:, None, :]] = 1
     to, far = dot.argmin(2), dot.min(2)
@@ -504,8 +503,7 @@ def stitches(v, n, f, border, inset, flat=None):
     i, j, k = (f[np.arange(len(f)), (alone + m) % 3] for m in range(3))
     cut = lambda x, to: x[i] + (x[to] - x[i]) * (deep[i] / (deep[i] - deep[to]))[:, None]
     p, q, up = cut(v, j), cut(v, k), n[i]
-    aside = np.cross(q - p, up)
-    aside *= .008 / np.maximum(np.linalg.norm(aside, axis=1, keepdims=True), 1e-9)
+    aside = .008 * norm(np.cross(q - p, up))
     corners = np.stack([p - aside, p + aside, q + aside, q - aside], 1) + up[:, None] * .006
     m = np.arange(len(f))[:, None] * 4
     return corners.reshape(-1, 3), np.repeat(up, 4, 0), np.repeat(i, 4), np.concatenate([m + [0, 1, 2], m + [0, 2, 3]])

@@ -6,7 +6,7 @@ from scipy.interpolate import PchipInterpolator
 from scipy.spatial import cKDTree
 import hairstyles
 from hair import hairline
-from human import BASE, FACES, RIG, SKIN, finer, unit
+from human import BASE, FACES, RIG, SKIN, finer, norm, smooth, unit
 from paint import HAIR, PLAIN, SKIN as FLESH, WET, Mesh, linear, normals
 from people import GULLET, LOWER, PEOPLE, UPPER, feeling_of
 
@@ -17,11 +17,6 @@ EYE = {s: BASE[i].mean(0) for s, i in BALL.items()}
 def rgb(c):
     """A colour as it is seen on a screen, 0 to 1; given so, or as '#rrggbb'."""
     return np.array([int(c[i:i + 2], 16) / 255 for i in (1, 3, 5)]) if isinstance(c, str) else np.asarray(c, float)
-
-
-def smooth(a, b, x):
-    x = np.clip((x - a) / (b - a), 0, 1)
-    return x * x * (3 - 2 * x)
 
 
 def near(p, at, size):
@@ -112,7 +107,7 @@ class Surface:
         m = n[i]
         for _ in range(10 * 4 ** (levels - 1)): m = A @ m * .9 + m * .1
         n[i] = n[i] * (1 - k) + m * k
-        return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
+        return norm(n)
 
     def _soft(self, n, human, levels, young):
         """Normals that leave no grey in the hollows of a face; `young`: how much so."""
@@ -134,7 +129,7 @@ class Surface:
         n = n * (1 - k) + m * k
         right = human.R['head'][:, 0]                          # a forehead is round and has no ridge in its middle, where light would end in a line
         n += np.outer((1.55 * c[:, 0] - n @ right) * np.minimum(near(c, (0, 7.74, 1.4), (.55, .3, .6)) * 1.4, 1), right)
-        return n / np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
+        return norm(n)
 
     def on(self, xy, lift=0., values=None):
         """Where points of the face's front lie now, and where the skin looks there; and what `values` of all vertices are there."""
@@ -560,8 +555,7 @@ def brow(s, side, look):
     half = np.interp(t, [0, .14, .5, .8, 1], [.014, .028, .029, .019, .004]) * b['thick'] * (.92 if b.get('man') else .82)
     a = g.uniform(-1, 1, k)
     root = _curve(line, t)
-    d = _curve(line, np.minimum(t + .02, 1.02)) - root
-    d /= np.maximum(np.linalg.norm(d, axis=1, keepdims=True), 1e-9)
+    d = norm(_curve(line, np.minimum(t + .02, 1.02)) - root)
     nrm = np.stack([-d[:, 1], d[:, 0]], 1)
     root = root + nrm * (a * half)[:, None]
     rise = np.interp(t, [0, .1, .35, 1], [1.05, .75, .4, .1]) - a * .30 + g.normal(0, .10, k)

@@ -5,7 +5,7 @@ import numpy as np
 from scipy.spatial import cKDTree
 from scipy.spatial.transform import Rotation, Slerp
 import human as h
-from human import unit, turn, frame
+from human import frame, norm, turn, unit
 
 CLOTH = .14                                                  # how thick clothes are, if nobody says so (`human.cloth`)
 _SKIN = np.unique(h.SKIN)
@@ -95,8 +95,7 @@ class Body:
         d, i = self.tree.query(x, 4)
         w = 1 / (d + .02)
         w /= w.sum(1, keepdims=True)
-        n = (self.n[i] * w[..., None]).sum(1)
-        n /= np.maximum(np.linalg.norm(n, axis=1, keepdims=True), 1e-9)
+        n = norm((self.n[i] * w[..., None]).sum(1))
         a = (((x[:, None] - self.p[i]) * self.n[i]).sum(2) * w).sum(1)
         return np.where(d[:, 0] > .7, np.maximum(a, d[:, 0]), a), n
 

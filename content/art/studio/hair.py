@@ -6,7 +6,7 @@ import numpy as np
 from scipy.interpolate import CubicSpline
 from scipy.ndimage import gaussian_filter
 from scipy.spatial import cKDTree
-from human import BASE, SKIN, finer
+from human import BASE, SKIN, finer, norm, smooth
 from paint import HAIR, Mesh, linear, normals
 from people import GULLET
 
@@ -26,20 +26,11 @@ def hairline(b, line=None):
     return b[:, 1] - np.interp(az(b), x, y)
 
 
-def smooth(a, b, x):
-    x = np.clip((x - a) / (b - a), 0, 1)
-    return x * x * (3 - 2 * x)
-
-
 def outwards(p):
     """Where the light-catching side of a head of hair looks: away from the head, and from the neck below it."""
     d = p - MIDDLE
     d[..., 1] = np.where(d[..., 1] > 0, d[..., 1] * .8, d[..., 1] * .15)
     return norm(d)
-
-
-def norm(a):
-    return a / np.maximum(np.linalg.norm(a, axis=-1, keepdims=True), 1e-9)
 
 
 # The skin of the base mesh, and which of its places are what.

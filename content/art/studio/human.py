@@ -5,7 +5,7 @@ import json, os
 import numpy as np
 import scipy.sparse as sp
 from scipy.spatial.transform import Rotation, Slerp
-from paint import subdivision, normals
+from paint import normals, subdivision
 
 _D = os.environ['STUDIO_HUMAN'] + '/'
 _m = json.load(open(_D + 'public/data/models/human_full_size.json'))
@@ -86,6 +86,17 @@ def quaternions(R):
 def unit(a):
     a = np.asarray(a, float)
     return a / np.linalg.norm(a)
+
+
+def norm(a):
+    """The same for many directions; where there is none, it stays so."""
+    return a / np.maximum(np.linalg.norm(a, axis=-1, keepdims=True), 1e-9)
+
+
+def smooth(a, b, x):
+    """From 0 at `a` to 1 at `b`, without a bend at either."""
+    x = np.clip((x - a) / (b - a), 0, 1)
+    return x * x * (3 - 2 * x)
 
 
 def frame(along, across):

@@ -309,7 +309,8 @@ class Stage:
         scr = np.ascontiguousarray(scr, np.float32)
         eye = np.array(cam.eye, np.float32)
         right, up, _ = cam.m @ self.rim[:3]
-        rim = np.append(self.rim, np.array([right, -up]) / np.hypot(right, up) * EDGE * cam.scale * larger).astype(np.float32)
+        aside = max(np.hypot(right, up), 1e-9)                   # it may stand right behind them
+        rim = np.append(self.rim, np.array([right, -up]) / aside * EDGE * cam.scale * larger).astype(np.float32)
         gone = np.array([m.layer in hidden for m in self.meshes], np.uint8)[self.obj]
         wanted = np.array([layers is None or any(n in members for members in layers.values()) for n in self.names], np.uint8)
         rgb, ids, depth = np.zeros((h, w, 3), np.float32), np.empty((h, w), np.int32), np.empty((h, w), np.float32)

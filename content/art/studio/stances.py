@@ -1,6 +1,5 @@
 """How everybody stands, and what their arms do with each feeling."""
 import numpy as np
-import human as h
 import gestures as g
 from human import turn, unit
 

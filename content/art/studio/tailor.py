@@ -15,13 +15,9 @@ from scipy.spatial import cKDTree
 import human as h
 import paint
 import cloth
+from human import norm, smooth
 from cloth import SEAM, Cut, along_arm, clip, edges_of, hem, smoother, stitches
 from paint import Mesh, normals
-
-
-def smooth(a, b, x):
-    x = np.clip((x - a) / (b - a), 0, 1)
-    return x * x * (3 - 2 * x)
 
 
 def line(points, step=.04, closed=False):
@@ -126,7 +122,7 @@ class Chart:
         A = np.einsum('nka,nk,nkb->nab', X, w, X) + np.diag([1e-9, 1e-4, 1e-4])
         B = np.einsum('nka,nk,nkc->nac', X, w, np.concatenate([self.v[i], self.n[i]], 2))
         r = np.linalg.solve(A, B)[:, 0]
-        return r[:, :3], r[:, 3:] / np.maximum(np.linalg.norm(r[:, 3:], axis=1, keepdims=True), 1e-9)
+        return r[:, :3], norm(r[:, 3:])
 
 
 def patch(chart, points, lift=.05, stiff=5, color='#888888', thickness=.045, cell=.04, texture=None, scale=1., turned=0., layer='clothes', bulge=0., **surface):
@@ -158,7 +154,7 @@ def sheet(v, f, q, color='#888888', thickness=.045, texture=None, scale=1., turn
     v2, f2, ids = hem(v, n, f, border, thickness)
     out = np.zeros_like(v)
     np.add.at(out, border.ravel(), np.repeat(np.cross(v[border[:, 1]] - v[border[:, 0]], n[border[:, 0]]), 2, 0))
-    out /= np.maximum(np.linalg.norm(out, axis=1, keepdims=True), 1e-9)
+    out = norm(out)
     if ground is not None:
         up = ((v[ids] - ground[ids]) * n[ids]).sum(1)[:, None] > .02      # else it ends inside the cloth, and isn't seen
         v2[len(v):] = ground[ids] + np.where(up, n[ids] * .035 + out[ids] * .03, -n[ids] * .05)
@@ -170,7 +166,7 @@ def sheet(v, f, q, color='#888888', thickness=.045, texture=None, scale=1., turn
     tint[ids] *= 1.3
     bent = n.copy()
     bent[ids] += .5 * out[ids]
-    bent /= np.maximum(np.linalg.norm(bent, axis=1, keepdims=True), 1e-9)
+    bent = norm(bent)
     N = np.concatenate([bent, bent[ids]])
     foot = v2[len(v):]
     if seam:
@@ -187,8 +183,7 @@ def frames(chart, q, up=(0, 1)):
     p, n = chart.on(q)
     p2, _ = chart.on(np.asarray(q) + np.array(up) * .15)
     u = p2 - p
-    u -= (u * n).sum(1, keepdims=True) * n
-    u /= np.maximum(np.linalg.norm(u, axis=1, keepdims=True), 1e-9)
+    u = norm(u - (u * n).sum(1, keepdims=True) * n)
     return p, np.stack([np.cross(u, n), u, n], 2)
 
 
@@ -700,12 +695,11 @@ def tube(path, radius, closed=False, color='#e0b45c', around=10, layer='clothes'
     """A wire, a cord, a chain's thread. `radius` may change on the way."""
     p = np.asarray(path, float)
     n = len(p)
-    d = np.roll(p, -1, 0) - np.roll(p, 1, 0) if closed else np.gradient(p, axis=0)
-    d /= np.maximum(np.linalg.norm(d, axis=1, keepdims=True), 1e-9)
+    d = norm(np.roll(p, -1, 0) - np.roll(p, 1, 0) if closed else np.gradient(p, axis=0))
     a = np.zeros_like(p)
     a[0] = np.cross(d[0], (0, 0, 1) if abs(d[0][2]) < .9 else (0, 1, 0))
     for i in range(1, n): a[i] = a[i - 1] - np.dot(a[i - 1], d[i]) * d[i]
-    a /= np.maximum(np.linalg.norm(a, axis=1, keepdims=True), 1e-9)
+    a = norm(a)
     b = np.cross(d, a)
     t = np.arange(around) * 2 * np.pi / around
     r = np.broadcast_to(radius, n)[:, None, None]

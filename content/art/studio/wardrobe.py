@@ -9,6 +9,7 @@ from scipy.spatial import cKDTree
 import human as h
 import cloth, paint, tailor as t, weaves as w
 from cloth import Cut, _c, _p, edges_of, smoother
+from human import norm
 from paint import CLOTH, METAL, PLAIN, WET, Mesh, linear, normals
 from tailor import all_of, any_of, smooth
 
@@ -168,7 +169,7 @@ def skirt(o, top, long=7., full=1.5, flare=.3, pleats=18, color='#444444', colum
     f = grid(R, Cn, False)
     N = normals(y.reshape(-1, 3), f).reshape(R, Cn, 3)
     N[:, 0] = N[:, -1] = N[:, 0] + N[:, -1]
-    N /= np.maximum(np.linalg.norm(N, axis=2, keepdims=True), 1e-9)
+    N = norm(N)
     # The hem goes round an edge and up inside.
     under = y[-3:][::-1] - N[-3:][::-1] * hem
     y, N, flat = np.concatenate([y, under]), np.concatenate([N, -N[-3:][::-1]]), np.concatenate([flat, flat[-3:][::-1]])
@@ -358,8 +359,7 @@ def scatter(mesh, count, rng, where=None):
 
 def axes(n, up=(0, 1, 0)):
     """Upright axes on surfaces: across, up, out."""
-    u = np.array(up, float) - n * (n @ np.array(up, float))[:, None]
-    u /= np.maximum(np.linalg.norm(u, axis=1, keepdims=True), 1e-9)
+    u = norm(np.array(up, float) - n * (n @ np.array(up, float))[:, None])
     return np.stack([np.cross(u, n), u, n], 2)
 
 

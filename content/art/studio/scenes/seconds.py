@@ -8,7 +8,7 @@ import figures, holding, props, stances
 import gestures as g
 import paint as p
 from scenes.branches import by_moon, gentle, under_tree
-from scenes.smoke import at_desk, talk
+from scenes.smoke import at_desk
 from scenes.surprises import in_fog
 from scenes.tokens import veiled, with_cushion
 
