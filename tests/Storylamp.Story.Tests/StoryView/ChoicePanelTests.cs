@@ -54,6 +54,23 @@ public class ChoicePanelTests
         Rect Place(Control part) => new Rect(part.Bounds.Size).TransformToAABB(part.TransformToVisual(stage.Game.Host.Canvas)!.Value);
     }
 
+    [AvaloniaFact]
+    public void The_answer_that_was_taken_goes_softly_also_where_the_next_line_asks_again()
+    {
+        using var stage = new StoryStage();
+        stage.Say("Elias", "Tea?");
+        stage.Offer("Yes", "No");
+        stage.Game.RunFor(3);
+        var taken = stage.Story.uiStory.GetLogicalDescendants().OfType<ButtonController>().First();
+        stage.Story.HideChoicesPanel(0);
+        stage.Say("Elias", "With milk, or as it comes out of the pot?");
+        stage.Offer("Please", "Never");
+        var opacity = taken.Opacity;
+        for (; taken is { IsEffectivelyVisible: true, linkedChoice.answer: "Yes" }; stage.Game.Step())
+            opacity = taken.Opacity;
+        Assert.Equal(0, opacity, 0.1);
+    }
+
     [AvaloniaTheory]
     [InlineData(2, "Two")]
     [InlineData(0, "One")]

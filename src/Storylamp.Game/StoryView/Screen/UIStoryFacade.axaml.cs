@@ -389,12 +389,12 @@ public sealed partial class UIStoryFacade : UIWindow
     }
 
     /// <summary>How much room they take under the line, once they come.</summary>
-    private double MeasureAnswers(IReadOnlyList<InkChoiceVO> choices) => GapAboveAnswers + ChoicePanel.Prepare(choices, Discount);
+    private double MeasureAnswers(IReadOnlyList<InkChoiceVO> choices) => GapAboveAnswers + NextChoices.Prepare(choices, Discount);
 
     private void ShowChoices(IReadOnlyList<InkChoiceVO> choices)
     {
         var facade = GameView.GetFacade(this)!;
-        var room = MeasureAnswers(choices);
+        var room = GapAboveAnswers + ChoicePanel.Prepare(choices, Discount);
         _characterOnStage?.RoomForAnswers = room;
         var top = (_characterOnStage?.BottomOfSpeech ?? TopWithoutSpeech) + GapAboveAnswers;
         ChoicePanel.Margin = new Thickness(0, top, 0, 0);
