@@ -146,18 +146,24 @@ def patch(chart, points, lift=.05, stiff=5, color='#888888', thickness=.045, cel
     return sheet(v, f, q, color, thickness, texture, scale, turned, layer, base, **surface)
 
 
+def beyond(v, n, border):
+    """Which way a sheet would go on where it ends."""
+    out = np.zeros_like(v)
+    np.add.at(out, border.ravel(), np.repeat(np.cross(v[border[:, 1]] - v[border[:, 0]], n[border[:, 0]]), 2, 0))
+    return norm(out)
+
+
 def sheet(v, f, q, color='#888888', thickness=.045, texture=None, scale=1., turned=0., layer='clothes', ground=None, seam=0., **surface):
     """A mesh with a turned edge that catches the light; q are its places in flat cloth, of which `color` may be a function. Where `ground` is
     given, as what lies under each point, the edge casts a narrow shadow. `seam`: how far from the edge it is stitched, if it is."""
     n = normals(v, f)
     _, border, _ = edges_of(f)
     v2, f2, ids = hem(v, n, f, border, thickness)
-    out = np.zeros_like(v)
-    np.add.at(out, border.ravel(), np.repeat(np.cross(v[border[:, 1]] - v[border[:, 0]], n[border[:, 0]]), 2, 0))
-    out = norm(out)
+    out = beyond(v, n, border)[ids]
     if ground is not None:
-        up = ((v[ids] - ground[ids]) * n[ids]).sum(1)[:, None] > .02      # else it ends inside the cloth, and isn't seen
-        v2[len(v):] = ground[ids] + np.where(up, n[ids] * .035 + out[ids] * .03, -n[ids] * .05)
+        seen = ((v[ids] - ground[ids]) * n[ids]).sum(1) > .02      # else it ends inside the cloth
+        v2[len(v):] = ground[ids] + np.where(seen[:, None], n[ids] * .035 + out * .03, -n[ids] * .05)
+        foot = v2[len(v):][seen]
     t = np.radians(turned)
     uv = np.concatenate([q, q[ids]]) @ np.array([[np.cos(t), -np.sin(t)], [np.sin(t), np.cos(t)]])
     size = scale * np.array([1, 1 if texture is None else np.shape(texture)[0] / np.shape(texture)[1]])
@@ -165,17 +171,15 @@ def sheet(v, f, q, color='#888888', thickness=.045, texture=None, scale=1., turn
     tint[len(v):] *= .22                                     # under the edge it is dark
     tint[ids] *= 1.3
     bent = n.copy()
-    bent[ids] += .5 * out[ids]
-    bent = norm(bent)
-    N = np.concatenate([bent, bent[ids]])
-    foot = v2[len(v):]
+    bent[ids] += .5 * out
+    N = norm(np.concatenate([bent, bent[ids]]))
     if seam:
         p, up, of, g = stitches(v, n, f, border, seam, q)
         f2 = np.concatenate([f2, g + len(v2)])
         v2, N, uv, tint = (np.concatenate(x) for x in ((v2, p), (N, up), (uv, uv[of]), (tint, tint[of] * .5)))
-    out = Mesh(v2, f2, tint, surface.pop('kind', paint.CLOTH), layer, uv=uv / size, texture=texture, normals=N, **surface)
-    if ground is not None: out.foot = foot[((v[ids] - ground[ids]) * n[ids]).sum(1) > .02]
-    return out
+    m = Mesh(v2, f2, tint, surface.pop('kind', paint.CLOTH), layer, uv=uv / size, texture=texture, normals=N, **surface)
+    if ground is not None: m.foot = foot
+    return m
 
 
 def frames(chart, q, up=(0, 1)):
