@@ -3,7 +3,9 @@ namespace Storylamp.Game.Content;
 /// <summary>Where somebody's face is in a full picture, counted from its upper left.</summary>
 public sealed class PaintedFace
 {
-    /// <summary>Who that is, in lower case: "mira", and "player" for the heroine.</summary>
+    public const string Heroine = "player";
+
+    /// <summary>Who that is, in lower case, as "mira"; or the heroine.</summary>
     public string person = "";
 
     /// <summary>What their whole body does there, such as rowing, by the name of a movement; empty for nothing.</summary>

@@ -41,13 +41,14 @@ internal sealed class LayerMotion
     private bool _drawsBow;
 
     private readonly PaintedHeads _heads = new();
+    private readonly PaintedGlances _glances = new();
     private readonly PaintedHands _hands = new();
     private readonly Dictionary<BackgroundLayer, Skeleton> _moving = [];
 
     public PaintedFaces Faces { get; } = new();
 
     /// <summary>Whether people do more than breathe and lean.</summary>
-    public bool IsLively => _sway > 0 || _drawsBow || _moving.Count > 0 || _heads.AreLively || _hands.AreLively;
+    public bool IsLively => _sway > 0 || _drawsBow || _moving.Count > 0 || _heads.AreLively || _glances.AreLively || _hands.AreLively;
 
     /// <summary>How many units a second the place goes past those who turn in it.</summary>
     public double Turn { get; private set; }
@@ -72,6 +73,7 @@ internal sealed class LayerMotion
         _spokenFor += seconds;
         Faces.Update(seconds, _spokenFor);
         _heads.Update(seconds, _spokenFor);
+        _glances.Update(seconds, _spokenFor, Faces.GetFeelingOf);
         _hands.Update(seconds, _spokenFor);
         foreach (var skeleton in _moving.Values)
             skeleton.Update((float)seconds);
@@ -89,6 +91,7 @@ internal sealed class LayerMotion
         // Who dances or is struck has enough to do.
         var isCalm = _sway == 0 && _blow == 0;
         _heads.Begin(view, isCalm ? motion : null);
+        _glances.Begin(view, isCalm && motion != null);
         _hands.Begin(view, handMotion, isCalm && !_drawsBow);
         _moving.Clear();
         foreach (var layer in view.layers.Where(layer => layer.movement != null))
@@ -107,6 +110,7 @@ internal sealed class LayerMotion
         var spoken = new SpokenLine(line.dialogueLine, line.facialExpression);
         Faces.Say(line, spoken, layers);
         _heads.Say(line, spoken);
+        _glances.Say(line, spoken);
         _hands.Say(line, new SpokenLine(line.dialogueLine, line.facialExpression));
     }
 
@@ -136,7 +140,7 @@ internal sealed class LayerMotion
             return [new Bend([.. Heights.Select(height => (height, WayAt(height)))])];
         // Hair follows whoever sways, a little later.
         var loose = layer.kind == BackgroundLayer.Hair
-            ? (0.01 * (Wave(5.2) + (0.5 * Wave(2.3)))) + (0.012 * _sway * Wave(SwaySeconds, 0.4))
+            ? (0.01 * (Wave(5.2) + (0.5 * Wave(2.3)))) + (0.012 * _sway * Wave(SwaySeconds, 0.4)) + _glances.SwingOf(PaintedFace.Heroine)
             : 0;
         return _heads.Bend(Heights, height => WayAt(height) + new Vector(loose * Math.Max(height - layer.place.y, 0), 0));
     }
@@ -144,7 +148,7 @@ internal sealed class LayerMotion
     /// <summary>What moves by itself within a layer, where it bends nowhere. Light lies still on it.</summary>
     public IEnumerable<Push> PushesOf(BackgroundLayer layer) => layer.kind == BackgroundLayer.Light
         ? []
-        : _heads.Pushes.Concat(_hands.Pushes).Where(push => push.Area.Intersects(new Rect(layer.place.x, layer.place.y, layer.place.width, layer.place.height)));
+        : _heads.Pushes.Concat(_hands.Pushes).Concat(_glances.PushesOf(layer, _heads.NodOf)).Where(push => push.Area.Intersects(new Rect(layer.place.x, layer.place.y, layer.place.width, layer.place.height)));
 
     public double OpacityOf(BackgroundLayer layer) => (layer.kind, layer.look) switch
     {

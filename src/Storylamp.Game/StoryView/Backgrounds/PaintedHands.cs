@@ -89,7 +89,7 @@ public sealed class PaintedHands
     }
 
     /// <summary>Whether a hand lies on a face, which must not change its shape by itself.</summary>
-    private static bool IsAt(PaintedFace face, PaintedHand hand) =>
+    internal static bool IsAt(PaintedFace face, PaintedHand hand) =>
         new Vector(face.x - hand.middle.x, face.y - hand.middle.y).Length < NearFace * (face.height + hand.size);
 
     private void Gesture(string name, float strength)

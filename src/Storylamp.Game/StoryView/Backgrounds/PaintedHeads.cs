@@ -161,6 +161,9 @@ public sealed class PaintedHeads
         _areFast = Push.AreFast(before, Pushes, seconds);
     }
 
+    /// <summary>How somebody's head moves on their neck.</summary>
+    public Vector NodOf(PaintedFace face) => _heads.Find(head => head.Face == face)?.Nod ?? default;
+
     /// <summary>The picture from side to side: parts in which a head moves by itself, and all between them.</summary>
     /// <param name="heights">Where people bend.</param>
     /// <param name="wayAt">Where everybody goes at a height.</param>
@@ -225,14 +228,25 @@ public sealed class PaintedHeads
             {
                 if (Room == 0)
                     return null;
-                var (head, body, eyes) = (Skeleton.MatrixOf("head"), Skeleton.MatrixOf("body"), new Point(Middle, Eyes));
-                Vector way = eyes.Transform(head) - eyes.Transform(body);
+                var (head, body, way) = (Skeleton.MatrixOf("head"), Skeleton.MatrixOf("body"), WayOfHead);
                 var share = ShareBeyond(Rest, way);
                 if (share == 0)
                     return null;
                 var angle = (Math.Atan2(head.M12, head.M11) - Math.Atan2(body.M12, body.M11)) * share * Facing;
                 return new Push(new Point(Face.x, ChinY), new Point(Face.x, Face.y - (Crown * Face.height)), Room, Matrix.CreateTranslation(-Face.x, -Face.y)
                     * Matrix.CreateRotation(angle) * Matrix.CreateTranslation(new Vector(Face.x, Face.y) + (ToPicture(way) * share)));
+            }
+        }
+
+        /// <summary>Where the head goes on the neck; on the picture.</summary>
+        public Vector Nod => ToPicture(WayOfHead);
+
+        private Vector WayOfHead
+        {
+            get
+            {
+                var eyes = new Point(Middle, Eyes);
+                return eyes.Transform(Skeleton.MatrixOf("head")) - eyes.Transform(Skeleton.MatrixOf("body"));
             }
         }
 

@@ -1,0 +1,84 @@
+using Avalonia;
+using Storylamp.Engine.Pictures;
+using Storylamp.Game.Content;
+using Storylamp.Game.Story;
+
+namespace Storylamp.Game.StoryView;
+
+/// <summary>
+/// How far a painted head has turned from where it was painted to look. Heads are round: a face goes aside or down on one, and
+/// the outline stays, so that nothing bends around it.
+/// </summary>
+/// <param name="face">Whose it is, and where.</param>
+/// <param name="ease">How much of the way it goes; 0 for who holds still.</param>
+internal sealed class HeadTurn(PaintedFace face, double ease)
+{
+    /// <summary>How far a face goes that turns to somebody, and to the floor, as shares of the head's height.</summary>
+    private const double Aside = 0.075;
+    private const double Down = 0.045;
+
+    /// <summary>How much farther a face goes than the head itself when that nods.</summary>
+    private const double Nodding = 1.2;
+
+    /// <summary>The longer, the softer it begins and ends.</summary>
+    private const double SecondsToBegin = 0.14;
+
+    /// <summary>What goes with the face, counted from the eyes, and how far around that something comes along; in heads.</summary>
+    private const double Forehead = 0.3;
+    private const double Mouth = 0.26;
+    private const double Around = 0.46;
+
+    /// <summary>How soon loose hair comes after the head, how soon it comes to rest, and how far it swings.</summary>
+    private const double Pull = 45;
+    private const double Rest = 5;
+    private const double Swinging = 1.1;
+
+    /// <summary>In heads a second.</summary>
+    private const double Fast = 0.03;
+
+    private Vector _aim;
+    private Vector _way;
+    private Vector _speed;
+    private double _hair;
+    private double _hairSpeed;
+
+    public PaintedFace Face => face;
+
+    /// <summary>Whether one would see steps.</summary>
+    public bool IsFast => _speed.Length > Fast;
+
+    /// <summary>How far hair is to the side, for each unit that it hangs down: it follows late.</summary>
+    public double Swing => (_hair - _way.X) * Swinging;
+
+    /// <summary>Turns to somebody. Who is sad or shy looks aside from them, to the floor.</summary>
+    /// <param name="other">Their face; null to look as painted.</param>
+    /// <param name="feeling">What is felt.</param>
+    /// <param name="share">How far; below 0, away from them.</param>
+    public void LookAt(PaintedFace? other, string feeling, double share)
+    {
+        if (feeling == DialogueLineCmdData.LooksDown)
+        {
+            _aim = new Vector(0, Down) * ease;
+            return;
+        }
+        var way = other == null ? default : new Vector(other.x - face.x, other.y - face.y).Normalize();
+        _aim = (feeling is "sad" or "shy" ? new Vector(way.X * -Aside / 2, Down) : new Vector(way.X * Aside, way.Y * Down)) * share * ease;
+    }
+
+    public void Update(double seconds)
+    {
+        var left = _way - _aim;
+        var gone = (_speed + (left / SecondsToBegin)) * seconds;
+        var fading = Math.Exp(-seconds / SecondsToBegin);
+        _way = _aim + ((left + gone) * fading);
+        _speed = (_speed - (gone / SecondsToBegin)) * fading;
+        _hairSpeed += (((_way.X - _hair) * Pull) - (_hairSpeed * Rest)) * seconds;
+        _hair += _hairSpeed * seconds;
+    }
+
+    /// <param name="nod">How the head itself moves; on the picture.</param>
+    /// <returns>How the face does.</returns>
+    public Push With(Vector nod) => new(
+        new Point(face.x, face.y - (Forehead * face.height)), new Point(face.x, face.y + (Mouth * face.height)), Around * face.height,
+        Matrix.CreateTranslation((_way * face.height) + (nod * Nodding * ease)));
+}
