@@ -31,6 +31,7 @@ STILL = 'still/'                        # the layers of what stands behind every
 LARGE = 15.                             # decimetres: a ladder, a door, a bench, and no umbrella
 CELL = 24                               # pixels: what is smaller hides no hand
 AWAY = -.45                             # who turns farther from us shows no face
+BESIDE = .4                             # and who turns farther than that shows one eye
 LOW = 'low/'                            # what her clothes' lower parts are called
 BEHIND = '_behind'                      # and hair that hangs behind her neck
 HAIRCUTS = ['hr1_loose', 'hr2_bob', 'hr3_braid', 'hr4_updo', 'hr5_curls']
@@ -141,7 +142,9 @@ class Scene:
         other.bend()
         return other
 
-    def shows_face(self, who): return who.R['head'][:, 2] @ h.unit(self.camera.eye - staging.eyes(who)) > AWAY
+    def shows_face(self, who): return self.faces_us(who) > AWAY
+
+    def faces_us(self, who): return who.R['head'][:, 2] @ h.unit(self.camera.eye - staging.eyes(who))
 
     def to_thing(self, who):
         """Where eyes go that look at what somebody holds: they themselves, or else who is nearest; where nobody holds anything, at the hands. It is told as what is
@@ -242,12 +245,16 @@ class Scene:
             if missing('face', feeling): yield act('face', feeling, calm, silent)
             if 'says' in how and missing('mouth', feeling): yield act('mouth', feeling, silent, paint(feeling, mouth=1.))
 
+    def front_of_eye(self, who, side):
+        """It is below the eye's middle in a head that looks down."""
+        return who.at['eye.' + side] + who.R['head'][:, 2] * .14
+
     def eyes(self, who):
         """How much each point of the picture is at somebody's eyes, below their brows."""
         y, x = np.mgrid[:1920, :1620]
         away = []
         for side in 'LR':
-            at = who.at['eye.' + side] + who.R['head'][:, 2] * .14              # the front of the eye: below its middle in a head that looks down
+            at = self.front_of_eye(who, side)
             (cx, cy, _), *ends = self.camera.project(np.vstack([at, at + who.R['head'].T]))
             axes = np.array(ends)[:, :2] - (cx, cy)
             long, (ux, uy) = np.sqrt((axes ** 2).sum() / 2), axes[1] / np.hypot(*axes[1])           # a decimetre, however the head is turned
@@ -455,7 +462,7 @@ def arrange(name):
 
 def faces(name):
     """Where each person's face is in a picture, and how high their head: [x, y, height] by what the stories call them, and how far
-    away something long and hard is that would bend with it, such as a microphone's stand, if that is near. Who looks away has none, nor who is on a painting. Where their hands
+    away something long and hard is that would bend with it, such as a microphone's stand, if that is near. Where both their eyes are ('elias eyes'), if one sees them. Who looks away has none, nor who is on a painting. Where their hands
     are ('elias right'), as `Scene.hands` has it. And how far down hands are seen above the words."""
     try: s = arrange(name)
     except Exception: return name, None
@@ -465,7 +472,9 @@ def faces(name):
         eyes = staging.eyes(who)
         (x, y, _), (_, low, _), (_, high, _) = s.camera.project(np.array([eyes, eyes - (0, 1.2, 0), eyes + (0, 1.2, 0)]))
         height, far = int(abs(low - high)), int(hard.query((x, y))[0])
-        if not s.is_painting and s.shows_face(who) and 270 < x < 1350 and 0 < y < 1920: out.setdefault(named(who), [int(x), int(y), height] + [far] * (far < NEAR * height))
+        if not s.is_painting and s.shows_face(who) and 270 < x < 1350 and 0 < y < 1920 and named(who) not in out:
+            out[named(who)] = [int(x), int(y), height] + [far] * (far < NEAR * height)
+            if s.faces_us(who) > BESIDE: out[named(who) + ' eyes'] = [int(q) for side in 'LR' for q in s.camera.project(s.front_of_eye(who, side)[None])[0, :2]]
     for who, side, hand in s.hands(): out.setdefault(f'{named(who)} {side}', hand)
     if down := s.hands_down(): out['hands'] = [down]
     return name, out

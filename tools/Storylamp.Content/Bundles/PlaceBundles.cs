@@ -15,6 +15,9 @@ public static class PlaceBundles
     private const int Height = (int)BackgroundView.PictureHeight;
     private const int ItemSize = 600;
 
+    /// <summary>What faces.json calls somebody's eyes.</summary>
+    private const string Eyes = " eyes";
+
     /// <summary>What faces.json calls the lowest hand.</summary>
     private const string Hands = "hands";
 
@@ -101,11 +104,12 @@ public static class PlaceBundles
 
             PaintedFace[] FacesOf(string picture)
             {
+                var people = PeopleIn(picture);
                 PaintedFace[] found =
                 [
-                    .. from face in PeopleIn(picture)
+                    .. from face in people
                        where face.Key != Hands && !face.Key.Contains(' ')
-                       select new PaintedFace { person = face.Key, x = face.Value[0], y = face.Value[1], height = face.Value[2], free = face.Value.ElementAtOrDefault(3) },
+                       select new PaintedFace { person = face.Key, x = face.Value[0], y = face.Value[1], height = face.Value[2], free = face.Value.ElementAtOrDefault(3), eyes = ToPoints(people.GetValueOrDefault(face.Key + Eyes) ?? []) },
                 ];
                 foreach (var deed in source.views.Where(view => view.picture == picture).SelectMany(view => view.deeds).Where(IsOfBody))
                     Array.Find(found, face => face.person == deed.who)?.does = deed.does;
@@ -115,7 +119,7 @@ public static class PlaceBundles
 
             PaintedHand[] HandsOf(ViewSource view)
             {
-                var found = PeopleIn(view.picture).Where(hand => hand.Key.Contains(' ')).ToDictionary(hand => hand.Key, hand => ToHand(hand.Key.Split(' ')[0], hand.Value));
+                var found = PeopleIn(view.picture).Where(hand => hand.Key.Contains(' ') && !hand.Key.EndsWith(Eyes, StringComparison.Ordinal)).ToDictionary(hand => hand.Key, hand => ToHand(hand.Key.Split(' ')[0], hand.Value));
                 foreach (var deed in view.deeds.Where(deed => !IsOfBody(deed)))
                 {
                     if (!hands.ContainsKey(deed.does))
@@ -150,6 +154,8 @@ public static class PlaceBundles
         littleFinger = new CanvasPoint(where[7], where[8]),
         lies = where.Length > 9,
     };
+
+    private static CanvasPoint[] ToPoints(float[] where) => [.. where.Chunk(2).Select(place => new CanvasPoint(place[0], place[1]))];
 
     /// <summary>What moves in the place that a picture shows, as far as one sees it there.</summary>
     private static (BackgroundSprite Record, byte[] File)[] Parts(string picture, string path, PlaceLife life, ArtFolder art, Dictionary<string, BoneKey[]> motions) =>

@@ -17,6 +17,9 @@ public sealed class PaintedFace
     /// <summary>How high the head is.</summary>
     public float height;
 
+    /// <summary>Where the eyes are; none where only one is seen.</summary>
+    public CanvasPoint[] eyes = [];
+
     /// <summary>How far away something long and hard is that would bend with it, such as a microphone's stand; 0 where nothing is near.</summary>
     public float free;
 

@@ -18,10 +18,20 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
     private const double Down = 0.045;
 
     /// <summary>How much farther a face goes than the head itself when that nods.</summary>
-    private const double Nodding = 1.2;
+    private const double Nodding = 1.7;
+
+    /// <summary>How far it goes at most with both; farther, one would see that there is nothing behind it.</summary>
+    private const double Farthest = 0.085;
 
     /// <summary>The longer, the softer it begins and ends.</summary>
     private const double SecondsToBegin = 0.14;
+
+    /// <summary>Eyes are there before the head is, and come back as it comes: how far they go, and how much more one looks at than one turns to.</summary>
+    private const double OfEyes = 0.26;
+    private const double Beyond = 1.3;
+
+    /// <summary>How far around the middle of an eye something comes along; in heads.</summary>
+    private const double Eye = 0.1;
 
     /// <summary>What goes with the face, counted from the eyes, and how far around that something comes along; in heads.</summary>
     private const double Forehead = 0.3;
@@ -76,9 +86,20 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
         _hair += _hairSpeed * seconds;
     }
 
-    /// <param name="nod">How the head itself moves; on the picture.</param>
-    /// <returns>How the face does.</returns>
-    public Push With(Vector nod) => new(
-        new Point(face.x, face.y - (Forehead * face.height)), new Point(face.x, face.y + (Mouth * face.height)), Around * face.height,
-        Matrix.CreateTranslation((_way * face.height) + (nod * Nodding * ease)));
+    /// <summary>How the face moves on the picture, and the eyes in it.</summary>
+    /// <param name="nod">How the head itself does.</param>
+    public IEnumerable<Push> With(Vector nod)
+    {
+        var way = (_way * face.height) + (nod * Nodding * ease);
+        way *= Math.Min(Farthest * face.height / Math.Max(way.Length, 1), 1);
+        yield return new Push(
+            new Point(face.x, face.y - (Forehead * face.height)), new Point(face.x, face.y + (Mouth * face.height)), Around * face.height, Matrix.CreateTranslation(way));
+        // Lids go along with what looks up or down.
+        var glance = Matrix.CreateTranslation(((_aim.X * Beyond) - _way.X) * OfEyes * face.height, 0);
+        foreach (var eye in face.eyes)
+        {
+            var place = new Point(eye.x, eye.y) + way;
+            yield return new Push(place, place, Eye * face.height, glance);
+        }
+    }
 }

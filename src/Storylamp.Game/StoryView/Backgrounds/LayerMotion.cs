@@ -148,7 +148,8 @@ internal sealed class LayerMotion
     /// <summary>What moves by itself within a layer, where it bends nowhere. Light lies still on it.</summary>
     public IEnumerable<Push> PushesOf(BackgroundLayer layer) => layer.kind == BackgroundLayer.Light
         ? []
-        : _heads.Pushes.Concat(_hands.Pushes).Concat(_glances.PushesOf(layer, _heads.NodOf)).Where(push => push.Area.Intersects(new Rect(layer.place.x, layer.place.y, layer.place.width, layer.place.height)));
+        : _heads.Pushes.Concat(_hands.Pushes).Concat(_heads.ShouldersOf(layer)).Concat(_glances.PushesOf(layer, _heads.NodOf))
+            .Where(push => push.Area.Intersects(new Rect(layer.place.x, layer.place.y, layer.place.width, layer.place.height)));
 
     public double OpacityOf(BackgroundLayer layer) => (layer.kind, layer.look) switch
     {

@@ -75,7 +75,7 @@ public sealed class PaintedGlances
     /// <param name="layer">The layer.</param>
     /// <param name="nodOf">How somebody's head moves by itself.</param>
     public IEnumerable<Push> PushesOf(BackgroundLayer layer, Func<PaintedFace, Vector> nodOf) =>
-        from head in _heads where layer.Shows(head.Face.person) select head.With(nodOf(head.Face));
+        _heads.Where(head => layer.Shows(head.Face.person)).SelectMany(head => head.With(nodOf(head.Face)));
 
     /// <summary>How far somebody's hair is behind their head.</summary>
     public double SwingOf(string person) => _heads.Find(head => head.Face.person == person)?.Swing ?? 0;

@@ -39,6 +39,15 @@ public sealed class PaintedHeads
     private const double SecondsBetweenReactions = 0.18;
     private const double SecondsToAnswer = 0.25;
 
+    /// <summary>What tells how arms rise, and how much farther shoulders do: one sees no more of a shrug there.</summary>
+    private const string Arms = "arms";
+    private const double Shrugging = 1.4;
+
+    /// <summary>How far aside from the eyes a shoulder is and how far down, and how far around it something comes along; in heads.</summary>
+    private const double Aside = 0.62;
+    private const double Down = 0.66;
+    private const double AroundShoulder = 0.5;
+
     private const string Laughs = "laughs";
     private const float SecondsApart = 1.3f;
 
@@ -161,6 +170,9 @@ public sealed class PaintedHeads
         _areFast = Push.AreFast(before, Pushes, seconds);
     }
 
+    /// <summary>How shoulders rise and fall in a layer: nobody else's come along.</summary>
+    public IEnumerable<Push> ShouldersOf(BackgroundLayer layer) => _heads.Where(head => layer.Shows(head.Face.person)).SelectMany(head => head.Shoulders);
+
     /// <summary>How somebody's head moves on their neck.</summary>
     public Vector NodOf(PaintedFace face) => _heads.Find(head => head.Face == face)?.Nod ?? default;
 
@@ -188,7 +200,7 @@ public sealed class PaintedHeads
     {
         var (one, other, height) = (heads[0].Face, heads[^1].Face, heads.Max(head => head.Face.height));
         var way = heads.Select(head => head.Lean).Aggregate((sum, lean) => sum + lean) / Math.Sqrt(heads.Count);
-        way *= heads.Min(head => Math.Clamp(((head.Free / head.Face.height) - Stiff) / (Loose - Stiff), 0, 1));
+        way *= heads.Min(head => head.Looseness);
         if (way == default)
             return null;
         var (begin, end) = heads.Count > 1 ? (new Point(one.x, one.y), new Point(other.x, other.y))
@@ -250,6 +262,16 @@ public sealed class PaintedHeads
             }
         }
 
+        public IEnumerable<Push> Shoulders
+        {
+            get
+            {
+                var way = Matrix.CreateTranslation(0, Skeleton.RiseOf(Arms).Y * _scale * Shrugging * Looseness);
+                return new[] { -Aside, Aside }.Select(side => new Point(Face.x + (side * Face.height), Face.y + (Down * Face.height)))
+                    .Select(shoulder => new Push(shoulder, shoulder, AroundShoulder * Face.height, way));
+            }
+        }
+
         private double ChinY => Face.y + ((Chin - Eyes) * _scale);
 
         /// <summary>Where it bends: at the crown, the chin and the end of the neck.</summary>
@@ -278,6 +300,9 @@ public sealed class PaintedHeads
 
         /// <summary>How far from the face all may move. Who does something with their whole body has hard things in their hands.</summary>
         public double Free => Face is { free: > 0, does: "" } ? Face.free : double.PositiveInfinity;
+
+        /// <summary>How much of its movements the body makes beside something hard.</summary>
+        public double Looseness => Math.Clamp(((Free / Face.height) - Stiff) / (Loose - Stiff), 0, 1);
 
         public double DistanceTo(Head other) => new Vector(Face.x - other.Face.x, Face.y - other.Face.y).Length;
 
