@@ -29,6 +29,7 @@ NEAR = 2.2                              # heads: something hard that is farther 
 HARD = 2.8                              # decimetres: as long as a draughts board, and no mug or letter
 STILL = 'still/'                        # the layers of what stands behind everybody and moves with nobody
 LARGE = 15.                             # decimetres: a ladder, a door, a bench, and no umbrella
+ROOM = .35                              # of a hand's length: so far around a forearm something moves with it
 CELL = 24                               # pixels: what is smaller hides no hand
 AWAY = -.45                             # who turns farther from us shows no face
 BESIDE = .4                             # and who turns farther than that shows one eye
@@ -166,7 +167,7 @@ class Scene:
         return low
 
     def hands(self):
-        """Who has which hand in sight, and where: its middle, how large it is, the wrist, and the ends of forefinger and little finger; 1 if it lies on something large and hard, which must not bend. What people wear hides none."""
+        """Who has which hand in sight, and where: its middle, how large it is, the wrist, and the ends of forefinger and little finger; 1 if it lies on something large and hard, which must not bend, or 0 and the elbow if the whole forearm has room to move. What people wear hides none."""
         skin, bodies = p.Mesh(h.BASE, h.SKIN).f, [self.flat(who, who.v) for who in self.folk]
         things = nearest([(self.camera.project(m.v), m.f) for m in self.things])
         hard = cKDTree(hard_parts(self.things))
@@ -181,7 +182,19 @@ class Scene:
                 if (near[j, i] > seen[:, 2] - .2).sum() < .4 * len(hand): continue
                 joints = self.flat(who, np.array([who.at[f'{joint}.{side}'] for joint in ('wrist', 'finger2-3', 'finger5-3')]))[:, :2]
                 lies = (hard.query(who.v[g.HAND[side] > .5])[0] < .45).mean() > .2
-                yield who, {'L': 'left', 'R': 'right'}[side], [int(q) for q in (x, y, 2 * np.linalg.norm(hand[:, :2] - (x, y), axis=1).max(), *joints.ravel(), *[1] * int(lies))]
+                size = 2 * np.linalg.norm(hand[:, :2] - (x, y), axis=1).max()
+                elbow = [] if lies else self.elbow(who, side, ROOM * size)
+                yield who, {'L': 'left', 'R': 'right'}[side], [int(q) for q in (x, y, size, *joints.ravel(), *[1] * int(lies), *elbow)]
+
+    def elbow(self, who, side, room):
+        """[0, x, y] of an elbow if there is nobody else around the forearm, nothing hard, and no face; else nothing."""
+        elbow, wrist = self.flat(who, np.array([who.at[f'{joint}.{side}'] for joint in ('lowerarm01', 'wrist')]))[:, :2]
+        arm = self.flat(who, who.v[(g.LOWER[side] + g.HAND[side]) > .5])[:, :2]
+        others = [self.flat(other, other.v)[:, :2] for other in self.folk if other is not who]
+        hard = self.camera.project(hard_parts(m for m in self.things if not m.layer.startswith(STILL)))[:, :2]
+        around = np.concatenate([self.flat(who, who.v[FRONT])[:, :2], hard, *others])
+        has_room = cKDTree(around).query(arm)[0].min() > room and np.linalg.norm(wrist - elbow) > room
+        return [0, *elbow] if has_room else []
 
     def beside(self, there, others, hidden, felt, only):
         """The layers of whoever and whatever is there but the heroine; `hidden` is what else is on that stage."""

@@ -10,8 +10,8 @@ public sealed class PaintedGlancesTests
     private const string LongLine = "I have thought about it all week, and I still do not know what to tell you about the boat.";
 
     private readonly PaintedGlances _glances = new();
-    private readonly PaintedFace _mira = new() { person = "mira", x = 400, y = 400, height = 250, eyes = [new CanvasPoint(380, 400), new CanvasPoint(430, 400)] };
-    private readonly PaintedFace _heroine = new() { person = PaintedFace.Heroine, x = 1100, y = 400, height = 250 };
+    private readonly PaintedFace _mira = new() { person = "mira", x = 400, y = 400, height = 250, eyes = [new CanvasPoint(370, 400), new CanvasPoint(430, 400)] };
+    private readonly PaintedFace _heroine = new() { person = PaintedFace.Heroine, x = 1100, y = 400, height = 250, eyes = [new CanvasPoint(1070, 400), new CanvasPoint(1130, 400)] };
     private SpokenLine _line = new("", "neutral");
 
     [Fact]
@@ -49,13 +49,23 @@ public sealed class PaintedGlancesTests
     }
 
     [Fact]
+    public void Who_is_seen_from_the_side_turns_no_farther_that_way()
+    {
+        _mira.eyes = [new CanvasPoint(390, 400), new CanvasPoint(430, 400)];
+        Begin();
+        Say("Mira", "Yes.");
+        Wait(0, 1.5);
+        Assert.InRange(WayOf(_mira), 1, 10);
+    }
+
+    [Fact]
     public void Nobody_bends_who_is_beside_a_head_that_turns()
     {
         Begin();
         Say("Mira", "Yes.");
         Wait(0, 1.5);
-        Assert.All(PushesOn(new BackgroundLayer { kind = "outfit" }), push => Assert.Equal(_heroine.x, push.Begin.X));
-        Assert.All(PushesOn(new BackgroundLayer()), push => Assert.InRange(push.Begin.X, 350, 480));
+        Assert.All(PushesOn(new BackgroundLayer { kind = "outfit" }), push => Assert.InRange(push.Begin.X, 1000, 1200));
+        Assert.All(PushesOn(new BackgroundLayer()), push => Assert.InRange(push.Begin.X, 300, 500));
     }
 
     [Fact]

@@ -152,7 +152,8 @@ public static class PlaceBundles
         wrist = new CanvasPoint(where[3], where[4]),
         forefinger = new CanvasPoint(where[5], where[6]),
         littleFinger = new CanvasPoint(where[7], where[8]),
-        lies = where.Length > 9,
+        lies = where.ElementAtOrDefault(9) > 0,
+        elbow = new CanvasPoint(where.ElementAtOrDefault(10), where.ElementAtOrDefault(11)),
     };
 
     private static CanvasPoint[] ToPoints(float[] where) => [.. where.Chunk(2).Select(place => new CanvasPoint(place[0], place[1]))];
@@ -190,6 +191,7 @@ public static class PlaceBundles
                 sprite = Sprite.Named(PackedNameOf($"{NameOf(picture)}_{index}")),
                 place = place,
                 colours = colours,
+                isDrawn = layer.IsDrawn,
                 shoulderX = layer.Shoulder.X,
                 shoulderY = layer.Shoulder.Y,
                 movement = layer.Moving?.ToMovement(motions[layer.Moving.motion]),

@@ -136,21 +136,19 @@ public static partial class SvgParts
     /// as &lt;g data-haircut="hr2_bob"&gt;, each light, as &lt;ellipse data-light="flickers"&gt;, and what lies between them: the studio's
     /// people apart from drawn things, whose light and shade must not fall on them. An arm that swings has its shoulder, as &lt;g data-shoulder="310 850"&gt;. What moves by itself lies right over what it is drawn in.
     /// </summary>
-    public static IReadOnlyList<(string Kind, string Look, Vector2 Shoulder, MovingPartSource? Moving, byte[] Drawing)> LayersOf(string path)
+    public static IReadOnlyList<(string Kind, string Look, bool IsDrawn, Vector2 Shoulder, MovingPartSource? Moving, byte[] Drawing)> LayersOf(string path)
     {
         var whole = Load(path);
-        var layers = new List<(string Kind, string Look, Vector2 Shoulder, MovingPartSource? Moving, List<int> Elements)>();
-        var wasDrawn = false;
+        var layers = new List<(string Kind, string Look, bool IsDrawn, Vector2 Shoulder, MovingPartSource? Moving, List<int> Elements)>();
         foreach (var (index, element) in Painted(whole).Index().Skip(CountOfPlace(whole)))
         {
             var (kind, look) = LookOf(element);
             var isDrawn = element.DescendantsAndSelf().Any(part => part.Name.LocalName is not ("g" or "image"));
             var shoulder = ShoulderOf(element);
-            if (layers.Count == 0 || isDrawn != wasDrawn || (layers[^1].Kind, layers[^1].Look, layers[^1].Shoulder, layers[^1].Moving) != (kind, look, shoulder, null))
-                layers.Add((kind, look, shoulder, null, []));
-            wasDrawn = isDrawn;
+            if (layers.Count == 0 || (layers[^1].Kind, layers[^1].Look, layers[^1].IsDrawn, layers[^1].Shoulder, layers[^1].Moving) != (kind, look, isDrawn, shoulder, null))
+                layers.Add((kind, look, isDrawn, shoulder, null, []));
             layers[^1].Elements.Add(index);
-            layers.AddRange(element.DescendantsAndSelf().Where(Moves).Select(part => (kind, look, shoulder, (MovingPartSource?)ToMovingPart(part), new List<int> { index })));
+            layers.AddRange(element.DescendantsAndSelf().Where(Moves).Select(part => (kind, look, isDrawn, shoulder, (MovingPartSource?)ToMovingPart(part), new List<int> { index })));
         }
         return [.. layers.Select(layer =>
         {
@@ -161,7 +159,7 @@ public static partial class SvgParts
             else
                 Painted(drawing).DescendantsAndSelf().Where(Moves).ToList().Remove();
             KeepUsed(drawing);
-            return (layer.Kind, layer.Look, layer.Shoulder, layer.Moving, ToBytes(drawing));
+            return (layer.Kind, layer.Look, layer.IsDrawn, layer.Shoulder, layer.Moving, ToBytes(drawing));
         })];
     }
 

@@ -42,8 +42,11 @@ public sealed class BackgroundLayer
     public float shoulderX;
     public float shoulderY;
 
+    /// <summary>Whether it is a thing that was drawn, such as a table, and nobody.</summary>
+    public bool isDrawn;
+
     /// <summary>Whether it may show something of somebody: the heroine's looks are layers of their own, and the others share one.</summary>
-    public bool Shows(string who) => person != "" ? person == who : (kind != "") == (who == PaintedFace.Heroine);
+    public bool Shows(string who) => !isDrawn && person != "" ? person == who : (kind != "") == (who == PaintedFace.Heroine);
 
     /// <summary>How it moves by itself without end, such as a flame; null for all that does not.</summary>
     public SkeletonData? movement;

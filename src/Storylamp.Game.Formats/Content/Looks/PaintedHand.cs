@@ -15,6 +15,9 @@ public sealed class PaintedHand
     /// <summary>How long it is seen.</summary>
     public float size;
 
+    /// <summary>Where the elbow is, if the whole forearm has room to move; 0, 0 if something is near that must not bend with it.</summary>
+    public CanvasPoint elbow;
+
     public CanvasPoint middle;
     public CanvasPoint wrist;
 

@@ -15,7 +15,7 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
 {
     /// <summary>How far a face goes that turns to somebody, and to the floor, as shares of the head's height.</summary>
     private const double Aside = 0.075;
-    private const double Down = 0.045;
+    private const double Down = 0.035;
 
     /// <summary>How much farther a face goes than the head itself when that nods.</summary>
     private const double Nodding = 1.7;
@@ -43,8 +43,17 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
     private const double Rest = 5;
     private const double Swinging = 1.1;
 
+    /// <summary>How much of a turn is left to a face of which one sees one eye.</summary>
+    private const double FromTheSide = 0.4;
+
+    /// <summary>How far eyes lie before the middle of a head that is seen from the side.</summary>
+    private const double Front = 0.058;
+
     /// <summary>In heads a second.</summary>
     private const double Fast = 0.03;
+
+    /// <summary>How far it is seen from the side, at most 1, and below 0 if it looks to the left.</summary>
+    private readonly double _aside = face.eyes is [var one, var other] ? Math.Clamp((((one.x + other.x) / 2) - face.x) / (Front * face.height), -1, 1) : 0;
 
     private Vector _aim;
     private Vector _way;
@@ -72,8 +81,11 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
             return;
         }
         var way = other == null ? default : new Vector(other.x - face.x, other.y - face.y).Normalize();
-        _aim = (feeling is "sad" or "shy" ? new Vector(way.X * -Aside / 2, Down) : new Vector(way.X * Aside, way.Y * Down)) * share * ease;
+        _aim = (feeling is "sad" or "shy" ? new Vector(way.X * -Aside / 2, Down) : new Vector(way.X * Aside * RoomTo(way.X), way.Y * Down)) * share * ease;
     }
+
+    /// <summary>How much of a turn it makes to a side: who looks that way already goes less far.</summary>
+    private double RoomTo(double side) => face.eyes.Length == 0 ? FromTheSide : 1 - Math.Max(_aside * Math.Sign(side), 0);
 
     public void Update(double seconds)
     {

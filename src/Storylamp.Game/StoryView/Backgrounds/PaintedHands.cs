@@ -20,6 +20,10 @@ public sealed class PaintedHands
     /// <summary>How much more a hand moves that speaks from afar.</summary>
     private const float Lively = 1.6f;
 
+    /// <summary>How strongly somebody begins to speak, and how much farther a hand goes whose whole forearm comes along.</summary>
+    private const float Begins = 0.8f;
+    private const double WithForearm = 2;
+
     /// <summary>How long hands are in their movements.</summary>
     private const double Length = 100;
 
@@ -40,6 +44,7 @@ public sealed class PaintedHands
     private readonly List<Hand> _hands = [];
     private SpokenLine? _line;
     private string _speaker = "";
+    private double _spokenFor = SpokenLine.Unheard;
 
     /// <summary>Whether somebody moves so much that one would see steps.</summary>
     public bool AreLively { get; private set; }
@@ -81,6 +86,9 @@ public sealed class PaintedHands
     {
         if (_line?.TakeGesture(spokenFor) is { } gesture)
             Gesture(Speaks, gesture.Strength * Lively);
+        else if (spokenFor >= 0 && _spokenFor < 0)
+            Gesture(Speaks, Begins * Lively);
+        _spokenFor = spokenFor;
         var before = Pushes;
         foreach (var hand in _hands)
             hand.Skeleton.Update((float)seconds);
@@ -132,7 +140,11 @@ public sealed class PaintedHands
                 // What one works with stays straight.
                 Point? tool = _first.tool is { x: 0, y: 0 } ? null : ToPoint(_first.tool);
                 // What is hard would bend with a hand that rests on it: there only fingers move.
-                if (Does != "" || !(_first.lies || _other?.lies == true))
+                if (Does == "" && _other == null && _first.elbow.y > 0)
+                {
+                    yield return new Push(Between(ToPoint(_first.elbow), wrist, 0.6), Between(fore, little, 0.5), size * Reach, ForearmWay);
+                }
+                else if (Does != "" || !(_first.lies || _other?.lies == true))
                 {
                     yield return new Push(
                         _other == null ? Between(wrist, middle, 0.5) : middle, tool ?? (_other == null ? Between(fore, little, 0.5) : ToPoint(_other.middle)),
@@ -144,6 +156,18 @@ public sealed class PaintedHands
                     if (!way.IsIdentity)
                         yield return new Push(end, Between(end, middle, 0.4), size * ReachOfFinger, Matrix.CreateTranslation(way.M31 * Scale, way.M32 * Scale));
                 }
+            }
+        }
+
+        /// <summary>How the forearm turns about the elbow to take the hand where it goes.</summary>
+        private Matrix ForearmWay
+        {
+            get
+            {
+                var (elbow, middle) = (ToPoint(_first.elbow), ToPoint(_first.middle));
+                Vector arm = middle - elbow, way = middle.Transform(_toPicture.Invert() * Skeleton.MatrixOf("hand") * _toPicture) - middle;
+                var angle = WithForearm * Vector.Cross(arm, way) / arm.SquaredLength;
+                return Matrix.CreateTranslation(-elbow.X, -elbow.Y) * Matrix.CreateRotation(angle) * Matrix.CreateTranslation(elbow.X, elbow.Y);
             }
         }
 
