@@ -66,7 +66,7 @@ public sealed class PaintedGlances
         {
             var isSpeaker = head == _speaker;
             if (spokenFor > (isSpeaker ? 0 : _line.Point + (index * SecondsApart)))
-                head.LookAt((isSpeaker ? _listener : _speaker)?.Face, feelingOf(head.Face.person), ShareAt(spokenFor - (index * SecondsApart), isSpeaker));
+                head.LookAt((isSpeaker ? _listener : _speaker)?.Face, feelingOf(head.Face.person), ShareAt(_line, spokenFor - (index * SecondsApart), isSpeaker));
             head.Update(seconds);
         }
     }
@@ -80,12 +80,12 @@ public sealed class PaintedGlances
     /// <summary>How far somebody's hair is behind their head.</summary>
     public double SwingOf(string person) => _heads.Find(head => head.Face.person == person)?.Swing ?? 0;
 
-    /// <summary>How far people turn to each other.</summary>
-    private double ShareAt(double spokenFor, bool isSpeaker)
+    /// <summary>How far somebody turns to who speaks with them; below 0, away from them.</summary>
+    internal static double ShareAt(SpokenLine line, double spokenFor, bool isSpeaker)
     {
-        var since = spokenFor - _line.Duration;
+        var since = spokenFor - line.Duration;
         if (since > 0)
             return since % (SecondsTogether + SecondsElsewhere) < SecondsTogether ? 1 : Ahead;
-        return isSpeaker && _line.Duration > Long && spokenFor > Middle * _line.Duration && spokenFor < LastWords * _line.Duration ? Away : 1;
+        return isSpeaker && line.Duration > Long && spokenFor > Middle * line.Duration && spokenFor < LastWords * line.Duration ? Away : 1;
     }
 }

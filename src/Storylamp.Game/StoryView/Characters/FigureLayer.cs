@@ -14,6 +14,9 @@ public readonly record struct FigureLayer(string Slot, Sprite? Picture, Placemen
 
     public bool IsBareArm { get; init; }
 
+    /// <summary>Whether it turns with the head.</summary>
+    public bool IsOfHead => Slot is "head" or "hair" or Face or Lids or Mouth;
+
     /// <summary>Whether it covers a shoulder that the body shows bare.</summary>
     public bool IsSleeve { get; init; }
 

@@ -95,7 +95,7 @@ internal sealed class FigurePart(FigureView figure, Skeleton? skeleton) : Contro
 
     private IEnumerable<PlacedPicture> Place(Seen seen, Matrix toControl)
     {
-        var picture = new PlacedPicture(seen.Picture, ToPlace(seen.Picture.Size, seen.Layer.Place), 1);
+        var picture = new PlacedPicture(seen.Picture, ToPlace(seen.Picture.Size, seen.Layer.Place), 1).With(seen.Layer.IsOfHead ? figure.Turns : []);
         return figure.Pianist is { } pianist && seen.Layer.Slot is FigureLayer.Body or FigureLayer.Outfit
             ? pianist.Bent(picture, MatrixOf(seen.Layer), toControl)
             : (FigureBend.Of(seen.Layer, skeleton) with { Sunk = seen.Sunk }).Bent(picture, Pose(seen.Layer) * MatrixOf(seen.Layer) * toControl);

@@ -70,6 +70,11 @@ public sealed class FigureView : Panel
     /// <summary>How much of what is authored people lean to whom they talk to: a face that is looked at stays where it is.</summary>
     private const float Leaning = 0.6f;
 
+    /// <summary>Where the face is on the canvas, and whoever they talk to.</summary>
+    private static readonly PaintedFace Face = new() { x = 382, y = 401, height = 330, eyes = [new(332, 401), new(416, 401)] };
+    private static readonly PaintedFace Other = new() { x = -500, y = 401 };
+
+    private readonly HeadTurn _head = new(Face, 1);
     private readonly object _changing = new();
     private readonly object _turning = new();
     private List<FigureLayer> _layers = [];
@@ -193,6 +198,9 @@ public sealed class FigureView : Panel
 
     /// <summary>How wide they are as they are drawn, and below 0 the other way round.</summary>
     internal double Facing => (1 - (Narrower * Math.Sin(_turned * Math.PI))) * (IsMirrored == (_turned >= 0.5) ? -1 : 1);
+
+    /// <summary>How the face turns on the head, on the canvas.</summary>
+    internal IReadOnlyList<Push> Turns { get; private set; } = [];
 
     internal Color Shade => Color.FromRgb(ShadeOf(0.68), ShadeOf(0.68), ShadeOf(0.8));
 
@@ -430,6 +438,7 @@ public sealed class FigureView : Panel
 
     private void Redraw()
     {
+        Turns = _skeleton == null ? [] : [.. _head.With(default)];
         foreach (var part in Parts)
             part.InvalidateVisual();
     }
@@ -450,12 +459,14 @@ public sealed class FigureView : Panel
             _skeleton?.Gesture(movement.Name, movement.Strength);
         _skeleton?.Update((float)loop.DeltaTime);
         Pianist?.Play(loop.DeltaTime, hasFreeHands: Thing.Length == 0);
+        _head.LookAt(Other, Expression, PaintedGlances.ShareAt(_line, _spokenFor, isSpeaker: Words.Length > 0));
+        _head.Update(loop.DeltaTime);
         var isQuiet = Brightness < 1 && Gathered == 0 && _turned == 1;
         if (!(isQuiet ? SharedFrames.IncludeSlow(loop) : SharedFrames.Include(loop)))
             return;
         MoveMouth();
         Show();
-        if (Gathered != 0 || _turned < 1 || Parts.Any(part => part.IsBehind(isQuiet ? SeenQuietMovement : SeenMovement)))
+        if (Gathered != 0 || _turned < 1 || _head.IsFast || Parts.Any(part => part.IsBehind(isQuiet ? SeenQuietMovement : SeenMovement)))
             Redraw();
     }
 
