@@ -1,6 +1,7 @@
 using Avalonia;
 using Storylamp.Engine.Skeletons;
 using Storylamp.Game.Content;
+using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
 
 namespace Storylamp.Story.Tests.StoryView;
@@ -56,18 +57,37 @@ public sealed class PaintedHandsTests
         Assert.Equal(new Point(300, 1100), push.End);
     }
 
+    [Fact]
+    public void A_free_forearm_turns_about_its_elbow_and_never_so_far_that_clothes_bend()
+    {
+        var raised = Hand("elias", 400);
+        raised.elbow = new CanvasPoint(raised.wrist.x - 200, raised.wrist.y);
+        Begin(raised);
+        _hands.Say(new DialogueLineCmdData { characterName = "Elias", dialogueLine = "Yes" }, new SpokenLine("Yes", "angry"));
+        var farthest = 0.0;
+        for (var time = 0.0; time < 2; time += 0.05)
+        {
+            _hands.Update(0.05, time);
+            var push = _hands.Pushes[0];
+            var elbow = new Point(raised.elbow.x, raised.elbow.y);
+            Assert.True(((Vector)(elbow.Transform(push.Way) - elbow)).Length < 0.01);
+            farthest = Math.Max(farthest, push.Length);
+        }
+        Assert.InRange(farthest, 5, 0.25 * raised.size);
+    }
+
     private void Begin(params PaintedHand[] hands)
     {
         var motion = new SkeletonData
         {
             bones = [.. Parts.Select(part => new BoneData { name = part })],
             slots = [.. Parts.Select(part => new SlotData { name = part, bone = part })],
-            animations = [Move("rests", 4, 2), Move("pulls", 0.5f, -20)],
+            animations = [Move("rests", 4, 2), Move("pulls", 0.5f, -20), Move("speaks", 0.5f, 0, -60)],
         };
         _hands.Begin(new BackgroundView { hands = hands, faces = [new PaintedFace { person = "mira", x = 1000, y = 300, height = 250 }] }, motion, mayRest: true);
 
-        static AnimationData Move(string name, float seconds, float x) =>
-            new() { name = name, duration = 2 * seconds, bones = [new BoneTrack { bone = Parts[0], keys = [new BoneKey(), new BoneKey { time = seconds, x = x }] }] };
+        static AnimationData Move(string name, float seconds, float x, float y = 0) =>
+            new() { name = name, duration = 2 * seconds, bones = [new BoneTrack { bone = Parts[0], keys = [new BoneKey(), new BoneKey { time = seconds, x = x, y = y }] }] };
     }
 
     private static PaintedHand Hand(string person, float x, string does = "", bool lies = false) => new()

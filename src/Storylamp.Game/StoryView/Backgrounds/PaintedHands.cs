@@ -20,9 +20,12 @@ public sealed class PaintedHands
     /// <summary>How much more a hand moves that speaks from afar.</summary>
     private const float Lively = 1.6f;
 
-    /// <summary>How strongly somebody begins to speak, and how much farther a hand goes whose whole forearm comes along.</summary>
+    /// <summary>How strongly somebody begins to speak.</summary>
     private const float Begins = 0.8f;
+
+    /// <summary>How much farther a hand goes whose whole forearm comes along, and how far at most, as a share of its length: the clothes behind it would bend.</summary>
     private const double WithForearm = 2;
+    private const double Farthest = 0.16;
 
     /// <summary>How long hands are in their movements.</summary>
     private const double Length = 100;
@@ -166,7 +169,8 @@ public sealed class PaintedHands
             {
                 var (elbow, middle) = (ToPoint(_first.elbow), ToPoint(_first.middle));
                 Vector arm = middle - elbow, way = middle.Transform(_toPicture.Invert() * Skeleton.MatrixOf("hand") * _toPicture) - middle;
-                var angle = WithForearm * Vector.Cross(arm, way) / arm.SquaredLength;
+                var most = Farthest * _first.size / arm.Length;
+                var angle = most * Math.Tanh(WithForearm * Vector.Cross(arm, way) / arm.SquaredLength / most);
                 return Matrix.CreateTranslation(-elbow.X, -elbow.Y) * Matrix.CreateRotation(angle) * Matrix.CreateTranslation(elbow.X, elbow.Y);
             }
         }
