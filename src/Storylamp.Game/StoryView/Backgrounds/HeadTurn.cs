@@ -23,8 +23,12 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
     /// <summary>How far it goes at most with both; farther, one would see that there is nothing behind it.</summary>
     private const double Farthest = 0.085;
 
-    /// <summary>The longer, the softer it begins and ends.</summary>
-    private const double SecondsToBegin = 0.14;
+    /// <summary>How soon a head goes after the eyes, and loose hair after the head; the longer, the softer it begins and ends.</summary>
+    private const double SecondsOfHead = 0.14;
+    private const double SecondsOfHair = 0.2;
+
+    /// <summary>How far hair swings.</summary>
+    private const double Swinging = 1.3;
 
     /// <summary>Eyes are there before the head is, and come back as it comes: how far they go, and how much more one looks at than one turns to.</summary>
     private const double OfEyes = 0.26;
@@ -37,11 +41,6 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
     private const double Forehead = 0.3;
     private const double Mouth = 0.26;
     private const double Around = 0.46;
-
-    /// <summary>How soon loose hair comes after the head, how soon it comes to rest, and how far it swings.</summary>
-    private const double Pull = 45;
-    private const double Rest = 5;
-    private const double Swinging = 1.1;
 
     /// <summary>How much of a turn is left to a face of which one sees one eye.</summary>
     private const double FromTheSide = 0.4;
@@ -56,18 +55,16 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
     private readonly double _aside = face.eyes is [var one, var other] ? Math.Clamp((((one.x + other.x) / 2) - face.x) / (Front * face.height), -1, 1) : 0;
 
     private Vector _aim;
-    private Vector _way;
-    private Vector _speed;
-    private double _hair;
-    private double _hairSpeed;
+    private Follower _head;
+    private Follower _hair;
 
     public PaintedFace Face => face;
 
     /// <summary>Whether one would see steps.</summary>
-    public bool IsFast => _speed.Length > Fast;
+    public bool IsFast => _head.Speed.Length > Fast;
 
     /// <summary>How far hair is to the side, for each unit that it hangs down: it follows late.</summary>
-    public double Swing => (_hair - _way.X) * Swinging;
+    public double Swing => (_hair.Way.X - _head.Way.X) * Swinging;
 
     /// <summary>Turns to somebody. Who is sad or shy looks aside from them, to the floor.</summary>
     /// <param name="other">Their face; null to look as painted.</param>
@@ -84,34 +81,41 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
         _aim = (feeling is "sad" or "shy" ? new Vector(way.X * -Aside / 2, Down) : new Vector(way.X * Aside * RoomTo(way.X), way.Y * Down)) * share * ease;
     }
 
-    /// <summary>How much of a turn it makes to a side: who looks that way already goes less far.</summary>
-    private double RoomTo(double side) => face.eyes.Length == 0 ? FromTheSide : 1 - Math.Max(_aside * Math.Sign(side), 0);
-
     public void Update(double seconds)
     {
-        var left = _way - _aim;
-        var gone = (_speed + (left / SecondsToBegin)) * seconds;
-        var fading = Math.Exp(-seconds / SecondsToBegin);
-        _way = _aim + ((left + gone) * fading);
-        _speed = (_speed - (gone / SecondsToBegin)) * fading;
-        _hairSpeed += (((_way.X - _hair) * Pull) - (_hairSpeed * Rest)) * seconds;
-        _hair += _hairSpeed * seconds;
+        _head = _head.Towards(_aim, SecondsOfHead, seconds);
+        _hair = _hair.Towards(_head.Way, SecondsOfHair, seconds);
     }
 
     /// <summary>How the face moves on the picture, and the eyes in it.</summary>
     /// <param name="nod">How the head itself does.</param>
     public IEnumerable<Push> With(Vector nod)
     {
-        var way = (_way * face.height) + (nod * Nodding * ease);
+        var way = (_head.Way * face.height) + (nod * Nodding * ease);
         way *= Math.Min(Farthest * face.height / Math.Max(way.Length, 1), 1);
         yield return new Push(
             new Point(face.x, face.y - (Forehead * face.height)), new Point(face.x, face.y + (Mouth * face.height)), Around * face.height, Matrix.CreateTranslation(way));
         // Lids go along with what looks up or down.
-        var glance = Matrix.CreateTranslation(((_aim.X * Beyond) - _way.X) * OfEyes * face.height, 0);
+        var glance = Matrix.CreateTranslation(((_aim.X * Beyond) - _head.Way.X) * OfEyes * face.height, 0);
         foreach (var eye in face.eyes)
         {
             var place = new Point(eye.x, eye.y) + way;
             yield return new Push(place, place, Eye * face.height, glance);
+        }
+    }
+
+    /// <summary>How much of a turn it makes to a side: who looks that way already goes less far.</summary>
+    private double RoomTo(double side) => face.eyes.Length == 0 ? FromTheSide : 1 - Math.Max(_aside * Math.Sign(side), 0);
+
+    /// <summary>What goes after something, and never beyond it, however long a frame takes.</summary>
+    private readonly record struct Follower(Vector Way, Vector Speed)
+    {
+        public Follower Towards(Vector aim, double slowness, double seconds)
+        {
+            var left = Way - aim;
+            var gone = (Speed + (left / slowness)) * seconds;
+            var fading = Math.Exp(-seconds / slowness);
+            return new Follower(aim + ((left + gone) * fading), (Speed - (gone / slowness)) * fading);
         }
     }
 }
