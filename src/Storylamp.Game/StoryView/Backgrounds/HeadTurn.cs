@@ -14,7 +14,7 @@ namespace Storylamp.Game.StoryView;
 internal sealed class HeadTurn(PaintedFace face, double ease)
 {
     /// <summary>How far a face goes that turns to somebody, and to the floor, as shares of the head's height.</summary>
-    private const double Aside = 0.075;
+    private const double Aside = 0.11;
     private const double Down = 0.035;
 
     /// <summary>How much farther a face goes than the head itself when that nods.</summary>
@@ -31,7 +31,7 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
     private const double Swinging = 1.3;
 
     /// <summary>Eyes are there before the head is, and come back as it comes: how far they go, and how much more one looks at than one turns to.</summary>
-    private const double OfEyes = 0.26;
+    private const double OfEyes = 0.17;
     private const double Beyond = 1.3;
 
     /// <summary>How far around the middle of an eye something comes along; in heads.</summary>

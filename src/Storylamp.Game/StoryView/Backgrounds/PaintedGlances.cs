@@ -18,7 +18,7 @@ public sealed class PaintedGlances
 
     /// <summary>How far somebody looks away who thinks, and who has listened.</summary>
     private const double Away = -0.5;
-    private const double Ahead = 0.1;
+    private const double Ahead = -0.15;
 
     /// <summary>How much later each next one turns to who speaks.</summary>
     private const double SecondsApart = 0.2;
