@@ -1,6 +1,6 @@
-// Saved games know their place in a knot by the numbers of its parts. Some tags may be added to a line when players have the
+// Saved games know their place in a knot by the numbers of its parts. Most tags may be added to a line when players have the
 // chapter already; this lets them share one part with what stands before them, so that the places after it keep their numbers.
-const isLate = tag => /^\^(instant_emotion|alone|aside|with(out)? .+|\w+ fe_\w+|(FadeTo|PanTo)BG .+|(\w+ )?holds .+)\s*$/.test(tag)
+const isLate = tag => !/^\^(fe_\w+|hidden_name|show_as_\w+)\s*$/.test(tag)
 
 const isContainer = part => Array.isArray(part)
 

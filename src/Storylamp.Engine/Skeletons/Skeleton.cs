@@ -55,6 +55,9 @@ public sealed class Skeleton
 
     public string? AnimationName => _animation?.name;
 
+    /// <summary>The movement that it makes on top of that now; null for none.</summary>
+    public string? GestureName => _gesture?.name;
+
     /// <summary>Goes over to an animation; one that plays already plays on. False when there is none of that name.</summary>
     public bool Play(string name, bool loop = true)
     {

@@ -238,6 +238,8 @@ public sealed class ContentBuildTests : IDisposable
     [InlineData("chapters/1/en.json", "^fe_shy", "^FadeToBG attic", "chapters/1/en.ink(19): error CONTENT: no background of chapter.json has a view attic")]
     [InlineData("chapters/1/en.json", "^fe_shy", "^allone", "chapters/1/en.ink(19): error CONTENT: no line can be marked \"# allone\"")]
     [InlineData("chapters/1/en.json", "^fe_shy", "^milo holds cup", "chapters/1/en.ink(19): error CONTENT: nobody is called milo who could hold something")]
+    [InlineData("chapters/1/en.json", "^fe_shy", "^milo nods", "chapters/1/en.ink(19): error CONTENT: nobody is called milo who could move")]
+    [InlineData("chapters/1/en.json", "^fe_shy", "^mira dances", "chapters/1/en.ink(19): error CONTENT: no line can be marked \"# mira dances\"")]
     [InlineData("chapters/1/en.json", "^fe_shy", "^without mira mora", "chapters/1/en.ink(19): error CONTENT: nobody is called mora who could be gone")]
     [InlineData("chapters/1/en.json", "^fe_shy", "^with mira mora", "chapters/1/en.ink(19): error CONTENT: nobody is called mora who could listen")]
     [InlineData("chapters/1/en.json", "^fe_shy", "^mora fe_shy", "chapters/1/en.ink(19): error CONTENT: nobody is called mora who could look like that")]

@@ -78,6 +78,13 @@ public class StoryLinesTests
     }
 
     [Fact]
+    public void Who_says_a_line_moves_as_it_is_marked_and_others_are_named()
+    {
+        var line = Assert.IsType<DialogueLineCmdData>(StoryLines.Parse("Elias_jacket: No.", ["fe_sad", "denies", "mira looks_away"]));
+        Assert.Equal([("elias", "denies"), ("mira", "looks_away")], line.movements!.Select(movement => (movement.Key, movement.Value)));
+    }
+
+    [Fact]
     public void A_face_with_a_name_is_that_of_a_listener()
     {
         var line = Assert.IsType<DialogueLineCmdData>(StoryLines.Parse("Elias: No.", ["fe_angry", "with mira", "with ansel_hat", "mira fe_sad"]));

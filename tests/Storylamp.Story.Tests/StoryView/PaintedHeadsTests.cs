@@ -12,6 +12,9 @@ public sealed class PaintedHeadsTests
     /// <summary>What people do who only listen.</summary>
     private AnimationData[] _idle = [];
 
+    /// <summary>Where those are whose bodies have moved, and not only their heads.</summary>
+    private IEnumerable<double> MovedBodies => _heads.Pushes.Where(push => push.Begin.Y < push.End.Y).Select(push => push.Begin.X);
+
     [Fact]
     public void A_strong_feeling_moves_a_body_and_who_holds_somebody_takes_them_along()
     {
@@ -56,6 +59,26 @@ public sealed class PaintedHeadsTests
             _heads.Update(1, 2);
             Assert.Equal([way, way], _heads.Pushes.Where(push => push.Begin.Y < push.End.Y).Select(push => Math.Sign(push.Way.M31)));
         }
+    }
+
+    [Fact]
+    public void People_do_what_a_line_tells_who_speaks_with_the_first_word_and_who_listens_a_little_later()
+    {
+        _idle = [Move("denies", 100), Move("looks_away", 100)];
+        Begin(new PaintedFace { person = "mira", x = 300 }, new PaintedFace { person = "elias", x = 1100 });
+        var line = new DialogueLineCmdData
+        {
+            characterName = "Mira", dialogueLine = "No", movements = new Dictionary<string, string> { ["mira"] = "denies", ["elias"] = "looks_away" },
+        };
+        _heads.Say(line, new SpokenLine(line.dialogueLine, "neutral"));
+        _heads.Update(0.1, SpokenLine.Unheard);
+        Assert.Empty(MovedBodies);
+        _heads.Update(0.1, 0.1);
+        Assert.Equal([300], MovedBodies);
+        Assert.False(_heads.LookAway("elias"));
+        _heads.Update(0.1, 1);
+        Assert.Equal([300, 1100], MovedBodies);
+        Assert.True(_heads.LookAway("elias") && !_heads.LookAway("mira"));
     }
 
     [Fact]

@@ -200,6 +200,8 @@ public sealed class StoryRules(
             Report("how the speaker looks is marked without a name");
         foreach (var expression in (line.faces?.Values ?? []).Append(line.facialExpression).Except(Expressions))
             Report($"nobody can look {expression}");
+        foreach (var name in (line.movements?.Keys ?? []).Except(people))
+            Report($"nobody is called {name} who could move");
         foreach (var (who, thing) in line.things ?? new Dictionary<string, string>())
             Holds(who, thing);
     }

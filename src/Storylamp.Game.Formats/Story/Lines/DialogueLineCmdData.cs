@@ -47,6 +47,9 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>What people hold from this line on: things by who takes them, as <see cref="PersonOf"/> calls them. Null if nobody takes anything.</summary>
     public IReadOnlyDictionary<string, string>? things { get; init; }
 
+    /// <summary>What people do once as the line comes: movements by who makes them, as <see cref="PersonOf"/> calls them.</summary>
+    public IReadOnlyDictionary<string, string>? movements { get; init; }
+
     /// <summary>How the place changes before the line.</summary>
     public IPlaceCmdData? placeBefore { get; init; }
 
@@ -63,8 +66,11 @@ public sealed record DialogueLineCmdData : ICmdData
     /// <summary>Whether somebody has left before this line.</summary>
     public bool IsWithout(string name) => without?.Contains(PersonOf(name)) == true;
 
-    /// <summary>Whether somebody's face or hands change with this line, though they say nothing.</summary>
-    public bool Moves(string name) => faces?.ContainsKey(PersonOf(name)) == true || things?.ContainsKey(PersonOf(name)) == true;
+    /// <summary>Whose faces or hands change with this line, and who moves though they say nothing.</summary>
+    public IEnumerable<string> Acting => (faces?.Keys ?? []).Union(things?.Keys ?? []).Union((movements?.Keys ?? []).Except([PersonOf(characterName)]));
+
+    /// <summary>Whether somebody is among those who are <see cref="Acting"/>.</summary>
+    public bool Moves(string name) => Acting.Contains(PersonOf(name));
 
     /// <summary>Who comes in when an author names them in lower case: "mira" is "Mira", or "Mira_wedding" where she wears nothing else.</summary>
     /// <param name="called">The name.</param>

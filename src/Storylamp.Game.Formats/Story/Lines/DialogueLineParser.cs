@@ -8,7 +8,7 @@ public sealed partial class DialogueLineParser : ICmdParser
     private const string ExpressionTag = "fe_";
 
     /// <summary>Whether a line can be marked with that.</summary>
-    public static bool IsKnown(string tag) => KnownTag.IsMatch(tag);
+    public static bool IsKnown(string tag) => KnownTag.IsMatch(tag) || Movement.IsMatch(tag);
 
     public ICmdData? TryParse(string line, IReadOnlyList<string> tags)
     {
@@ -30,6 +30,7 @@ public sealed partial class DialogueLineParser : ICmdParser
             listeners = ReadNames("with ", tags),
             faces = ReadFaces(tags),
             things = ReadThings(line[..colon], tags),
+            movements = ReadMovements(line[..colon], tags),
             placeBefore = tags.Select(ReadPlace).LastOrDefault(place => place != null),
             facialExpression = tags.LastOrDefault(tag => tag.StartsWith(ExpressionTag, StringComparison.Ordinal))
                 ?.Replace(ExpressionTag, "") ?? "neutral",
@@ -38,6 +39,10 @@ public sealed partial class DialogueLineParser : ICmdParser
 
     [GeneratedRegex(@"^(([a-z]+ )?fe_\w+|hidden_name|show_as_player|show_as_npc|instant_emotion|alone|aside|without( [a-z]+)+|with( [a-z_]+)+|(FadeTo|PanTo)BG \w+|(\w+ )?holds \w+)$")]
     private static partial Regex KnownTag { get; }
+
+    /// <summary>Movements of art/motion.json that a line can tell of.</summary>
+    [GeneratedRegex(@"^((?<who>[a-z]+) )?(?<does>nods|denies|shrugs|sighs|chuckles|looks_up|looks_away)$")]
+    private static partial Regex Movement { get; }
 
     private static string[]? ReadNames(string tagged, IReadOnlyList<string> tags)
     {
@@ -68,6 +73,15 @@ public sealed partial class DialogueLineParser : ICmdParser
                 (things ??= [])[DialogueLineCmdData.PersonOf(who.FirstOrDefault(speaker))] = thing;
         }
         return things;
+    }
+
+    /// <summary>Reads "nods", which means the speaker, and "elias nods".</summary>
+    private static Dictionary<string, string>? ReadMovements(string speaker, IReadOnlyList<string> tags)
+    {
+        Dictionary<string, string>? movements = null;
+        foreach (var tag in tags.Select(tag => Movement.Match(tag)).Where(tag => tag.Success))
+            (movements ??= [])[tag.Groups["who"] is { Success: true, Value: var who } ? who : DialogueLineCmdData.PersonOf(speaker)] = tag.Groups["does"].Value;
+        return movements;
     }
 
     private static IPlaceCmdData? ReadPlace(string tag) => tag.Split(' ', 2) switch

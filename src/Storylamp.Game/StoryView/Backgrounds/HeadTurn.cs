@@ -13,6 +13,9 @@ namespace Storylamp.Game.StoryView;
 /// <param name="ease">How much of the way it goes; 0 for who holds still.</param>
 internal sealed class HeadTurn(PaintedFace face, double ease)
 {
+    /// <summary>The movement of who looks away from all others, whatever they feel.</summary>
+    public const string LooksAway = "looks_away";
+
     /// <summary>How far a face goes that turns to somebody, and to the floor, as shares of the head's height.</summary>
     private const double Aside = 0.11;
     private const double Down = 0.035;
@@ -75,6 +78,11 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
         if (feeling == DialogueLineCmdData.LooksDown)
         {
             _aim = new Vector(0, Down) * ease;
+            return;
+        }
+        if (feeling == LooksAway)
+        {
+            _aim = new Vector(_aside > 0 ? -Aside : Aside, 0) * ease;
             return;
         }
         var way = other == null ? default : new Vector(other.x - face.x, other.y - face.y).Normalize();

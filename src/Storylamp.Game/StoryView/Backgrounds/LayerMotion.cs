@@ -73,7 +73,7 @@ internal sealed class LayerMotion
         _spokenFor += seconds;
         Faces.Update(seconds, _spokenFor);
         _heads.Update(seconds, _spokenFor);
-        _glances.Update(seconds, _spokenFor, Faces.GetFeelingOf);
+        _glances.Update(seconds, _spokenFor, person => _heads.LookAway(person) ? HeadTurn.LooksAway : Faces.GetFeelingOf(person));
         _hands.Update(seconds, _spokenFor);
         foreach (var skeleton in _moving.Values)
             skeleton.Update((float)seconds);

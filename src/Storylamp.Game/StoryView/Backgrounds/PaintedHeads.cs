@@ -142,8 +142,10 @@ public sealed class PaintedHeads
             else
                 _reactions.Enqueue((spoken.Point + (index * SecondsBetweenReactions), head, feeling, _speaker != null ? "hears" : ""));
         }
+        foreach (var head in _heads)
+            head.Told = ToldMovement.Find(line, head.Face.person);
         // Who is spoken to takes it in.
-        if (_speaker != null && _heads.Find(head => head != _speaker) is { Face.does: "" } listener)
+        if (_speaker != null && _heads.Find(head => head != _speaker) is { Face.does: "", Told: null } listener)
             _reactions.Enqueue((spoken.Duration + SecondsToAnswer, listener, null, "nods"));
     }
 
@@ -163,6 +165,7 @@ public sealed class PaintedHeads
         {
             if (head.Idleness.Take(seconds) is { } movement && head.Face.does == "" && (head != _speaker || _spokenFor > _line!.Duration))
                 head.Skeleton.Gesture(movement.Name, movement.Strength * Idly);
+            head.Act(_spokenFor);
             head.Skeleton.Update((float)seconds);
         }
         var before = Pushes;
@@ -172,6 +175,9 @@ public sealed class PaintedHeads
 
     /// <summary>How shoulders rise and fall in a layer: nobody else's come along.</summary>
     public IEnumerable<Push> ShouldersOf(BackgroundLayer layer) => _heads.Where(head => layer.Shows(head.Face.person)).SelectMany(head => head.Shoulders);
+
+    /// <summary>Whether somebody looks away, as a line tells.</summary>
+    public bool LookAway(string person) => _heads.Find(head => head.Face.person == person)?.Skeleton.GestureName == HeadTurn.LooksAway;
 
     /// <summary>How somebody's head moves on their neck.</summary>
     public Vector NodOf(PaintedFace face) => _heads.Find(head => head.Face == face)?.Nod ?? default;
@@ -218,6 +224,9 @@ public sealed class PaintedHeads
 
         /// <summary>What they do who only listen.</summary>
         public Idleness Idleness { get; } = new(Face.person, isPlaying: false);
+
+        /// <summary>What the line has them do, until they begin with it.</summary>
+        public ToldMovement? Told { get; set; }
 
         /// <summary>Where the body takes the eyes, beyond its breath.</summary>
         public Vector Lean
@@ -289,6 +298,16 @@ public sealed class PaintedHeads
                 (_feeling, gesture) = (feeling, "becomes_" + feeling);
             Move();
             Skeleton.Gesture(gesture, isStruck ? 1 : gesture.StartsWith("becomes_", StringComparison.Ordinal) ? Strongly : Quietly);
+        }
+
+        /// <summary>Does what the line tells as soon as its words come to it.</summary>
+        public void Act(double spokenFor)
+        {
+            if (Told == null || Told.Time > spokenFor)
+                return;
+            Skeleton.Gesture(Told.Name, ToldMovement.Strength);
+            Idleness.Wait();
+            Told = null;
         }
 
         /// <summary>Does on and on what the picture tells, or breathes as they feel. Nobody goes on laughing with another face.</summary>

@@ -370,6 +370,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
             tweens.Call(seconds, React).On(_reacting);
     }
 
+    /// <summary>Does what the words tell, which are about to be read.</summary>
+    internal void Act(ToldMovement movement) => tweens.Call(movement.Time, () => Figure.Gesture(movement.Name, ToldMovement.Strength)).On(_reacting);
+
     /// <summary>Moves their mouth with what others tell of them.</summary>
     public void Quote(string words) => Figure.Say(words);
 

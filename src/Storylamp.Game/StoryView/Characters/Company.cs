@@ -251,12 +251,17 @@ public sealed class Company : Panel
         return hasNewcomer || isWalk ? HeadStart : 0;
     }
 
-    /// <summary>Has everybody hear what is being said, and make the face that it is reason for when the words come to it.</summary>
+    /// <summary>Has everybody hear what is being said, do what it tells, and make the face that it is reason for when the words come to it.</summary>
     /// <param name="speaker">Who says it.</param>
-    /// <param name="words">What they say.</param>
-    public void Follow(CommonSceneCharacterBehaviour speaker, string words)
+    /// <param name="line">What they say.</param>
+    public void Follow(CommonSceneCharacterBehaviour speaker, DialogueLineCmdData line)
     {
-        var seconds = new SpokenLine(words, "neutral").Point;
+        foreach (var view in _present)
+        {
+            if (ToldMovement.Find(line, view.character!.storyNameId) is { } movement)
+                view.Act(movement);
+        }
+        var seconds = new SpokenLine(speaker.Speech.Words, "neutral").Point;
         foreach (var (index, view) in _present.FindAll(view => view != speaker).Index())
             view.React(seconds + (index * SecondsBetweenReactions));
     }

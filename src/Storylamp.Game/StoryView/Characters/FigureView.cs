@@ -459,7 +459,7 @@ public sealed class FigureView : Panel
             _skeleton?.Gesture(movement.Name, movement.Strength);
         _skeleton?.Update((float)loop.DeltaTime);
         Pianist?.Play(loop.DeltaTime, hasFreeHands: Thing.Length == 0);
-        _head.LookAt(Other, Expression, PaintedGlances.ShareAt(_line, _spokenFor, isSpeaker: Words.Length > 0));
+        _head.LookAt(Other, _skeleton?.GestureName == HeadTurn.LooksAway ? HeadTurn.LooksAway : Expression, PaintedGlances.ShareAt(_line, _spokenFor, isSpeaker: Words.Length > 0));
         _head.Update(loop.DeltaTime);
         var isQuiet = Brightness < 1 && Gathered == 0 && _turned == 1;
         if (!(isQuiet ? SharedFrames.IncludeSlow(loop) : SharedFrames.Include(loop)))

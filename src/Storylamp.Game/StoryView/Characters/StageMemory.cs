@@ -60,7 +60,7 @@ internal sealed class StageMemory
     /// </summary>
     public IEnumerable<string> FindActing(DialogueLineCmdData line) => line.isAlone || line.isSeenAlone || PeopleHere.Count == 0
         ? []
-        : (line.faces?.Keys ?? []).Union(line.things?.Keys ?? []).Where(person => !line.IsWithout(person));
+        : line.Acting.Where(person => !line.IsWithout(person));
 
     /// <summary>Somebody in the clothes that they wore last, or in the only ones.</summary>
     public CommonCharacterAsset? FindAsLastSeen(string person, List<CommonCharacterAsset> cast) => _clothes.GetValueOrDefault(person)

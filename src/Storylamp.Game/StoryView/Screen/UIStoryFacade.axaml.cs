@@ -240,7 +240,7 @@ public sealed partial class UIStoryFacade : UIWindow
         void Begin()
         {
             places.Speak();
-            People.Follow(view, view.Speech.Words);
+            People.Follow(view, line);
             if (quoted.Person != null)
                 People.Quote(quoted.Person, quoted.Words);
         }
