@@ -31,7 +31,7 @@ CMD OpenFaceCloset
 Player: مرحبًا بكِ. إحدانا مستيقظة منذ الخامسة. # fe_neutral
 Narrator: يمرّ محصّل التذاكر وبيده قلم مبلّل. يحتاج إلى اسمٍ لقائمته. # purser holds list # FadeToBG moment_list
 Player: تحسّبًا لأيّ شيء؟ # fe_neutral
-Purser: تحسّبًا. # fe_neutral # holds list
+Purser: تحسّبًا. # fe_neutral # holds list # shrugs
 CMD EnterName player_name ماذا يكتب؟
 Player: اسمي {player_name}. نعم، {player_name} بيل. # fe_neutral # purser holds list
 Narrator: عند كلمة «بيل» يتوقف القلم. ثم يكتبها بخطّ صغير جدًا، كمن يوفّر الورق. # purser fe_reads
@@ -46,7 +46,7 @@ Elias: حتى يوم الاثنين. استأجرته لعرس. # fe_neutral
 Player: وهل تعزف؟ # fe_happy
 Elias: أنا أحمل. # fe_neutral # player fe_happy
 Narrator: يشدّ عقدةً مشدودة أصلًا. كمّاه مطويّان إلى المرفق، ونحن في نوفمبر. # elias fe_reads # FadeToBG moment_piano
-Elias: لا أحد يأتي إلى هنا في نوفمبر. # fe_neutral
+Elias: لا أحد يأتي إلى هنا في نوفمبر. # fe_neutral # denies
 Elias: إما أنكِ ضللتِ الطريق، أو أنكِ من مصلحة الضرائب. # fe_happy
 Player: وهل أبدو من مصلحة الضرائب؟ # fe_happy # FadeToBG moment_tax
 Elias: يرسلون اللطفاء أولًا. # fe_neutral
@@ -58,20 +58,20 @@ Elias: يرسلون اللطفاء أولًا. # fe_neutral
     Elias: أنتِ ابنة بيت هستر. # fe_surprised
     Player: ابنة ابنتها. كنتُ في الثامنة حين رحلنا. # fe_neutral
     Elias: كنتُ في العاشرة. أنا من أمسك لكما السلّم. # fe_neutral
-    Elias: وتقيّأتِ على حذائي. # fe_happy # player fe_shy
+    Elias: وتقيّأتِ على حذائي. # fe_happy # player fe_shy # chuckles
     Player: أرجو ألّا يُذكر هذا في عقد البيع. # fe_happy
 * [FREE c1_holiday «إجازة. فأنا أحبّ المطر.»]
     Player: جئتُ في إجازة. أحبّ المطر. # fe_happy
     Elias: ستحتارين إذًا. عندنا منه أربعة أنواع. # fe_happy
     Player: وأيّ نوعٍ هذا؟ # fe_neutral
-    Elias: هذه أمسية جافة. # fe_neutral
+    Elias: هذه أمسية جافة. # fe_neutral # looks_up
     Narrator: ينظر إلى البطاقة على حقيبتكِ. عليها «بيل» بخطّ أمكِ العريض. # FadeToBG moment_hesters_girl
     Narrator: يقرؤها، ويترك لكِ إجازتكِ. # player fe_shy
 - Narrator: تدسّين يدكِ في جيبكِ. ما زال هناك، أثقل مما يحتاج إليه مفتاح. # player fe_neutral
 CMD ShowItem brass_key
 Narrator: أرسله المحامي في مرطبان مربّى، وكتب: «جدّتكِ أصرّت على المرطبان». # aside # FadeToBG ferry_jar
 Player: أهي تلك؟ فوق الرأس الصخري؟ # fe_neutral # holds key # FadeToBG moment_key
-Elias: تلك هي المنارة. # fe_neutral
+Elias: تلك هي المنارة. # fe_neutral # nods
 Elias: بل كانت. إنها مطفأة منذ عشرين عامًا. # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: أعرف منذ متى. # fe_angry # holds key
 Narrator: تميل العبّارة في المنعطف، ويدندن البيانو لنفسه نغمةً واحدة خفيضة.
@@ -87,7 +87,7 @@ Elias: غدًا سيسأل الجميع، ولن يعرف أحدٌ غيري. # f
 Narrator: وفوق، على برج القيادة، خلع أحدهم قبّعته. # aside # FadeToBG moment_bridge
 Player: من عنده مفتاح تلك المنارة؟ # fe_angry # FadeToBG moment_white
 Narrator: ينظر إلى قبضتكِ، وإلى طرف النحاس البارز منها. # player holds key # elias fe_reads # FadeToBG moment_your_fist
-Elias: أنتِ. # fe_neutral # player fe_surprised
+Elias: أنتِ. # fe_neutral # player fe_surprised # nods
 -> a_mile
 
 === a_mile ===
@@ -102,17 +102,17 @@ Player: كان الأرنب في داخلها. رسمتُه على الغطاء 
 Purser: وقفتِ عند المؤخّرة طوال الطريق. قلتُ لكِ إن عندنا حساءً. # fe_sad # holds list # player fe_reads
 Player: كنتُ أنتظر أن تُشعله جدّتي. # fe_sad
 Narrator: ظننتِ أنه سيفوتكِ إن رمشتِ. كنتِ في الثامنة. ولم ترمشي حتى البرّ الرئيسي.
-Narrator: ينظر محصّل التذاكر إلى الشعاع، ثم إلى حذائه. # purser fe_shy
+Narrator: ينظر محصّل التذاكر إلى الشعاع، ثم إلى حذائه. # purser fe_shy # purser looks_up
 Purser: حسنًا. ها هو ذا. # fe_shy # holds list # player fe_shy
 Narrator: يبلّل القلم بلسانه. يجدكِ في قائمته، بين البيانو والنعاج، ويعيد كتابة اسمكِ. بخطّ أكبر. # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
-Elias: لم يفعل هذا في حياته. # fe_surprised # FadeToBG moment_alps
+Elias: لم يفعل هذا في حياته. # fe_surprised # FadeToBG moment_alps # denies
 Player: ماذا، لم يكتب؟ # fe_happy
 Elias: لم يغيّر رأيه. # fe_neutral
 Narrator: ينفتح الميناء بين جدارين أسودين. لأمكِ كلمةٌ لهذه البلدة: «هناك». وممنوعٌ عليكِ أن تعودي إلى «هناك». # player fe_angry
 Player: أمي تظنّ أنني في جبال الألب. # fe_shy # FadeToBG moment_snow
 Elias: في نوفمبر؟ # fe_surprised
 Player: فرحت بجبال الألب إلى حدّ أنها لم تسأل. # fe_reads
-Elias: ينزل الثلج على الرأس في بعض السنين. يمكنكِ أن تقفي أمامه. # fe_happy
+Elias: ينزل الثلج على الرأس في بعض السنين. يمكنكِ أن تقفي أمامه. # fe_happy # shrugs
 Narrator: تلزمكِ لحظةٌ لتفهمي أنه يعرض عليكِ المساعدة في الكذب على أمكِ. # player fe_happy
 -> ditto
 
@@ -128,7 +128,7 @@ Narrator: تنظر إليكِ النعجة كأن أحدًا أوصاها بكِ
     ~ sheep = 2
     Player: الدوقة. من غيرها يسافر ومعه بيانو؟ # fe_happy # FadeToBG moment_named
     Narrator: يكتبها بخطّ مزخرف. وترفع النعجة ذقنها. كانت تتساءل متى سينتبه أحدٌ إلى ذلك. # purser fe_reads
-- Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_neutral # player fe_happy # FadeToBG moment_alps
+- Elias: صارت لكِ الآن. عندنا في الجزيرة لا نسمّيها. الأسماء تجعلها مغرورة. # fe_neutral # player fe_happy # FadeToBG moment_alps # denies
 -> quay
 
 === quay ===
@@ -146,10 +146,10 @@ Elias: أنتِ، يا صاحبة {told_elias:المنارة|الإجازة}. ا
     CMD FadeToBG moment_round_the_post
     Elias: حول العمود. من الجهة الأخرى. الأخرى... نعم. # fe_neutral # player fe_reads
     Player: هل يُفترض أن يؤلم؟ # fe_angry
-    Elias: فقط إن فعلتِه كما يجب. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
+    Elias: فقط إن فعلتِه كما يجب. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player # chuckles
 * [FREE c1_miss تنحّي جانبًا]
     Narrator: تتنحّين جانبًا بشيء من الأناقة. يمرّ الحبل بجانبكِ إلى الماء. # player fe_surprised # FadeToBG quay_missed
-    Elias: ذاك هو الطرف الذي كنّا نحتاج إليه. # fe_neutral # player fe_shy # FadeToBG moment_needed
+    Elias: ذاك هو الطرف الذي كنّا نحتاج إليه. # fe_neutral # player fe_shy # FadeToBG moment_needed # sighs
     Player: كان بإمكانك أن تقول. # fe_angry
     Elias: قلتُ: التقطي. # fe_happy
 - Narrator: فوق السطوح يدور الشعاع ويدور، كأنه لم يفعل في حياته غير ذلك. # player fe_neutral # FadeToBG quay_backs # aside
@@ -163,7 +163,7 @@ Mira: قلتُ لأمي إن بحّارًا سرقها. فظلّت أسبوعً�
 CMD FadeToBG moment_hug
 Narrator: تعانقكِ بقوة، ورائحتها قرفة. يداها ترتجفان. وترى أنكِ لاحظتِ.
 CMD FadeToBG moment_hug
-Mira: إنه البرد. ومصباح المرأة الميّتة. لكنه البرد في الغالب. # fe_shy # player fe_sad
+Mira: إنه البرد. ومصباح المرأة الميّتة. لكنه البرد في الغالب. # fe_shy # player fe_sad # looks_away
 Player: جدّتي لم تُشعله يا ميرا. # fe_sad # FadeToBG moment_cold
 Mira: لا. هي في المقبرة منذ ستة أسابيع. أنا أعددتُ الشطائر. # fe_sad
 Mira: فمن أشعله إذًا؟ لا تقولي شيئًا. عليّ أن أنام وحدي فوق فرن. # fe_surprised # player fe_happy
@@ -172,12 +172,12 @@ CMD FadeToBG moment_offer
 Narrator: تنفتح فوقكِ مظلّة. لم تُمطر بعد. والرجل الذي تحتها ينتعل الحذاء الجافّ الوحيد في سولتمير، وينوي أن يبقى كذلك. # corvin fe_happy
 Corvin: كورفن لايل، من شركة الميناء. كنتُ أكنّ لجدّتكِ مودّةً كبيرة. # fe_sad # player fe_neutral
 Mira: أرسل إكليلًا عليه اسم الشركة. مرتين. # fe_angry # player fe_happy
-Corvin: بائع الزهور رجلٌ دقيق. # fe_neutral
+Corvin: بائع الزهور رجلٌ دقيق. # fe_neutral # shrugs
 Corvin: قدّمنا لكِ عرضًا لشراء المنارة. وقد سمحتُ لنفسي بتحسينه. # fe_happy # player fe_neutral # mira fe_angry
 Narrator: يناولكِ ظرفًا. ورقه سميك إلى حدّ أنه لا ينطوي. # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: هذا مال كثير ثمنًا لمصباح لم يعمل منذ عشرين عامًا. # fe_angry # holds envelope
 Narrator: يمرّ ضوء المصباح المذكور فوق مظلّته. # mira fe_happy
-Corvin: بل هو ثمن سخيّ لبضع درجات. لا شيء هناك غيرها. # fe_neutral
+Corvin: بل هو ثمن سخيّ لبضع درجات. لا شيء هناك غيرها. # fe_neutral # denies
 Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، على ما قيل لي. # fe_neutral # mira fe_angry
 * [FREE c1_show ارفعي المفتاح ليراه]
     Player: ها هو. وصلني في مرطبان مربّى. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
@@ -185,10 +185,10 @@ Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، �
     Corvin: هكذا كانت دائمًا. احتفظي به في مكان آمن. الليلة خاصةً. # fe_happy
 * [FREE c1_hide «إنه عند المحامي.»]
     ~ hid_key = 1
-    Player: إنه عند المحامي، على البرّ الرئيسي. # fe_neutral
+    Player: إنه عند المحامي، على البرّ الرئيسي. # fe_neutral # looks_away
     Corvin: عين العقل. # fe_happy
     Narrator: يقولها لجيبكِ الأيمن. # player fe_shy
-    Mira: تكذبين مثل جدّتكِ. هي أيضًا لم يكن يرفّ لها جفن. # fe_happy # player fe_happy
+    Mira: تكذبين مثل جدّتكِ. هي أيضًا لم يكن يرفّ لها جفن. # fe_happy # player fe_happy # chuckles
 - Narrator: على تلّها ما زالت المنارة تشعّ. تودّين أن تصلي قبل أن يعود ذلك الشخص إلى بيته، أيًّا كان. # player fe_neutral # player holds nothing # FadeToBG quay_backs # aside
 Mira: هناك الطريق. أربعون دقيقة، وسأتكلم طوال الوقت، بسبب الأموات. # fe_happy # with player mira
 Elias: أو هناك قاربي. عشر دقائق، وتصلين من تحت. # fe_shy # FadeToBG moment_skiff
@@ -202,11 +202,11 @@ CMD FadeToBG moment_gate
 Mira: وهنا وقع القسّ في الحفرة. وهنا وقع فيها مرة أخرى. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: ميرا. ماذا يقول الناس هنا عن جدّتي؟ # fe_neutral
 Narrator: لأول مرة منذ نصف ساعة يحلّ الصمت. # mira fe_reads # FadeToBG moment_fell_asleep
-Mira: يقولون إنها نامت. # fe_sad # player fe_surprised
+Mira: يقولون إنها نامت. # fe_sad # player fe_surprised # looks_away
 Mira: ليلة واحدة في خمسين عامًا. عادت «كونستانس» في الظلام، وعليها أربعة رجال. # fe_sad # player fe_sad
 Player: أمي قالت إن المصباح تعطّل. # fe_angry
 Mira: كانت أمكِ طيبة. وأمي أيضًا. كانت ترسل إلى جدّتكِ رغيفًا كل جمعة، ولم تسلّم عليها مرة واحدة. # fe_shy # player fe_sad
-Narrator: يبدأ المطر، والنجوم كلها في أماكنها. إنه النوع الثاني، الذي يأتي من تحت. # player fe_surprised # FadeToBG moment_gate_rain
+Narrator: يبدأ المطر، والنجوم كلها في أماكنها. إنه النوع الثاني، الذي يأتي من تحت. # player fe_surprised # FadeToBG moment_gate_rain # player looks_up
 Mira: وهنا أعود أدراجي. أنا شجاعة جدًا، لكن إلى هذه البوابة فقط. # fe_happy # player fe_happy
 Mira: الفطور عندي. وإن قُتلتِ، فسأحتفظ بثمن الدرّاجة. # fe_happy
 -> at_stone
@@ -241,7 +241,7 @@ CMD PlayMusic night_water
 CMD FadeToBG cliff_afloat
 Narrator: القارب صغير وأخضر ومتقن الصنع إلى حدّ أنكِ تخشين أن تطئيه بقدميكِ. # player fe_shy
 Player: أأنت صنعته؟ # fe_happy # FadeToBG moment_rowed
-Elias: أربع مرات. ثلاثٌ منها للتمرين. # fe_neutral
+Elias: أربع مرات. ثلاثٌ منها للتمرين. # fe_neutral # shrugs
 Narrator: يجدّف دون أن يلتفت. يقترب الجرف ويأخذ النجوم.
 Player: سكت الجميع حين ذكرتُ اسمي. وأنت أيضًا سكتّ. # fe_angry
 Elias: أنا ساكتٌ دائمًا. الناس يحبّون ذلك، يظنّون أنني أصغي. # fe_happy
@@ -250,7 +250,7 @@ Narrator: ضربتا مجداف. ثلاث. # elias fe_reads
 Elias: كان أبي مساعد القبطان على «كونستانس». # fe_sad # player fe_surprised # FadeToBG moment_mate
 Elias: يقولون إن جدّتكِ نامت، فانطفأ المصباح، فعاد هو إلى البيت بالتخمين. # fe_sad # player fe_sad
 Player: ومع ذلك توصلني إلى بابها. # fe_shy
-Elias: هي من دفعت ثمن أول أزاميل لي. تركتها على عتبتنا، ولم تقل كلمة. # fe_shy # player fe_surprised
+Elias: هي من دفعت ثمن أول أزاميل لي. تركتها على عتبتنا، ولم تقل كلمة. # fe_shy # player fe_surprised # denies
 Elias: لا يفعل ذلك من نام. أو لا يفعله إلا من نام. لديّ منذ عشرين عامًا أن أختار. # fe_reads # player fe_shy
 Narrator: يرفع المجدافين. هنا تحتُ ظلامٌ دامس، والشعاع يمرّ عاليًا، مشغولًا بأناس آخرين. # elias fe_reads
 Narrator: يرفع فانوسه. # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
@@ -268,7 +268,7 @@ Narrator: يمدّ يده ليعينكِ على النزول. ويلزم كلي�
 Narrator: بجانب السلّم دربٌ، لمن كان ماعزًا. يربط إلياس القارب بحلقة، وينظر من هذا إلى ذاك. # player fe_neutral # elias fe_neutral # FadeToBG moment_rungs
 Elias: الدرب بطيء. والسلّم ممنوع. # fe_neutral
 Player: من منعه؟ # fe_happy
-Elias: العقل السليم. # fe_neutral # player fe_happy
+Elias: العقل السليم. # fe_neutral # player fe_happy # shrugs
 * [FREE c1_climb جرّبي السلّم]
     ~ climbed = 1
     Player: أمسك الفانوس. # fe_happy # elias holds lantern
@@ -277,7 +277,7 @@ Elias: العقل السليم. # fe_neutral # player fe_happy
     Player: هنا شيءٌ عالق. # fe_neutral
     Narrator: على مسمارٍ قصاصة قماش بحجم طابع. صفراء، متيبّسة من الشمع. تضعينها في جيبكِ، بجانب المفتاح. # aside # FadeToBG cliff_scrap
     Narrator: النزول أصعب. الدرجة الأخيرة ليست حيث تركتِها، ثم هناك ذراعٌ حول خصركِ، وصخرٌ تحت حذائكِ. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_caught
-    Elias: قلتُ إنني سأجدّف فقط. # fe_shy
+    Elias: قلتُ إنني سأجدّف فقط. # fe_shy # looks_away
     Player: لم تقل ذلك أبدًا. # fe_happy
     Elias: كنتُ على وشك أن أقوله. # fe_shy
     CMD FadeToBG lighthouse_hill
@@ -286,14 +286,14 @@ Elias: العقل السليم. # fe_neutral # player fe_happy
     CMD FadeToBG lighthouse_hill
     Narrator: يمشي أمامكِ ويمدّ الفانوس خلفه، فيقع الضوء حيث قدماكِ، ويرتطم هو بالأشياء. # player fe_happy # FadeToBG moment_bush
     Player: لقد ارتطمتَ بشجيرة. # fe_happy
-    Elias: كانت هنا دائمًا. # fe_neutral # holds lantern
+    Elias: كانت هنا دائمًا. # fe_neutral # holds lantern # shrugs
     Narrator: في منتصف الطريق ينتظركِ. تحتكما ينكز القارب الأخضر الصخر. من هنا ترين البلدة كلها بثياب النوم، وعيونها إلى فوق. # FadeToBG lighthouse_nightshirts # aside
     Player: ممّ يخافون؟ # fe_neutral # FadeToBG moment_line
     Elias: من أن تكون هي. # fe_sad # holds lantern
     Elias: ومن ألّا تكون. # fe_reads # holds lantern # player fe_sad
 - Narrator: في الأعلى يتوقف، عند خطٍّ لا ترينه. في الجهة الأخرى منه بوابة حديقة جدّتكِ. # player fe_neutral # FadeToBG moment_line
 Elias: هنا أقول لكِ تصبحين على خير. # fe_neutral # holds lantern
-Narrator: تشكرينه. وقبل أن يمضي يومئ برأسه للبوابة أيضًا. # elias fe_shy
+Narrator: تشكرينه. وقبل أن يمضي يومئ برأسه للبوابة أيضًا. # elias fe_shy # elias nods
 -> cottage
 
 === cottage ===
@@ -328,7 +328,7 @@ Narrator: على حافة النافذة رقعة داما، واللعبة في
 Player: مع من كنتِ تلعبين؟ كنتِ تكرهين الخسارة. # fe_neutral
 Narrator: تحت الرقعة ورقةٌ فيها خانتان. تحت حرف الهاء خطوطٌ كثيرة، حتى إن الورقة لم تكفِها فقلبتها. # FadeToBG moment_tally
 Narrator: وتحت حرف الألف ثلاثة خطوط. # player fe_happy
-Player: حسنًا، لم تخسري كثيرًا. # fe_happy
+Player: حسنًا، لم تخسري كثيرًا. # fe_happy # chuckles
 Narrator: الأبيض متقدّم. لكن عند الحافة حجرًا أسود يستطيع أن يأكل اثنين، لو سمح له أحد. والدور للأسود.
 Narrator: الدور للأسود منذ ستة أسابيع. # player fe_sad
 * [FREE c1_move العبي نقلة الألف]
@@ -341,7 +341,7 @@ Narrator: الدور للأسود منذ ستة أسابيع. # player fe_sad
     Player: على مهلك يا «ألف». # fe_neutral
 - Narrator: تمدّين أصابعكِ نحو الموقد، بحكم العادة. تسحبينها. ثم تعيدينها، وتضعين راحتكِ على الإبريق. # player fe_neutral # FadeToBG moment_warm
 Narrator: إنه دافئ. # player fe_surprised
-Player: لكنني لم أُشعل الموقد. # fe_surprised
+Player: لكنني لم أُشعل الموقد. # fe_surprised # denies
 Narrator: كان الكوب على الطاولة مقلوبًا ومغسولًا. تقلبينه. فيه قطرة ماء لم تجد وقتًا لتجفّ. # player fe_surprised # FadeToBG moment_upside_down
 Narrator: خارج النافذة يدور الشعاع. تأخذين المفتاح، ومعطفكِ، وبعد شيءٍ من التفكير، محراك النار. # player fe_neutral # FadeToBG cottage_cold # with player
 -> tower
@@ -354,18 +354,18 @@ Tilda: تأخّرتِ. # fe_angry # holds orange
 Player: عن ماذا؟ # fe_surprised
 Tilda: عن الجنازة. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: لم يخبرني أحد إلا بعد انتهائها. # fe_sad
-Tilda: هه. ذاك ذنبي أنا. لا أحبّ الهواتف. # fe_reads # holds orange # player fe_angry
+Tilda: هه. ذاك ذنبي أنا. لا أحبّ الهواتف. # fe_reads # holds orange # player fe_angry # shrugs
 Tilda: أنا تيلدا. حرستُ هذا النور مع جدّتكِ ثلاثين عامًا، ثم حرسنا ظلامه عشرين. # fe_neutral # player fe_surprised # holds orange
 Player: ليس مظلمًا الآن. # fe_neutral # FadeToBG moment_above
-Narrator: على ارتفاع أربعين مترًا فوق رأسها يكنس النور وجه البحر.
+Narrator: على ارتفاع أربعين مترًا فوق رأسها يكنس النور وجه البحر. # player looks_up
 Tilda: لي عينان. # fe_angry # player fe_surprised # holds orange
 Player: من هناك، فوق؟ # fe_neutral
-Tilda: لا أحد. أنا على هذه العتبة منذ التاسعة. لم يدخل أحد، ولم يخرج أحد. # fe_neutral # holds orange
+Tilda: لا أحد. أنا على هذه العتبة منذ التاسعة. لم يدخل أحد، ولم يخرج أحد. # fe_neutral # holds orange # denies
 Narrator: عند حذائها قشر ثلاث برتقالات. أي نحو ساعتين، بتقديركِ. # aside # FadeToBG lighthouse_peel
 { saw_ladder:
     Narrator: إنه حذاء صغير جدًا. # player fe_surprised # aside
     Player: قدماكِ صغيرتان يا تيلدا. # fe_happy # FadeToBG moment_orange
-    Tilda: كلّ ما فيّ صغير. هذا يوفّر الصابون. # fe_neutral # holds orange
+    Tilda: كلّ ما فيّ صغير. هذا يوفّر الصابون. # fe_neutral # holds orange # shrugs
     Narrator: لكنها تخبّئ حذاءها تحت المعطف. # tilda fe_shy
     { climbed:
         Narrator: في ذيل المعطف المشمّع ثقبٌ بحجم طابع. تمدّين إليها قصاصة القماش الصفراء. تأخذها وتضعها في جيبها. # tilda fe_shy
@@ -379,7 +379,7 @@ Tilda: أتصعدين، أم تريدين نصف برتقالة؟ # fe_neutral #
     Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا تشكريني. # fe_neutral # holds orange
 * [FREE c1_orange خذي البرتقالة أولًا]
     Narrator: تجلسين إلى جانبها. البرتقالة باردة وشديدة الحلاوة. لا أحد يتكلم. # with player tilda # tilda holds orange # FadeToBG moment_sat
-    Tilda: هكذا كانت تفعل. تجلس. معظم الناس لا يحسنون الجلوس. # fe_shy # holds orange # player fe_sad
+    Tilda: هكذا كانت تفعل. تجلس. معظم الناس لا يحسنون الجلوس. # fe_shy # holds orange # player fe_sad # nods
     Tilda: مئة واثنتا عشرة درجة. الستون مخلخلة. لا أقول هذا إلا لمن أحبّ. # fe_happy # player fe_happy # holds orange
 - Narrator: يدور المفتاح كأن أحدًا زيّت القفل بالأمس. # alone # with player # player holds key # FadeToBG moment_oiled
 Narrator: تعدّين. ثمانٍ وخمسون. تسع وخمسون. تتخطّين الستين. # FadeToBG tower_stairs # aside

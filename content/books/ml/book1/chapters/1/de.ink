@@ -31,7 +31,7 @@ CMD OpenFaceCloset
 Player: Na, du. Eine von uns ist seit fünf auf den Beinen. # fe_neutral
 Narrator: Der Zahlmeister kommt mit einem nassen Bleistift vorbei. Er braucht einen Namen für seine Liste. # purser holds list # FadeToBG moment_list
 Player: Wofür denn? # fe_neutral
-Purser: Für den Fall. # fe_neutral # holds list
+Purser: Für den Fall. # fe_neutral # holds list # shrugs
 CMD EnterName player_name Was soll er schreiben?
 Player: {player_name}. {player_name} Pell. # fe_neutral # purser holds list
 Narrator: Bei „Pell“ bleibt der Bleistift stehen. Dann schreibt er es sehr klein, als müsste er Papier sparen. # purser fe_reads
@@ -46,7 +46,7 @@ Elias: Bis Montag. Gemietet, für eine Hochzeit. # fe_neutral
 Player: Und Sie spielen? # fe_happy
 Elias: Ich trage. # fe_neutral # player fe_happy
 Narrator: Er zieht einen Knoten fest, der schon fest war. Seine Ärmel sind hochgekrempelt. Es ist November. # elias fe_reads # FadeToBG moment_piano
-Elias: Im November kommt keiner rüber. # fe_neutral
+Elias: Im November kommt keiner rüber. # fe_neutral # denies
 Elias: Also haben Sie sich verfahren, oder Sie sind vom Finanzamt. # fe_happy
 Player: Sehe ich aus wie das Finanzamt? # fe_happy # FadeToBG moment_tax
 Elias: Die Netten schicken sie zuerst. # fe_neutral
@@ -58,20 +58,20 @@ Elias: Die Netten schicken sie zuerst. # fe_neutral
     Elias: Du bist Hesters Kleine. # fe_surprised
     Player: Die Kleine von ihrer Tochter. Ich war acht, als wir weggegangen sind. # fe_neutral
     Elias: Ich war zehn. Ich hab die Gangway gehalten. # fe_neutral
-    Elias: Du hast dich auf meine Stiefel übergeben. # fe_happy # player fe_shy
+    Elias: Du hast dich auf meine Stiefel übergeben. # fe_happy # player fe_shy # chuckles
     Player: Das muss der Käufer nicht wissen. # fe_happy
 * [FREE c1_holiday „Urlaub. Ich mag Regen.“]
     Player: Ich mache Urlaub. Ich mag Regen. # fe_happy
     Elias: Da haben Sie die Auswahl. Wir führen vier Sorten. # fe_happy
     Player: Und welche ist das hier? # fe_neutral
-    Elias: Das hier ist ein trockener Abend. # fe_neutral
+    Elias: Das hier ist ein trockener Abend. # fe_neutral # looks_up
     Narrator: Er sieht auf das Schild an deinem Koffer. PELL steht da, in den Großbuchstaben deiner Mutter. # FadeToBG moment_hesters_girl
     Narrator: Er liest es und lässt dir deinen Urlaub. # player fe_shy
 - Narrator: Du steckst die Hand in die Tasche. Er ist noch da, schwerer, als ein Schlüssel sein müsste. # player fe_neutral
 CMD ShowItem brass_key
 Narrator: Der Notar hat ihn in einem Marmeladenglas geschickt. „Ihre Großmutter bestand auf dem Glas“, schrieb er. # aside # FadeToBG ferry_jar
 Player: Ist das der Leuchtturm? Da oben auf dem Kap? # fe_neutral # holds key # FadeToBG moment_key
-Elias: Das ist er. # fe_neutral
+Elias: Das ist er. # fe_neutral # nods
 Elias: War er. Der ist seit zwanzig Jahren aus. # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: Ich weiß, wie lange. # fe_angry # holds key
 Narrator: Die Fähre legt sich in die Kurve. Das Klavier summt einen tiefen Ton vor sich hin.
@@ -87,7 +87,7 @@ Elias: Morgen fragen alle. Und sonst weiß es keiner. # fe_neutral # player fe_n
 Narrator: Oben auf der Brücke hat jemand die Mütze abgenommen. # aside # FadeToBG moment_bridge
 Player: Wer hat einen Schlüssel zu diesem Turm? # fe_angry # FadeToBG moment_white
 Narrator: Er sieht auf deine Faust und auf das Stück Messing, das herausguckt. # player holds key # elias fe_reads # FadeToBG moment_your_fist
-Elias: Du. # fe_neutral # player fe_surprised
+Elias: Du. # fe_neutral # player fe_surprised # nods
 -> a_mile
 
 === a_mile ===
@@ -102,17 +102,17 @@ Player: Der Hase war drin. Auf den Deckel hab ich ihn nur gemalt, damit er weiß
 Purser: Sie standen die ganze Überfahrt am Heck. Ich hab Ihnen gesagt, es gibt Suppe. # fe_sad # holds list # player fe_reads
 Player: Ich hab gewartet, dass Oma das Licht anmacht. # fe_sad
 Narrator: Du hattest gedacht, wenn du blinzelst, verpasst du es. Du warst acht. Du hast erst auf dem Festland wieder geblinzelt.
-Narrator: Der Zahlmeister sieht auf den Lichtstrahl und dann auf seine Schuhe. # purser fe_shy
+Narrator: Der Zahlmeister sieht auf den Lichtstrahl und dann auf seine Schuhe. # purser fe_shy # purser looks_up
 Purser: Tja. Da ist es. # fe_shy # holds list # player fe_shy
 Narrator: Er leckt den Bleistift an. Er findet dich auf der Liste, zwischen dem Klavier und den Schafen, und schreibt deinen Namen noch einmal nach. Größer. # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
-Elias: Das hat er noch nie gemacht. # fe_surprised # FadeToBG moment_alps
+Elias: Das hat er noch nie gemacht. # fe_surprised # FadeToBG moment_alps # denies
 Player: Was, geschrieben? # fe_happy
 Elias: Es sich anders überlegt. # fe_neutral
 Narrator: Der Hafen öffnet sich zwischen zwei schwarzen Mauern. Deine Mutter hat ein Wort für diese Stadt. Es heißt „dort“. Du sollst nie wieder „dort“ hin. # player fe_angry
 Player: Meine Mutter denkt, ich bin in den Alpen. # fe_shy # FadeToBG moment_snow
 Elias: Im November? # fe_surprised
 Player: Sie hat sich so über die Alpen gefreut, dass sie nicht gefragt hat. # fe_reads
-Elias: Auf dem Kap liegt manchmal Schnee. Du könntest dich davorstellen. # fe_happy
+Elias: Auf dem Kap liegt manchmal Schnee. Du könntest dich davorstellen. # fe_happy # shrugs
 Narrator: Es dauert einen Moment, bis du merkst, dass er dir helfen will, deine Mutter anzulügen. # player fe_happy
 -> ditto
 
@@ -128,7 +128,7 @@ Narrator: Das Schaf sieht dich an, als wärst du ihm empfohlen worden. # player 
     ~ sheep = 2
     Player: Herzogin. Wer reist denn sonst mit Klavier? # fe_happy # FadeToBG moment_named
     Narrator: Er schreibt es besonders schön. Das Schaf hebt das Kinn. Es hatte sich schon gefragt, wann das mal jemand merkt. # purser fe_reads
-- Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sonst bilden sie sich was ein. # fe_neutral # player fe_happy # FadeToBG moment_alps
+- Elias: Jetzt gehört sie dir. Auf der Insel gibt man ihnen keine Namen. Sonst bilden sie sich was ein. # fe_neutral # player fe_happy # FadeToBG moment_alps # denies
 -> quay
 
 === quay ===
@@ -146,10 +146,10 @@ Elias: Du. {told_elias:Leuchtturm|Urlaub}. Fang! # fe_angry # player fe_surprise
     CMD FadeToBG moment_round_the_post
     Elias: Um den Poller. Andersrum. Anders… ja. # fe_neutral # player fe_reads
     Player: Soll das wehtun? # fe_angry
-    Elias: Nur wenn man’s richtig macht. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
+    Elias: Nur wenn man’s richtig macht. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player # chuckles
 * [FREE c1_miss Ausweichen]
     Narrator: Du trittst zur Seite, nicht ohne Eleganz. Das Seil fliegt an dir vorbei in den Hafen. # player fe_surprised # FadeToBG quay_missed
-    Elias: Das war das Ende, das wir gebraucht hätten. # fe_neutral # player fe_shy # FadeToBG moment_needed
+    Elias: Das war das Ende, das wir gebraucht hätten. # fe_neutral # player fe_shy # FadeToBG moment_needed # sighs
     Player: Das hättest du sagen können. # fe_angry
     Elias: Ich hab „Fang“ gesagt. # fe_happy
 - Narrator: Über den Dächern dreht sich der Lichtstrahl, Runde um Runde, als hätte er nie etwas anderes getan. # player fe_neutral # FadeToBG quay_backs # aside
@@ -163,7 +163,7 @@ Mira: Meiner Mutter hab ich erzählt, ein Matrose hat’s geklaut. Sie hat eine 
 CMD FadeToBG moment_hug
 Narrator: Sie drückt dich an sich. Sie riecht nach Zimt. Ihre Hände zittern. Sie merkt, dass du es merkst.
 CMD FadeToBG moment_hug
-Mira: Das ist die Kälte. Und die Lampe von der Toten. Vor allem die Kälte. # fe_shy # player fe_sad
+Mira: Das ist die Kälte. Und die Lampe von der Toten. Vor allem die Kälte. # fe_shy # player fe_sad # looks_away
 Player: Oma hat sie nicht angezündet, Mira. # fe_sad # FadeToBG moment_cold
 Mira: Nein. Die liegt seit sechs Wochen auf dem Friedhof. Ich hab die Schnittchen gemacht. # fe_sad
 Mira: Also wer dann? Nein, sag nichts. Ich muss heute Nacht allein über einem Backofen schlafen. # fe_surprised # player fe_happy
@@ -172,12 +172,12 @@ CMD FadeToBG moment_offer
 Narrator: Ein Regenschirm geht über dir auf. Noch regnet es gar nicht. Der Mann darunter hat die einzigen trockenen Schuhe in Saltmere, und das soll so bleiben. # corvin fe_happy
 Corvin: Corvin Lisle, von der Hafengesellschaft. Ich hatte Ihre Großmutter so überaus gern. # fe_sad # player fe_neutral
 Mira: Er hat einen Kranz geschickt. Mit dem Namen der Firma drauf. Zweimal. # fe_angry # player fe_happy
-Corvin: Der Florist war gründlich. # fe_neutral
+Corvin: Der Florist war gründlich. # fe_neutral # shrugs
 Corvin: Wir haben Ihnen ein Angebot für den Turm gemacht. Ich war so frei, es zu verbessern. # fe_happy # player fe_neutral # mira fe_angry
 Narrator: Er reicht dir einen Umschlag. Das Papier ist so dick, dass es sich nicht falten lässt. # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: Das ist viel Geld für eine Lampe, die seit zwanzig Jahren nicht geht. # fe_angry # holds envelope
 Narrator: Die fragliche Lampe streicht über seinen Schirm. # mira fe_happy
-Corvin: Es ist ein großzügiger Preis für eine Treppe. Mehr ist ja nicht drin. # fe_neutral
+Corvin: Es ist ein großzügiger Preis für eine Treppe. Mehr ist ja nicht drin. # fe_neutral # denies
 Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich höre. # fe_neutral # mira fe_angry
 * [FREE c1_show Den Schlüssel hochhalten]
     Player: Hier. Er kam im Marmeladenglas. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
@@ -185,10 +185,10 @@ Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich h
     Corvin: Das sieht ihr ähnlich. Passen Sie gut darauf auf. Besonders heute Nacht. # fe_happy
 * [FREE c1_hide „Der liegt beim Notar.“]
     ~ hid_key = 1
-    Player: Der liegt beim Notar. Auf dem Festland. # fe_neutral
+    Player: Der liegt beim Notar. Auf dem Festland. # fe_neutral # looks_away
     Corvin: Sehr vernünftig. # fe_happy
     Narrator: Er sagt es zu deiner rechten Manteltasche. # player fe_shy
-    Mira: Du lügst wie deine Oma. Die hat dabei auch nie geblinzelt. # fe_happy # player fe_happy
+    Mira: Du lügst wie deine Oma. Die hat dabei auch nie geblinzelt. # fe_happy # player fe_happy # chuckles
 - Narrator: Auf seinem Berg leuchtet der Turm weiter. Du wärst gern oben, bevor der, der da oben ist, nach Hause geht. # player fe_neutral # player holds nothing # FadeToBG quay_backs # aside
 Mira: Da ist die Straße. Vierzig Minuten, und ich rede die ganze Zeit, wegen der Toten. # fe_happy # with player mira
 Elias: Oder mein Boot. Zehn Minuten. Dann kommst du von unten. # fe_shy # FadeToBG moment_skiff
@@ -202,11 +202,11 @@ CMD FadeToBG moment_gate
 Mira: Und da ist der Pfarrer reingefallen. Und da ist er noch mal reingefallen. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Mira. Was sagen die Leute hier über Oma? # fe_neutral
 Narrator: Zum ersten Mal seit einer halben Stunde ist es still. # mira fe_reads # FadeToBG moment_fell_asleep
-Mira: Dass sie eingeschlafen ist. # fe_sad # player fe_surprised
+Mira: Dass sie eingeschlafen ist. # fe_sad # player fe_surprised # looks_away
 Mira: Eine Nacht in fünfzig Jahren. Die Constance kam im Dunkeln heim, und es waren vier Männer drauf. # fe_sad # player fe_sad
 Player: Meine Mutter hat gesagt, die Lampe war kaputt. # fe_angry
 Mira: Deine Mutter war lieb. Meine auch. Die hat deiner Oma jeden Freitag ein Brot geschickt und kein einziges Mal Guten Tag gesagt. # fe_shy # player fe_sad
-Narrator: Es fängt an zu regnen, unter lauter Sternen. Es ist die zweite Sorte, die von unten. # player fe_surprised # FadeToBG moment_gate_rain
+Narrator: Es fängt an zu regnen, unter lauter Sternen. Es ist die zweite Sorte, die von unten. # player fe_surprised # FadeToBG moment_gate_rain # player looks_up
 Mira: So, hier dreh ich um. Ich bin sehr mutig, aber nur bis zu diesem Tor. # fe_happy # player fe_happy
 Mira: Frühstück bei mir. Wenn du ermordet wirst, behalte ich das Fahrradgeld. # fe_happy
 -> at_stone
@@ -241,7 +241,7 @@ CMD PlayMusic night_water
 CMD FadeToBG cliff_afloat
 Narrator: Das Boot ist klein, grün und so perfekt gebaut, dass du dich nicht traust, die Füße hineinzustellen. # player fe_shy
 Player: Hast du das gebaut? # fe_happy # FadeToBG moment_rowed
-Elias: Viermal. Dreimal war Übung. # fe_neutral
+Elias: Viermal. Dreimal war Übung. # fe_neutral # shrugs
 Narrator: Er rudert, ohne sich umzusehen. Die Klippe wächst und nimmt die Sterne weg.
 Player: Alle sind still geworden, als ich meinen Namen gesagt hab. Du auch. # fe_angry
 Elias: Ich bin immer still. Die Leute mögen das. Sie denken, ich höre zu. # fe_happy
@@ -250,7 +250,7 @@ Narrator: Zwei Ruderschläge. Drei. # elias fe_reads
 Elias: Mein Vater war Steuermann auf der Constance. # fe_sad # player fe_surprised # FadeToBG moment_mate
 Elias: Es heißt, deine Oma hat geschlafen, und die Lampe ging aus, und er ist nach Gefühl heimgefahren. # fe_sad # player fe_sad
 Player: Und du ruderst mich vor ihre Tür. # fe_shy
-Elias: Sie hat mir meine ersten Stechbeitel gekauft. Auf die Schwelle gelegt. Nie ein Wort gesagt. # fe_shy # player fe_surprised
+Elias: Sie hat mir meine ersten Stechbeitel gekauft. Auf die Schwelle gelegt. Nie ein Wort gesagt. # fe_shy # player fe_surprised # denies
 Elias: So was macht man nicht, wenn man geschlafen hat. Oder nur dann. Ich hatte zwanzig Jahre, mir eins davon auszusuchen. # fe_reads # player fe_shy
 Narrator: Er zieht die Riemen ein. Hier unten ist es schwarz. Der Lichtstrahl zieht hoch oben vorbei und kümmert sich um andere Leute. # elias fe_reads
 Narrator: Er hebt seine Laterne. # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
@@ -268,7 +268,7 @@ Narrator: Er reicht dir die Hand, um dir an Land zu helfen. Ihr braucht beide ei
 Narrator: Neben der Leiter gibt es einen Pfad, wenn man eine Ziege ist. Elias macht das Boot an einem Ring fest und sieht vom einen zum anderen. # player fe_neutral # elias fe_neutral # FadeToBG moment_rungs
 Elias: Pfad ist langsam. Leiter ist verboten. # fe_neutral
 Player: Von wem? # fe_happy
-Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
+Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy # shrugs
 * [FREE c1_climb Die Leiter ausprobieren]
     ~ climbed = 1
     Player: Halt mal die Laterne. # fe_happy # elias holds lantern
@@ -277,7 +277,7 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
     Player: Hier oben hängt was. # fe_neutral
     Narrator: An einem Bolzen hängt ein Stofffetzen, groß wie eine Briefmarke. Er ist gelb und steif vom Wachs. Du steckst ihn in die Tasche, zum Schlüssel. # aside # FadeToBG cliff_scrap
     Narrator: Hinunter ist es schwerer. Die letzte Sprosse ist nicht da, wo du sie gelassen hast, und dann ist da ein Arm um deine Taille und Fels unter den Stiefeln. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_caught
-    Elias: Ich hab gesagt, ich rudere nur. # fe_shy
+    Elias: Ich hab gesagt, ich rudere nur. # fe_shy # looks_away
     Player: Das hast du nie gesagt. # fe_happy
     Elias: Ich wollte gerade. # fe_shy
     CMD FadeToBG lighthouse_hill
@@ -286,14 +286,14 @@ Elias: Vom gesunden Menschenverstand. # fe_neutral # player fe_happy
     CMD FadeToBG lighthouse_hill
     Narrator: Er geht voran und hält die Laterne hinter sich, damit das Licht auf deine Füße fällt und er gegen alles rennt. # player fe_happy # FadeToBG moment_bush
     Player: Das war ein Busch. # fe_happy
-    Elias: Der war schon immer da. # fe_neutral # holds lantern
+    Elias: Der war schon immer da. # fe_neutral # holds lantern # shrugs
     Narrator: Auf halber Höhe wartet er auf dich. Unten stupst das grüne Boot den Felsen an. Von hier siehst du die ganze Stadt, wie sie im Nachthemd nach oben schaut. # FadeToBG lighthouse_nightshirts # aside
     Player: Wovor haben die Angst? # fe_neutral # FadeToBG moment_line
     Elias: Dass sie es ist. # fe_sad # holds lantern
     Elias: Und dass sie’s nicht ist. # fe_reads # holds lantern # player fe_sad
 - Narrator: Oben bleibt er stehen, an einer Linie, die du nicht siehst. Dahinter ist Omas Gartentor. # player fe_neutral # FadeToBG moment_line
 Elias: Ich sag dann mal Gute Nacht. # fe_neutral # holds lantern
-Narrator: Du bedankst dich. Er nickt, auch dem Tor, und geht. # elias fe_shy
+Narrator: Du bedankst dich. Er nickt, auch dem Tor, und geht. # elias fe_shy # elias nods
 -> cottage
 
 === cottage ===
@@ -328,7 +328,7 @@ Narrator: Auf dem Fensterbrett steht ein Damebrett, mitten in einer Partie. # pl
 Player: Gegen wen hast du gespielt? Du konntest doch nicht verlieren. # fe_neutral
 Narrator: Unter dem Brett liegt ein Zettel mit zwei Spalten. Unter H sind so viele Striche, dass ihr das Papier ausging und sie es umgedreht hat. # FadeToBG moment_tally
 Narrator: Unter E sind drei. # player fe_happy
-Player: Na, viel verloren hast du ja nicht. # fe_happy
+Player: Na, viel verloren hast du ja nicht. # fe_happy # chuckles
 Narrator: Weiß gewinnt. Aber am Rand steht ein schwarzer Stein, der zwei schlagen könnte, wenn man ihn ließe. Und Schwarz ist am Zug.
 Narrator: Schwarz ist seit sechs Wochen am Zug. # player fe_sad
 * [FREE c1_move Den Zug für E machen]
@@ -341,7 +341,7 @@ Narrator: Schwarz ist seit sechs Wochen am Zug. # player fe_sad
     Player: Lass dir Zeit, E. # fe_neutral
 - Narrator: Du hältst die Finger an den Herd, aus Gewohnheit. Du nimmst sie weg. Dann legst du sie noch einmal hin, flach, an den Kessel. # player fe_neutral # FadeToBG moment_warm
 Narrator: Er ist warm. # player fe_surprised
-Player: Ich hab den Herd gar nicht angemacht. # fe_surprised
+Player: Ich hab den Herd gar nicht angemacht. # fe_surprised # denies
 Narrator: Die Tasse auf dem Tisch stand umgedreht da, gespült. Du drehst sie um. Innen ist ein Tropfen Wasser, der noch keine Zeit zum Trocknen hatte. # player fe_surprised # FadeToBG moment_upside_down
 Narrator: Vor dem Fenster dreht sich der Lichtstrahl. Du nimmst den Schlüssel, deinen Mantel und, nach einigem Nachdenken, den Schürhaken. # player fe_neutral # FadeToBG cottage_cold # with player
 -> tower
@@ -354,18 +354,18 @@ Tilda: Du kommst zu spät. # fe_angry # holds orange
 Player: Wozu? # fe_surprised
 Tilda: Zur Beerdigung. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Mir hat keiner was gesagt, bis sie vorbei war. # fe_sad
-Tilda: Hm. Das war dann wohl ich. Ich mag keine Telefone. # fe_reads # holds orange # player fe_angry
+Tilda: Hm. Das war dann wohl ich. Ich mag keine Telefone. # fe_reads # holds orange # player fe_angry # shrugs
 Tilda: Tilda. Dreißig Jahre lang haben deine Großmutter und ich dafür gesorgt, dass das Licht an ist. Und dann zwanzig, dass es aus ist. # fe_neutral # player fe_surprised # holds orange
 Player: Jetzt ist es aber nicht aus. # fe_neutral # FadeToBG moment_above
-Narrator: Vierzig Meter über ihrem Kopf streicht es aufs Meer hinaus.
+Narrator: Vierzig Meter über ihrem Kopf streicht es aufs Meer hinaus. # player looks_up
 Tilda: Ich hab Augen im Kopf. # fe_angry # player fe_surprised # holds orange
 Player: Wer ist da oben? # fe_neutral
-Tilda: Keiner. Ich sitz seit neun auf dieser Stufe. Keiner rein, keiner raus. # fe_neutral # holds orange
+Tilda: Keiner. Ich sitz seit neun auf dieser Stufe. Keiner rein, keiner raus. # fe_neutral # holds orange # denies
 Narrator: Neben ihren Stiefeln liegen die Schalen von drei Orangen. Das sind ungefähr zwei Stunden, schätzt du. # aside # FadeToBG lighthouse_peel
 { saw_ladder:
     Narrator: Es sind sehr kleine Stiefel. # player fe_surprised # aside
     Player: Du hast kleine Füße, Tilda. # fe_happy # FadeToBG moment_orange
-    Tilda: An mir ist alles klein. Das spart Seife. # fe_neutral # holds orange
+    Tilda: An mir ist alles klein. Das spart Seife. # fe_neutral # holds orange # shrugs
     Narrator: Aber sie zieht die Stiefel unters Ölzeug. # tilda fe_shy
     { climbed:
         Narrator: Das Ölzeug hat am Saum ein Loch, groß wie eine Briefmarke. Du hältst ihr den gelben Fetzen hin. Sie nimmt ihn und steckt ihn ein. # tilda fe_shy
@@ -379,7 +379,7 @@ Tilda: Gehst du rauf, oder willst du eine halbe Orange? # fe_neutral # holds ora
     Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Bedank dich nicht. # fe_neutral # holds orange
 * [FREE c1_orange Erst die Orange]
     Narrator: Du setzt dich neben sie. Die Orange ist kalt und sehr süß. Niemand redet. # with player tilda # tilda holds orange # FadeToBG moment_sat
-    Tilda: Das konnte sie. Sitzen. Die meisten können’s nicht. # fe_shy # holds orange # player fe_sad
+    Tilda: Das konnte sie. Sitzen. Die meisten können’s nicht. # fe_shy # holds orange # player fe_sad # nods
     Tilda: Hundertzwölf Stufen. Die sechzigste ist locker. Das sag ich nur Leuten, die ich mag. # fe_happy # player fe_happy # holds orange
 - Narrator: Der Schlüssel dreht sich, als hätte gestern jemand das Schloss geölt. # alone # with player # player holds key # FadeToBG moment_oiled
 Narrator: Du zählst. Achtundfünfzig. Neunundfünfzig. Du steigst über die sechzig. # FadeToBG tower_stairs # aside

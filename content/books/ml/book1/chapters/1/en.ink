@@ -31,7 +31,7 @@ CMD OpenFaceCloset
 Player: Hello, you. One of us has been up since five. # fe_neutral
 Narrator: The purser comes round with a wet pencil. He needs a name for his list. # purser holds list # FadeToBG moment_list
 Player: In case of what? # fe_neutral
-Purser: In case. # fe_neutral # holds list
+Purser: In case. # fe_neutral # holds list # shrugs
 CMD EnterName player_name What should he write?
 Player: {player_name}. {player_name} Pell. # fe_neutral # purser holds list
 Narrator: At "Pell" the pencil stops. Then he writes it very small, as if to save paper. # purser fe_reads
@@ -46,7 +46,7 @@ Elias: Till Monday. Hired, for a wedding. # fe_neutral
 Player: And you play? # fe_happy
 Elias: I carry. # fe_neutral # player fe_happy
 Narrator: He pulls a knot tight that was tight already. His sleeves are rolled up. It is November. # elias fe_reads # FadeToBG moment_piano
-Elias: Nobody comes over in November. # fe_neutral
+Elias: Nobody comes over in November. # fe_neutral # denies
 Elias: So you're lost, or you're from the tax office. # fe_happy
 Player: Do I look like the tax office? # fe_happy # FadeToBG moment_tax
 Elias: They send nice ones first. # fe_neutral
@@ -58,20 +58,20 @@ Elias: They send nice ones first. # fe_neutral
     Elias: You're Hester's girl. # fe_surprised
     Player: Her daughter's girl. I was eight when we left. # fe_neutral
     Elias: I was ten. I held the gangway. # fe_neutral
-    Elias: You were sick on my boots. # fe_happy # player fe_shy
+    Elias: You were sick on my boots. # fe_happy # player fe_shy # chuckles
     Player: I'd like that kept out of the sale. # fe_happy
 * [FREE c1_holiday "A holiday. I like rain."]
     Player: It's a holiday. I like rain. # fe_happy
     Elias: You'll be spoilt for choice. We've four kinds. # fe_happy
     Player: Which one is this? # fe_neutral
-    Elias: This is a dry evening. # fe_neutral
+    Elias: This is a dry evening. # fe_neutral # looks_up
     Narrator: He looks at the label on your suitcase. It says PELL, in your mother's capitals. # FadeToBG moment_hesters_girl
     Narrator: He reads it, and lets you keep your holiday. # player fe_shy
 - Narrator: You put your hand in your pocket. It's still there, heavier than a key needs to be. # player fe_neutral
 CMD ShowItem brass_key
 Narrator: The solicitor sent it in a jam jar. "Your grandmother insisted on the jar," he wrote. # aside # FadeToBG ferry_jar
 Player: Is that it? Up there on the cape? # fe_neutral # holds key # FadeToBG moment_key
-Elias: That's the light. # fe_neutral
+Elias: That's the light. # fe_neutral # nods
 Elias: Was. It's been out for twenty years. # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: I know how long. # fe_angry # holds key
 Narrator: The ferry leans into the turn. The piano hums one low note to itself.
@@ -87,7 +87,7 @@ Elias: Tomorrow everyone will ask. Nobody else will know. # fe_neutral # player 
 Narrator: Up on the bridge, someone has taken his cap off. # aside # FadeToBG moment_bridge
 Player: Who has a key to that tower? # fe_angry # FadeToBG moment_white
 Narrator: He looks at your fist, and at the bit of brass that sticks out of it. # player holds key # elias fe_reads # FadeToBG moment_your_fist
-Elias: You do. # fe_neutral # player fe_surprised
+Elias: You do. # fe_neutral # player fe_surprised # nods
 -> a_mile
 
 === a_mile ===
@@ -102,17 +102,17 @@ Player: The rabbit was in it. I'd drawn him on the lid, so that he'd know which 
 Purser: You stood at the stern all the way across. I told you there was soup. # fe_sad # holds list # player fe_reads
 Player: I was waiting for Gran to light it. # fe_sad
 Narrator: You had thought that if you blinked, you'd miss it. You were eight. You didn't blink until the mainland.
-Narrator: The purser looks at the beam, and then at his shoes. # purser fe_shy
+Narrator: The purser looks at the beam, and then at his shoes. # purser fe_shy # purser looks_up
 Purser: Well. There it is. # fe_shy # holds list # player fe_shy
 Narrator: He licks the pencil. He finds you on his list, between the piano and the sheep, and goes over your name again. Larger. # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
-Elias: He's never done that. # fe_surprised # FadeToBG moment_alps
+Elias: He's never done that. # fe_surprised # FadeToBG moment_alps # denies
 Player: What, written? # fe_happy
 Elias: Changed his mind. # fe_neutral
 Narrator: The harbour opens between two black walls. Your mother has a word for this town. It's "there". You're not to go back "there". # player fe_angry
 Player: My mother thinks I'm in the Alps. # fe_shy # FadeToBG moment_snow
 Elias: In November? # fe_surprised
 Player: She was so pleased about the Alps that she didn't ask. # fe_reads
-Elias: We get snow on the cape, some years. You could stand in front of it. # fe_happy
+Elias: We get snow on the cape, some years. You could stand in front of it. # fe_happy # shrugs
 Narrator: It takes you a moment to see he's offering to help you lie to your mother. # player fe_happy
 -> ditto
 
@@ -128,7 +128,7 @@ Narrator: The sheep looks at you as if you'd been recommended to her. # player f
     ~ sheep = 2
     Player: Duchess. Who else travels with a piano? # fe_happy # FadeToBG moment_named
     Narrator: He gives her a capital letter. The sheep lifts her chin. She'd been wondering when somebody would notice. # purser fe_reads
-- Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_neutral # player fe_happy # FadeToBG moment_alps
+- Elias: Now she's yours. You don't name them, on the island. They get ideas. # fe_neutral # player fe_happy # FadeToBG moment_alps # denies
 -> quay
 
 === quay ===
@@ -146,10 +146,10 @@ Elias: You. {told_elias:Lighthouse|Holiday}. Catch! # fe_angry # player fe_surpr
     CMD FadeToBG moment_round_the_post
     Elias: Round the post. Other way. Other... yes. # fe_neutral # player fe_reads
     Player: Is it meant to hurt? # fe_angry
-    Elias: Only if you do it right. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
+    Elias: Only if you do it right. # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player # chuckles
 * [FREE c1_miss Step aside]
     Narrator: You step aside with some elegance. The rope goes past you into the harbour. # player fe_surprised # FadeToBG quay_missed
-    Elias: That was the end we needed. # fe_neutral # player fe_shy # FadeToBG moment_needed
+    Elias: That was the end we needed. # fe_neutral # player fe_shy # FadeToBG moment_needed # sighs
     Player: You might have said. # fe_angry
     Elias: I said catch. # fe_happy
 - Narrator: Above the roofs the beam goes round, and round, as if it had never done anything else. # player fe_neutral # FadeToBG quay_backs # aside
@@ -163,7 +163,7 @@ Mira: I told my mother it was stolen by a sailor. She asked round the ships for 
 CMD FadeToBG moment_hug
 Narrator: She hugs you hard, smelling of cinnamon. Her hands are shaking. She notices you noticing.
 CMD FadeToBG moment_hug
-Mira: It's the cold. And the dead woman's lamp. Mostly the cold. # fe_shy # player fe_sad
+Mira: It's the cold. And the dead woman's lamp. Mostly the cold. # fe_shy # player fe_sad # looks_away
 Player: Gran didn't light it, Mira. # fe_sad # FadeToBG moment_cold
 Mira: No. She's been in the churchyard six weeks. I did the sandwiches. # fe_sad
 Mira: So who did? Don't say anything. I have to sleep alone above a bakery oven. # fe_surprised # player fe_happy
@@ -172,12 +172,12 @@ CMD FadeToBG moment_offer
 Narrator: An umbrella opens over you. It isn't raining yet. The man under it has the only dry shoes in Saltmere, and means to keep them that way. # corvin fe_happy
 Corvin: Corvin Lisle, of the Harbour Company. I was so very fond of your grandmother. # fe_sad # player fe_neutral
 Mira: He sent a wreath. It had the company's name on it. Twice. # fe_angry # player fe_happy
-Corvin: The florist was thorough. # fe_neutral
+Corvin: The florist was thorough. # fe_neutral # shrugs
 Corvin: We made you an offer for the tower. I've taken the liberty of improving it. # fe_happy # player fe_neutral # mira fe_angry
 Narrator: He gives you an envelope. The paper is so thick that it won't fold. # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: That's a lot of money for a lamp that hasn't worked in twenty years. # fe_angry # holds envelope
 Narrator: The lamp in question passes over his umbrella. # mira fe_happy
-Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral
+Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral # denies
 Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutral # mira fe_angry
 * [FREE c1_show Hold up the key]
     Player: Here. It came in a jam jar. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
@@ -185,10 +185,10 @@ Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutr
     Corvin: How like her. Do keep it safe. Tonight especially. # fe_happy
 * [FREE c1_hide "It's with my solicitor."]
     ~ hid_key = 1
-    Player: It's with my solicitor. On the mainland. # fe_neutral
+    Player: It's with my solicitor. On the mainland. # fe_neutral # looks_away
     Corvin: Very sensible. # fe_happy
     Narrator: He says it to your right-hand pocket. # player fe_shy
-    Mira: You lie like your gran. She never blinked either. # fe_happy # player fe_happy
+    Mira: You lie like your gran. She never blinked either. # fe_happy # player fe_happy # chuckles
 - Narrator: On its hill the tower goes on shining. You'd like to be there before whoever it is goes home. # player fe_neutral # player holds nothing # FadeToBG quay_backs # aside
 Mira: There's the road. Forty minutes, and I'll talk the whole way, because of the dead. # fe_happy # with player mira
 Elias: Or there's my boat. Ten minutes. You'd come in from underneath. # fe_shy # FadeToBG moment_skiff
@@ -202,11 +202,11 @@ CMD FadeToBG moment_gate
 Mira: And that's where the vicar fell in. And that's where he fell in again. # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: Mira. What do people here say about Gran? # fe_neutral
 Narrator: For the first time in half an hour it's quiet. # mira fe_reads # FadeToBG moment_fell_asleep
-Mira: That she fell asleep. # fe_sad # player fe_surprised
+Mira: That she fell asleep. # fe_sad # player fe_surprised # looks_away
 Mira: One night in fifty years. The Constance came home in the dark, and there were four men on her. # fe_sad # player fe_sad
 Player: My mother said the lamp broke. # fe_angry
 Mira: Your mother was kind. Mine too. She sent your gran a loaf every Friday, and never once said hello. # fe_shy # player fe_sad
-Narrator: It starts to rain, with all the stars out. It's the second kind, from below. # player fe_surprised # FadeToBG moment_gate_rain
+Narrator: It starts to rain, with all the stars out. It's the second kind, from below. # player fe_surprised # FadeToBG moment_gate_rain # player looks_up
 Mira: This is me turning round. I'm very brave, but only up to this gate. # fe_happy # player fe_happy
 Mira: Breakfast at mine. If you're murdered, I'm keeping the bicycle money. # fe_happy
 -> at_stone
@@ -241,7 +241,7 @@ CMD PlayMusic night_water
 CMD FadeToBG cliff_afloat
 Narrator: The boat is small, green and perfectly made. You're afraid to put your feet on it. # player fe_shy
 Player: Did you build this? # fe_happy # FadeToBG moment_rowed
-Elias: Four times. Three were practice. # fe_neutral
+Elias: Four times. Three were practice. # fe_neutral # shrugs
 Narrator: He rows without looking round. The cliff comes up and takes away the stars.
 Player: Everyone went quiet when I said my name. You went quiet as well. # fe_angry
 Elias: I'm always quiet. People like it. They think I'm listening. # fe_happy
@@ -250,7 +250,7 @@ Narrator: Two strokes. Three. # elias fe_reads
 Elias: My father was mate on the Constance. # fe_sad # player fe_surprised # FadeToBG moment_mate
 Elias: They say your gran slept, and the lamp went out, and he came home by guesswork. # fe_sad # player fe_sad
 Player: And you row me to her door. # fe_shy
-Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_shy # player fe_surprised
+Elias: She paid for my first set of chisels. Left them on the step. Never said a word. # fe_shy # player fe_surprised # denies
 Elias: You don't do that if you slept. Or you only do it if you slept. I've had twenty years to pick one. # fe_reads # player fe_shy
 Narrator: He ships the oars. Down here it's black. The beam goes by far overhead, busy with other people. # elias fe_reads
 Narrator: He lifts his lantern. # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
@@ -268,7 +268,7 @@ Narrator: He holds out a hand to help you ashore. It takes both of you a moment 
 Narrator: Beside the ladder there's a path, if you're a goat. Elias ties the boat to a ring and looks from the one to the other. # player fe_neutral # elias fe_neutral # FadeToBG moment_rungs
 Elias: Path's slow. Ladder's forbidden. # fe_neutral
 Player: Who by? # fe_happy
-Elias: Common sense. # fe_neutral # player fe_happy
+Elias: Common sense. # fe_neutral # player fe_happy # shrugs
 * [FREE c1_climb Try the ladder]
     ~ climbed = 1
     Player: Hold the lantern. # fe_happy # elias holds lantern
@@ -277,7 +277,7 @@ Elias: Common sense. # fe_neutral # player fe_happy
     Player: There's something caught up here. # fe_neutral
     Narrator: On a bolt hangs a scrap of cloth the size of a stamp. It's yellow, and stiff with wax. You put it in your pocket, next to the key. # aside # FadeToBG cliff_scrap
     Narrator: Coming down is harder. The last rung isn't where you left it, and then there's an arm round your waist, and the rock under your boots. # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_caught
-    Elias: I said I'd only row. # fe_shy
+    Elias: I said I'd only row. # fe_shy # looks_away
     Player: You never said that. # fe_happy
     Elias: I was about to. # fe_shy
     CMD FadeToBG lighthouse_hill
@@ -286,14 +286,14 @@ Elias: Common sense. # fe_neutral # player fe_happy
     CMD FadeToBG lighthouse_hill
     Narrator: He goes first, and holds the lantern out behind him, so that the light falls where your feet are and he walks into things. # player fe_happy # FadeToBG moment_bush
     Player: You've just hit a bush. # fe_happy
-    Elias: It's always been there. # fe_neutral # holds lantern
+    Elias: It's always been there. # fe_neutral # holds lantern # shrugs
     Narrator: Half-way up he waits for you. Below, the green boat nudges the rock. From here you can see the whole town in its nightshirts, looking up. # FadeToBG lighthouse_nightshirts # aside
     Player: What are they afraid of? # fe_neutral # FadeToBG moment_line
     Elias: That it's her. # fe_sad # holds lantern
     Elias: And that it isn't. # fe_reads # holds lantern # player fe_sad
 - Narrator: At the top he stops, at a line you can't see. On the other side of it is Gran's garden gate. # player fe_neutral # FadeToBG moment_line
 Elias: I'll say good night here. # fe_neutral # holds lantern
-Narrator: You thank him. He nods to the gate, too, before he goes. # elias fe_shy
+Narrator: You thank him. He nods to the gate, too, before he goes. # elias fe_shy # elias nods
 -> cottage
 
 === cottage ===
@@ -328,7 +328,7 @@ Narrator: On the window sill stands a draughts board. It's in the middle of a ga
 Player: Who were you playing with? You hated losing. # fe_neutral
 Narrator: There's a slip of paper under the board, with two columns. Under H there are so many strokes that she ran out of paper and turned it round. # FadeToBG moment_tally
 Narrator: Under E there are three. # player fe_happy
-Player: Well, you didn't lose much. # fe_happy
+Player: Well, you didn't lose much. # fe_happy # chuckles
 Narrator: White is winning. But there's a black piece at the edge that could take two, if anyone let it. And it's black's move.
 Narrator: It has been black's move for six weeks. # player fe_sad
 * [FREE c1_move Make the move for E]
@@ -341,7 +341,7 @@ Narrator: It has been black's move for six weeks. # player fe_sad
     Player: Take your time, E. # fe_neutral
 - Narrator: You hold your fingers to the stove, out of habit. You take them away. Then you put them back, flat, on the kettle. # player fe_neutral # FadeToBG moment_warm
 Narrator: It's warm. # player fe_surprised
-Player: I haven't lit the stove. # fe_surprised
+Player: I haven't lit the stove. # fe_surprised # denies
 Narrator: The cup on the table was upside down, and washed. You turn it over. There's a drop of water in it that hasn't had time to dry. # player fe_surprised # FadeToBG moment_upside_down
 Narrator: Outside the window the beam goes round. You take the key, and your coat, and, after some thought, the poker. # player fe_neutral # FadeToBG cottage_cold # with player
 -> tower
@@ -354,18 +354,18 @@ Tilda: You're late. # fe_angry # holds orange
 Player: For what? # fe_surprised
 Tilda: The funeral. # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: Nobody told me until it was over. # fe_sad
-Tilda: Hm. That'd be me. I don't like telephones. # fe_reads # holds orange # player fe_angry
+Tilda: Hm. That'd be me. I don't like telephones. # fe_reads # holds orange # player fe_angry # shrugs
 Tilda: Tilda. I kept this light with your grandmother for thirty years. Then we kept it dark for twenty. # fe_neutral # player fe_surprised # holds orange
 Player: It isn't dark now. # fe_neutral # FadeToBG moment_above
-Narrator: Forty metres above her head it sweeps out to sea.
+Narrator: Forty metres above her head it sweeps out to sea. # player looks_up
 Tilda: I've got eyes. # fe_angry # player fe_surprised # holds orange
 Player: Who's up there? # fe_neutral
-Tilda: Nobody. I've sat on this step since nine. Nobody in, nobody out. # fe_neutral # holds orange
+Tilda: Nobody. I've sat on this step since nine. Nobody in, nobody out. # fe_neutral # holds orange # denies
 Narrator: There are three oranges' worth of peel by her boots. That's about two hours, you'd say. # aside # FadeToBG lighthouse_peel
 { saw_ladder:
     Narrator: They're very small boots. # player fe_surprised # aside
     Player: You have small feet, Tilda. # fe_happy # FadeToBG moment_orange
-    Tilda: I've a small everything. It saves on soap. # fe_neutral # holds orange
+    Tilda: I've a small everything. It saves on soap. # fe_neutral # holds orange # shrugs
     Narrator: But she tucks the boots in under the oilskin. # tilda fe_shy
     { climbed:
         Narrator: The oilskin has a hole in its hem, the size of a stamp. You hold out the scrap of yellow cloth. She takes it and puts it in her pocket. # tilda fe_shy
@@ -379,7 +379,7 @@ Tilda: Are you going up, or do you want half an orange? # fe_neutral # holds ora
     Tilda: A hundred and twelve steps. The sixtieth is loose. Don't thank me. # fe_neutral # holds orange
 * [FREE c1_orange Take the orange first]
     Narrator: You sit down next to her. The orange is cold and very sweet. Nobody talks. # with player tilda # tilda holds orange # FadeToBG moment_sat
-    Tilda: She did that. Sat. Most people can't. # fe_shy # holds orange # player fe_sad
+    Tilda: She did that. Sat. Most people can't. # fe_shy # holds orange # player fe_sad # nods
     Tilda: Hundred and twelve steps. The sixtieth is loose. I only tell people I like. # fe_happy # player fe_happy # holds orange
 - Narrator: The key turns as if somebody had oiled the lock yesterday. # alone # with player # player holds key # FadeToBG moment_oiled
 Narrator: You count. Fifty-eight. Fifty-nine. You step over sixty. # FadeToBG tower_stairs # aside

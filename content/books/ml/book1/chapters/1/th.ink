@@ -31,7 +31,7 @@ CMD OpenFaceCloset
 Player: ว่าไงเธอ เราสองคนต้องมีใครสักคนที่ตื่นมาตั้งแต่ตีห้าแน่ๆ # fe_neutral
 Narrator: นายตั๋วเดินถือดินสอเปียกๆ มาถึงคุณ เขาต้องการชื่อไปลงบัญชี # purser holds list # FadeToBG moment_list
 Player: เผื่ออะไรคะ # fe_neutral
-Purser: เผื่อไว้ # fe_neutral # holds list
+Purser: เผื่อไว้ # fe_neutral # holds list # shrugs
 CMD EnterName player_name จะให้เขาจดว่าอะไร
 Player: {player_name}ค่ะ {player_name} เพลล์ # fe_neutral # purser holds list
 Narrator: พอได้ยินคำว่า “เพลล์” ดินสอก็ชะงัก แล้วเขาก็เขียนมันลงไปตัวจิ๋ว ราวกับจะประหยัดกระดาษ # purser fe_reads
@@ -46,7 +46,7 @@ Elias: ถึงวันจันทร์ เช่ามา ให้งา�
 Player: แล้วคุณเป็นคนเล่นเหรอคะ # fe_happy
 Elias: ผมแบก # fe_neutral # player fe_happy
 Narrator: เขาดึงปมเชือกที่แน่นอยู่แล้วให้แน่นขึ้นอีก แขนเสื้อพับขึ้นถึงศอก นี่มันเดือนพฤศจิกายน # elias fe_reads # FadeToBG moment_piano
-Elias: เดือนนี้ไม่มีใครเขามากันหรอก # fe_neutral
+Elias: เดือนนี้ไม่มีใครเขามากันหรอก # fe_neutral # denies
 Elias: คุณถ้าไม่หลงทาง ก็มาจากสรรพากร # fe_happy
 Player: หน้าฉันเหมือนสรรพากรเหรอคะ # fe_happy # FadeToBG moment_tax
 Elias: เขาส่งคนน่ารักมาก่อนเสมอ # fe_neutral
@@ -58,20 +58,20 @@ Elias: เขาส่งคนน่ารักมาก่อนเสมอ 
     Elias: คุณคือเด็กบ้านเฮสเตอร์ # fe_surprised
     Player: หลานยายค่ะ ตอนย้ายออกไปฉันแปดขวบ # fe_neutral
     Elias: ผมสิบขวบ ผมเป็นคนจับสะพานเรือ # fe_neutral
-    Elias: คุณอ้วกใส่รองเท้าผม # fe_happy # player fe_shy
+    Elias: คุณอ้วกใส่รองเท้าผม # fe_happy # player fe_shy # chuckles
     Player: เรื่องนั้นขอไม่ระบุในสัญญาซื้อขายนะคะ # fe_happy
 * [FREE c1_holiday “มาพักร้อนค่ะ ฉันชอบฝน”]
     Player: มาพักร้อนค่ะ ฉันชอบฝน # fe_happy
     Elias: งั้นเลือกไม่ถูกแน่ ที่นี่มีสี่แบบ # fe_happy
     Player: แล้วอันนี้แบบไหนคะ # fe_neutral
-    Elias: อันนี้เรียกว่าฟ้าโปร่ง # fe_neutral
+    Elias: อันนี้เรียกว่าฟ้าโปร่ง # fe_neutral # looks_up
     Narrator: เขามองป้ายบนกระเป๋าเดินทางของคุณ มันเขียนว่า “เพลล์” ตัวเบ้อเริ่ม ลายมือแม่คุณ # FadeToBG moment_hesters_girl
     Narrator: เขาอ่านมัน แล้วปล่อยให้คุณพักร้อนต่อไป # player fe_shy
 - Narrator: คุณล้วงกระเป๋าเสื้อ มันยังอยู่ หนักเกินกว่าที่กุญแจดอกหนึ่งควรจะหนัก # player fe_neutral
 CMD ShowItem brass_key
 Narrator: ทนายส่งมันมาในขวดแยม “คุณยายของคุณยืนกรานว่าต้องเป็นขวดนี้” เขาเขียนมาอย่างนั้น # aside # FadeToBG ferry_jar
 Player: นั่นใช่ไหมคะ ที่อยู่บนแหลมนั่น # fe_neutral # holds key # FadeToBG moment_key
-Elias: นั่นแหละประภาคาร # fe_neutral
+Elias: นั่นแหละประภาคาร # fe_neutral # nods
 Elias: หมายถึงเคยเป็น มันดับมายี่สิบปีแล้ว # fe_reads # player fe_sad # FadeToBG moment_hesters_girl
 Player: ฉันรู้ค่ะว่ากี่ปี # fe_angry # holds key
 Narrator: เรือเอียงตัวเข้าโค้ง เปียโนฮัมโน้ตต่ำๆ ออกมาตัวหนึ่ง ให้ตัวเองฟัง
@@ -87,7 +87,7 @@ Elias: พรุ่งนี้ทุกคนจะถาม แล้วจะ
 Narrator: บนสะพานเดินเรือ มีคนถอดหมวกออก # aside # FadeToBG moment_bridge
 Player: ใครมีกุญแจประภาคารบ้างคะ # fe_angry # FadeToBG moment_white
 Narrator: เขามองกำปั้นคุณ มองทองเหลืองชิ้นน้อยที่โผล่ออกมา # player holds key # elias fe_reads # FadeToBG moment_your_fist
-Elias: คุณไง # fe_neutral # player fe_surprised
+Elias: คุณไง # fe_neutral # player fe_surprised # nods
 -> a_mile
 
 === a_mile ===
@@ -102,17 +102,17 @@ Player: กระต่ายอยู่ข้างในค่ะ ฉัน�
 Purser: คุณยืนอยู่ท้ายเรือตลอดทาง ผมบอกแล้วว่ามีซุป # fe_sad # holds list # player fe_reads
 Player: ฉันรอให้ยายจุดไฟอยู่ # fe_sad
 Narrator: คุณคิดว่าถ้ากะพริบตาก็จะพลาด คุณอายุแปดขวบ คุณไม่กะพริบตาเลยจนถึงแผ่นดินใหญ่
-Narrator: นายตั๋วมองลำแสง แล้วก็มองรองเท้าตัวเอง # purser fe_shy
+Narrator: นายตั๋วมองลำแสง แล้วก็มองรองเท้าตัวเอง # purser fe_shy # purser looks_up
 Purser: เอาละ จุดแล้วไง # fe_shy # holds list # player fe_shy
 Narrator: เขาเลียปลายดินสอ หาคุณจนเจอในบัญชี ระหว่างเปียโนกับแกะ แล้วเขียนชื่อคุณทับลงไปใหม่ ตัวใหญ่กว่าเดิม # player fe_shy # elias fe_surprised # purser fe_reads # FadeToBG moment_crossing
-Elias: ไม่เคยเห็นแกทำแบบนี้เลย # fe_surprised # FadeToBG moment_alps
+Elias: ไม่เคยเห็นแกทำแบบนี้เลย # fe_surprised # FadeToBG moment_alps # denies
 Player: ทำอะไรคะ เขียนหนังสือเหรอ # fe_happy
 Elias: เปลี่ยนใจ # fe_neutral
 Narrator: ปากอ่าวเปิดออกระหว่างผาดำสองฟาก แม่คุณเรียกเมืองนี้อยู่คำเดียว “ที่นั่น” ห้ามกลับไป “ที่นั่น” # player fe_angry
 Player: แม่นึกว่าฉันอยู่เทือกเขาแอลป์ค่ะ # fe_shy # FadeToBG moment_snow
 Elias: เดือนพฤศจิกาเนี่ยนะ # fe_surprised
 Player: แม่ดีใจเรื่องแอลป์จนลืมถามน่ะค่ะ # fe_reads
-Elias: บนแหลมมีหิมะนะ บางปี คุณไปยืนถ่ายรูปข้างหน้ามันได้ # fe_happy
+Elias: บนแหลมมีหิมะนะ บางปี คุณไปยืนถ่ายรูปข้างหน้ามันได้ # fe_happy # shrugs
 Narrator: คุณใช้เวลาครู่หนึ่งกว่าจะเข้าใจว่า เขากำลังเสนอตัวช่วยคุณโกหกแม่ # player fe_happy
 -> ditto
 
@@ -128,7 +128,7 @@ Narrator: แกะมองคุณเหมือนมีคนแนะน�
     ~ sheep = 2
     Player: ดัชเชสค่ะ มีใครอีกล่ะที่เดินทางพร้อมเปียโน # fe_happy # FadeToBG moment_named
     Narrator: เขาเขียนให้อย่างวิจิตร แกะเชิดคาง มันสงสัยมานานแล้วว่าเมื่อไรจะมีคนสังเกต # purser fe_reads
-- Elias: ทีนี้มันเป็นของคุณแล้ว บนเกาะเขาไม่ตั้งชื่อให้มันกัน เดี๋ยวมันได้ใจ # fe_neutral # player fe_happy # FadeToBG moment_alps
+- Elias: ทีนี้มันเป็นของคุณแล้ว บนเกาะเขาไม่ตั้งชื่อให้มันกัน เดี๋ยวมันได้ใจ # fe_neutral # player fe_happy # FadeToBG moment_alps # denies
 -> quay
 
 === quay ===
@@ -146,10 +146,10 @@ Elias: คุณน่ะ {told_elias:คุณประภาคาร|คุ�
     CMD FadeToBG moment_round_the_post
     Elias: พันรอบเสา อีกทาง อีก... เออ นั่นแหละ # fe_neutral # player fe_reads
     Player: มันต้องเจ็บด้วยเหรอคะ # fe_angry
-    Elias: เฉพาะตอนทำถูก # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player
+    Elias: เฉพาะตอนทำถูก # fe_happy # player fe_happy # FadeToBG moment_round_the_post # with player # chuckles
 * [FREE c1_miss หลบ]
     Narrator: คุณเบี่ยงตัวหลบอย่างมีสง่า เชือกลอยผ่านคุณไปลงน้ำ # player fe_surprised # FadeToBG quay_missed
-    Elias: นั่นน่ะ ปลายข้างที่ต้องใช้ # fe_neutral # player fe_shy # FadeToBG moment_needed
+    Elias: นั่นน่ะ ปลายข้างที่ต้องใช้ # fe_neutral # player fe_shy # FadeToBG moment_needed # sighs
     Player: ก็ไม่บอกก่อน # fe_angry
     Elias: ผมบอกว่ารับ # fe_happy
 - Narrator: เหนือหลังคาบ้าน ลำแสงหมุนไป แล้วก็หมุนไป ราวกับไม่เคยหยุดหมุนมาก่อน # player fe_neutral # FadeToBG quay_backs # aside
@@ -163,7 +163,7 @@ Mira: ฉันบอกแม่ว่ากะลาสีขโมยไป �
 CMD FadeToBG moment_hug
 Narrator: เธอกอดคุณแน่น ตัวหอมกลิ่นอบเชย มือเธอสั่น เธอเห็นว่าคุณเห็น
 CMD FadeToBG moment_hug
-Mira: มันหนาวน่ะ หนาว กับตะเกียงคนตาย แต่ส่วนใหญ่ก็หนาว # fe_shy # player fe_sad
+Mira: มันหนาวน่ะ หนาว กับตะเกียงคนตาย แต่ส่วนใหญ่ก็หนาว # fe_shy # player fe_sad # looks_away
 Player: ยายไม่ได้เป็นคนจุดนะ มิรา # fe_sad # FadeToBG moment_cold
 Mira: ก็ใช่สิ แกนอนอยู่ในสุสานมาหกอาทิตย์แล้ว ฉันทำแซนด์วิชงานศพเอง # fe_sad
 Mira: แล้วใครจุดล่ะ ไม่ต้องตอบ! ฉันต้องนอนคนเดียวเหนือเตาอบขนมปังนะ # fe_surprised # player fe_happy
@@ -172,12 +172,12 @@ CMD FadeToBG moment_offer
 Narrator: ร่มคันหนึ่งกางออกเหนือหัวคุณ ทั้งที่ฝนยังไม่ตก ชายที่อยู่ใต้ร่มมีรองเท้าแห้งคู่เดียวในซอลต์เมียร์ และเขาตั้งใจจะให้มันแห้งต่อไป # corvin fe_happy
 Corvin: คอร์วิน ไลล์ จากบริษัทท่าเรือครับ ผมรักและนับถือคุณยายของคุณเหลือเกิน # fe_sad # player fe_neutral
 Mira: เขาส่งพวงหรีดมา มีชื่อบริษัทติดอยู่ สองที่ # fe_angry # player fe_happy
-Corvin: คนจัดดอกไม้เขาละเอียดน่ะครับ # fe_neutral
+Corvin: คนจัดดอกไม้เขาละเอียดน่ะครับ # fe_neutral # shrugs
 Corvin: เราเคยเสนอซื้อประภาคารจากคุณ ผมถือวิสาสะปรับราคาให้ดีขึ้นแล้ว # fe_happy # player fe_neutral # mira fe_angry
 Narrator: เขายื่นซองจดหมายให้ กระดาษหนาเสียจนพับไม่ลง # player fe_reads # player holds envelope # FadeToBG moment_envelope
 Player: เงินเยอะขนาดนี้ กับตะเกียงที่ใช้ไม่ได้มายี่สิบปีเนี่ยนะคะ # fe_angry # holds envelope
 Narrator: ตะเกียงที่ว่าสาดแสงผ่านร่มของเขาไป # mira fe_happy
-Corvin: เป็นราคาที่งามมากสำหรับบันไดครับ ในนั้นไม่มีอะไรอย่างอื่นเลย # fe_neutral
+Corvin: เป็นราคาที่งามมากสำหรับบันไดครับ ในนั้นไม่มีอะไรอย่างอื่นเลย # fe_neutral # denies
 Corvin: กุญแจอยู่กับคุณใช่ไหมครับ ได้ยินมาว่ามีอยู่ดอกเดียว # fe_neutral # mira fe_angry
 * [FREE c1_show ชูกุญแจให้ดู]
     Player: นี่ค่ะ มันมาในขวดแยม # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
@@ -185,10 +185,10 @@ Corvin: กุญแจอยู่กับคุณใช่ไหมครั
     Corvin: สมเป็นท่านจริงๆ เก็บไว้ให้ดีนะครับ โดยเฉพาะคืนนี้ # fe_happy
 * [FREE c1_hide “อยู่กับทนายค่ะ”]
     ~ hid_key = 1
-    Player: อยู่กับทนายค่ะ ที่แผ่นดินใหญ่ # fe_neutral
+    Player: อยู่กับทนายค่ะ ที่แผ่นดินใหญ่ # fe_neutral # looks_away
     Corvin: รอบคอบมากครับ # fe_happy
     Narrator: เขาพูดกับกระเป๋าเสื้อข้างขวาของคุณ # player fe_shy
-    Mira: เธอโกหกเหมือนยายเธอเปี๊ยบ รายนั้นก็ไม่กะพริบตา # fe_happy # player fe_happy
+    Mira: เธอโกหกเหมือนยายเธอเปี๊ยบ รายนั้นก็ไม่กะพริบตา # fe_happy # player fe_happy # chuckles
 - Narrator: บนเขา ประภาคารยังส่องแสงอยู่ คุณอยากขึ้นไปให้ถึงก่อนที่ใครคนนั้นจะกลับบ้าน # player fe_neutral # player holds nothing # FadeToBG quay_backs # aside
 Mira: ไปทางถนนก็ได้ สี่สิบนาที ฉันจะคุยไปตลอดทางเลย กันผี # fe_happy # with player mira
 Elias: หรือไปเรือผม สิบนาที โผล่ขึ้นจากข้างล่าง # fe_shy # FadeToBG moment_skiff
@@ -202,11 +202,11 @@ CMD FadeToBG moment_gate
 Mira: ตรงนั้นบาทหลวงตกลงไป ส่วนตรงนั้นแกตกลงไปอีกรอบ # fe_happy # player fe_happy # FadeToBG moment_gate
 Player: มิรา คนที่นี่เขาพูดถึงยายว่าไงบ้าง # fe_neutral
 Narrator: เป็นครั้งแรกในรอบครึ่งชั่วโมงที่มันเงียบ # mira fe_reads # FadeToBG moment_fell_asleep
-Mira: ว่าแกเผลอหลับ # fe_sad # player fe_surprised
+Mira: ว่าแกเผลอหลับ # fe_sad # player fe_surprised # looks_away
 Mira: คืนเดียวในห้าสิบปี เรือคอนสแตนซ์กลับเข้ามาในความมืด แล้วบนนั้นมีผู้ชายสี่คน # fe_sad # player fe_sad
 Player: แม่ฉันบอกว่าตะเกียงเสีย # fe_angry
 Mira: แม่เธอใจดี แม่ฉันก็เหมือนกัน ส่งขนมปังให้ยายเธอทุกวันศุกร์ แต่ไม่เคยทักแกสักคำ # fe_shy # player fe_sad
-Narrator: ฝนเริ่มตก ทั้งที่ดาวเต็มฟ้า เป็นแบบที่สอง แบบที่ตกจากข้างล่าง # player fe_surprised # FadeToBG moment_gate_rain
+Narrator: ฝนเริ่มตก ทั้งที่ดาวเต็มฟ้า เป็นแบบที่สอง แบบที่ตกจากข้างล่าง # player fe_surprised # FadeToBG moment_gate_rain # player looks_up
 Mira: ฉันกลับตรงนี้แหละ ฉันน่ะกล้ามากนะ แต่กล้าถึงแค่ประตูรั้วนี้ # fe_happy # player fe_happy
 Mira: พรุ่งนี้มากินข้าวเช้าร้านฉัน ถ้าโดนฆ่าตาย ค่าจักรยานฉันไม่คืนนะ # fe_happy
 -> at_stone
@@ -241,7 +241,7 @@ CMD PlayMusic night_water
 CMD FadeToBG cliff_afloat
 Narrator: เรือลำเล็ก สีเขียว และทำมาสมบูรณ์แบบเสียจนคุณไม่กล้าวางเท้าลงไป # player fe_shy
 Player: คุณต่อเองเหรอคะ # fe_happy # FadeToBG moment_rowed
-Elias: สี่รอบ สามรอบแรกเป็นการซ้อม # fe_neutral
+Elias: สี่รอบ สามรอบแรกเป็นการซ้อม # fe_neutral # shrugs
 Narrator: เขาพายโดยไม่หันไปมอง หน้าผาเคลื่อนเข้ามาแล้วเอาดวงดาวไปหมด
 Player: พอฉันบอกชื่อ ทุกคนก็เงียบ คุณก็เงียบ # fe_angry
 Elias: ผมเงียบตลอด คนชอบ เขานึกว่าผมฟังอยู่ # fe_happy
@@ -250,7 +250,7 @@ Narrator: พายจ้วงไปสองที สามที # elias fe_
 Elias: พ่อผมเป็นต้นเรือของคอนสแตนซ์ # fe_sad # player fe_surprised # FadeToBG moment_mate
 Elias: เขาว่ากันว่ายายคุณหลับ ตะเกียงดับ แล้วพ่อก็กลับบ้านด้วยการเดาเอา # fe_sad # player fe_sad
 Player: แล้วคุณก็ยังพายเรือมาส่งฉันถึงหน้าบ้านยาย # fe_shy
-Elias: แกซื้อสิ่วชุดแรกให้ผม วางไว้ตรงบันไดบ้าน ไม่พูดสักคำ # fe_shy # player fe_surprised
+Elias: แกซื้อสิ่วชุดแรกให้ผม วางไว้ตรงบันไดบ้าน ไม่พูดสักคำ # fe_shy # player fe_surprised # denies
 Elias: ถ้าหลับจริง ใครเขาจะทำแบบนั้น หรือต้องหลับจริงเท่านั้นถึงจะทำ ยี่สิบปีแล้ว ผมยังเลือกไม่ได้ # fe_reads # player fe_shy
 Narrator: เขายกพายเก็บ ข้างล่างนี้มืดสนิท ลำแสงผ่านไปสูงลิบ มัวยุ่งอยู่กับคนอื่น # elias fe_reads
 Narrator: เขาชูตะเกียงขึ้น # player fe_neutral # elias holds lantern # FadeToBG moment_lifts
@@ -268,7 +268,7 @@ Narrator: เขายื่นมือช่วยพยุงคุณขึ�
 Narrator: ข้างบันไดมีทางเดินอยู่ ถ้าคุณเป็นแพะ เอเลียสผูกเรือกับห่วง แล้วมองทางหนึ่งสลับกับอีกทางหนึ่ง # player fe_neutral # elias fe_neutral # FadeToBG moment_rungs
 Elias: ทางเดินช้า บันไดเขาห้าม # fe_neutral
 Player: ใครห้ามคะ # fe_happy
-Elias: สามัญสำนึก # fe_neutral # player fe_happy
+Elias: สามัญสำนึก # fe_neutral # player fe_happy # shrugs
 * [FREE c1_climb ลองปีนบันได]
     ~ climbed = 1
     Player: ถือตะเกียงให้ที # fe_happy # elias holds lantern
@@ -277,7 +277,7 @@ Elias: สามัญสำนึก # fe_neutral # player fe_happy
     Player: มีอะไรเกี่ยวอยู่บนนี้ด้วย # fe_neutral
     Narrator: บนหัวนอตมีเศษผ้าขนาดเท่าแสตมป์ สีเหลือง แข็งเพราะเคลือบขี้ผึ้ง คุณเก็บใส่กระเป๋า ไว้ข้างกุญแจ # aside # FadeToBG cliff_scrap
     Narrator: ขาลงยากกว่า ขั้นสุดท้ายไม่ได้อยู่ตรงที่คุณทิ้งมันไว้ แล้วก็มีแขนข้างหนึ่งโอบเอว กับพื้นหินใต้รองเท้า # player fe_shy # elias fe_shy # elias holds nothing # FadeToBG moment_caught
-    Elias: ผมบอกแล้วว่าผมแค่พายเรือ # fe_shy
+    Elias: ผมบอกแล้วว่าผมแค่พายเรือ # fe_shy # looks_away
     Player: คุณไม่เคยบอก # fe_happy
     Elias: กำลังจะบอก # fe_shy
     CMD FadeToBG lighthouse_hill
@@ -286,14 +286,14 @@ Elias: สามัญสำนึก # fe_neutral # player fe_happy
     CMD FadeToBG lighthouse_hill
     Narrator: เขานำหน้า ยื่นตะเกียงมาข้างหลัง ให้แสงตกตรงเท้าคุณ ส่วนตัวเองก็เดินชนโน่นชนนี่ # player fe_happy # FadeToBG moment_bush
     Player: คุณเพิ่งชนพุ่มไม้ # fe_happy
-    Elias: มันอยู่ตรงนั้นมานานแล้ว # fe_neutral # holds lantern
+    Elias: มันอยู่ตรงนั้นมานานแล้ว # fe_neutral # holds lantern # shrugs
     Narrator: ครึ่งทางเขาหยุดรอคุณ ข้างล่างเรือเขียวเอาหัวดุนหินเล่น จากตรงนี้เห็นทั้งเมืองในชุดนอน แหงนหน้ามองขึ้นมา # FadeToBG lighthouse_nightshirts # aside
     Player: พวกเขากลัวอะไรกันคะ # fe_neutral # FadeToBG moment_line
     Elias: กลัวว่าจะเป็นแก # fe_sad # holds lantern
     Elias: แล้วก็กลัวว่าจะไม่ใช่ # fe_reads # holds lantern # player fe_sad
 - Narrator: ถึงข้างบนเขาหยุดอยู่ตรงเส้นที่คุณมองไม่เห็น อีกฟากของเส้นคือประตูรั้วสวนของยาย # player fe_neutral # FadeToBG moment_line
 Elias: ผมส่งแค่นี้นะ # fe_neutral # holds lantern
-Narrator: คุณขอบคุณเขา ก่อนไปเขาพยักหน้าให้ประตูรั้วด้วย # elias fe_shy
+Narrator: คุณขอบคุณเขา ก่อนไปเขาพยักหน้าให้ประตูรั้วด้วย # elias fe_shy # elias nods
 -> cottage
 
 === cottage ===
@@ -328,7 +328,7 @@ Narrator: บนขอบหน้าต่างมีกระดานหม�
 Player: ยายเล่นกับใครคะ ยายเกลียดการแพ้จะตาย # fe_neutral
 Narrator: ใต้กระดานมีกระดาษแผ่นเล็ก แบ่งเป็นสองช่อง ใต้ตัว H มีขีดเยอะจนหมดหน้ากระดาษ ยายเลยต้องพลิกไปเขียนอีกด้าน # FadeToBG moment_tally
 Narrator: ใต้ตัว E มีสามขีด # player fe_happy
-Player: ก็ไม่ค่อยได้แพ้นี่นา # fe_happy
+Player: ก็ไม่ค่อยได้แพ้นี่นา # fe_happy # chuckles
 Narrator: ฝ่ายขาวกำลังชนะ แต่มีหมากดำตัวหนึ่งตรงริมที่กินสองตัวได้ ถ้ามีใครยอมให้มันกิน และตอนนี้เป็นตาของดำ
 Narrator: เป็นตาของดำมาหกสัปดาห์แล้ว # player fe_sad
 * [FREE c1_move เดินหมากแทน E]
@@ -341,7 +341,7 @@ Narrator: เป็นตาของดำมาหกสัปดาห์แ�
     Player: ตามสบายนะ คุณ E # fe_neutral
 - Narrator: คุณอังนิ้วกับเตาตามความเคยชิน แล้วชักออก แล้วก็วางกลับลงไปใหม่ทั้งฝ่ามือ บนกาน้ำ # player fe_neutral # FadeToBG moment_warm
 Narrator: มันอุ่น # player fe_surprised
-Player: ฉันยังไม่ได้จุดเตาเลยนะ # fe_surprised
+Player: ฉันยังไม่ได้จุดเตาเลยนะ # fe_surprised # denies
 Narrator: ถ้วยบนโต๊ะคว่ำอยู่ ล้างแล้ว คุณหงายมันขึ้น ข้างในมีน้ำหยดหนึ่งที่ยังไม่มีเวลาจะแห้ง # player fe_surprised # FadeToBG moment_upside_down
 Narrator: นอกหน้าต่าง ลำแสงหมุนผ่านไป คุณหยิบกุญแจ หยิบเสื้อโค้ต และหลังจากคิดดูแล้ว ก็หยิบเหล็กเขี่ยไฟไปด้วย # player fe_neutral # FadeToBG cottage_cold # with player
 -> tower
@@ -354,18 +354,18 @@ Tilda: มาสายนะ # fe_angry # holds orange
 Player: สายอะไรคะ # fe_surprised
 Tilda: งานศพ # fe_neutral # instant_emotion # player fe_sad # holds orange
 Player: กว่าจะมีคนบอกหนู มันก็จบไปแล้วค่ะ # fe_sad
-Tilda: หึ ก็ฉันนี่แหละ ฉันไม่ชอบโทรศัพท์ # fe_reads # holds orange # player fe_angry
+Tilda: หึ ก็ฉันนี่แหละ ฉันไม่ชอบโทรศัพท์ # fe_reads # holds orange # player fe_angry # shrugs
 Tilda: ฉันทิลดา เฝ้าไฟดวงนี้กับยายแกให้มันสว่างมาสามสิบปี แล้วก็เฝ้าให้มันมืดอีกยี่สิบ # fe_neutral # player fe_surprised # holds orange
 Player: ตอนนี้มันไม่มืดแล้วนี่คะ # fe_neutral # FadeToBG moment_above
-Narrator: สูงจากหัวแกขึ้นไปสี่สิบเมตร แสงกวาดออกไปในทะเล
+Narrator: สูงจากหัวแกขึ้นไปสี่สิบเมตร แสงกวาดออกไปในทะเล # player looks_up
 Tilda: ฉันก็มีตา # fe_angry # player fe_surprised # holds orange
 Player: ใครอยู่บนนั้นคะ # fe_neutral
-Tilda: ไม่มี ฉันนั่งตรงนี้มาตั้งแต่สามทุ่ม ไม่มีใครเข้า ไม่มีใครออก # fe_neutral # holds orange
+Tilda: ไม่มี ฉันนั่งตรงนี้มาตั้งแต่สามทุ่ม ไม่มีใครเข้า ไม่มีใครออก # fe_neutral # holds orange # denies
 Narrator: ข้างรองเท้าบู๊ตแกมีเปลือกส้มอยู่สามลูก คุณกะว่าประมาณสองชั่วโมง # aside # FadeToBG lighthouse_peel
 { saw_ladder:
     Narrator: มันเป็นรองเท้าที่เล็กมาก # player fe_surprised # aside
     Player: ป้าเท้าเล็กจังนะคะ # fe_happy # FadeToBG moment_orange
-    Tilda: ฉันเล็กทุกอย่างแหละ ประหยัดสบู่ # fe_neutral # holds orange
+    Tilda: ฉันเล็กทุกอย่างแหละ ประหยัดสบู่ # fe_neutral # holds orange # shrugs
     Narrator: แต่แกก็หดเท้าเข้าไปใต้ชายเสื้อกันฝน # tilda fe_shy
     { climbed:
         Narrator: ชายเสื้อกันฝนมีรูขนาดเท่าแสตมป์ คุณยื่นเศษผ้าเหลืองให้ แกรับไปใส่กระเป๋า # tilda fe_shy
@@ -379,7 +379,7 @@ Tilda: จะขึ้นไป หรือจะเอาส้มครึ่
     Tilda: ร้อยสิบสองขั้น ขั้นที่หกสิบมันหลวม ไม่ต้องขอบใจ # fe_neutral # holds orange
 * [FREE c1_orange กินส้มก่อน]
     Narrator: คุณนั่งลงข้างแก ส้มเย็นและหวานจัด ไม่มีใครพูดอะไร # with player tilda # tilda holds orange # FadeToBG moment_sat
-    Tilda: ยายแกก็แบบนี้ นั่งเฉยๆ เป็น คนส่วนใหญ่ทำไม่ได้ # fe_shy # holds orange # player fe_sad
+    Tilda: ยายแกก็แบบนี้ นั่งเฉยๆ เป็น คนส่วนใหญ่ทำไม่ได้ # fe_shy # holds orange # player fe_sad # nods
     Tilda: ร้อยสิบสองขั้น ขั้นที่หกสิบมันหลวม ฉันบอกเฉพาะคนที่ฉันชอบ # fe_happy # player fe_happy # holds orange
 - Narrator: กุญแจหมุนลื่นราวกับเพิ่งมีคนหยอดน้ำมันแม่กุญแจเมื่อวาน # alone # with player # player holds key # FadeToBG moment_oiled
 Narrator: คุณนับ ห้าสิบแปด ห้าสิบเก้า คุณก้าวข้ามขั้นที่หกสิบ # FadeToBG tower_stairs # aside

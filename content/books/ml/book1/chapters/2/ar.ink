@@ -37,14 +37,14 @@ Player: هيّا. فكّري. # fe_angry # FadeToBG moment_think
 - Narrator: تطلع قبّعة من الأرض، وتحتها معطف فاخر جدًا. # player fe_surprised # FadeToBG moment_hatch
 Corvin: آه. كنتُ آمل أن تكوني نائمة. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: قلتَ إنه لا يوجد إلا مفتاح واحد. # fe_angry
-Corvin: قلتُ إن هذا ما قيل لي. # fe_neutral
+Corvin: قلتُ إن هذا ما قيل لي. # fe_neutral # shrugs
 { hid_key:
     Corvin: وكان مفتاحكِ على البرّ الرئيسي، على ما أذكر. ما أسرع محاميكِ في السفر. # fe_happy # player fe_shy
 - else:
     Corvin: هذا مفتاح أبي. ولا أظنّ أن أحدًا أخبره بأنه عنده. # fe_neutral
 }
 Corvin: أرى أنكِ أعددتِ لنفسكِ شايًا. # fe_neutral # player fe_surprised
-Player: لم أعدّه أنا. # fe_neutral
+Player: لم أعدّه أنا. # fe_neutral # denies
 Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_reads # corvin fe_reads
 { showed_log:
     Narrator: ثم يرى السجلّ بجانبه. يقرأ السطرين الأخيرين، وشفتاه تتحركان. # player fe_neutral # corvin fe_reads # FadeToBG moment_stump
@@ -57,7 +57,7 @@ Narrator: للحظةٍ ينظر كلاكما إلى الكوب. # player fe_read
     Narrator: ثم ينظر إلى الكرسيّ، وإلى المربّع النظيف بجانب الكوب. # corvin fe_reads # player fe_neutral # FadeToBG moment_square
     Corvin: كان هنا كتاب. # fe_neutral
     Player: صعدتَ إلى هنا من قبل إذًا. # fe_angry
-    Corvin: كان عليكِ أن تكوني محامية. # fe_happy
+    Corvin: كان عليكِ أن تكوني محامية. # fe_happy # chuckles
     Player: وكان عليك أن تكون في سريرك. منه صفحة ناقصة. أأنت أخذتها؟ # fe_angry
     Narrator: والآن، لأول مرة، يفعل وجهه شيئًا لم يأمره هو به. # corvin fe_sad # FadeToBG moment_double
 }
@@ -65,23 +65,23 @@ Corvin: إن وجدتِ تلك الصفحة فأحضريها إليّ. سمّي 
 Player: ماذا فيها؟ # fe_neutral
 Corvin: التاسع من نوفمبر. وسمعة أبي الطيبة. وكثيرٌ من أثاث بيوت الناس. # fe_reads # player fe_surprised
 Player: لا أفهم. # fe_angry
-Corvin: لا. أنتِ الوحيدة هنا التي تستطيع تحمّل هذا الترف. # fe_sad
+Corvin: لا. أنتِ الوحيدة هنا التي تستطيع تحمّل هذا الترف. # fe_sad # denies
 Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_happy # player fe_surprised
 Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: تركتِه يمرّ من أمامكِ! # fe_angry
-Tilda: قال: مساء الخير. فقلتُ: مساء الخير. # fe_neutral # holds pear
+Tilda: قال: مساء الخير. فقلتُ: مساء الخير. # fe_neutral # holds pear # shrugs
 Tilda: أردتُ أن أسمع ما سيقوله لكِ. هذه المنارة بوقُ سمعٍ من مئة واثنتي عشرة درجة. # fe_happy # holds pear
 Player: فقد سمعتِ إذًا. الصفحة ليست عنده. # fe_neutral
-Tilda: جيد. # fe_happy # player fe_surprised # holds pear
+Tilda: جيد. # fe_happy # player fe_surprised # holds pear # nods
 Player: جيد؟ # fe_angry
 Tilda: أقلتُ جيد؟ الوقت متأخر. # fe_reads # holds pear
 Player: تيلدا، السطر عن المركب بخطّ جدّتي. لكن التاريخ والساعة كُتبا بقلمٍ أحدّ. # fe_neutral
 Narrator: تتوقف السكّين في منتصف الإجّاصة. # tilda fe_surprised # player fe_neutral # FadeToBG moment_her_eyes
 Player: كتبتْه قبل أن تموت. ثم انتظر أحدهم مجيئي، وأضاف الباقي. # fe_neutral # tilda fe_reads
-Tilda: لكِ عيناها. وهي أيضًا كانت مزعجة. # fe_shy # holds pear # player fe_happy
+Tilda: لكِ عيناها. وهي أيضًا كانت مزعجة. # fe_shy # holds pear # player fe_happy # looks_away
 Tilda: اذهبي ونامي يا بنت. # fe_angry # holds pear
 -> morning
 
@@ -124,12 +124,12 @@ CMD PlayMusic cafe_oven
 Narrator: ليس لمقهى ميرا اسمٌ فوق الباب. له خطّان طويلان ونقطة، من نحاس. # FadeToBG cafe_over_door # aside
 Mira: لم تُقتلي! اجلسي. كُلي. هذا على حساب المحلّ، وهذا أيضًا، وذاك للقطة. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: ما معنى اللافتة؟ # fe_neutral
-Mira: لا أدري. أمي علّقتها. أقول للسيّاح إنها سمكة. # fe_happy
+Mira: لا أدري. أمي علّقتها. أقول للسيّاح إنها سمكة. # fe_happy # shrugs
 Jonah: ليست سمكة. # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: خلف جريدةٍ يجلس رجل بسترة خضراء. يتكلم كأن الغرفة أكبر بكثير مما هي. # FadeToBG moment_newspaper
 Jonah: إنها إشارة ضوئية. طويلتان وقصيرة. صباح الخير. جونا، إذاعة الميناء. صوتي مرتفع أكثر من اللازم. # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: بسبب السمّاعات. إنه رائع على الجهاز. أقنع مرةً ناقلة نفطٍ بالعدول عن الطلاق. # fe_happy # jonah fe_shy
-Jonah: القبطان. لا الناقلة. # fe_neutral
+Jonah: القبطان. لا الناقلة. # fe_neutral # denies
 Player: وماذا تقول: طويلتان وقصيرة؟ # fe_neutral
 Jonah: لن تجديها في أيّ كتاب. اخترعتها المراكب هنا. معناها: «اقتربتُ من البيت، ضعي الإبريق على النار». # fe_happy # player fe_shy
 Narrator: تواصل ميرا مسح الطاولة. وهي نظيفة منذ مدة. # mira fe_reads # FadeToBG moment_jam
@@ -139,14 +139,14 @@ Mira: في الليل؟ بذلك الحذاء؟ # fe_angry
 Mira: بالمناسبة، انطفأ في السادسة. المصباح. كنتُ أراقب، وبيدي مِرقاق العجين. # fe_neutral # jonah fe_neutral
 Player: قال إن عليّ أن أسأل من دفع ثمن فرنكِ. # fe_neutral
 Narrator: تتوقف قطعة القماش. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_dad
-Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد مربّى؟ # fe_shy
+Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد مربّى؟ # fe_shy # looks_away
 * [FREE c2_push «ميرا. من دفع ثمنه؟»]
     Player: ميرا. من دفع ثمنه؟ # fe_neutral # mira fe_reads
     Mira: أبي. # fe_sad
     Mira: كان على «كونستانس». وجاء بعدها مال. لم تتكلم أمي عنه قط، بل اشترت أكبر فرن وجدته. # fe_neutral # player fe_sad
     Mira: كنتُ أظنّ أنه يسكن فيه. كنتُ في الثامنة. وكان الفرن دافئًا ويطنّ. # fe_shy
     Player: أنا آسفة. # fe_sad
-    Mira: لا تأسفي، فهو يخبز أرغفةً رائعة. خذي رغيفًا، أرجوكِ. # fe_happy # player fe_shy # FadeToBG moment_roll
+    Mira: لا تأسفي، فهو يخبز أرغفةً رائعة. خذي رغيفًا، أرجوكِ. # fe_happy # player fe_shy # FadeToBG moment_roll # denies
 * [FREE c2_jam «نعم، أودّ بعض المربّى.»]
     Player: نعم، أودّ بعض المربّى. # fe_happy
     Narrator: تحضر لكِ أربعة أنواع، وتصفّها باستقامة شديدة، كأناسٍ في صورة. # aside # FadeToBG cafe_jams
@@ -155,13 +155,13 @@ Mira: يا له من كلام غريب. البنك. بنكٌ ما. من يريد
 - Jonah: أربع عائلات تسلّمته. كل شهر، عشرين عامًا. الناس لا يتكلمون عنه. وأنا أسمعه، لأن أحدًا لا يتكلم عنه. # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: جونا، هل تدوّن ما يصلك على جهاز اللاسلكي؟ # fe_neutral
 Jonah: لا حاجة إلى ذلك. هناك شريط. كان هناك شريطٌ دائمًا. # fe_neutral # player fe_surprised # mira fe_surprised
-Jonah: طلبت منا الشركة أن نرمي القديم منها. كنتُ أنوي ذلك. وما زلتُ أنويه منذ اثني عشر عامًا. # fe_shy
+Jonah: طلبت منا الشركة أن نرمي القديم منها. كنتُ أنوي ذلك. وما زلتُ أنويه منذ اثني عشر عامًا. # fe_shy # shrugs
 Player: أهناك شريطٌ ليوم التاسع من نوفمبر؟ # fe_neutral
 Narrator: يطوي جريدته على ثنياتها القديمة كلها، دون أيّ عجلة. # jonah fe_reads # FadeToBG moment_creases
-Jonah: علبة الأحذية رقم واحد وأربعين. لم أشغّله قط. لا يفعل المرء ذلك وحده. # fe_sad # mira fe_sad # player fe_shy
+Jonah: علبة الأحذية رقم واحد وأربعين. لم أشغّله قط. لا يفعل المرء ذلك وحده. # fe_sad # mira fe_sad # player fe_shy # sighs
 Jonah: سأبحث عنه الليلة، بعد نشرة التاسعة الجوية. أما زال هاتف جدّتكِ يعمل؟ # fe_neutral # FadeToBG moment_always_tape
 Player: لا فكرة لديّ. # fe_neutral
-Jonah: إنه يعمل. أتّصل به كل يوم أحد. بدا لي من غير اللائق أن أتوقف هكذا فجأة. # fe_shy # player fe_shy # mira fe_happy
+Jonah: إنه يعمل. أتّصل به كل يوم أحد. بدا لي من غير اللائق أن أتوقف هكذا فجأة. # fe_shy # player fe_shy # mira fe_happy # nods
 -> radio
 
 === radio ===
@@ -182,11 +182,11 @@ Jonah: اثنا عشر عامًا. ولم تقل كلمةً واحدة عن غي
     Narrator: تقول جدّتكِ: «هنا منارة سولتمير. غربية، أربعة. زخّات مطر. سيصفو الجوّ قبل المساء، لمن عنده صبر.»
     Narrator: ثم نَفَس. يطول أكثر مما ينبغي. وخلفه تسمعين ساعةً، والإبريق. # player fe_shy
     Narrator: تقول: «هل وصل البريد؟ لا. حسنًا. غربية، أربعة.» # player fe_sad
-    Narrator: تنظرين إلى البحر حتى يكفّ عن أن يكون عدّة بحار.
+    Narrator: تنظرين إلى البحر حتى يكفّ عن أن يكون عدّة بحار. # player looks_away
     Player: كانت تنتظر رسالة. # fe_sad # FadeToBG moment_shoebox
     Jonah: ظننتُها تنتظر كتالوجًا. # fe_shy
 * [FREE c2_notyet «ليس بعد.»]
-    Player: ليس بعد. إن سمعتُها الآن أكون قد سمعتُها، وينقص ما بقي منها واحدًا. # fe_sad
+    Player: ليس بعد. إن سمعتُها الآن أكون قد سمعتُها، وينقص ما بقي منها واحدًا. # fe_sad # denies
     Jonah: نعم. لهذا عندي خمسون شريطًا لم أشغّلها. # fe_neutral
     Narrator: ومع ذلك يُنزل العلبة، ويكتب شيئًا على غطائها، ويريكِ إياه: «من أجل {player_name}». # player fe_reads # jonah fe_reads # FadeToBG moment_her_box
     Jonah: إنها لا تفسد. أحفظها في مكان جافّ. # fe_happy # player fe_shy
@@ -199,7 +199,7 @@ Narrator: صار بينهما فراغٌ بعرضكِ تقريبًا. ينظرا
 * [FREE c2_gap اجلسي في الفراغ]
     ~ seat = 1
     Narrator: فتنظرون ثلاثتكم إلى البحر. يستغرق ذلك ربع ساعة. إنه أطول حديثٍ خضتِه منذ وصولكِ. # player fe_neutral # FadeToBG moment_three_by_sea
-    Narrator: يقول أحدهما أخيرًا: «ما زال متماسكًا». فتقولين: «إنه مقعد جيد». يومئ. لقد فهمتِ. # player fe_happy
+    Narrator: يقول أحدهما أخيرًا: «ما زال متماسكًا». فتقولين: «إنه مقعد جيد». يومئ. لقد فهمتِ. # player fe_happy # player nods
 * [FREE c2_praise «يا له من مقعدٍ جميل.»]
     ~ seat = 2
     Narrator: ينظر كلٌّ منهما إلى الآخر. ثم ينهضان معًا، ويقلبان المقعد، ويريانكِ أسفله. إنه مليءٌ بالأسماء. # player fe_surprised # FadeToBG bench_names # aside
@@ -223,7 +223,7 @@ Narrator: لورشة القوارب رائحة الأرز والقار. إليا
 - else:
     Elias: كيف الإجازة؟ # fe_happy # player fe_shy
     Player: حسنًا. لقد قرأتَ ما على حقيبتي. جئتُ لأبيع المنارة. # fe_shy
-    Elias: أعرف. لكن الإجازة أعجبتني. # fe_shy
+    Elias: أعرف. لكن الإجازة أعجبتني. # fe_shy # nods
 }
 Narrator: من العوارض تتدلّى أضلاعٌ ومجاديف ودفّة، وشيء صغير أحمر ملفوف بقماش شراع. # aside # FadeToBG boathouse_rafters
 Player: حدّثني عن «كونستانس». لا بما يقوله الناس، بل بما تقوله أنت، صانع القوارب. # fe_neutral # FadeToBG moment_on_its_side
@@ -237,7 +237,7 @@ Elias: هذا ممكن. إنه كالكذب، عليكِ أن تتذكري أي�
 }
 Player: يقولون إنها عادت في الظلام واصطدمت بالصخور. # fe_neutral # FadeToBG moment_lowest_tide
 Elias: يقولون. ما زالت هناك. بعد ساعةٍ يكون أدنى جزرٍ في السنة. # fe_neutral
-Elias: في عشرين عامًا لم أذهب مرةً لأنظر. # fe_reads # player fe_sad
+Elias: في عشرين عامًا لم أذهب مرةً لأنظر. # fe_reads # player fe_sad # denies
 * [FREE c2_stay ابقي وساعديه في اللوح]
     -> bench
 * [PRICE_TIER 1 ID c2_wreck «فلنذهب وننظر إذًا. معًا.»]
@@ -278,7 +278,7 @@ CMD FadeToBG moment_grasp
 Narrator: لا تقولين شيئًا. تأخذين يده، وهي باردة، مليئة بالشظايا، وشديدة الحذر.
 CMD FadeToBG moment_grasp
 Elias: إن تركتِها الآن، فسأبدأ بالكلام عن الأخشاب. # fe_shy # player fe_shy
-Player: أحبّ الأخشاب. # fe_shy
+Player: أحبّ الأخشاب. # fe_shy # nods
 Narrator: يمرّ وقتٌ قبل أن ينتبه أحدكما إلى أن المدّ عاد، وبلغ حذاءيكما.
 -> hill
 
@@ -301,18 +301,18 @@ Elias: أحد عشر. كنتُ قد حصلتُ على الأزاميل للتو�
     Narrator: ما زالت كنزته خضراء من أضلاعها. ينظر إلى يديه، ويمسحهما بالعشب قبل أن يلمس الوردة التالية. # player fe_sad
     Elias: كنتُ أسأله كل عام لماذا لم يبقَ في البحر حتى الصباح. مساعد القبطان يعرف ذلك: يُنتظر الضوء. # fe_angry # player fe_sad
     Player: لم يكن يبحث عن الطريق. لم تعد هناك سفينة، هذا كل شيء. # fe_neutral
-    Elias: لا. # fe_sad
+    Elias: لا. # fe_sad # denies
     Elias: أوبّخه منذ عشرين عامًا. # fe_shy # player fe_sad # FadeToBG moment_first
 - else:
     Elias: أُحضرها في اليوم السابق. غدًا سيكون هنا ناس، وسيقولون إنها جميلة. # fe_neutral # FadeToBG moment_first
     Player: وأليست جميلة؟ # fe_neutral
-    Elias: لا بأس بها. أليافها منحرفة. كان سيلاحظ ذلك. # fe_happy
+    Elias: لا بأس بها. أليافها منحرفة. كان سيلاحظ ذلك. # fe_happy # shrugs
     Narrator: ينتظر، ورأسه مائلٌ قليلًا، كأنه يريد أن يسمع بكم انحرفت. # player fe_shy
 }
 Player: لمن المكان الفارغ في الأسفل؟ # fe_neutral
 Elias: تركه النحّات. قال إنه أخطأ القياس. # fe_neutral
 Narrator: تضعين راحتكِ على الموضع الأملس. إنه بارد، وطوله طول اسمٍ بالضبط. # player fe_sad # FadeToBG moment_smooth
-Elias: لم يخطئ القياس مرةً في حياته. # fe_neutral
+Elias: لم يخطئ القياس مرةً في حياته. # fe_neutral # denies
 -> label
 
 === label ===
@@ -320,7 +320,7 @@ Elias: لم يخطئ القياس مرةً في حياته. # fe_neutral
     Narrator: عند البوابة عشر نعاج، وواحدةٌ كانت تنتظركِ. يتدلّى من فمها خيط. # player fe_happy # elias fe_surprised # FadeToBG moment_string
     Player: مساء الخير أيتها {sheep == 1:الاثنين|الدوقة}. # fe_happy
     Elias: كيف عثرت عليكِ؟ # fe_surprised
-    Player: عندها عنواني. لقد أكلته. # fe_neutral # elias fe_happy
+    Player: عندها عنواني. لقد أكلته. # fe_neutral # elias fe_happy # shrugs
 }
 -> evening
 
@@ -367,14 +367,14 @@ Narrator: يقول: «قولي له أن يجلس إذًا». ليس صوته م
     ~ elias += 1
     Narrator: تمسكانها بينكما. أذنه باردة على يدكِ. # FadeToBG moment_phone
 * [FREE c2_give أعطيه السمّاعة]
-    Narrator: تمدّينها إليه. فيهزّ رأسه، ويجذبكِ من كمّكِ لتقتربي. # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve
+    Narrator: تمدّينها إليه. فيهزّ رأسه، ويجذبكِ من كمّكِ لتقتربي. # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve # elias denies
 - CMD FadeToBG moment_phone
 Narrator: أزيزٌ كالمطر. ثم يخرج من المطر رجلٌ في مزاجٍ رائق جدًا.
 Narrator: «منارة سولتمير، هنا كونستانس. العاشرة إلا عشر دقائق. أراكِ بوضوح يا هستر. أراكِ بوضوحٍ جميل.»
 Narrator: «قولي لولدي إن الأزاميل لعيد الميلاد، وألّا ينظر تحت السرير. ضعي الإبريق على النار!»
 Narrator: طقّة. ثم المطر من جديد.
 CMD FadeToBG moment_phone
-Elias: هذا هو. # fe_shy # player fe_sad
+Elias: هذا هو. # fe_shy # player fe_sad # nods
 Player: «أراكِ بوضوح.» # fe_surprised
 Player: كان المصباح مضاءً يا إلياس. كان مضاءً طوال الوقت. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: لا يقول شيئًا. إنه في العاشرة، وقد عرف للتوّ ما هديّته في العيد. # player fe_sad # elias fe_shy
@@ -386,5 +386,5 @@ Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديد�
 Player: فلماذا وقّعت إذًا على أنها نامت؟ تركت بلدةً كاملة تكرهها. [b]من يطلب شيئًا كهذا من إنسان؟[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: تيّار هواء بارد. الباب مفتوح منذ مدة. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: أنا أطلبه. # fe_neutral # FadeToBG moment_asked
-Tilda: وقد طلبتُه. # fe_sad # instant_emotion
+Tilda: وقد طلبتُه. # fe_sad # instant_emotion # nods
 -> END

@@ -37,14 +37,14 @@ Player: Los. Denk nach. # fe_angry # FadeToBG moment_think
 - Narrator: Ein Hut kommt durch den Boden herauf. Darunter ist ein sehr guter Mantel. # player fe_surprised # FadeToBG moment_hatch
 Corvin: Ah. Ich hatte gehofft, Sie schlafen. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: Sie haben gesagt, es gibt nur einen Schlüssel. # fe_angry
-Corvin: Ich sagte: „wie ich höre“. # fe_neutral
+Corvin: Ich sagte: „wie ich höre“. # fe_neutral # shrugs
 { hid_key:
     Corvin: Und Ihrer lag auf dem Festland, wenn ich mich recht entsinne. Wie schnell Ihr Notar reist. # fe_happy # player fe_shy
 - else:
     Corvin: Meiner gehörte meinem Vater. Ich glaube, man hat ihm nie gesagt, dass er einen hat. # fe_neutral
 }
 Corvin: Wie ich sehe, haben Sie sich Tee gemacht. # fe_neutral # player fe_surprised
-Player: Den hab ich nicht gemacht. # fe_neutral
+Player: Den hab ich nicht gemacht. # fe_neutral # denies
 Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_reads # corvin fe_reads
 { showed_log:
     Narrator: Dann sieht er das Logbuch daneben. Er liest die letzten beiden Zeilen und bewegt dabei die Lippen. # player fe_neutral # corvin fe_reads # FadeToBG moment_stump
@@ -57,7 +57,7 @@ Narrator: Einen Moment lang seht ihr beide den Becher an. # player fe_reads # co
     Narrator: Dann sieht er den Hocker und neben dem Becher das saubere Viereck. # corvin fe_reads # player fe_neutral # FadeToBG moment_square
     Corvin: Hier lag einmal ein Buch. # fe_neutral
     Player: Sie waren also schon mal hier oben. # fe_angry
-    Corvin: Sie hätten Anwältin werden sollen. # fe_happy
+    Corvin: Sie hätten Anwältin werden sollen. # fe_happy # chuckles
     Player: Sie hätten im Bett bleiben sollen. Da fehlt eine Seite. Waren Sie das? # fe_angry
     Narrator: Und jetzt macht sein Gesicht zum ersten Mal etwas, das er ihm nicht befohlen hat. # corvin fe_sad # FadeToBG moment_double
 }
@@ -65,23 +65,23 @@ Corvin: Sollten Sie die Seite finden, bringen Sie sie mir. Nennen Sie einen Prei
 Player: Was steht darauf? # fe_neutral
 Corvin: Der neunte November. Der gute Name meines Vaters. Und eine Menge Möbel, die anderen Leuten gehören. # fe_reads # player fe_surprised
 Player: Das verstehe ich nicht. # fe_angry
-Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad
+Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad # denies
 Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einmal um. # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_happy # player fe_surprised
 Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry
-Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral # holds pear
+Tilda: Er hat Guten Abend gesagt. Ich hab Guten Abend gesagt. # fe_neutral # holds pear # shrugs
 Tilda: Ich wollte hören, was er dir erzählt. Der Turm ist ein Hörrohr mit hundertzwölf Stufen. # fe_happy # holds pear
 Player: Dann hast du’s gehört. Er hat die Seite nicht. # fe_neutral
-Tilda: Gut. # fe_happy # player fe_surprised # holds pear
+Tilda: Gut. # fe_happy # player fe_surprised # holds pear # nods
 Player: Gut? # fe_angry
 Tilda: Hab ich gut gesagt? Es ist spät. # fe_reads # holds pear
 Player: Tilda, die Zeile mit der Fähre ist von Oma. Aber Datum und Uhrzeit sind mit einem spitzeren Bleistift geschrieben. # fe_neutral
 Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen. # tilda fe_surprised # player fe_neutral # FadeToBG moment_her_eyes
 Player: Sie hat das geschrieben, bevor sie starb. Und jemand hat gewartet, bis ich komme, und den Rest eingesetzt. # fe_neutral # tilda fe_reads
-Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_shy # holds pear # player fe_happy
+Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_shy # holds pear # player fe_happy # looks_away
 Tilda: Geh ins Bett, Mädchen. # fe_angry # holds pear
 -> morning
 
@@ -124,12 +124,12 @@ CMD PlayMusic cafe_oven
 Narrator: Über der Tür von Miras Café steht kein Name. Da sind zwei lange Striche und ein Punkt, aus Messing. # FadeToBG cafe_over_door # aside
 Mira: Du bist nicht ermordet! Setz dich. Iss. Das da geht aufs Haus, das da auch, und das da ist für die Katze. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: Was bedeutet das Schild? # fe_neutral
-Mira: Keine Ahnung. Das hat Mama aufgehängt. Den Touristen sag ich, es ist ein Fisch. # fe_happy
+Mira: Keine Ahnung. Das hat Mama aufgehängt. Den Touristen sag ich, es ist ein Fisch. # fe_happy # shrugs
 Jonah: Es ist kein Fisch. # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: Hinter einer Zeitung sitzt ein Mann in grüner Strickjacke. Er spricht, als wäre der Raum viel größer. # FadeToBG moment_newspaper
 Jonah: Das ist ein Lampensignal. Zwei lang, eins kurz. Guten Morgen. Jonah, Hafenfunk. Ich spreche zu laut. # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: Das kommt von den Kopfhörern. Am Funk ist er wunderbar. Er hat mal einem Tanker die Scheidung ausgeredet. # fe_happy # jonah fe_shy
-Jonah: Dem Kapitän. Nicht dem Tanker. # fe_neutral
+Jonah: Dem Kapitän. Nicht dem Tanker. # fe_neutral # denies
 Player: Und was heißt das, zwei lang, eins kurz? # fe_neutral
 Jonah: Es steht in keinem Buch. Die Boote hier haben es sich ausgedacht. Es heißt: „Fast zu Hause, setz den Kessel auf.“ # fe_happy # player fe_shy
 Narrator: Mira wischt weiter über den Tresen. Er ist seit einer ganzen Weile sauber. # mira fe_reads # FadeToBG moment_jam
@@ -139,14 +139,14 @@ Mira: Nachts? In den Schuhen? # fe_angry
 Mira: Um sechs ist sie ausgegangen, übrigens. Die Lampe. Ich hab aufgepasst. Mit dem Nudelholz. # fe_neutral # jonah fe_neutral
 Player: Er hat gesagt, ich soll fragen, wer deinen Ofen bezahlt hat. # fe_neutral
 Narrator: Der Lappen bleibt stehen. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_dad
-Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelade? # fe_shy
+Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelade? # fe_shy # looks_away
 * [FREE c2_push „Mira. Wer hat ihn bezahlt?“]
     Player: Mira. Wer hat ihn bezahlt? # fe_neutral # mira fe_reads
     Mira: Mein Papa. # fe_sad
     Mira: Er war auf der Constance. Danach gab es Geld. Mama hat nie darüber geredet, sie hat einfach den größten Ofen gekauft, den es gab. # fe_neutral # player fe_sad
     Mira: Ich dachte früher, er wohnt da drin. Ich war acht. Er war warm, und er hat gesummt. # fe_shy
     Player: Das tut mir leid. # fe_sad
-    Mira: Muss es nicht, er macht herrliche Brötchen. Bitte nimm ein Brötchen. # fe_happy # player fe_shy # FadeToBG moment_roll
+    Mira: Muss es nicht, er macht herrliche Brötchen. Bitte nimm ein Brötchen. # fe_happy # player fe_shy # FadeToBG moment_roll # denies
 * [FREE c2_jam „Ja. Marmelade wäre schön.“]
     Player: Ja. Marmelade wäre schön. # fe_happy
     Narrator: Sie bringt dir vier Sorten. Sie stellt sie sehr gerade hin, wie Leute auf einem Foto. # aside # FadeToBG cafe_jams
@@ -155,13 +155,13 @@ Mira: Was für eine komische Frage. Die Bank. Eine Bank. Möchte jemand Marmelad
 - Jonah: Vier Familien haben es bekommen. Jeden Monat, zwanzig Jahre lang. Niemand spricht davon. Ich höre das. Es ist sehr deutlich. # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: Jonah, schreiben Sie auf, was über Funk kommt? # fe_neutral
 Jonah: Das muss ich nicht. Es läuft ein Band mit. Es lief immer ein Band mit. # fe_neutral # player fe_surprised # mira fe_surprised
-Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit zwölf Jahren. # fe_shy
+Jonah: Die Gesellschaft sagt, die alten sollen weg. Ich wollte sie wegwerfen. Ich will es seit zwölf Jahren. # fe_shy # shrugs
 Player: Gibt es eins vom neunten November? # fe_neutral
 Narrator: Er faltet seine Zeitung, an allen alten Knicken entlang und ohne jede Eile. # jonah fe_reads # FadeToBG moment_creases
-Jonah: Schuhkarton einundvierzig. Ich habe es nie abgespielt. So etwas tut man nicht allein. # fe_sad # mira fe_sad # player fe_shy
+Jonah: Schuhkarton einundvierzig. Ich habe es nie abgespielt. So etwas tut man nicht allein. # fe_sad # mira fe_sad # player fe_shy # sighs
 Jonah: Ich suche es heute Abend heraus, nach dem Neun-Uhr-Wetter. Das Telefon Ihrer Großmutter geht noch? # fe_neutral # FadeToBG moment_always_tape
 Player: Keine Ahnung. # fe_neutral
-Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuhören. # fe_shy # player fe_shy # mira fe_happy
+Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuhören. # fe_shy # player fe_shy # mira fe_happy # nods
 -> radio
 
 === radio ===
@@ -182,11 +182,11 @@ Jonah: Zwölf Jahre. Kein einziges Wort, das nicht Wetter war. Ich könnte Ihnen
     Narrator: „Leuchtfeuer Saltmere“, sagt deine Großmutter. „West, vier. Schauer. Gegen Abend klart es auf, wenn man die Geduld hat.“
     Narrator: Jemand holt Luft. Es dauert zu lange. Dahinter hört man eine Uhr und den Kessel. # player fe_shy
     Narrator: „War die Post schon da?“, sagt sie. „Nein. Na ja. West, vier.“ # player fe_sad
-    Narrator: Du siehst aufs Meer, bis es wieder nur eins ist.
+    Narrator: Du siehst aufs Meer, bis es wieder nur eins ist. # player looks_away
     Player: Sie hat auf einen Brief gewartet. # fe_sad # FadeToBG moment_shoebox
     Jonah: Ich dachte, auf einen Katalog. # fe_shy
 * [FREE c2_notyet „Noch nicht.“]
-    Player: Noch nicht. Wenn ich sie jetzt höre, hab ich sie gehört, und dann ist es eins weniger. # fe_sad
+    Player: Noch nicht. Wenn ich sie jetzt höre, hab ich sie gehört, und dann ist es eins weniger. # fe_sad # denies
     Jonah: Ja. Deshalb habe ich noch fünfzig, die ich nicht gespielt habe. # fe_neutral
     Narrator: Den Karton nimmt er trotzdem herunter und schreibt etwas auf den Deckel. Er zeigt es dir. Da steht: [i]Für {player_name}.[/i] # player fe_reads # jonah fe_reads # FadeToBG moment_her_box
     Jonah: Es hält sich. Ich lagere es trocken. # fe_happy # player fe_shy
@@ -199,7 +199,7 @@ Narrator: Jetzt ist zwischen ihnen eine Lücke, ungefähr so breit wie du. Sie s
 * [FREE c2_gap Dich in die Lücke setzen]
     ~ seat = 1
     Narrator: Also seht ihr zu dritt aufs Meer. Das dauert eine Viertelstunde. Es ist das längste Gespräch, das du seit deiner Ankunft geführt hast. # player fe_neutral # FadeToBG moment_three_by_sea
-    Narrator: „Hält sich gut“, sagt schließlich der eine. „Ist eine gute Bank“, sagst du. Er nickt. Du hast es verstanden. # player fe_happy
+    Narrator: „Hält sich gut“, sagt schließlich der eine. „Ist eine gute Bank“, sagst du. Er nickt. Du hast es verstanden. # player fe_happy # player nods
 * [FREE c2_praise „Eine schöne Bank.“]
     ~ seat = 2
     Narrator: Sie sehen einander an. Dann stehen sie beide auf, drehen sie um und zeigen dir die Unterseite. Sie ist voller Namen. # player fe_surprised # FadeToBG bench_names # aside
@@ -223,7 +223,7 @@ Narrator: Das Bootshaus riecht nach Zeder und Teer. Elias hobelt ein Brett. Er s
 - else:
     Elias: Und, wie ist der Urlaub? # fe_happy # player fe_shy
     Player: Na gut. Du hast meinen Koffer gelesen. Ich wollte den Turm verkaufen. # fe_shy
-    Elias: Ich weiß. Der Urlaub hat mir gefallen. # fe_shy
+    Elias: Ich weiß. Der Urlaub hat mir gefallen. # fe_shy # nods
 }
 Narrator: An den Dachbalken hängen Spanten und Riemen, ein Ruderblatt und etwas Kleines, Rotes in einem Segeltuch. # aside # FadeToBG boathouse_rafters
 Player: Erzähl mir von der Constance. Nicht, was die Leute sagen. Was du sagst, als Bootsbauer. # fe_neutral # FadeToBG moment_on_its_side
@@ -237,7 +237,7 @@ Elias: Das geht. Es ist wie Lügen. Man muss sich merken, wo die Naht ist. # fe_
 }
 Player: Es heißt, sie kam im Dunkeln heim und lief auf die Felsen. # fe_neutral # FadeToBG moment_lowest_tide
 Elias: Heißt es. Sie liegt noch da draußen. In einer Stunde ist die niedrigste Ebbe des Jahres. # fe_neutral
-Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_reads # player fe_sad
+Elias: In zwanzig Jahren bin ich nie hingefahren. # fe_reads # player fe_sad # denies
 * [FREE c2_stay Bleiben und beim Brett helfen]
     -> bench
 * [PRICE_TIER 1 ID c2_wreck „Dann fahren wir. Zusammen.“]
@@ -278,7 +278,7 @@ CMD FadeToBG moment_grasp
 Narrator: Du sagst nichts. Du nimmst seine Hand. Sie ist kalt und voller Splitter und sehr vorsichtig.
 CMD FadeToBG moment_grasp
 Elias: Wenn du jetzt loslässt, fang ich an, über Holz zu reden. # fe_shy # player fe_shy
-Player: Ich mag Holz. # fe_shy
+Player: Ich mag Holz. # fe_shy # nods
 Narrator: Es dauert eine Weile, bis einer von euch merkt, dass die Flut kommt und schon an euren Stiefeln ist.
 -> hill
 
@@ -301,18 +301,18 @@ Elias: Elf. Ich hatte gerade die Stechbeitel. Ich wollte ihm ein Boot machen, un
     Narrator: Sein Pullover ist noch grün von ihren Spanten. Er sieht seine Hände an und wischt sie am Gras ab, bevor er die nächste anfasst. # player fe_sad
     Elias: Jedes Jahr hab ich ihn gefragt, warum er nicht draußen geblieben ist, bis es hell wird. Ein Steuermann weiß das. Man wartet auf Licht. # fe_angry # player fe_sad
     Player: Er hat nicht den Weg gesucht. Er hatte nur kein Schiff mehr. # fe_neutral
-    Elias: Nein. # fe_sad
+    Elias: Nein. # fe_sad # denies
     Elias: Zwanzig Jahre lang hab ich mit ihm geschimpft. # fe_shy # player fe_sad # FadeToBG moment_first
 - else:
     Elias: Ich bring sie immer am Tag vorher. Morgen sind Leute da, und die würden sagen, wie schön. # fe_neutral # FadeToBG moment_first
     Player: Ist sie nicht schön? # fe_neutral
-    Elias: Geht so. Die Maserung stimmt nicht. Er hätte das gesehen. # fe_happy
+    Elias: Geht so. Die Maserung stimmt nicht. Er hätte das gesehen. # fe_happy # shrugs
     Narrator: Er wartet, den Kopf ein wenig schief, als wollte er hören, um wie viel. # player fe_shy
 }
 Player: Wofür ist der Platz da unten? # fe_neutral
 Elias: Den hat der Steinmetz gelassen. Hat gesagt, er hat sich vermessen. # fe_neutral
 Narrator: Du legst die Hand flach auf die glatte Stelle. Sie ist kalt und genau so lang wie ein Name. # player fe_sad # FadeToBG moment_smooth
-Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
+Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral # denies
 -> label
 
 === label ===
@@ -320,7 +320,7 @@ Elias: Der hat sich in seinem Leben nicht vermessen. # fe_neutral
     Narrator: Am Tor stehen zehn Schafe und eins, das auf dich gewartet hat. Ihm hängt ein Stück Schnur aus dem Maul. # player fe_happy # elias fe_surprised # FadeToBG moment_string
     Player: Guten Abend, {sheep == 1:Montag|Herzogin}. # fe_happy
     Elias: Wie hat die dich gefunden? # fe_surprised
-    Player: Sie hat meine Adresse. Gefressen. # fe_neutral # elias fe_happy
+    Player: Sie hat meine Adresse. Gefressen. # fe_neutral # elias fe_happy # shrugs
 }
 -> evening
 
@@ -367,14 +367,14 @@ Narrator: „Dann sagen Sie ihm, er soll sich setzen“, sagt er. Jetzt spricht 
     ~ elias += 1
     Narrator: Ihr haltet ihn zwischen euch. Sein Ohr liegt kalt an deiner Hand. # FadeToBG moment_phone
 * [FREE c2_give Ihm den Hörer geben]
-    Narrator: Du hältst ihn Elias hin. Er schüttelt den Kopf und zieht stattdessen dich am Ärmel näher. # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve
+    Narrator: Du hältst ihn Elias hin. Er schüttelt den Kopf und zieht stattdessen dich am Ärmel näher. # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve # elias denies
 - CMD FadeToBG moment_phone
 Narrator: Ein Rauschen wie Regen. Und dann kommt aus dem Regen ein Mann mit sehr guter Laune.
 Narrator: [i]„Leuchtfeuer Saltmere, hier Constance. Zehn vor zehn. Ich seh dich klar, Hester. Ich seh dich schön und klar.“[/i]
 Narrator: [i]„Sag meinem Jungen, die Stechbeitel sind für Weihnachten. Er soll nicht unter die Koje gucken. Kessel auf!“[/i]
 Narrator: Ein Klicken. Wieder der Regen.
 CMD FadeToBG moment_phone
-Elias: Das ist er. # fe_shy # player fe_sad
+Elias: Das ist er. # fe_shy # player fe_sad # nods
 Player: „Ich seh dich klar.“ # fe_surprised
 Player: Die Lampe hat gebrannt, Elias. Sie hat die ganze Zeit gebrannt. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: Er sagt nichts. Er ist zehn Jahre alt und hat gerade erfahren, was er zu Weihnachten bekommt. # player fe_sad # elias fe_shy
@@ -386,5 +386,5 @@ Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit
 Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: Es zieht. Die Tür steht schon eine Weile offen. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: Ich. # fe_neutral # FadeToBG moment_asked
-Tilda: Ich hab’s verlangt. # fe_sad # instant_emotion
+Tilda: Ich hab’s verlangt. # fe_sad # instant_emotion # nods
 -> END

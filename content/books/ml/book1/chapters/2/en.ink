@@ -37,14 +37,14 @@ Player: Come on. Think. # fe_angry # FadeToBG moment_think
 - Narrator: A hat comes up through the floor. There's a very good coat under it. # player fe_surprised # FadeToBG moment_hatch
 Corvin: Ah. I hoped you'd be asleep. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: You said there was only one key. # fe_angry
-Corvin: I said I'd been told so. # fe_neutral
+Corvin: I said I'd been told so. # fe_neutral # shrugs
 { hid_key:
     Corvin: And yours was on the mainland, I remember. How fast your solicitor travels. # fe_happy # player fe_shy
 - else:
     Corvin: Mine was my father's. I don't think he was told he had it. # fe_neutral
 }
 Corvin: I see you've made yourself some tea. # fe_neutral # player fe_surprised
-Player: I didn't make it. # fe_neutral
+Player: I didn't make it. # fe_neutral # denies
 Narrator: For a moment you both look at the mug. # player fe_reads # corvin fe_reads
 { showed_log:
     Narrator: Then he sees the log beside it. He reads the last two lines, moving his lips. # player fe_neutral # corvin fe_reads # FadeToBG moment_stump
@@ -57,7 +57,7 @@ Narrator: For a moment you both look at the mug. # player fe_reads # corvin fe_r
     Narrator: Then he looks at the stool, and at the clean square next to the mug. # corvin fe_reads # player fe_neutral # FadeToBG moment_square
     Corvin: There used to be a book here. # fe_neutral
     Player: So you've been up before. # fe_angry
-    Corvin: You should have been a lawyer. # fe_happy
+    Corvin: You should have been a lawyer. # fe_happy # chuckles
     Player: You should've been in bed. There's a page missing from it. Was that you? # fe_angry
     Narrator: And now, for the first time, his face does something he hasn't told it to. # corvin fe_sad # FadeToBG moment_double
 }
@@ -65,23 +65,23 @@ Corvin: If you find that page, bring it to me. Name a price. Then double it, I s
 Player: What's on it? # fe_neutral
 Corvin: The ninth of November. My father's good name. And a good deal of other people's furniture. # fe_reads # player fe_surprised
 Player: I don't understand. # fe_angry
-Corvin: No. You're the only one here who can afford that. # fe_sad
+Corvin: No. You're the only one here who can afford that. # fe_sad # denies
 Narrator: He puts his collar up. At the top of the stairs he turns round. # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: Ask your friend Mira who paid for her oven. # fe_happy # player fe_surprised
 Narrator: Sixty creaks under him this time. He's stopped counting. # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: When you come out, Tilda is still on the step. She has started on a pear. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: You let him walk right past you! # fe_angry
-Tilda: He said good evening. I said good evening. # fe_neutral # holds pear
+Tilda: He said good evening. I said good evening. # fe_neutral # holds pear # shrugs
 Tilda: I wanted to hear what he'd say to you. That tower is a hundred and twelve steps of ear trumpet. # fe_happy # holds pear
 Player: Then you heard. He hasn't got the page. # fe_neutral
-Tilda: Good. # fe_happy # player fe_surprised # holds pear
+Tilda: Good. # fe_happy # player fe_surprised # holds pear # nods
 Player: Good? # fe_angry
 Tilda: Did I say good? It's late. # fe_reads # holds pear
 Player: Tilda, the line about the boat is Gran's. But the date and the time are in a sharper pencil. # fe_neutral
 Narrator: The knife stops half-way round the pear. # tilda fe_surprised # player fe_neutral # FadeToBG moment_her_eyes
 Player: She wrote it before she died. And somebody waited until I came, and filled in the rest. # fe_neutral # tilda fe_reads
-Tilda: You've got her eyes. She was a pest as well. # fe_shy # holds pear # player fe_happy
+Tilda: You've got her eyes. She was a pest as well. # fe_shy # holds pear # player fe_happy # looks_away
 Tilda: Go to bed, girl. # fe_angry # holds pear
 -> morning
 
@@ -124,12 +124,12 @@ CMD PlayMusic cafe_oven
 Narrator: Mira's café has no name over the door. It has two long strokes and a dot, in brass. # FadeToBG cafe_over_door # aside
 Mira: You're not murdered! Sit. Eat. That one's on the house, and so is that one, and that's the cat's. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: What does the sign mean? # fe_neutral
-Mira: No idea. Mum put it up. I tell the tourists it's a fish. # fe_happy
+Mira: No idea. Mum put it up. I tell the tourists it's a fish. # fe_happy # shrugs
 Jonah: It isn't a fish. # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: Behind a newspaper sits a man in a green cardigan. He talks as if the room were a lot bigger. # FadeToBG moment_newspaper
 Jonah: It's a lamp signal. Two long, one short. Good morning. Jonah, harbour radio. I'm speaking too loudly. # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: It's the headphones. He's lovely on the radio. He once talked a tanker out of a divorce. # fe_happy # jonah fe_shy
-Jonah: The captain. Not the tanker. # fe_neutral
+Jonah: The captain. Not the tanker. # fe_neutral # denies
 Player: And what does it say, two long, one short? # fe_neutral
 Jonah: It isn't in any book. The boats here made it up. It means "nearly home, put the kettle on". # fe_happy # player fe_shy
 Narrator: Mira goes on wiping the counter. It's been clean for some time. # mira fe_reads # FadeToBG moment_jam
@@ -139,14 +139,14 @@ Mira: At night? In those shoes? # fe_angry
 Mira: It went out at six, by the way. The lamp. I watched. I had a rolling pin. # fe_neutral # jonah fe_neutral
 Player: He said I should ask who paid for your oven. # fe_neutral
 Narrator: The cloth stops. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_dad
-Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_shy
+Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_shy # looks_away
 * [FREE c2_push "Mira. Who paid for it?"]
     Player: Mira. Who paid for it? # fe_neutral # mira fe_reads
     Mira: My dad. # fe_sad
     Mira: He was on the Constance. There was money afterwards. Mum never spoke about it, she just bought the biggest oven she could find. # fe_neutral # player fe_sad
     Mira: I used to think he lived in there. I was eight. It was warm and it hummed. # fe_shy
     Player: I'm sorry. # fe_sad
-    Mira: Don't be, it does marvellous rolls. Please take a roll. # fe_happy # player fe_shy # FadeToBG moment_roll
+    Mira: Don't be, it does marvellous rolls. Please take a roll. # fe_happy # player fe_shy # FadeToBG moment_roll # denies
 * [FREE c2_jam "Yes. I'd love some jam."]
     Player: Yes. I'd love some jam. # fe_happy
     Narrator: She brings you four kinds. She puts them down very straight, like people in a photograph. # aside # FadeToBG cafe_jams
@@ -155,13 +155,13 @@ Mira: What a funny thing to say. The bank. A bank. Does anyone want jam? # fe_sh
 - Jonah: Four families got it. Every month, for twenty years. People don't speak of it. I hear it, because nobody does. # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: Jonah, do you write down what comes in on the radio? # fe_neutral
 Jonah: I don't need to. There's a tape. There's always been a tape. # fe_neutral # player fe_surprised # mira fe_surprised
-Jonah: The company told us to throw the old ones away. I was going to. I've been going to for twelve years. # fe_shy
+Jonah: The company told us to throw the old ones away. I was going to. I've been going to for twelve years. # fe_shy # shrugs
 Player: Is there one of the ninth of November? # fe_neutral
 Narrator: He folds his newspaper along all its old creases, in no hurry at all. # jonah fe_reads # FadeToBG moment_creases
-Jonah: Shoebox forty-one. I've never played it. One doesn't, alone. # fe_sad # mira fe_sad # player fe_shy
+Jonah: Shoebox forty-one. I've never played it. One doesn't, alone. # fe_sad # mira fe_sad # player fe_shy # sighs
 Jonah: I'll look tonight, after the nine o'clock weather. Your grandmother's telephone still works? # fe_neutral # FadeToBG moment_always_tape
 Player: I've no idea. # fe_neutral
-Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy # player fe_shy # mira fe_happy
+Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy # player fe_shy # mira fe_happy # nods
 -> radio
 
 === radio ===
@@ -182,11 +182,11 @@ Jonah: Twelve years. She never once said a word that wasn't weather. I could pla
     Narrator: "Saltmere Light," says your grandmother. "West, four. Showers. It'll clear by evening, if one has the patience."
     Narrator: There's a breath. It goes on for too long. Behind it you can hear a clock, and the kettle. # player fe_shy
     Narrator: "Did the post come?" she says. "No. Well. West, four." # player fe_sad
-    Narrator: You look at the sea until it stops being several seas.
+    Narrator: You look at the sea until it stops being several seas. # player looks_away
     Player: She was waiting for a letter. # fe_sad # FadeToBG moment_shoebox
     Jonah: I thought it was for a catalogue. # fe_shy
 * [FREE c2_notyet "Not yet."]
-    Player: Not yet. If I hear her now, I'll have heard her, and then there'll be one less. # fe_sad
+    Player: Not yet. If I hear her now, I'll have heard her, and then there'll be one less. # fe_sad # denies
     Jonah: Yes. That's why I've got fifty I haven't played. # fe_neutral
     Narrator: He takes the box down all the same, and writes something on the lid. He shows you. It says: [i]{player_name}'s.[/i] # player fe_reads # jonah fe_reads # FadeToBG moment_her_box
     Jonah: It keeps. I keep it dry. # fe_happy # player fe_shy
@@ -199,7 +199,7 @@ Narrator: Now there's a gap between them, about as wide as you are. They look at
 * [FREE c2_gap Sit down in the gap]
     ~ seat = 1
     Narrator: So the three of you look at the sea. It takes a quarter of an hour. It's the longest talk you've had since you arrived. # player fe_neutral # FadeToBG moment_three_by_sea
-    Narrator: "It's holding up," says one of them in the end. "It's a good bench," you say. He nods. You've understood. # player fe_happy
+    Narrator: "It's holding up," says one of them in the end. "It's a good bench," you say. He nods. You've understood. # player fe_happy # player nods
 * [FREE c2_praise "That's a fine bench."]
     ~ seat = 2
     Narrator: They look at each other. Then they both get up, turn it over, and show you the underside. It's full of names. # player fe_surprised # FadeToBG bench_names # aside
@@ -223,7 +223,7 @@ Narrator: The boathouse smells of cedar and tar. Elias is planing a board. He do
 - else:
     Elias: How's the holiday? # fe_happy # player fe_shy
     Player: All right. You read my suitcase. I came to sell the light. # fe_shy
-    Elias: I know. I liked the holiday. # fe_shy
+    Elias: I know. I liked the holiday. # fe_shy # nods
 }
 Narrator: From the rafters hang ribs and oars, a rudder, and something small and red in a sailcloth. # aside # FadeToBG boathouse_rafters
 Player: Tell me about the Constance. Not what people say. What you'd say, as a builder. # fe_neutral # FadeToBG moment_on_its_side
@@ -237,7 +237,7 @@ Elias: You can do that. It's like lying. You have to remember where the join is.
 }
 Player: They say she came home in the dark and hit the rocks. # fe_neutral # FadeToBG moment_lowest_tide
 Elias: They say. She's still out there. Lowest tide of the year is in an hour. # fe_neutral
-Elias: In twenty years I've never gone to look. # fe_reads # player fe_sad
+Elias: In twenty years I've never gone to look. # fe_reads # player fe_sad # denies
 * [FREE c2_stay Stay, and help him with the board]
     -> bench
 * [PRICE_TIER 1 ID c2_wreck "Then let's go and look. Together."]
@@ -278,7 +278,7 @@ CMD FadeToBG moment_grasp
 Narrator: You don't say anything. You take his hand, which is cold and full of splinters and very careful.
 CMD FadeToBG moment_grasp
 Elias: If you let go now, I'll start talking about timber. # fe_shy # player fe_shy
-Player: I like timber. # fe_shy
+Player: I like timber. # fe_shy # nods
 Narrator: It's some time before either of you sees that the tide has turned, and has reached your boots.
 -> hill
 
@@ -301,18 +301,18 @@ Elias: Eleven. I'd just got the chisels. I wanted to make him a boat, and it wen
     Narrator: His jersey is still green from her ribs. He looks at his hands, and wipes them on the grass before he touches the next one. # player fe_sad
     Elias: Every year I asked him why he hadn't just stayed out till morning. A mate would know. You wait for light. # fe_angry # player fe_sad
     Player: He wasn't looking for the way. There just wasn't a ship any more. # fe_neutral
-    Elias: No. # fe_sad
+    Elias: No. # fe_sad # denies
     Elias: I've been telling him off for twenty years. # fe_shy # player fe_sad # FadeToBG moment_first
 - else:
     Elias: I bring it the day before. Tomorrow there'll be people, and they'd say it's lovely. # fe_neutral # FadeToBG moment_first
     Player: It isn't lovely? # fe_neutral
-    Elias: It's all right. The grain's off. He'd have seen it. # fe_happy
+    Elias: It's all right. The grain's off. He'd have seen it. # fe_happy # shrugs
     Narrator: He waits, with his head a little on one side, as if to hear by how much. # player fe_shy
 }
 Player: What's the space for, at the bottom? # fe_neutral
 Elias: Mason left it. Said he'd measured wrong. # fe_neutral
 Narrator: You put your hand flat on the smooth place. It's cold, and just as long as a name. # player fe_sad # FadeToBG moment_smooth
-Elias: He never measured wrong in his life. # fe_neutral
+Elias: He never measured wrong in his life. # fe_neutral # denies
 -> label
 
 === label ===
@@ -320,7 +320,7 @@ Elias: He never measured wrong in his life. # fe_neutral
     Narrator: By the gate stand ten sheep, and one that has been waiting for you. There's a bit of string hanging out of her mouth. # player fe_happy # elias fe_surprised # FadeToBG moment_string
     Player: Good evening, {sheep == 1:Monday|Duchess}. # fe_happy
     Elias: How did she find you? # fe_surprised
-    Player: She's got my address. She ate it. # fe_neutral # elias fe_happy
+    Player: She's got my address. She ate it. # fe_neutral # elias fe_happy # shrugs
 }
 -> evening
 
@@ -367,14 +367,14 @@ Narrator: "Then tell him to sit down," he says. He isn't speaking too loudly now
     ~ elias += 1
     Narrator: You hold it between you. His ear is cold against your hand. # FadeToBG moment_phone
 * [FREE c2_give Give him the receiver]
-    Narrator: You hold it out to him. He shakes his head and pulls you closer by the sleeve instead. # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve
+    Narrator: You hold it out to him. He shakes his head and pulls you closer by the sleeve instead. # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve # elias denies
 - CMD FadeToBG moment_phone
 Narrator: A hiss like rain. And then, out of the rain, a man in a very good mood.
 Narrator: [i]"Saltmere Light, Constance. Ten to ten. I see you plain, Hester. I see you lovely and plain."[/i]
 Narrator: [i]"Tell my boy the chisels are for Christmas. He's not to look under the bunk. Kettle on!"[/i]
 Narrator: A click. The rain again.
 CMD FadeToBG moment_phone
-Elias: That's him. # fe_shy # player fe_sad
+Elias: That's him. # fe_shy # player fe_sad # nods
 Player: "I see you plain." # fe_surprised
 Player: The lamp was lit, Elias. It was lit the whole time. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: He doesn't say anything. He's ten years old, and he's just been told what he's getting for Christmas. # player fe_sad # elias fe_shy
@@ -386,5 +386,5 @@ Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias 
 Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: There's a draught. The door has been open for a while. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: I would. # fe_neutral # FadeToBG moment_asked
-Tilda: I did. # fe_sad # instant_emotion
+Tilda: I did. # fe_sad # instant_emotion # nods
 -> END

@@ -37,14 +37,14 @@ Player: Vamos. Piensa. # fe_angry # FadeToBG moment_think
 - Narrator: Un sombrero asoma por el suelo. Debajo viene un abrigo muy bueno. # player fe_surprised # FadeToBG moment_hatch
 Corvin: Ah. Esperaba que estuviera usted dormida. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: Dijo que solo había una llave. # fe_angry
-Corvin: Dije que eso tenía entendido. # fe_neutral
+Corvin: Dije que eso tenía entendido. # fe_neutral # shrugs
 { hid_key:
     Corvin: Y la suya estaba en el continente, si no recuerdo mal. Qué deprisa viaja su abogado. # fe_happy # player fe_shy
 - else:
     Corvin: La mía era de mi padre. De esa prefería no tener entendido nada. # fe_neutral
 }
 Corvin: Veo que se ha preparado un té. # fe_neutral # player fe_surprised
-Player: No lo he hecho yo. # fe_neutral
+Player: No lo he hecho yo. # fe_neutral # denies
 Narrator: Por un momento, los dos miran la taza. # player fe_reads # corvin fe_reads
 { showed_log:
     Narrator: Entonces ve el diario al lado. Lee las dos últimas líneas moviendo los labios. # player fe_neutral # corvin fe_reads # FadeToBG moment_stump
@@ -57,7 +57,7 @@ Narrator: Por un momento, los dos miran la taza. # player fe_reads # corvin fe_r
     Narrator: Luego mira el taburete, y el cuadrado limpio que hay junto a la taza. # corvin fe_reads # player fe_neutral # FadeToBG moment_square
     Corvin: Aquí solía haber un libro. # fe_neutral
     Player: Así que no es la primera vez que sube. # fe_angry
-    Corvin: Debería usted haber sido abogada. # fe_happy
+    Corvin: Debería usted haber sido abogada. # fe_happy # chuckles
     Player: Y usted debería estar en la cama. Le falta una página. ¿Fue usted? # fe_angry
     Narrator: Y ahora, por primera vez, su cara hace algo que él no le ha mandado. # corvin fe_sad # FadeToBG moment_double
 }
@@ -65,23 +65,23 @@ Corvin: Si encuentra esa página, tráigamela. Ponga un precio. Y luego dóblelo
 Player: ¿Qué dice? # fe_neutral
 Corvin: El nueve de noviembre. El buen nombre de mi padre. Y bastantes muebles de otra gente. # fe_reads # player fe_surprised
 Player: No lo entiendo. # fe_angry
-Corvin: No. Es usted la única de aquí que puede permitírselo. # fe_sad
+Corvin: No. Es usted la única de aquí que puede permitírselo. # fe_sad # denies
 Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_happy # player fe_surprised
 Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: ¡Lo has dejado pasar por tus narices! # fe_angry
-Tilda: Dijo «buenas noches». Dije «buenas noches». # fe_neutral # holds pear
+Tilda: Dijo «buenas noches». Dije «buenas noches». # fe_neutral # holds pear # shrugs
 Tilda: Quería oír qué te decía. Esa torre son ciento doce escalones de trompetilla. # fe_happy # holds pear
 Player: Entonces lo has oído. Él no tiene la página. # fe_neutral
-Tilda: Bien. # fe_happy # player fe_surprised # holds pear
+Tilda: Bien. # fe_happy # player fe_surprised # holds pear # nods
 Player: ¿Bien? # fe_angry
 Tilda: ¿He dicho «bien»? Es tarde. # fe_reads # holds pear
 Player: Tilda, la línea del barco es de la abuela. Pero la fecha y la hora están escritas con un lápiz más afilado. # fe_neutral
 Narrator: El cuchillo se para a media pera. # tilda fe_surprised # player fe_neutral # FadeToBG moment_her_eyes
 Player: La escribió antes de morir. Y alguien esperó a que yo viniera y puso lo que faltaba. # fe_neutral # tilda fe_reads
-Tilda: Tienes sus ojos. Ella también era una pesada. # fe_shy # holds pear # player fe_happy
+Tilda: Tienes sus ojos. Ella también era una pesada. # fe_shy # holds pear # player fe_happy # looks_away
 Tilda: Vete a la cama, niña. # fe_angry # holds pear
 -> morning
 
@@ -124,12 +124,12 @@ CMD PlayMusic cafe_oven
 Narrator: El café de Mira no tiene nombre sobre la puerta. Tiene dos rayas largas y un punto, de latón. # FadeToBG cafe_over_door # aside
 Mira: ¡No te han asesinado! Siéntate. Come. Eso invita la casa, y eso también, y eso es del gato. # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: ¿Qué significa el letrero? # fe_neutral
-Mira: Ni idea. Lo puso mamá. A los turistas les digo que es un pez. # fe_happy
+Mira: Ni idea. Lo puso mamá. A los turistas les digo que es un pez. # fe_happy # shrugs
 Jonah: No es un pez. # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: Detrás de un periódico hay un hombre con una chaqueta verde de punto. Habla como si el local fuera mucho más grande. # FadeToBG moment_newspaper
 Jonah: Es una señal de luces. Dos largas, una corta. Buenos días. Jonah, radio del puerto. Estoy hablando demasiado alto. # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: Son los auriculares. Por radio es un encanto. Una vez convenció a un petrolero de que no se divorciara. # fe_happy # jonah fe_shy
-Jonah: Al capitán. No al petrolero. # fe_neutral
+Jonah: Al capitán. No al petrolero. # fe_neutral # denies
 Player: ¿Y qué quiere decir eso de dos largas, una corta? # fe_neutral
 Jonah: No está en ningún libro. Se lo inventaron los barcos de aquí. Quiere decir «casi en casa, pon la tetera». # fe_happy # player fe_shy
 Narrator: Mira sigue pasando el trapo por el mostrador. Lleva un buen rato limpio. # mira fe_reads # FadeToBG moment_jam
@@ -139,14 +139,14 @@ Mira: ¿De noche? ¿Con esos zapatos? # fe_angry
 Mira: Se apagó a las seis, por cierto. La lámpara. Me quedé vigilando. Tenía un rodillo de amasar. # fe_neutral # jonah fe_neutral
 Player: Me dijo que preguntara quién te pagó el horno. # fe_neutral
 Narrator: El trapo se detiene. # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_dad
-Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? # fe_shy
+Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? # fe_shy # looks_away
 * [FREE c2_push «Oye, Mira. ¿Quién lo pagó?»]
     Player: Oye, Mira. ¿Quién lo pagó? # fe_neutral # mira fe_reads
     Mira: Mi padre. # fe_sad
     Mira: Iba en el Constance. Después hubo dinero. Mamá no habló nunca de eso. Compró el horno más grande que encontró y ya está. # fe_neutral # player fe_sad
     Mira: Yo creía que él vivía ahí dentro. Tenía ocho años. Estaba calentito y zumbaba. # fe_shy
     Player: Lo siento. # fe_sad
-    Mira: No lo sientas, hace unos panecillos estupendos. Toma uno, por favor. # fe_happy # player fe_shy # FadeToBG moment_roll
+    Mira: No lo sientas, hace unos panecillos estupendos. Toma uno, por favor. # fe_happy # player fe_shy # FadeToBG moment_roll # denies
 * [FREE c2_jam «Sí. Mermelada, por favor.»]
     Player: Sí. Mermelada, por favor. # fe_happy
     Narrator: Te trae cuatro clases. Las coloca muy derechas, como gente en una fotografía. # aside # FadeToBG cafe_jams
@@ -155,13 +155,13 @@ Mira: Qué cosa más rara. Pues el banco. Un banco. ¿Alguien quiere mermelada? 
 - Jonah: Lo recibieron cuatro familias. Cada mes, durante veinte años. De eso nadie habla. Yo lo oigo, de tanto que se callan. # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: Jonah, ¿usted apunta lo que llega por la radio? # fe_neutral
 Jonah: No me hace falta. Hay una cinta. Siempre ha habido una cinta. # fe_neutral # player fe_surprised # mira fe_surprised
-Jonah: La Compañía nos mandó tirar las viejas. Estaba a punto de hacerlo. Llevo doce años a punto. # fe_shy
+Jonah: La Compañía nos mandó tirar las viejas. Estaba a punto de hacerlo. Llevo doce años a punto. # fe_shy # shrugs
 Player: ¿Hay una del nueve de noviembre? # fe_neutral
 Narrator: Dobla el periódico por todos sus viejos pliegues, sin ninguna prisa. # jonah fe_reads # FadeToBG moment_creases
-Jonah: Caja de zapatos cuarenta y uno. Nunca la he puesto. Eso no se hace a solas. # fe_sad # mira fe_sad # player fe_shy
+Jonah: Caja de zapatos cuarenta y uno. Nunca la he puesto. Eso no se hace a solas. # fe_sad # mira fe_sad # player fe_shy # sighs
 Jonah: La buscaré esta noche, después del parte de las nueve. ¿El teléfono de su abuela todavía funciona? # fe_neutral # FadeToBG moment_always_tape
 Player: No tengo ni idea. # fe_neutral
-Jonah: Funciona. Llamo los domingos. Dejarlo así, de golpe, me pareció mal. # fe_shy # player fe_shy # mira fe_happy
+Jonah: Funciona. Llamo los domingos. Dejarlo así, de golpe, me pareció mal. # fe_shy # player fe_shy # mira fe_happy # nods
 -> radio
 
 === radio ===
@@ -182,11 +182,11 @@ Jonah: Doce años. Jamás dijo una palabra que no fuera del tiempo. Puedo ponerl
     Narrator: «Faro de Saltmere», dice tu abuela. «Oeste, cuatro. Chubascos. Por la tarde despejará, si una tiene paciencia.»
     Narrator: Se oye un aliento. Dura demasiado. Detrás hay un reloj, y la tetera. # player fe_shy
     Narrator: «¿Ha llegado el correo?», dice. «No. Ya. Oeste, cuatro.» # player fe_sad
-    Narrator: Miras el mar hasta que deja de ser varios mares.
+    Narrator: Miras el mar hasta que deja de ser varios mares. # player looks_away
     Player: Esperaba una carta. # fe_sad # FadeToBG moment_shoebox
     Jonah: Yo creía que era un catálogo. # fe_shy
 * [FREE c2_notyet «Todavía no.»]
-    Player: Todavía no. Si la oigo ahora, ya la habré oído, y me quedará una menos. # fe_sad
+    Player: Todavía no. Si la oigo ahora, ya la habré oído, y me quedará una menos. # fe_sad # denies
     Jonah: Sí. Por eso tengo cincuenta sin escuchar. # fe_neutral
     Narrator: De todos modos baja la caja y escribe algo en la tapa. Te lo enseña. Dice: [i]De {player_name}.[/i] # player fe_reads # jonah fe_reads # FadeToBG moment_her_box
     Jonah: Esto aguanta. Lo tengo en seco. # fe_happy # player fe_shy
@@ -199,7 +199,7 @@ Narrator: Ahora queda entre ellos un hueco, más o menos de tu ancho. Lo miran c
 * [FREE c2_gap Sentarte en el hueco]
     ~ seat = 1
     Narrator: Así que miran el mar los tres. Les lleva un cuarto de hora. Es la conversación más larga que has tenido desde que llegaste. # player fe_neutral # FadeToBG moment_three_by_sea
-    Narrator: «Aguanta bien», dice uno al final. «Es un buen banco», dices tú. Asiente. Lo has entendido. # player fe_happy
+    Narrator: «Aguanta bien», dice uno al final. «Es un buen banco», dices tú. Asiente. Lo has entendido. # player fe_happy # player nods
 * [FREE c2_praise «Qué banco tan bonito.»]
     ~ seat = 2
     Narrator: Se miran. Luego se levantan los dos, le dan la vuelta y te enseñan la parte de abajo. Está llena de nombres. # player fe_surprised # FadeToBG bench_names # aside
@@ -223,7 +223,7 @@ Narrator: El astillero huele a cedro y a brea. Elias está cepillando una tabla.
 - else:
     Elias: ¿Qué tal las vacaciones? # fe_happy # player fe_shy
     Player: Está bien. Leíste mi maleta. He venido a vender el faro. # fe_shy
-    Elias: Lo sé. Me gustaban las vacaciones. # fe_shy
+    Elias: Lo sé. Me gustaban las vacaciones. # fe_shy # nods
 }
 Narrator: De las vigas cuelgan cuadernas y remos, un timón, y algo pequeño y rojo envuelto en lona. # aside # FadeToBG boathouse_rafters
 Player: Háblame del Constance. No lo que dice la gente. Lo que dirías tú, como constructor. # fe_neutral # FadeToBG moment_on_its_side
@@ -237,7 +237,7 @@ Elias: Eso se puede hacer. Es como mentir. Tienes que acordarte de dónde está 
 }
 Player: Dicen que volvió a oscuras y chocó con las rocas. # fe_neutral # FadeToBG moment_lowest_tide
 Elias: Eso dicen. Ahí sigue. Dentro de una hora es la marea más baja del año. # fe_neutral
-Elias: En veinte años no he ido nunca a mirar. # fe_reads # player fe_sad
+Elias: En veinte años no he ido nunca a mirar. # fe_reads # player fe_sad # denies
 * [FREE c2_stay Quedarte y ayudarlo con la tabla]
     -> bench
 * [PRICE_TIER 1 ID c2_wreck «Pues vamos a mirar. Juntos.»]
@@ -278,7 +278,7 @@ CMD FadeToBG moment_grasp
 Narrator: No dices nada. Le tomas la mano, que está fría y llena de astillas y tiene mucho cuidado.
 CMD FadeToBG moment_grasp
 Elias: Si me sueltas ahora, me pongo a hablar de maderas. # fe_shy # player fe_shy
-Player: Me gustan las maderas. # fe_shy
+Player: Me gustan las maderas. # fe_shy # nods
 Narrator: Pasa un buen rato antes de que alguno vea que la marea ha cambiado y ya les llega a las botas.
 -> hill
 
@@ -301,18 +301,18 @@ Elias: Once. Acababan de llegarme los formones. Quería hacerle un barco y sali�
     Narrator: Todavía lleva en el jersey el verde de las costillas. Se mira las manos, y se las limpia en la hierba antes de tocar la siguiente. # player fe_sad
     Elias: Cada año le preguntaba por qué no se quedó fuera hasta la mañana. Un marino lo sabe. Se espera a la luz. # fe_angry # player fe_sad
     Player: No estaba buscando el camino. Es que ya no había barco. # fe_neutral
-    Elias: No. # fe_sad
+    Elias: No. # fe_sad # denies
     Elias: Llevo veinte años regañándolo. # fe_shy # player fe_sad # FadeToBG moment_first
 - else:
     Elias: La traigo la víspera. Mañana habrá gente, y dirían que es preciosa. # fe_neutral # FadeToBG moment_first
     Player: ¿Y no es preciosa? # fe_neutral
-    Elias: No está mal. La veta va torcida. Él lo habría visto. # fe_happy
+    Elias: No está mal. La veta va torcida. Él lo habría visto. # fe_happy # shrugs
     Narrator: Espera, con la cabeza un poco ladeada, como para oír cuánto. # player fe_shy
 }
 Player: ¿Para qué es el hueco de abajo? # fe_neutral
 Elias: Lo dejó el cantero. Dijo que había medido mal. # fe_neutral
 Narrator: Pones la palma en la parte lisa. Está fría, y es justo tan larga como un nombre. # player fe_sad # FadeToBG moment_smooth
-Elias: No midió mal en su vida. # fe_neutral
+Elias: No midió mal en su vida. # fe_neutral # denies
 -> label
 
 === label ===
@@ -320,7 +320,7 @@ Elias: No midió mal en su vida. # fe_neutral
     Narrator: Junto a la verja hay diez ovejas, y una que te estaba esperando. Le cuelga de la boca un trozo de cordel. # player fe_happy # elias fe_surprised # FadeToBG moment_string
     Player: Buenas noches, {sheep == 1:Lunes|Duquesa}. # fe_happy
     Elias: ¿Cómo te ha encontrado? # fe_surprised
-    Player: Tiene mi dirección. Se la ha comido. # fe_neutral # elias fe_happy
+    Player: Tiene mi dirección. Se la ha comido. # fe_neutral # elias fe_happy # shrugs
 }
 -> evening
 
@@ -367,14 +367,14 @@ Narrator: «Pues dígale que se siente», dice. Ahora no habla demasiado alto. �
     ~ elias += 1
     Narrator: Lo sostienes entre los dos. Su oreja está fría contra tu mano. # FadeToBG moment_phone
 * [FREE c2_give Darle el auricular]
-    Narrator: Se lo tiendes. Él niega con la cabeza, y en vez de tomarlo te acerca tirando de la manga. # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve
+    Narrator: Se lo tiendes. Él niega con la cabeza, y en vez de tomarlo te acerca tirando de la manga. # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve # elias denies
 - CMD FadeToBG moment_phone
 Narrator: Un siseo como de lluvia. Y luego, de entre la lluvia, un hombre de muy buen humor.
 Narrator: [i]«Faro de Saltmere, aquí el Constance. Las diez menos diez. Te veo clara, Hester. Clara y preciosa.»[/i]
 Narrator: [i]«Dile a mi chico que los formones son para Navidad. Que no mire debajo de la litera. ¡Y pon la tetera!»[/i]
 Narrator: Un clic. Otra vez la lluvia.
 CMD FadeToBG moment_phone
-Elias: Es él. # fe_shy # player fe_sad
+Elias: Es él. # fe_shy # player fe_sad # nods
 Player: «Te veo clara.» # fe_surprised
 Player: La lámpara estaba encendida, Elias. Estuvo encendida todo el tiempo. # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: No dice nada. Tiene diez años, y acaban de decirle qué le van a regalar por Navidad. # player fe_sad # elias fe_shy
@@ -386,5 +386,5 @@ Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades. #
 Player: ¿Y entonces por qué firmó que se había dormido? Dejó que la odiara un pueblo entero. [b]¿Quién le pide eso a nadie?[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: Hay corriente. La puerta lleva un rato abierta. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: Yo. # fe_neutral # FadeToBG moment_asked
-Tilda: Se lo pedí yo. # fe_sad # instant_emotion
+Tilda: Se lo pedí yo. # fe_sad # instant_emotion # nods
 -> END

@@ -37,14 +37,14 @@ Player: เร็วสิ คิดเข้า # fe_angry # FadeToBG moment_th
 - Narrator: หมวกใบหนึ่งโผล่พ้นพื้นขึ้นมา ใต้หมวกมีเสื้อโค้ตชั้นดีมาก # player fe_surprised # FadeToBG moment_hatch
 Corvin: อ้อ ผมหวังว่าคุณจะหลับไปแล้วเสียอีก # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_caller
 Player: ไหนคุณว่ามีกุญแจดอกเดียว # fe_angry
-Corvin: ผมพูดว่า “ได้ยินมาว่า” ครับ # fe_neutral
+Corvin: ผมพูดว่า “ได้ยินมาว่า” ครับ # fe_neutral # shrugs
 { hid_key:
     Corvin: แล้วของคุณก็อยู่ที่แผ่นดินใหญ่ ผมจำได้ ทนายคุณเดินทางเร็วจริงนะครับ # fe_happy # player fe_shy
 - else:
     Corvin: ดอกของผมเป็นของคุณพ่อ ผมไม่คิดว่ามีใครเคยบอกท่านว่าท่านมี # fe_neutral
 }
 Corvin: คุณชงชาไว้ด้วยนี่ครับ # fe_neutral # player fe_surprised
-Player: ฉันไม่ได้ชง # fe_neutral
+Player: ฉันไม่ได้ชง # fe_neutral # denies
 Narrator: ทั้งคู่มองแก้วชาอยู่ครู่หนึ่ง # player fe_reads # corvin fe_reads
 { showed_log:
     Narrator: แล้วเขาก็เห็นสมุดที่วางอยู่ข้างๆ เขาอ่านสองบรรทัดสุดท้าย ปากขมุบขมิบ # player fe_neutral # corvin fe_reads # FadeToBG moment_stump
@@ -57,7 +57,7 @@ Narrator: ทั้งคู่มองแก้วชาอยู่ครู�
     Narrator: แล้วเขาก็มองม้านั่ง มองรอยสี่เหลี่ยมสะอาดๆ ข้างแก้วชา # corvin fe_reads # player fe_neutral # FadeToBG moment_square
     Corvin: ตรงนี้เคยมีสมุดอยู่เล่มหนึ่ง # fe_neutral
     Player: แปลว่าคุณเคยขึ้นมาแล้ว # fe_angry
-    Corvin: คุณน่าจะไปเป็นทนายนะครับ # fe_happy
+    Corvin: คุณน่าจะไปเป็นทนายนะครับ # fe_happy # chuckles
     Player: คุณต่างหากน่าจะไปนอน สมุดนั่นหายไปหน้านึง ฝีมือคุณเหรอ # fe_angry
     Narrator: แล้วเป็นครั้งแรก ที่หน้าเขาทำอะไรบางอย่างโดยที่เขาไม่ได้สั่ง # corvin fe_sad # FadeToBG moment_double
 }
@@ -65,23 +65,23 @@ Corvin: ถ้าคุณหาหน้านั้นเจอ เอาม�
 Player: ในนั้นมีอะไรคะ # fe_neutral
 Corvin: วันที่เก้าพฤศจิกายน ชื่อเสียงของพ่อผม กับเครื่องเรือนของชาวบ้านอีกหลายหลัง # fe_reads # player fe_surprised
 Player: ฉันไม่เข้าใจ # fe_angry
-Corvin: ครับ ที่นี่มีคุณคนเดียวที่มีปัญญาจะไม่เข้าใจ # fe_sad
+Corvin: ครับ ที่นี่มีคุณคนเดียวที่มีปัญญาจะไม่เข้าใจ # fe_sad # denies
 Narrator: เขาตั้งปกเสื้อ ตรงหัวบันไดเขาหันกลับมา # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_happy # player fe_surprised
 Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # FadeToBG lantern_room # with player # without corvin # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry
-Tilda: เขาบอกว่าสวัสดี ฉันก็บอกว่าสวัสดี # fe_neutral # holds pear
+Tilda: เขาบอกว่าสวัสดี ฉันก็บอกว่าสวัสดี # fe_neutral # holds pear # shrugs
 Tilda: ฉันอยากรู้ว่ามันจะพูดอะไรกับแก ประภาคารนั่นน่ะ มันหูฟังคนหูตึงชัดๆ ยาวร้อยสิบสองขั้น # fe_happy # holds pear
 Player: งั้นป้าก็ได้ยินแล้ว หน้านั้นไม่ได้อยู่กับเขา # fe_neutral
-Tilda: ดี # fe_happy # player fe_surprised # holds pear
+Tilda: ดี # fe_happy # player fe_surprised # holds pear # nods
 Player: ดีเหรอคะ # fe_angry
 Tilda: ฉันพูดว่าดีเหรอ ดึกแล้วน่ะ # fe_reads # holds pear
 Player: ป้าทิลดา บรรทัดเรื่องเรือนั่นลายมือยาย แต่ตรงวันที่กับเวลา ดินสอมันแหลมกว่า # fe_neutral
 Narrator: มีดหยุดอยู่กลางลูกแพร์ # tilda fe_surprised # player fe_neutral # FadeToBG moment_her_eyes
 Player: ยายเขียนไว้ก่อนตาย แล้วมีคนรอจนหนูมา ค่อยเติมที่เหลือลงไป # fe_neutral # tilda fe_reads
-Tilda: ตาเหมือนยายไม่มีผิด น่ารำคาญเหมือนกันด้วย # fe_shy # holds pear # player fe_happy
+Tilda: ตาเหมือนยายไม่มีผิด น่ารำคาญเหมือนกันด้วย # fe_shy # holds pear # player fe_happy # looks_away
 Tilda: ไปนอนไป นังหนู # fe_angry # holds pear
 -> morning
 
@@ -124,12 +124,12 @@ CMD PlayMusic cafe_oven
 Narrator: ร้านของมิราไม่มีชื่อ เหนือประตูมีแค่ขีดยาวสองขีดกับจุดหนึ่งจุด ทำจากทองเหลือง # FadeToBG cafe_over_door # aside
 Mira: ไม่โดนฆ่านี่! นั่ง กิน! จานนั้นฉันเลี้ยง จานนี้ก็เลี้ยง ส่วนจานนั้นของแมว # fe_happy # player fe_happy # FadeToBG moment_jam
 Player: ป้ายนั่นแปลว่าอะไรเหรอ # fe_neutral
-Mira: ไม่รู้สิ แม่ติดไว้ ฉันบอกนักท่องเที่ยวว่าเป็นปลา # fe_happy
+Mira: ไม่รู้สิ แม่ติดไว้ ฉันบอกนักท่องเที่ยวว่าเป็นปลา # fe_happy # shrugs
 Jonah: ไม่ใช่ปลาครับ # fe_shy # player fe_surprised # mira fe_surprised
 Narrator: หลังหนังสือพิมพ์มีชายในเสื้อไหมพรมสีเขียว เขาพูดราวกับห้องนี้ใหญ่กว่าที่เป็นมาก # FadeToBG moment_newspaper
 Jonah: มันคือสัญญาณไฟ ยาวสอง สั้นหนึ่ง อรุณสวัสดิ์ครับ โจนาห์ วิทยุท่าเรือ ผมพูดดังเกินไปอยู่ครับ # fe_shy # player fe_happy # mira fe_happy # FadeToBG moment_fish
 Mira: เพราะหูฟังน่ะ ในวิทยุเขาน่ารักมากนะ เคยเกลี้ยกล่อมเรือบรรทุกน้ำมันไม่ให้หย่าด้วย # fe_happy # jonah fe_shy
-Jonah: กัปตันครับ ไม่ใช่เรือ # fe_neutral
+Jonah: กัปตันครับ ไม่ใช่เรือ # fe_neutral # denies
 Player: แล้วยาวสอง สั้นหนึ่ง มันแปลว่าอะไรคะ # fe_neutral
 Jonah: ไม่มีในตำราเล่มไหนครับ เรือแถวนี้คิดกันเอง แปลว่า “ใกล้ถึงบ้านแล้ว ตั้งกาน้ำได้เลย” # fe_happy # player fe_shy
 Narrator: มิราเช็ดเคาน์เตอร์ต่อไป มันสะอาดมาพักใหญ่แล้ว # mira fe_reads # FadeToBG moment_jam
@@ -139,14 +139,14 @@ Mira: กลางคืนเนี่ยนะ ด้วยรองเท้�
 Mira: มันดับไปตอนหกโมงเช้านะ ตะเกียงน่ะ ฉันเฝ้าดูอยู่ กับไม้นวดแป้ง # fe_neutral # jonah fe_neutral
 Player: เขาบอกให้ฉันถามว่าใครจ่ายค่าเตาอบของเธอ # fe_neutral
 Narrator: ผ้าขี้ริ้วหยุดกึก # instant_emotion # mira fe_surprised # jonah fe_sad # player fe_surprised # FadeToBG moment_dad
-Mira: พูดอะไรตลกจัง ธนาคารไง ธนาคารสักแห่ง ใครเอาแยมบ้าง # fe_shy
+Mira: พูดอะไรตลกจัง ธนาคารไง ธนาคารสักแห่ง ใครเอาแยมบ้าง # fe_shy # looks_away
 * [FREE c2_push “มิรา ใครเป็นคนจ่าย”]
     Player: มิรา ใครเป็นคนจ่าย # fe_neutral # mira fe_reads
     Mira: พ่อฉัน # fe_sad
     Mira: พ่ออยู่บนเรือคอนสแตนซ์ หลังจากนั้นก็มีเงินเข้ามา แม่ไม่เคยพูดถึงมัน แค่ซื้อเตาอบที่ใหญ่ที่สุดเท่าที่จะหาได้ # fe_neutral # player fe_sad
     Mira: ฉันเคยคิดว่าพ่ออยู่ในนั้น ตอนนั้นฉันแปดขวบ มันอุ่น แล้วก็ฮัมเพลงได้ # fe_shy
     Player: ฉันเสียใจด้วยนะ # fe_sad
-    Mira: ไม่ต้องหรอก มันอบขนมปังอร่อยสุดยอด หยิบไปสักก้อนสิ ขอร้อง # fe_happy # player fe_shy # FadeToBG moment_roll
+    Mira: ไม่ต้องหรอก มันอบขนมปังอร่อยสุดยอด หยิบไปสักก้อนสิ ขอร้อง # fe_happy # player fe_shy # FadeToBG moment_roll # denies
 * [FREE c2_jam “เอาสิ อยากกินแยมพอดี”]
     Player: เอาสิ อยากกินแยมพอดี # fe_happy
     Narrator: เธอยกมาสี่รส วางเรียงตรงแน่ว เหมือนคนยืนถ่ายรูปหมู่ # aside # FadeToBG cafe_jams
@@ -155,13 +155,13 @@ Mira: พูดอะไรตลกจัง ธนาคารไง ธนา
 - Jonah: มีสี่ครอบครัวที่ได้ครับ ทุกเดือน มายี่สิบปี ไม่มีใครพูดถึง ผมได้ยินก็เพราะไม่มีใครพูดนี่แหละ # fe_sad # player fe_neutral # FadeToBG moment_always_tape # mira fe_sad
 Player: คุณโจนาห์ เสียงที่เข้ามาทางวิทยุ คุณจดไว้ไหมคะ # fe_neutral
 Jonah: ไม่ต้องจดครับ มีเทป มีเทปมาตลอด # fe_neutral # player fe_surprised # mira fe_surprised
-Jonah: บริษัทสั่งให้ทิ้งม้วนเก่าๆ ผมก็ว่าจะทิ้ง ผมว่าจะทิ้งมาสิบสองปีแล้วครับ # fe_shy
+Jonah: บริษัทสั่งให้ทิ้งม้วนเก่าๆ ผมก็ว่าจะทิ้ง ผมว่าจะทิ้งมาสิบสองปีแล้วครับ # fe_shy # shrugs
 Player: มีของวันที่เก้าพฤศจิกายนไหมคะ # fe_neutral
 Narrator: เขาพับหนังสือพิมพ์ตามรอยพับเก่าทุกรอย ไม่รีบร้อนสักนิด # jonah fe_reads # FadeToBG moment_creases
-Jonah: กล่องรองเท้าหมายเลขสี่สิบเอ็ด ผมไม่เคยเปิดฟัง ของแบบนั้นเขาไม่ฟังคนเดียวกันครับ # fe_sad # mira fe_sad # player fe_shy
+Jonah: กล่องรองเท้าหมายเลขสี่สิบเอ็ด ผมไม่เคยเปิดฟัง ของแบบนั้นเขาไม่ฟังคนเดียวกันครับ # fe_sad # mira fe_sad # player fe_shy # sighs
 Jonah: คืนนี้ผมจะหาให้ หลังพยากรณ์อากาศสามทุ่ม โทรศัพท์บ้านคุณยายยังใช้ได้อยู่ไหมครับ # fe_neutral # FadeToBG moment_always_tape
 Player: ไม่รู้เลยค่ะ # fe_neutral
-Jonah: ใช้ได้ครับ ผมโทรไปทุกวันอาทิตย์ จะเลิกไปเฉยๆ มันก็ยังไงอยู่ # fe_shy # player fe_shy # mira fe_happy
+Jonah: ใช้ได้ครับ ผมโทรไปทุกวันอาทิตย์ จะเลิกไปเฉยๆ มันก็ยังไงอยู่ # fe_shy # player fe_shy # mira fe_happy # nods
 -> radio
 
 === radio ===
@@ -182,11 +182,11 @@ Jonah: สิบสองปี ไม่เคยมีคำไหนที่
     Narrator: “ประภาคารซอลต์เมียร์” ยายคุณพูด “ลมตะวันตก กำลังสี่ ฝนประปราย ตอนเย็นฟ้าก็เปิด ถ้าใจเย็นพอ”
     Narrator: มีเสียงถอนใจ มันยาวไปนิด ข้างหลังได้ยินเสียงนาฬิกา กับเสียงกาน้ำ # player fe_shy
     Narrator: “ไปรษณีย์มาหรือยัง” ยายถาม “ยังสินะ เอาละ ลมตะวันตก กำลังสี่” # player fe_sad
-    Narrator: คุณมองทะเลอยู่จนกว่ามันจะเลิกเป็นทะเลซ้อนกันหลายผืน
+    Narrator: คุณมองทะเลอยู่จนกว่ามันจะเลิกเป็นทะเลซ้อนกันหลายผืน # player looks_away
     Player: ยายรอจดหมายอยู่ # fe_sad # FadeToBG moment_shoebox
     Jonah: ผมนึกว่าท่านรอแคตตาล็อกครับ # fe_shy
 * [FREE c2_notyet “ยังก่อนค่ะ”]
-    Player: ยังก่อนค่ะ ถ้าฟังตอนนี้ ก็เท่ากับฟังไปแล้ว แล้วมันจะเหลือน้อยลงม้วนนึง # fe_sad
+    Player: ยังก่อนค่ะ ถ้าฟังตอนนี้ ก็เท่ากับฟังไปแล้ว แล้วมันจะเหลือน้อยลงม้วนนึง # fe_sad # denies
     Jonah: ครับ ผมถึงมีอีกห้าสิบม้วนที่ยังไม่ได้ฟัง # fe_neutral
     Narrator: แต่เขาก็ยกกล่องลงมา แล้วเขียนอะไรบนฝา เขายื่นให้ดู มันเขียนว่า [i]ของ{player_name}[/i] # player fe_reads # jonah fe_reads # FadeToBG moment_her_box
     Jonah: เก็บได้นานครับ ผมเก็บไว้ในที่แห้ง # fe_happy # player fe_shy
@@ -199,7 +199,7 @@ Narrator: ตอนนี้ตรงกลางมีที่ว่าง ก
 * [FREE c2_gap นั่งลงตรงที่ว่าง]
     ~ seat = 1
     Narrator: แล้วทั้งสามคนก็มองทะเลด้วยกันสิบห้านาที นั่นเป็นบทสนทนาที่ยาวที่สุดตั้งแต่คุณมาถึง # player fe_neutral # FadeToBG moment_three_by_sea
-    Narrator: “มันยังแข็งแรงอยู่นะ” ในที่สุดคนหนึ่งก็ว่า “ม้านั่งดีค่ะ” คุณตอบ เขาพยักหน้า คุณเข้าใจแล้ว # player fe_happy
+    Narrator: “มันยังแข็งแรงอยู่นะ” ในที่สุดคนหนึ่งก็ว่า “ม้านั่งดีค่ะ” คุณตอบ เขาพยักหน้า คุณเข้าใจแล้ว # player fe_happy # player nods
 * [FREE c2_praise “ม้านั่งสวยจังค่ะ”]
     ~ seat = 2
     Narrator: พวกเขามองหน้ากัน แล้วลุกขึ้นทั้งคู่ พลิกม้านั่ง และให้คุณดูใต้ท้องมัน มีชื่อสลักอยู่เต็มไปหมด # player fe_surprised # FadeToBG bench_names # aside
@@ -223,7 +223,7 @@ Narrator: โรงเรือหอมกลิ่นไม้ซีดาร�
 - else:
     Elias: พักร้อนเป็นไงบ้าง # fe_happy # player fe_shy
     Player: ก็ดีค่ะ คุณอ่านป้ายกระเป๋าฉันแล้วนี่ ฉันมาขายประภาคาร # fe_shy
-    Elias: รู้ ผมชอบเรื่องพักร้อน # fe_shy
+    Elias: รู้ ผมชอบเรื่องพักร้อน # fe_shy # nods
 }
 Narrator: บนขื่อมีโครงเรือ ไม้พาย กับหางเสือห้อยอยู่ แล้วก็มีอะไรเล็กๆ สีแดงห่อไว้ในผ้าใบ # aside # FadeToBG boathouse_rafters
 Player: เล่าเรื่องคอนสแตนซ์ให้ฟังหน่อย ไม่เอาที่คนเขาว่ากัน เอาแบบที่คุณจะพูด ในฐานะช่าง # fe_neutral # FadeToBG moment_on_its_side
@@ -237,7 +237,7 @@ Elias: ทำได้นะ มันก็เหมือนโกหก ต�
 }
 Player: เขาว่ากันว่าเรือกลับมามืดๆ แล้วชนหิน # fe_neutral # FadeToBG moment_lowest_tide
 Elias: เขาว่ากัน ซากยังอยู่ตรงนั้น อีกชั่วโมงนึงน้ำลงต่ำสุดของปี # fe_neutral
-Elias: ยี่สิบปี ผมไม่เคยไปดูเลย # fe_reads # player fe_sad
+Elias: ยี่สิบปี ผมไม่เคยไปดูเลย # fe_reads # player fe_sad # denies
 * [FREE c2_stay อยู่ช่วยเขาไสไม้]
     -> bench
 * [PRICE_TIER 1 ID c2_wreck “งั้นไปดูกัน ไปด้วยกัน”]
@@ -278,7 +278,7 @@ CMD FadeToBG moment_grasp
 Narrator: คุณไม่พูดอะไร คุณจับมือเขาไว้ มือที่เย็น เต็มไปด้วยเสี้ยน และระวังมาก
 CMD FadeToBG moment_grasp
 Elias: ถ้าคุณปล่อยตอนนี้ ผมจะเริ่มพูดเรื่องเนื้อไม้ # fe_shy # player fe_shy
-Player: ฉันชอบเนื้อไม้ # fe_shy
+Player: ฉันชอบเนื้อไม้ # fe_shy # nods
 Narrator: อีกนานกว่าจะมีใครเห็นว่าน้ำขึ้นแล้ว และมาถึงรองเท้าพวกคุณแล้วด้วย
 -> hill
 
@@ -301,18 +301,18 @@ Elias: สิบเอ็ด เพิ่งได้สิ่วมา ผม�
     Narrator: เสื้อไหมพรมเขายังเขียวเพราะซี่โครงเรือ เขามองมือตัวเอง แล้วเช็ดกับหญ้าก่อนจะแตะดอกถัดไป # player fe_sad
     Elias: ทุกปีผมถามพ่อว่าทำไมไม่ลอยลำรอจนเช้า คนเป็นต้นเรือก็ต้องรู้ เขารอให้สว่างกันทั้งนั้น # fe_angry # player fe_sad
     Player: พ่อคุณไม่ได้กำลังหาทาง แค่ไม่มีเรือเหลือแล้ว # fe_neutral
-    Elias: อืม # fe_sad
+    Elias: อืม # fe_sad # denies
     Elias: ผมดุพ่อมาตั้งยี่สิบปี # fe_shy # player fe_sad # FadeToBG moment_first
 - else:
     Elias: ผมเอามาวางก่อนหนึ่งวัน พรุ่งนี้คนจะเยอะ แล้วเขาจะพูดว่าสวย # fe_neutral # FadeToBG moment_first
     Player: มันไม่สวยเหรอ # fe_neutral
-    Elias: ก็พอใช้ได้ ลายไม้มันเพี้ยน พ่อต้องดูออก # fe_happy
+    Elias: ก็พอใช้ได้ ลายไม้มันเพี้ยน พ่อต้องดูออก # fe_happy # shrugs
     Narrator: เขารอ เอียงหัวนิดหนึ่ง เหมือนจะฟังว่ามันเพี้ยนไปแค่ไหน # player fe_shy
 }
 Player: แล้วที่ว่างข้างล่างเอาไว้ทำอะไรคะ # fe_neutral
 Elias: ช่างสลักเว้นไว้ แกว่าวัดผิด # fe_neutral
 Narrator: คุณวางฝ่ามือลงบนที่เรียบๆ ตรงนั้น มันเย็น และยาวเท่าชื่อคนหนึ่งคนพอดี # player fe_sad # FadeToBG moment_smooth
-Elias: ทั้งชีวิตแกไม่เคยวัดผิด # fe_neutral
+Elias: ทั้งชีวิตแกไม่เคยวัดผิด # fe_neutral # denies
 -> label
 
 === label ===
@@ -320,7 +320,7 @@ Elias: ทั้งชีวิตแกไม่เคยวัดผิด # f
     Narrator: ที่ประตูรั้วมีแกะสิบตัว กับอีกตัวที่รอคุณอยู่ มีเชือกเส้นหนึ่งห้อยออกมาจากปาก # player fe_happy # elias fe_surprised # FadeToBG moment_string
     Player: สวัสดีตอนเย็นจ้ะ {sheep == 1:วันจันทร์|ดัชเชส} # fe_happy
     Elias: มันหาคุณเจอได้ยังไง # fe_surprised
-    Player: มันมีที่อยู่ฉันค่ะ กินเข้าไปแล้ว # fe_neutral # elias fe_happy
+    Player: มันมีที่อยู่ฉันค่ะ กินเข้าไปแล้ว # fe_neutral # elias fe_happy # shrugs
 }
 -> evening
 
@@ -367,14 +367,14 @@ Narrator: “งั้นบอกให้เขานั่งนะครั�
     ~ elias += 1
     Narrator: คุณถือมันไว้ตรงกลาง ใบหูเขาเย็นแนบมือคุณ # FadeToBG moment_phone
 * [FREE c2_give ส่งหูโทรศัพท์ให้เขา]
-    Narrator: คุณยื่นให้ เขาส่ายหน้า แล้วดึงแขนเสื้อคุณเข้าไปใกล้ๆ แทน # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve
+    Narrator: คุณยื่นให้ เขาส่ายหน้า แล้วดึงแขนเสื้อคุณเข้าไปใกล้ๆ แทน # player fe_sad # elias fe_sad # FadeToBG moment_by_sleeve # elias denies
 - CMD FadeToBG moment_phone
 Narrator: เสียงซ่าเหมือนฝน แล้วจากในฝนนั้น ก็มีเสียงผู้ชายที่กำลังอารมณ์ดีมาก
 Narrator: [i]“ประภาคารซอลต์เมียร์ นี่คอนสแตนซ์ สามทุ่มห้าสิบ เห็นไฟชัดเลยเฮสเตอร์ ชัดแจ๋วสวยเชียว”[/i]
 Narrator: [i]“บอกลูกชายผมด้วยว่าสิ่วน่ะของขวัญคริสต์มาส ห้ามแอบดูใต้เตียง ตั้งกาน้ำได้เลย!”[/i]
 Narrator: เสียงดังกริ๊ก แล้วก็ฝนอีกครั้ง
 CMD FadeToBG moment_phone
-Elias: นั่นพ่อ # fe_shy # player fe_sad
+Elias: นั่นพ่อ # fe_shy # player fe_sad # nods
 Player: “เห็นไฟชัดเลย” # fe_surprised
 Player: ตะเกียงมันติดอยู่ เอเลียส มันติดอยู่ตลอดเลย # fe_surprised # elias fe_surprised # FadeToBG moment_christmas
 Narrator: เขาไม่พูดอะไร เขาอายุสิบขวบ และเพิ่งรู้ว่าจะได้อะไรเป็นของขวัญคริสต์มาส # player fe_sad # elias fe_shy
@@ -386,5 +386,5 @@ Narrator: เขาหันไปหาผนัง แล้วตรวจห
 Player: แล้วยายเซ็นว่าตัวเองหลับทำไม ปล่อยให้คนทั้งเมืองเกลียด [b]ใครมันจะไปขอให้คนอื่นทำแบบนั้น[/b] # fe_angry # FadeToBG cottage_room # with player
 Narrator: มีลมโกรก ประตูเปิดอยู่มาพักหนึ่งแล้ว # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
 Tilda: ฉันนี่แหละ # fe_neutral # FadeToBG moment_asked
-Tilda: ฉันเป็นคนขอเอง # fe_sad # instant_emotion
+Tilda: ฉันเป็นคนขอเอง # fe_sad # instant_emotion # nods
 -> END

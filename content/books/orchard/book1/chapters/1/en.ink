@@ -56,7 +56,7 @@ Rowan: You should know that. It's in your letter. # fe_surprised # player fe_shy
 Rowan: Plums are for small things. Weather, whether you've washed. You can get away with a good deal by the plums, if you're quick. # fe_neutral # player fe_happy
 Rowan: The pears are strict. Don't thank anybody near the pears unless you mean it. And over there it's the old ones. I only whisper there. # fe_neutral # player fe_surprised
 Player: What if you just want to be polite? # fe_neutral
-Rowan: I go out on the road. # fe_shy # player fe_happy
+Rowan: I go out on the road. # fe_shy # player fe_happy # shrugs
 Narrator: He isn't joking. There's a flat stone out there, where he stands and tells the postman that it's no trouble. # player fe_surprised # rowan fe_neutral
 Player: And you've never lied? Not as a child? # fe_neutral
 Rowan: I tried. I said the goose had eaten the cake. They rang till it was dark. My father laughed so much that he had to hold on to the goose. # fe_happy # player fe_happy # FadeToBG moment_held_goose
@@ -64,14 +64,14 @@ Narrator: We remember that goose. It was deeply offended. # player fe_happy # ro
 Narrator: You look along the wall while he's talking. It's ten feet high. There are broken bottles on it, and one place without. # FadeToBG orchard_wall
 Narrator: You note that down, behind your eyes, where you keep such things.
 Narrator: There's a stone at that place that sticks out. You stop. You have the feeling that one has on a stair in somebody else's house, when the foot already knows. # with player # player fe_surprised
-Player: I must have seen a wall like that somewhere. # fe_neutral
+Player: I must have seen a wall like that somewhere. # fe_neutral # shrugs
 Narrator: We don't ring. You have.
 Narrator: He leads you in under us. He walks as one walks among sleepers. You walk as one walks among shop windows. # rowan fe_neutral # FadeToBG moment_leads # player fe_happy
 CMD FadeToBG moment_low
 Narrator: And there it hangs, on the lowest branch. The rest is plums. There's only one apple this year, and it has a light in it, like a lamp seen through a wall.
 Rowan: It's got every lie in it that was never told. People thought of it, we rang, and they kept it in. # fe_neutral # player fe_surprised
 Player: What does it taste of? # fe_neutral
-Rowan: Nobody's ever been that hungry. # fe_neutral # player fe_neutral
+Rowan: Nobody's ever been that hungry. # fe_neutral # player fe_neutral # denies
 -> bench
 
 === bench ===
@@ -96,20 +96,20 @@ Narrator: You've robbed a bishop. You've been down a chimney in your stockings. 
     Narrator: "Ah," says Mr Pottle. He puts on his hat. He's grown an inch. She takes his arm, and over her shoulder she gives you a look like half a loaf. # player fe_happy # rowan fe_happy # FadeToBG moment_took_arm
     Rowan: You're not supposed to ask them anything. # fe_surprised # player fe_happy # FadeToBG moment_judge
     Player: Is that a rule? # fe_neutral
-    Rowan: No. It's just that nobody ever did. # fe_shy
+    Rowan: No. It's just that nobody ever did. # fe_shy # denies
 * [FREE o1_which Say which of them it was]
     Player: It was her. # fe_sad # instant_emotion # rowan fe_sad # FadeToBG moment_wore
     Narrator: It's true. It's what we're for. Mr Pottle nods a few times. "Well," he says, "it was a strong sort of green." # player fe_sad # rowan fe_sad # FadeToBG moment_hat_turns # alone
     Narrator: They go away down the road with a bit of air between them. You could have got a wheelbarrow through it. # FadeToBG orchard_parted
     Rowan: You did it properly. That's just how he used to do it, the old one. # fe_sad # FadeToBG moment_judge # player fe_reads
     Player: Is that why he left? # fe_neutral
-    Narrator: Rowan starts to say something about the weather. He looks up at us, and leaves it. # player fe_sad # rowan fe_reads
+    Narrator: Rowan starts to say something about the weather. He looks up at us, and leaves it. # player fe_sad # rowan fe_reads # rowan looks_up
 - CMD FadeToBG moment_tea
 Narrator: Then there's tea. He makes it in the shed, in a can that's had nails in it. You wrap your hands round it. You haven't slept indoors since Sunday. # player fe_reads
 Narrator: Next to the bench there are nine hollows in the grass, in a row. You ask him if that's where he keeps the geese. # player fe_happy
 Rowan: That's the judges. They bring cushions. They don't come for a shawl. # fe_neutral # holds mug # player fe_surprised
 Player: What do they come for? # fe_neutral # holds mug
-Rowan: I go and do the hedge on those days. The far side. # fe_reads # holds mug # player fe_neutral
+Rowan: I go and do the hedge on those days. The far side. # fe_reads # holds mug # player fe_neutral # looks_away
 Narrator: That hedge is the best-kept hedge in the kingdom. You look along it. It's as straight as a ruler, and it's very, very long. # player fe_sad # rowan fe_neutral # FadeToBG orchard_hedge # aside
 Player: What's in the sock? # fe_happy # holds mug # rowan fe_surprised # FadeToBG moment_tea
 Rowan: A bell. I ring it when I come round a corner, so that they don't think I'm sneaking up. The young ones startle. # fe_shy # player fe_reads # holds mug # FadeToBG moment_brass_bell
@@ -120,12 +120,12 @@ Rowan: My father had it before me. He's at the sea now, for his chest. He writes
 Narrator: He says it so simply. We stand very still, all of us, and look at something else. A tree can do that. You'd have to know where our faces are. # FadeToBG orchard_day # aside
 Player: You could come in for a lot of money, with ears like that in the garden. # fe_happy # holds mug # FadeToBG moment_money
 Rowan: People think so. Then they ask their wife something. # fe_neutral # holds mug # player fe_happy
-Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up. # player fe_happy # rowan fe_surprised # FadeToBG moment_snort
+Narrator: You laugh. It gets away from you. It's an ugly little laugh with a snort in it, and there's nothing in it at all that's made up. # player fe_happy # rowan fe_surprised # FadeToBG moment_snort # player chuckles
 Narrator: He looks at you over his tea as though someone had opened a window on the side where he'd thought there was a wall. # rowan fe_shy # player fe_shy # FadeToBG moment_looked_cold
 Narrator: You've still got a buyer in Ash Ferry. He has paid you half. He wants one apple, in wool, by the end of the week. In by the gate, out over the wall. # FadeToBG orchard_wall # player fe_neutral # aside
 Narrator: "Is that your only coat?" he'd asked you. "Have you had anything hot?" You've been in houses with seven locks, and they'd been easier to leave. # rowan fe_neutral # player fe_shy # FadeToBG moment_looked_cold
 Player: Why do you just let people in? You looked at my letter for about as long as it takes to sneeze. # fe_angry # holds mug # rowan fe_surprised
-Rowan: I can't read the Bishop's writing. Nobody can. And you looked cold. # fe_shy # holds mug # player fe_surprised
+Rowan: I can't read the Bishop's writing. Nobody can. And you looked cold. # fe_shy # holds mug # player fe_surprised # shrugs
 Player: I might have been anyone. # fe_neutral # holds mug # rowan fe_neutral
 Rowan: Yes. But you'd come such a long way to be it. # fe_happy # player fe_shy # holds mug
 -> flat_stone
@@ -136,7 +136,7 @@ Narrator: The postman's at the gate. Rowan goes out to him, gets up on his flat 
 Narrator: We can't hear what's said out there. We only see the mouths. He gets down, and bows, and points at the stone. It seems to be your turn. # FadeToBG moment_turn
 * [FREE o1_untrue Say something that isn't so]
     ~ stone = 1
-    Narrator: You say it with your chin up. He laughs till he has to hold on to the postman. # rowan fe_happy # player fe_happy # with rowan player # FadeToBG moment_postman
+    Narrator: You say it with your chin up. He laughs till he has to hold on to the postman. # rowan fe_happy # player fe_happy # with rowan player # FadeToBG moment_postman # rowan chuckles
 * [FREE o1_meant Say something you mean]
     ~ stone = 2
     Narrator: You say it to your boots. He looks at the stone, as if he wanted to see whether it was switched on. # player fe_shy # rowan fe_surprised # FadeToBG moment_meant
@@ -165,7 +165,7 @@ Narrator: Well, thief? # player fe_shy # FadeToBG orchard_apple # aside
 - CMD PlayMusic about_to_ring
 Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_angry # with player # FadeToBG orchard_sable
 Narrator: [i]Ting. Ting. Ting.[/i] # rowan fe_surprised # player fe_surprised
-Rowan: I'm not [i]very[/i]... # fe_shy
+Rowan: I'm not [i]very[/i]... # fe_shy # looks_away
 Narrator: [i]Ting.[/i] # rowan fe_shy # player fe_happy
 Player: I'd stop there. # fe_happy
 Narrator: She comes through the gate in red, with her hands folded. Nobody's ever heard us ring for her. She only asks questions. # FadeToBG moment_comes # aside
@@ -186,7 +186,7 @@ Sable: Did she have a pleasant journey? Did she come through Ash Ferry? Did she 
 Narrator: You did. He sold you his coat. You're wearing his coat. # player fe_shy # sable fe_neutral # rowan fe_surprised # FadeToBG moment_breath
 Player: I met a man who was glad to be leaving. # fe_neutral
 Sable: Was he? And did he tell you why he left? # fe_angry # player fe_neutral
-Player: He said it had got too quiet. # fe_neutral
+Player: He said it had got too quiet. # fe_neutral # shrugs
 Narrator: For the first time in seven years Lady Sable doesn't have a question ready. Then she smiles. She takes a breath. She's going to [i]say[/i] something. # sable fe_happy # player fe_surprised # rowan fe_surprised
 CMD FadeToBG orchard_hail
 Narrator: And we ring. All of us. The pears, the plums, the old ones at the wall that have been silent since the war.

@@ -48,7 +48,7 @@ Player: What does she do with the name? # fe_neutral # holds broom # FadeToBG mo
 Rowan: It gets written down. Then they come and fetch you. It isn't for what you did. It's for what you were going to say. # fe_sad # holds broom # player fe_surprised
 Player: They lock people up for something they [i]didn't[/i] say? # fe_angry # holds broom # with player rowan
 Rowan: It's the law. To lie before the trees is to lie before the Crown. And we've rung by then, so it's as good as said. # fe_neutral # holds broom # player fe_angry
-Narrator: People do look at us, when he says that. You do it as well. You lean on your broom, and look all the way up. # player fe_surprised # rowan fe_sad # FadeToBG moment_upwards
+Narrator: People do look at us, when he says that. You do it as well. You lean on your broom, and look all the way up. # player fe_surprised # rowan fe_sad # FadeToBG moment_upwards # player looks_up
 Narrator: We only ring. We'd like that to be understood. What they do with it afterwards is done indoors. # rowan fe_reads
 Player: How many? # fe_neutral # holds broom # FadeToBG moment_rest
 Rowan: There's a book. It was the old one's job to keep it. He used to read in it at night. Then he stopped sleeping, and then he sold his coat. # fe_sad # holds broom # player fe_surprised
@@ -59,7 +59,7 @@ Narrator: You put your hands into the pockets. They're deep. In the left one the
     Narrator: Someone has hung a green shawl over the gate. It's been folded very small. Rowan takes it in, out of the dew, and doesn't say whose it is. # player fe_neutral # FadeToBG orchard_shawl # aside
 }
 Narrator: He tips the first barrow out behind the shed. There's a whole hill back there, green and brown and blue. It's everything we've ever dropped. # player fe_surprised # FadeToBG orchard_tipped # aside
-Rowan: I can't throw it away. It's mostly people's birthdays. # fe_shy # player fe_happy # FadeToBG orchard_shed # with player
+Rowan: I can't throw it away. It's mostly people's birthdays. # fe_shy # player fe_happy # FadeToBG orchard_shed # with player # denies
 CMD FadeToBG orchard_barrows
 CMD PlayMusic warm_evening
 Narrator: By evening there are four barrows of leaves. The moon gets into them.
@@ -67,7 +67,7 @@ CMD FadeToBG moment_splinter
 Narrator: He has a splinter in his thumb, and you have it out before he's noticed you were holding his hand. # player fe_reads
 CMD FadeToBG moment_splinter
 Player: I've got quick fingers. # fe_happy # rowan fe_surprised
-Rowan: I know. I've been counting the spoons. # fe_neutral # player fe_happy
+Rowan: I know. I've been counting the spoons. # fe_neutral # player fe_happy # shrugs
 Narrator: And then there's nothing left to sweep. # player fe_shy # rowan fe_reads
 -> birthdays
 
@@ -87,7 +87,7 @@ Rowan: I know most of them. I was there with the broom. # fe_happy # player fe_n
 Narrator: You get the Listener's bed. It's behind the shed, with a wall of planks between you and Rowan. There's a knot-hole in it. He's hung his hat over that. # FadeToBG orchard_cot
 Player: Sleep well. # fe_shy # FadeToBG moment_planks
 Narrator: Nothing rings. You needn't look so startled. It's a wish. You can wish for anything you like, here. # player fe_surprised
-Rowan: I shan't. # fe_shy
+Rowan: I shan't. # fe_shy # denies
 Narrator: You lie there in your boots. You've tied the sheets together, out of habit, and the knot's a good one. # player fe_happy # FadeToBG orchard_knot # aside
 Narrator: There's the window. There's the road, with the moon on it. # player fe_neutral # PanToBG orchard_window # aside
 Player: Rowan? What would you do, if you woke up and somebody had gone off with the apple? # fe_neutral # rowan fe_surprised # FadeToBG moment_planks
@@ -104,7 +104,7 @@ Narrator: "Finest badger," he says. [i]Ting.[/i] "Well. Badger." [i]Ting, ting.[
 Narrator: Rowan buys a brush. He's sorry for everyone who comes in here. And then the man looks past him, at you, and tips up his hat. # rowan fe_sad # player fe_surprised # FadeToBG moment_widow
 Narrator: "Don't I know you?" he says. "Weren't you the widow, over in Dunmere? With the little black veil? You had nine pounds off my brother." # player fe_surprised # rowan fe_surprised
 Narrator: It goes very still. Rowan's holding the brush. You can say no, and we'll ring. You can say yes, and there's the constable, two miles down the road. # with rowan player # player fe_reads # rowan fe_sad
-Player: Sir, I've never in my life been to a wedding of my own. How could I be a widow? # fe_sad # rowan fe_surprised
+Player: Sir, I've never in my life been to a wedding of my own. How could I be a widow? # fe_sad # rowan fe_surprised # denies
 Narrator: Not a leaf. The pedlar begs your pardon. He gives you a comb, for the distress. # rowan fe_neutral # aside # FadeToBG moment_comb
 Narrator: You wait until he's round the bend, and then you have to sit down on the barrow. # player fe_shy # rowan fe_surprised # FadeToBG moment_barrow
 { said_thief:
@@ -113,7 +113,7 @@ Narrator: You wait until he's round the bend, and then you have to sit down on t
     Rowan: Nine pounds? # fe_surprised # player fe_shy
 }
 Player: He wanted to invest it in my late husband. I did warn him. I said there was nothing in it. # fe_happy # rowan fe_surprised
-Narrator: He ought to be shocked. He's turning the brush over in his hands, and his shoulders have started to shake. # rowan fe_reads # player fe_shy
+Narrator: He ought to be shocked. He's turning the brush over in his hands, and his shoulders have started to shake. # rowan fe_reads # player fe_shy # rowan chuckles
 Rowan: You've never told a lie in here. Not one. I've listened to you for two days. I've never heard anybody work so hard. # fe_happy # player fe_surprised
 Narrator: No one's ever praised you for that before. You look for somewhere to put it. # player fe_shy # rowan fe_happy
 Narrator: He takes the brush into the shed. You're alone with us. You go up to the small pear tree, the strict one, and look round first. # without rowan # player fe_neutral # FadeToBG moment_strict
@@ -133,11 +133,11 @@ Narrator: He's whispering. You can't hear it from where you are. We can.
 Narrator: "It's all the same to me if she goes," says Rowan. It's lucky that the old ones are so deep. From a distance it might have been a cow. # rowan fe_shy
 Narrator: When he comes round the corner you're both red, and both very interested in the ladder. # player fe_reads # rowan fe_reads # FadeToBG moment_ladder
 Player: Rowan. # fe_neutral
-Rowan: Don't. # fe_shy
+Rowan: Don't. # fe_shy # denies
 Player: What were you going to say? # fe_neutral # rowan fe_reads
 Rowan: She was going to ask if I knew you. I was going to say no. # fe_shy # player fe_neutral
 Player: But you [i]don't[/i] know me. # fe_surprised
-Narrator: He looks up at us. He waits. We'd love to help him. # rowan fe_shy # player fe_neutral # FadeToBG moment_waits
+Narrator: He looks up at us. He waits. We'd love to help him. # rowan fe_shy # player fe_neutral # FadeToBG moment_waits # rowan looks_up
 Rowan: When it's dark, I'll show you something. Bring the ladder. And if you steal the ladder, I'll understand. # fe_happy # player fe_shy # FadeToBG moment_ladder
 CMD PlayMusic deaf_tree
 CMD FadeToBG deaf_tree
@@ -147,13 +147,13 @@ Rowan: The deaf one. You can say anything you like under it. # fe_neutral # with
 Player: Anything? I'm a duchess. I hate money. I've got a very small appetite. # fe_happy # rowan fe_happy
 Narrator: Not a leaf moves. You sit down as though someone had taken off your shoes. # player fe_happy # FadeToBG moment_lies # rowan fe_shy
 Player: Now you. Tell me a lie. # fe_happy # rowan fe_surprised
-Rowan: I can't. I've never had the chance to learn. # fe_shy # player fe_happy
+Rowan: I can't. I've never had the chance to learn. # fe_shy # player fe_happy # denies
 Player: Say something about me. Anything that isn't so. # fe_happy
 Narrator: He thinks about it. He looks at you while he's thinking. He goes on doing it for a good deal longer than one needs. # rowan fe_shy # player fe_shy
 Rowan: You've got a very ordinary sort of face. # fe_neutral # player fe_surprised # FadeToBG moment_ordinary
 Player: Oh. That was quite good. # fe_happy # rowan fe_shy
 Rowan: I slept well last night. I didn't think about whether you were warm enough. # fe_shy # player fe_surprised
-Player: I wasn't going to climb out of the window. I hadn't tied the sheets together. # fe_reads # rowan fe_happy
+Player: I wasn't going to climb out of the window. I hadn't tied the sheets together. # fe_reads # rowan fe_happy # denies
 Rowan: I don't mind at all if you go. # fe_sad # player fe_shy
 Player: I never look at the places where you've mended your shirt. # fe_reads # FadeToBG moment_shirt # rowan fe_shy
 Narrator: Neither of you laughs at that one. It's very odd to stand by and listen. Not one true word is said, and we've never heard two people be so honest. # player fe_shy # rowan fe_neutral
@@ -162,7 +162,7 @@ Rowan: The old Listener said somebody told it one thing, once, that was so kind 
 Player: What was it? # fe_surprised
 Rowan: "It won't hurt." # fe_sad # player fe_sad
 Narrator: That isn't quite how it was. But it's close, and he tells it well, and we're fond of him. # player fe_sad # rowan fe_reads
-Rowan: I come here to say I'm fine. # fe_shy # player fe_sad
+Rowan: I come here to say I'm fine. # fe_shy # player fe_sad # looks_away
 { has_apple:
     Narrator: In your pocket the apple has turned cold. It's listening to something you can't hear. # player fe_sad
 }
@@ -181,7 +181,7 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
     Player: It was raining. You had a hat with a hole in it. You held it over [i]me[/i]. # fe_surprised # rowan fe_happy # FadeToBG moment_fallen
     Rowan: The hole was on your side. I've been meaning to apologise. # fe_happy # player fe_shy
 * [FREE o2_forgot "I don't remember. I'd like to."]
-    Player: I don't remember. There were a lot of walls. I'd like to. # fe_shy # rowan fe_neutral
+    Player: I don't remember. There were a lot of walls. I'd like to. # fe_shy # rowan fe_neutral # denies
     Rowan: That's all right. I've done it for two. # fe_happy # player fe_shy # FadeToBG moment_fallen
 * [PRICE_TIER 1 ID o2_kiss Say nothing true or false. Kiss him.]
     ~ kissed_rowan = 1
@@ -194,7 +194,7 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
     Narrator: All over the orchard it begins to hum, very low. That isn't ringing. We didn't know we could do that.
     CMD FadeToBG deaf_tree
     Rowan: They've never done that. # fe_surprised # with player # player fe_surprised
-    Player: Neither have I. # fe_shy
+    Player: Neither have I. # fe_shy # denies
     Narrator: He feels in his pocket, past the sock. He puts something into your hand, and closes your fingers over it, one at a time. # rowan fe_reads # player fe_surprised # FadeToBG moment_last
     CMD ShowItem brass_key
     Rowan: There's a door in the wall, behind the quinces. I had it made seven years ago. So that you needn't climb, if you came. # fe_shy # player fe_surprised
@@ -202,7 +202,7 @@ Narrator: You've climbed a great many walls. You look at your hands, and then at
 - CMD PlayMusic about_to_ring
 Narrator: A leaf comes loose and falls. He catches it without looking. One learns to, here. # rowan fe_neutral # player fe_neutral # FadeToBG moment_stay
 Player: What would they have done to you? On Thursday? If I'd said your name? # fe_sad
-Rowan: I don't know. I've never asked what happens. You don't, when you live next to it. # fe_reads # player fe_sad
+Rowan: I don't know. I've never asked what happens. You don't, when you live next to it. # fe_reads # player fe_sad # shrugs
 Player: I could go and live under a hedge. I've done it. You get used to the beetles. # fe_happy # rowan fe_surprised
 Rowan: I've got a very good hedge. # fe_shy # player fe_surprised
 Narrator: You look at him. He's gone red up to the hair, and that was red already. He'd meant it as an offer, and it had sounded better in his head. # rowan fe_shy # player fe_happy
@@ -210,7 +210,7 @@ Narrator: You've got a buyer in Ash Ferry. You've got a week. You've always been
 Narrator: That minute was yesterday, a little after tea. # player fe_shy
 Rowan: When she finds out that I let a thief in, she'll have the trees cut. She's wanted to for years. # fe_sad # player fe_angry
 Player: Then I'll be gone by Thursday. # fe_angry # rowan fe_surprised
-Rowan: No. Stay. Nothing's going to happen to you here. # fe_shy # player fe_surprised
+Rowan: No. Stay. Nothing's going to happen to you here. # fe_shy # player fe_surprised # denies
 Narrator: It's Friday, and the moon's come up over the wall. There's a smell of wet moss and tea. You lean back, and for once you don't look where the wall is lowest. # player fe_happy # rowan fe_happy # FadeToBG moment_stay
 Narrator: He means it. He means it with his whole face. # rowan fe_happy
 Narrator: And above your heads, after seven years, quite softly, the deaf tree says: # player fe_happy # FadeToBG orchard_rings # aside

@@ -34,16 +34,16 @@ Narrator: He had to go back for it. He stood there with his hand on the bark, li
 Rowan: I was going to say, I'll write to my father. He'll know what to do. # fe_happy # player fe_neutral
 Narrator: [i]Ting.[/i] # player fe_surprised # rowan fe_surprised
 Narrator: It isn't a lie if you believe it. We never ring for mistakes. We'd get no rest. That was a thing that only the old one would do, and he shouldn't have. # FadeToBG deaf_tree # aside
-Rowan: Perhaps it's only out of practice. # fe_happy # player fe_sad # FadeToBG moment_bark
+Rowan: Perhaps it's only out of practice. # fe_happy # player fe_sad # FadeToBG moment_bark # shrugs
 Narrator: He was so pleased about it. He fetched a bucket, and washed its trunk, up to where he could reach. # FadeToBG moment_wash # rowan fe_happy # player fe_reads
 Player: What's he like? Your father? # fe_neutral
 Narrator: You had hold of the other rag. You'd thought you would only ask him the one thing. # rowan fe_happy # player fe_reads
 Rowan: Slow. He'd talk to you with his back turned, so that you'd have time. He was frightened of geese, and he kept one, because someone had wanted to eat it. # fe_neutral # player fe_neutral
-Rowan: He sang to the plums. He can't sing. I said so once, and he told me they couldn't hear the difference. # fe_happy # player fe_happy
+Rowan: He sang to the plums. He can't sing. I said so once, and he told me they couldn't hear the difference. # fe_happy # player fe_happy # chuckles
 Narrator: We could. We never let him see it. # rowan fe_happy # player fe_happy
 Rowan: When I'd done something wrong he used to say he'd done it. To anyone who came. The jug, the window. They'd ring like mad, and he'd just go on saying it. # fe_shy # player fe_neutral
 Player: But then everybody knew it was you. # fe_surprised
-Rowan: Yes. But they knew he'd rather it was him. # fe_shy # player fe_shy
+Rowan: Yes. But they knew he'd rather it was him. # fe_shy # player fe_shy # nods
 Narrator: You went on washing the same bit of bark for some time. You never had anybody who'd broken a jug for you. # player fe_reads # rowan fe_neutral # FadeToBG orchard_jug # aside
 Narrator: You didn't know how much one can mind that, at twenty-four. # player fe_sad # FadeToBG moment_wash
 -> letters
@@ -55,7 +55,7 @@ Narrator: On Saturday he wanted to tell his father the news. He brought out a ti
 Narrator: He had eighty-three letters in there. He keeps them by the month. He gave you the last one, so that you'd know who he was writing to. # rowan fe_happy # player fe_reads # FadeToBG orchard_kept # aside
 Narrator: [i]"Have you wrapped up the plums? Are you eating anything green? Did the roof hold? Is it still raining in on your left foot?"[/i] # rowan fe_happy # player fe_reads # FadeToBG moment_read
 Player: He asks a great many questions. # fe_neutral # holds letter
-Rowan: He only ever asks. He never says how he is. I think he doesn't want me to worry. # fe_shy # player fe_neutral
+Rowan: He only ever asks. He never says how he is. I think he doesn't want me to worry. # fe_shy # player fe_neutral # denies
 Narrator: [i]"Is there somebody? Is she kind? Would you tell me, if there were?"[/i] # player fe_reads # rowan fe_shy
 Narrator: You'd stopped reading. You were only looking. You held the sheet up against the light, and tilted it, and ran your thumb along the bottom edge. # rowan fe_neutral # FadeToBG moment_against # player fe_angry
 Narrator: You write letters for a living. You've been four bishops, and a widow. You know how long it takes to get another person's "g" into your wrist. # player fe_neutral
@@ -63,17 +63,17 @@ Narrator: This one was very good. It was better than yours. The hand was an old 
 Narrator: And somebody who writes with a cold chest stops for breath. Whoever had done this had only stopped to find the next question.
 Rowan: What is it? # fe_neutral # player fe_sad # FadeToBG moment_pen
 Narrator: We held our breath. You may laugh, but we do. All the way round the pond there wasn't a leaf that hung straight. # rowan fe_neutral # player fe_shy
-Player: They're beautiful letters. # fe_shy # holds letter
+Player: They're beautiful letters. # fe_shy # holds letter # nods
 Narrator: It was true. Oh, you're good. # rowan fe_happy # player fe_sad
 Rowan: When I was twenty he had to go in the night. They wouldn't let me see him, because of the cough. He'd told somebody to tell me. # fe_sad # player fe_neutral # FadeToBG moment_rained
 Player: Who told you? And where? # fe_neutral
 Rowan: Here, by the shed. "He's well. He's at the sea." It was raining. We'd gone in under the... # fe_neutral # player fe_neutral
-Narrator: He stopped. He looked round at the deaf tree, with its clean trunk. # rowan fe_surprised # player fe_sad
+Narrator: He stopped. He looked round at the deaf tree, with its clean trunk. # rowan fe_surprised # player fe_sad # rowan looks_away
 Narrator: You could see it come towards him from a long way off, and you could see him turn aside and let it pass. # rowan fe_reads
 Rowan: It was raining. # fe_sad
 Narrator: You didn't help it along. You've pushed old women through windows, for their own good, but you couldn't do that. You asked if he had another pen. # player fe_sad # rowan fe_neutral
 Narrator: "Dear Father," he wrote. He read out every word, and waited, in case you'd like to put it better. You'd have known how. You've made widows weep with a comma. # rowan holds letter # rowan fe_reads # player fe_neutral # FadeToBG moment_pen
-Player: No. Leave it like that. # fe_shy # rowan fe_happy
+Player: No. Leave it like that. # fe_shy # rowan fe_happy # denies
 Narrator: So the two of you sat on the barrow and wrote to a dead man. He told him about the tree. You drew the bell in its sock, in the margin. # rowan fe_happy # player fe_sad # FadeToBG moment_margin
 Narrator: At the end there was a bit of room left. Rowan put: [i]"Yes. There is. She is."[/i] # rowan fe_reads # player fe_shy # FadeToBG moment_pen
 -> river
@@ -135,7 +135,7 @@ Listener: He could have said he didn't know. He did know. He'd seen her go over 
 Narrator: You pulled the coat together at the neck. You'd begun to shiver, and it isn't a thin coat. # player fe_shy
 Listener: I looked out for her. Seven years. I thought, whoever comes and reaches for my purse with a scar on that thumb, she can have the coat. # fe_shy # player fe_surprised
 Player: I paid you four shillings. # fe_sad # listener fe_happy
-Listener: You did. You'd just taken them out of my pocket. # fe_happy # player fe_shy
+Listener: You did. You'd just taken them out of my pocket. # fe_happy # player fe_shy # nods
 -> back_home
 
 === back_home ===
@@ -148,7 +148,7 @@ Narrator: It was dark when you came to the pond. You knelt down, and held your h
 Narrator: It's a small scar. It's from the top of our wall. We remember the wall, and the rain, and a boy with a hole in his hat.
 Narrator: You'd told him fourteen lies in an hour, and he'd laughed at each of them.
 Narrator: And when he went to fetch you some bread, you'd put your hand up, and picked an apple.
-Player: I'd forgotten. I steal things all the time. I'd [i]forgotten[/i] it. # fe_sad
+Player: I'd forgotten. I steal things all the time. I'd [i]forgotten[/i] it. # fe_sad # denies
 Narrator: We could have told you. We've known since you were on the hill. But nobody asked us, and we're not used to starting a conversation.
 Narrator: There. That's the second thing we've left out. You may have begun to count.
 -> lamp
@@ -172,7 +172,7 @@ CMD FadeToBG moment_lamp
 Narrator: You could have said: he's well, he's at the sea. He'd have believed it for another seven years. # player fe_sad
 Narrator: We've thought about it since. It would've been so easy, and so warm.
 CMD TimerStart 12 2
-Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_shy # player fe_surprised
+Rowan: You needn't tell me. I'd just like to be here while you don't. # fe_shy # player fe_surprised # denies
 * [FREE o3_tell "Your father didn't write those letters."]
     ~ told_letters = 1
     Player: Rowan. Your father didn't write those letters. # fe_sad # rowan fe_surprised

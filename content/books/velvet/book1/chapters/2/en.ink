@@ -35,7 +35,7 @@ Narrator: It's a strange thing to meet yourself when you've thought you were alo
 CMD FadeToBG moment_reel_near
 Vivienne: Turn it off. # fe_angry # player fe_surprised
 Player: Whose is it? # fe_angry
-Vivienne: How should I know? Somebody's got in. There's a window in the lavatory that a cat could open. Turn it off, darling, please. # fe_sad
+Vivienne: How should I know? Somebody's got in. There's a window in the lavatory that a cat could open. Turn it off, darling, please. # fe_sad # shrugs
 Narrator: Just then the woman on the tape began to sing. Under her breath, with her mouth full. Vivienne reached past me and pulled out the plug. # vivienne fe_reads # player fe_shy # FadeToBG moment_crowns
 Narrator: The song ran down. It got deeper and slower, till it was a man who was singing it. Then it was nobody. # player fe_reads
 Player: That was last night. I said "ouch" last night. I'd sat on a brush. # fe_surprised # vivienne fe_sad
@@ -44,7 +44,7 @@ Narrator: She meant it. Her hand was shaking, and there was a paper crown caught
 Narrator: I took the reel off. I said I wanted it. She looked at it as you'd look at a dog that isn't on a lead. # vivienne fe_reads # FadeToBG moment_taken
 CMD ShowItem tape_reel
 Vivienne: What on earth for? # fe_surprised # player fe_neutral
-Player: I've never had a record out. # fe_happy # vivienne fe_neutral
+Player: I've never had a record out. # fe_happy # vivienne fe_neutral # shrugs
 -> plaster
 
 === plaster ===
@@ -53,7 +53,7 @@ CMD PlayMusic carver_street
 CMD ForceWearOutfit of3_shirt
 Narrator: On Friday morning there was a man with a bucket in my booth. He was doing the hole. Vivienne stood behind him and told him how. # FadeToBG moment_told_how
 Player: Who was in here before me? # fe_angry # FadeToBG moment_plaster # vivienne fe_reads
-Vivienne: Lola. Then the mops. Why? # fe_happy
+Vivienne: Lola. Then the mops. Why? # fe_happy # shrugs
 Player: Somebody drilled that. They had to know where my mouth would be. They'd have had to see me sitting. # fe_angry # vivienne fe_surprised
 Vivienne: Everyone's seen you sitting, darling. You do it so well. # fe_happy
 Narrator: The man with the bucket said it was a nice piece of work. There was a brass tube in it, wrapped in wool. "Somebody took trouble over that," he said. # FadeToBG booth_trowel
@@ -94,7 +94,7 @@ Narrator: After the set I went over. I didn't sit down. # player fe_neutral # Fa
 - else:
     Vane: Miss. I'm Corvin Vane. I owe you an apology, and I believe a sandwich. # fe_shy
     Player: You were never behind my curtain. # fe_angry
-    Vane: No. # fe_neutral
+    Vane: No. # fe_neutral # denies
 }
 Player: Then tell me where you were on Wednesday at midnight. # fe_angry
 Vane: At home. On a chair. With you. # fe_neutral # player fe_surprised
@@ -109,7 +109,7 @@ Narrator: I sat down. # FadeToBG moment_water
 Narrator: That's over two years of my shoes. I counted back on the tablecloth with my finger, and came out at a summer that I don't think about. # player fe_reads
 Player: Who hates you that much? # fe_angry
 Vane: Hates me? # fe_surprised
-Narrator: It had really never crossed his mind. He'd thought they were a present. # vane fe_surprised # player fe_sad
+Narrator: It had really never crossed his mind. He'd thought they were a present. # vane fe_surprised # player fe_sad # vane denies
 Player: What's on them? Tell me one. # fe_shy # FadeToBG moment_forty
 Vane: Number forty. You'd had a letter. You read it out, to the sofa, I think. It was from your landlord. Then you said, "Well, that's that," and washed a cup. # fe_reads # player fe_surprised
 Vane: You washed it for nine minutes. I've often wondered about the cup. # fe_shy
@@ -137,7 +137,7 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
 * [FREE v2_marlow Give Marlow the reel]
     ~ reel = "marlow"
     Player: Here. You'll be bored. It's mostly chewing. # fe_happy # FadeToBG moment_reel_given # marlow fe_reads
-    Marlow: I was married for nine years. # fe_neutral
+    Marlow: I was married for nine years. # fe_neutral # shrugs
     Narrator: He took it in both hands. He wrote me out a receipt, on the sandwich paper, with the time on it and everything. # marlow fe_reads
     Marlow: You won't get it back until it's over. Sometimes you won't want it back. # fe_neutral # player fe_reads
     CMD FadeToBG velvet_club_apart
@@ -145,11 +145,11 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
     ~ reel = "corvin"
     ~ corvin += 1
     Player: There wasn't one. Somebody must have been quicker. # fe_neutral
-    Marlow: Uh-huh. # fe_angry
+    Marlow: Uh-huh. # fe_angry # nods
     CMD FadeToBG moment_standing
     Narrator: I went back in and laid it next to the glass of water. Corvin Vane didn't touch it at first. # vane fe_reads # player fe_neutral
     Vane: You don't know what I might do with this. # fe_neutral
-    Player: No. But you're the only one who's ever listened to the end. # fe_shy
+    Player: No. But you're the only one who's ever listened to the end. # fe_shy # denies
 * [FREE v2_piano Keep it. You know a place]
     ~ reel = "piano"
     Player: There wasn't one. Good night, Inspector. # fe_neutral
@@ -159,7 +159,7 @@ Marlow: I could get a warrant. But then I'd have to go up and see the judge, and
 - Marlow: Does the name Arlo Quill say anything to you, miss? # fe_neutral # without vane # player fe_surprised # FadeToBG moment_quill
 Narrator: He'd finished what was in the paper first. He was only just coming in at the door, and I had my back to him, luckily. # player fe_sad
 Player: He used to play the piano here. # fe_neutral
-Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad # instant_emotion
+Marlow: Used to. Yeah. I thought I'd heard it somewhere. # fe_sad # instant_emotion # nods
 Narrator: He looked down at his hat, and turned it in his hands until he was back where he'd started. # player fe_sad # marlow fe_reads
 -> tram
 
@@ -172,7 +172,7 @@ Vane: I've had a driver since I was thirty. I've never been on it. # fe_shy # pl
 Narrator: It was six minutes past. # FadeToBG tram_nine
 * [FREE v2_sofa "I've got a sandwich waiting."]
     Player: I've got a sandwich waiting. # fe_happy # FadeToBG moment_at_door_near
-    Vane: Of course. You'll want to begin with the left. # fe_shy
+    Vane: Of course. You'll want to begin with the left. # fe_shy # nods
     Narrator: He heard what he'd said. I saw a man of forty-five go red from the collar up, and I'm sorry to say I enjoyed it. # vane fe_shy # player fe_happy
     Vane: Forgive me. I'll have to unlearn you. # fe_shy # player fe_shy
     Narrator: He went out into the rain without putting on his coat. # without vane # player fe_shy # FadeToBG moment_into_rain
@@ -180,22 +180,22 @@ Narrator: It was six minutes past. # FadeToBG tram_nine
     ~ rode_tram = 1
     ~ corvin += 2
     Player: Have you got change, Mr Vane? # fe_happy # vane fe_surprised # FadeToBG moment_at_door
-    Narrator: He hadn't. He had a hundred in his wallet, folded once. I paid. # player fe_happy # vane fe_shy
+    Narrator: He hadn't. He had a hundred in his wallet, folded once. I paid. # player fe_happy # vane fe_shy # vane denies
     CMD FadeToBG velvet_tram
     CMD PlayMusic last_tram
     Narrator: They've never had the money to take out the old seats. It's all plush and brass, and little lamps, and it smells of wet dog and other people's evenings.
     Narrator: I said "two" to the conductor. He punched them both. He's known me for a long time. He nearly said something. # FadeToBG moment_beside
     Vane: "And they give me that look." # fe_shy # player fe_surprised
-    Player: Don't. # fe_angry
+    Player: Don't. # fe_angry # denies
     Narrator: He didn't. He sat by the window, on the side that nobody sits on, and he couldn't have known that. Or he could. # player fe_sad # vane fe_neutral
     CMD FadeToBG moment_tram
     Narrator: At the bend by the gasworks the tram leans over. I've leant against that for years. Now there was a shoulder. It stayed where it was.
     CMD FadeToBG moment_tram
     Player: You smell of paper. # fe_shy
-    Vane: I'm told that it's money. # fe_happy
+    Vane: I'm told that it's money. # fe_happy # shrugs
     Narrator: The last stop but one is Carver Street. When the conductor called it, Corvin Vane got up, and looked out, and sat down again. He'd lost all his colour. # vane fe_sad # player fe_surprised # FadeToBG moment_beside
     Player: What is it? # fe_surprised
-    Vane: I hadn't thought that it was a real street. # fe_sad # player fe_sad
+    Vane: I hadn't thought that it was a real street. # fe_sad # player fe_sad # denies
     Narrator: We didn't get off. We went round by the depot, back into town, and neither of us said a word. He held on to the strap the whole way, sitting down. # vane fe_sad # player fe_reads # FadeToBG tram_strap
     CMD FadeToBG velvet_club_thursday
 - -> booth
@@ -217,7 +217,7 @@ Narrator: "Damn," said Vivienne.
 Narrator: Ten to one. I put my shoes on, right one last. I did my mouth. I pushed back the curtain. # FadeToBG moment_ten_to_one
 CMD FadeToBG velvet_club
 Narrator: The second house doesn't come till one. There was only Denny, asleep on the keys. The street door opened. Somebody came in backwards, shaking out an umbrella. # FadeToBG moment_backwards
-Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised # FadeToBG moment_poodle
+Vivienne_coat: What a night! Don't look at me, darling, I'm a drowned poodle. # fe_happy # player fe_surprised # FadeToBG moment_poodle # chuckles
 Narrator: She had on the coat from behind the bar, and her outdoor shoes. There were wet leaves on them. She'd been walking for a long time. # player fe_reads # FadeToBG velvet_wet_shoes
 Player: Vivienne. # fe_surprised # FadeToBG moment_poodle
 Vivienne_coat: Yes, darling? # fe_happy

@@ -23,7 +23,7 @@ CMD FadeToBG moment_poodle
 CMD PlayMusic eleven_to_one
 Narrator: I've known Vivienne for nine years. I asked her if she'd like a towel. # player fe_neutral
 Player: Your office is talking. # fe_angry
-Vivienne_coat: That's the wireless, darling. I leave it on for the burglars. # fe_happy # player fe_surprised
+Vivienne_coat: That's the wireless, darling. I leave it on for the burglars. # fe_happy # player fe_surprised # shrugs
 Narrator: I could have asked. I've thought about that. I had the question ready, and it had a "you" in it, and I found I didn't want to hear the rest. # player fe_reads
 Narrator: She dried her hair. She had her back to me for the whole of it. When she'd gone in there, it stopped. # player fe_sad # FadeToBG velvet_club # with player
 Narrator: I didn't sleep. I took the first number nine, at five, when the lamps are still on, and got off at the last stop but one. # without vivienne # player fe_sad # FadeToBG velvet_tram
@@ -36,11 +36,11 @@ Player: I haven't ordered. # fe_neutral # FadeToBG moment_rye # idris fe_reads
 Idris: Cheese. In four. # fe_reads # player fe_surprised # holds bread
 Narrator: I held on to the steel. # player fe_sad
 Player: I didn't think you'd know me. # fe_shy # idris fe_neutral
-Idris: I don't. I know the sandwich. He used to talk about who it was for. # fe_neutral # player fe_shy
+Idris: I don't. I know the sandwich. He used to talk about who it was for. # fe_neutral # player fe_shy # denies
 Narrator: Idris doesn't say much. You have to stand there, and he cooks, and from time to time there's a sentence in it. # idris fe_reads # idris holds spoon
 Idris: Quarter past eleven, every night. He'd run over between your two sets. He ate one bit on the way back. # fe_happy # player fe_shy
 Player: He said it was his commission. # fe_happy
-Idris: He did say that. # fe_happy
+Idris: He did say that. # fe_happy # nods
 Narrator: So I still leave it. That's all it is. I'm not odd about it. I cut it in four and I eat three, and in the morning I throw it away. # player fe_reads # idris fe_neutral
 Narrator: On Thursday Marlow had walked off with the commission in his raincoat, and I hadn't been able to tell him what he'd got there. # player fe_shy
 Player: I never asked you what happened. They told me: a car. I thought that was enough. # fe_sad # FadeToBG moment_sugar
@@ -48,12 +48,12 @@ Idris: It was raining. He had the bag inside his jacket, to keep it dry. # fe_sa
 Idris: It was a long grey car. It stopped. A man got out, and looked. Then he looked at the front of his car. # fe_angry # player fe_surprised # FadeToBG carver_grey_car
 Idris: He drove off quite slowly. That's how I got the number. I gave it to a policeman. Big fellow. He wrote it down. # fe_angry # FadeToBG moment_sugar
 Player: And? # fe_angry
-Idris: I made him a coffee. He didn't come back for the next one. # fe_reads
+Idris: I made him a coffee. He didn't come back for the next one. # fe_reads # shrugs
 Player: And the man? What did he look like? # fe_angry
 Idris: Stout. He had good gloves on. He looked as if he'd been laughing just before. # fe_angry # player fe_surprised
 Narrator: That wasn't Corvin Vane. I don't know why I was relieved. I'd known him for one evening, and he'd frightened the waiter. # player fe_shy
 Narrator: He put the sandwich in paper and folded it at the corners, like a bed. # idris fe_reads # idris holds bread # FadeToBG moment_wraps # player fe_reads
-Idris: She never wants anything to eat. The other lady. Only tea. # fe_happy # FadeToBG moment_sugar
+Idris: She never wants anything to eat. The other lady. Only tea. # fe_happy # FadeToBG moment_sugar # denies
 Player: Which other lady? # fe_surprised
 Idris: She stands under the lamp over there. Eleven, half past eleven, till I do the floor. Every night, for three years. # fe_shy # player fe_surprised
 Idris: Fur collar. Good hat. I thought she was his mother. # fe_sad
@@ -64,7 +64,7 @@ Narrator: Something was boiling over. Neither of us went to look. # player fe_su
 * [FREE v3_say "Has she ever said anything?"]
     Player: Has she ever said anything to you? # fe_shy # FadeToBG moment_sugar
     Idris: "Damn." When it's time for her tram. # fe_happy # player fe_surprised
-    Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_reads # holds mug # player fe_sad
+    Idris: Not on Wednesday. On Wednesday nobody was there. I'd made the tea. # fe_reads # holds mug # player fe_sad # denies
 - Narrator: I paid for the sandwich. He gave me back too much change, and I let him. # player fe_shy # idris fe_shy
 CMD FadeToBG carver_lamp
 CMD PlayMusic carver_street
@@ -97,7 +97,7 @@ CMD PlayMusic warm_evening
 Narrator: He'd had a room on the fourth floor, and the use of the kitchen. Mrs Petrie opened in her dressing gown. She looked at my face, and then at my shoes. # with player petrie # petrie fe_reads
 Narrator: "You're the one from the stairs," she said. "With the soup. I never saw you. I used to hear two spoons." # with player petrie # player fe_surprised # petrie fe_happy
 Narrator: It was a kitchen like any other. Her lodgers work nights, so she keeps their supper for them, with a plate on it. The clock over the door had stopped. # FadeToBG moment_plates
-Player: I don't know what I've come for. # fe_shy
+Player: I don't know what I've come for. # fe_shy # shrugs
 Narrator: She seemed to. She moved the plates to one side, took hold of the oilcloth by two corners, and turned it back. # player fe_reads # petrie fe_reads
 Narrator: Somebody had drawn a piano on the table. # FadeToBG linden_piano
 Narrator: It had all the keys. He'd done them in indelible pencil, with a ruler. He'd never owned one, and you can't play in a house where people sleep by day.
@@ -110,7 +110,7 @@ Narrator: "I asked him that. He said somebody was sitting on it till April. He w
 Narrator: He didn't get as far as April. She knew that. She pulled the cloth straight again, and put back the plates, each on its ring. # player fe_sad # petrie fe_reads # FadeToBG moment_plates
 Narrator: Then she opened a drawer. "He always took the pot back," she said. "But that was left over." # petrie fe_neutral
 Narrator: It was a spoon from the Velvet. It was one of the long ones that are meant for gin. They hold about four drops. # player holds spoon # FadeToBG linden_kitchen # with player petrie # player fe_reads
-Player: So that's why it lasted so long. # fe_happy # holds spoon
+Player: So that's why it lasted so long. # fe_happy # holds spoon # chuckles
 Narrator: "He could have had one of mine," said Mrs Petrie. "He never asked for a bigger one." # player fe_shy # petrie fe_happy
 Narrator: I put the spoon up my sleeve. On the way down I sat on the stairs for a minute, on the left, and left room. # player fe_sad # without petrie
 -> saturday
@@ -134,7 +134,7 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Narrator: I looked down on her parting. It had gone grey there, a finger wide. She does it every second Sunday, and she'd forgotten. # FadeToBG moment_parting
     Player: Have you got any children, Vivienne? # fe_shy # FadeToBG moment_hem
     Narrator: She put in three pins. She put them in very evenly. # vivienne fe_reads # player fe_neutral
-    Vivienne: I've got a club, darling. It wakes me at night and it never writes. # fe_happy
+    Vivienne: I've got a club, darling. It wakes me at night and it never writes. # fe_happy # shrugs
     Narrator: When she got up she held on to my hand a moment longer than she needed it. She smelled of my powder. She'd always said it was common. # FadeToBG moment_held # with vivienne player # vivienne fe_shy # player fe_surprised
 * [PRICE_TIER 1 ID v3_chair "Show me where you listen to me."]
     ~ saw_chair = 1
@@ -149,7 +149,7 @@ Narrator: That was at four o'clock. So there were some hours to be got through, 
     Player: You could dance in here. # fe_happy
     Vane: I'm told that two hundred can. I've never tried it with one. # fe_shy
     Narrator: He put my things on the chair and threaded a tape. His hands were as quick as other men's with a tie. Then there I was. I dropped a hairpin, and it rang. # player fe_shy # vane fe_reads
-    Narrator: On the tape I sat down and sighed. He let out his breath at the same moment. He didn't know he was doing it. # vane fe_shy # player fe_happy
+    Narrator: On the tape I sat down and sighed. He let out his breath at the same moment. He didn't know he was doing it. # vane fe_shy # player fe_happy # vane sighs
     Player: It's cold in here. Give me my coat. And then give me your hand. # fe_shy
     Vane: There isn't any music on this part. You look for your other slipper. # fe_shy
     CMD FadeToBG moment_dance
@@ -176,7 +176,7 @@ Narrator: Vane & Rudd have the twelfth floor. The lift girl took me up. She wore
 Hana_cap: I do nights. People say, isn't it dull. But it's never the same people who go down. # fe_happy
 Player: Were you here on Wednesday? # fe_neutral
 Hana_cap: Tenth. Eleventh. I'm not to talk to passengers between floors. # fe_shy
-Narrator: She opened the gate. She looked at my coat, and then quickly at the numbers again. # hana fe_surprised
+Narrator: She opened the gate. She looked at my coat, and then quickly at the numbers again. # hana fe_surprised # hana looks_away
 CMD FadeToBG rudd_office
 Narrator: Felix Rudd had liked to be comfortable. There was a fireplace. Somebody had kept it going, because no one had told them not to.
 Narrator: He'd painted, on Sundays. There was a little boat on the easel. He'd only finished the one half of it, and the sea stopped there like a torn page. # FadeToBG rudd_boat
@@ -211,7 +211,7 @@ CMD PlayMusic empty_room
 CMD FadeToBG moment_slap
 Narrator: I hit him. I'd never hit anybody. It hurts more than you'd think, and it makes hardly any noise.
 CMD FadeToBG moment_slap
-Vane: Yes. # fe_sad # player fe_angry
+Vane: Yes. # fe_sad # player fe_angry # nods
 CMD FadeToBG moment_paper
 Narrator: He held out the paper. With that, and a good lawyer, you could put Corvin Vane away for five years. He knew the figure. He told me. # player fe_reads
 * [FREE v3_hers Take the paper]
@@ -238,7 +238,7 @@ Vane: No. I'd thought of that. I'd hoped you wouldn't. # fe_reads # player fe_sa
 === lift ===
 CMD FadeToBG rudd_lift
 Narrator: The lift girl had waited. She shut the gate, and we went down past all those numbers. # player fe_reads # FadeToBG moment_numbers
-Hana_cap: You're not the lady from Wednesday. # fe_neutral # player fe_neutral
+Hana_cap: You're not the lady from Wednesday. # fe_neutral # player fe_neutral # denies
 Player: What lady? # fe_neutral
 Hana_cap: Up at eleven fifty-two. Down at twelve-oh-six. She had that coat on. # fe_neutral # player fe_surprised
 Narrator: I was wearing it. It's got a fur collar. It hangs behind the bar, and anyone can take it who goes out for ice. # player fe_reads
