@@ -30,6 +30,9 @@ public sealed class PaintedHeads
     private const float Lively = 1.5f;
     private const float Idly = 0.45f;
 
+    /// <summary>The same for what a line tells of, which one is to see.</summary>
+    private const float Plainly = 1.6f;
+
     /// <summary>How people hold themselves who speak, and who listen, and how much of that is left: a face stays where one looks at it.</summary>
     private const string Tells = "tells";
     private const string Listens = "listens";
@@ -305,7 +308,7 @@ public sealed class PaintedHeads
         {
             if (Told == null || Told.Time > spokenFor)
                 return;
-            Skeleton.Gesture(Told.Name, ToldMovement.Strength);
+            Skeleton.Gesture(Told.Name, Plainly);
             Idleness.Wait();
             Told = null;
         }

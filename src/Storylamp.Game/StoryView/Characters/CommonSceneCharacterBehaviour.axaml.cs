@@ -39,6 +39,9 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     /// <summary>How much lower people are at the edge of the picture than where they stand.</summary>
     private const double Lower = 16;
 
+    /// <summary>How much farther people go with what a line tells than with what they do by themselves: one is to see what one reads.</summary>
+    private const float Plainly = 2.1f;
+
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _reacting = new();
     private string _feeling = "neutral";
@@ -371,7 +374,7 @@ public sealed partial class CommonSceneCharacterBehaviour : UserControl
     }
 
     /// <summary>Does what the words tell, which are about to be read.</summary>
-    internal void Act(ToldMovement movement) => tweens.Call(movement.Time, () => Figure.Gesture(movement.Name, ToldMovement.Strength)).On(_reacting);
+    internal void Act(ToldMovement movement) => tweens.Call(movement.Time, () => Figure.Gesture(movement.Name, Plainly)).On(_reacting);
 
     /// <summary>Moves their mouth with what others tell of them.</summary>
     public void Quote(string words) => Figure.Say(words);

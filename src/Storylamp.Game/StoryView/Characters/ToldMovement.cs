@@ -7,9 +7,6 @@ namespace Storylamp.Game.StoryView;
 /// <param name="Time">When they begin, counted from the first word.</param>
 internal sealed record ToldMovement(string Name, double Time)
 {
-    /// <summary>How much farther it goes than what people do by themselves: one is to see what one reads.</summary>
-    public const float Strength = 1.8f;
-
     /// <summary>Who only listens has made another face by then.</summary>
     private const double SecondsToTakeIn = 0.8;
 

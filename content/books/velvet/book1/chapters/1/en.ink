@@ -61,7 +61,7 @@ Marlow: Rudd. Felix Rudd. You knew him? # fe_neutral
 Player: No. I just don't like it when they're only called the partner. # fe_angry # denies
 Narrator: Behind me Vivienne was putting my brushes in order, by size. She'd never touched my brushes before. # vivienne fe_reads # player fe_neutral
 Narrator: I looked at that face for a good long while. I'm good at faces. I'd never seen it in my life. # FadeToBG booth_photograph
-Player: I'd have remembered the coat. # fe_neutral # denies
+Player: I'd have remembered the coat. # fe_neutral
 CMD PlayMusic eleven_to_one
 Marlow: That's what I thought. So I asked him for something that only somebody who'd been in here could know. # fe_neutral # FadeToBG moment_brushes
 Narrator: He took out his notebook. He turned a page that didn't need turning. # marlow holds notebook # FadeToBG moment_notebook # marlow fe_reads
