@@ -71,6 +71,26 @@ public class ChoicePanelTests
         Assert.Equal(0, opacity, 0.1);
     }
 
+    /// <summary>Who taps in haste to read on has not seen what comes under the finger.</summary>
+    [AvaloniaFact]
+    public void Quick_taps_take_no_answer_until_they_pause()
+    {
+        using var stage = new StoryStage();
+        stage.Say("Elias", "Tea?");
+        stage.Offer("Yes", "No");
+        var answer = stage.Story.uiStory.GetLogicalDescendants().OfType<ButtonController>().First();
+        for (var taps = 0; taps < 30; taps++)
+        {
+            stage.Game.Screen.TapAtOnce(answer);
+            stage.Game.RunFor(0.15);
+        }
+        Assert.True(answer.IsEffectivelyVisible);
+        Assert.DoesNotContain(StoryChoicePanel.ChoiceSelected, stage.Game.Heard);
+        stage.Game.RunFor(0.4);
+        stage.Game.Screen.TapAtOnce(answer);
+        Assert.Contains(StoryChoicePanel.ChoiceSelected, stage.Game.Heard);
+    }
+
     [AvaloniaTheory]
     [InlineData(2, "Two")]
     [InlineData(0, "One")]

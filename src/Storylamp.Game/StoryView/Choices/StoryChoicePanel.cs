@@ -28,6 +28,7 @@ public sealed class StoryChoicePanel : StackPanel
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _clickable = new();
     private readonly List<ButtonController> _buttons = [];
+    private bool _isComing;
 
     public StoryChoicePanel()
     {
@@ -75,7 +76,7 @@ public sealed class StoryChoicePanel : StackPanel
     /// <param name="onShown">Runs when the last one has come.</param>
     public void Show(Action? onShown)
     {
-        IsVisible = true;
+        IsVisible = _isComing = true;
         IsHitTestVisible = false;
         SetClickable(true, FirstClickableDelay);
         var show = tweens.Sequence();
@@ -88,6 +89,13 @@ public sealed class StoryChoicePanel : StackPanel
             show.Join(tweens.MoveYTo(button, 0, _settings.buttonFadeDuration).Ease(Ease.OutCubic));
         }
         show.OnComplete(() => onShown?.Invoke()).On(this);
+    }
+
+    /// <summary>Whoever still taps to read on has not seen the choices that come: they wait until the taps end.</summary>
+    public void WaitForPause()
+    {
+        if (_isComing)
+            SetClickable(true, FirstClickableDelay);
     }
 
     /// <summary>Lets all choices go, the selected one last.</summary>
@@ -110,7 +118,8 @@ public sealed class StoryChoicePanel : StackPanel
     public void SetClickable(bool isClickable, double delay = ClickableDelay)
     {
         tweens.Kill(_clickable);
-        tweens.Call(delay, () => IsHitTestVisible = isClickable).On(_clickable).Unscaled();
+        _isComing &= isClickable;
+        tweens.Call(delay, () => (IsHitTestVisible, _isComing) = (isClickable, false)).On(_clickable).Unscaled();
     }
 
     private void OnChoiceClicked(ButtonController button)

@@ -72,8 +72,9 @@ public sealed partial class SpeechPanel : UserControl
         var fold = tweens.Sequence();
         fold.On(this);
         fold.Append(HeightTo(Paper.Height + _settings.springDialogHeight, _settings.springDialogDuration));
-        fold.Append(HeightTo(_settings.dialogStartHeight, _settings.unfoldingDialogDuration));
-        fold.Join(tweens.FadeTo(this, 0, _settings.unfoldingDialogDuration));
+        // The words have faded before the paper cuts them off.
+        fold.Append(HeightTo(_settings.dialogStartHeight, _settings.unfoldingDialogDuration).Ease(Ease.InCubic));
+        fold.Join(tweens.FadeTo(this, 0, _settings.unfoldingDialogDuration).Ease(Ease.OutCubic));
         fold.OnComplete(() => IsVisible = false);
         return fold;
     }

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Interactivity;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
@@ -43,6 +44,7 @@ public sealed partial class UIStoryFacade : UIWindow
         Moods.Children.AddRange(People.Views.Select(view => view.Mood));
         Speeches.Children.AddRange(People.Views.Select(view => view.Speech));
         this.EachFrame(_ => DarkenPeople());
+        AddHandler(PointerPressedEvent, (_, _) => ChoicePanel.WaitForPause(), RoutingStrategies.Tunnel);
     }
 
     /// <summary>Everybody who may speak, the heroine left out.</summary>
