@@ -8,4 +8,4 @@ export const talk = (people, place, view, { light, behind, things, also, sink = 
 } });
 
 /** The same in the evenings of "Velvet Alibi", whose places come as sharp as they are drawn. */
-export const talkAtNight = (people, place, view, also) => talk(people, place, { blur: 0, ...view }, { light: [1, 0.94, 0.9], also, sink: ['#1A0A18', 0.6] });
+export const talkAtNight = (people, place, view, also, behind) => talk(people, place, { blur: 0, ...view }, { light: [1, 0.94, 0.9], behind, also, sink: ['#1A0A18', 0.6] });

@@ -383,8 +383,8 @@ def offer(s):
     on_quay(s)
 
 
-def rows(s, his, hers):
-    """He has both oars, and she sits opposite him. Gives them, and where things are in the boat."""
+def rows(s, his, hers, legs=(96, 32)):
+    """He has both oars, and she sits opposite him. Gives them, and where things are in the boat. `legs`: how far thighs are lifted and knees bend, in degrees."""
     F = furniture.ahead(-112)
     boat, place = rowboat((0, 0, 0), F, long=30)
     s.add(*boat)
@@ -392,7 +392,7 @@ def rows(s, his, hers):
     her = s.heroine(place(-9.6, 0), -112, hers)
     for who, a in ((him, .3), (her, -9.6)):
         for side, m in (('L', -1), ('R', 1)): who.rotate('upperleg01.' + side, (0, 0, 1), 6 * m)
-        sits(who, 2.6, 96, 32)                                                                # the keel is near: legs lie in the boat
+        sits(who, 2.6, *legs)                                                                 # the keel is near: legs lie in the boat
         who.move = who.move + place(a, 1.95) - (who.at['root'] - (0, .95, 0))
         who.bend()
     him.spine(bow=18)
@@ -411,7 +411,7 @@ def rows(s, his, hers):
 @scene('cliff/oars')
 def oars(s):
     """Four times. Three were practice."""
-    him, her, place = rows(s, 'neutral', 'neutral')
+    him, her, place = rows(s, 'neutral', 'neutral', (87, 96))                                # both have their knees between them
     regards(him, her, -16, 4)
     regards(her, him, 24, -3)
     near(s, 110, 590, rise=5)
@@ -1207,9 +1207,9 @@ def caught(s):
     regard_each_other(her, him, (-16, 14), (6, -6), (0, 0))
     g.grip(her, 'R', rail, on_rail(her.at['upperarm01.R'][1] + .6), (.2, .1, 1), wish=(.7, -1, -.1))
     her.cloth = .34                                                                      # a coat, and what is under it
-    g.touch(him, 'L', her, (-.8, 2.5), wish=(.6, -1, .3))
-    rests(him, 'R')
-    g.touch(her, 'L', him, 'wrist.L', wish=(.7, -1, -.2))
+    g.touch(him, 'R', her, (-.8, 2.45), (1, -.1, .3), wish=(.8, -1, -.3), yaw=20)           # behind her, and round to her belt
+    rests(him, 'L')
+    g.touch(her, 'L', him, (.75, 4.4), (1, .9, 0), wish=(.5, -1, .3), yaw=20, thumb=(20, 16, 20, 40))
     near(s, 130, 480, x=845, rise=2)
     lamp = spot(s, 1180, 1300, 2.)                                                        # it stands on the rock
     lit(s, (-.2, .9, .4), (.6, .62, 1.), (.6, .5, -.6), (.9, .8, 1.2), air=(.36, .35, .58), lamps=[(lamp, (2.6, 1.65, .8), 7.)], seen=True)

@@ -50,16 +50,31 @@ def kettle(at, F, size=1., iron='#4d5468'):
 
 
 def pours(at, long, seed):
-    """Water out of something that is wrung: a few threads from a place down, which soon become drops."""
+    """Water out of something that is wrung: a few thin threads, which soon become drops."""
     rng, look, out = np.random.default_rng(seed), dict(kind=WET, shine=1.4, gloss=90), []
-    for k in range(5):
-        x = at + (rng.uniform(-.3, .3), 0, rng.uniform(-.1, .15))
-        thread = rng.uniform(.8, 2.2)
-        t = np.linspace(0, 1, 24)
-        out.append(props.tube(x - np.c_[0 * t, thread * t, 0 * t], .032 * (1 - .7 * t) + .01 * np.sin(14 * t + k), '#5c98ae', **look))
-        for down in np.cumsum(rng.uniform(.35, 1.5, 12)) + thread:
-            if down < long: out.append(props.lathe([(.003, .12), (.014, .06), (.033, 0), (.026, -.033), (.003, -.045)], (x + (rng.uniform(-.05, .05), -down, 0), UP), '#6aa6ba', **look))
+    for k, aside in enumerate((-.26, -.05, .07, .3)):
+        x = at + (aside, 0, rng.uniform(-.1, .15))
+        thread = (1., 1.7, 1.2, .85)[k]
+        t = np.linspace(0, 1, 40)
+        out.append(props.tube(x - np.c_[.012 * np.sin(5 * t + k), thread * t, 0 * t], .011 - .007 * t + .003 * np.sin(19 * t + k) * t, '#6c9aa4', **look))
+        for down in np.cumsum(rng.uniform(.3, 1.3, 14)) + thread - .2:
+            size = rng.uniform(.7, 1.25)
+            if down < long: out.append(props.lathe(np.array([(.002, .1), (.012, .055), (.03, 0), (.024, -.028), (.002, -.038)]) * size, (x + (rng.uniform(-.1, .1), -down, 0), UP), '#8fb9bf', **look))
     return out
+
+
+def lays_collar(human, keeps=.4, wide=1.5):
+    """What stands up round somebody's neck lies lower, and a little further out: it `keeps` that much of its height."""
+    seated, at, F = human.seated, human.at['neck01'], human.R['spine01']
+    def laid(meshes):
+        for m in seated(meshes):
+            if m.kind == p.CLOTH and m.layer in ('clothes', 'outfit', 'seam'):
+                q = (m.v - at) @ F
+                far = np.linalg.norm(q[:, ::2], axis=1)
+                down = np.maximum(q[:, 1] + .1, 0) * (1 - keeps) * np.clip((wide - far) / wide * 2.5, 0, 1)
+                if down.any(): m.v, m._n = m.v + (q * (1, 0, 1) / np.maximum(far, .1)[:, None] * .4 - (0, 1, 0)) * down[:, None] @ F.T, None
+            yield m
+    human.seated = lambda meshes: list(laid(meshes))
 
 
 @scene('cottage/drenched')
@@ -74,10 +89,11 @@ def drenched(s):
     g.arm(her, 'L', her.at['spine01'] + R @ np.array([.35, -1.3, 3.3]), R @ np.array([-.85, -.5, .25]), R @ np.array([0, .6, .8]), (.9, -.6, -.1))
     g.relaxed(her, 'L', 1.3, .5)
     takes_arm(her, 'R', her, 'L', .8, back=(-.1, .75, .65), thumb=None, most=(75, 85, 50))
-    wrung = her.at['wrist.L'] - (.05, .4, 0)
+    wrung = her.at['wrist.L'] - (.05, .1, 0)
     s.add(*pours(wrung, 12, 5))
-    g.look(her, -6, 22, 8)
-    her.looks_up, her.gaze, her.minds = True, (-4, -16), wrung
+    g.look(her, -6, 12, -2)
+    her.looks_up, her.gaze, her.minds = True, (-4, -20), wrung
+    lays_collar(her)
     wet(s, her, dark=.5, to_the_bone=True)
     near(s, 135, 480, x=800, rise=4)
     lit(s, (.55, .5, .7), (1.2, .95, .8), (-.75, .5, -.5), (.6, .7, 1.3), air=(.42, .38, .54), seen=True)

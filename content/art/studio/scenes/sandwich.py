@@ -211,7 +211,7 @@ def scarf(at, turned, long, wide, color, stripe, layers=5, seed=1, fringe=True):
 
 @scene('wall/inspector')
 def inspector(s):
-    """A big man in a raincoat, who has taken off his hat so as not to touch anything. She has her chin on her fist, and Vivienne stands between them like a landlady, with a hand on her shoulder and the other one on a hip."""
+    """A big man in a raincoat, who has taken off his hat so as not to touch anything. She has her chin on her fist, and Vivienne stands between them like a landlady, with her hands on her hips."""
     her = s.heroine((-2.9, 0, 1.3), 30, 'neutral')
     viv = slender(s.person('vivienne', (-.6, 0, -1.5), 10, 'neutral'))
     him = s.person('marlow', (3.4, 0, -.2), -40, 'neutral')
@@ -231,8 +231,7 @@ def inspector(s):
     top = her.at['lowerarm01.R'] - (0, .45, 0)
     s.add(stool(her, ground), *dressing_table(ground, -9, top[0] + .9, top[2] + 1., top[1] - ground))
     laps(her, 'L')
-    g.touch(viv, 'R', her, 'shoulder.L', wish=(.7, -1, -.1))
-    stances.act(viv, 'L', 'hip')
+    for side in 'LR': stances.act(viv, side, 'hip')
     brim(s, him, him.at['root'] + him.R['root'] @ np.array([0, 2.5, 2.7]))
     booth(s)
 
