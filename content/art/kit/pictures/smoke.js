@@ -14,7 +14,7 @@ export const smoke = {
   // He stood up, and straightened the box that he'd been sitting on.
   'hold/straightens': talk('hold/straightens', 'club/closed.svg', { zoom: 1.2, at: [900, 800], blur: 4, dark: 0.1 }),
   // Just at the height of a sitting woman's mouth. The hole is painted beside her finger, and the wall is whole there.
-  'booth/behind': talk('booth/behind', 'booth/hole.svg', { zoom: 1.85, at: [1145, 1059] }, undefined, p => p.ellipse(452, 712, 60, 60, '#814161', { blur: 6 })),
+  'booth/behind': talk('booth/behind', 'booth/hole.svg', { zoom: 1.85, at: [1145, 1059], over: p => p.ellipse(987, 938, 36, 36, '#833F59', { blur: 3 }) }),
   'booth/filled': talk('booth/filled', 'booth/plaster.svg', { zoom: 1.3, at: [990, 1120] }),
   // There's egg on the corner.
   'slap/sheet': talk('slap/sheet', 'carver/office.svg', { zoom: 1.25, at: [760, 800], blur: 3, dark: 0.1 }),
