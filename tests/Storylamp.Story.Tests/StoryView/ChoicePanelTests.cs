@@ -71,24 +71,24 @@ public class ChoicePanelTests
         Assert.Equal(0, opacity, 0.1);
     }
 
-    /// <summary>Who taps in haste to read on has not seen what comes under the finger.</summary>
+    /// <summary>Who taps in haste to read on has not seen at once what comes under the finger, but does not tap for ever in vain.</summary>
     [AvaloniaFact]
-    public void Quick_taps_take_no_answer_until_they_pause()
+    public void Quick_taps_take_an_answer_only_when_it_has_been_seen_for_a_while()
     {
         using var stage = new StoryStage();
         stage.Say("Elias", "Tea?");
         stage.Offer("Yes", "No");
         var answer = stage.Story.uiStory.GetLogicalDescendants().OfType<ButtonController>().First();
-        for (var taps = 0; taps < 30; taps++)
+        var seen = 0.0;
+        for (var taps = 0; taps < 60 && !stage.Game.Heard.Contains(StoryChoicePanel.ChoiceSelected); taps++)
         {
             stage.Game.Screen.TapAtOnce(answer);
             stage.Game.RunFor(0.15);
+            if (answer.IsEffectivelyVisible)
+                seen += 0.15;
         }
-        Assert.True(answer.IsEffectivelyVisible);
-        Assert.DoesNotContain(StoryChoicePanel.ChoiceSelected, stage.Game.Heard);
-        stage.Game.RunFor(0.4);
-        stage.Game.Screen.TapAtOnce(answer);
         Assert.Contains(StoryChoicePanel.ChoiceSelected, stage.Game.Heard);
+        Assert.InRange(seen, 0.8, 2);
     }
 
     [AvaloniaTheory]

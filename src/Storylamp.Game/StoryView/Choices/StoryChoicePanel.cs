@@ -25,10 +25,14 @@ public sealed class StoryChoicePanel : StackPanel
     /// <summary>A tap that reads on must not take, nor pay, what appears under the finger.</summary>
     private const double FirstClickableDelay = 0.35;
 
+    /// <summary>How often they wait for a pause: who taps on and on has seen them by then.</summary>
+    private const int MaxWaits = 4;
+
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _clickable = new();
     private readonly List<ButtonController> _buttons = [];
     private bool _isComing;
+    private int _waits;
 
     public StoryChoicePanel()
     {
@@ -77,6 +81,7 @@ public sealed class StoryChoicePanel : StackPanel
     public void Show(Action? onShown)
     {
         IsVisible = _isComing = true;
+        _waits = 0;
         IsHitTestVisible = false;
         SetClickable(true, FirstClickableDelay);
         var show = tweens.Sequence();
@@ -91,10 +96,10 @@ public sealed class StoryChoicePanel : StackPanel
         show.OnComplete(() => onShown?.Invoke()).On(this);
     }
 
-    /// <summary>Whoever still taps to read on has not seen the choices that come: they wait until the taps end.</summary>
+    /// <summary>Whoever still taps to read on has not seen the choices that come: they wait for a pause.</summary>
     public void WaitForPause()
     {
-        if (_isComing)
+        if (_isComing && _waits++ < MaxWaits)
             SetClickable(true, FirstClickableDelay);
     }
 
