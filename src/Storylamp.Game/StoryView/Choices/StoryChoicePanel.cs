@@ -31,8 +31,7 @@ public sealed class StoryChoicePanel : StackPanel
     private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _clickable = new();
     private readonly List<ButtonController> _buttons = [];
-    private bool _isComing;
-    private int _waits;
+    private int _waitsLeft;
 
     public StoryChoicePanel()
     {
@@ -80,10 +79,10 @@ public sealed class StoryChoicePanel : StackPanel
     /// <param name="onShown">Runs when the last one has come.</param>
     public void Show(Action? onShown)
     {
-        IsVisible = _isComing = true;
-        _waits = 0;
+        IsVisible = true;
         IsHitTestVisible = false;
         SetClickable(true, FirstClickableDelay);
+        _waitsLeft = MaxWaits;
         var show = tweens.Sequence();
         foreach (var (i, button) in _buttons.Where(button => button.IsVisible).Index())
         {
@@ -99,8 +98,10 @@ public sealed class StoryChoicePanel : StackPanel
     /// <summary>Whoever still taps to read on has not seen the choices that come: they wait for a pause.</summary>
     public void WaitForPause()
     {
-        if (_isComing && _waits++ < MaxWaits)
-            SetClickable(true, FirstClickableDelay);
+        if (_waitsLeft == 0)
+            return;
+        _waitsLeft--;
+        SetClickable(true, FirstClickableDelay);
     }
 
     /// <summary>Lets all choices go, the selected one last.</summary>
@@ -123,8 +124,9 @@ public sealed class StoryChoicePanel : StackPanel
     public void SetClickable(bool isClickable, double delay = ClickableDelay)
     {
         tweens.Kill(_clickable);
-        _isComing &= isClickable;
-        tweens.Call(delay, () => (IsHitTestVisible, _isComing) = (isClickable, false)).On(_clickable).Unscaled();
+        if (!isClickable)
+            _waitsLeft = 0;
+        tweens.Call(delay, () => (IsHitTestVisible, _waitsLeft) = (isClickable, 0)).On(_clickable).Unscaled();
     }
 
     private void OnChoiceClicked(ButtonController button)
