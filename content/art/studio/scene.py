@@ -470,6 +470,7 @@ def arrange(name):
         if not who.is_shod and (y < 1900).any() and ((x > 270) & (x < 1350)).any():
             worn = looks_for(name) if who is s.her else [figures.person_of(who.id)]
             staging.shoes(s, who, **next((staging.SHOES[x] for x in worn if x in staging.SHOES), {}))
+    staging.presses(s)
     return s
 
 

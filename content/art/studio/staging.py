@@ -3,12 +3,13 @@ import copy
 import numpy as np
 from scipy.ndimage import gaussian_filter, map_coordinates
 from scipy.spatial import cKDTree
-from human import SKIN, finer, unit
+from human import EVEN, SKIN, finer, unit
 from paint import Light, normals
 import gestures as g
 import people, props, stances
 
 LEGS = g._weight('upperleg', 'lowerleg', 'foot', 'toe')
+GIVES = 5                               # times that bodies give way to each other, half of what is left each time
 
 
 def pair(s, left, right, apart=2.6, turned=(75, -78), feeling='neutral', **more):
@@ -763,6 +764,44 @@ def spares(human, other, room=.2):
             if m.layer.split('/')[-1] == 'beard': m.f = m.f[(face.away(m.v)[0] > room)[m.f].all(1)]
             yield m
     human.seated = lambda meshes: list(without(meshes))
+
+
+def presses(scene):
+    """Bodies that are close give way to each other, each half, as flesh and cloth do, instead of running into each other. Hands and heads stay in shape. Comes when everybody is where they stay."""
+    folk, soft = [copy.copy(who) for who in scene.folk], 1 - np.clip(g.HEAD + g.HAND['L'] + g.HAND['R'], 0, 1)[:, None]
+    for who in folk: who.v = who.folded(who.v) if hasattr(who, 'folded') else who.v
+    posed = [who.v for who in folk]
+    for _ in range(GIVES):
+        bodies = [g.Body((who, g.HAND['L'] + g.HAND['R'])) for who in folk]
+        moved = []
+        for who in folk:
+            v, far = who.v, np.zeros_like(who.v)
+            for body in (b for b, other in zip(bodies, folk) if other is not who):
+                near = g._SKIN[(np.abs(v[g._SKIN] - np.clip(v[g._SKIN], body.p.min(0), body.p.max(0))).max(1) < g.CLOTH)]
+                if not len(near): continue
+                room, out = body.away(v[near])
+                far[near] += out * np.clip((g.CLOTH - room) / 2, 0, .4)[:, None]
+            moved.append(v + EVEN @ (far * soft))
+        for who, v in zip(folk, moved): who.v = v
+    for who, before, after in zip(scene.folk, posed, folk):
+        gives = (EVEN @ (after.v - before))[g._SKIN]
+        if np.abs(gives).max() > .03: _gives_way(who, cKDTree(before[g._SKIN]), gives)
+
+
+def _gives_way(human, skin, gives):
+    """Whatever somebody wears moves with the skin below."""
+    seated = human.seated
+    def pressed(meshes):
+        for m in seated(meshes):
+            if m.layer.split('/')[-1] not in ('hands', 'hair', 'head', 'beard'):
+                d, i = skin.query(m.v, 16)
+                w = np.exp(-((d - d[:, :1]) / .25) ** 2)
+                far = (gives[i] * (w / w.sum(1, keepdims=True))[..., None]).sum(1)
+                v = m.v + far
+                if m._n is not None: m._n = np.where((np.abs(far) > .005).any(1)[:, None], normals(v, m.f), m._n)
+                m.v = v
+            yield m
+    human.seated = lambda meshes: list(pressed(meshes))
 
 
 def kiss(s, left, right, down=10, tilt=14, **more):
