@@ -6,6 +6,7 @@ from scipy.interpolate import PchipInterpolator
 from scipy.spatial import cKDTree
 import hairstyles
 from hair import hairline
+from hands import fingers, joint, nail, relief
 from human import BASE, FACES, RIG, SKIN, finer, norm, smooth, unit
 from paint import HAIR, PLAIN, SKIN as FLESH, WET, Mesh, linear, normals
 from people import GULLET, LOWER, PEOPLE, UPPER, feeling_of
@@ -250,23 +251,6 @@ def lips(c):
     return m, np.exp(-((y - 6.605) / .016) ** 2) * m
 
 
-def fingers():
-    """Where the left hand's back looks on the plain body; and of each finger the tip, where it points, its back, its side, its size, its joints."""
-    at = lambda bone, end: BASE[RIG['joints'][RIG['bones'][bone][end]]].mean(0)
-    across = at('finger2-1.L', 'head') - at('finger5-1.L', 'head')
-    hand = -unit(np.cross(at('finger3-1.L', 'head') - at('wrist.L', 'head'), across))
-    out = []
-    for i, size in zip('12345', (1.22, 1, 1.05, 1, .84)):
-        a, tip = at(f'finger{i}-3.L', 'head'), at(f'finger{i}-3.L', 'tail')
-        along = unit(tip - a)
-        if i == '1':                                            # the thumb's back looks away from the other fingers
-            away = tip - at('finger2-1.L', 'head')
-            back = unit(away - np.dot(away, along) * along)
-        else: back = unit(hand - np.dot(hand, along) * along)
-        out.append((tip, along, back, np.cross(along, back), size, [at(f'finger{i}-{k}.L', 'head') for k in '123']))
-    return hand, out
-
-
 def hands(s, mix, look):
     """Warm knuckles and tips, nails, and lighter palms. Gives the nails' shine."""
     i, shine = np.flatnonzero(np.abs(s.c[:, 0]) > 3.2), np.zeros(len(s.c))
@@ -280,7 +264,8 @@ def hands(s, mix, look):
     hand, each = fingers()
     dark = smooth(.75, .45, base.mean())
     put(smooth(.1, .6, -n @ hand) * smooth(3.75, 4.0, c[:, 0]), base * (1 - .55 * dark) + np.array([.86, .62, .52]) * .55 * dark, .8 * dark + .01)
-    wrist = BASE[RIG['joints'][RIG['bones']['wrist.L']['head']]].mean(0)
+    elbow, wrist = joint('lowerarm01', 'L'), joint('wrist', 'L')
+    put(near(c, elbow - (0, 0, .35), .3), flush, .4)
     for one, next in zip(each[1:], each[2:]):                   # between the tendons of the back
         knuckles = (one[5][0] + next[5][0]) / 2
         way = wrist - knuckles
@@ -288,26 +273,24 @@ def hands(s, mix, look):
         away = np.linalg.norm(c - knuckles - t[:, None] * way - hand * .08, axis=1)
         put(np.exp(-(away / (.075 - .03 * t)) ** 2) * smooth(.1, .6, n @ hand) * smooth(.75, .2, t), deep, .42)
     for tip, along, back, side, size, joints in each:
-        put(near(c, tip, .13), flush, .2)
+        put(near(c, tip, .13), flush, .34)
         root = joints[1] if size > 1.2 else joints[0]                   # round fingers: their sides lie in each other's shadow
         t = np.clip((c - root) @ along / ((tip - root) @ along), 0, 1)
         own = smooth(.19, .14, np.linalg.norm(c - root - np.outer(t, tip - root), axis=1)) * smooth(.05, .3, t)
         put(own * smooth(.55, .95, np.abs(n @ side)), deep, .55)
         for k, j in enumerate(joints[1:] if size > 1.2 else joints):
             b = smooth(0, .5, n @ back)
-            put(near(c, j + back * .06, (.085, .085, .085)) * b, flush, .32)
+            put(near(c, j + back * .06, .1 if k == 0 else .085) * b, flush, .5)
+            put(near(c, j + back * .1, .04) * b, np.minimum(base * 1.15 + .06, 1), .4)
             u = (c - j) @ along
             put(near(c, j + back * .05, .075) * b * (np.cos(u / .026 * 2 * np.pi) * .5 + .5) ** 2 * (k > 0 or size > 1.2), deep, .3)
-        q = c - tip
-        x, y, z = q @ side / size, q @ along / size, q @ back / size
-        e = np.abs((x - .005) / .043) ** 3 + np.abs((y + .080) / .066) ** 3
-        top = (z > -.005) * (np.abs(x) < .09) * (np.abs(y + .08) < .11)
-        nail = smooth(1.12, .85, e) * top
-        put(smooth(2.4, 1.2, e) * (1 - nail) * top, deep, .45)
+        e, top, y = nail(c - tip, along, back, side, size)
+        on = smooth(1.12, .85, e) * top
+        put(smooth(2.4, 1.2, e) * (1 - on) * top, deep, .6)
         varnish = look.get('nails')
-        put(nail, varnish or base * .3 + np.array([.98, .74, .72]) * (.55 - .2 * dark) + flush * (.15 + .2 * dark), 1.)
-        if not varnish: put(nail * smooth(-.042, -.022, y), np.array([1, .93, .89]) * (1 - .2 * dark), .6)
-        shine[i] += nail * (3 if varnish else 2)
+        put(on, varnish or base * .3 + np.array([.98, .74, .72]) * (.55 - .2 * dark) + flush * (.15 + .2 * dark), 1.)
+        if not varnish: put(on * smooth(-.042, -.022, y), np.array([1, .93, .89]) * (1 - .2 * dark), .6)
+        shine[i] += on * (3 if varnish else 2.5)
     if 'flour' in look: put(smooth(-.5, .7, np.sin(c @ [7., 9, 4]) + np.sin(c @ [-5., 6, 11]) + .5 * np.sin(c @ [31., 23, 17])) * smooth(3.3, 3.9, c[:, 0]), '#fff8ee', .8)         # as far as the elbow
     return shine
 
@@ -652,6 +635,7 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
     b['long'] = b.get('long', 1.) * .92                                             # seen from the side, brows would end in the hair
     look.update(turns=not human.stands, carved=min(look['carved'], .5), hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07)
     s = Surface(human, levels, look['lines'] * .6, look.get('soft', .7))
+    if look['has_hands']: s.n = relief(s, .5 * PEOPLE[id].body['sex'] + look['lines'])
     col, shine = colors(s, look)
     b = look.get('brow', {})
     m = (browshade(s.c, look) * b.get('shade', .45))[:, None]

@@ -2,7 +2,7 @@
 import numpy as np
 import scipy.sparse as sp
 from scipy.sparse.csgraph import connected_components
-from gestures import FINGER
+from hands import BONY, DRAWN
 from human import BASE, EVEN, MORPHS, MUSCLES, RIG, SKIN, Human, _BN, _SI, _SW, _T, both, build, unit
 
 PEOPLE = {}
@@ -52,7 +52,7 @@ FRAME = [{'r-hand-fingers-diameter-incr': .3, 'measure-shoulder-decrease': .4, '
 ARMS = [{'measure-upperarm-decrease': .1, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .25,             # no arm is a tube, and hands speak
          'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .15},
         {'measure-upperarm-decrease': .1, 'r-upperarm-muscle-incr': .3, 'r-upperarm-shoulder-muscle-incr': .3, 'r-lowerarm-muscle-incr': .2,
-         'r-hand-fingers-length-incr': .2, 'r-hand-fingers-diameter-incr': .4}]
+         'r-hand-scale-incr': .2, 'r-hand-fingers-diameter-incr': .7}]
 SLENDER = [(.25, .2, .13), (.04, .16, 0)]           # how much nearer their arms are to the trunk than in life, and how much slimmer these and the waist: of women, and of men
 UPPER, LOWER = [474, 472, 471, 470, 469, 419, 420], [493, 487, 481, 475, 476, 438]     # where the lips meet, from the middle to a corner
 
@@ -183,7 +183,7 @@ def human(id, feeling='neutral', mouth=0., lids=0.):
     if mouth: d += movement('mouth_open', mouth * max(.22 - .5 * way.get('mouth_open', 0), .08)) + movement('mouth_pursing', .2 * mouth)
     if lids: d += movement('eye_closure', lids) * p.eyes * 1.12
     v += d
-    v += HANDS
+    v += DRAWN + (.5 + .5 * p.body['sex'] + .8 * np.clip((p.body['age'] - 45) / 25, 0, 1)) * grown * BONY
     if grown: sculpt(v, (1., 5.62, -.1), (.62, .42, .6), move=(0, .12 if p.body['sex'] else .07, 0))          # from the neck to the shoulder
     h.broad = v[RIG['joints'][RIG['bones']['upperarm01.L']['head']], 0].mean()                                # what clothes measure a trunk by
     if grown: narrower(v, *np.multiply(SLENDER[p.body['sex']], np.interp(p.body['weight'], [.5, .8], [1, .3])))             # who is stout stays so
@@ -196,48 +196,6 @@ def human(id, feeling='neutral', mouth=0., lids=0.):
         v[:, 2] -= CURVED
         for at, size, move in ASIDE[p.body['sex']]: sculpt(v, at, size, move=move)
     return h.relax()
-
-
-def _drawn_hands():
-    """What a painter changes in hands that are seen from near: fingers end round, and the back is flat, with furrows between its tendons."""
-    at = lambda bone, end, side: BASE[RIG['joints'][RIG['bones'][f'{bone}.{side}'][end]]].mean(0)
-    out = np.zeros_like(BASE)
-    for side in 'LR':
-        wrist, knuckles = at('wrist', 'head', side), [at(f'finger{i}-1', 'head', side) for i in '2345']
-        back = unit(np.cross(knuckles[0] - knuckles[-1], knuckles[1] - wrist))
-        if back[1] < 0: back = -back                                       # arms hang aside in the plain body, palms down
-        seen = np.clip((BASE - (wrist + sum(knuckles) / 4) / 2) @ back / .12, 0, 1)
-        for a, b in zip(knuckles, knuckles[1:]):
-            way = wrist - (a + b) / 2
-            t = np.clip((BASE - (a + b) / 2) @ way / (way @ way), -.1, .7)
-            d = BASE - (a + b) / 2 - t[:, None] * way
-            away = np.linalg.norm(d - (d @ back)[:, None] * back, axis=1)
-            out -= np.outer(np.exp(-(away / .09) ** 2) * seen * (np.abs(d @ back) < .5) * (1 - t), back) * .05
-        for i in '12345':
-            a, tip = at(f'finger{i}-3', 'head', side), at(f'finger{i}-3', 'tail', side)
-            along = unit(tip - a)
-            t = (BASE - a) @ along / np.linalg.norm(tip - a)
-            d = BASE - a - np.outer((BASE - a) @ along, along)
-            out += d * (.02 * np.clip((t - .1) / .5, 0, 1) * (t < 1.4) * (np.linalg.norm(d, axis=1) < .16))[:, None]
-        # Fingers get thinner towards their ends and between their joints, and knuckles stand out.
-        for i, own in zip('2345', FINGER[side][1:]):
-            joints = [at(f'finger{i}-{k}', 'head', side) for k in '123'] + [at(f'finger{i}-3', 'tail', side)]
-            for k, (a, b) in enumerate(zip(joints, joints[1:])):
-                t = (BASE - a) @ (b - a) / ((b - a) @ (b - a))
-                thin = (.03 * (k + t) - .02 + .05 * np.sin(np.pi * t) ** 2 * (k < 2)) * (t >= 0) * (t < 1 if k < 2 else 1)
-                out -= (own * thin)[:, None] * (BASE - a - np.outer(t, b - a))
-            for joint, high, wide in ((joints[0], .03, .14), (joints[1], .012, .09)):
-                out += np.outer(np.exp(-(np.linalg.norm(BASE - joint - back * .12, axis=1) / wide) ** 2), back) * high
-        # A palm is slender, and shorter than its fingers.
-        along = unit(knuckles[1] - wrist)
-        across = unit(np.cross(back, along))
-        up = (BASE - wrist) @ along / np.linalg.norm(knuckles[1] - wrist)
-        own = np.clip((up + .15) / .5, 0, 1) * (np.linalg.norm(BASE - knuckles[1], axis=1) < 1.6)
-        out -= np.outer(own * ((BASE - knuckles[1]) @ across), across) * .18 + np.outer(np.clip(up, 0, 1) * own, along) * .03
-    return out
-
-
-HANDS = _drawn_hands()
 
 
 def larger(v, by=1.13):
