@@ -3,6 +3,7 @@ import numpy as np
 from scipy.interpolate import CubicSpline
 import tailor as t
 import weaves as w
+from gloves import glove
 from paint import METAL, WET, linear
 
 OUTFITS = {}
@@ -623,9 +624,7 @@ def vivienne_bare(o):
 @outfit('vivienne')
 def vivienne(o):
     vivienne_bare(o)
-    for s in (-1, 1):
-        g = o.wear(t.Cut(lambda q: t.all_of(q.arm - .62, q.x * s), .02, 1., color='#2f9577', base='body', steps=0, iron=0, shine=.16, gloss=9, sheen=.3, thickness=.02))
-        t.gathered(g, s)
+    for side in (-1, 1): glove(o, side, '#2f9577', .62)
 
 
 @outfit('vivienne_coat')

@@ -433,16 +433,6 @@ def folded(worn, deep, skin):
     worn.normal = normals(worn.v, worn.f)
 
 
-def gathered(worn, side):
-    """Lays the rings into a long glove that it gets where an arm bends: at the elbow and above the wrist. `side`: -1 or 1, as x is."""
-    angle, long = along_arm(worn, 'L' if side > 0 else 'R')
-    arm = worn.place.arm
-    much = np.exp(-((arm - 1.) / .22) ** 2) + .7 * np.exp(-((arm - 1.8) / .13) ** 2) + .3 * np.exp(-((arm - .74) / .06) ** 2)
-    rings = np.abs(np.sin(np.pi * (long / .24 + .3 * np.sin(angle + 2 * long)))) ** 1.5 - .4
-    worn.v = worn.v + worn.normal * (.022 * much * rings * (worn.place.x * side > 0))[:, None]
-    worn.normal = normals(worn.v, worn.f)
-
-
 class Outfit:
     """What somebody puts on, one piece over the other. `meshes` is all of it."""
 

@@ -8,7 +8,8 @@ from scipy.ndimage import gaussian_filter, gaussian_filter1d, map_coordinates, m
 from scipy.spatial import cKDTree
 import human as h
 import cloth, paint, tailor as t, weaves as w
-from cloth import Cut, _c, _p, edges_of, smoother
+from cloth import _c, _p, edges_of, smoother
+from gloves import glove
 from human import norm
 from paint import CLOTH, METAL, PLAIN, WET, Mesh, linear, normals
 from tailor import all_of, any_of, smooth
@@ -557,11 +558,6 @@ def rose(at, ax, size, color, layer='outfit', seed=1):
     return out
 
 
-def gloves(o, color, to=.72, ease=.022, **more):
-    """Close gloves that reach above the elbow, or `to` wherever."""
-    return o.wear(Cut(lambda q: q.arm - to, ease, 1, color=color, base='body', steps=0, iron=0, thickness=.02, levels=2, **more))
-
-
 @outfit
 def of1_ferry(o):
     teal = '#2c8088'
@@ -858,8 +854,7 @@ def of9_singer(o):
     sk = skirt(o, ring, 8, 1.02, .12, 6, gold, lift=0, thick=.05, **metal)
     o.add(sk)
     girdle(o, ring, .17, '#4a3478', None, out=.0, thick=.012)
-    g = gloves(o, '#4a3478', shine=.16, gloss=9, sheen=.35)
-    for side in (-1, 1): t.gathered(g, side)
+    for side in (-1, 1): glove(o, side, '#4a3478')
     c = t.Chart(skin, 'neck')
     a = np.linspace(-np.pi, np.pi, 241)
     for drop, r in ((.12, .062), (.5, .07)): o.add(t.beads(c, np.stack([a * c.girth, .12 - drop * np.exp(-(np.abs(a) / .8) ** 1.8)], 1), r, '#fbf1e6', layer='outfit', sheen=.3))

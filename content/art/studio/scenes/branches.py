@@ -7,7 +7,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import costumes, furniture, hairstyles, holding, people, props, stances, tailor, weaves
+import costumes, furniture, gloves, hairstyles, holding, people, props, stances, tailor, weaves
 from scenes.orchard import glass_apple
 
 
@@ -579,8 +579,7 @@ def gloved(*sides):
     """Lady Sable with her gloves on; `sides`: -1 for the right hand, 1 for the left one."""
     def wears(o):
         costumes.narrow(o)
-        for side in sides:
-            o.wear(tailor.Cut(lambda q: tailor.all_of(q.arm - 1.4, q.x * side), .02, 1., color='#6a1830', base='body', steps=0, iron=0, sheen=.5, shine=.12, thickness=.02))
+        for side in sides: gloves.glove(o, side, '#6a1830', 1.4, shine=.2)
     return wears
 
 
