@@ -461,6 +461,29 @@ def _opposes(human, side, rod, each, spread):
     return best[1]
 
 
+def _until(points, body, low, high, own, gap, steps=8):
+    """How far each finger bends from `low` to `high` until it meets something, however thin that is. `points`: where the hand is then; `own`: which of them are each finger's."""
+    def meets(x, d, n, x1):
+        d1, n1 = body.away(x1)
+        through = ((n * n1).sum(1) < -.2) & (((x - x1) * n).sum(1) > d + d1 - .01)          # from one face of it to the other
+        return d1, n1, np.array([d1[o].min() <= gap or through[o].any() for o in own])
+    x, free, far = points(low), low.copy(), (high - low) / steps
+    (d, n), goes = body.away(x), np.ones(len(own), bool)
+    for _ in range(steps):
+        x1 = points(free + far * goes)
+        d1, n1, met = meets(x, d, n, x1)
+        goes &= ~met
+        free = free + far * goes
+        if not goes.any(): break
+        x, d, n = x1, d1, n1
+    x = points(free)
+    d, n = body.away(x)
+    for _ in range(3):
+        far = far / 2
+        free = free + far * ~meets(x, d, n, points(np.minimum(free + far, high)))[2]
+    return np.minimum(free, high)
+
+
 def settle(human, side, body, most=(30, 22, 12), least=-14, spread=.8, gap=0., thumb=(20, 16, 20), press=0.):
     """Lets the fingers sink until they lie on something, each for itself, and no further than `most`; then they `press` into it, with their knuckles up.
     Without `thumb` it closes from the other side."""
@@ -475,14 +498,7 @@ def settle(human, side, body, most=(30, 22, 12), least=-14, spread=.8, gap=0., t
         low = now[:, j].copy() if j == 0 else np.minimum(now[:, j], 2)
         high = np.maximum(limit[:, j], low)
         own = [(hand.finger[f + 1] > .5) & (hand.joint >= j + 1) for f in range(4)]
-        for _ in range(6):
-            mid = (low + high) / 2
-            t = now.copy()
-            t[:, j] = mid
-            d = body.away(hand.points(t.tolist(), th, spread))[0]
-            free = np.array([d[o].min() > gap for o in own])
-            low, high = np.where(free, mid, low), np.where(free, high, mid)
-        now[:, j] = low
+        now[:, j] = _until(lambda t: hand.points(np.c_[now[:, :j], t, now[:, j + 1:]].tolist(), th, spread), body, low, high, own, gap)
     if thumb is None:
         human.fingers(side, spread=_splay(spread), each=now.tolist(), thumb=_opposes(human, side, body, now, spread)).bend()
         return human
@@ -623,7 +639,7 @@ def grip(human, side, rod, at, back, wish=(.3, -1, -.2), ease=True, loose=1.):
     return settle(human, side, rod, spread=-2, most=np.array([75., 95, 60]) * loose, thumb=None if rod.radius < .7 else (20, 16, 20))          # round a bowl, it lies beside the fingers
 
 
-PINCH = [(40, 39, 9), (46, 42, 20), (54, 52, 26), (60, 58, 30)]
+PINCH = [(40, 39, 9), (44, 40, 18), (44, 40, 22), (36, 36, 20)]              # the others fan out, the little finger most
 
 
 def pinch(human, side, loose=0.):

@@ -94,11 +94,11 @@ def sit_there(s):
     opens(s)
     ground = g.floor(him)
     s.add(*bench(np.array([-.2, ground, -4.6]), 9))
-    g.arm(him, 'R', him.at['upperarm01.R'] + (-2.2, -3.2, -.9), (-.75, -.45, -.5), (-.2, -.3, -1), (.7, -1, -.2))
-    g.relaxed(him, 'R', .7, 1, thumb=(-8, 6, 8))
+    g.arm(him, 'R', him.at['upperarm01.R'] + (-1.35, -3.35, -.3), (-.95, -.28, .05), (-.1, -.62, -.8), (.7, -1, -.2))
+    g.relaxed(him, 'R', .6, .6, thumb=(-8, 6, 8))
     behind_back(him, 'L')
     g.touch(her, 'R', her, 'heart', fingers=her.R['root'] @ (1, .25, 0))
-    rests(her, 'L')
+    out_of_sight(her, 'L')
     by_day(s)
 
 

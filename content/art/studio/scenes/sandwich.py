@@ -392,12 +392,12 @@ def polish(s):
     viv.spine(bow=6, lean=-8)
     s.add(*props.table(.9, 4.6, 1.3, '#9a4f38', width=16))
     R = viv.R['root']
-    at, up = viv.at['root'] + R @ np.array([-.55, 3.9, 3.5]), unit((-.3, 1, .12))
+    at, up = viv.at['root'] + R @ np.array([.1, 2.75, 4.]), unit((-.3, 1, .12))
     s.add(*gin_glass(at, up, 1.2, lemon=False)[0])
-    g.grip(viv, 'R', g.Rod(at + up, at - up, .41), at - up * .5, (-.5, -.3, .9), wish=(.9, -1, -.1))
+    g.grip(viv, 'R', g.Rod(at + up, at - up, .41), at - up * .5, (-1, -.2, .1), wish=(.2, -1, -.2))
     round_it = at + up * .38
     s.add(*cloth(round_it + (.42, .1, .1), (.22, -1, .1), 1.1, 2.3, 3))
-    g.grip(viv, 'L', g.Rod(at + up, at - up, .5), round_it, (.7, 0, .8), wish=(.4, -1, 0))
+    g.grip(viv, 'L', g.Rod(at + up, at - up, .5), round_it, (1, .35, .05), wish=(.2, -1, -.2))
     g.look(viv, -16, 12, 7)
     viv.looks_up, viv.gaze, viv.minds = True, (-2, -16), at
     club(s, (.1, .85, .45))
