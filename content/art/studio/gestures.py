@@ -636,7 +636,7 @@ def grip(human, side, rod, at, back, wish=(.3, -1, -.2), ease=True, loose=1.):
         d = rod.away(human.v[own])[0].min()
         if abs(d) < .006: break
         _again(human, side, -b * d)
-    return settle(human, side, rod, spread=-2, most=np.array([75., 95, 60]) * loose, thumb=None if rod.radius < .7 else (20, 16, 20))          # round a bowl, it lies beside the fingers
+    return settle(human, side, rod, spread=-4, most=np.array([75., 95, 60]) * loose, thumb=None if rod.radius < .7 else (20, 16, 20))          # round a bowl, it lies beside the fingers
 
 
 PINCH = [(40, 39, 9), (44, 40, 18), (44, 40, 22), (36, 36, 20)]              # the others fan out, the little finger most

@@ -40,7 +40,7 @@ def _drawn():
             joints = [joint(f'finger{i}-{k}', side) for k in '123'] + [joint(f'finger{i}-3', side, 'tail')]
             for k, (a, b) in enumerate(zip(joints, joints[1:])):
                 t = (BASE - a) @ (b - a) / ((b - a) @ (b - a))
-                thin = (.03 * (k + t) - .02 + .05 * np.sin(np.pi * t) ** 2 * (k < 2)) * (t >= 0) * (t < 1 if k < 2 else 1)
+                thin = (.03 * (k + t) - .02 + .05 * np.sin(np.pi * t) ** 2 * (k == 1) - .16 * (1 - t) * (k == 0)) * (t >= 0) * (t < 1 if k < 2 else 1)          # but full at their roots, where they touch
                 out -= (own * thin)[:, None] * (BASE - a - np.outer(t, b - a))
             for knuckle, high, wide in ((joints[0], .03, .14), (joints[1], .012, .09)):
                 out += np.outer(np.exp(-(np.linalg.norm(BASE - knuckle - back * .12, axis=1) / wide) ** 2), back) * high
@@ -75,8 +75,8 @@ def _bony():
             nonlocal out
             at = BASE[skin[np.argmin(np.linalg.norm(BASE[skin] - near - way * .3, axis=1))]]
             out += np.outer(np.exp(-(np.linalg.norm(BASE - at, axis=1) / wide) ** 2), way) * high
-        knob(wrist - along * .12, unit(back + .8 * little), .11, .12)
-        knob(wrist - along * .02, unit(.4 * back - little), .05, .13)
+        knob(wrist - along * .12, unit(back + .8 * little), .065, .14)
+        knob(wrist - along * .02, unit(.4 * back - little), .035, .14)
         for i in '2345':
             knob(joint(f'finger{i}-1', side), back, .05, .1)
             knob(joint(f'finger{i}-2', side), back, .022, .07)

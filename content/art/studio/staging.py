@@ -723,7 +723,7 @@ def round_thing(human, side, at, radius, fingers, back, wish=(.6, -1, 0)):
     f, b = unit(fingers), unit(back)
     g.relaxed(human, side, .5)
     keeps_out(human, side, wish, lambda wish: g.arm(human, side, np.array(at, float) - f * 1.05 + b * (radius + .16), f, b, wish))
-    return g.settle(human, side, g.Ball(at, radius), (45, 50, 35), spread=4, thumb=(35, 22, 20))
+    return g.settle(human, side, g.Ball(at, radius), (45, 50, 35), spread=1, thumb=(35, 22, 20))
 
 
 def closes(human, side, thing, at, fingers, back, wish=(.6, -1, 0), most=(75, 85, 50), thumb=None, **more):
