@@ -1359,7 +1359,7 @@ def gone(s):
     near(s, 164, 570, her, rise=3, x=960)
     apple, R = before(her, .1, 3.3, 3.7), her.R['root']
     s.add(*glass_apple(apple, turn((0, 0, 1), -10), .62))
-    rod = g.Rod(apple + (0, 1, 0), apple - (0, 1, 0), .52)
+    rod = g.Rod(apple + (0, 1, 0), apple - (0, 1, 0), .62)
     for side, m in (('R', -1), ('L', 1)): g.grip(her, side, rod, apple - (0, .2 + .17 * m, 0), R @ (m, -.25, .1), wish=(.9, -.6, -.1), loose=.62)
     g.look(her, -26, 6, 8)
     her.gaze = (-20, 2)                                                         # to him
