@@ -52,6 +52,6 @@ def glove(o, side, color, to=.72, **satin):
         return linear(color) * (1 - .5 * np.clip(back + sides, 0, 1))[:, None]
     worn = o.wear(Cut(lambda q: np.minimum(q.arm - to, q.x * side), .022, 1, color=dyed, base='body', steps=0, iron=0, thickness=.02, levels=2, **{**SATIN, **satin}))
     back, _ = _seams(*_on_hand(o.human, worn.rest))
-    worn.v = worn.v + worn.normal * (_folded(worn, side) + .014 * back)[:, None]
+    worn.v = worn.v + worn.normal * (_folded(worn, side) + .009 * back)[:, None]
     worn.normal = normals(worn.v, worn.f)
     return worn
