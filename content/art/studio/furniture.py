@@ -1,6 +1,7 @@
 """Larger things in full pictures, in the same light as the people on them. Each stands on a place of the ground; `F` has its axes: forward, up, and its right."""
 import numpy as np
 from scipy.interpolate import make_interp_spline
+from scipy.ndimage import gaussian_filter, minimum_filter
 import paint as p
 import weaves
 from human import frame, turn, unit
@@ -130,6 +131,27 @@ def sofa(at, F, wide=16., deep=5.6, high=5.4, arms=(-1, 1), sunk=(), color='#2b9
                    tube(place([(x, 1.95, z) for z in np.linspace(foot - 1, front, 40)]), 1.05 * np.sqrt(np.clip(1 - np.linspace(-1, 1, 40) ** 16, .002, 1)), color, sides=48, sheen=.5, grain=20),
                    ring(place((x, 1.95, front - .02)), F, .68, .07, '#1f6e62', sheen=.4)]
     return meshes
+
+
+def pillow(at, F, size, color, under):
+    """A soft one, with pointed corners. Whoever lies on its front sinks into it: `under` are points of them."""
+    wide, high, thick = np.array(size, float) / 2
+    n = 150
+    u, v = np.meshgrid(np.linspace(-1, 1, n), np.linspace(-1, 1, n), indexing='ij')
+    puffed = ((1 - u ** 4) * (1 - v ** 4)) ** .5
+    x, y = u * wide * (.93 + .07 * v ** 2), v * high * (.9 + .1 * u ** 2)
+    near, far = puffed * thick, -puffed * thick
+    a, b, deep = ((under - at) @ F / (wide, high, 1)).T
+    i, j = (((k + 1) / 2 * (n - 1)).round().astype(int) for k in (a, b))
+    on, hollow = (i >= 0) & (i < n) & (j >= 0) & (j < n), near.copy()
+    np.minimum.at(hollow, (i[on], j[on]), deep[on] - .15)
+    pressed = gaussian_filter(minimum_filter(hollow, 15), 5, mode='nearest')
+    middle = np.argwhere(pressed < near - .2).mean(0) / (n - 1) * 2 - 1
+    creases = np.sin(9 * np.arctan2(v - middle[1], u - middle[0]) + 2 * u) ** 2 * np.exp(-(near - pressed) / .3)
+    near = np.maximum(np.minimum(near, pressed) - .09 * creases * puffed, far)
+    side = lambda z: np.stack([x, y, z], -1).reshape(-1, 3)
+    f = grid(n, n, False)
+    return outward(p.Mesh(np.concatenate([side(near), side(far)]) @ F.T + at, np.concatenate([f, f[:, ::-1] + n * n]), color, p.CLOTH, 'props', sheen=.3, grain=24), at)
 
 
 def rock(at, size, seed=1, color='#8d93a6', weed='#4f6b4a', low=-.1):

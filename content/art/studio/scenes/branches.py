@@ -133,12 +133,12 @@ def talk_on_bench(s, her, him, to_her, scale, high, **seen):
 @gentle
 def tea(s):
     """On the bench by the shed. There have been nails in that can. She has bent over hers, which is warm; he sits there as on a fence, with a hand on the plank behind him."""
-    her, him = on_bench(s, 'happy', 'neutral', 5.3, (32, -14))
+    her, him = on_bench(s, 'happy', 'neutral', 5.9, (20, 14))
     her.hangs = 0
     her.spine(bow=24, lean=4, twist=4)
-    him.spine(bow=-2, lean=8, twist=-16)
+    him.spine(bow=-2, lean=8, twist=-34)
     for side in 'LR': her.shoulder(side, up=14, forward=14)
-    talk_on_bench(s, her, him, 34, 133, 490, x=806, turn=-4, rise=6)
+    talk_on_bench(s, her, him, 34, 126, 490, x=806, turn=-4, rise=6)
     warm(s, her, 0, 2.8, 3.2, wish=(.2, -1, -.3))
     leans_back(him, 'R')
     cup(s, him, 'L', .95, 2.1, 4., '#b8703f', wish=(.1, -1, -.3))
@@ -240,6 +240,13 @@ def on_knee(who, side, x=0., wish=(.8, -.6, .1)):
     lies(who, side, who.folded(who.v[g.vertex('knee.' + side)][None])[0] + who.R['root'] @ np.array([x * m, .3, -.1]), who.R['root'] @ (-.3 * m, -.5, 1), (0, 1, .5), wish)
 
 
+def hangs_over(who, side):
+    """A forearm lies on the own drawn up knee, and its hand hangs down before it."""
+    knee = who.folded(who.v[g.vertex('knee.' + side)][None])[0]
+    g.arm(who, side, knee + who.R['root'] @ np.array([.1, .45, .55]), who.R['root'] @ (0, -.55, .85), who.R['root'] @ (0, .85, .55), (1, -.3, -.2))
+    g.relaxed(who, side, 1.5, 0)
+
+
 def in_lap(who, side, x=.1, z=2.4):
     """A hand lies on the thigh of somebody on a seat."""
     m = 1 if side == 'L' else -1
@@ -302,14 +309,15 @@ def leaf_in_hair(s, sable):
 @scene('splinter/lies')
 @gentle
 def lies_(s):
-    """Not a leaf moves: she has sat down as though someone had taken off her shoes. He sits over her with his arms round his knee, and looks for a lie, for a good deal longer than one needs."""
-    him, her = s.person('rowan', (2.9, 0, -.9), -18, 'happy'), s.heroine((-2.8, 0, -.2), 8, 'happy')
+    """Not a leaf moves: she has sat down as though someone had taken off her shoes, and leans back on both hands. He sits over her with his arms round his knee, and looks for a lie, for a good deal longer than one needs."""
+    him, her = s.person('rowan', (3., 0, -.9), -18, 'happy'), s.heroine((-2.2, 0, -.8), -34, 'happy')
     her.hangs, ground = 1, g.floor(him)
     sits(him, .3, 112, 112)
-    sits(her, .3, 88, 14)
+    sits(her, .3, 96, 30)
     s.add(trunk((3.4, 0, -8.5), 3.1, ground))
     him.spine(bow=20, lean=-3, twist=-8)
-    her.spine(bow=6, lean=2)
+    her.spine(bow=-20, lean=-3, twist=22)
+    for side in 'LR': her.shoulder(side, up=12)
     for who in (him, her): rests(who, 'L', 'R')
     near(s, 122, 575, x=805, rise=8)
     meets(her, him, -34, most=20)
@@ -317,7 +325,7 @@ def lies_(s):
     slender(him)
     slender_heroine(s)
     opens(s)
-    folds_hands(her, .5, .6)
+    for side in 'LR': leans_back(her, side)
     knees = [him.folded(him.v[g.vertex('knee.' + side)][None])[0] for side in 'RL']
     stances.joined(him, 'R', him.R['spine01'].T @ ((knees[0] + knees[1]) / 2 + (0, -.2, .9) - (him.at['upperarm01.L'] + him.at['upperarm01.R']) / 2), -.1)
     for who in (him, her): shoes(s, who)
@@ -349,10 +357,11 @@ def ordinary(s):
 @scene('splinter/deaf')
 @gentle
 def deaf(s):
-    """Why doesn't it ring? They sit against it, and she has put her head back, to look up at it; he tells it to his hands."""
+    """Why doesn't it ring? They sit against it. She leans back on a hand, with her head back, to look up at it; he tells it to his hands."""
     him, her, _ = under_tree(s, 'sad', 'neutral', 5.3, (8, -2))
     him.spine(bow=16, lean=-2)
-    her.spine(bow=-6, lean=4)
+    her.spine(bow=-14, lean=-6, twist=8)
+    her.shoulder('R', up=12)
     slender(him)
     slender_heroine(s)
     near(s, 142, 520, x=800, rise=4)
@@ -360,7 +369,8 @@ def deaf(s):
     g.look(him, -26, 14, 6)
     for who, gaze in (her, (6, 8)), (him, (-6, -8)): who.looks_up, who.gaze = True, gaze
     folds_hands(him, .5, .6)
-    folds_hands(her, .95, .55)
+    leans_back(her, 'R')
+    hangs_over(her, 'L')
     by_moon(s)
 
 
@@ -473,14 +483,14 @@ def over(s):
 @gentle
 def rules(s):
     """There's tea, and there are rules. She is up on his wall already, and likes all of them; he hangs over it on both arms beside her, like somebody who has time."""
-    him = s.person('rowan', (2.7, 0, -1.7), -24, 'neutral')
-    her = s.heroine((-1.6, 0, -.5), 22, 'happy')
+    him = s.person('rowan', (3.7, 0, -1.7), -24, 'neutral')
+    her = s.heroine((-1.9, 0, -.5), 22, 'happy')
     her.hangs, top = 1, 1.4
     sits(her, top - g.floor(her) + .2, 84, 78)
     him.spine(bow=40, lean=2, twist=4)
-    her.spine(bow=14, lean=-3, twist=6)
+    her.spine(bow=8, lean=-10, twist=8)
     for side in 'LR': him.shoulder(side, up=14)
-    for side in 'LR': her.shoulder(side, up=10)
+    her.shoulder('R', up=16)
     s.add(*along(top))
     slender(him)
     slender_heroine(s)
@@ -488,9 +498,10 @@ def rules(s):
     g.look(her, 26, 22, 6)
     g.look(him, -20, -16, 8)
     for who, gaze in (her, (10, -8)), (him, (-10, 8)): who.looks_up, who.gaze = True, gaze
-    lies(him, 'R', (2.5, top + .05, .6), (.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
-    lies(him, 'L', (1.5, top + .3, .9), (-.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
-    folds_hands(her, .5, .6)
+    lies(him, 'R', (3.6, top + .05, .6), (.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
+    lies(him, 'L', (2.6, top + .3, .9), (-.9, 0, .35), (0, 1, .1), (.5, -1, -.2), 1.1)
+    lies(her, 'R', her.at['root'] * (1, 0, 1) + (-2.6, top + .1, -.5), (-.7, 0, .7), (0, 1, 0), (.4, 0, -1), .8)
+    on_knee(her, 'L')
     by_day(s)
 
 
@@ -556,21 +567,21 @@ def leans_on_broom(s, who, ground, high, out, lean=.4):
 @scene('splinter/rest')
 @gentle
 def rest(s):
-    """People do look at the trees, when he says that, and so the trees see them: from above, with her face lifted to us, and both hands on her broom. He hangs over his like a coat over a chair."""
-    her = s.heroine((-1.9, 0, .5), 12, 'sad')
-    him = s.person('rowan', (2.2, 0, -.3), -22, 'sad')
+    """What does she do with the name? The trees see them from above: she has both hands on her broom, and looks up at him. He hangs over his like a coat over a chair."""
+    her = s.heroine((-2.3, 0, .5), 26, 'sad')
+    him = s.person('rowan', (2.7, 0, -.3), -26, 'sad')
     her.hangs, ground = 1, g.floor(him)
     g.stand(her, 'L', step=1., hips=9)
     g.stand(him, 'R', step=.6, hips=6)
-    her.spine(bow=-4, lean=5, twist=4)
-    him.spine(bow=14, lean=-4)
+    her.spine(bow=4, lean=7, twist=4)
+    him.spine(bow=20, lean=5)
     for side in 'LR': him.shoulder(side, up=14)
     slender(him)
     slender_heroine(s)
-    g.look(her, 6, -34, 6)
-    g.look(him, -24, -6, 8)
-    for who, gaze in (her, (0, 8)), (him, (-8, 6)): who.looks_up, who.gaze = True, gaze
-    s.view(at=(her.at['head'] + him.at['head']) / 2 * (0, 1, 1), scale=142, place=(800, 480), distance=26, rise=22)
+    s.view(at=(her.at['head'] + him.at['head']) / 2 * (0, 1, 1), scale=134, place=(800, 480), distance=26, rise=14)
+    meets(her, him, -32, most=20)
+    meets(him, her, 26, most=20)
+    opens(s)
     for who, high, out in (him, 3.4, 4.2), (her, 3., 3.6): leans_on_broom(s, who, ground, high, out)
     by_day(s)
 
@@ -901,6 +912,12 @@ def covered(who, out, top):
     who.seated = lambda meshes: list(above(meshes))
 
 
+def pillow_under(who, x, size, leans, color, deep=.8):
+    """The pillow that somebody's head lies in who is seen from above; `x`: its middle, `deep`: how far behind the eyes it begins."""
+    at = np.array([x, eyes(who)[1] + .5, eyes(who)[2] - size[2] / 2 - deep])
+    return furniture.pillow(at, turn((0, 0, 1), leans), size, color, who.v[g._SKIN])
+
+
 @costumes.outfit('rowan_night')
 def nightshirt(o):
     tailor.trousers(o, '#5a4a3c')
@@ -924,7 +941,7 @@ def planks(s):
         behind_back(who, 'RL'[side == 'R'])
     for who, side, cover, tone in ((her, 'R', '#7f8ab4', '#dfe2f2'), (him, 'L', '#a8806e', '#f2e6d6')):
         x = np.copysign(2.45, who.at['head'][0])
-        s.add(props.box((x, 0, -2.6), np.eye(3), (4.9, 26, 2.2), '#c9c6dc', soft=.5, grain=20), props.box((x * .92, eyes(who)[1] + .1, -.95), turn((0, 0, 1), np.sign(x) * 7), (4.1, 3.1, 1.7), tone, soft=.78, sheen=.3, grain=24),
+        s.add(props.box((x, 0, -2.6), np.eye(3), (4.9, 26, 2.2), '#c9c6dc', soft=.5, grain=20), pillow_under(who, x * .98, (4.7, 3.7, 2.6), np.sign(x) * 7, tone),
               *blanket(who, side, x * 1.12, 4.8, who.at['lowerarm01.' + side][1] - .45, cover, .3))
         covered(who, side, who.at['lowerarm01.' + side][1] - .5)
     no_scarf(her)
@@ -1163,7 +1180,7 @@ def stay(s):
 def friday(s):
     """She has always known when it's time to leave a place, and is on her feet already. He still sits on the stone, and her hand lies in his: stay."""
     her = s.heroine((-1.8, 0, -.9), -14, 'shy')
-    him = s.person('rowan', (3.3, 0, 2.2), -40, 'shy')
+    him = s.person('rowan', (3.9, 0, 1.6), -40, 'shy')
     her.hangs, ground = 0, g.floor(him)
     g.stand(her, 'R', step=1., hips=9)
     sits(him, 5.6)
@@ -1177,7 +1194,7 @@ def friday(s):
     g.look(her, 24, 18, -6)
     g.look(him, -24, -14, 8)
     for who, gaze in (her, (10, -8)), (him, (-12, 8)): who.looks_up, who.gaze = True, gaze
-    takes(him, 'R', her, 'L', her.at['upperarm01.L'] + (1.1, -3.7, 2.2), (.7, -.7, .1), (0, -.6, -.8))
+    takes(him, 'R', her, 'L', her.at['upperarm01.L'] + (1.4, -3.8, 2.4), (.7, -.7, .2), (-.1, -.2, .9))
     lies(him, 'L', lap(him, 'L', .65, .3), him.R['root'] @ (-.4, 0, .9), wish=(.8, -1, -.2))
     by_moon(s)
 

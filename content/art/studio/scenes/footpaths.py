@@ -3,7 +3,7 @@ import numpy as np
 from human import turn, unit
 from scene import scene
 from staging import *
-from scenes.branches import before, bench, blanket, by_day, covered, felt, gentle, hides, leans_on_broom, meets
+from scenes.branches import before, bench, blanket, by_day, covered, felt, gentle, hides, leans_on_broom, meets, pillow_under
 from scenes.grafts import flagstone, from_afar, shears, sleeved
 from scenes.windfalls import coughs, folded_letter
 import gestures as g
@@ -20,12 +20,12 @@ def leads(s):
     her.hangs, ground = 1, g.floor(him)
     strides(him, 'R', 4.6, .45)
     strides(her, 'R', 4.)
-    him.spine(bow=16, lean=4, twist=-26)
+    him.spine(bow=14, lean=4, twist=-12)
     her.spine(bow=-6, lean=3, twist=-14)
     from_afar(s, 64, ground, 1330)
-    meets(him, her, 18, most=20)
+    g.look(him, 44, -14, -5)
     g.look(her, 20, -26, 6)
-    her.looks_up, her.gaze = True, (4, 10)
+    for who, gaze in (him, (10, 8)), (her, (4, 10)): who.looks_up, who.gaze = True, gaze
     opens(s)
     H, lips = him.R['head'], him.v[g.MOUTH]
     points(him, 'R', lips + H @ np.array([.24, .12, .12]), H @ (.15, 1, .05), H @ (-.5, .1, .85), (.5, -1, -.1))
@@ -63,7 +63,7 @@ def cough(s):
 @scene('orchard/parted')
 def parted(s):
     """They go away down the road with a bit of air between them."""
-    he = slender(s.person('pottle_hat', (-4.2, 0, 0), 172, 'sad'))
+    he = slender(s.person('pottle_hat', (-4.2, 0, 0), 146, 'sad'))
     she = sleeved(slender(s.person('missus', (4.2, 0, -1.), 190, 'sad')))
     ground = g.floor(he)
     for who, side in (he, 'L'), (she, 'R'):
@@ -71,9 +71,10 @@ def parted(s):
         who.spine(bow=13)
         who.looks_up = True
     from_afar(s, 54, ground, 1270)
-    g.look(he, 166, 22, 0)
-    g.look(she, 214, 20, 0)
-    for who in (he, she): rests(who, 'L', 'R')
+    g.look(he, 96, 10, 6)
+    g.look(she, 206, 20, 0)
+    behind_back(he, 'L', 'R')
+    rests(she, 'L', 'R')
     by_day(s)
 
 
@@ -269,7 +270,7 @@ def ceiling(s):
         g.arm(her, side, at, her.R['head'] @ unit((-m, .15, -.1)), (0, .2, -1), (1, .5, -.1))
         g.relaxed(her, side, .6, 0)
     low = her.at['root'][1] + 1.3
-    s.add(props.box((0, 0, -3.6), np.eye(3), (8.6, 26, 2.2), '#c9c6dc', soft=.5, grain=20), props.box((0, eyes(her)[1] + .3, -2.5), turn((0, 0, 1), -4), (6.4, 4.2, 1.9), '#e8e6f4', soft=.9, sheen=.3, grain=24),
+    s.add(props.box((0, 0, -3.6), np.eye(3), (8.6, 26, 2.2), '#c9c6dc', soft=.5, grain=20), pillow_under(her, .1, (7., 4.6, 2.8), -4, '#e8e6f4', 1.4),
           *blanket(her, 'R', 0, 8.6, low, '#7f8ab4', .3), *(props.box((6.3 * m, 0, -4.6), np.eye(3), (3.6, 26, .4), '#7a5c50', p.WET, soft=.05, shine=.15, grain=20) for m in (-1, 1)))
     covered(her, 'R', low)
     no_scarf(her)

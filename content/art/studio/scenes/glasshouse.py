@@ -517,12 +517,13 @@ def forged(s):
 
 @scene('splinter/brooms')
 def sweep(s):
-    """She sweeps from the wall, and he sweeps from the pond. Nobody talks."""
+    """She sweeps from the wall, and he sweeps from the pond, bent over their brooms, each with a foot forward. Nobody talks."""
     her = s.heroine((-3.9, 0, 1.5), 34, 'sad')
     him = s.person('rowan', (4.2, 0, -4), -30, 'sad')
     her.hangs, ground = 1, g.floor(him)
     for who, m in (her, 1), (him, -1):
-        who.spine(bow=20, twist=10 * m)
+        strides(who, 'RL'[m < 0], 3.4)
+        who.spine(bow=34, lean=5 * m, twist=14 * m)
         g.look(who, g.way(who) - 8 * m, 24, 0)
         who.looks_up, who.gaze = True, (0, -8)
         R, o = who.R['root'], who.at['root'].copy()

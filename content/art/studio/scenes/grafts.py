@@ -7,9 +7,9 @@ from scene import scene
 from staging import *
 from scenes.alibi import weeps
 from scenes.glasshouse import brush
-from scenes.orchard import turf
+from scenes.orchard import glass_apple, turf
 from scenes.smoke import glove
-from scenes.branches import before, bench, felt, on_knee, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, in_lap, leaf_in_hair, meets, trunk
+from scenes.branches import before, bench, felt, on_knee, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, hangs_over, in_lap, leaf_in_hair, leans_back, meets, trunk
 from scenes.windfalls import page, quill
 import gestures as g
 import paint as p
@@ -74,7 +74,7 @@ def of10_girl(o):
 @scene('splinter/rain')
 @gentle
 def rain(s):
-    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. He kneels there, and holds his hat over her. The hole is on her side."""
+    """Seven years ago, in the rain: a girl has climbed the wall for apples, and has fallen on him. One she has in her hand. He kneels there, and holds his hat over her. The hole is on her side."""
     s.worn = 'of10_girl'
     him = s.person('rowan_then', (3.1, 0, -.2), -22, 'happy')
     her = s.heroine((-2.1, 0, .3), 16, 'happy')
@@ -95,7 +95,10 @@ def rain(s):
     s.add(*hat)
     edge, along = at + F @ np.array([.95, .12, 1.]), F @ unit((-.7, 0, .7))
     g.grip(him, 'R', g.Rod(edge + along, edge - along, .1), edge, (.3, 1, .5), (.6, -1, .3))
-    folds_hands(her)
+    apple = before(her, -.5, 3.4, 3.2)
+    s.add(*glass_apple(apple, turn((0, 0, 1), -14), .5))
+    round_thing(her, 'R', apple, .46, (.6, .75, .2), (-.35, -.5, .8), (.6, -1, -.1))
+    leans_back(her, 'L')
     for who in (him, her): shoes(s, who)
     lit(s, (-.5, .7, .5), (.9, .94, 1.08), (.75, .4, -.5), (1.1, 1.3, 1.8), (.5, .53, .7), seen=True)
 
@@ -762,7 +765,7 @@ def socks(s):
 @scene('splinter/girl')
 @gentle
 def girl(s):
-    """Six brothers, all of them large. He tells it to the wall, with his arms on his knees; she has bent forward, and wants to hear all fourteen."""
+    """Six brothers, all of them large. He tells it with an open hand, the other one over his knee. She has her chin on her fist, and wants to hear all fourteen."""
     him = s.person('rowan', (2.3, 0, -.4), 12, 'happy')
     her = s.heroine((-2.5, 0, .2), 14, 'happy')
     her.hangs, ground = 0, g.floor(him)
@@ -776,9 +779,11 @@ def girl(s):
     meets(her, him, -30, most=20)
     meets(him, her, 26, most=20)
     opens(s)
-    for who in (him, her):
-        knees = [who.folded(who.v[g.vertex('knee.' + side)][None])[0] for side in 'RL']
-        stances.joined(who, 'R', who.R['spine01'].T @ ((knees[0] + knees[1]) / 2 + (0, .3, 0) + who.R['root'][:, 2] * 1.1 - (who.at['upperarm01.L'] + who.at['upperarm01.R']) / 2), -.1)
+    ponders(her, 'R')
+    hangs_over(her, 'L')
+    hangs_over(him, 'R')
+    g.arm(him, 'L', him.at['upperarm01.L'] + (.3, -1.1, 3.5), (.1, .55, .8), (.35, -.8, .5), (.8, -1, .1))
+    g.relaxed(him, 'L', .6, 2, thumb=(-8, 6, 8))
     by_moon(s)
 
 

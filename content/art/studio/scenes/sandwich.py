@@ -358,7 +358,7 @@ def brings(s):
     stances.act(viv, 'L', 'hip')
     g.look(her, -30, -8, 8)
     her.looks_up, her.gaze = True, (-18, 8)
-    regards(viv, her, -34, 4)
+    regards(viv, her, -54, 2)
     laps(her, 'L')
     laps(her, 'R')
     s.view(s.camera.at, 112, (810, 650), rise=5)
@@ -608,11 +608,11 @@ def taken(s):
     """She has taken the reel off, and holds it before her with both hands. Vivienne has put out a hand for it, and looks at it as one looks at a dog that isn't on a lead."""
     from scenes.tokens import reel
     her = slender_heroine(s, (-2., 0, .6), 16, 'neutral')
-    viv = slender(s.person('vivienne', (2.3, 0, -1.4), -34, 'surprised'))
+    viv = slender(s.person('vivienne', (2.5, 0, -1.), -40, 'surprised'))
     g.stand(her, 'L', 1.3, .5, 7)
     her.spine(bow=3, lean=-10, twist=-6)
     g.stand(viv, 'L', 1.4, .6, 8)
-    viv.spine(bow=-6, lean=7)
+    viv.spine(bow=-12, lean=10)
     R = her.R['spine01']
     at = (her.at['upperarm01.L'] + her.at['upperarm01.R']) / 2 + R @ np.array([0, -2.3, 2.5])
     F = R @ turn((1, 0, 0), -6)
@@ -624,7 +624,7 @@ def taken(s):
     tucks(viv, 'L')
     g.look(viv, -30, 10, -5)
     viv.looks_up, viv.gaze, viv.minds = True, (-10, -12), at
-    s.view(at=(.15, 6.2, 0), scale=103, place=(800, 580), rise=4)
+    s.view(at=(.15, 6.2, 0), scale=132, place=(800, 640), rise=4)
     lit(s, (-.4, .8, .5), (1.3, 1., .76), (.8, .4, -.5), (1., .6, 1.2), (.4, .34, .5), seen=True)
 
 
@@ -799,23 +799,24 @@ def quill(s):
 
 @scene('club/door')
 def door(s):
-    """He has paid, and stands by the open door with his coat over his arm. It rains. She smiles at him. Is there such a tram?"""
+    """He has paid, and stands by the open door with his coat over his arm. It rains. She has a hand on her hip, and smiles at him. Is there such a tram?"""
     him = s.person('vane_scarf', (2.45, 0, -1.), -30, 'shy')
-    her = s.heroine((-2.15, 0, -.2), 24, 'happy')
+    her = s.heroine((-2.5, 0, -.2), 24, 'happy')
     ground = g.floor(him)
     s.view(at=(.1, ground + 13.1, 0), scale=117, place=(840, 680), rise=3)
     street_door(s, ground)
     g.stand(him, 'L', 1.6, .5, 6)
     g.stand(her, 'R', 1.2, .5, 10)
     him.spine(bow=8, lean=-4, twist=-6)
-    her.spine(bow=2, lean=-3, twist=2)
+    her.spine(bow=-3, lean=-9, twist=10)
     talk(her, him)
     R = him.R['root']
     g.arm(him, 'L', him.at['root'] + R @ np.array([.1, 2.6, 2.9]), R @ (-.95, .15, .3), R @ (.1, .75, .65), (.8, -1, -.3))
     g.relaxed(him, 'L', 3.6, 0, (14, 30, 24))
     s.add(*coat_over(him, 'L', '#837a96', '#6a627e', wide=(5.4, 1.1), long=9.))
     rests(him, 'R')
-    rests(her, 'L', 'R')
+    rests(her, 'L')
+    stances.act(her, 'R', 'hip')
     lit(s, (-.55, .6, .6), (1.45, 1.08, .76), (.6, .45, -.7), (.7, .85, 1.6), (.38, .32, .46), seen=True)
 
 
@@ -826,12 +827,11 @@ def feet(s):
     ground = g.floor(her)
     sits(her, 4.2)
     her.is_shod = True
-    her.spine(bow=-14, lean=8)
+    her.spine(bow=-12, lean=16)
     her.looks_up = True
-    g.look(her, -8, 6, 26)
+    g.look(her, -6, 8, 34)
     seat = ground + 4.2
-    shoulder = her.at['upperarm01.L']
-    s.add(*furniture.sofa((0, seat, .3), UP, 18, high=7.8, arms=(), sunk=[(0, -.6)]), props.box(shoulder + (1.3, .1, -1.1), turn((0, 0, 1), -14), (4.6, 4.4, 1.5), '#e0b878', soft=.7, kind=p.CLOTH, sheen=.6, grain=16))
+    s.add(*furniture.sofa((0, seat, .3), UP, 18, high=7.8, arms=(), sunk=[(0, -.6)]), furniture.pillow(eyes(her) + (1.5, -.5, -1.7), turn((0, 0, 1), -18) @ turn((0, 1, 0), -18), (5., 4.3, 2.2), '#e0b878', her.v[g._SKIN]))
     folds_hands(her)
     near(s, 148, 520, her, x=800, rise=10)
     lit(s, (-.6, .6, .5), (1.45, 1.08, .74), (.8, .35, -.5), (1.3, .6, .8), (.36, .3, .44), seen=True)

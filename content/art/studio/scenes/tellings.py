@@ -170,17 +170,19 @@ def bun(s):
 @scene('splinter/barrow')
 @felt('rowan', surprised=dict(mouth_open=-.04), neutral=dict(mouth_retraction=.7, mouth_compression=.4, cheeks=.12, squint=.03, eyebrows_inner_up=.5, eyebrows_up=.4))
 def laughs(s):
-    """Nine pounds! She has had to sit down, and laughs into her lap. He turns the brush over in his hand, and his shoulders shake."""
-    him = slender(s.person('rowan', (-3.3, 0, -.3), 4, 'happy'))
-    her = s.heroine((1.5, 0, .1), -8, 'happy')
+    """Nine pounds! She has had to sit down, with a hand on her heart, and has her legs from her. He turns the brush over in his hand, and his shoulders shake."""
+    him = slender(s.person('rowan', (-3.4, 0, -.3), 0, 'happy'))
+    her = s.heroine((1.7, 0, .1), 4, 'happy')
     her.hangs, ground = 0, g.floor(him)
-    for who in (him, her): sits(who, 4.)
+    sits(him, 4.)
+    sits(her, 4., 78, 34)
     barrow(s, ground, -2.9)
     hub = np.array([4., ground + 5.2, -.4])
     s.add(*wheel(hub, 1.5), *(props.tube([hub + (0, 0, z), (1.8, ground + 3.6, z)], .16, '#b98a5e', p.WET, shine=.2) for z in (-.55, .55)))
     him.spine(bow=18, lean=-2, twist=4)
-    her.spine(bow=8, lean=1, twist=2)
+    her.spine(bow=-12, lean=9, twist=-6)
     for side in 'LR': him.shoulder(side, up=14)
+    her.shoulder('L', up=12)
     near(s, 98, 470, x=775, rise=9)
     meets(him, her, -34, most=20)
     meets(her, him, 34, most=20)
@@ -190,14 +192,15 @@ def laughs(s):
     s.add(*brush(at + up * .35, up))
     g.grip(him, 'R', g.Rod(at + up, at - up, .17), at - up * .1, R @ (-.6, .2, .8), wish=(.4, -1, -.2))
     leans_back(him, 'L')
-    folds_hands(her, .5, .6)
+    g.touch(her, 'R', her, 'heart')
+    leans_back(her, 'L')
     lit(s, (-.45, .75, .5), (1.3, 1.16, .92), (.75, .4, -.5), (1., 1.1, 1.3), air=(.52, .5, .56), seen=True)
 
 
 @scene('splinter/leaves')
 def leaves(s):
     """You hold them up to the moon, which shines through them. Whose is the green one? And the blue one?"""
-    her = s.heroine((-1.7, -1.3, 0), 172)
+    her = slender_heroine(s, (1.7, -.6, -.4), 180)
     s.is_from_behind = True
     at = np.array([.3, 8.2, -3.2])
     s.view(at=at + (0, .55, 0), scale=380, place=(810, 715), rise=-6)

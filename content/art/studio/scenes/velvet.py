@@ -103,25 +103,31 @@ def in_tram(s):
     lit(s, (.35, .8, .45), (1.35, 1.02, .68), (-.75, .35, -.55), (.5, .65, 1.4), (.4, .34, .48), seen=True)
 
 
+def plush(s, seat):
+    """The seat for two, in red, with a rail of brass."""
+    look = dict(kind=p.CLOTH, sheen=.6, grain=18)
+    s.add(props.box((0, seat - .95, -.2), np.eye(3), (17, 2, 5.4), '#a8446c', soft=.5, **look), props.box((0, seat + 2.7, -2.9), np.eye(3), (17, 7.4, 1.5), '#a8446c', soft=.6, **look),
+          props.tube([(-8.4, seat + 6.6, -2.7), (8.4, seat + 6.6, -2.7)], .24, '#d9b45a', p.METAL, shine=.8))
+
+
 @scene('tram/beside')
 def beside(s):
-    """He has the window, on the side that nobody sits on, and both tickets. She has turned to him, with an arm along the back of the seat."""
-    him = s.person('vane_scarf', (-2.8, 0, -.2), 18, 'neutral')
-    her = s.heroine((2.7, 0, .1), -18, 'neutral')
+    """He has the window, on the side that nobody sits on, and both tickets. She has turned to him, and leans on the seat between them."""
+    him = s.person('vane_scarf', (-3., 0, -.2), 6, 'neutral')
+    her = s.heroine((2.8, 0, .1), -4, 'neutral')
     seat = g.floor(him) + 4.2
     for who in (him, her): sits(who, 4.2)
-    him.spine(bow=6, lean=-3)
-    her.spine(bow=3, lean=-5, twist=-16)
-    plush = dict(kind=p.CLOTH, sheen=.6, grain=18)
-    s.add(props.box((0, seat - .95, -.2), np.eye(3), (17, 2, 5.4), '#a8446c', soft=.5, **plush), props.box((0, seat + 2.7, -2.9), np.eye(3), (17, 7.4, 1.5), '#a8446c', soft=.6, **plush),
-          props.tube([(-8.4, seat + 6.6, -2.7), (8.4, seat + 6.6, -2.7)], .24, '#d9b45a', p.METAL, shine=.8))
+    him.spine(bow=6, lean=-3, twist=12)
+    her.spine(bow=6, lean=-10, twist=-30)
+    her.shoulder('R', up=14)
+    plush(s, seat)
     at = him.at['spine01'] + him.R['root'] @ np.array([.1, -1.6, 2.9])
     for k, tilt in enumerate((12, -6)):
         F = turn((0, 0, 1), tilt) @ turn((1, 0, 0), -24)
         s.add(props.box(at + (0, .42, .03 * k), F, (.62, 1.15, .015), '#f2dfb0', soft=.004), props.box(at + (0, .42, .03 * k + .01), F, (.46, .12, .015), '#b8404a', soft=.004))
     holds(him, 'R', at, (.6, .5, .4), (-.3, .4, .85), (.6, -1, -.1))
     laps(him, 'L')
-    lies(her, 'R', (-.1, seat + 6.95, -2.5), (-1, 0, .1), wish=(.8, -.3, -.4), curl=1.3)
+    lies(her, 'R', (.15, seat + .1, .9), (-.5, 0, .85), wish=(.6, -.3, -.6), curl=.8)
     laps(her, 'L')
     talk(him, her)
     s.view(at=(0, seat + 5.3, 0), scale=112, place=(810, 740), rise=4)
@@ -130,15 +136,21 @@ def beside(s):
 
 @scene('tram/tram')
 def tram(s):
-    him = s.person('vane_scarf', (-1.55, 0, -.2), 10)
-    her = s.heroine((1.15, -.9, .1), -8, 'happy', lids=1.)
-    g.look(him, 22, 6, 4)
-    her.spine(lean=-8)
-    g.look(her, -10, 10, -24)
-    rests(him, 'L', 'R')
-    rests(her, 'L', 'R')
+    """The tram leans over at the bend, and she leans against a shoulder, which stays where it is. He looks at that, and holds quite still."""
+    him = s.person('vane_scarf', (-2., 0, -.2), -6)
+    her = s.heroine((2.1, 0, .9), 6, 'happy', lids=1.)
+    seat = g.floor(him) + 4.2
+    sits(him, 4.4)
+    sits(her, 3.7)
+    plush(s, seat)
+    him.spine(bow=-2, lean=-3)
+    her.spine(bow=-16, lean=-20)
+    g.look(him, 24, 12, 5)
+    g.look(her, -8, 8, -32)
+    for side in 'LR': laps(him, side)
+    folds_hands(her)
+    s.view(at=(-.2, seat + 6.4, 0), scale=150, place=(830, 640))
     in_tram(s)
-    s.view(at=(-.2, 6.6, 0), scale=168, place=(830, 680))
 
 
 @scene('tram/strap')

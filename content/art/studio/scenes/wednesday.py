@@ -753,7 +753,7 @@ def backwards(s):
         s.add(m)
     s.add(props.tube([hand - out * .8, hand + out * 5.9], .07, '#9a5a34', p.WET, shine=.5))
     wet(s, viv, dark=1.)
-    him = s.person('denny', (.6, ground + 1.2, 8.2), -62, 'neutral', lids=1.)
+    him = s.person('denny', (-.4, ground + 1.7, 5.), -62, 'neutral', lids=1.)
     him.spine(bow=50)
     G = turn((0, 1, 0), -62)
     keys = him.at['root'] + G @ np.array([0, 1.7, 2.2])
@@ -761,7 +761,7 @@ def backwards(s):
     for side, m in (('L', 1), ('R', -1)): lies(him, side, keys + G @ np.array([-.9 * m, .12, .8 + .3 * m]), G @ np.array([-m, 0, .1]), curl=1., wish=(1, .4, -.6))
     g.look(him, -26, 34, -48)
     him.looks_up = True
-    s.view(at=(0, ground + 9, 0), scale=78, place=(830, 610), rise=9)
+    s.view(at=(0, ground + 9, 0), scale=74, place=(800, 600), rise=9)
     lit(s, (-.5, .7, .5), (1.35, 1.02, .74), (.5, .4, -.7), (.8, .9, 1.6), (.38, .32, .46), seen=True)
 
 
