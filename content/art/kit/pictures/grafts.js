@@ -64,9 +64,12 @@ export const grafts = {
     s.group('translate(38 -4)', () => {                              // his hat has a hole in it, and it rains through, on her nose
       p.path('M656 447C652 434 664 432 668 425C678 429 684 420 692 428C703 426 702 436 709 440C701 446 706 455 695 454C688 462 680 455 672 460C668 452 659 456 656 447Z', '#1E1712', { stroke: '#6B5036', strokeWidth: 4, strokeLinejoin: 'round' });
       p.path('M662 457Q676 466 690 460T707 448', 'none', { stroke: '#B88F5C', strokeWidth: 3, strokeLinecap: 'round' });
-      for (const [y, size] of [[588, 0.8], [652, 1], [726, 0.9]]) p.path(`M650 ${y - 22 * size}Q${650 + 10 * size} ${y - 2} 650 ${y + 10 * size}Q${650 - 10 * size} ${y - 2} 650 ${y - 22 * size}Z`, '#DCEEFF', { stroke: '#6E8CB8', strokeWidth: 2, opacity: 0.9 });
-      p.path('M634 755L622 747M671 755L683 747', 'none', { stroke: '#DCEEFF', strokeWidth: 4, strokeLinecap: 'round', opacity: 0.85 });
     });
+    // One drop has let go of the brim, and one breaks on her nose.
+    p.path('M712 575Q722 597 718 610Q710 622 702 609Q699 597 712 575Z', '#E4F2FF', { stroke: '#6E8CB8', strokeWidth: 2, opacity: 0.92 });
+    p.path('M707 600Q706 608 711 612', 'none', { stroke: '#FFFFFF', strokeWidth: 3, strokeLinecap: 'round' });
+    p.path('M677 748Q689 738 702 747Q697 755 689 754T677 748Z', '#E4F2FF', { stroke: '#6E8CB8', strokeWidth: 1.5, opacity: 0.85 });
+    for (const [x, y, r] of [[663, 742, 4], [671, 730, 2.5], [708, 735, 3], [716, 748, 4], [654, 755, 2.5]]) p.ellipse(x, y, r, +(r * 1.25).toFixed(1), '#E4F2FF', { stroke: '#6E8CB8', strokeWidth: 1, opacity: 0.9 });
     highGrass(p, ['#3E6E54', '#2F6450', '#24504A']);
     s.sink('#141C2C', 0.75);
   } },
