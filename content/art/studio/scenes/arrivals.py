@@ -8,7 +8,6 @@ import paint as p
 from paint import METAL, PLAIN, WET
 from scenes.crumbs import curve
 from scenes.quays import page, rowboat
-from scenes.wednesday import coat_over
 import costumes, furniture, holding, props, stances
 import tailor as t
 
@@ -640,9 +639,9 @@ def at_counter(s, cloth):
     """The counter runs towards us between people, with a plate of rolls, and with a cloth that lies at a place."""
     from scenes.kindling import rag                                                          # which takes its people from here
     top = cloth[1]
-    s.add(props.box((0, top - .25, -1), UP, (3.4, .5, 16), '#9c6240', WET, soft=.12, shine=.3, grain=14), props.box((0, top - 5, -1), UP, (2.8, 9.2, 15.4), '#2f6a5a', WET, soft=.1, shine=.2))
+    s.add(props.box((0, top - .25, -1), UP, (3.4, .5, 16), '#a86a44', WET, soft=.12, shine=.3, boards=1.13), props.box((0, top - 5, -1), UP, (2.8, 9.2, 15.4), '#2f6a5a', WET, soft=.1, shine=.2))
     s.add(*rag(cloth, np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1), soot=0))
-    s.add(props.lathe([(.001, .06), (.9, .06), (1.15, .16), (1.2, .14), (.9, 0), (.001, 0)], ((0, top, -1.9), UP), '#e8e2ee', WET, 96, shine=.6), *[m for x, z, y in ((-.45, -1.7, .4), (.45, -1.75, .4), (0, -2.4, .4), (0, -1.95, 1.)) for m in holding.bun(np.array([x, top + y, z]), turn((0, 1, 0), 60 * x), '#c88a4c', '#f0d8a8')])
+    s.add(props.lathe([(.001, .06), (.9, .06), (1.15, .16), (1.2, .14), (.9, 0), (.001, 0)], ((0, top, -1.9), UP), '#e8e2ee', WET, 96, shine=.6), *[m for x, z, y in ((-.45, -1.7, .4), (.45, -1.75, .4), (0, -2.4, .4), (0, -1.95, 1.)) for m in holding.bun(np.array([x, top + y, z]), turn((0, 1, 0), 60 * x), '#e2a45c', '#ffeec8')])
 
 
 @scene('cafe/counter')
@@ -678,7 +677,7 @@ def roll(s):
     mira.spine(bow=18, lean=-3)
     at_counter(s, np.array([.75, top, 2.2]))
     bread = np.array([-.1, top + 2.1, 2.3])
-    s.add(*holding.bun(bread, turn((0, 1, 0), 20), '#c88a4c', '#f0d8a8'))
+    s.add(*holding.bun(bread, turn((0, 1, 0), 20), '#e2a45c', '#ffeec8'))
     round_thing(mira, 'R', bread, .42, (-.8, -.05, .5), (.1, -.75, .6), (.6, -1, -.2))
     forearm(mira, 'L', (2.9, top + .45, .6), (1.5, top + .42, 1.6), 1.)
     g.arm(her, 'R', bread + (-1.9, -1., .3), (.95, .3, .1), (-.1, -.8, .6), (.6, -1, -.2))
@@ -714,7 +713,7 @@ def dad(s):
 def tea_waits(s, mug, *people):
     """Somebody has made tea. Gives the height of the table that it stands on, before people."""
     top = mug[1] - .5
-    s.add(props.box((0, top - .2, 3.), UP, (18, .4, 3.), '#8a4a34', WET, soft=.08, shine=.3, grain=14), props.box((0, top - 5.4, 2.8), UP, (17, 10, 2.4), '#3a2028', soft=.08), *holding.mug(mug, UP))
+    s.add(furniture.tabletop(top, (-9, 9), (1.5, 4.5), '#8a4a34', thick=.4), props.box((0, top - 5.4, 2.8), UP, (17, 10, 2.4), '#3a2028', soft=.08), *holding.mug(mug, UP))
     for who in people: who.minds = mug
     return top
 
@@ -732,33 +731,17 @@ def by_great_lamp(s):
     lit(s, (-.2, .5, .55), (1.5, 1.15, .75), (.3, .6, -.7), (2.6, 1.8, .95), air=(.46, .36, .46), seen=True)
 
 
-def her_coat(her, side, **more):
-    """The one that she came in, which she takes along to the tower. It hangs over her arm."""
-    return coat_over(her, side, '#1f7a72', '#1a4a52', **more)
-
-
-def carries_coat(s, her):
-    """It hangs over the arm that she holds before herself."""
-    S = her.R['spine01']
-    g.arm(her, 'L', her.at['spine01'] + S @ np.array([.3, -.7, 2.3]), S @ np.array([-1, .1, .25]), S @ np.array([0, .5, 1]), (1, -.8, -.1))
-    g.relaxed(her, 'L', 1.5, 0)
-    s.add(*her_coat(her, 'L', wide=(4.4, 2.6), long=7.))
-
-
-def hides_log(s, her):
-    """She has her arms folded over something that has corners, with her coat over them."""
-    stances.folded(her, 'L')
-    her.fingers('L', each=[(18 + 3 * k, 30 + 3 * k, 18) for k in range(4)], thumb=(14, 16, 14), spread=g._splay(0)).bend()
-    s.add(*her_coat(her, 'L', wide=(5., 3.), long=8.))
-
-
 @scene('lighthouse/hat')
 def hat(s):
-    """He hoped she'd be asleep. She has her arms folded, and her coat over them."""
-    her = s.heroine((-2.6, 0, -.3), 26)
-    corvin = s.person('corvin', (2.4, 0, -.5), -34, 'neutral')
-    her.spine(bow=-3)
-    hides_log(s, her)
+    """He hoped she'd be asleep. She leans away from him, with her arms folded. He has taken off his hat, and bows as far as manners ask for."""
+    her = s.heroine((-2.5, 0, -.3), 30, 'angry')
+    corvin = s.person('corvin', (2.5, 0, -.5), -36, 'neutral')
+    g.stand(her, 'R', 1.7, .6, 7)
+    her.spine(bow=-8, lean=6, twist=-4)
+    her.hangs = 0.
+    stances.folded(her, 'L')
+    g.stand(corvin, 'L', 1.8, .8, 5)
+    corvin.spine(bow=13, lean=-4)
     R = corvin.R['root']
     brim = corvin.at['spine02'] + R @ np.array([.9, .1, 2.6])                                          # he holds it before himself
     hat = props.hat(brim, R @ unit((0, .5, 1)), R @ np.array([0, -1., .5]))
@@ -766,9 +749,8 @@ def hat(s):
     closes(corvin, 'R', g.Solid(*hat[:2]), brim - R @ np.array([1.5, 0, 0]), R @ unit((.75, .1, .5)), R @ np.array([-.5, .4, 1]), (.4, -1, -.2), most=(50, 45, 25))
     rests(corvin, 'L')
     tea_waits(s, np.array([-.5, 2.6, 2.7]), her, corvin)
-    regards(her, corvin, -21, -4)
-    regards(corvin, her, 18, 4)
-    near(s, 140, 500, rise=5)
+    regard_each_other(her, corvin, (-21, 18), (-5, 6))
+    near(s, 140, 500, x=775, rise=5)
     by_great_lamp(s)
 
 
@@ -777,8 +759,10 @@ def square(s):
     """There used to be a book here. He has his hand on the place, which is cleaner than the rest."""
     her = s.heroine((-2.7, 0, -.4), 26, 'angry')
     corvin = s.person('corvin', (2.4, 0, -.5), -34, 'neutral')
-    her.spine(bow=-7, lean=-3)
-    hides_log(s, her)
+    g.stand(her, 'R', 1.7, .6, 6)
+    her.spine(bow=-7, lean=5)
+    her.hangs = 0.
+    stances.folded(her, 'L')
     corvin.spine(bow=26, lean=-8)
     top = tea_waits(s, np.array([-1.7, 2.6, 2.9]), her, corvin)
     s.add(props.box((.25, top, 2.9), turn((0, 1, 0), 8), (2.1, .03, 1.5), '#99563e', WET, soft=.01, shine=.35, grain=14))
@@ -803,7 +787,7 @@ def stump(s):
     log_lies_open(s, log)
     points(corvin, 'R', log + (.05, .24, .1), (-.6, -.5, .5), (-.2, .8, .4), (.8, -.8, -.2))
     rests(corvin, 'L')
-    carries_coat(s, her)
+    lies(her, 'L', (-1.3, top + .04, 2.2), (.5, 0, .9), wish=(.8, -.8, -.3), curl=.6, firm=True)
     rests(her, 'R')
     regards(her, corvin, -21, -4)
     regards(corvin, her, 18, 4)
@@ -821,7 +805,7 @@ def double(s):
     mug = np.array([-1.9, 2.6, 2.5])
     top = tea_waits(s, mug, her, corvin)
     round_thing(her, 'R', mug, .48, (.75, .1, .6), (-.6, .1, .75), (.6, -1, -.2))
-    carries_coat(s, her)
+    stances.act(her, 'L', 'lapel')
     g.arm(corvin, 'R', (1.15, top + .95, 1.9), (-.85, .2, .45), (.15, -.9, -.35), (.8, -.8, -.3))
     g.relaxed(corvin, 'R', .55, .6, thumb=(-6, 4, 6))
     rests(corvin, 'L')
@@ -988,24 +972,24 @@ def torch(hand, way, thick=.22):
 
 @scene('caperoad/walk')
 def walk(s):
-    """On the road to the cape, with the wind behind them. He has slowed down, and lights the way for her."""
-    him = s.person('elias', (2.3, 0, 0), -20, 'happy')
-    her = s.heroine((-2., 0, -1.), 30, 'neutral')
-    strides(him, 'R', 3.2)
-    strides(her, 'L', 3.2)
+    """On the road to the cape, with the wind behind them. He has slowed down, and lights the way for her; she holds her collar shut."""
+    him = s.person('elias', (2.3, 0, 0), -14, 'happy')
+    her = s.heroine((-2.3, 0, -.4), 20, 'neutral')
+    strides(him, 'R', 4.6)
+    strides(her, 'R', 4.2)
     her.hangs = 0.
-    her.wind = him.wind = np.array([.3, .1, .3])
-    him.spine(bow=8, lean=-2, twist=-12)
-    her.spine(bow=12, lean=3, twist=8)
-    hand = him.at['upperarm01.L'] + (-.3, -3.4, 2.)
-    way = unit((-.75, -.35, .55))
-    g.grip(him, 'L', g.Rod(hand + way, hand - way, .24), hand, (.4, .7, .6), wish=(1, -.8, -.2))
+    her.wind = him.wind = np.array([.5, .15, .6])
+    him.spine(bow=9, lean=3, twist=-10)
+    her.spine(bow=17, lean=8, twist=10)
+    hand = him.at['upperarm01.L'] + (.45, -3.7, 2.3)
+    way = unit((-.55, -.5, .65))
+    g.grip(him, 'L', g.Rod(hand + way, hand - way, .24), hand, (.6, .6, .5), wish=(.8, -.6, -.8))
     s.add(*torch(hand, way))
-    rests(him, 'R')
-    out_of_sight(her, 'L')
-    rests(her, 'R')
-    regard_each_other(her, him, (-40, 44), (8, -8))
-    near(s, 122, 470, x=765, rise=3)
+    stances.act(him, 'R', 'pocket')
+    rests(her, 'L')
+    stances.act(her, 'R', 'collar')
+    regard_each_other(her, him, (-36, 40), (6, -6))
+    near(s, 112, 470, x=790, rise=3)
     lit(s, (-.1, -.15, .95), (1.1, .9, .66), (.7, .4, -.6), (1.3, .8, 1.1), air=(.44, .38, .62), seen=True)
 
 

@@ -8,7 +8,7 @@ import gestures as g
 import paint as p
 from paint import METAL, PLAIN, WET
 from scenes.alibi import likeness
-from scenes.arrivals import UP, by_great_lamp, by_lamps, forearm, her_coat, log_lies_open, on_quay, planes, tea_waits, torch
+from scenes.arrivals import UP, by_great_lamp, by_lamps, forearm, log_lies_open, on_quay, planes, tea_waits, torch
 from scenes.crumbs import curve
 from scenes.firstnight import matchbox, shows, wall_telephone
 from scenes.midnight import dandelion
@@ -468,13 +468,13 @@ def rises(s):
     corvin.spine(bow=8)
     g.look(corvin, 22, 16, 3)
     corvin.looks_up = True
-    rests(corvin, 'L', 'R')
     top, wide, deep = 3.1, 2.9, 2.7
+    for side, m in (('R', -1), ('L', 1)): lies(corvin, side, (m * (wide + .35), top + .22, .9 - .9 * m), (.75 * m, 0, .6), wish=(1, -.1, -.6), curl=.7, firm=True)
     for near_, far, half, x in ((16, deep, 15, 0), (-deep, -34, 15, 0), (deep, -deep, 7, -7 - wide), (deep, -deep, 7, 7 + wide)): s.add(*boards(top, near_, far, half, 1.4, '#7a4a3c', at=(x, 0)))
     brass = dict(kind=METAL, shine=.7)
     for m in (-1, 1): s.add(props.box((m * (wide + .1), top + .05, 0), UP, (.3, .3, 2 * deep + .5), '#8a6a3e', soft=.06, **brass), props.box((0, top + .05, m * (deep + .1)), UP, (2 * wide + .5, .3, .3), '#8a6a3e', soft=.06, **brass),
                             props.box((m * (wide + .3), top - 6, 0), UP, (.3, 11.6, 2 * deep), '#3a2630'), props.box((0, top - 6, m * (deep + .3)), UP, (2 * wide, 11.6, .3), '#3a2630'))
-    s.view(at=(0, top + 2.4, 0), scale=150, place=(810, 720), rise=31)
+    s.view(at=(0, top + 2.4, 0), scale=137, place=(810, 700), rise=31)
     lit(s, (-.55, .6, .55), (1.7, 1.25, .72), (.7, .4, -.6), (.7, .8, 1.5), air=(.32, .28, .46), seen=True)
 
 
@@ -500,38 +500,48 @@ def turns_round(s):
 
 @scene('lighthouse/think')
 def think(s):
-    """Come on, think. The log lies open before her, with a page missing, and there are steps on the stairs. She has her coat over her arm."""
-    her = s.heroine((-1.1, 0, -2.3), 20, 'angry')
+    """Come on, think. She has both hands on the log, which lies open before her with a page missing, and listens to the steps on the stairs."""
+    her = s.heroine((-.9, 0, -.9), 10, 'angry')
     her.hangs = 0.
-    g.stand(her, 'R', 1.6, .5, 5)
-    her.spine(bow=9, lean=3)
+    g.stand(her, 'R', 1.7, .5, 5)
+    her.spine(bow=27, lean=5, twist=-4)
     top = tea_waits(s, np.array([3.1, 2.2, 2.7]), her)
-    log_lies_open(s, np.array([.4, top + .1, 2.9]))
-    S = her.R['spine01']
-    g.arm(her, 'R', her.at['spine01'] + S @ np.array([-.3, -.5, 2.3]), S @ np.array([1, .1, .1]), S @ np.array([0, .5, 1]), (1, -.8, -.1))
-    g.relaxed(her, 'R', 1.5, 0)
-    s.add(*her_coat(her, 'R', wide=(4.6, 2.4), long=7.))
-    stances.act(her, 'L', 'chin')
-    regards(her, (6, 1.5, 5), -6, 4, -6)
-    near(s, 146, 470, x=760, rise=10)
+    log = np.array([-.4, top + .1, 2.7])
+    log_lies_open(s, log)
+    for side, m in (('R', -1), ('L', 1)): lies(her, side, log + (1.05 * m, .24, -.25), (-.3 * m, 0, 1), wish=(1, -.6, -.2), curl=.6, firm=True)
+    regards(her, (9, 2, 3), -18, 6)
+    near(s, 146, 470, x=800, rise=10)
     by_great_lamp(s)
+
+
+def keepers_log(at, F):
+    """Shut: `F` has the way across its front, up, and out of it."""
+    q = lambda x, y, z=0.: at + F @ np.array([x, y, z], float)
+    leather, gold = dict(kind=WET, shine=.28, gloss=16, grain=34), dict(kind=METAL, soft=.02, shine=.6)
+    board = [props.box(q(.05, 0, z), F, (2.5, 3.3, .09), '#2f5f50', soft=.035, **leather) for z in (-.22, .22)]
+    pages = [props.box(q(.02, 0, z), F, (2.38, 3.14, .05), '#f2e4c4' if k % 2 else '#d8c49c', soft=.01) for k, z in enumerate(np.linspace(-.15, .15, 7))]
+    spine = [props.tube([q(-1.2, y) for y in (-1.65, -1.6, 1.6, 1.65)], [.2, .27, .27, .2], '#7a3b2c', **leather), *[props.tube([q(-1.2, y - .05), q(-1.2, y + .05)], .3, '#93503a', **leather) for y in (-1.1, -.4, .4, 1.1)]]
+    corners = [props.box(q(1.12, 1.46 * y), F, (.42, .42, .56), '#c49a45', METAL, soft=.05, shine=.6) for y in (-1, 1)]
+    frame_ = [props.box(q(x, y, .27), F, size, '#c49a45', **gold) for x, y, size in ((.1, 1.3, (1.7, .04, .02)), (.1, -1.3, (1.7, .04, .02)), (-.75, 0, (.04, 2.6, .02)), (.95, 0, (.04, 2.6, .02)))]
+    size = (1.2, .6)
+    words = holding.picture(size, lambda pen, w, tall: holding.handwriting(pen, w, tall, top=.2, bottom=.85, lines=2, left=.14, right=.86, seed=9), '#f4e8cc')
+    return board + pages + spine + corners + frame_ + [holding.leaf(q(.1, .62, .3), F, size, words)[0]]
 
 
 @scene('lighthouse/corners')
 def corners(s):
-    """It's cold and heavy and has corners. She folds her arms over it, under the coat that she has over one of them, like somebody with opinions."""
+    """It's cold and heavy and has corners. She folds her arms over it like somebody with opinions."""
     her = s.heroine((-.2, 0, 0), 22, 'angry')
     her.hangs = 0.
     g.stand(her, 'R', 1.8, .6, 7)
     her.spine(bow=-4, lean=7, twist=-6)
     S = her.R['spine01']
-    log = her.at['spine01'] + S @ np.array([.1, -.2, 1.75])
-    F = S @ turn((0, 0, 1), 12) @ turn((1, 0, 0), -6)
-    s.add(props.box(log, F, (2.5, 3.3, .42), '#2f5a4c', WET, soft=.05, shine=.25), props.box(log + F @ np.array([.06, 0, 0]), F, (2.5, 3.16, .3), '#f0e4c8', soft=.03), *[props.box(log + F @ np.array([1.05 * x, 1.45 * y, 0]), F @ turn((0, 0, 1), 0), (.42, .42, .46), '#b8913f', METAL, soft=.04, shine=.6) for x in (-1, 1) for y in (-1, 1)])
-    lies(her, 'R', log + F @ np.array([.2, -1.67, .05]), S @ np.array([1, -.05, .15]), F @ np.array([0, -1, 0]), (.6, -1, -.2), .8, firm=True)          # it bears the weight
-    g.arm(her, 'L', her.at['spine01'] + S @ np.array([-.7, .35, 2.9]), S @ np.array([-1, .1, -.3]), S @ np.array([-.1, .45, 1]), (1, -.6, .1), ease=False)
-    g.relaxed(her, 'L', 1.5, 0)
-    s.add(*her_coat(her, 'L', wide=(5.6, 3.2), long=9.))
+    at, F = her.at['spine01'] + S @ np.array([.05, -.05, 1.75]), S @ turn((0, 0, 1), 9) @ turn((1, 0, 0), -6)
+    log = keepers_log(at, F)
+    s.add(*log)
+    solid = g.Solid(*log[:2])
+    closes(her, 'R', solid, at + F @ np.array([.35, -1.62, 0]), S @ np.array([.6, -.05, .8]), -F[:, 1], (.6, -1, -.3))          # it bears the weight
+    closes(her, 'L', solid, at + F @ np.array([-1.15, -.05, .2]), S @ np.array([-1, .25, -.15]), F[:, 2], (.8, -.8, .3))
     g.look(her, 40, -3, -5)
     her.gaze = (12, 2)
     near(s, 168, 460, x=800, rise=3)
@@ -551,26 +561,37 @@ def sock(s):
     s.add(*sock)
     holds(her, 'R', at + (.22, -.08, .1), (-.6, .45, .6), (-.7, .4, -.1), (.5, -1, -.2))
     her.pinched = {}
-    out_of_sight(her, 'L')
+    heel, way = at + (.35, -2.75, .1), unit((-.85, .15, .45))
+    g.arm(her, 'L', heel - way * 1.15, way, (.1, -1, .35), (.6, -1, -.1))
+    g.relaxed(her, 'L', 1., 1, thumb=(0, 8, 8))
     regards(her, at - (0, 1.9, 0), 30, -27)
     her.minds = at - (0, 1.6, 0)
     near(s, 165, 440, x=930, rise=2)
     lit(s, (-.3, .6, .75), (1.5, 1.38, 1.15), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.6, .6, .72), seen=True)
 
 
+def wall_clock(at, F, size, hour, minute):
+    """In a brass ring; it tells the time."""
+    D = F[:, [0, 2, 1]] * (1, 1, -1)                                                             # it is turned on a lathe, whose axis looks out of the wall
+    q = lambda turned, far, out: at + F @ np.array([np.sin(turned * 2 * np.pi) * far, np.cos(turned * 2 * np.pi) * far, out]) * size
+    hand = lambda turned, far, thick: props.tube([q(turned, k, .26) for k in (-.14, 0, far * .8, far)], np.array([.5, 1, .8, .1]) * thick * size, '#2a2430', PLAIN)
+    return [props.lathe(np.array([(.01, 0), (.98, 0), (1.02, .2), (.98, .3), (.88, .3), (.84, .2)]) * size, (at, D), '#d8aa54', METAL, shine=.7), props.lathe(np.array([(.86, .18), (.01, .2)]) * size, (at, D), '#f6ecd2', WET, shine=.3),
+            *[props.tube([q(k / 12, .68 if k % 3 else .6, .21), q(k / 12, .78, .21)], (.018 if k % 3 else .032) * size, '#4a4050', PLAIN) for k in range(12)],
+            hand((hour + minute / 60) / 12, .45, .055), hand(minute / 60, .68, .04), props.lathe(np.array([(.07, .2), (.07, .3), (.01, .32)]) * size, (at, D), '#d8aa54', METAL, shine=.7)]
+
+
 @scene('cottage/rings')
 def rings(s):
-    """And then, on the wall, the telephone rings."""
+    """And then, on the wall, the telephone rings. It's five past nine, by the clock beside it."""
     F = turn((0, 1, 0), 14)
+    s.add(*wall_clock(np.array([2.12, -.1, 0]), turn((0, 1, 0), 8), .64, 9, 5))
     s.add(*wall_telephone(np.zeros(3), F))
     q = lambda *x: F @ np.array(x, float)
     s.add(props.tube([q(-1.2, .6, .5), q(-1.75, .6, .5), q(-1.9, .6, .75)], .1, '#d8aa54', METAL, shine=.8), *props.receiver(q(-1.75, 1.25, .75), q(-1.75, -1.1, .75), back=q(-1, 0, .25)),
           props.cord(q(-1.75, -1.3, .8), q(-1.2, -1.75, .6) - q(-1.75, -1.3, .8)))
-    wall = props.box((0, 0, -.6), UP, (20, 26, 1.2), '#8a7478', soft=.2, grain=16)
-    wall.v = wall.v + (0, 0, .06) * (np.sin(wall.v[:, :1] * 1.7) * np.sin(wall.v[:, 1:2] * 2.1 + wall.v[:, :1]))
-    s.add(wall)
-    s.view(at=(-.2, -.2, 0), scale=175, place=(810, 660), rise=-2)
-    lit(s, (.6, .35, .7), (1.5, 1.02, .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.4, .34, .46), seen=True)
+    s.add(props.box((0, 0, -1.2), UP, (20, 26, 1.), '#3a2a34'), *[props.box((x, 0, -.6), UP, (1.86, 26, 1.2), '#8a6a68', soft=.07, grain=16) for x in np.arange(-9.2, 10, 1.9)])
+    s.view(at=(-.08, -.2, 0), scale=175, place=(810, 660), rise=-2)
+    lit(s, (.7, .45, .55), (1.3, .88, .52), (-.75, .5, -.5), (.5, .6, 1.2), air=(.3, .25, .38), seen=True)
 
 
 people.Person('hester', dict(sex=0, age=52, muscle=.45, weight=.45), {**people.skull, **people.eyes(.3, .4)},

@@ -10,7 +10,7 @@ from scenes.harbour import meets, telephones
 from scenes.wednesday import wet
 import gestures as g
 import paint as p
-import props
+import props, stances
 
 UP = np.eye(3)
 
@@ -189,7 +189,7 @@ def wall_telephone(at, F, wood='#8a4e30'):
     q = lambda *x: at + F @ np.array(x, float)
     look = dict(kind=WET, shine=.35, gloss=22)
     bell = lambda x: props.lathe(curve([(.52, 0), (.48, .16), (.3, .32), (.005, .38)], 24), (q(x, 1.3, .95), F[:, [0, 2, 1]] * (1, 1, -1)), '#d8aa54', METAL, shine=.8)
-    return [props.box(q(0, 0, .45), F, (2.5, 3.9, .9), wood, soft=.1, **look), props.box(q(0, -1.1, 1.05), F, (2.1, .9, .7), '#6a3826', soft=.1, **look), bell(-.58), bell(.58),
+    return [props.box(q(0, 0, .45), F, (2.5, 3.9, .9), wood, soft=.1, boards=2.5, **look), props.box(q(0, -1.1, 1.05), F, (2.1, .9, .7), '#6a3826', soft=.1, boards=1.3, **look), bell(-.58), bell(.58),
             props.lathe(curve([(.16, 0), (.18, .5), (.34, .8), (.36, .86)], 20), (q(0, .15, .9), F[:, [0, 2, 1]] * (1, 1, -1)), '#2a2430', **look)]
 
 
@@ -213,9 +213,10 @@ def in_cottage(s):
 
 @scene('cottage/anyone')
 def anyone(s):
-    """Is anyone with her? Elias is. She has a hand out to him."""
+    """Is anyone with her? Elias is. She has a hand out to him, and he has one on his chest."""
     her, him = two_telephone(s, ((-2.3, 0, .2), 36, 'neutral'), ((2.4, 0, -.8), -34, 'surprised'), 14)
-    rests(him, 'L', 'R')
+    rests(him, 'L')
+    stances.act(him, 'R', 'breast')
     meets(her, him, 8, 0, 30)
     meets(him, her, -6)
     telephones(s, her, cord=(1.2, -8, .6), low=.55)

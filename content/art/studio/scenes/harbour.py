@@ -31,7 +31,7 @@ def meets(who, other, tilt=0, nod=0., most=60):
 def top(s, y, x=(-5, 5), z=(-3, 3), color='#9a6844', thick=.45):
     """A table's top, or a bench's."""
     at = (np.mean(x), y - thick / 2, np.mean(z))
-    s.add(props.box(at, np.eye(3), (x[1] - x[0], thick, z[1] - z[0]), color, p.WET, soft=.1, shine=.2, gloss=18, grain=26))
+    s.add(props.box(at, np.eye(3), (x[1] - x[0], thick, z[1] - z[0]), color, p.WET, soft=.1, shine=.2, gloss=18, boards=1.3))
 
 
 def drinks(s, who, side, at, make=holding.mug):
@@ -176,23 +176,25 @@ def on_its_side(s):
 
 @scene('boathouse/tide')
 def tide(s):
-    """In twenty years he has never gone to look. They lean on the bench, and she has a hand on his."""
-    elias = s.person('elias', (-2.3, 0, -.8), 22, 'sad')
-    her = s.heroine((2.3, 0, -.9), -34, 'neutral')
-    y = g.floor(elias) + 9.8
+    """In twenty years he has never gone to look. He leans on the edge of his bench, his arms crossed, and looks past the sea; she has come round it, and has laid a hand on his."""
+    elias = s.person('elias', (-2.1, 0, -.6), 16, 'sad')
+    her = s.heroine((2.4, 0, .5), -48, 'neutral')
+    y = g.floor(elias) + 8.6
     her.hangs = 0.
-    elias.spine(bow=28, lean=4)
-    her.spine(bow=18, lean=-7)
-    top(s, y, (-9, 9), (.9, 5.4), '#a8713f', .8)
-    forearm(elias, 'R', (-4.6, y + .42, 1.), (-3.6, y + .45, 2.3), 1.)
-    forearm(elias, 'L', (-.2, y + .42, .6), (-.1, y + .45, 2.2), 1.)
-    out_of_sight(her, 'R')
-    g.touch(her, 'L', elias, 'handback.L', wish=(.7, -1, .1), press=.6, spread=0)
-    meets(her, elias)
-    g.look(elias, 8, 14, 5)
-    elias.gaze = (4, -8)
-    shavings(s, y, 7, x=(.6, 4.5), z=(4, 5.2), seed=5)
-    near(s, 132, 470, x=800, rise=12)
+    g.stand(elias, 'R', 2., 1.5, 3)
+    elias.spine(bow=10, lean=3, twist=-5)
+    g.stand(her, 'L', 1.6, .6, 6)
+    her.spine(bow=9, lean=-5)
+    top(s, y, (-9, 9), (-6.5, -1.3), '#a8713f', .8)
+    top(s, y - .8, (-8.6, 8.6), (-6, -1.8), '#6e4530', 8)
+    stances.folded(elias, 'R')
+    rests(her, 'R')
+    g.touch(her, 'L', elias, 'handback.R', wish=(.6, -1, -.1), press=.6, spread=0)
+    meets(her, elias, -5)
+    g.look(elias, -12, 13, 6)
+    elias.gaze = (-12, -6)
+    shavings(s, y, 9, x=(2.5, 5.5), z=(-4.5, -1.8), seed=5)
+    near(s, 130, 470, x=790, rise=5)
     lit(s, (-.6, .6, .5), (1.35, 1.05, .74), (.7, .4, -.5), (1., .9, .8), air=(.48, .42, .5), seen=True)
 
 

@@ -389,13 +389,15 @@ def foot(s):
 
 @scene('cottage/asked')
 def asked(s):
-    """Who would ask that of anyone? She stands in the open door, and did."""
-    tilda = s.person('tilda', (0, 0, 0), 16, 'sad')
-    tilda.hangs = 1
-    tilda.spine(bow=2, lean=-2)
-    near(s, 120, 486, tilda, x=776)
-    regards(tilda, s.camera.eye, 0, -3, 3)
-    stances.joined(tilda, 'R', (0, -3.5, 1.7), -.1)
+    """Who would ask that of anyone? She has come up the hill, and leans in the open door, a hand on its post and one on her heart; and did."""
+    tilda = s.person('tilda', (0, 0, 0), -14, 'sad')
+    tilda.hangs, tilda.wind = 1, np.array([-.3, .05, .1])
+    g.stand(tilda, 'L', 1.7, .8, 6)
+    tilda.spine(bow=9, lean=-9, twist=6)
+    near(s, 128, 486, tilda, x=790)
+    regards(tilda, s.camera.eye, 0, -7, 3)
+    lies(tilda, 'L', spot(s, 1262, 890, .5), (.1, 1, -.1), unit((-.45, 0, 1)), (1, -.9, -.1), .6, firm=True)
+    stances.act(tilda, 'R', 'heart')
     lit(s, (-.6, .3, .75), (1.2, .8, .5), (.7, .45, -.55), (1.7, 1.5, 1.05), air=(.27, .27, .43), seen=True)
 
 

@@ -10,6 +10,7 @@ from scenes.crumbs import curve
 from scenes.firstnight import UP, kettle
 from scenes.kindling import driftwood
 from scenes.moonclub import alone, boards
+from scenes.orchard import turf
 from scenes.teatime import one_pedal
 from scenes.tokens import silk_sock
 import gestures as g
@@ -326,10 +327,13 @@ def butter(at, F):
 
 @scene('lighthouse/gifts')
 def gifts(s):
-    """You nearly step on a cabbage. There's more."""
-    s.add(*cabbage(np.array([-1.5, 0, -.2]), 1.02), *mackerel(np.array([.2, .42, 1.15]), turn((0, 1, 0), 194) @ turn((1, 0, 0), 8)), *butter(np.array([1.15, 0, -.35]), turn((0, 1, 0), 24)))
+    """You nearly step on a cabbage. There's more. One looks down on the step, as from the door."""
+    from scenes.grafts import flagstone                                                    # which takes things from here
+    s.add(*flagstone((.1, 0, .5), (9.6, 9.4), .8, 5))
+    turf(s, -.7, (), [((.1, 0, .5), 4.2)], 16000, (-5.5, 5.5, -9, 3), (-8, 8, -11, 8))
+    s.add(*cabbage(np.array([-1.45, 0, -.9]), 1.2), *mackerel(np.array([-.45, .42, 2.75]), turn((0, 1, 0), 196) @ turn((1, 0, 0), 8)), *butter(np.array([1.5, 0, -2.6]), turn((0, 1, 0), 24)))
     F = turn((0, 1, 0), -24) @ turn((1, 0, 0), -74)
-    at = np.array([3.25, .36, -.95])
+    at = np.array([2.55, .36, -.9])
     stocking, = silk_sock(at, F, 1.05)
     q = (stocking.v - at) @ F
     top = np.exp(-np.abs((q[:, 1:2] + .1) / .5) ** 3)                                    # they look out of it
@@ -338,8 +342,8 @@ def gifts(s):
     egg = np.linspace(0, np.pi, 40)
     s.add(stocking, *[props.lathe(np.c_[np.sin(egg) * .25 * (1 - .13 * np.cos(egg)), np.cos(egg) * .32], (at + F @ np.array([x, y, .02]), F @ turn((0, 0, 1), a)), color, WET, shine=.2, gloss=14)
                       for x, y, a, color in ((-.22, .2, 14, '#ecd0ac'), (.24, .12, -16, '#f4e2ca'))])
-    s.view(at=(.42, 0, 0), scale=138, place=(810, 1150), rise=20)
-    lit(s, (-.5, .75, .5), (1.35, 1.25, 1.1), (.75, .4, -.5), (1., 1., 1.2), air=(.56, .56, .66), seen=True)
+    s.view(at=(0, 0, 0), scale=146, place=(810, 790), rise=54)
+    lit(s, (-.75, .62, -.2), (1.75, 1.5, 1.12), (.75, .4, -.5), (.8, .8, 1.), air=(.42, .44, .6))
 
 
 def black_man(at, F=np.eye(3)):

@@ -105,7 +105,7 @@ def turf(s, high, people, things, blades=9000, grown=(-4, 4, -6, 4), ground=(-7,
     left, right, far, near_ = ground
     s.add(props.box(((left + right) / 2, high - .3, (far + near_) / 2), np.eye(3), (right - left, .6, near_ - far), '#2c5a48', grain=20, soft=.02))
     x = np.c_[rng.uniform(*grown[:2], blades), np.full(blades, high), rng.uniform(*grown[2:], blades)]
-    skin = np.concatenate([w.v[np.unique(g.h.SKIN)] for w in people])
+    skin = np.concatenate([np.zeros((0, 3)), *(w.v[np.unique(g.h.SKIN)] for w in people)])
     skin = skin[skin[:, 1] < high + .75]
     x = x[g.cKDTree(skin[:, ::2]).query(x[:, ::2])[0] > .09]
     for at, radius in things: x = x[np.linalg.norm((x - at)[:, ::2], axis=1) > radius]
