@@ -981,7 +981,7 @@ def walk(s):
     her.wind = him.wind = np.array([.5, .15, .6])
     him.spine(bow=9, lean=3, twist=-10)
     her.spine(bow=17, lean=8, twist=10)
-    hand = him.at['upperarm01.L'] + (.45, -3.7, 2.3)
+    hand = him.at['upperarm01.L'] + (.2, -3.7, 2.3)
     way = unit((-.55, -.5, .65))
     g.grip(him, 'L', g.Rod(hand + way, hand - way, .24), hand, (.6, .6, .5), wish=(.8, -.6, -.8))
     s.add(*torch(hand, way))

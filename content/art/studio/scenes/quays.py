@@ -453,9 +453,9 @@ def gran(s):
     t = np.linspace(0, 1, 60)
     sides = np.r_[np.c_[.16 + 1.75 * t ** 2.4, -2. + 3. * t], np.c_[.12 + 1.72 * t[::-1] ** 2.4, -2. + 3. * t[::-1]]]
     box, B = np.array([bell[0] + .6, top - 1.2, bell[2] - .4]), furniture.ahead(-60)
-    s.add(props.box(box, B, (2.6, 2.4, 3.2), '#8a4f38', p.WET, soft=.12, shine=.25, grain=12), props.lathe(sides, (bell, G), '#f0bc62', p.WET, shine=.6, gloss=30),
-          props.tube([box + (0, 1.1, 0), box + (.5, 1.8, -.4), bell - way * 1.9], .17, '#8a6430', p.METAL), props.box((box[0] + 2, top - 5.4, box[2]), np.eye(3), (9, 6, 3.8), '#3f6a78', p.WET, soft=.12, shine=.25, grain=14))
-    for x in (-.8, 0, .8): s.add(props.lathe([(.01, .2), (.22, .18), (.25, 0), (.01, 0)], (box + B @ np.array([1.3, .5, x]), B[:, [1, 0, 2]]), '#f0e2c4', p.WET, shine=.5))
+    s.add(props.box(box, B, (2.6, 2.4, 3.2), '#a8623f', p.WET, soft=.12, shine=.3, boards=2.5), props.box(box + (0, -1.1, 0), B, (2.75, .25, 3.35), '#6a3826', p.WET, soft=.06, shine=.3), props.lathe(sides, (bell, G), '#f0bc62', p.WET, shine=.6, gloss=30),
+          props.tube([box + (0, 1.1, 0), box + (.5, 1.8, -.4), bell - way * 1.9], .17, '#8a6430', p.METAL), props.box((box[0] + 2, top - 5.4, box[2]), np.eye(3), (9, 6, 3.8), '#4f808a', p.WET, soft=.12, shine=.2, boards=1.27))
+    for x in (-.8, 0, .8): s.add(props.lathe([(.01, .24), (.16, .22), (.19, .08), (.26, .05), (.27, 0), (.01, 0)], (box + B @ np.array([1.3, .35, x]), B[:, [1, 0, 2]]), '#d8aa54', p.METAL, shine=.7))
     lies(her, 'L', (box[0] - 1.9, top - 2.37, box[2] + .9), (.9, 0, .1), wish=(.6, -1, -.1), firm=True)
     lies(her, 'R', lap(her, 'R', .7, .2), her.R['root'] @ np.array([.3, -.1, 1]))
     near(s, 140, 520, her, x=640, rise=3)
