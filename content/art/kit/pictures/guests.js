@@ -3,7 +3,7 @@ import { cloth } from '../cloth.js';
 import { crowd, somebody } from '../crowd.js';
 import { dice } from '../curve.js';
 import { bicycle, grass } from '../things.js';
-import { clouds, drifts, flagstones, meadow, verge } from './land.js';
+import { clouds } from './land.js';
 import { woodenChair } from './near.js';
 
 /** An upright piano; the point is the middle of the floor under it. */
@@ -399,30 +399,8 @@ const egg = (p, [x, y], size = 1) => { p.ellipse(x, y - 15 * size, 13 * size, 17
 
 // You nearly step on a cabbage. There's more: a mackerel in newspaper, half a pound of butter, two eggs in a sock.
 guests['lighthouse/gifts'] = { light: [1, 0.98, 0.94], draw: s => s.ground(() => {
-  const { p } = s, path = y => { const k = (y - 800) / 240; return [800 - 60 * Math.sin(k * 2.6) - 24 - 190 * k * k, 836 - 60 * Math.sin(k * 2.6) + 24 + 190 * k * k]; };
-  // Through the open door one sees the town, down by its harbour.
-  p.group({ transform: 'translate(-290 -512) scale(1.5)', blur: 1.5 }, () => p.body.push('<use href="../saltmere/day.svg"/>'));
-  const green = ['#8FB87A', '#6E9C5C', '#4E8452', '#B4D084', '#3E7458'];
-  meadow(p, 800, green, { edge: [[0, 830], [420, 806], [860, 800], [1240, 822], [1620, 870]], flowers: ['#FFF6E4', '#F4C84E', '#E88AA0'], tufts: 320 });
-  flagstones(p, 802, path, ['#8C8474', '#CFC6B6', '#E6DDCA']);
-  verge(p, 802, path, ['#8FB87A', '#5E9056', '#B4D084']);
-  drifts(p, [[470, 960, 90], [1170, 950, 100], [420, 1020, 70], [1236, 1030, 80]], ['#FFFFFF', '#F6D468', '#F09AAE']);
-  // The step lies in the sun, and she stands behind it.
-  p.path('M356 1036H1264L1330 1290H290Z', p.linear(0, 1036, 0, 1290, [0, '#E9E0D2'], [1, '#B9AFAE']));
-  for (const [y, w] of [[1082, 3], [1150, 4], [1226, 5]]) p.stroke([[330, y], [620, y + 6], [980, y - 5], [1290, y + 4]], '#8E8690', w, { opacity: 0.3 });
-  p.path('M0 1330H1620V1920H0Z', p.linear(0, 1330, 0, 1800, [0, '#A4683C'], [0.5, '#6E4030'], [1, '#38202C']));
-  for (const x of [-900, -560, -300, -90, 110, 320, 560, 900]) p.stroke([[810 + x * 0.8, 1330], [810 + x * 1.5, 1920]], '#3E2020', 6, { opacity: 0.6 });
-  p.path('M430 1330H1180L1330 1920H520Z', '#FFDFA0', { opacity: 0.22, blur: 10 });
-  p.path('M230 1284H1390L1420 1352H200Z', p.linear(0, 1284, 0, 1352, [0, '#E2AE72'], [1, '#9A6440'])); p.path('M200 1352H1420V1376H200Z', '#4E2C26');
-  // The door has swung in, to the left.
-  p.path('M-20 -20H300V1300H-20Z', '#7A4A38'); p.path('M270 -20H330V1290H270Z', p.linear(270, 0, 330, 0, [0, '#8A5A48'], [0.7, '#C48A5C'], [1, '#E8B47C']));
-  p.path('M-20 -20H276L250 1340L-20 1500Z', p.linear(-20, 0, 290, 0, [0, '#2C7C6C'], [1, '#1C5650']));
-  p.path('M1290 -20H1640V1300H1290Z', p.linear(1290, 0, 1640, 0, [0, '#6E4234'], [0.16, '#C48A5C'], [0.18, '#8A5A48'], [1, '#A0705A']));
-  p.path('M270 -20H1350V46H270Z', p.linear(0, -20, 0, 46, [0, '#8A5A48'], [1, '#5E382E']));
-  p.group({ transform: 'translate(140 172) scale(0.84)' }, () => {
-    for (const [x, y, w, h] of [[520, 1186, 200, 36], [760, 1232, 240, 20], [930, 1140, 150, 20], [1070, 1216, 190, 30]]) p.ellipse(x + 14, y, w, h, '#3A3850', { opacity: 0.5, blur: 12 });
-    s.painted('lighthouse/gifts');
-  });
+  s.p.path('M0 0H1620V1920H0Z', '#2C5A48');
+  s.painted('lighthouse/gifts');
 }) };
 
 // On the harbour wall sits the small girl in the large hat, which is tied on with string.

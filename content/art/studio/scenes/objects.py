@@ -300,16 +300,16 @@ def mackerel(at, F, long=1.75):
     for m in (-1, 1):
         out += [props.tube(put(np.array([(-.96 * long, 0, 0), (-1.08 * long, .22 * m, 0), (-1.24 * long, .5 * m, .02)])), (.07, .08, .01), '#4a7f8c', **look),
                 props.lathe([(.001, .05), (.075, .02), (.08, -.03)], (put(np.array([(.8 * long, .09, m * .2)]))[0], F[:, [0, 2, 1]] * (1, m, 1)), '#f2e2a0', WET, shine=1.), props.lathe([(.001, .07), (.045, .05), (.05, 0)], (put(np.array([(.8 * long, .09, m * .2)]))[0], F[:, [0, 2, 1]] * (1, m, 1)), '#14121c', WET, shine=1.)]
-    t = np.linspace(-.62, .56, 150)                                                     # the paper, wound twice round it
-    b = np.linspace(0, 2 * np.pi, 150, endpoint=False)
-    crumple = .035 * np.sin(b * 5 + t[:, None] * 9) + .03 * np.sin(b * 9 - t[:, None] * 17) + .02 * np.sin(b * 2 + t[:, None] * 31)
+    t = np.linspace(-.62, .56, 520)                                                     # the paper, wound twice round it
+    b = np.linspace(0, 2 * np.pi, 480, endpoint=False)
+    crumple = .03 * np.abs(np.sin(b * 2.5 + t[:, None] * 5)) + .025 * np.abs(np.sin(b * 3.5 - t[:, None] * 8 + 1)) + .012 * np.sin(b * 2 + t[:, None] * 31)
     r = np.interp(t, x, thick)[:, None] + .07 + crumple + .09 * np.clip(np.abs(t[:, None] + .03) / .59, 0, 1) ** 8
     q = np.stack([np.broadcast_to(t[:, None] * long, r.shape) + .05 * np.sin(b * 3) , r * np.sin(b) * 1.1, r * np.cos(b) * .85], -1)
-    row, word = np.mod(b * 7.6, 1) < .42, np.sin(t[:, None] * 190 + 5 * np.sin(np.floor(b * 7.6) * 7)) > -.72
+    row, word = np.mod(b * 5.1, 1) < .4, np.sin(t[:, None] * 150 + 5 * np.sin(np.floor(b * 5.1) * 7)) > -.72
     column = np.abs(np.mod(t[:, None] * 3.4 + .1, 1) - .5) < .42
     ink = (row & word & column)[..., None] * .5
     paper = p.linear('#f0e9da') * (1 - ink) + p.linear('#56525e') * ink
-    wrap = props.outward(p.Mesh(put(q), props.grid(150, 150), paper.reshape(-1, 3), CLOTH, 'props'), np.repeat(put(np.c_[t * long, 0 * t, 0 * t]), 150, 0))
+    wrap = props.outward(p.Mesh(put(q), props.grid(520, 480), paper.reshape(-1, 3), CLOTH, 'props'), np.repeat(put(np.c_[t * long, 0 * t, 0 * t]), 480, 0))
     return out + [wrap, p.Mesh(wrap.v - wrap.normals * .012, wrap.f[:, ::-1], '#cfc8bc', CLOTH, 'props')]
 
 
@@ -329,11 +329,11 @@ def butter(at, F):
 def gifts(s):
     """You nearly step on a cabbage. There's more. One looks down on the step, as from the door."""
     from scenes.grafts import flagstone                                                    # which takes things from here
-    s.add(*flagstone((.1, 0, .5), (9.6, 9.4), .8, 5))
-    turf(s, -.7, (), [((.1, 0, .5), 4.2)], 16000, (-5.5, 5.5, -9, 3), (-8, 8, -11, 8))
-    s.add(*cabbage(np.array([-1.45, 0, -.9]), 1.2), *mackerel(np.array([-.45, .42, 2.75]), turn((0, 1, 0), 196) @ turn((1, 0, 0), 8)), *butter(np.array([1.5, 0, -2.6]), turn((0, 1, 0), 24)))
-    F = turn((0, 1, 0), -24) @ turn((1, 0, 0), -74)
-    at = np.array([2.55, .36, -.9])
+    s.add(*flagstone((.2, 0, 1.7), (12, 10), .8, 5), *flagstone((-1.6, -.6, -6.1), (6.4, 4.4), .3, 8), *flagstone((4.6, -.6, -5.9), (5, 4), .3, 2))
+    turf(s, -.75, (), [((.2, 0, 1.7), 4.6), ((-1.6, 0, -6.1), 2.2), ((4.6, 0, -5.9), 1.9)], 12000, (-5, 6, -9, 0), (-8, 8, -12, 8))
+    s.add(*cabbage(np.array([-1.05, 0, -1.5]), 1.15), *mackerel(np.array([-.5, .42, 2.3]), turn((0, 1, 0), 196) @ turn((1, 0, 0), 8)), *butter(np.array([1.45, 0, -2.2]), turn((0, 1, 0), 24)))
+    F = turn((0, 1, 0), -24) @ turn((1, 0, 0), -87)
+    at = np.array([2.15, .42, -.85])
     stocking, = silk_sock(at, F, 1.05)
     q = (stocking.v - at) @ F
     top = np.exp(-np.abs((q[:, 1:2] + .1) / .5) ** 3)                                    # they look out of it
@@ -342,8 +342,9 @@ def gifts(s):
     egg = np.linspace(0, np.pi, 40)
     s.add(stocking, *[props.lathe(np.c_[np.sin(egg) * .25 * (1 - .13 * np.cos(egg)), np.cos(egg) * .32], (at + F @ np.array([x, y, .02]), F @ turn((0, 0, 1), a)), color, WET, shine=.2, gloss=14)
                       for x, y, a, color in ((-.22, .2, 14, '#ecd0ac'), (.24, .12, -16, '#f4e2ca'))])
-    s.view(at=(0, 0, 0), scale=146, place=(810, 790), rise=54)
-    lit(s, (-.75, .62, -.2), (1.75, 1.5, 1.12), (.75, .4, -.5), (.8, .8, 1.), air=(.42, .44, .6))
+    s.add(props.box((0, -.1, 5.05), UP, (20, .8, 2.7), '#b0764a', WET, soft=.12, shine=.25, boards=1.35))          # the door's sill
+    s.view(at=(0, 0, 0), scale=186, place=(810, 770), rise=54)
+    lit(s, (-.75, .62, -.2), (1.55, 1.32, 1.), (.75, .4, -.5), (.8, .8, 1.), air=(.36, .39, .56))
 
 
 def black_man(at, F=np.eye(3)):
