@@ -938,7 +938,7 @@ def petals(s):
     regards(her, him, -21, 5)
     g.look(him, -40, 20, -6)
     him.gaze = (-8, -16)
-    lit(s, (-.4, .45, .85), (1., .88, .92), (.7, .4, -.6), (1.3, .8, 1.1), air=(.52, .46, .66), seen=True)
+    lit(s, (-.4, .45, .85), (.72, .66, .86), (.7, .4, -.6), (1.3, .8, 1.1), air=(.42, .37, .6), lamps=[(at + (.1, .9, 1.5), (2.8, 1.95, 1.1), 3.4)], seen=True)          # the torch is on what he does
 
 
 @scene('caperoad/first')
