@@ -344,6 +344,10 @@ Narrator: إنه دافئ. # player fe_surprised
 Player: لكنني لم أُشعل الموقد. # fe_surprised # denies
 Narrator: كان الكوب على الطاولة مقلوبًا ومغسولًا. تقلبينه. فيه قطرة ماء لم تجد وقتًا لتجفّ. # player fe_surprised # FadeToBG moment_upside_down
 Narrator: خارج النافذة يدور الشعاع. تأخذين المفتاح، ومعطفكِ، وبعد شيءٍ من التفكير، محراك النار. # player fe_neutral # FadeToBG cottage_cold # with player
+-> outdoors
+
+=== outdoors ===
+CMD ForceWearOutfit {outfit == "of2_knit" or outfit == "of3_shirt":of1_ferry|{outfit}}
 -> tower
 
 === tower ===

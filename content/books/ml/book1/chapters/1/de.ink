@@ -344,6 +344,10 @@ Narrator: Er ist warm. # player fe_surprised
 Player: Ich hab den Herd gar nicht angemacht. # fe_surprised # denies
 Narrator: Die Tasse auf dem Tisch stand umgedreht da, gespült. Du drehst sie um. Innen ist ein Tropfen Wasser, der noch keine Zeit zum Trocknen hatte. # player fe_surprised # FadeToBG moment_upside_down
 Narrator: Vor dem Fenster dreht sich der Lichtstrahl. Du nimmst den Schlüssel, deinen Mantel und, nach einigem Nachdenken, den Schürhaken. # player fe_neutral # FadeToBG cottage_cold # with player
+-> outdoors
+
+=== outdoors ===
+CMD ForceWearOutfit {outfit == "of2_knit" or outfit == "of3_shirt":of1_ferry|{outfit}}
 -> tower
 
 === tower ===

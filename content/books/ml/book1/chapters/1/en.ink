@@ -344,6 +344,10 @@ Narrator: It's warm. # player fe_surprised
 Player: I haven't lit the stove. # fe_surprised # denies
 Narrator: The cup on the table was upside down, and washed. You turn it over. There's a drop of water in it that hasn't had time to dry. # player fe_surprised # FadeToBG moment_upside_down
 Narrator: Outside the window the beam goes round. You take the key, and your coat, and, after some thought, the poker. # player fe_neutral # FadeToBG cottage_cold # with player
+-> outdoors
+
+=== outdoors ===
+CMD ForceWearOutfit {outfit == "of2_knit" or outfit == "of3_shirt":of1_ferry|{outfit}}
 -> tower
 
 === tower ===

@@ -344,6 +344,10 @@ Narrator: Está caliente. # player fe_surprised
 Player: Yo no he encendido la cocina. # fe_surprised # denies
 Narrator: La taza de la mesa estaba boca abajo, lavada. Le das la vuelta. Queda una gota de agua que no ha tenido tiempo de secarse. # player fe_surprised # FadeToBG moment_upside_down
 Narrator: Al otro lado de la ventana gira el haz. Agarras la llave, el abrigo y, tras pensarlo un poco, el atizador. # player fe_neutral # FadeToBG cottage_cold # with player
+-> outdoors
+
+=== outdoors ===
+CMD ForceWearOutfit {outfit == "of2_knit" or outfit == "of3_shirt":of1_ferry|{outfit}}
 -> tower
 
 === tower ===

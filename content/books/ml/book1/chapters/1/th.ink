@@ -344,6 +344,10 @@ Narrator: มันอุ่น # player fe_surprised
 Player: ฉันยังไม่ได้จุดเตาเลยนะ # fe_surprised # denies
 Narrator: ถ้วยบนโต๊ะคว่ำอยู่ ล้างแล้ว คุณหงายมันขึ้น ข้างในมีน้ำหยดหนึ่งที่ยังไม่มีเวลาจะแห้ง # player fe_surprised # FadeToBG moment_upside_down
 Narrator: นอกหน้าต่าง ลำแสงหมุนผ่านไป คุณหยิบกุญแจ หยิบเสื้อโค้ต และหลังจากคิดดูแล้ว ก็หยิบเหล็กเขี่ยไฟไปด้วย # player fe_neutral # FadeToBG cottage_cold # with player
+-> outdoors
+
+=== outdoors ===
+CMD ForceWearOutfit {outfit == "of2_knit" or outfit == "of3_shirt":of1_ferry|{outfit}}
 -> tower
 
 === tower ===

@@ -17,9 +17,14 @@ VAR showed_log = 0      // she let Corvin see the log
 VAR saw_wreck = 0       // she has been out to the Constance
 VAR keepsake = "photograph"
 VAR heard_gran = 0      // she listened to Hester's voice on Jonah's tape
+VAR tower_outfit = "of2_knit"
 VAR sheep = 0
 VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she praised it
 
+-> outdoors
+
+=== outdoors ===
+CMD ForceWearOutfit {outfit == "of2_knit" or outfit == "of3_shirt":of1_ferry|{outfit}}
 -> lantern
 
 === lantern ===
@@ -83,6 +88,10 @@ Narrator: تتوقف السكّين في منتصف الإجّاصة. # tilda fe
 Player: كتبتْه قبل أن تموت. ثم انتظر أحدهم مجيئي، وأضاف الباقي. # fe_neutral # tilda fe_reads
 Tilda: لكِ عيناها. وهي أيضًا كانت مزعجة. # fe_shy # holds pear # player fe_happy # looks_away
 Tilda: اذهبي ونامي يا بنت. # fe_angry # holds pear
+-> indoors
+
+=== indoors ===
+CMD ForceWearOutfit {outfit == "of1_ferry":{tower_outfit}|{outfit}}
 -> morning
 
 === morning ===
@@ -383,8 +392,8 @@ Elias: ظنّت أمي أنها من الكنيسة. وظننتُ أنا... لم
 Player: الأزاميل التي تحت السرير غرقت مع السفينة. # fe_sad
 Elias: وهي سمعتْه. كانت جالسة هناك فوقُ وسمعتْه يقول ذلك. فخرجت واشترتها من جديد. # fe_surprised # player fe_surprised
 Narrator: يستدير إلى الجدار، ويفحصه بدقّةٍ شديدة بحثًا عن الرطوبة. # elias fe_sad # FadeToBG moment_damp
-Player: فلماذا وقّعت إذًا على أنها نامت؟ تركت بلدةً كاملة تكرهها. [b]من يطلب شيئًا كهذا من إنسان؟[/b] # fe_angry # FadeToBG cottage_room # with player
-Narrator: تيّار هواء بارد. الباب مفتوح منذ مدة. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
+Player: فلماذا وقّعت إذًا على أنها نامت؟ تركت بلدةً كاملة تكرهها. [b]من يطلب شيئًا كهذا من إنسان؟[/b] # fe_angry # FadeToBG moment_who
+Narrator: تيّار هواء بارد. الباب مفتوح منذ مدة. # player fe_surprised # elias fe_surprised # FadeToBG moment_who
 Tilda: أنا أطلبه. # fe_neutral # FadeToBG moment_asked
 Tilda: وقد طلبتُه. # fe_sad # instant_emotion # nods
 -> END

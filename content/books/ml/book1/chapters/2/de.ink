@@ -17,9 +17,14 @@ VAR showed_log = 0      // she let Corvin see the log
 VAR saw_wreck = 0       // she has been out to the Constance
 VAR keepsake = "photograph"
 VAR heard_gran = 0      // she listened to Hester's voice on Jonah's tape
+VAR tower_outfit = "of2_knit"
 VAR sheep = 0
 VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she praised it
 
+-> outdoors
+
+=== outdoors ===
+CMD ForceWearOutfit {outfit == "of2_knit" or outfit == "of3_shirt":of1_ferry|{outfit}}
 -> lantern
 
 === lantern ===
@@ -83,6 +88,10 @@ Narrator: Das Messer bleibt auf halbem Weg um die Birne stehen. # tilda fe_surpr
 Player: Sie hat das geschrieben, bevor sie starb. Und jemand hat gewartet, bis ich komme, und den Rest eingesetzt. # fe_neutral # tilda fe_reads
 Tilda: Du hast ihre Augen. Die war auch so eine Plage. # fe_shy # holds pear # player fe_happy # looks_away
 Tilda: Geh ins Bett, Mädchen. # fe_angry # holds pear
+-> indoors
+
+=== indoors ===
+CMD ForceWearOutfit {outfit == "of1_ferry":{tower_outfit}|{outfit}}
 -> morning
 
 === morning ===
@@ -383,8 +392,8 @@ Elias: Mutter dachte, von der Kirche. Und ich… mir war egal, von wem. Ich war 
 Player: Die unter der Koje sind mit dem Schiff untergegangen. # fe_sad
 Elias: Und sie hatte ihn gehört. Sie saß da oben und hat ihn das sagen hören. Und dann ist sie los und hat sie noch mal gekauft. # fe_surprised # player fe_surprised
 Narrator: Er dreht sich zur Wand und prüft sie sehr gründlich auf Feuchtigkeit. # elias fe_sad # FadeToBG moment_damp
-Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry # FadeToBG cottage_room # with player
-Narrator: Es zieht. Die Tür steht schon eine Weile offen. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
+Player: Warum unterschreibt sie dann, dass sie geschlafen hat? Sie hat sich von einer ganzen Stadt hassen lassen. [b]Wer verlangt denn so was?[/b] # fe_angry # FadeToBG moment_who
+Narrator: Es zieht. Die Tür steht schon eine Weile offen. # player fe_surprised # elias fe_surprised # FadeToBG moment_who
 Tilda: Ich. # fe_neutral # FadeToBG moment_asked
 Tilda: Ich hab’s verlangt. # fe_sad # instant_emotion # nods
 -> END

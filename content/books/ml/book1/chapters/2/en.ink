@@ -17,9 +17,14 @@ VAR showed_log = 0      // she let Corvin see the log
 VAR saw_wreck = 0       // she has been out to the Constance
 VAR keepsake = "photograph"
 VAR heard_gran = 0      // she listened to Hester's voice on Jonah's tape
+VAR tower_outfit = "of2_knit"
 VAR sheep = 0
 VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she praised it
 
+-> outdoors
+
+=== outdoors ===
+CMD ForceWearOutfit {outfit == "of2_knit" or outfit == "of3_shirt":of1_ferry|{outfit}}
 -> lantern
 
 === lantern ===
@@ -83,6 +88,10 @@ Narrator: The knife stops half-way round the pear. # tilda fe_surprised # player
 Player: She wrote it before she died. And somebody waited until I came, and filled in the rest. # fe_neutral # tilda fe_reads
 Tilda: You've got her eyes. She was a pest as well. # fe_shy # holds pear # player fe_happy # looks_away
 Tilda: Go to bed, girl. # fe_angry # holds pear
+-> indoors
+
+=== indoors ===
+CMD ForceWearOutfit {outfit == "of1_ferry":{tower_outfit}|{outfit}}
 -> morning
 
 === morning ===
@@ -383,8 +392,8 @@ Elias: Mother thought, the church. I thought... I didn't care what I thought. I 
 Player: The ones under the bunk went down with the boat. # fe_sad
 Elias: And she'd heard him. She sat up there and heard him say it. So she went out and bought them again. # fe_surprised # player fe_surprised
 Narrator: He turns to the wall, and checks it very thoroughly for damp. # elias fe_sad # FadeToBG moment_damp
-Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry # FadeToBG cottage_room # with player
-Narrator: There's a draught. The door has been open for a while. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
+Player: So why did she sign that she slept? She let a whole town hate her. [b]Who would ask that of anyone?[/b] # fe_angry # FadeToBG moment_who
+Narrator: There's a draught. The door has been open for a while. # player fe_surprised # elias fe_surprised # FadeToBG moment_who
 Tilda: I would. # fe_neutral # FadeToBG moment_asked
 Tilda: I did. # fe_sad # instant_emotion # nods
 -> END

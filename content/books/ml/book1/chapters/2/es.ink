@@ -17,9 +17,14 @@ VAR showed_log = 0      // she let Corvin see the log
 VAR saw_wreck = 0       // she has been out to the Constance
 VAR keepsake = "photograph"
 VAR heard_gran = 0      // she listened to Hester's voice on Jonah's tape
+VAR tower_outfit = "of2_knit"
 VAR sheep = 0
 VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she praised it
 
+-> outdoors
+
+=== outdoors ===
+CMD ForceWearOutfit {outfit == "of2_knit" or outfit == "of3_shirt":of1_ferry|{outfit}}
 -> lantern
 
 === lantern ===
@@ -83,6 +88,10 @@ Narrator: El cuchillo se para a media pera. # tilda fe_surprised # player fe_neu
 Player: La escribió antes de morir. Y alguien esperó a que yo viniera y puso lo que faltaba. # fe_neutral # tilda fe_reads
 Tilda: Tienes sus ojos. Ella también era una pesada. # fe_shy # holds pear # player fe_happy # looks_away
 Tilda: Vete a la cama, niña. # fe_angry # holds pear
+-> indoors
+
+=== indoors ===
+CMD ForceWearOutfit {outfit == "of1_ferry":{tower_outfit}|{outfit}}
 -> morning
 
 === morning ===
@@ -383,8 +392,8 @@ Elias: Mi madre pensó que era la parroquia. Yo pensé... Me daba igual qué pen
 Player: Los que estaban debajo de la litera se hundieron con el barco. # fe_sad
 Elias: Y ella lo había oído. Estaba ahí arriba y lo oyó decirlo. Así que fue y los compró otra vez. # fe_surprised # player fe_surprised
 Narrator: Se vuelve hacia la pared y la examina a fondo, por si hay humedades. # elias fe_sad # FadeToBG moment_damp
-Player: ¿Y entonces por qué firmó que se había dormido? Dejó que la odiara un pueblo entero. [b]¿Quién le pide eso a nadie?[/b] # fe_angry # FadeToBG cottage_room # with player
-Narrator: Hay corriente. La puerta lleva un rato abierta. # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
+Player: ¿Y entonces por qué firmó que se había dormido? Dejó que la odiara un pueblo entero. [b]¿Quién le pide eso a nadie?[/b] # fe_angry # FadeToBG moment_who
+Narrator: Hay corriente. La puerta lleva un rato abierta. # player fe_surprised # elias fe_surprised # FadeToBG moment_who
 Tilda: Yo. # fe_neutral # FadeToBG moment_asked
 Tilda: Se lo pedí yo. # fe_sad # instant_emotion # nods
 -> END

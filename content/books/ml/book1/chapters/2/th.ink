@@ -17,9 +17,14 @@ VAR showed_log = 0      // she let Corvin see the log
 VAR saw_wreck = 0       // she has been out to the Constance
 VAR keepsake = "photograph"
 VAR heard_gran = 0      // she listened to Hester's voice on Jonah's tape
+VAR tower_outfit = "of2_knit"
 VAR sheep = 0
 VAR seat = 0        // the old men's bench: 1 she sat down with them, 2 she praised it
 
+-> outdoors
+
+=== outdoors ===
+CMD ForceWearOutfit {outfit == "of2_knit" or outfit == "of3_shirt":of1_ferry|{outfit}}
 -> lantern
 
 === lantern ===
@@ -83,6 +88,10 @@ Narrator: มีดหยุดอยู่กลางลูกแพร์ # t
 Player: ยายเขียนไว้ก่อนตาย แล้วมีคนรอจนหนูมา ค่อยเติมที่เหลือลงไป # fe_neutral # tilda fe_reads
 Tilda: ตาเหมือนยายไม่มีผิด น่ารำคาญเหมือนกันด้วย # fe_shy # holds pear # player fe_happy # looks_away
 Tilda: ไปนอนไป นังหนู # fe_angry # holds pear
+-> indoors
+
+=== indoors ===
+CMD ForceWearOutfit {outfit == "of1_ferry":{tower_outfit}|{outfit}}
 -> morning
 
 === morning ===
@@ -383,8 +392,8 @@ Elias: แม่คิดว่าเป็นของโบสถ์ ส่ว
 Player: ชุดที่อยู่ใต้เตียงจมไปกับเรือแล้ว # fe_sad
 Elias: แล้วแกได้ยินพ่อพูด นั่งอยู่บนนั้นแล้วได้ยินเต็มหู แกเลยออกไปซื้อมันอีกรอบ # fe_surprised # player fe_surprised
 Narrator: เขาหันไปหาผนัง แล้วตรวจหาความชื้นอย่างละเอียดถี่ถ้วน # elias fe_sad # FadeToBG moment_damp
-Player: แล้วยายเซ็นว่าตัวเองหลับทำไม ปล่อยให้คนทั้งเมืองเกลียด [b]ใครมันจะไปขอให้คนอื่นทำแบบนั้น[/b] # fe_angry # FadeToBG cottage_room # with player
-Narrator: มีลมโกรก ประตูเปิดอยู่มาพักหนึ่งแล้ว # player fe_surprised # elias fe_surprised # FadeToBG cottage_room # with player elias
+Player: แล้วยายเซ็นว่าตัวเองหลับทำไม ปล่อยให้คนทั้งเมืองเกลียด [b]ใครมันจะไปขอให้คนอื่นทำแบบนั้น[/b] # fe_angry # FadeToBG moment_who
+Narrator: มีลมโกรก ประตูเปิดอยู่มาพักหนึ่งแล้ว # player fe_surprised # elias fe_surprised # FadeToBG moment_who
 Tilda: ฉันนี่แหละ # fe_neutral # FadeToBG moment_asked
 Tilda: ฉันเป็นคนขอเอง # fe_sad # instant_emotion # nods
 -> END
