@@ -83,6 +83,8 @@ export const firstnight = {
   'cottage/note': talk('cottage/note', 'cottage/cold.svg', { zoom: 1.9, at: [960, 740] }),
   // Is anyone with you?
   'cottage/anyone': talk('cottage/anyone', 'cottage/room.svg', { zoom: 1.7, at: [1000, 900] }),
+  // Who would ask that of anyone?
+  'cottage/who': talk('cottage/who', 'cottage/room.svg', { zoom: 1.45, at: [860, 850] }),
   // He'd rather have her sleeve.
   'cottage/offers': talk('cottage/offers', 'cottage/room.svg', { zoom: 1.7, at: [1000, 900] }),
 };

@@ -424,16 +424,16 @@ def offcuts(at, F, long=4.6, wide=1.3):
 @scene('cottage/sack')
 def sack(s):
     """He has carried a sack of offcuts up the hill, and leans back against its weight. She hadn't said she was cold."""
-    him = s.person('elias', (1.9, 0, -1.), -26, 'neutral')
-    her = s.heroine((-2.9, 0, -.5), 34, 'shy')
+    him = s.person('elias', (2.3, 0, -1.), -26, 'neutral')
+    her = s.heroine((-3., 0, -.5), 34, 'shy')
     her.hangs = 0.
     g.stand(him, 'R', 2.1, .9, 4)
     him.spine(bow=-13, lean=7)
     g.stand(her, 'R', 1.6, .4, 7)
-    her.spine(bow=8, lean=8)
+    her.spine(bow=2, lean=9)
     S = him.R['root']
     F = frame(unit(S @ np.array([-.12, 1, .12])), S @ np.array([0, 0, 1.]))
-    at = him.at['spine01'] + S @ np.array([-.1, -1.9, 2.5])
+    at = him.at['spine01'] + S @ np.array([-.1, -2.3, 2.5])
     bag = offcuts(at, F, 4.4, 1.35)
     s.add(*bag)
     solid = g.Solid(bag[0])
@@ -441,8 +441,8 @@ def sack(s):
     closes(him, 'R', solid, at + S @ np.array([-.5, -1.3, 1.1]), S @ np.array([1, -.2, .2]), S @ np.array([-.1, -.3, 1]), (1, -.8, .1), most=(30, 30, 20))
     rests(her, 'R')
     out_of_sight(her, 'L')
-    regard_each_other(her, him, (-58, 34), (7, -8))
-    near(s, 118, 520, x=800, rise=3)
+    regard_each_other(her, him, (-34, 34), (7, -8), (6, 0))
+    near(s, 116, 500, x=790, rise=3)
     lit(s, (-.25, .2, .85), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
 
 

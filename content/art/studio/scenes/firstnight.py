@@ -225,6 +225,28 @@ def anyone(s):
     in_cottage(s)
 
 
+@scene('cottage/who')
+def who_would(s):
+    """Who would ask that of anyone? She has turned on him, with both hands open; he has a hand on his neck, and doesn't know either."""
+    him = s.person('elias', (-2.7, 0, -1.9), 24, 'sad')
+    her = s.heroine((2.1, 0, .2), -30, 'angry')
+    her.hangs = 0.
+    g.stand(him, 'R', 1.9, .7, 6)
+    him.spine(bow=9, lean=5)
+    g.stand(her, 'L', 1.8, .9, 7)
+    her.spine(bow=11, lean=-7, twist=7)
+    stances.act(him, 'R', 'neck')
+    stances.act(him, 'L', 'pocket')
+    S = her.R['spine01']
+    for side, at, fingers in (('R', (-1.5, -2., 2.6), (-.75, .35, .6)), ('L', (1.35, -1.9, 2.2), (.7, .5, .5))):
+        m = 1 if side == 'L' else -1
+        g.arm(her, side, her.at['upperarm01.' + side] + S @ np.array(at), S @ unit(fingers), S @ unit((.25 * m, -.9, -.35)), (.7, -1, -.1))
+        g.relaxed(her, side, .6, 3, thumb=(-6, 4, 6))
+    regard_each_other(him, her, (-36, 26), (5, 5), (6, 0))
+    near(s, 124, 500, x=795, rise=4)
+    lit(s, (.35, .25, .85), (1.45, 1., .6), (-.75, .5, -.5), (.5, .6, 1.2), air=(.42, .36, .44), seen=True)
+
+
 @scene('cottage/offers')
 def offers(s):
     """She holds the receiver out to him. He doesn't take it, but her sleeve."""

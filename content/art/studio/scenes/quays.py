@@ -589,7 +589,7 @@ def creases(s):
     jonah.spine(bow=14)
     top = .9
     s.add(*props.table(top, 7., -.4, '#b8743c'))
-    size, crease, up = (3.5, 1.8), np.array([-.1, top + .1, 2.2]), unit((0, .86, .3))
+    size, crease, up = (3.2, 1.5), np.array([-.1, top + .1, 2.2]), unit((0, .95, -.12))
     F = np.stack([(1., 0, 0), up, np.cross((1., 0, 0), up)], 1)
     lies_flat = np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)
     s.add(*holding.leaf(crease + (0, 0, size[1] / 2), lies_flat, size, holding.picture(size, half(front_page), '#efe8d8'), .03),
