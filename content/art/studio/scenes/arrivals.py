@@ -833,7 +833,7 @@ def planes(s, where, feeling, thick=.36, learns=False):
     way = unit((-.6, 0, 1))
     F = np.stack([way, (0, 1, 0), np.cross(way, (0, 1, 0))], 1)
     q = lambda x, y, z=0.: np.array([.45, top + thick, 1.2]) + F @ np.array([x, y, z], float)
-    s.add(props.box(q(5, -.45 - thick), F, (15, .9, 4.4), '#8a5636', WET, soft=.15, shine=.2, grain=16), props.box(q(4.4, -thick / 2), F, (13, thick, 1.9), '#f0c488' if thick > .1 else '#ffdca6', WET, soft=.02, shine=.2, grain=12))
+    s.add(props.box(q(5, -.45 - thick), F, (15, .9, 4.4), '#8a5636', WET, soft=.15, shine=.2, boards=1.46), props.box(q(4.4, -thick / 2), F, (13, thick, 1.9), '#f0c488' if thick > .1 else '#ffdca6', WET, soft=.02, shine=.2, boards=1.95))
     s.add(props.box(q(0, .32), F, (3.3, .6, .95), '#b9804a', WET, soft=.08, shine=.3), props.box(q(-.12, .72), F @ turn((0, 0, 1), 32), (.1, .62, .62), '#b8bccc', METAL, soft=.02, shine=.7),
           props.box(q(-.02, .7), F @ turn((0, 0, 1), 32), (.12, .5, .56), '#7a4428', WET, soft=.04, shine=.3),
           props.tube([q(-1.15, .6), q(-1.25, 1.1), q(-1.05, 1.8)], .18, '#7a4428', WET, shine=.3), props.lathe([(.01, .42), (.22, .38), (.29, .2), (.15, .05), (.18, 0)], (q(1.25, .6), F), '#7a4428', WET, shine=.4))

@@ -425,7 +425,7 @@ def offcuts(at, F, long=4.6, wide=1.3):
 def sack(s):
     """He has carried a sack of offcuts up the hill, and leans back against its weight. She hadn't said she was cold."""
     him = s.person('elias', (2.3, 0, -1.), -26, 'neutral')
-    her = s.heroine((-3., 0, -.5), 34, 'shy')
+    her = s.heroine((-3.1, 0, -.4), 34, 'shy')
     her.hangs = 0.
     g.stand(him, 'R', 2.1, .9, 4)
     him.spine(bow=-13, lean=7)
@@ -433,7 +433,7 @@ def sack(s):
     her.spine(bow=2, lean=9)
     S = him.R['root']
     F = frame(unit(S @ np.array([-.12, 1, .12])), S @ np.array([0, 0, 1.]))
-    at = him.at['spine01'] + S @ np.array([-.1, -2.3, 2.5])
+    at = him.at['spine01'] + S @ np.array([.1, -2.5, 2.5])
     bag = offcuts(at, F, 4.4, 1.35)
     s.add(*bag)
     solid = g.Solid(bag[0])
@@ -663,7 +663,7 @@ def photograph(s):
     top = 1.
     F = turn((0, 1, 0), 4) @ np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                  # right, up on the picture, and to who looks at it
     at = np.array([0, top + .05, -.3])
-    s.add(props.box((0, top - .3, 0), UP, (16, .6, 9), '#8a5236', WET, soft=.1, shine=.3, gloss=20, grain=10), *holding.leaf(at, F, size, seen, .03, shine=.25, gloss=30, back='#efe3cc'))
+    s.add(props.box((0, top - .3, 0), UP, (16, .6, 9), '#8a5236', WET, soft=.1, shine=.3, gloss=20, boards=1.8), *holding.leaf(at, F, size, seen, .03, shine=.25, gloss=30, back='#efe3cc'))
     T = turn((0, 1, 0), -16)
     box = np.array([-2.5, top + .4, -2.9])                                                       # the tin, in which it was
     for x, z, w, d in ((0, 1.1, 2.6, .08), (0, -1.1, 2.6, .08), (1.3, 0, .08, 2.2), (-1.3, 0, .08, 2.2)): s.add(props.box(box + T @ np.array([x, 0, z]), T, (w, .8, d), '#4f7a86', METAL, soft=.03, shine=.5))

@@ -211,7 +211,7 @@ def name_inside(s):
     her.spine(bow=19, lean=-7)
     top(s, y, (-9, 9), (.9, 5.4), '#a8713f', .8)
     F = turn((0, 1, 0), 5)
-    s.add(props.box((.6, y + .17, 2.7), F, (13, .34, 2.2), '#f0c488', p.WET, soft=.03, shine=.2, grain=14))
+    s.add(props.box((.6, y + .17, 2.7), F, (13, .34, 2.2), '#f0c488', p.WET, soft=.03, shine=.2, boards=2.25))
     y += .35
     tip = np.array([-.75, y, 2.9])
     t = np.linspace(0, 1, 160)
