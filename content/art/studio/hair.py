@@ -45,7 +45,8 @@ SCALP = USED & (PLACES[:, 1] > 6.9) & (hairline(PLACES) > .05)
 class Head:
     """A body, seen in the room of the base mesh's head."""
 
-    def __init__(self, human, over=()):
+    def __init__(self, human, over=(), shade=None):
+        self.shade = shade                                                          # the colour between the strands, in which they begin
         v, _ = finer(human.v, SKIN, 1)
         self.v0, R = human.v, human.R['head']
         q = (v - human.at['head']) @ R
@@ -301,7 +302,8 @@ def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, da
     root = np.minimum(root * (1 + 1.5 * smooth(.15, 0, s.edge)), .3 * s.run[:, -1])[:, None]
     w = w * (start + (1 - start) * smooth(0, root, s.run)) * (tip + (1 - tip) * smooth(1, .45, t))
     v = np.stack([s.p - side * w[..., None], s.p + side * w[..., None]], 2)
-    N = outwards(s.p.copy()) + s.off * round
+    rooted = bare * smooth(.5, .1, s.edge[:, None] + .8 * s.run)           # at the forehead, hair begins as a soft tone and not as teeth
+    N = outwards(s.p.copy()) + s.off * (round * (1 - rooted))[..., None]
     N = N + head.eye * (np.abs(N @ head.eye) - N @ head.eye)[..., None] * .8 + head.eye * .25      # what hangs behind shows its inside
     N = norm(N - T * (N * T).sum(-1, keepdims=True))
     N = norm(N[:, :, None] + side[:, :, None] * np.array([-.35, .35])[None, None, :, None])
@@ -315,6 +317,7 @@ def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, da
     dark = dark + (1.1 - dark) * smooth(.16, 0, s.edge)[:, None]        # the first hair at the forehead is fine and light
     tone = tone[:, None] * (dark + (1 - dark) * smooth(0, .5, s.run)) * (1 + (light - 1) * smooth(.25, 1, t) * smooth(.3, 1.5, s.run))
     c = c[:, None] * tone[..., None] ** np.array([.85, 1.05, 1.2])      # dark hair is redder, light hair more golden
+    if head.shade is not None and True: c = c + (head.shade - c) * rooted[..., None]
     rep = lambda a: np.repeat(a[:, :, None], 2, 2).reshape(n * k * 2, -1)
     u = np.arange(n)[:, None, None] * 3.7 + np.array([0, 1.])[None, None] + np.zeros((n, k, 1))
     uv = np.stack([u, np.repeat(s.run[:, :, None], 2, 2)], -1).reshape(-1, 2)
@@ -322,7 +325,7 @@ def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, da
     f = np.stack([i, i + 1, i + 3, i + 2], 1)
     R = head.R
     thin = bare * (.9 - .5 * s.level[:, None]) * smooth(.13, 0, s.edge[:, None] + s.run)
-    high = np.repeat(.3 + .7 * smooth(6.9, 7.7, s.p[..., 1]), 2)           # the crown shines, what hangs below it less
+    high = np.repeat((.3 + .7 * smooth(6.9, 7.7, s.p[..., 1])) * (1 - rooted), 2)           # the crown shines, what hangs below it less
     return Mesh(head.outside(v.reshape(-1, 3)), f, rep(c), HAIR, layer, uv=uv, tangent=rep(T) @ R.T, normals=N.reshape(-1, 3) @ R.T, extra=high,
                 shine=shine, gloss=gloss, grain=grain, thin=np.repeat(thin, 2))
 

@@ -31,9 +31,9 @@ def hair(human, id, over=()):
     """The hair of a person, or one of the heroine's haircuts, on a posed body: meshes in the layers hair, hair_back, beard and hat.
     `over`: clothes that long hair lies on."""
     f = _of(STYLES, id)
-    head = Head(human, over)
-    m = f(head, np.random.default_rng(zlib.crc32(id.split('_')[0].encode())), id) if f else []
     color, thin, _ = _of(SHADES, id) or ('', 0, None)
+    head = Head(human, over, linear(color) if thin > .9 else None)
+    m = f(head, np.random.default_rng(zlib.crc32(id.split('_')[0].encode())), id) if f else []
     if thin > .9: m.append(cap(head, color, MENS if man(id) else None))                # partings look dark; and the heroine's head has no haircut's colour
     if m: m.append(wisps(head, color, MENS if man(id) else None))
     return m + hat(head, id, m)
