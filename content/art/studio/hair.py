@@ -302,7 +302,8 @@ def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, da
     root = np.minimum(root * (1 + 1.5 * smooth(.15, 0, s.edge)), .3 * s.run[:, -1])[:, None]
     w = w * (start + (1 - start) * smooth(0, root, s.run)) * (tip + (1 - tip) * smooth(1, .45, t))
     v = np.stack([s.p - side * w[..., None], s.p + side * w[..., None]], 2)
-    rooted = bare * smooth(.5, .1, s.edge[:, None] + .8 * s.run)           # at the forehead, hair begins as a soft tone and not as teeth
+    # at the forehead and at a parting, hair begins as a soft tone and not as teeth
+    rooted = bare * np.maximum(smooth(.5, .1, s.edge[:, None] + .8 * s.run), .8 * smooth(.3, .8, start) * smooth(.3, 0, s.run))
     N = outwards(s.p.copy()) + s.off * (round * (1 - rooted))[..., None]
     N = N + head.eye * (np.abs(N @ head.eye) - N @ head.eye)[..., None] * .8 + head.eye * .25      # what hangs behind shows its inside
     N = norm(N - T * (N * T).sum(-1, keepdims=True))
@@ -310,6 +311,7 @@ def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, da
     c = linear(color) * np.ones((n, 1))
     if streak is not None:
         other, part = streak(s.b)
+        part = (np.bincount(s.lock, part) / np.maximum(np.bincount(s.lock), 1))[s.lock]        # whole locks of it, and not single threads
         c = c * (1 - part[:, None]) + linear(other) * part[:, None]
     if not len(s.lock): return Mesh(np.zeros((0, 3)), np.zeros((0, 3), int), color, HAIR, layer)
     locks = np.exp(vary * rng.standard_normal(s.lock.max() + 1))[s.lock]
@@ -317,7 +319,7 @@ def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, da
     dark = dark + (1.1 - dark) * smooth(.16, 0, s.edge)[:, None]        # the first hair at the forehead is fine and light
     tone = tone[:, None] * (dark + (1 - dark) * smooth(0, .5, s.run)) * (1 + (light - 1) * smooth(.25, 1, t) * smooth(.3, 1.5, s.run))
     c = c[:, None] * tone[..., None] ** np.array([.85, 1.05, 1.2])      # dark hair is redder, light hair more golden
-    if head.shade is not None and True: c = c + (head.shade - c) * rooted[..., None]
+    if head.shade is not None: c = c + (head.shade - c) * rooted[..., None]
     rep = lambda a: np.repeat(a[:, :, None], 2, 2).reshape(n * k * 2, -1)
     u = np.arange(n)[:, None, None] * 3.7 + np.array([0, 1.])[None, None] + np.zeros((n, k, 1))
     uv = np.stack([u, np.repeat(s.run[:, :, None], 2, 2)], -1).reshape(-1, 2)
@@ -350,7 +352,7 @@ def together(s, width, least=.5, cell=.02, reach=.06):
     covered = np.bincount((fine.astype(int) @ [size[1], 1]).ravel(), np.tile(long, 8).ravel() * width / cell, size.prod()).reshape(size)
     covered = gaussian_filter(np.minimum(covered, 1), reach / cell)
     i = at.astype(int)
-    alone = (covered[i[..., 0], i[..., 1]] < least) & (s.run > .35)
+    alone = (covered[i[..., 0], i[..., 1]] < least * (.5 + s.rim[:, None])) & (s.run > .35)       # the middle of a lock goes on as its point
     share = np.where(alone.any(1), np.argmax(alone, 1) / (alone.shape[1] - 1), 1)
     for name in ('p', 'n', 'off', 'run'): setattr(s, name, shortened(getattr(s, name), share))
     return split(s, share > .2)[0]

@@ -167,8 +167,8 @@ def long(head, rng, color, length=3.4, part=.12, volume=.3, wide=1., up=.55, for
 def bobbed(head, rng, color, look, **k):
     """Straight hair that is cut at the jaw and turns to the neck."""
     jaw = head.on((.55, 6.45, .9))[1]
-    return long(head, rng, color, 2.6, 0, wide=.8, inwards=.9, turn=(7.2, 6.3), wave=0, clump=.33, locks=90, ragged=.08,
-                cut=lambda p: jaw - .12 * smooth(.2, 1, p[..., 2]), look=look, **k)
+    return long(head, rng, color, 2.6, .2, wide=.9, up=.75, inwards=.9, turn=(7., 6.2), wave=.09, waves=.42, clump=.55, gather=1.1, locks=34, point=.6, ragged=.3,
+                steps=28, cut=lambda p: jaw - .12 * smooth(.2, 1, p[..., 2]), look=look, **k)
 
 
 def pulled(head, rng, color, to, part=None, count=9000, length=1.15, look={}, **k):
@@ -188,13 +188,16 @@ def pulled(head, rng, color, to, part=None, count=9000, length=1.15, look={}, **
     return [ribbons(grow(head, rng, scalp, count, far, comb, part=part, **{**usual, **k}), color, **{**dict(tip=.6), **look})]
 
 
-def bun(head, rng, at, size, turns=2.3, count=120, thick=.42):
-    """A tress wound up to a ball."""
-    t = np.linspace(0, 1, 60)
-    a = t * 6.283 * turns + rng.random() * 6
-    r = np.cos(t * 1.45) ** .7 * (1 - thick * .6)
-    p = np.stack([np.cos(a) * r, np.sin(t * 1.5) * .75 - .15, np.sin(a) * r], 1) * size
-    return rope(head, rng, p + at, size * thick * (1 - .25 * t), count, twist=2, up=norm(p))
+def bun(head, rng, at, size, tresses=5, count=150):
+    """A few broad tresses that wind up around a ball, over one another."""
+    t = np.linspace(0, 1, 44)
+    high, thick = 2.35 - 2.15 * t, size * .5 * np.sin(np.pi * (.1 + .82 * t)) ** .8
+    out = []
+    for i in range(tresses):
+        round_ = 6.283 * i / tresses + 3.4 * t + .25 * rng.standard_normal()
+        p = np.stack([np.sin(high) * np.cos(round_), .82 * np.cos(high), np.sin(high) * np.sin(round_)], 1) * size * .72
+        out.append(rope(head, rng, at + p, thick * rng.uniform(.85, 1.1), count, twist=.35, flat=.6, lock=i, up=norm(p), loose=.09))
+    return join(*out)
 
 
 def swept(head, rng, color, to, part, look):
@@ -206,8 +209,10 @@ def swept(head, rng, color, to, part, look):
         s = np.where(b[:, 0] > part, 1., -1.)
         over, back = smooth(.55, .3, t), smooth(.3, .6, t)
         aside = rows(s * (1.3 * over), .25 * smooth(.12, 0, t) - .55 * over, .25 * over)
-        return aside + norm(np.c_[s * .78, np.full(len(p), 7.15), np.full(len(p), -.1)] - p) * back[:, None] * 1.5
-    s = grow(head, rng, there, 12000, lambda b: 1.05 + .85 * ahead(b), comb, steps=30, locks=40, clump=.62, gather=.6, volume=lambda b: .06 + .22 * ahead(b), gravity=.15, hold=.5, lift=lambda b: .05 + .55 * ahead(b), cling=.55, ears=False,
+        behind = smooth(.25, -.05, p[:, 2])                 # past the ear, it goes on to the nape
+        goal = rows(s * (.78 - .6 * behind), 7.15 - .3 * behind, -.1 - .6 * behind)
+        return aside + norm(goal - p) * back[:, None] * 1.5
+    s = grow(head, rng, there, 12000, lambda b: 1.5 + .85 * ahead(b), comb, steps=34, locks=40, clump=.62, gather=.6, volume=lambda b: .06 + .22 * ahead(b), gravity=.15, hold=.5, lift=lambda b: .05 + .55 * ahead(b), cling=.55, ears=False,
              ragged=.15, part=part, wave=.02, waves=.6)
     return ribbons(s, color, **{**look, 'tip': .1, 'root': .3})
 
@@ -236,7 +241,7 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
         out += flower(head, path[18 + i * 24] + [way, 0, radius], (2 * way, .1, 1), .11, c)
     if sweep: out.append(swept(head, rng, color, knot, part, look))
     def thick(b): return .18 - .12 * sweep * smooth(.2, .6, b[:, 2])                       # flat where other hair is swept over it
-    return pulled(head, rng, color, knot, part, volume=thick, lift=thick, ears=True, length=1.3, look=look) + out
+    return pulled(head, rng, color, knot, part, volume=thick, lift=thick, ears=True, length=1.3, locks=70, clump=.5, wave=.03, waves=.5, look=look) + out
 
 
 def tendrils(head, rng, color, at=(.66, 7.66, .96)):
@@ -258,24 +263,25 @@ def loose(head, rng, id):
 
 
 @style('hr2', shade='#341f46')
-def bob(head, rng, id): return bobbed(head, rng, '#43245c', dict(SILK, tip=.3), volume=.3, count=12000)
+def bob(head, rng, id): return bobbed(head, rng, '#4a2866', dict(SILK, tip=.15, round=1., shine=1.6), volume=.42, count=14000)
 
 
 @style('hr3', shade='#573620')
 def plait(head, rng, id): return plaited(head, rng, '#76492a', -1, '#3a9a9c', .12, look=SILK, sweep=True)
 
 
-@style('hr4', shade='#c4984a')
-def updo(head, rng, id, color='#d8a850'):
-    top = head.on((0, 8.49, .25))
-    return pulled(head, rng, color, top + [0, .15, 0], volume=.22, lift=.5, ears=True, locks=90, clump=.4, wave=.03, waves=.5, look=dict(SILK, shine=.7)) + [
-        ribbons(bun(head, rng, top + [0, .3, 0], .5), color, round=2, **dict(SILK, shine=.7))] + tendrils(head, rng, color)
+@style('hr4', shade='#a87838')
+def updo(head, rng, id, color='#cf9a4a'):
+    top, look = head.on((0, 8.49, .25)), dict(SILK, shine=.6, gloss=20., deep=.5, vary=.1)
+    return pulled(head, rng, color, top + [0, .15, 0], .25, volume=.36, lift=.7, ears=True, count=12000, locks=34, clump=.5, gather=.7, wave=.05, waves=.5,
+                  look=dict(look, round=1.1)) + [
+        ribbons(bun(head, rng, top + [0, .35, 0], .62), color, round=1.6, **look)] + tendrils(head, rng, color)
 
 
 @style('hr5', shade='#2c1814')
 def curls(head, rng, id):
-    return long(head, rng, '#4a2a20', 1.9, .15, .34, wide=1.1, up=.45, count=12000, steps=34, locks=90, frame=.66, clump=.7, gather=.5,
-                wave=0, curl=.11, waves=1.1, apart=.5, look=dict(round=1., shine=1.3, gloss=30., dark=.75))
+    return long(head, rng, '#4a2a20', 2.1, .15, .46, wide=1.15, up=.6, count=12000, steps=34, locks=90, frame=.66, clump=.7, gather=.5,
+                wave=0, curl=.13, waves=.85, apart=.6, point=.9, ragged=.45, look=dict(round=1.1, shine=1.3, gloss=30., dark=.75, tip=.1))
 
 
 # ---- the men
@@ -303,9 +309,8 @@ def corvin(head, rng, id):
         x = np.abs(b[:, 0])
         seen = b[:, 0] * head.eye[0] > -.01 if head.aside else smooth(.0, .03, x)            # from the side, the other half would be a knob before the lip
         return np.exp(-((b[:, 1] - 6.725 + .22 * x) / .015) ** 2) * smooth(.3, .2, x) * seen * (b[:, 2] > 1.2)
-    return crop(head, rng, '#2b2634', 1.1, .28, .14, way=(.25, .1, -1.2), tousle=.03, curl=.03, waves=.55, gravity=.15, cling=1., clump=.7,
-                locks=130,
-                look=dict(streak=grey, shine=.5)) + [beard(head, rng, '#2b2634', .02, thin, 2400, .025)]
+    return crop(head, rng, '#2b2634', 1.2, .3, .26, way=(.3, .3, -1.1), tousle=.06, curl=.04, waves=.6, gravity=.15, cling=1., clump=.6, locks=60,
+                look=dict(BROAD, streak=grey)) + [beard(head, rng, '#2b2634', .02, thin, 2400, .025)]
 
 
 @style('vane', shade='#5e4630', thin=.9)
@@ -318,7 +323,7 @@ def vane(head, rng, id):
 @style('marlow', shade='#2b2226')
 def marlow(head, rng, id):
     grey = lambda b: ('#8d8482', .6 * (1 - crown(b)) * smooth(.1, .5, b[:, 2]))
-    return crop(head, rng, '#43332f', .9, .26, .2, way=(1, .4, -.5), part=.35, tousle=.08, curl=.02, cling=.8, clump=.55, locks=110,
+    return crop(head, rng, '#4a3731', 1.1, .3, .36, way=(.8, .5, -.35), tousle=.15, curl=.05, waves=.9, gravity=.3, cling=.8, clump=.6, locks=70,
                 look=dict(BROAD, streak=grey))
 
 
@@ -385,7 +390,9 @@ def hana(head, rng, id, color='#4a2a22'):
 
 
 @style('sable', shade='#2a2140')
-def sable(head, rng, id): return long(head, rng, '#211a34', 5.2, 0, .22, forward=.85, steps=48, frame=.58, wave=.05, waves=.3, count=14000, locks=40, clump=.4, look=dict(SILK, shine=1.8))
+def sable(head, rng, id): return long(
+    head, rng, '#241b3a', 5.2, .1, .4, up=.7, forward=.85, steps=48, frame=.58, wave=.16, waves=.28, count=16000, locks=28, clump=.55, gather=1.1, point=.5, ragged=.3,
+    look=dict(SILK, round=1., shine=2., gloss=30.))
 
 
 @style('vivienne', shade='#61211b')
