@@ -97,9 +97,7 @@ def crop(head, rng, color, top=.7, sides=.17, height=.3, way=(.8, .9, -.5), part
     def length(b): return sides + (top - sides) * crown(b) * (.6 + .4 * front(b))
     usual = dict(steps=12, locks=300, clump=.85, gather=.9, gravity=.3, hold=.4, lift=.45, tousle=.3, cling=.6, curl=.025, waves=1.2, ears=False)
     s = grow(head, rng, lambda b: scalp(b, line) * (2 - crown(b)), count, length, comb, volume=volume, part=part, line=line, **{**usual, **k})
-    q = s.p.reshape(-1, 3)                                  # behind, no lock stands off
-    away, out = head.skin(q)
-    s.p = (q - out * (np.maximum(away - .15, 0) * .9 * smooth(.75, .05, q[:, 2]))[:, None]).reshape(s.p.shape)
+    sink(s, .9 * smooth(.75, .05, s.p[..., 2]), .15)        # behind, no lock stands off
     if way[2] < 0:                                          # combed back, none lies on the forehead
         above = hairline(s.p.reshape(-1, 3)).reshape(s.p.shape[:2])
         s, _ = split(s, (above.min(1) > np.where(above[:, 0] < .1, above[:, 0] - .02, .06)) | (s.b[:, 2] < .9))
@@ -192,12 +190,22 @@ def bun(head, rng, at, size, tresses=5, count=150):
     """A few broad tresses that wind up around a ball, over one another."""
     t = np.linspace(0, 1, 44)
     high, thick = 2.35 - 2.15 * t, size * .5 * np.sin(np.pi * (.1 + .82 * t)) ** .8
-    out = []
+    core = along([at - [0, size * .6, 0], at, at + [0, size * .6, 0]], 44)
+    out = [rope(head, rng, core, size * .8 * np.sin(np.pi * (.1 + .8 * t)), 2 * count, twist=.5, lock=tresses)]
     for i in range(tresses):
-        round_ = 6.283 * i / tresses + 3.4 * t + .25 * rng.standard_normal()
+        round_ = 6.283 * i / tresses + 2.2 * t + .25 * rng.standard_normal()
         p = np.stack([np.sin(high) * np.cos(round_), .82 * np.cos(high), np.sin(high) * np.sin(round_)], 1) * size * .72
-        out.append(rope(head, rng, at + p, thick * rng.uniform(.85, 1.1), count, twist=.35, flat=.6, lock=i, up=norm(p), loose=.09))
-    return join(*out)
+        out.append(rope(head, rng, at + p, thick * rng.uniform(.85, 1.1), count, flat=.75, lock=i, up=norm(p), loose=.09))
+    s = join(*out)
+    s.level = np.clip((s.off * norm(s.p - at)).sum(-1).mean(1), 0, 1)       # tresses are darker where they meet
+    return s
+
+
+def sink(s, much, left=0.):
+    """Lays strands down on the skin, each point so much of its way there, where other hair covers them or none may stand off."""
+    q = s.p.reshape(-1, 3)
+    away, out = s.head.skin(q)
+    s.p = s.p - (out * np.maximum(away - left, 0)[:, None]).reshape(s.p.shape) * much[..., None]
 
 
 def swept(head, rng, color, to, part, look):
@@ -214,6 +222,7 @@ def swept(head, rng, color, to, part, look):
         return aside + norm(goal - p) * back[:, None] * 1.5
     s = grow(head, rng, there, 12000, lambda b: 1.5 + .85 * ahead(b), comb, steps=34, locks=40, clump=.62, gather=.6, volume=lambda b: .06 + .22 * ahead(b), gravity=.15, hold=.5, lift=lambda b: .05 + .55 * ahead(b), cling=.55, ears=False,
              ragged=.15, part=part, wave=.02, waves=.6)
+    sink(s, smooth(.3, -.05, s.p[..., 2]) * smooth(.4, .8, np.linspace(0, 1, s.p.shape[1])))
     return ribbons(s, color, **{**look, 'tip': .1, 'root': .3})
 
 
@@ -263,7 +272,7 @@ def loose(head, rng, id):
 
 
 @style('hr2', shade='#341f46')
-def bob(head, rng, id): return bobbed(head, rng, '#4a2866', dict(SILK, tip=.15, round=1., shine=1.6), volume=.42, count=14000)
+def bob(head, rng, id): return bobbed(head, rng, '#4a2866', dict(SILK, tip=.15, round=1., shine=1.6), volume=.42, count=12000)
 
 
 @style('hr3', shade='#573620')
@@ -275,12 +284,12 @@ def updo(head, rng, id, color='#cf9a4a'):
     top, look = head.on((0, 8.49, .25)), dict(SILK, shine=.6, gloss=20., deep=.5, vary=.1)
     return pulled(head, rng, color, top + [0, .15, 0], .25, volume=.36, lift=.7, ears=True, count=12000, locks=34, clump=.5, gather=.7, wave=.05, waves=.5,
                   look=dict(look, round=1.1)) + [
-        ribbons(bun(head, rng, top + [0, .35, 0], .62), color, round=1.6, **look)] + tendrils(head, rng, color)
+        ribbons(bun(head, rng, top + [0, .35, 0], .62), color, round=1.3, **{**look, 'deep': .75})] + tendrils(head, rng, color)
 
 
 @style('hr5', shade='#2c1814')
 def curls(head, rng, id):
-    return long(head, rng, '#4a2a20', 2.1, .15, .46, wide=1.15, up=.6, count=12000, steps=34, locks=90, frame=.66, clump=.7, gather=.5,
+    return long(head, rng, '#4a2a20', 2.1, .15, .4, wide=1.15, up=.45, count=12000, steps=34, locks=90, frame=.66, clump=.7, gather=.5,
                 wave=0, curl=.13, waves=.85, apart=.6, point=.9, ragged=.45, look=dict(round=1.1, shine=1.3, gloss=30., dark=.75, tip=.1))
 
 
@@ -480,7 +489,7 @@ def countess(head, rng, id, color='#eac4a4'):
 
 @style('hetty', shade='#6a3018')
 def hetty(head, rng, id, color='#9c4a24'):
-    return pulled(head, rng, color, (0, 7.6, -.6), .1, volume=.2, lift=.4, look=dict(SILK, shine=.7)) + tendrils(head, rng, color) + tendrils(head, rng, color, (.6, 7.75, 1.05))
+    return pulled(head, rng, color, (0, 7.6, -.6), .1, volume=.2, lift=.4, look=dict(SILK, shine=.7)) + tendrils(head, rng, color)
 
 
 @style('petrie', shade='#6a5c5e', thin=.8)
