@@ -215,12 +215,14 @@ def swept(head, rng, color, to, part, look):
     def ahead(b): return smooth(0, .8, b[:, 2])
     def comb(p, b, t):
         s = np.where(b[:, 0] > part, 1., -1.)
-        over, back = smooth(.55, .3, t), smooth(.3, .6, t)
-        aside = rows(s * (1.3 * over), .25 * smooth(.12, 0, t) - .55 * over, .25 * over)
+        over, back = smooth(.45, .22, t), smooth(.2, .42, t)
+        aside = rows(s * (1.3 * over), .25 * smooth(.12, 0, t) - .4 * over, .25 * over)
         behind = smooth(.25, -.05, p[:, 2])                 # past the ear, it goes on to the nape
-        goal = rows(s * (.78 - .6 * behind), 7.15 - .3 * behind, -.1 - .6 * behind)
+        goal = rows(s * (.78 - .6 * behind), 7.32 - .45 * behind, -.1 - .6 * behind)
+        goal = np.where((s * to[0] > .3)[:, None], to, goal)       # and on the braid's own side into that
         return aside + norm(goal - p) * back[:, None] * 1.5
-    s = grow(head, rng, there, 12000, lambda b: 1.5 + .85 * ahead(b), comb, steps=34, locks=40, clump=.62, gather=.6, volume=lambda b: .06 + .22 * ahead(b), gravity=.15, hold=.5, lift=lambda b: .05 + .55 * ahead(b), cling=.55, ears=False,
+    def far(b): return np.where((b[:, 0] - part) * to[0] > .3 * np.abs(b[:, 0] - part), 1.2 * np.linalg.norm(b - to, axis=1), 1.5 + .85 * ahead(b))
+    s = grow(head, rng, there, 12000, far, comb, steps=34, locks=40, clump=.62, gather=.6, volume=lambda b: .06 + .22 * ahead(b), gravity=.15, hold=.5, lift=lambda b: .05 + .55 * ahead(b), cling=.55, ears=False,
              ragged=.15, part=part, wave=.02, waves=.6)
     sink(s, smooth(.3, -.05, s.p[..., 2]) * smooth(.4, .8, np.linspace(0, 1, s.p.shape[1])))
     return ribbons(s, color, **{**look, 'tip': .1, 'root': .3})
@@ -410,10 +412,10 @@ def vivienne(head, rng, id):
     return long(head, rng, '#702012', 2.9, .25, .42, wave=.22, waves=.38, up=.75, steps=30, ragged=.3, count=16000, locks=26, clump=.55, gather=1.1, point=.5, look=dict(SILK, shine=1., vary=.05, **{'streak': grey} if id != 'vivienne_girl' else {}))
 
 
-@style('tilda', shade='#b4aab6', thin=.4)
+@style('tilda', shade='#c2b8c0')
 def tilda(head, rng, id):
     flowers = ('#f2a03c', '#e8788a', '#6a93c0', '#f4ead8') if id == 'tilda_wedding' else ()
-    return plaited(head, rng, '#e6e0e0', 1, '#c8525f', 0, .18, .75, flowers, WHITE)
+    return plaited(head, rng, '#e6e0e0', 1, '#c8525f', 0, .18, .75, flowers, WHITE, sweep=True)
 
 
 @style('mira', shade='#221416')
