@@ -315,7 +315,7 @@ def ansel(head, rng, id):
 
 @style('corvin', shade='#1d1925')
 def corvin(head, rng, id):
-    grey = lambda b: ('#c9c3d0', np.exp(-((b[:, 0] - .18 - .1 * (1.3 - b[:, 2])) / .07) ** 2) * crown(b))
+    grey = lambda b: ('#ebe6ee', np.exp(-((b[:, 0] - .18 - .1 * (1.3 - b[:, 2])) / .1) ** 4) * crown(b))
     def thin(b):
         x = np.abs(b[:, 0])
         seen = b[:, 0] * head.eye[0] > -.01 if head.aside else smooth(.0, .03, x)            # from the side, the other half would be a knob before the lip
