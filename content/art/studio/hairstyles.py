@@ -255,14 +255,14 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
     return pulled(head, rng, color, knot, part, volume=thick, lift=thick, ears=True, length=1.3, locks=70, clump=.5, wave=.03, waves=.5, look=look) + out
 
 
-def tendrils(head, rng, color, at=(.66, 7.66, .96)):
+def tendrils(head, rng, color, at=(.7, 7.76, .84)):
     """Some hair that has got loose beside a face that looks at us: from aside, its root would lie before a brow, and its end in the air."""
     if abs(head.eye[0]) > .15: return []
     def there(b): return np.exp(-((np.c_[np.abs(b[:, 0]), b[:, 1:]] - at) ** 2).sum(1) / .002)
     s = grow(head, rng, there, 260, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=4,
              clump=.9, gather=.4,
-             volume=.06, lift=0, frame=.66, ragged=.4, part=0, curl=.05, waves=1.2)
-    return [ribbons(s, color, **{**SILK, 'width': .012, 'tip': .2})]
+             volume=.06, lift=0, frame=.8, ragged=.4, part=0, curl=.05, waves=1.2)
+    return [ribbons(s, color, **{**SILK, 'width': .012, 'tip': .2, 'light': 1., 'shine': .4})]
 
 
 # ---- the heroine
@@ -284,9 +284,10 @@ def plait(head, rng, id): return plaited(head, rng, '#76492a', -1, '#3a9a9c', .1
 @style('hr4', shade='#a87838')
 def updo(head, rng, id, color='#cf9a4a'):
     top, look = head.on((0, 8.49, .25)), dict(SILK, shine=.6, gloss=20., deep=.5, vary=.1)
-    return pulled(head, rng, color, top + [0, .15, 0], .25, volume=.36, lift=.7, ears=True, count=12000, locks=34, clump=.5, gather=.7, wave=.05, waves=.5,
+    def full(b): return .04 + .32 * smooth(6.9, 7.7, b[:, 1])                               # it lies flat at the nape
+    return pulled(head, rng, color, top + [0, .15, 0], .25, volume=full, lift=lambda b: 2 * full(b), ears=True, count=12000, locks=34, clump=.5, gather=.7, wave=.05, waves=.5,
                   look=dict(look, round=1.1)) + [
-        ribbons(bun(head, rng, top + [0, .35, 0], .62), color, round=1.3, **{**look, 'deep': .75})] + tendrils(head, rng, color)
+        ribbons(bun(head, rng, top + [0, .35, 0], .62), color, round=1.3, **{**look, 'deep': .65, 'width': .026})] + tendrils(head, rng, color)
 
 
 @style('hr5', shade='#2c1814')
@@ -394,10 +395,10 @@ def hana(head, rng, id, color='#4a2a22'):
     look, brow = dict(shine=1.3, gloss=50., vary=.06, deep=.35, dark=.9), head.on((.3, 7.585, 1.45))[1]
     def fringe(b): return smooth(7.78, 7.88, b[:, 1]) * smooth(.8, 1.05, b[:, 2]) * smooth(.62, .45, np.abs(b[:, 0]))
     aside = lambda p, b, t: rows((b[:, 0] + .1) * 1.6, -.35, .8)
-    s = grow(head, rng, fringe, 2600, 1.3, aside, steps=50, locks=26, clump=.75, volume=.1, gravity=1.2, hold=.6, lift=.2, cling=.4, ears=False,
+    s = grow(head, rng, fringe, 2600, 1.3, aside, steps=50, locks=26, clump=.75, volume=.2, gravity=1.2, hold=.6, lift=.2, cling=.4, ears=False,
              ragged=.25, cloth=0, cut=lambda p: brow + .1 - .45 * (p[..., 0] + .1) ** 2)
     return long(head, rng, color, 1.95, -.1, .22, wide=.72, inwards=.7, turn=(7., 6.2), forward=9, beside=.62, wave=.04, waves=.5, ragged=.12, clump=.4,
-                locks=70, steps=44, look=look) + [ribbons(s, color, width=.014, tip=.1, root=.4, **{**look, 'shine': .4})]
+                locks=70, steps=44, look=look) + [ribbons(s, color, width=.014, tip=.1, root=.4, bare=0, **{**look, 'shine': .4})]
 
 
 @style('sable', shade='#2a2140')
