@@ -258,8 +258,8 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
 def tendrils(head, rng, color, at=(.7, 7.76, .84)):
     """Some hair that has got loose beside a face that looks at us: from aside, its root would lie before a brow, and its end in the air."""
     if abs(head.eye[0]) > .15: return []
-    def there(b): return np.exp(-((np.c_[np.abs(b[:, 0]), b[:, 1:]] - at) ** 2).sum(1) / .002)
-    s = grow(head, rng, there, 260, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=4,
+    def there(b): return np.exp(-((np.c_[np.abs(b[:, 0]), b[:, 1:]] - at) ** 2).sum(1) / .0008)
+    s = grow(head, rng, there, 200, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=4,
              clump=.9, gather=.4,
              volume=.06, lift=0, frame=.8, ragged=.4, part=0, curl=.05, waves=1.2)
     return [ribbons(s, color, **{**SILK, 'width': .012, 'tip': .2, 'light': 1., 'shine': .4})]
@@ -285,7 +285,7 @@ def plait(head, rng, id): return plaited(head, rng, '#76492a', -1, '#3a9a9c', .1
 def updo(head, rng, id, color='#cf9a4a'):
     top, look = head.on((0, 8.49, .25)), dict(SILK, shine=.6, gloss=20., deep=.5, vary=.1)
     def full(b): return .04 + .32 * smooth(6.9, 7.7, b[:, 1])                               # it lies flat at the nape
-    return pulled(head, rng, color, top + [0, .15, 0], .25, volume=full, lift=lambda b: 2 * full(b), ears=True, count=12000, locks=34, clump=.5, gather=.7, wave=.05, waves=.5,
+    return pulled(head, rng, color, top + [0, .15, 0], .25, volume=full, lift=lambda b: 2 * full(b), ears=True, count=12000, locks=34, clump=.5, gather=1.1, wave=.05, waves=.5,
                   look=dict(look, round=1.1)) + [
         ribbons(bun(head, rng, top + [0, .35, 0], .62), color, round=1.3, **{**look, 'deep': .65, 'width': .026})] + tendrils(head, rng, color)
 
@@ -390,7 +390,7 @@ def idris(head, rng, id):
 
 # ---- the women
 
-@style('hana', shade='#2e1f20')
+@style('hana', shade='#3c231e')
 def hana(head, rng, id, color='#4a2a22'):
     look, brow = dict(shine=1.3, gloss=50., vary=.06, deep=.35, dark=.9), head.on((.3, 7.585, 1.45))[1]
     def fringe(b): return smooth(7.78, 7.88, b[:, 1]) * smooth(.8, 1.05, b[:, 2]) * smooth(.62, .45, np.abs(b[:, 0]))
