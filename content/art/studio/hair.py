@@ -303,7 +303,7 @@ def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, da
     w = w * (start + (1 - start) * smooth(0, root, s.run)) * (tip + (1 - tip) * smooth(1, .45, t))
     v = np.stack([s.p - side * w[..., None], s.p + side * w[..., None]], 2)
     # at the forehead and at a parting, hair begins as a soft tone and not as teeth
-    rooted = bare * np.maximum(smooth(.5, .1, s.edge[:, None] + .8 * s.run), .8 * smooth(.2, .6, start) * smooth(.45, 0, s.run))
+    rooted = bare * np.maximum(smooth(.5, .1, s.edge[:, None] + .8 * s.run) * smooth(-.2, .2, s.b[:, 2:]), .8 * smooth(.2, .6, start) * smooth(.45, 0, s.run))
     N = outwards(s.p.copy()) + s.off * (round * (1 - rooted))[..., None]
     N = N + head.eye * (np.abs(N @ head.eye) - N @ head.eye)[..., None] * .8 + head.eye * .25      # what hangs behind shows its inside
     N = norm(N - T * (N * T).sum(-1, keepdims=True))

@@ -284,7 +284,7 @@ def plait(head, rng, id): return plaited(head, rng, '#76492a', -1, '#3a9a9c', .1
 @style('hr4', shade='#a87838')
 def updo(head, rng, id, color='#cf9a4a'):
     top, look = head.on((0, 8.49, .25)), dict(SILK, shine=.6, gloss=20., deep=.5, vary=.1)
-    def full(b): return .04 + .32 * smooth(6.9, 7.7, b[:, 1])                               # it lies flat at the nape
+    def full(b): return .12 + .24 * smooth(6.9, 7.7, b[:, 1])                               # it lies flat at the nape
     return pulled(head, rng, color, top + [0, .15, 0], .25, volume=full, lift=lambda b: 2 * full(b), ears=True, count=12000, locks=34, clump=.5, gather=1.1, wave=.05, waves=.5,
                   look=dict(look, round=1.1)) + [
         ribbons(bun(head, rng, top + [0, .35, 0], .62), color, round=1.3, **{**look, 'deep': .65, 'width': .026})] + tendrils(head, rng, color)
