@@ -126,6 +126,7 @@ class Surface:
         k = sum(much * sides(c, at, size) for at, size, much in ROUND)
         eye = np.minimum(*(np.hypot((c[:, 0] - e[0]) / 1.5, c[:, 1] - e[1]) for e in EYE.values()))
         k = np.maximum(np.minimum(k, .9) * young, .85 * sum(sides(c, *a) for a in CALM))
+        k = k * (1 - .85 * near(c, (0, 7.06, 1.65), (.14, .26, .4)))           # a nose has its sides
         k = (np.minimum(k, .9) * np.maximum(smooth(.045, .09, eye), .7 * getattr(human, 'lids', 0)) * (self.plain_n[:, 2] > 0))[:, None]
         n = n * (1 - k) + m * k
         right = human.R['head'][:, 0]                          # a forehead is round and has no ridge in its middle, where light would end in a line
@@ -300,6 +301,28 @@ CARVED = [((.125, 7.36, 1.4), (.06, .06, .2), .3), ((.125, 7.04, 1.45), (.045, .
           ((0, 6.485, 1.5), (.155, .027, .2), .6), ((.52, 6.80, 1.), (.12, .22, .5), .3)]
 
 
+def stroke(c, a, b, width):
+    """What a broad brush covers on both sides of the face, from one place to another."""
+    q, way = np.c_[np.abs(c[:, 0]), c[:, 1]] - a, np.subtract(b, a)
+    t = np.clip(q @ way / (way @ way), 0, 1)
+    return np.exp(-(((q - np.outer(t, way)) ** 2).sum(1)) / width ** 2) * smooth(.2, .6, c[:, 2])
+
+
+def planes(c, mix, look, shade):
+    """Where a face turns from the viewer: beside the nose's bridge, under the cheekbones, at the temples and along the jaw; and what looks up to the light."""
+    man = look['brow'].get('man', 0)
+    k = .55 + .65 * man
+    mix(stroke(c, (.105, 7.30), (.11, 7.0), .045), shade, .42 * k)
+    mix(stroke(c, (.155, 6.98), (.165, 6.90), .030), shade, .42 * k)              # where its wing ends
+    mix(stroke(c, (.85, 7.0), (.42, 6.72), .11), shade, look.get('hollow', .15))
+    mix(stroke(c, (.62, 7.62), (.64, 7.36), .09), shade, .30 * k)
+    mix(stroke(c, (.72, 6.68), (.34, 6.28), .08), shade, .30 * k)
+    light = np.minimum(rgb(look['skin']) * 1.16 + .04, 1)
+    mix(stroke(c, (.40, 7.09), (.54, 7.12), .085), light, .3)
+    mix(stroke(c, (0, 7.28), (0, 6.98), .030), light, .5)
+    mix(stroke(c, (0, 6.30), (.05, 6.30), .07), light, .3)
+
+
 _colors = {}
 
 
@@ -323,11 +346,11 @@ def _colored(s, look):
     face = c[:, 1] > 6.
     x, y = np.abs(c[:, 0]), c[:, 1]
     warm, man = look.get('warmth', 1.), look['brow'].get('man')
-    mix(sides(c, (.43, 6.98, 1.2), (.22, .17, .5)), flush, .36 * warm)
-    mix(near(c, (0, 6.93, 1.72), (.13, .11, .25)), flush, .34 * warm)
+    planes(c, mix, look, flush * .4 + deep * .6)
+    mix(sides(c, (.44, 6.96, 1.2), (.24, .19, .5)), flush, .34 * warm)
+    mix(near(c, (0, 6.93, 1.72), (.14, .12, .25)), flush, .42 * warm)
     mix(near(c, (0, 6.28, 1.4), (.16, .12, .3)), flush, .16 * warm)
-    mix(sides(c, (.50, 6.82, 1.05), (.20, .15, .45)), deep, look.get('hollow', 0))         # under the cheekbones
-    mix(sides(c, (.60, 6.66, .8), (.17, .30, .5)), flush * .35 + deep * .65, .42 if man else .34)      # from the cheekbone to the jaw's corner
+    mix(sides(c, (.60, 6.66, .8), (.17, .30, .5)), flush * .35 + deep * .65, .26)      # from the cheekbone to the jaw's corner
     mix((x > .70) * (y > 6.75) * (y < 7.4) * smooth(.70, .78, x), flush, .45 * warm)
     mix(sides(c, (.31, 7.35, 1.35), (.17, .045, .3)), flush * .4 + deep * .6, .3 if man else .07)     # the fold of the lid
     mix(sides(c, (.30, 7.19, 1.3), (.15, .045, .3)), deep, .12 * (look.get('tired', .4)))
@@ -348,7 +371,7 @@ def _colored(s, look):
     mix(hairstyles.below(look['id'], c), deep * .5 + rgb(look['skin']) * (.48, .4, .38), .6)
     if 'beard' in look:                                                             # shaved, or not for some days
         color, k = look['beard']
-        jaw = smooth(0, .12, 6.86 - y + .9 * np.maximum(x - .36, 0)) * smooth(6.0, 6.18, y) * smooth(.72, .62, x) * smooth(-.3, .2, c[:, 2])
+        jaw = smooth(-.08, .2, 6.86 - y + .9 * np.maximum(x - .36, 0)) * smooth(6.0, 6.18, y) * smooth(.86, .62, x) * smooth(-.3, .2, c[:, 2])
         mix(jaw * (1 - .65 * near(c, (0, 6.46, 1.45), (.3, .035, .4))) * face, color, k)
     m, line = lips(c)
     tone = rgb(look['lips']) * (.95 if man else 1)
@@ -358,7 +381,7 @@ def _colored(s, look):
     mix(line * smooth(.262, .22, x), tone * .34, .95)
     mix(near(c, (0, 6.478, 1.5), (.13, .03, .25)) * (1 - m), deep * .9, .4)                       # the lower lip's shadow
     mix(sides(c, (.268, 6.603, 1.35), (.03, .02, .2)), deep * .8, .45 * look['carved'])
-    shine = np.ones(len(c))
+    shine = 1 - .75 * near(c, (0, 7.66, 1.4), (.4, .36, .6))                                         # a forehead doesn't gleam
     shine -= .9 * m * smooth(6.555, 6.585, y)                                                     # light on the lip's edge would be taken for teeth
     shine += (.3 if man else 1.) * m * smooth(6.575, 6.55, y) * look.get('gloss', 1.) + 1.2 * near(c, (0, 6.95, 1.75), (.07, .07, .2)) + .5 * sides(c, (.42, 7.08, 1.2), (.12, .07, .4))
     for side in (-1, 1):                                                            # the lids' moist edge, and the corner at the nose
@@ -420,6 +443,7 @@ def eye(human, side, look, gaze=(0, 0)):
     top = top[np.argsort(top[:, 0])]
     below = np.interp(q[:, 0], top[:, 0], top[:, 1]) - q[:, 1]
     col = col * (.62 + .38 * smooth(-.01, .07 * r / .15, below))[:, None]
+    v -= n * (.06 * r * smooth(0, .025, -below))[:, None]         # and under the lid, it doesn't come through
     light = linear(np.clip(col, 0, 1)) * (.7 + .25 * smooth(.95, 1.07, t))
     # what the window and the sky put on it
     p = (q - look_at[:, 2] * r) / (r * np.sin(a))
@@ -630,10 +654,10 @@ def skin(human, id, levels=2, feeling='neutral', gaze=(0, 0)):
     look.setdefault('lines', float(np.clip((PEOPLE[id].body['age'] - 36) / 42, 0, 1)))
     look.setdefault('line', '#b0705c')
     look.setdefault('iris_up', -4 - 5 * PEOPLE[id].body['sex'])
-    look['warmth'] = look.get('warmth', 1.) * (1 - .5 * PEOPLE[id].body['sex']) * way.get('blood', 1.)
+    look['warmth'] = look.get('warmth', 1.) * (1 - .3 * PEOPLE[id].body['sex']) * way.get('blood', 1.)
     gaze = aside(human, np.array(gaze) + way.get('gaze', (0, 0)))
     b['long'] = b.get('long', 1.) * .92                                             # seen from the side, brows would end in the hair
-    look.update(turns=not human.stands, carved=min(look['carved'], .5), hollow=look.get('hollow', 0) * .5, iris_size=look.get('iris_size', 28.) * 1.07)
+    look.update(turns=not human.stands, carved=min(look['carved'], .5), iris_size=look.get('iris_size', 28.) * 1.07)
     s = Surface(human, levels, look['lines'] * .6, look.get('soft', .7))
     if look['has_hands']: s.n = relief(s, .5 * PEOPLE[id].body['sex'] + look['lines'])
     col, shine = colors(s, look)

@@ -6,7 +6,7 @@ from hands import BONY, DRAWN
 from human import BASE, EVEN, MORPHS, MUSCLES, RIG, SKIN, Human, _BN, _SI, _SW, _T, both, build, unit
 
 PEOPLE = {}
-MAN = dict(iris_up=-3, pupil=.4, hollow=.12, wing=.3, iris_size=30)          # how men's faces are painted, if nothing else is said
+MAN = dict(iris_up=-3, pupil=.4, hollow=.3, wing=.3, iris_size=30)          # how men's faces are painted, if nothing else is said
 SHORT = {k.rsplit('/', 1)[1]: k for k in MORPHS if not k.startswith(('macro', 'breast', 'expression'))}
 
 
@@ -83,16 +83,16 @@ THEM = (7, 0)                   # where the eyes of who talks to somebody look
 # the lower lids rise, `crook`: how much more one corner of the mouth does.
 FEELINGS = {
     'neutral': dict(mouth_corner_puller=.14, eyebrows_up=.08, eye_closure=.1, gaze=THEM),
-    'happy': dict(mouth_corner_puller=.55, mouth_open=.17, mouth_part_later=.08, mouth_retraction=.3, squint=.04, eyebrows_up=.3, eyebrows_inner_up=.2, slant=-.08, cheeks=.07, blood=1.25, gaze=THEM),
-    'sad': dict(eyebrows_inner_up=1.1, slant=-.17, mouth_corner_puller=-.42, mouth_retraction=.3, mouth_parling=.15, eye_closure=.08, gaze=(5, -9), tears=1),
-    'angry': dict(eyebrows_down=.95, slant=.12, brows=-.012, eye_opened_up=.1, squint=.02, nose_compression=.2, mouth_depression_retraction=.5, mouth_open=.1, mouth_corner_puller=-.3, blood=1.2, gaze=THEM),
+    'happy': dict(mouth_corner_puller=.55, mouth_open=.17, mouth_part_later=.08, mouth_retraction=.3, squint=.05, eyebrows_up=.3, eyebrows_inner_up=.2, slant=-.08, cheeks=.07, eye_closure=.02, blood=1.25, gaze=THEM),
+    'sad': dict(eyebrows_inner_up=1.1, slant=-.17, mouth_corner_puller=-.42, mouth_retraction=.3, mouth_parling=.15, eye_closure=.12, gaze=(5, -9), tears=1),
+    'angry': dict(eyebrows_down=.95, slant=.12, brows=-.012, eye_closure=.06, squint=.035, nose_compression=.2, mouth_depression_retraction=.5, mouth_open=.1, mouth_corner_puller=-.3, blood=1.2, gaze=THEM),
     'surprised': dict(eyebrows_up=.6, eyebrows_inner_up=.4, slant=-.05, brows=.012, eye_opened_up=.25, mouth_open=.3, mouth_pursing=.25, mouth_corner_puller=-.05, gaze=THEM),
     # The same, when nobody raises their voice.
-    'happy_calmly': dict(mouth_corner_puller=.8, mouth_retraction=.15, squint=.042, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.07, cheeks=.09, blood=1.15, gaze=THEM),
-    'sad_calmly': dict(eyebrows_inner_up=.7, slant=-.1, mouth_corner_puller=-.2, mouth_compression=.1, eye_closure=.12, gaze=(5, -12)),
-    'angry_calmly': dict(eyebrows_down=.65, slant=.11, brows=-.012, eye_closure=.1, squint=.025, mouth_retraction=.25, mouth_depression=.15, mouth_compression=.4, mouth_corner_puller=-.25, blood=1.1, gaze=THEM),
+    'happy_calmly': dict(mouth_corner_puller=.8, mouth_retraction=.15, squint=.042, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.07, cheeks=.09, eye_closure=.04, blood=1.15, gaze=THEM),
+    'sad_calmly': dict(eyebrows_inner_up=.7, slant=-.1, mouth_corner_puller=-.2, mouth_compression=.1, eye_closure=.16, gaze=(5, -12)),
+    'angry_calmly': dict(eyebrows_down=.65, slant=.11, brows=-.012, eye_closure=.14, squint=.035, mouth_retraction=.25, mouth_depression=.15, mouth_compression=.4, mouth_corner_puller=-.25, blood=1.1, gaze=THEM),
     'surprised_calmly': dict(eyebrows_up=.65, eyebrows_inner_up=.45, slant=-.05, brows=.012, eye_opened_up=.3, mouth_open=.1, mouth_pursing=.15, mouth_corner_puller=.05, gaze=THEM),
-    'shy': dict(mouth_corner_puller=.6, crook=.5, mouth_compression=.15, eyebrows_inner_up=.22, eyebrows_up=.1, slant=-.06, eye_closure=.08, squint=.025, cheeks=.05, gaze=(6, -7), blood=1.8),
+    'shy': dict(mouth_corner_puller=.6, crook=.5, mouth_compression=.15, eyebrows_inner_up=.22, eyebrows_up=.1, slant=-.06, eye_closure=.1, squint=.03, cheeks=.05, gaze=(6, -7), blood=1.8),
 }
 READS = dict(eye_closure=.42, gaze=(6, -31), mouth_corner_puller=.04)          # what is otherwise with who looks at what they hold: nobody smiles at it
 # What comes on top of that and of everybody's own ways: who is calm looks open and kind.
@@ -101,17 +101,22 @@ ADDED = {
     'sad': dict(eye_closure=-.03, eyebrows_inner_up=-.2, slant=.03),
     'angry': dict(eyebrows_down=-.22, slant=.02, nose_compression=.1),
     'happy': dict(mouth_corner_puller=.2, mouth_open=.08, cheeks=.06, squint=.02),
-    'neutral': dict(eye_closure=-.1, slant=-.04, brows=.006, mouth_corner_puller=.22),
+    'neutral': dict(eye_closure=-.05, slant=-.04, brows=.006, mouth_corner_puller=.22),
     'reads': dict(eye_closure=-.18),
 }
 WORRY = .25                     # how much of their own raised inner brows people keep at rest: nobody looks worried without a reason
-AWAKE = .09                     # how much wider women's eyes are open: from the side, lids would make them look tired
+AWAKE = .07                     # how much wider women's eyes are open: from the side, lids would make them look tired
 # What men do otherwise.
-MANLY = {'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(tears=0, mouth_corner_puller=-.3, mouth_retraction=.5, mouth_parling=.12)}
+MANLY = {'happy': dict(eye_closure=-.07, squint=.03), 'happy_calmly': dict(eye_closure=-.05, squint=.03), 'neutral': dict(eye_closure=.02, squint=.012, mouth_depression=0, mouth_corner_puller=.12), 'sad': dict(tears=0, mouth_corner_puller=-.3, mouth_retraction=.5, mouth_parling=.12)}
 # What is otherwise in faces that are seen from the side, of everybody, of women and of men: places, sizes, and how far that goes. Brows lie on the forehead and not on a ledge, and lips don't push forward.
 TEMPLES = [((.52, 7.44, 1.15), (.16, .12, .45), (-.055, 0, -.05)), ((.46, 7.70, 1.1), (.2, .16, .45), (.04, 0, .03))]
-ASIDE = [TEMPLES + [((.34, 7.50, 1.4), (.24, .10, .5), (0, 0, -.08)), ((0, 6.59, 1.55), (.24, .13, .35), (0, 0, -.055)), ((0, 6.95, 1.7), (.14, .2, .4), (0, -.01, .055))],
-         TEMPLES + [((.34, 7.50, 1.4), (.26, .11, .5), (0, 0, -.15)), ((0, 7.52, 1.5), (.16, .13, .5), (0, 0, -.08)), ((0, 6.61, 1.55), (.24, .11, .35), (0, 0, -.03)), ((0, 7.0, 1.7), (.16, .24, .4), (0, 0, .04)), ((0, 6.25, 1.4), (.3, .2, .4), (0, .02, -.08))]]
+# The planes that a face turns with, of women and of men: cheekbones, hollows under them, the nose's bridge, sides that don't swell, and a mouth that is near the nose.
+PLANES = [[((.50, 7.04, 1.15), (.22, .18, .4), (.006, .005, .025)), ((.52, 6.70, .95), (.2, .2, .5), (-.018, 0, -.015)), ((0, 7.16, 1.6), (.07, .2, .3), (0, 0, .03)),
+           ((.64, 6.66, .6), (.34, .46, .7), (-.045, 0, 0)), ((0, 6.61, 1.45), (.34, .13, .4), (0, .02, 0))],
+          [((.50, 7.04, 1.15), (.20, .16, .4), (.028, .01, .04)), ((.52, 6.70, .95), (.22, .2, .5), (-.018, 0, -.015)), ((0, 7.16, 1.6), (.075, .22, .3), (0, 0, .05)),
+           ((0, 6.90, 1.65), (.17, .11, .35), (0, -.01, .02)), ((.64, 6.70, .6), (.34, .46, .7), (-.03, 0, 0)), ((0, 6.61, 1.45), (.34, .13, .4), (0, .035, 0))]]
+ASIDE = [PLANES[0] + TEMPLES + [((.34, 7.50, 1.4), (.24, .10, .5), (0, 0, -.08)), ((0, 6.59, 1.55), (.24, .13, .35), (0, 0, -.055)), ((0, 6.95, 1.7), (.14, .2, .4), (0, -.01, .055))],
+         PLANES[1] + TEMPLES + [((.34, 7.50, 1.4), (.26, .11, .5), (0, 0, -.15)), ((0, 7.52, 1.5), (.16, .13, .5), (0, 0, -.08)), ((0, 6.61, 1.55), (.24, .11, .35), (0, 0, -.03)), ((0, 7.0, 1.7), (.16, .24, .4), (0, 0, .04)), ((0, 6.25, 1.4), (.3, .2, .4), (0, .02, -.08))]]
 
 
 def _curved():
@@ -244,18 +249,18 @@ young = dict(sex=0, age=23, muscle=.42, weight=.38, proportions=.75, cup=.3)
 slender = {'measure-shoulder-decrease': .5, 'measure-upperarm-decrease': .5, 'measure-neckcirc-decrease': .4, 'measure-waist-decrease': .4,
            'measure-frontchest-decrease': .3, 'torso-scale-horiz-decr': .2, 'hip-scale-horiz-decr': .25}
 skull = {'nose-point-up': .35, 'nose-curve-concave': .35, 'chin-width-min': .4, 'head-oval': .4, 'head-invertedtriangular': .3, 'head-scale-horiz-less': .45, 'chin-triangle': .25, 'chin-bones-in': .25, 'r-cheek-volume-inflate': .12, 'neck-scale-horiz-less': .5, 'r-eye-push1-out': .35, **slender}
-shape = dict(eyes=(1.70, 1.62, 1.36), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.04, lop=.05, jaw=-.08, chin=(.8, .03), ears=.78, ways=dict(surprised=dict(eye_opened_up=.14), neutral=dict(mouth_corner_puller=.05, crook=0, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.02, gaze=(6, 0))),
+shape = dict(eyes=(1.70, 1.62, 1.36), nose=(.72, .80, .86), mouth=(1., 1.12, 1.05), smile=.04, lop=.05, jaw=-.08, chin=(.9, .03), ears=.78, ways=dict(surprised=dict(eye_opened_up=.14), neutral=dict(mouth_corner_puller=.05, crook=0, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.02, gaze=(6, 0))),
              more=[((0, 6.61, 1.45), (.35, .16, .4), (1, 1, 1), (0, .02, 0)), ((.42, 6.97, 1.1), (.2, .18, .35), (1, 1, 1), (.02, 0, .05)),
                    ((.32, 7.41, 1.35), (.2, .08, .25), (1, 1, 1), (0, -.015, .035)), ((.32, 6.32, 1.15), (.2, .2, .4), (1, 1, 1), (-.055, .0, 0))])
 Person('face_ivory', young, {**skull, **eyes(.3, .4), 'nose-point-up': .5},
-       dict(skin='#f4cbb3', flush='#ea8878', deep='#c07a68', lips='#dd7a78', iris=('#1a3a3c', '#4f8a82', '#a8cba6'), iris_size=34, liner=1.5, wing=1.5, freckles=80, warmth=1.35, lipstick=.95, crease=.7,
-            brow=dict(color='#9c5e40', thick=.82, up=-.005)), **{**shape, 'nose': (.68, .76, .84), 'mouth': (1.05, 1.12, 1.05)})
-Person('face_honey', young, {**skull, **eyes(.3, .45), 'mouth-lowerlip-volume-inflate': .4, 'nose-curve-concave': .1},
-       dict(skin='#e9b48c', flush='#dc7660', deep='#ad6a50', lips='#cc695f', iris=('#2a140d', '#98592e', '#dca45c'), iris_size=34, lash='#1c0f0e', liner=1.5, wing=1.5, mole=(-.36, 6.82), warmth=1.35, lipstick=.95, crease=.7,
-            brow=dict(color='#74482f', thick=.84, up=-.01, arch=-.008, slant=.02)), **{**shape, 'mouth': (1.05, 1.08, 1.05), 'nose': (.78, .88, .9)})
+       dict(skin='#f4cbb3', flush='#ea8878', deep='#c07a68', lips='#dd7a78', iris=('#1a3a3c', '#4f8a82', '#a8cba6'), iris_size=34, liner=1.5, wing=1.5, freckles=170, warmth=1.4, lipstick=.95, crease=.7,
+            brow=dict(color='#9c5638', thick=.9, up=-.005, arch=.006)), **{**shape, 'nose': (.68, .76, .84), 'mouth': (1.05, 1.12, 1.05)})
+Person('face_honey', young, {**skull, **eyes(.3, .45), 'mouth-lowerlip-volume-inflate': .4, 'nose-curve-concave': .25},
+       dict(skin='#e9b48c', flush='#dc7660', deep='#ad6a50', lips='#cc695f', iris=('#2a140d', '#98592e', '#dca45c'), iris_size=34, lash='#1c0f0e', liner=1.5, wing=1.2, mole=(-.36, 6.82), freckles=60, warmth=1.7, lipstick=.95, crease=.7,
+            brow=dict(color='#653c26', thick=.95, up=-.012, arch=-.012, slant=.03)), **{**shape, 'mouth': (1.08, 1.12, 1.05), 'nose': (.74, .80, .86)})
 Person('face_umber', young, {**skull, **eyes(.35, .4), 'r-cheek-bones-out': .6, 'mouth-upperlip-volume-inflate': .6, 'mouth-lowerlip-volume-inflate': .5, 'nose-width3-max': .35},
-       dict(skin='#9e6446', flush='#ae4e3c', deep='#6b3c28', lips='#a8463f', gloss=.7, iris=('#200f08', '#8e5424', '#dc9c4a'), iris_size=34, lash='#120a0a', liner=1.5, wing=1.5, warmth=1.1, lipstick=.88, crease=.7,
-            brow=dict(color='#24130f', thick=.85, up=0, arch=.012)), **{**shape, 'mouth': (1.03, 1.34, 1.12), 'nose': (.94, .84, .88)})
+       dict(skin='#9e6446', flush='#ae4e3c', deep='#6b3c28', lips='#a8343c', gloss=1.1, iris=('#200f08', '#8e5424', '#dc9c4a'), iris_size=34, lash='#120a0a', liner=1.6, wing=1.9, warmth=1.2, lipstick=.95, crease=.7, shadow=('#c98a44', .4),
+            brow=dict(color='#24130f', thick=.85, up=.008, arch=.028)), **{**shape, 'mouth': (1.03, 1.34, 1.12), 'nose': (.94, .84, .88)})
 
 # Men
 Person('elias', dict(sex=1, age=31, muscle=.65, weight=.5), {'head-scale-horiz-less': .3, **eyes(.35, .1)},
@@ -265,24 +270,24 @@ Person('ansel', dict(sex=1, age=36, muscle=.4, weight=.4), {'head-scale-horiz-le
        dict(skin='#e8bd98', flush='#d27a62', deep='#9c6650', lips='#c06c5c', lipstick=.72, crease=.35, soft=1., carved=.4, tired=0, iris=('#1d110d', '#7e5234', '#b88a5c'), lashes=.45, liner=.6,
             brow=dict(color='#2e2422', thick=.9, up=-.005, slant=-.05), beard=('#8a7468', .14)),
        eyes=(1.43, 1.44, 1.26), nose=(0.77, 0.87, 0.91), smile=.045, jaw=-.06, chin=(.9, .03), ways=dict(angry=dict(eyebrows_inner_up=.5, eyebrows_down=.5), shy=dict(gaze=(8, 3)), neutral=dict(eyebrows_inner_up=.45, eye_opened_up=.4, mouth_corner_puller=.22), happy=dict(CLOSED, eyebrows_inner_up=.35)))
-Person('corvin', dict(sex=1, age=39, muscle=.45, weight=.42), {'head-scale-horiz-less': .45, 'head-invertedtriangular': .5, 'head-diamond': .2, 'nose-hump-morehump': .5, 'nose-point-down': .3, 'neck-scale-horiz-less': .5, **eyes(.15, .4), 'r-cheek-bones-out': .5},
-       dict(skin='#e2b590', flush='#c87860', deep='#946048', lips='#b8705e', iris=('#2e2010', '#96743c', '#d8c07a'), lashes=.45, liner=.7,
-            brow=dict(color='#2c2430', thick=0.94, arch=.025, slant=.06), beard=('#8c7a74', .14)), eyes=(1.34, 1.34, 1.18), smile=.024, nose=(0.77, 0.92, 1.00), lop=.28, ways=dict(neutral=dict(mouth_corner_puller=.3, eyebrows_extern_up=.35, eye_slit=.1), happy=dict(eyebrows_extern_up=.4), surprised=dict(mouth_open=.2, eyebrows_extern_up=.5)), chin=(.85, -.02))
+Person('corvin', dict(sex=1, age=39, muscle=.45, weight=.42), {'head-scale-horiz-less': .45, 'head-invertedtriangular': .8, 'head-diamond': .4, 'head-skinny': .4, 'nose-hump-morehump': .35, 'nose-point-down': .3, 'neck-scale-horiz-less': .5, **eyes(.15, .4), 'r-cheek-bones-out': .5},
+       dict(skin='#ecc8a6', flush='#cc806c', deep='#966450', lips='#b8705e', iris=('#2e2010', '#96743c', '#d8c07a'), lashes=.45, liner=.7,
+            brow=dict(color='#2c2430', thick=.8, up=.012, arch=.04, slant=.09), beard=('#8c7a74', .14)), eyes=(1.34, 1.34, 1.18), smile=.03, nose=(0.74, 0.86, 0.9), lop=.28, ways=dict(neutral=dict(mouth_corner_puller=.3, eyebrows_extern_up=.35, eye_slit=.1), happy=dict(eyebrows_extern_up=.4), surprised=dict(mouth_open=.2, eyebrows_extern_up=.5)), chin=(.85, -.02))
 Person('vane', dict(sex=1, age=48, muscle=.45, weight=.36), {'head-scale-horiz-less': .6, 'head-invertedtriangular': .4, 'head-diamond': .25, 'head-skinny': .2, 'chin-cleft-in': .5, 'chin-prominent-more': .5, 'head-square': .25, 'r-cheek-bones-out': .55, 'neck-scale-horiz-less': 1., 'neck-scale-depth-less': 1., 'measure-neckcirc-decrease': .5, 'mouth-lowerlip-height-max': .3, **eyes(.1, .4)},
-       dict(skin='#e8bc9e', flush='#cc7a66', deep='#96604c', lips='#bc786a', iris=('#22324a', '#6f8fb0', '#c4d6e4'), lashes=.3, lipstick=.4, liner=.75, lines=.42, hollow=.2,
+       dict(skin='#e8bc9e', flush='#cc7a66', deep='#96604c', lips='#bc786a', iris=('#22324a', '#6f8fb0', '#c4d6e4'), lashes=.3, lipstick=.4, liner=.75, lines=.42, hollow=.42,
             brow=dict(color='#5c4430', thick=1.12, up=-.005, arch=.02, slant=.06), beard=('#a08472', .15)), eyes=(1.36, 1.34, 1.18), nose=(0.77, 0.84, 0.85), smile=.03, lop=.25,
        ways=dict(neutral=dict(mouth_corner_puller=.2, eyebrows_down=.22, eyebrows_extern_up=.25), happy=CLOSED, surprised=dict(mouth_open=.2)), mouth=(1.04, .9, .95), jaw=.0, chin=(1., -.01))
-Person('marlow', dict(sex=1, age=41, muscle=.6, weight=.52), {'head-scale-horiz-less': .25, 'head-square': .35, 'chin-cleft-in': .5, 'chin-prominent-more': .3, 'nose-hump-morehump': .3, 'asym-nose-2-l': .7, 'mouth-lowerlip-height-max': .3, **eyes(.3, -.2)},
-       dict(skin='#dfae88', flush='#c66c54', deep='#90583e', lips='#b4705e', iris=('#222c26', '#647a68', '#a4b49a'), lashes=.33, liner=.5, tired=.6,
-            brow=dict(color='#45332f', thick=1.38, up=-.02, arch=-.005), beard=('#7c5f52', .15)), eyes=(1.42, 1.42, 1.22), nose=(0.94, 0.92, 0.98), smile=.036, jaw=.02, ways=dict(surprised=dict(mouth_open=.2, eyebrows_extern_up=.3), neutral=dict(eyebrows_inner_up=.28, mouth_corner_puller=.12, eye_opened_up=.3)))
+Person('marlow', dict(sex=1, age=41, muscle=.6, weight=.52), {'head-scale-horiz-less': .05, 'head-square': .7, 'chin-cleft-in': 1., 'chin-prominent-more': .4, 'nose-hump-morehump': .3, 'asym-nose-2-l': .7, 'mouth-lowerlip-height-max': .3, **eyes(.3, -.2)},
+       dict(skin='#d6a07a', flush='#bc6048', deep='#864f38', lips='#b4705e', iris=('#222c26', '#647a68', '#a4b49a'), lashes=.33, liner=.5, tired=.6,
+            brow=dict(color='#45332f', thick=1.5, up=-.025, arch=-.012), beard=('#6a5048', .30)), eyes=(1.42, 1.42, 1.22), nose=(0.94, 0.92, 0.98), smile=.036, jaw=.02, ways=dict(surprised=dict(mouth_open=.2, eyebrows_extern_up=.3), neutral=dict(eyebrows_inner_up=.28, mouth_corner_puller=.12, eye_closure=.2)))
 Person('theo', dict(sex=1, age=24, muscle=.45, weight=.48), {'head-scale-horiz-less': .3, 'head-oval': .35, 'head-age-less': .6, 'chin-width-min': .5, 'nose-point-up': .5, 'mouth-lowerlip-height-max': .5, 'mouth-upperlip-height-max': .4, 'r-cheek-volume-inflate': .25, 'neck-scale-horiz-less': .6, 'r-ear-wing-out': .5, **eyes(.5, -.15)},
        dict(skin='#dfb08a', flush='#d0694f', deep='#96603f', lips='#c0705e', iris=('#24120b', '#7a4a26', '#c08c50'), lashes=.52, liner=.65,
             brow=dict(color='#3f2820', thick=1.19, up=.005, slant=-.08)), eyes=(1.48, 1.48, 1.26), nose=(0.85, 0.77, 0.88), smile=.03, ways=dict(surprised=dict(eyebrows_up=1.3), neutral=dict(mouth_corner_puller=.24, eyebrows_up=.2, eyebrows_inner_up=.25, eye_closure=0)))
-Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .15, 'head-oval': .4, 'head-age-less': 1., 'r-eye-bag-min': 1., 'r-cheek-bones-out': .5, 'r-cheek-volume-inflate': .15, 'neck-scale-horiz-less': .7, 'neck-scale-depth-less': .3,
+Person('rowan', dict(sex=1, age=27, muscle=.6, weight=.45), {'head-scale-horiz-less': .4, 'head-invertedtriangular': .15, 'head-oval': .4, 'head-age-less': 1., 'r-eye-bag-min': 1., 'r-cheek-bones-out': .3, 'r-cheek-volume-inflate': .45, 'neck-scale-horiz-less': .7, 'neck-scale-depth-less': .3, 'nose-point-up': .4,
         'mouth-lowerlip-height-max': .3, 'mouth-scale-depth-decr': .5, 'nose-curve-concave': .3, **eyes(.3, .35)},
-       dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#c8695c', lipstick=.45, crease=.35, soft=1., wing=0., iris_size=33, iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#3e1f14', freckles=150,
+       dict(skin='#f0c3a8', flush='#e0705c', deep='#b87058', lips='#c8695c', lipstick=.45, crease=.35, soft=1., wing=0., iris_size=33, iris=('#263c2c', '#6b8f5c', '#b8c88c'), lashes=.39, liner=.5, lash='#3e1f14', freckles=260, warmth=1.3, hollow=.14,
             brow=dict(color='#a4562f', thick=1.19, up=-.005), beard=('#b8683e', .22)),
-       lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1., 1.02, 1), smile=.042, chin=(1.06, -.02), ways=dict(shy=dict(mouth_corner_puller=.6, crook=0, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.3, mouth_compression=.05, eye_slit=.0, eyebrows_up=.15)))
+       lop=.02, eyes=(1.41, 1.44, 1.24), nose=(0.79, 0.83, 0.88), mouth=(1.06, 1.05, 1), smile=.042, chin=(.94, .01), jaw=-.05, ways=dict(shy=dict(mouth_corner_puller=.6, crook=0, gaze=(0, -4)), neutral=dict(mouth_corner_puller=.3, mouth_compression=.05, eye_slit=.0, eyebrows_up=.15)))
 Person('idris', dict(sex=1, age=33, muscle=.75, weight=.5, race=(.15, 1, 0)), {'head-scale-horiz-less': .35, 'r-cheek-bones-out': .4, **eyes(.3, .3)},
        dict(skin='#93603f', flush='#a4503c', deep='#563122', lips='#9a5a4c', iris=('#180c08', '#5c341c', '#a87040'), lashes=.45, liner=.7, lash='#100808',
             brow=dict(color='#1c1010', thick=1.19, up=-.005), gloss=.15), mouth=(.95, .85, .95), eyes=(1.37, 1.38, 1.21), nose=(0.81, 0.87, 0.88), ways=dict(surprised=dict(mouth_open=.2), angry=dict(eyebrows_down=.5, eye_closure=.12), neutral=dict(mouth_corner_puller=.16, eyebrows_inner_up=.1)))
@@ -290,7 +295,7 @@ Person('jonah', dict(sex=1, age=26, muscle=.35, weight=.42, race=(.1, 1, 0)), {'
        dict(skin='#94604a', flush='#a04c3a', deep='#563224', lips='#a05a50', iris=('#140a07', '#4c2816', '#8a5630'), lashes=.52, liner=.7, lash='#0e0707',
             brow=dict(color='#160e0e', thick=1.06, up=.02), gloss=.15), mouth=(.94, .88, .95), eyes=(1.46, 1.46, 1.26), nose=(0.83, 0.83, 0.88), smile=.024, jaw=-.03, ways=dict(neutral=dict(mouth_corner_puller=.14, eyebrows_inner_up=.35, eye_closure=0)))
 Person('purser', dict(sex=1, age=68, muscle=.5, weight=.62), {'head-scale-horiz-less': .1, 'head-round': .35, 'r-cheek-volume-inflate': .4, 'nose-scale-horiz-incr': .3, 'nose-volume-potato': .3, **eyes(.35, -.2)},
-       dict(skin='#e2aa8c', flush='#cc5c4c', deep='#a06450', lips='#c07a6c', iris=('#2c4450', '#7296a8', '#bcd2da'), lashes=.26, liner=.4, lash='#6a5650', warmth=1.05,
+       dict(skin='#e2aa8c', flush='#cc5c4c', deep='#a06450', lips='#c07a6c', iris=('#2c4450', '#7296a8', '#bcd2da'), lashes=.26, liner=.4, lash='#6a5650', warmth=2.,
             brow=dict(color='#cfc8c2', thick=1.62, up=-.01, hair=1.2)), eyes=(1.37, 1.39, 1.18), nose=(0.94, 0.87, 0.98), smile=.024, ways=dict(neutral=dict(eyebrows_up=.2, mouth_corner_puller=.1), happy=dict(mouth_open=.34, eye_slit=.08, eyebrows_up=.55, cheeks=.06)))
 Person('emil', dict(sex=1, age=80, muscle=.35, weight=.4), {'head-scale-horiz-less': .55, 'head-oval': .3, 'head-skinny': .2, 'neck-scale-horiz-less': .6, 'r-ear-wing-out': .5, **eyes(.45, -.5)},
        dict(skin='#e6b79c', flush='#d07868', deep='#a87060', lips='#c48878', iris=('#32503e', '#80a48c', '#c8dccc'), lashes=.26, liner=.4, lash='#7a6a64', warmth=.7,
@@ -311,10 +316,10 @@ Person('sable', dict(sex=0, age=31, muscle=.42, weight=.33), {**slender, 'head-s
        dict(skin='#f3d6cc', flush='#d68c90', deep='#9c6a78', lips='#b03048', gloss=1.5, nails='#5e1830', iris=('#2a1c4c', '#7c66b8', '#c8bcec'), iris_size=29, lash='#100a14', liner=1.3, lashes=1.15, wing=2., warmth=.6,
             shadow=('#7c3050', .3), brow=dict(color='#2a1e2e', thick=.78, up=.01, arch=.02, slant=.11)), eyes=(1.66, 1.72, 1.36), nose=(0.70, 0.85, 0.89), mouth=(.92, 1.1, 1), smile=.024, lop=.12, ways=dict(neutral=dict(eye_closure=.16, squint=.012, mouth_corner_puller=.34, eyebrows_extern_up=.15), happy=CLOSED, surprised=dict(mouth_open=.2, eyebrows_extern_up=.3)), jaw=-.08, chin=(.82, .02), ears=.6)
 Person('vivienne', dict(sex=0, age=40, muscle=.45, weight=.44, cup=.65), {**slender, 'head-scale-horiz-less': .45, 'head-oval': .3, 'chin-bones-in': .3, 'r-cheek-bones-out': .4, 'neck-scale-horiz-less': .5, 'r-ear-wing-in': .8, 'r-eye-push1-out': .3, **eyes(.3, .5), 'mouth-lowerlip-volume-inflate': .3},
-       dict(skin='#f2cab4', flush='#dd7c70', deep='#a86a60', lips='#b82c3c', gloss=1.6, nails='#a52436', iris=('#1c4436', '#4e9070', '#a8d8a8'), iris_size=29, lash='#1a0e12', liner=1.2, lashes=1.15, wing=1.5,
+       dict(skin='#f2cab4', flush='#dd7c70', deep='#a86a60', lips='#b82c3c', gloss=1.6, nails='#a52436', iris=('#1c4436', '#4e9070', '#a8d8a8'), iris_size=29, lash='#1a0e12', liner=1.3, lashes=1.15, wing=1.9, mole=(.33, 6.74),
             shadow=('#6a4468', .35), brow=dict(color='#7a3c2c', thick=.85, up=.012, arch=.02, slant=.05)), eyes=(1.62, 1.68, 1.34), nose=(0.75, 0.86, 0.89), lop=.12, ways=dict(neutral=dict(eye_closure=.14, mouth_corner_puller=.3), sad=dict(eye_closure=.14, gaze=(5, -13))), mouth=(1.06, 1.15, 1.05), smile=.04, jaw=-.08, chin=(.92, .02), ears=.65)
 Person('tilda', dict(sex=0, age=70, muscle=.5, weight=.46), {'head-scale-horiz-less': .35, 'chin-bones-in': .3, 'neck-scale-horiz-less': .8, 'r-cheek-bones-out': .4, **eyes(.3, -.1)},
-       dict(skin='#e8bd9f', flush='#d0705c', deep='#9c644c', lips='#bc7868', iris=('#28506a', '#70a8c4', '#c8e6f0'), lashes=.5, liner=.5, lash='#5a3d38', warmth=1.05,
+       dict(skin='#e8bd9f', flush='#d0705c', deep='#9c644c', lips='#bc7868', iris=('#28506a', '#70a8c4', '#c8e6f0'), lashes=.5, liner=.5, lash='#5a3d38', warmth=1.6,
             brow=dict(color='#c4bab4', thick=1., up=0)), eyes=(1.38, 1.37, 1.21), nose=(0.85, 0.88, 0.94), smile=.05, ears=.8, ways=dict(neutral=dict(mouth_corner_puller=.3, mouth_depression=0, eye_slit=.1)))
 Person('frost', dict(sex=0, age=81, muscle=.4, weight=.48), {'head-scale-horiz-less': .3, 'head-round': .3, 'chin-triangle': .3, 'neck-scale-horiz-less': .9, 'r-cheek-volume-inflate': .3, **eyes(.45, -.25)},
        dict(skin='#f2cebe', flush='#e47e78', deep='#b88078', lips='#cf7c78', iris=('#2a4a74', '#6c96c4', '#c0daf0'), lashes=.5, liner=.45, lash='#6a5450', warmth=1.,
