@@ -348,7 +348,7 @@ def _colored(s, look):
     warm, man = look.get('warmth', 1.), look['brow'].get('man')
     planes(c, mix, look, flush * .4 + deep * .6)
     mix(sides(c, (.44, 6.96, 1.2), (.24, .19, .5)), flush, .34 * warm)
-    mix(near(c, (0, 6.93, 1.72), (.14, .12, .25)), flush, .42 * warm)
+    mix(near(c, (0, 6.93, 1.72), (.14, .12, .25)), flush, .34 * warm)
     mix(near(c, (0, 6.28, 1.4), (.16, .12, .3)), flush, .16 * warm)
     mix(sides(c, (.60, 6.66, .8), (.17, .30, .5)), flush * .35 + deep * .65, .26)      # from the cheekbone to the jaw's corner
     mix((x > .70) * (y > 6.75) * (y < 7.4) * smooth(.70, .78, x), flush, .45 * warm)
