@@ -6,7 +6,7 @@ from hands import BONY, DRAWN
 from human import BASE, EVEN, MORPHS, MUSCLES, RIG, SKIN, Human, _BN, _SI, _SW, _T, both, build, unit
 
 PEOPLE = {}
-MAN = dict(iris_up=-3, pupil=.4, hollow=.3, wing=.3, iris_size=30)          # how men's faces are painted, if nothing else is said
+MAN = dict(iris_up=-3, pupil=.4, hollow=.23, wing=.3, iris_size=30)          # how men's faces are painted, if nothing else is said
 SHORT = {k.rsplit('/', 1)[1]: k for k in MORPHS if not k.startswith(('macro', 'breast', 'expression'))}
 
 
@@ -88,7 +88,7 @@ FEELINGS = {
     'angry': dict(eyebrows_down=.95, slant=.12, brows=-.012, eye_closure=.06, squint=.035, nose_compression=.2, mouth_depression_retraction=.5, mouth_open=.1, mouth_corner_puller=-.3, blood=1.2, gaze=THEM),
     'surprised': dict(eyebrows_up=.6, eyebrows_inner_up=.4, slant=-.05, brows=.012, eye_opened_up=.25, mouth_open=.3, mouth_pursing=.25, mouth_corner_puller=-.05, gaze=THEM),
     # The same, when nobody raises their voice.
-    'happy_calmly': dict(mouth_corner_puller=.8, mouth_retraction=.15, squint=.042, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.07, cheeks=.09, eye_closure=.04, blood=1.15, gaze=THEM),
+    'happy_calmly': dict(mouth_corner_puller=.8, mouth_retraction=.15, squint=.042, eyebrows_up=.15, eyebrows_inner_up=.15, slant=-.07, cheeks=.06, eye_closure=.04, blood=1.15, gaze=THEM),
     'sad_calmly': dict(eyebrows_inner_up=.7, slant=-.1, mouth_corner_puller=-.2, mouth_compression=.1, eye_closure=.16, gaze=(5, -12)),
     'angry_calmly': dict(eyebrows_down=.65, slant=.11, brows=-.012, eye_closure=.14, squint=.035, mouth_retraction=.25, mouth_depression=.15, mouth_compression=.4, mouth_corner_puller=-.25, blood=1.1, gaze=THEM),
     'surprised_calmly': dict(eyebrows_up=.65, eyebrows_inner_up=.45, slant=-.05, brows=.012, eye_opened_up=.3, mouth_open=.1, mouth_pursing=.15, mouth_corner_puller=.05, gaze=THEM),
@@ -100,7 +100,7 @@ ADDED = {
     'surprised': dict(eyebrows_up=.3, eyebrows_inner_up=.2, slant=-.03, brows=.02, eye_opened_up=.4),
     'sad': dict(eye_closure=-.03, eyebrows_inner_up=-.2, slant=.03),
     'angry': dict(eyebrows_down=-.22, slant=.02, nose_compression=.1),
-    'happy': dict(mouth_corner_puller=.2, mouth_open=.08, cheeks=.06, squint=.02),
+    'happy': dict(mouth_corner_puller=.2, mouth_open=.08, squint=.02),
     'neutral': dict(eye_closure=-.05, slant=-.04, brows=.006, mouth_corner_puller=.22),
     'reads': dict(eye_closure=-.18),
 }
@@ -279,7 +279,7 @@ Person('vane', dict(sex=1, age=48, muscle=.45, weight=.36), {'head-scale-horiz-l
        ways=dict(neutral=dict(mouth_corner_puller=.2, eyebrows_down=.22, eyebrows_extern_up=.25), happy=CLOSED, surprised=dict(mouth_open=.2)), mouth=(1.04, .9, .95), jaw=.0, chin=(1., -.01))
 Person('marlow', dict(sex=1, age=41, muscle=.6, weight=.52), {'head-scale-horiz-less': .05, 'head-square': .7, 'chin-cleft-in': 1., 'chin-prominent-more': .4, 'nose-hump-morehump': .3, 'asym-nose-2-l': .7, 'mouth-lowerlip-height-max': .3, **eyes(.3, -.2)},
        dict(skin='#d6a07a', flush='#bc6048', deep='#864f38', lips='#b4705e', iris=('#222c26', '#647a68', '#a4b49a'), lashes=.33, liner=.5, tired=.6,
-            brow=dict(color='#45332f', thick=1.5, up=-.025, arch=-.012), beard=('#6a5048', .30)), eyes=(1.42, 1.42, 1.22), nose=(0.94, 0.92, 0.98), smile=.036, jaw=.02, ways=dict(surprised=dict(mouth_open=.2, eyebrows_extern_up=.3), neutral=dict(eyebrows_inner_up=.28, mouth_corner_puller=.12, eye_closure=.2)))
+            brow=dict(color='#45332f', thick=1.5, up=-.025, arch=-.012), beard=('#6a5048', .25)), eyes=(1.42, 1.42, 1.22), nose=(0.94, 0.92, 0.98), smile=.036, jaw=.02, ways=dict(surprised=dict(mouth_open=.2, eyebrows_extern_up=.3), neutral=dict(eyebrows_inner_up=.28, mouth_corner_puller=.12, eye_closure=.2)))
 Person('theo', dict(sex=1, age=24, muscle=.45, weight=.48), {'head-scale-horiz-less': .3, 'head-oval': .35, 'head-age-less': .6, 'chin-width-min': .5, 'nose-point-up': .5, 'mouth-lowerlip-height-max': .5, 'mouth-upperlip-height-max': .4, 'r-cheek-volume-inflate': .25, 'neck-scale-horiz-less': .6, 'r-ear-wing-out': .5, **eyes(.5, -.15)},
        dict(skin='#dfb08a', flush='#d0694f', deep='#96603f', lips='#c0705e', iris=('#24120b', '#7a4a26', '#c08c50'), lashes=.52, liner=.65,
             brow=dict(color='#3f2820', thick=1.19, up=.005, slant=-.08)), eyes=(1.48, 1.48, 1.26), nose=(0.85, 0.77, 0.88), smile=.03, ways=dict(surprised=dict(eyebrows_up=1.3), neutral=dict(mouth_corner_puller=.24, eyebrows_up=.2, eyebrows_inner_up=.25, eye_closure=0)))
