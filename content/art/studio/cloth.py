@@ -448,6 +448,16 @@ def along_arm(worn, side):
     return np.arctan2((q * g).sum(1), (q * up).sum(1)), np.where(arm < 1, np.linalg.norm(B - A) * arm, np.linalg.norm(B - A) + (arm - 1) * np.linalg.norm(D - B))
 
 
+def meets(worn, front, there, back, here):
+    """How far a back is moved up, so that stripes go on from the front where both are sewn together at the sides."""
+    both, i, j = np.intersect1d(front, back, return_indices=True)
+    side = worn.place.py[both] < 2.6
+    if side.sum() < 8: return 0.
+    at, off = here[j[side], 1], (there[i] - here[j])[side, 1]
+    near = np.exp(-((np.linspace(at.min(), at.max(), 40)[:, None] - at) / .25) ** 2) + 1e-9
+    return np.interp(here[:, 1], np.linspace(at.min(), at.max(), 40), (near * off).sum(1) / near.sum(1))
+
+
 def pattern(worn):
     """The piece as it was cut from flat cloth, in decimetres: (which point each one is of the worn piece, its place there, triangles)."""
     ids, uvs, faces, p, count = [], [], [], worn.place, 0
@@ -464,12 +474,13 @@ def pattern(worn):
             a = uv - uv.mean(0)                            # upright
             t = np.arctan2((a[:, 1] * guess[:, 0] - a[:, 0] * (guess[:, 1] - guess[:, 1].mean())).sum(), (a * (guess - guess.mean(0))).sum())
             uv = uv.mean(0) + a @ np.array([[np.cos(t), -np.sin(t)], [np.sin(t), np.cos(t)]])
+            if k and len(ids): uv[:, 1] += meets(worn, ids[0], uvs[0], used, uv)
             uv[:, 0] += k * 40
         else:                                              # a sleeve is a tube: it goes on where the map begins anew
             angle, long = along_arm(worn, 'L' if k == 2 else 'R')
-            a = angle[f]
-            a = np.where((np.ptp(a, axis=1) > np.pi)[:, None] & (a < 0), a + 2 * np.pi, a)
-            key, back = np.unique(f.ravel() * 2 + (a.ravel() > np.pi), return_inverse=True)
+            a = angle[f] % (2 * np.pi)                         # its seam runs from the armpit down
+            a = np.where((np.ptp(a, axis=1) > np.pi)[:, None] & (a < np.pi), a + 2 * np.pi, a)
+            key, back = np.unique(f.ravel() * 2 + (a.ravel() >= 2 * np.pi), return_inverse=True)
             used, g = key // 2, back.reshape(-1, 3)
             ang = np.zeros(len(used))
             ang[g.ravel()] = a.ravel()
