@@ -124,6 +124,12 @@ class Chart:
         r = np.linalg.solve(A, B)[:, 0]
         return r[:, :3], norm(r[:, 3:])
 
+    def places(self, v):
+        """Which places of the chart lie under points."""
+        d, i = cKDTree(self.v).query(v, 6)
+        w = 1 / (d + .01)
+        return (self.q[i] * w[..., None]).sum(1) / w.sum(1)[:, None]
+
 
 def patch(chart, points, lift=.05, stiff=5, color='#888888', thickness=.045, cell=.04, texture=None, scale=1., turned=0., layer='clothes', bulge=0., **surface):
     """Cloth of an outline that lies on a chart. `lift`: a number or a function of the places, over the cloth under it; `bulge`: more of it in
@@ -375,7 +381,9 @@ def collar(worn, top=.35, fall=.6, part=170, stand=.25, lean=0., lift=(.05, .12)
     if np.einsum('ij,ij->i', normals(w, outer), n).sum() < 0: f = f[:, ::-1]
     long = np.r_[0, np.cumsum(np.linalg.norm(np.diff(np.stack([g[:, 0, 0], g[:, 0, 1]], 1), axis=0), axis=1))]
     flat = np.stack(np.broadcast_arrays(way * np.pi / 180 * chart.girth * 1.2, long[:, None]), 2).reshape(-1, 2)
-    return sheet(w, f, flat, color, thickness, texture, scale, layer=layer, ground=v, **surface)
+    out = sheet(w, f, flat, color, thickness, texture, scale, layer=layer, ground=v, **surface)
+    out.ends = {m: w.reshape(-1, steps, 3)[[6, -1], -(m > 0)] for m in (-1, 1)}                 # the inner and the outer corner on either side
+    return out
 
 
 def coat(edge=None, wide=.17, arms=.125, sleeve=1.97, tail=4., neck=.36, pad=.15, **more):
@@ -423,8 +431,8 @@ def folded(worn, deep, skin):
         angle, long = along_arm(worn, side)
         on = smooth(.02, .2, p.sleeve) * (p.x * m > 0) * smooth(1.6, 1.4, p.arm)
         for begin, fall, wide, *strong in ROUND: out += strong[side == 'R'] * on * ridge((long - begin - fall * np.abs(angle)) / wide) * smooth(2.1, .5, np.abs(angle))
-    seam = np.exp(-(p.sleeve / .05) ** 2) * (p.arm > -.9)
-    move = np.maximum(deep * (out - .5 * seam), -.025)
+    seam = np.exp(-(p.sleeve / .09) ** 2) * (p.arm > -.9)
+    move = np.maximum(deep * (out - .35 * seam), -.025)
     v = worn.v + worn.normal * move[:, None]
     d, i = cKDTree(skin[0]).query(v, distance_upper_bound=.25)
     i = np.where(np.isfinite(d) & (np.abs(move) > .002), i, 0)                # in the crook of an arm cloth is folded back on itself: it stays off the skin
@@ -583,28 +591,45 @@ def bow(o, worn, color='#35304a', size=1., top=None, weave={}, chart='front', ta
 
 # ---- over it
 
-def _lapel(out, up, *tip):
-    """An outline from where it ends below; e: the opening's half width, b: where it begins."""
-    def shape(e, b, end):
-        k = min(1, max(.3, (3.1 - b) / 1.8))                     # short ones begin more steeply
-        m = (b + 3.4) / 2
-        return [(*end, 'c'), (e(b) + out * k, b + up * k), *tip, (.6, 4.0), (e(m) - .02, m), (e(b + .3) - .02, b + .3)]
-    return shape
+# How far a lapel's tip lies from the outer corner of the collar's end: to the side, and up.
+LAPELS = dict(notched=(.12, -.3), peaked=(.34, -.1), wide=(.42, -.16))
 
 
-LAPELS = dict(notched=_lapel(.42, .9, (1.36, 3.28, 'c'), (.98, 3.44, 'c'), (.9, 3.95, 'c')),
-              peaked=_lapel(.5, 1., (1.4, 3.1), (1.55, 3.66, 'c'), (1.0, 3.44, 'c'), (.9, 3.95, 'c')),
-              wide=_lapel(.6, .9, (1.56, 2.95), (1.7, 3.56, 'c'), (1.06, 3.38, 'c'), (.92, 3.95, 'c')), shawl=_lapel(.45, .9, (1.15, 2.6), (1.1, 3.3), (.95, 3.9, 'c')))
+def lapel(kind, width, b, end, sewn):
+    """The outline of a front that is folded back, from where it is buttoned, `b`, up to the collar. `width(y)`: how far the coat is open;
+    `sewn`: the inner and the outer corner of the collar's end."""
+    if kind == 'shawl':
+        steep, m = min(1, max(.3, (3.1 - b) / 1.8)), (b + 3.4) / 2
+        top = [(width(b) + .45, b + steep * .9), (1.15, 2.6), (1.1, 3.3), (.95, 3.9, 'c'), (.6, 4.0)]
+    else:
+        (ax, ay), (cx, cy) = sewn
+        x, y = min(cx + LAPELS[kind][0], 1.42), cy + LAPELS[kind][1]                   # its tip, not in the armhole
+        nx, ny, m = (ax + cx) / 2, (ay + cy) / 2, (b + ay) / 2                         # where the notch ends
+        top = [(width(b) * .4 + x * .62, b + (y - b) * .42), (x, y, 'c'), (nx, ny - .03, 'c'), (nx, ny + .08, 'c'), (ax + .1, ay, 'c')]
+    return [(*end, 'c'), *top, (width(m) - .02, m), (width(b + .3) - .02, b + .3)]
 
 
-def jacket(o, color='#3c3b50', lapel='notched', facing=None, closes=.6, overlap=.3, rows=((0, .4), (0, -.25)), button='#2e2420', size=.1, holes=4, kind=paint.CLOTH,
+def turned_back(o, worn, kind, width, b, ends, fall, part=147, **look):
+    """Both lapels, and the collar that they are sewn to. `ends`: where they begin below, by side; `fall`: how long the collar is, if there is one."""
+    sewn = {m: np.array([(m * .6, 3.95), (m * 1., 3.6)]) for m in (-1, 1)}
+    if fall:
+        k = collar(worn, top=.36, fall=lambda s: fall + .16 * s ** 4, part=part, lean=lambda s: -.22 * s ** 2, lift=(.05, .15), roll=.3, chart=o.whole(worn), seam=SEAM, **look)
+        o.add(k)
+        sewn = {m: o.whole(worn, 'front').places(k.ends[m]) for m in sewn}
+    for m, high in ((-1, .06), (1, .08)):
+        points, neck = lapel(kind, width, b, ends[m], sewn[m] * (m, 1)), sewn[m][0, 1]
+        lift = lambda q: high - .07 * smooth(neck - .22, neck, q[:, 1]) * (kind != 'shawl')       # they go on under the collar
+        o.add(patch(o.on(worn, 'front'), points if m > 0 else mirrored(points), lift=lift, bulge=.03, turned=12 * m, seam=SEAM, **look))
+
+
+def jacket(o, color='#3c3b50', revers='notched', facing=None, closes=.6, overlap=.3, rows=((0, .4), (0, -.25)), button='#2e2420', size=.1, holes=4, kind=paint.CLOTH,
            pockets=(), breast=False,
            weave={}, face={}, open_=None, collar_=.46, tail=0., wide=.15, arms=.11, sleeve=1.93, part=147, folds=.085, tied=False, **more):
     """A jacket or coat with lapels. `closes`: how high above the waist it is buttoned; `overlap`: how far its front goes over to the other
     side; `open_`: or how far apart it hangs. `rows`: places of buttons; `pockets`: places of flaps; `tied`: it has a belt."""
     b = closes
-    if open_ is not None: edge = open_to((-9, open_ + .05), (0, open_), (b, open_), (3.4, .6), (4.6, .72))
-    else: edge = open_to((-9, -1), (b - .02, -1), (b, .0), (b + .8, .2), (3.4, .5), (4.6, .68))
+    if open_ is not None: edge = open_to((-9, open_ + .05), (0, open_), (b, open_), (3.4, .6), (4., .75), (4.5, 1.1))
+    else: edge = open_to((-9, -1), (b - .02, -1), (b, .0), (b + .8, .2), (3.4, .5), (4., .72), (4.5, 1.1))
     cut = coat(edge, wide, arms, sleeve, tail, color=color, folds=folds, **weave, **more)
     if tied:                                                    # a belt would draw its fronts apart
         hold = drawn_in(cut).hold
@@ -619,10 +644,7 @@ def jacket(o, color='#3c3b50', lapel='notched', facing=None, closes=.6, overlap=
                  (-overlap, b - .75)]
         o.add(patch(F, front, lift=lambda q: .11 * smooth(.6, .25, q[:, 0] - np.maximum(edge(q[:, 1]), 0)) - .03, stiff=0, color=color, seam=SEAM, **weave))
     upper = (width(b) - .02, b) if open_ is not None else (-overlap * .5, b - .28)
-    for s, end_, lift in ((-1, (width(b) - .02, b), .07), (1, upper, .095)):
-        pts = LAPELS[lapel](width, b, end_)
-        o.add(patch(F, pts if s > 0 else mirrored(pts), lift=lift, bulge=.035, color=facing, turned=12 * s, seam=SEAM, **face))
-    if collar_: o.add(collar(w, top=.36, fall=lambda s: collar_ + .12 * s ** 4, part=part, lean=lambda s: -.2 * s ** 4, roll=.3, color=facing, chart=o.whole(w), seam=SEAM, **face))
+    turned_back(o, w, revers, width, b, {-1: (width(b) - .02, b), 1: upper}, collar_, part, color=facing, **face)
     if rows: o.add(buttons(F, list(rows), size=size, color=button, lift=.1, holes=holes, kind=kind))
     for x, y, wd in pockets:
         o.add(patch(F, [(x - wd, y, 'c'), (x + wd, y, 'c'), (x + wd, y - .3, 'c'), (x - wd, y - .3, 'c')], lift=.05, stiff=2, color=color, seam=SEAM * .6, **weave))

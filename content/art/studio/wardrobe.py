@@ -219,7 +219,7 @@ def loops(o, worn, color, rings, chunky, layer='overlay', steps=260, around=44):
         s = np.linspace(0, 2 * np.pi, around + 1)[None]
         A = a[:, None]
         # Folded wool: soft ridges that wander along the scarf.
-        ridge = 1 + .10 * np.cos(3 * s + 1.3 * np.sin(A + ph) + ph) + .07 * np.cos(5 * s - 2 * A + ph * 2) + .03 * np.cos(2 * s + 5 * A)
+        ridge = 1 + .17 * np.cos(3 * s + 1.6 * np.sin(A + ph) + ph) + .1 * np.cos(5 * s - 2 * A + ph * 2) + .04 * np.cos(2 * s + 5 * A)
         u = way(wide)[:, None] * np.sign(np.cos(s)) * np.abs(np.cos(s)) ** .8 * ridge
         v = way(thick)[:, None] * np.sign(np.sin(s)) * np.abs(np.sin(s)) ** .8 * ridge
         q = p[:, None] + up[:, None] * u[..., None] + n[:, None] * (v + off)[..., None]
@@ -412,9 +412,9 @@ def spots(sk, places, lift=.05):
 
 
 def coat(o, color, lapel='wide', closes=1.3, facing=None, weave={}, face=None, buttons=('#e6b455', .105), rows=((-.36, .38), (1.0, -.35, -1.1)), belt=None, buckle='#e6b455', long=6.1, full=1.25, flare=.27, pleats=9,
-         overlap=.46, collar=.75, pockets=True, cuff=.5, lapels=True, part=148, **more):
+         overlap=.46, collar=.6, pockets=True, cuff=.5, lapels=True, part=148, **more):
     """A lady's coat: close at the waist, wide below it. `rows`: how far from the middle and how high above the waist its buttons are."""
-    edge = t.open_to((-9, -1), (closes - .02, -1), (closes, .0), (closes + .8, .26), (3.4, .6), (4.6, .72))
+    edge = t.open_to((-9, -1), (closes - .02, -1), (closes, .0), (closes + .8, .26), (3.4, .6), (4., .75), (4.5, 1.1))
     keep = lambda q: all_of(1.97 - q.arm, .1 - q.neck, np.where(q.arm > 0, 1, q.py - WAIST + .08), np.where(q.leg > .25, -1, 1), np.where(q.front > 0, np.abs(q.px) - edge(q.py), 1))
     near = lambda q: smooth(1. + .3 * q.front, .1, q.py - WAIST)          # it lies closer in front, and hangs from the shoulder blades
     ease = lambda q: np.where(q.arm > 0, .15, .12 - .06 * near(q)) - .05 * smooth(-.5, .05, q.neck)
@@ -436,11 +436,7 @@ def coat(o, color, lapel='wide', closes=1.3, facing=None, weave={}, face=None, b
     o.add(part_of(sk, (u(-overlap), u(.9)), (.0, long + .2), lambda s, x: .05 * (1 - x) ** .4))
     if pockets:
         for s_ in (-1, 1): o.add(part_of(sk, sorted((u(s_ * 1.15), u(s_ * 1.95))), (1.1, 1.42), lambda s, x: .05 + .03 * s, seam=t.SEAM * .7))
-    if lapels:
-        for s_, end, lift in ((-1, (e(closes) - .02, closes), .065), (1, (-overlap * .45, closes - .2), .085)):
-            pts = t.LAPELS[lapel](e, closes, end)
-            o.add(t.patch(F, pts if s_ > 0 else t.mirrored(pts), lift=lift, bulge=.03, color=facing, turned=12 * s_, seam=t.SEAM, **face))
-    if collar: o.add(t.collar(c, top=.34, fall=lambda s: collar + .1 * s ** 4, part=part, lean=lambda s: -.2 * s ** 4, roll=.3, color=facing, chart=o.whole(c), seam=t.SEAM, **face))
+    if lapels: t.turned_back(o, c, lapel, e, closes, {-1: (e(closes) - .02, closes), 1: (-overlap * .45, closes - .2)}, collar, part, color=facing, **face)
     if buttons:
         xs, ys = rows
         up = [(x, y) for x in xs for y in ys if y > WAIST]
@@ -982,10 +978,10 @@ def of10_thief(o):
     ring = waist_ring(o, c, -.02)
     girdle(o, ring, .3, '#553220', '#e6b455', weave=hide, drop=.1)
     wool = w.wool()
-    k = o.wear(t.coat(t.open_to((-9, 1.5), (0, 1.0), (3., .9), (3.8, .75), (4.6, .72)), .18, .12, 1.97, 6., pad=.03, color=green, slack=.03, flare=.22, **wool))
+    k = o.wear(t.coat(t.open_to((-9, 1.5), (0, 1.0), (3., .9), (3.8, .78), (4.4, 1.1)), .18, .12, 1.97, 6., pad=.03, color=green, slack=.03, flare=.22, **wool))
     o.meshes[o.meshes.index(lace)] = some(lace, ~t.covered(lace.v, k.v, k, .06)[lace.f].any(1), lace.layer)
     F = o.on(k, 'front')
-    o.add(t.collar(k, top=.3, fall=lambda s: 1.25 - .25 * s ** 3, part=163, stand=.3, color='#5a9a69', lift=(.1, .2), lean=lambda s: -.1 * s ** 4, roll=.3, chart=o.whole(k), seam=t.SEAM, **wool))
+    o.add(t.collar(k, top=lambda s: .3 - .2 * s ** 4, fall=lambda s: 1.1 - .2 * s ** 3, part=157, stand=.3, color='#5a9a69', lift=(.07, .14), lean=lambda s: -.1 * s ** 4, roll=.2, chart=o.whole(k), seam=t.SEAM, **wool))
     t.gem(o, o.on(b, 'front'), (0, 3.55), .2, '#7fe0d4', '#e6c27a', lift=.26, tall=1.1)
     for m in (-1, 1):
         q, n = o.on(b, 'front').on(t.line([(m * .18, 3.55), (m * .45, 3.48), (m * .7, 3.6)], .04))
@@ -1188,4 +1184,4 @@ def of2_knit(o):
     chunky = w.rib(.17)
     o.add(scarf_end(o, j, -.3, -.42, 3.4, 1.35, .95, teal, chunky, [(.25, .42, cream), (.62, .79, cream)], seed=2, lift=.2))
     o.add(scarf_end(o, j, -.55, -.86, 3.4, .75, .98, teal, chunky, [(.25, .42, cream), (.62, .79, cream)], seed=5, lift=.36))
-    o.add(loops(o, j, teal, [(lambda a: -.78 + .14 * np.sin(a + 1), .28, .58, .36, 0), (lambda a: -.12 + .1 * np.sin(a - 1.2) - .2 * np.cos(a), .38, .45, .34, 2.)], chunky))
+    o.add(loops(o, j, teal, [(lambda a: -.86 + .14 * np.sin(a + 1), .22, .5, .27, 0), (lambda a: -.34 + .13 * np.sin(a - 1.2) - .2 * np.cos(a), .3, .36, .26, 2.)], chunky))
