@@ -5,6 +5,7 @@ import tailor as t
 import weaves as w
 from gloves import glove
 from paint import METAL, WET, linear
+from wardrobe import SATIN, axes, borders, draped, strewn, swathe
 
 OUTFITS = {}
 GOLD = '#e3b04b'
@@ -153,7 +154,7 @@ def frock(o, coat, velvet, vest, weave, vest_weave):
 
 
 @outfit('corvin')
-def corvin(o): frock(o, '#a9aec2', '#3d3656', '#c98f3a', w.herringbone(), w.brocade(.7))
+def corvin(o): frock(o, '#7f88a8', '#3a2f55', '#c98f3a', w.wool(), w.brocade(.7))
 
 
 @outfit('corvin_wedding')
@@ -190,7 +191,7 @@ def corvin_apron(o):
 
 def cafe_apron(o, s):
     """Whoever washes up in the café gets one, with a cup that Mira has embroidered."""
-    t.apron(o, s, '#c8525f', dark='#d56a74', weave=w.plain(.035, .04), pocket=(0, 1.72, .5, .74))
+    t.apron(o, s, '#b83a4c', dark='#cc5361', weave=w.twill(.012, dark=.05), pocket=(0, 1.72, .5, .74))
     F = o.on(s, 'front')
     for path in ([(-.2, 1.52), (-.17, 1.26), (-.09, 1.18), (.09, 1.18), (.17, 1.26), (.2, 1.52), (-.2, 1.52)], [(.19, 1.46), (.31, 1.4), (.17, 1.28)]):
         p, n = F.on(t.line(path, .03))
@@ -271,11 +272,10 @@ def trench(o, color, shirt, tie, **more):
     t.trousers(o, '#4a4450', wide=.12)
     s = t.shirt(o, shirt, plain=True, until=1.2, tied=True)
     t.tie(o, s, tie, 2.65, weave=w.twill(.03, dark=.15))
-    cloth = w.twill(.016, dark=.06)
+    cloth = w.twill(.008, dark=.04)
     c = t.jacket(o, color, 'wide', facing=color, weave=cloth, closes=1.3, overlap=.55, rows=[(x, y) for y in (.85, -.75) for x in (-.42, .46)], button='#6b4a2c',
-                 size=.11, wide=.16, arms=.125, tail=4., collar_=.6, tied=True, **more)
+                 size=.11, wide=.16, arms=.125, tail=2.4 if hasattr(o.human, 'folded') else 4., collar_=.6, tied=True, **more)          # it ends in the lap of who sits
     leather, F = '#6b4a2c', o.on(c, 'front')
-    o.add(t.patch(F, [(.7, 3.75, 'c'), (1.7, 3.5, 'c'), (1.78, 2.75), (1.62, 2.05, 'c'), (1.1, 1.9), (.6, 2.1, 'c')], lift=.04, stiff=3, color=color, seam=t.SEAM, **cloth))       # keeps rain off one shoulder
     t.belt(o, c, .05, .36, color, leather, lift=.14, weave=cloth, seam=t.SEAM * .7)
     for m in (-1, 1):
         o.add(t.strap(c, [t.rest_at(c, m * x) for x in (1.0, 1.3, 1.65, 1.95)], .38, color=color, lift=.07, seam=t.SEAM * .6, **cloth))
@@ -315,18 +315,35 @@ def tomas(o):
     o.add(t.collar(c, top=.32, fall=.85, part=155, color='#6b6f58', lift=(.08, .17), chart=o.whole(c), seam=t.SEAM, **duffel))
 
 
+def oilskin(color): return dict(color=color, shine=.55, gloss=30, sheen=.12)
+
+
 @outfit('tilda')
 def tilda(o):
     t.trousers(o, '#34456f')
     turtleneck(o, '#34456f', w.knit(.07))
-    skin = dict(shine=.25, gloss=18, sheen=.2)
-    c = o.wear(t.coat(t.open_to((-9, .3), (0, .22), (3., .3), (3.8, .55), (4.6, .7)), .2, .17, 1.97, 4., color='#edb12e', slack=.03, **skin))
+    edge = t.open_to((-9, .3), (0, .22), (3., .3), (3.8, .55), (4.6, .7))
+    c = o.wear(t.coat(edge, .2, .17, 1.97, 4., slack=.03, folds=.13, **oilskin('#eda81f')))
     F = o.on(c, 'front')
-    for y in (2.4, 1.4, .4, -.6):
-        for m in (-1, 1): o.add(t.patch(F, [(m * .34, y + .1, 'c'), (m * .85, y + .1, 'c'), (m * .85, y - .1, 'c'), (m * .34, y - .1, 'c')], lift=.05, stiff=1,
-                                        color='#6b4a2c', **w.leather()))
-        o.add(t.buttons(F, [(-.62, y), (.62, y)], size=.075, color='#d8dce6', lift=.06, holes=0, kind=METAL))
-    o.add(t.collar(c, top=.42, fall=1.15, part=152, stand=.35, color='#f2bb3c', lift=(.12, .3), chart=o.whole(c), seam=t.SEAM, **skin))
+    for m in (-1, 1):                                              # a broad border keeps rain out, and horn toggles shut it
+        up = np.linspace(-4.6, 3.9, 20)
+        border = [(m * (edge(y) + wide), y, *'c' * (y in up[[0, -1]])) for wide, way in ((-.01, 1), (.46, -1)) for y in up[::way]]
+        o.add(t.patch(F, border, lift=lambda q: .05 - .04 * t.smooth(3.2, 3.6, q[:, 1]), stiff=0, seam=t.SEAM * .8, **oilskin('#f4b834')))
+        pocket = [(m * x, y, 'c') for x, y in ((.95, -.5), (1.75, -.5), (1.75, -.85), (.95, -.85))]
+        o.add(t.patch(F, pocket, lift=.07, stiff=2, seam=t.SEAM * .7, **oilskin('#f4b834')))
+    for y in (2.9, 1.9, .9, -.1): toggle(o, F, float(edge(y)) + .23, y)
+    cord = dict(color='#6e4526', **w.corduroy(.07))
+    o.add(t.collar(c, top=.42, fall=lambda s: .72 + .12 * s ** 4, part=150, stand=.35, lift=(.07, .15), lean=lambda s: -.25 * s ** 4, chart=o.whole(c), seam=t.SEAM, **cord))
+    for s_ in 'LR': o.add(t.band_on(o, c, s_, None, .42, lift=.05, weave=cord))
+
+
+def toggle(o, F, x, y):
+    """A toggle of horn on one front, its loop on the other."""
+    for m in (-1, 1):
+        o.add(t.patch(F, [(m * (x - .1), y + .12, 'c'), (m * (x + .16), y + .12, 'c'), (m * (x + .2), y), (m * (x + .16), y - .12, 'c'), (m * (x - .1), y - .12, 'c')], lift=.1, stiff=1, color='#6e4526', **w.leather()))
+        p, A = t.frames(F, [(m * (x - .12), y)])
+        s = np.linspace(-1, 1, 11)[:, None]
+        o.add(t.tube(p + A[0][:, 2] * .17 + s * A[0][:, 1] * .17, .05 * np.sqrt(1.02 - s[:, 0] ** 6), color='#f3e6cc', shine=.5, gloss=30))
 
 
 @outfit('tilda_wedding')
@@ -369,15 +386,10 @@ def vane(o): t.handkerchief(o, vane_suit(o), '#f3e7f0')
 def evening_scarf(o, color):
     """He hasn't taken off his scarf: silk that hangs round the neck, where the collar would be, with a fringe at both ends."""
     c = vane_suit(o, collar_=0)
-    down = [(.8, 3.3), (.72, 2.7), (.65, 1.7), (.62, .35)]
-    ends = [[t.rest_at(c, m * x, y) for x, y in down] for m in (1, -1)]
-    over = [t.rest_at(c, .88), t.rest_at(c, 0, 3.9, True), t.rest_at(c, -.88)]
-    silk = dict(color=color, shine=.35, gloss=16, sheen=.4)
-    o.add(t.strap(c, ends[0][::-1] + over + ends[1], lambda s: .5 + .16 * np.abs(2 * s - 1) ** 2, lift=.15, stiff=24, **silk))
-    F = o.on(c, 'front')
-    for x in [m * (.62 + .3 * u) for m in (1, -1) for u in np.linspace(-1, 1, 13)]:
-        q, n = F.on([(x, .4), (x * 1.01, .22), (x * 1.02, .05)])
-        o.add(t.tube(q + n * [[.17], [.14], [.1]], [.024, .022, .014], around=6, **silk))
+    silk = dict(color=color, shine=.3, gloss=14, sheen=.4)
+    over = [t.rest_at(c, .78, 3.0), t.rest_at(c, .88), t.rest_at(c, 0, 3.9, True), t.rest_at(c, -.88), t.rest_at(c, -.78, 3.0)]
+    for x, long in ((-.7, 3.1), (.78, 2.3)): t.end_of_scarf(o, c, x=x, top=3.35, long=long, wide=.34, lift=.13, **silk)
+    o.add(t.strap(c, over, lambda s: .5 + .1 * np.abs(2 * s - 1) ** 2, lift=.19, stiff=12, **silk))
 
 
 @outfit('vane_roof')
@@ -448,14 +460,21 @@ def idris(o):
     t.apron(o, c, '#3f5a6e', dark='#33495c', weave=w.twill(.022, dark=.12), bib=(.9, 2.2), pocket=(.3, 1.4, .45, .8))
 
 
+LINEN = dict(color='#efdfc0', weave=w.plain(.018, .025))
+
+
+def gardener(o, **apron):
+    """Rowan's shirt of unbleached linen, and his leather apron over it."""
+    t.trousers(o, '#5a4a3c')
+    s = t.shirt(o, sleeve=t.ROLLED, open_=.5, button='#8a5a34', collar_=False, folds=.1, tied=True, **LINEN)
+    t.apron(o, s, '#8a5230', dark='#a56a40', weave=w.leather(), bib=(.92, 2.35), shine=.22, gloss=14, **apron)
+    t.shirt_collar(o, s, open_=.5, points=.62, fall=.4, lift=(.02, .13), **LINEN)
+    return s
+
+
 @outfit('rowan')
 def rowan(o):
-    t.trousers(o, '#5a4a3c')
-    check = w.checks('#ffffff', [(.25, .12, '#e0b48c', .55), (.75, .05, '#b9784a', .6)], .42)
-    s = t.shirt(o, '#f0e3cb', sleeve=t.ROLLED, open_=.5, weave=check, collar_=False, folds=.08, tied=True)
-    hide = w.leather()
-    t.apron(o, s, '#95603a', dark='#a87046', weave=hide, bib=(.92, 2.35), pocket=(0, 1.35, .7, 1.0), shine=.12)
-    t.shirt_collar(o, s, '#f0e3cb', .5, weave=check, lift=(.02, .15))
+    s = gardener(o, pocket=(0, 1.35, .7, 1.0))
     F = o.on(s, 'front')
     o.add(t.buttons(F, [(-.8, 2.2), (.8, 2.2)], size=.08, color='#ffc966', lift=.14, holes=0, kind=METAL))
     for x, y in ((-.4, 1.9), (-.3, 1.95)):                         # shears, and a twig of glass
@@ -574,13 +593,18 @@ def ruff(o, d, inner=.62, outer=1.5, pleats=30, high=.13, at=.2):
 
 @outfit('sable')
 def sable(o, arms=.08, puff=.08):
-    velvet = dict(sheen=.7, shine=.03)
-    d = t.gown(o, '#8b1f35', velvet, neck=-.05, top=lambda x: 2.75 + 2.2 * x, sleeve=t.ROLLED, arms=arms, puff=puff, wide=.07, flare=.4)
-    F = o.on(d, 'front')
-    t.wing(o, d, height=lambda s: 1.15 - .35 * s ** 2, flare=lambda s: .35 + .45 * s ** 2, part=128, color='#a32b43', edge='#d9b45a', weave=velvet)
-    folds = [(.16, 2.75, 'c'), (.62, 3.2), (1.12, 3.85), (.95, 4.1), (.62, 4.0, 'c'), (.36, 3.4)]
-    for m in (1, -1): o.add(t.patch(o.whole(d, 'front'), folds if m > 0 else t.mirrored(folds), lift=.07, bulge=.05, color='#a32b43', **velvet))
-    o.add(t.buttons(F, [(0, y) for y in np.arange(2.4, .5, -.3)], size=.06, color='#f0d58a', lift=.02, holes=0, kind=METAL))
+    velvet, silk = dict(sheen=.8, shine=.02), dict(color='#5a1236', shine=.2, gloss=14, sheen=.05, **w.brocade(.62, 2.1, .85))
+    front = lambda q: np.where((q.front > 0) & (q.sleeve < -.1), np.minimum(.1 + .2 * q.py - np.abs(q.px), q.py), -1)
+    d = t.gown(o, '#96203a', velvet, neck=-.05, top=lambda x: 2.75 + 2.2 * x, sleeve=t.ROLLED, arms=arms, puff=puff, wide=.06, flare=.4, slack=0, trims=[(front, silk)],
+               hold=lambda q: t.any_of(t.smooth(-.35, -.1, q.neck) * .9, t.smooth(.55, .75, q.height) * .6 * (q.arm < 0)))
+    t.wing(o, d, height=lambda s: 1.0 - .62 * s ** 2, flare=lambda s: .5 + .3 * s, part=106, color='#7d1830', edge='#d9b45a', weave=velvet)
+    F = o.whole(d, 'front')
+    cord = dict(color='#e0b862', kind=METAL, around=7)
+    for m in (-1, 1):
+        for path in ([(0, 2.74), (.3, 3.4), (.62, 4.05)], [(.64, 2.7), (.4, 1.5), (.12, .1)]):
+            q, n = F.on(t.line([(m * x, y) for x, y in path], .04))
+            o.add(t.tube(q + n * .03, .024, **cord))
+    o.add(t.buttons(F, [(0, y) for y in np.arange(2.4, .5, -.3)], size=.05, color='#f0d58a', lift=.02, holes=0, kind=METAL))
     W = o.on(d, 'waist')
     o.add(t.band(W, lambda a: .1 - .25 * np.exp(-(a / 20) ** 2), lambda a: .24 - .25 * np.exp(-(a / 20) ** 2), lift=.04, color='#d9b45a', kind=METAL))
     t.gem(o, F, (0, .05), .15, '#c8324c', '#f0d58a', lift=.1)
@@ -609,9 +633,16 @@ def emeralds(o):
 
 
 def vivienne_gown(o):
+    """Emerald satin, draped over the bust, and crystals that get fewer on their way down."""
     heart = lambda x: 2.5 + .4 * t.smooth(-.05, .7, x) - .2 * t.smooth(.95, 1.7, x) - .34 * t.smooth(1.5, 1.85, x)
-    d = t.gown(o, '#1f7a5c', dict(w.sequins(), shine=.5, gloss=18), neck=-1.1, top=heart, wide=.045, tail=7.2, flare=.2, bare=.22,
-               hold=lambda q: t.smooth(1.35, 1.6, q.height) * .95)
+    d = t.gown(o, '#0f6b4c', SATIN, neck=-1.1, top=heart, wide=.045, tail=7.2, flare=.2, bare=.22, hold=lambda q: t.smooth(1.35, 1.6, q.height) * .95)
+    line = max(borders(d), key=lambda l: d.rest[l][:, 1].mean())
+    o.add(swathe(d, line, .62, draped(3.6, .09, 2), '#1d8a64', up=0, **SATIN))
+    rng = np.random.default_rng(5)
+    where = np.exp(-((d.place.py - .6) / .9) ** 2) + .12
+    at = rng.choice(len(d.v), 620, False, where / where.sum())
+    v, f = t.turned([(1, 0), (.7, .5), (.001, .8)], 6)
+    o.add(strewn(v, f, d.v[at], axes(d.normal[at]), .011 + .014 * rng.random(len(at)) ** 4, color='#d9fff0', kind=WET, shine=1., gloss=30))
     return d
 
 
@@ -687,6 +718,15 @@ def duke(o):
         o.add(t.band_on(o, c, s_, .05, .62, lift=.06, color='#e6b95c', weave=w.brocade(.55, 1.3, .82)))
     o.add(t.collar(s, top=.5, fall=.4, part=176, color='#fbf7f2', lift=(.05, .07), chart=o.on(s, 'neck')))
     jabot(o, v)
+
+
+def pedlar(o):
+    """A long coat that has seen many roads, with a collar of corduroy, and a scarf from somebody who knits."""
+    t.trousers(o, '#34324a')
+    s = t.shirt(o, '#e6d6b8', plain=True, collar_=False, until=2.3)
+    t.jacket(o, '#9c6432', 'wide', facing='#5f3c28', weave=w.wool(), face=w.corduroy(.07), closes=1.5, overlap=.5, rows=[(x, y) for y in (1.05, .2, -.65) for x in (-.36, .42)], button=GOLD, size=.11, holes=0, kind=METAL,
+             collar_=.62, tail=4., wide=.18, arms=.15)
+    t.wrap(o, s, '#2f8a80', thick=.15, loops=2, low=.04, weave=w.rib(.12))
 
 
 @outfit('denny')

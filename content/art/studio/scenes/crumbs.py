@@ -361,11 +361,7 @@ def measure(s):
 @costumes.outfit('rowan_back')
 def braces(o):
     """Rowan from behind: his apron ends at his sides."""
-    t, check = costumes.t, costumes.w.checks('#ffffff', [(.25, .12, '#e0b48c', .55), (.75, .05, '#b9784a', .6)], .42)
-    t.trousers(o, '#5a4a3c')
-    s = t.shirt(o, '#f0e3cb', sleeve=t.ROLLED, open_=.5, weave=check, collar_=False, folds=.08)
-    t.apron(o, s, '#95603a', dark='#a87046', weave=costumes.w.leather(), bib=(.92, 2.35), low=-.25, shine=.12)
-    t.shirt_collar(o, s, '#f0e3cb', .5, weave=check, lift=(.02, .15))
+    costumes.gardener(o, low=-.25)
 
 
 @scene('sewing/walk')

@@ -305,7 +305,7 @@ def green(o):
     return shawl
 
 
-folk('pedlar', 'purser', 'honey', ('#5a4034', 'short'), crowds.coat('#a8743e', '#e3b04b', scarf='#3f7a78', tail=4.), None, .1, age=50, weight=.6)
+folk('pedlar', 'purser', 'honey', ('#5a4034', 'short'), costumes.pedlar, None, .1, age=50, weight=.6)
 folk('postman', 'tomas', 'honey', ('#5a4034', 'short'), crowds.suit('#35588c', tie='#8a3a44', below='#2c3c62'), crowds.cap('#2f4a7a', .07, 1.5))
 
 
