@@ -384,12 +384,16 @@ def vane(o): t.handkerchief(o, vane_suit(o), '#f3e7f0')
 
 
 def evening_scarf(o, color):
-    """He hasn't taken off his scarf: silk that hangs round the neck, where the collar would be, with a fringe at both ends."""
+    """He hasn't taken off his scarf: silk that hangs round the neck, where the collar would be, one end lower than the other, with a fringe at both."""
     c = vane_suit(o, collar_=0)
-    silk = dict(color=color, shine=.3, gloss=14, sheen=.4)
-    over = [t.rest_at(c, .78, 3.0), t.rest_at(c, .88), t.rest_at(c, 0, 3.9, True), t.rest_at(c, -.88), t.rest_at(c, -.78, 3.0)]
-    for x, long in ((-.7, 3.1), (.78, 2.3)): t.end_of_scarf(o, c, x=x, top=3.35, long=long, wide=.34, lift=.13, **silk)
-    o.add(t.strap(c, over, lambda s: .5 + .1 * np.abs(2 * s - 1) ** 2, lift=.19, stiff=12, **silk))
+    silk, low = dict(color=color, shine=.35, gloss=16, sheen=.4), {1: 1.2, -1: .35}
+    ends = [[t.rest_at(c, m * x, y) for x, y in ((.8, 3.3), (.74, 2.7), (.7, (2.7 + low[m]) / 2), (.66, low[m]))] for m in (1, -1)]
+    over = [t.rest_at(c, .88), t.rest_at(c, 0, 3.9, True), t.rest_at(c, -.88)]
+    o.add(t.strap(c, ends[0][::-1] + over + ends[1], lambda s: .5 + .16 * np.abs(2 * s - 1) ** 2, lift=.15, stiff=10, **silk))
+    F = o.on(c, 'front')
+    for m, x in [(m, m * (.66 + .3 * u)) for m in (1, -1) for u in np.linspace(-1, 1, 13)]:
+        q, n = F.on([(x, low[m] + .05), (x * 1.01, low[m] - .13), (x * 1.02, low[m] - .3)])
+        o.add(t.tube(q + n * [[.17], [.14], [.1]], [.024, .022, .014], around=6, **silk))
 
 
 @outfit('vane_roof')
