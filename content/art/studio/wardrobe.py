@@ -643,8 +643,8 @@ def of3_shirt(o):
         o.add(t.buttons(F, [(x, 2.58)], size=.05, color='#f2dcae', lift=.09, holes=0, kind=METAL))
     for m in (-1, 1):                                              # fronts with their seams
         e = lambda y: np.interp(y, [-1, 1, 3, 4.2], [.75, .62, .55, .75])
-        ys = np.linspace(-.2, 3.5, 12)
-        o.add(t.patch(F, [(m * e(y), y) for y in ys] + [(m * (e(y) + .24), y) for y in ys[::-1]], lift=.03, stiff=0, color=light, **denim))
+        ys = np.linspace(-.22, 3.85, 12)
+        o.add(t.patch(F, [(m * (e(y) + wide), y, *'c' * (y in ys[[0, -1]])) for wide, way in ((0, 1), (.24, -1)) for y in ys[::way]], lift=.03, stiff=0, color=light, **denim))
         o.add(t.buttons(F, [(m * (e(y) + .12), y) for y in (2.9, 2.2, 1.5, .8, .1)], size=.05, color='#f2dcae', lift=.06, holes=0, kind=METAL))
     o.add(t.collar(c, top=.28, fall=lambda s: .55 + .22 * smooth(.5, 1, s), part=148, color=light, lean=lambda s: -.16 * s ** 6, chart=o.whole(c), **denim))
     for s_ in 'LR': o.add(t.band_on(o, c, s_, None, .36, lift=.06, color='#93bce6', weave=denim))
