@@ -639,7 +639,7 @@ def emeralds(o):
 def vivienne_gown(o):
     """Emerald satin, draped over the bust, and crystals that get fewer on their way down."""
     heart = lambda x: 2.5 + .4 * t.smooth(-.05, .7, x) - .2 * t.smooth(.95, 1.7, x) - .34 * t.smooth(1.5, 1.85, x)
-    d = t.gown(o, '#0f6b4c', SATIN, neck=-1.1, top=heart, wide=.045, tail=7.2, flare=.2, bare=.22, hold=lambda q: t.smooth(1.35, 1.6, q.height) * .95)
+    d = t.gown(o, '#0f6b4c', SATIN, neck=-1.1, top=heart, back=2.36, wide=.045, tail=7.2, flare=.2, bare=.22, hold=lambda q: t.smooth(1.35, 1.6, q.height) * .95)
     line = max(borders(d), key=lambda l: d.rest[l][:, 1].mean())
     o.add(swathe(d, line, .62, draped(3.6, .09, 2), '#1d8a64', up=0, **SATIN))
     rng = np.random.default_rng(5)

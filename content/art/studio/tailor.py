@@ -930,10 +930,10 @@ def skin_of(o):
     return cloth.wear(o.human, Cut(lambda q: all_of(1.2 - q.neck, q.height), 0, steps=0, iron=0), o.under[:1])
 
 
-def gown(o, color, weave={}, top=None, sleeve=0., neck=-.25, wide=.09, arms=.1, puff=0., tail=4., flare=.3, waist=True, hold=None, bare=0., **more):
-    """A dress. `top(x)`: how high it goes in front, on the chart; `neck`: how near to the neck otherwise. `puff`: how wide its sleeves' heads are; `bare`: how far from the arms it ends without them."""
+def gown(o, color, weave={}, top=None, back=None, sleeve=0., neck=-.25, wide=.09, arms=.1, puff=0., tail=4., flare=.3, waist=True, hold=None, bare=0., **more):
+    """A dress. `top(x)`: how high it goes in front, on the chart, and `back` behind; `neck`: how near to the neck otherwise. `puff`: how wide its sleeves' heads are; `bare`: how far from the arms it ends without them."""
     def keep(q):
-        t_ = np.where(q.front > 0, top(np.abs(q.px)) - q.py, 1) if top else 1
+        t_ = np.where(q.front > 0, top(np.abs(q.px)) - q.py, 1 if back is None else back - q.py) if top else 1
         return all_of(sleeve - q.arm if sleeve > 0 else -bare - q.sleeve, neck - q.neck, t_, np.where(q.arm > 0, 1, q.height + .3), np.where(q.leg > .25, -1, 1))
     def ease(q):
         body = wide - (wide - .05) * smooth(1.5, 1.1, np.abs(q.height - 1) + 1) * waist
