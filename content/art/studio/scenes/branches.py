@@ -149,7 +149,7 @@ def tea(s):
 @gentle
 def ears(s):
     """He could come in for a lot of money, with ears like that in the garden. Along the bench: he has his elbows on his knees, and looks out to where his father is; she leans forward, too, to see his face."""
-    her, him = on_bench(s, 'neutral', 'happy', 4.3, (20, 10))
+    her, him = on_bench(s, 'neutral', 'happy', 5.1, (20, 10))
     her.hangs = 0
     her.spine(bow=30, twist=10)
     him.spine(bow=26, twist=4)
@@ -168,12 +168,12 @@ def ears(s):
 @gentle
 def cold(s):
     """Why does he just let people in? She looked cold, he says. She has drawn up her shoulders round her tea, and looks at him over it as though someone had opened a window."""
-    her, him = on_bench(s, 'shy', 'shy', 5., (26, -22))
+    her, him = on_bench(s, 'shy', 'shy', 5.9, (14, 6))
     her.hangs = 0
-    her.spine(bow=20, lean=2, twist=-2)
-    him.spine(bow=14, lean=-3, twist=-8)
+    her.spine(bow=20, lean=2, twist=10)
+    him.spine(bow=14, lean=-3, twist=-34)
     for side in 'LR': her.shoulder(side, up=12, forward=8)
-    talk_on_bench(s, her, him, 30, 144, 510, x=800, turn=-2, rise=6)
+    talk_on_bench(s, her, him, 30, 132, 510, x=800, turn=-2, rise=6)
     warm(s, her, 0, 2.9, 3.1, wish=(.5, -1, -.2))
     cup(s, him, 'R', -.7, 2.5, 3.1, '#a8693c')
     leans_back(him, 'L')
@@ -183,10 +183,10 @@ def cold(s):
 @scene('hail/snort')
 def snort(s):
     """It gets away from her, and throws her against the back of the bench. He looks at her over his tea as though someone had opened a window."""
-    her, him = on_bench(s, 'surprised', 'happy', 4.8, (18, -30), mouth=1., lids=1.)
+    her, him = on_bench(s, 'surprised', 'happy', 5.8, (6, 4), mouth=1., lids=1.)
     her.hangs = 1
-    her.spine(bow=-12, lean=-7, twist=4)
-    him.spine(bow=24, lean=1, twist=2)
+    her.spine(bow=-12, lean=-7, twist=16)
+    him.spine(bow=24, lean=1, twist=-32)
     for side in 'LR': her.shoulder(side, up=14)
     near(s, 136, 510, x=800, turn=2, rise=4)
     g.look(her, 22, -8, -8)
@@ -980,11 +980,11 @@ def who_(s):
 @scene('splinter/folded')
 @gentle
 def folded(s):
-    """Sable wants a name, and has bent down for it. She won't say it, and has gone up to her; he stands behind them, and it's his."""
+    """Sable wants a name, and holds out a hand for it. She won't say it, and has folded her arms; he stands behind them with a hand in his neck, and it's his."""
     her = s.heroine((-2.7, 0, .5), 48, 'angry')
     him = s.person('rowan', (.15, 0, -4.4), -4, 'shy')
     sable = slender(s.person('sable', (2.9, 0, .5), -46, 'angry'))
-    her.hangs = 1
+    her.hangs = 0
     g.stand(her, 'L', step=1.2, hips=8)
     g.stand(sable, 'L', step=1., hips=8)
     her.spine(bow=6, lean=3, twist=2)
@@ -997,6 +997,11 @@ def folded(s):
     meets(him, her, 4)
     near(s, 146, 500, her, sable, x=805, rise=2)
     opens(s)
+    stances.act(her, 'R', 'folded')
+    stances.act(him, 'R', 'neck')
+    stances.act(sable, 'L', 'hip')
+    g.arm(sable, 'R', sable.at['upperarm01.R'] + (-1.4, -2.1, 2.5), (-.85, .25, .3), (.1, -.9, .4), (.7, -1, -.1))
+    g.relaxed(sable, 'R', .8, 1, thumb=(-6, 6, 8))
     leaf_in_hair(s, sable)
     by_day(s)
 

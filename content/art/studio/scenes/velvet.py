@@ -130,7 +130,7 @@ def beside(s):
     lies(her, 'R', (.15, seat + .1, .9), (-.5, 0, .85), wish=(.6, -.3, -.6), curl=.8)
     laps(her, 'L')
     talk(him, her)
-    s.view(at=(0, seat + 5.3, 0), scale=112, place=(810, 740), rise=4)
+    s.view(at=(0, seat + 5.3, 0), scale=128, place=(806, 760), rise=4)
     in_tram(s)
 
 

@@ -777,7 +777,8 @@ def poodle(s):
     viv.looks_up = True
     g.look(viv, -34, 6, -10)
     viv.gaze = (-16, 2)
-    rests(her, 'R', 'L')
+    rests(her, 'L')
+    stances.act(her, 'R', 'heart')
     ground = g.floor(viv)
     s.view(at=(0, ground + 12.3, 0), scale=122, place=(810, 690), rise=5)
     R = viv.R['root']

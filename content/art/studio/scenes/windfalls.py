@@ -42,8 +42,8 @@ def shown(s):
 @gentle
 def ladder(s):
     """Both are red, and both very interested in the ladder, which stands between them. Each has a hand on it, as if they meant to buy it."""
-    him = slender(s.person('rowan', (3.4, 0, .1), -38, 'shy'))
-    her = slender_heroine(s, (-3.1, 0, .1), 38, 'shy')
+    him = slender(s.person('rowan', (3.7, 0, -2.8), -38, 'shy'))
+    her = slender_heroine(s, (-3.5, 0, -2.8), 38, 'shy')
     her.hangs = 1
     g.stand(him, 'L', step=1., hips=9)
     g.stand(her, 'R', step=1., hips=9)
@@ -57,9 +57,9 @@ def ladder(s):
     for who, to, tilt in (her, 34, 5), (him, -34, -5):
         g.look(who, to, 8, tilt)
         who.looks_up, who.gaze = True, (np.sign(to) * 14, -8)
-    for who, side, m, lower in (her, 'L', -1, 1.3), (him, 'R', 1, -.6):
+    for who, side, m, lower in (her, 'L', -1, 2.2), (him, 'R', 1, 1.7):
         place = min(np.linspace(0, 1, 400), key=lambda k: abs(at(k)[1] - who.at['upperarm01.' + side][1] + lower))
-        g.grip(who, side, g.Rod(at(place - .05, .8 * m), at(place + .05, .8 * m), .17), at(place, .8 * m), (.3 * m, .1, .95), wish=(.5, -1, -.1))
+        g.grip(who, side, g.Rod(at(place - .05, .8 * m), at(place + .05, .8 * m), .17), at(place, .8 * m), (0, .6, .8), wish=(.5, -1, -.1))
     rests(her, 'R')
     rests(him, 'L')
     by_day(s)
@@ -78,19 +78,19 @@ def bell(at, F, size=1.):
 @gentle
 def out_of_its_sock(s):
     """A bell: he rings it when he comes round a corner. He has taken its sock off. She has bent forward, as one does for a thing that shines."""
-    her, him = on_bench(s, 'shy', 'happy', 5.3, (34, -30))
-    her.spine(bow=28, lean=1, twist=-4)
-    him.spine(bow=2, lean=5, twist=-6)
+    her, him = on_bench(s, 'shy', 'happy', 6., (18, 2))
+    her.spine(bow=28, lean=1, twist=12)
+    him.spine(bow=2, lean=5, twist=-32)
     her.hangs = 0
     near(s, 130, 500, x=765, turn=-4, rise=5)
     meets(her, him, -38, most=20)
     regards(him, her, 36)
     opens(s)
-    at = before(him, 1.45, 4.2, 3.5)
+    at = before(him, -.1, 4.2, 3.8)
     F = turn((0, 0, 1), -14)
     s.add(*bell(at, F, .95))
     g.grip(him, 'L', g.Rod(at + F[:, 1], at - F[:, 1], .115), at, (.45, .35, .8), wish=(-.1, -1, -.2))
-    at = before(him, .1, 3.6, 2.95)
+    at = before(him, -1.4, 3.6, 2.6)
     s.add(*sock(at, turn((0, 1, 0), -8), .62))
     holds(him, 'R', at - (0, .08, 0), him.R['root'] @ (.6, -.1, .7), him.R['root'] @ (-.3, .5, .8), (.5, -1, -.2))
     folds_hands(her, .5, .75)
