@@ -112,14 +112,13 @@ def plush(s, seat):
 
 @scene('tram/beside')
 def beside(s):
-    """He has the window, on the side that nobody sits on, and both tickets. She has turned to him, and leans on the seat between them."""
+    """He has the window, on the side that nobody sits on, and both tickets. She has turned to him, with a hand at her pearls."""
     him = s.person('vane_scarf', (-3., 0, -.2), 6, 'neutral')
     her = s.heroine((2.8, 0, .1), -4, 'neutral')
     seat = g.floor(him) + 4.2
     for who in (him, her): sits(who, 4.2)
     him.spine(bow=6, lean=-3, twist=12)
     her.spine(bow=6, lean=-10, twist=-30)
-    her.shoulder('R', up=14)
     plush(s, seat)
     at = him.at['spine01'] + him.R['root'] @ np.array([.1, -1.6, 2.9])
     for k, tilt in enumerate((12, -6)):
@@ -127,9 +126,10 @@ def beside(s):
         s.add(props.box(at + (0, .42, .03 * k), F, (.62, 1.15, .015), '#f2dfb0', soft=.004), props.box(at + (0, .42, .03 * k + .01), F, (.46, .12, .015), '#b8404a', soft=.004))
     holds(him, 'R', at, (.6, .5, .4), (-.3, .4, .85), (.6, -1, -.1))
     laps(him, 'L')
-    lies(her, 'R', (.15, seat + .1, .9), (-.5, 0, .85), wish=(.6, -.3, -.6), curl=.8)
     laps(her, 'L')
     talk(him, her)
+    opens(s)
+    stances.act(her, 'R', 'throat')
     s.view(at=(0, seat + 5.3, 0), scale=128, place=(806, 760), rise=4)
     in_tram(s)
 

@@ -777,6 +777,7 @@ def poodle(s):
     viv.looks_up = True
     g.look(viv, -34, 6, -10)
     viv.gaze = (-16, 2)
+    opens(s)
     rests(her, 'L')
     stances.act(her, 'R', 'heart')
     ground = g.floor(viv)
