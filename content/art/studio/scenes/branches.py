@@ -950,11 +950,11 @@ def planks(s):
 
 @scene('splinter/who')
 def who_(s):
-    """There are three of them in the garden, and one was going to lie. Sable has her chin on her fist, as one waits for a class; she leans away from it, and has nothing to say yet. Behind her he has his hands behind his back."""
+    """There are three of them in the garden, and one was going to lie. Sable has her chin on her fist, as one waits for a class; she leans away from it, holds another man's coat together, and has nothing to say yet. Behind her he has his hands behind his back."""
     her = s.heroine((-1.2, 0, .2), 30, 'surprised')
     him = s.person('rowan', (-4.3, 0, -2.6), 30, 'sad')
     sable = slender(s.person('sable', (3.7, 0, .7), -38, 'angry'))
-    her.hangs = 1
+    her.hangs = 0
     g.stand(her, 'R', step=1., hips=9)
     g.stand(sable, 'L', step=1.2, hips=8)
     her.spine(bow=-10, lean=-8, twist=4)
@@ -971,8 +971,8 @@ def who_(s):
     on_fist(sable, 'R')
     sable.fingers('R', each=[(62, 84, 40), (68, 88, 42), (72, 90, 44), (74, 92, 46)], thumb=(30, 60, 60), spread=g._splay(0)).bend()
     g._again(sable, 'R', sable.v[g.vertex('chin')] - (0, .1, 0) - (sable.at['finger2-2.R'] + sable.at['finger3-2.R']) / 2)
-    behind_back(sable, 'L')
-    tucks(her, 'L')
+    stances.act(sable, 'L', 'hip')
+    stances.act(her, 'R', 'collar')
     leaf_in_hair(s, sable)
     by_day(s)
 

@@ -12,9 +12,9 @@ from scenes.crumbs import star
 costumes.OUTFITS['idris_guard'] = costumes.OUTFITS['hana']       # the guards at court wear red, too
 
 
-def cap(head, hair, aside=5):
-    """Rowan's, which is too big for her; it sits `aside` by so many degrees."""
-    fit, tweed = hats.Fit(head, hair, up=-.07, room=.14, lean=6, aside=aside, height=.4), '#6d6a4a'
+def cap(head, hair, aside=5, lean=6):
+    """Rowan's, which is too big for her; it sits `aside` by so many degrees, and leans to her forehead."""
+    fit, tweed = hats.Fit(head, hair, up=-.07, room=.14, lean=lean, aside=aside, height=.4), '#6d6a4a'
     round_ = [(1, 0), (1.03, -.01), (1.04, .08), (1.16, .18), (1.25, .34), (1.2, .5), (1, .64), (.6, .73), (.02, .76)]
     a, t = np.linspace(-1.1, 1.1, 40)[None], np.linspace(0, 1, 14)[:, None]
     r, low = 1.03 + .42 * t * np.cos(a * 1.35) ** .8, .07 - .16 * t * np.cos(a)
@@ -30,11 +30,11 @@ def by_moon(s, **more):
 @scene('kiss/kiss')
 def first_kiss(s):
     """He holds quite still, like a man with a bird on his hand; and she has his face in both of hers."""
-    s.hat = lambda head, hair: cap(head, hair, 19)
+    s.hat = lambda head, hair: cap(head, hair, 12, -17)
     him, her = pair(s, 'rowan', 'her', lids=1.)
     g.faces(him, her, down=12, tilt=-22, seen=18)
     g.touch(him, 'L', her, 'back')
-    cups(her, 'R', him, 'L', up=2.5)
+    g.touch(her, 'R', him, 'shoulder.L')
     cups(her, 'L', him, 'R', up=2.5)
     g.touch(him, 'R', her, 'waist.L', wish=(.8, -1, .1))
     near(s, 208, 580, turn=-6, rise=2)

@@ -497,7 +497,7 @@ def rain(s):
     """He has gone out into the rain without putting on his coat: one sees his back, through the open door."""
     him = slender(s.person('vane_scarf', (.2, 0, -2), 166, 'sad'), .5, .2)
     ground = g.floor(him)
-    g.stand(him, 'R', 1.5, .9)
+    strides(him, 'L', 3.6)
     him.spine(bow=9, lean=-2)
     R = him.R['root']
     g.arm(him, 'R', him.at['root'] + R @ np.array([-1.5, 2.5, 2.2]), R @ (.35, -.05, 1), R @ (-.3, .9, .1), (1, -1, -.5))
