@@ -142,14 +142,13 @@ def tram(s):
     seat = g.floor(him) + 4.2
     sits(him, 4.4)
     sits(her, 3.7)
-    plush(s, seat)
     him.spine(bow=-2, lean=-3)
     her.spine(bow=-16, lean=-20)
     g.look(him, 24, 12, 5)
     g.look(her, -8, 8, -32)
     for side in 'LR': laps(him, side)
     folds_hands(her)
-    s.view(at=(-.2, seat + 6.4, 0), scale=150, place=(830, 640))
+    s.view(at=(-.1, seat + 6.4, 0), scale=140, place=(815, 705))
     in_tram(s)
 
 
