@@ -148,6 +148,7 @@ def tram(s):
     g.look(her, -8, 8, -32)
     for side in 'LR': laps(him, side)
     folds_hands(her)
+    without_locks(s, 'R')
     s.view(at=(-.1, seat + 6.4, 0), scale=140, place=(815, 705))
     in_tram(s)
 
