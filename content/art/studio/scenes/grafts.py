@@ -750,14 +750,14 @@ def socks(s):
     near(s, 172, 520, her, x=650, rise=9)
     meets(him, her, 12)
     f = unit((-.6, .75, .2))
-    at = spot(s, 860, 960, 4.2)
+    at = spot(s, 880, 850, 4.4)
     g.arm(her, 'L', at - f, f, (.3, .1, .95), (.5, -1, .1))
     g.relaxed(her, 'L', 1.3, -1, thumb=(-12, 2, 8))
     scarred(s, her, 'L', s.camera.m[2])
     her.minds = g.tip(her, 'L', 1)
-    regards(her, her.minds, -4)
-    her.looks_up = True
-    on_knee(her, 'R')
+    regards(her, her.minds, -4, nod=8)
+    her.looks_up, her.gaze = True, (her.gaze[0], -16)
+    hangs_over(her, 'R')
     rests(him, 'L', 'R')
     by_moon(s)
 
