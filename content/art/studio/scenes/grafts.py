@@ -9,7 +9,7 @@ from scenes.alibi import weeps
 from scenes.glasshouse import brush
 from scenes.orchard import glass_apple, turf
 from scenes.smoke import glove
-from scenes.branches import before, bench, felt, on_knee, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, hangs_over, in_lap, leaf_in_hair, leans_back, meets, trunk
+from scenes.branches import before, bench, felt, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, hangs_over, in_lap, leaf_in_hair, leans_back, meets, trunk
 from scenes.windfalls import page, quill
 import gestures as g
 import paint as p

@@ -7,7 +7,7 @@ from staging import *
 import gestures as g
 import hats
 import paint as p
-import costumes, furniture, hairstyles, holding, people, props, tailor
+import costumes, furniture, hairstyles, holding, people, props, stances, tailor
 from scenes.smoke import club, court_shoe, laps, stool, talk
 from scenes.tellings import dab
 from scenes.tricks import booth

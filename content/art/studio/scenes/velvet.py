@@ -5,7 +5,7 @@ from scene import scene
 from staging import *
 import gestures as g
 import paint as p
-import holding, props, wardrobe
+import holding, props, stances, wardrobe
 from hair import Head
 from scenes.moonclub import alone
 from scenes.smoke import laps, statement, taken_off, talk
