@@ -757,20 +757,19 @@ def hat(s):
 @scene('lighthouse/square')
 def square(s):
     """There used to be a book here. He has his hand on the place, which is cleaner than the rest."""
-    her = s.heroine((-2.7, 0, -.4), 26, 'angry')
-    corvin = s.person('corvin', (2.4, 0, -.5), -34, 'neutral')
+    her = s.heroine((-2.8, 0, -.4), 26, 'angry')
+    corvin = s.person('corvin', (3., 0, -.6), -34, 'neutral')
     g.stand(her, 'R', 1.7, .6, 6)
     her.spine(bow=-7, lean=5)
     her.hangs = 0.
     stances.folded(her, 'L')
-    corvin.spine(bow=26, lean=-8)
+    corvin.spine(bow=22, lean=-3)
     top = tea_waits(s, np.array([-1.7, 2.6, 2.9]), her, corvin)
-    s.add(props.box((.25, top, 2.9), turn((0, 1, 0), 8), (2.1, .03, 1.5), '#99563e', WET, soft=.01, shine=.35, grain=14))
-    s.add(*props.hat(np.array([2.6, top + .1, 3.1]), (0, 1, 0), unit((-.6, 0, 1))))
+    s.add(props.box((.25, top, 2.9), turn((0, 1, 0), 8), (2.1, .03, 1.5), '#c07a58', WET, soft=.01, shine=.35, grain=14))
+    s.add(*props.hat(np.array([2.75, top + .1, 3.1]), (0, 1, 0), unit((-.6, 0, 1))))
     lies(corvin, 'R', (.4, top + .06, 2.8), (-.3, 0, .95), wish=(.8, -.8, -.3), curl=.5, firm=True)
     rests(corvin, 'L')
-    regards(her, corvin, -21, -4)
-    regards(corvin, her, 18, 4)
+    regard_each_other(her, corvin, (-21, 26), (-5, 6))
     near(s, 140, 500, x=785, rise=13)
     by_great_lamp(s)
 
