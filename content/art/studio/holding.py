@@ -172,16 +172,19 @@ def ring(x, color, **k):
 
 
 def clover(x, color, **k):
-    """What the lighthouse's key is held by: three leaves, with a heart cut out of them."""
-    t = np.linspace(0, 1, 12, endpoint=False)[:, None]
-    def round_(*corners):
-        half = np.concatenate([(1 - t) ** 3 * a + 3 * t * (1 - t) ** 2 * b + 3 * t ** 2 * (1 - t) * c + t ** 3 * d for a, b, c, d in zip(*(np.array(corners[i:], float)[::3] for i in range(4)))])
-        return np.concatenate([half, corners[-1:], half[:0:-1] * (-1, 1), corners[:1]])
-    edge = round_((0, -.27), (.16, -.27), (.27, -.18), (.27, -.05), (.27, .04), (.21, .1), (.14, .13), (.16, .2), (.11, .27), (0, .27))
-    heart = round_((0, -.18), (.09, -.18), (.13, -.14), (.13, -.09), (.13, -.035), (.08, -.02), (.05, -.035), (.09, .02), (.055, .085), (0, .085))
-    side = [(0, 0), (.1, .04), (.5, .055), (.9, .04), (1, 0), (.9, -.04), (.5, -.055), (.1, -.04)]
-    v = np.array([[x(*(a + (b - a) * w), z) for w, z in side] for a, b in zip(edge, heart)])
-    return props.outward(p.Mesh(v.reshape(-1, 3), grid(len(edge), len(side)), color, layer='props', **k), np.repeat(v.mean(1), len(side), 0))
+    """What the lighthouse's key is held by: a flat piece of three leaves, with a heart cut out of it."""
+    a = np.linspace(0, 2 * np.pi, 161)
+    def leaf_(turned, out, radius):
+        b = a - np.radians(turned)
+        return np.where(np.cos(b) > 0, out * np.cos(b) + np.sqrt(np.maximum(radius ** 2 - (out * np.sin(b)) ** 2, 0)), 0)
+    edge = np.max([leaf_(-90, .14, .16), leaf_(12, .15, .145), leaf_(168, .15, .145), leaf_(90, .13, .1)], 0)
+    t = np.linspace(0, 2 * np.pi, 400)
+    heart = np.c_[16 * np.sin(t) ** 3, 5 * np.cos(2 * t) + 2 * np.cos(3 * t) + np.cos(4 * t) - 13 * np.cos(t)] * .0068          # its point is to the bit
+    hole = np.interp(a, np.arctan2(heart[:, 1], heart[:, 0]), np.linalg.norm(heart, axis=1), period=2 * np.pi)
+    side = [(0, 0), (.03, .035), (.1, .05), (.2, .052), (.8, .052), (.9, .05), (.97, .035), (1, 0)]
+    side += [(w, -z) for w, z in side[-2:0:-1]]
+    v = np.array([[x(far * np.cos(b), far * np.sin(b) - .03, z) for far, z in ((out + (in_ - out) * w, z) for w, z in side)] for b, out, in_ in zip(a, edge, hole)])
+    return props.outward(p.Mesh(v.reshape(-1, 3), grid(len(a), len(side)), color, layer='props', **k), np.repeat(v.mean(1), len(side), 0))
 
 
 def key(at, F, color='#c79a4c', bow=clover):
