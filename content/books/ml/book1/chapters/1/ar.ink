@@ -178,7 +178,7 @@ Narrator: يناولكِ ظرفًا. ورقه سميك إلى حدّ أنه لا
 Player: هذا مال كثير ثمنًا لمصباح لم يعمل منذ عشرين عامًا. # fe_angry # holds envelope
 Narrator: يمرّ ضوء المصباح المذكور فوق مظلّته. # mira fe_happy
 Corvin: بل هو ثمن سخيّ لبضع درجات. لا شيء هناك غيرها. # fe_neutral # denies
-Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، على ما قيل لي. # fe_neutral # mira fe_angry
+Corvin: المفتاح معكِ، أليس كذلك؟ لا يوجد غيره، على ما قيل لي. # fe_neutral # mira fe_angry # FadeToBG moment_offer
 * [FREE c1_show ارفعي المفتاح ليراه]
     Player: ها هو. وصلني في مرطبان مربّى. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
     Narrator: ينظر إلى المفتاح مدةً أطول قليلًا مما يُنظر إلى مفتاح. # corvin fe_reads

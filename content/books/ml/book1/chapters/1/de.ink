@@ -178,7 +178,7 @@ Narrator: Er reicht dir einen Umschlag. Das Papier ist so dick, dass es sich nic
 Player: Das ist viel Geld für eine Lampe, die seit zwanzig Jahren nicht geht. # fe_angry # holds envelope
 Narrator: Die fragliche Lampe streicht über seinen Schirm. # mira fe_happy
 Corvin: Es ist ein großzügiger Preis für eine Treppe. Mehr ist ja nicht drin. # fe_neutral # denies
-Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich höre. # fe_neutral # mira fe_angry
+Corvin: Den Schlüssel haben Sie doch bei sich? Es gibt nur den einen, wie ich höre. # fe_neutral # mira fe_angry # FadeToBG moment_offer
 * [FREE c1_show Den Schlüssel hochhalten]
     Player: Hier. Er kam im Marmeladenglas. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
     Narrator: Er betrachtet den Schlüssel etwas länger, als man einen Schlüssel betrachtet. # corvin fe_reads

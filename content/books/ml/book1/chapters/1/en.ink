@@ -178,7 +178,7 @@ Narrator: He gives you an envelope. The paper is so thick that it won't fold. # 
 Player: That's a lot of money for a lamp that hasn't worked in twenty years. # fe_angry # holds envelope
 Narrator: The lamp in question passes over his umbrella. # mira fe_happy
 Corvin: It's a generous price for some stairs. There's nothing else in there. # fe_neutral # denies
-Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutral # mira fe_angry
+Corvin: You do have the key with you? There's only the one, I'm told. # fe_neutral # mira fe_angry # FadeToBG moment_offer
 * [FREE c1_show Hold up the key]
     Player: Here. It came in a jam jar. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
     Narrator: He looks at the key a little longer than one looks at a key. # corvin fe_reads

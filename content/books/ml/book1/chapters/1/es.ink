@@ -178,7 +178,7 @@ Narrator: Te da un sobre. El papel es tan grueso que no se deja doblar. # player
 Player: Es mucho dinero por una lámpara que lleva veinte años sin funcionar. # fe_angry # holds envelope
 Narrator: La lámpara en cuestión le pasa por encima del paraguas. # mira fe_happy
 Corvin: Es un precio generoso por unas escaleras. Ahí dentro no hay nada más. # fe_neutral # denies
-Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay más que una. # fe_neutral # mira fe_angry
+Corvin: La llave la lleva usted encima, ¿verdad? Tengo entendido que no hay más que una. # fe_neutral # mira fe_angry # FadeToBG moment_offer
 * [FREE c1_show Enseñarle la llave]
     Player: Aquí está. Vino en un tarro de mermelada. # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
     Narrator: La mira un poco más de lo que se mira una llave. # corvin fe_reads

@@ -178,7 +178,7 @@ Narrator: เขายื่นซองจดหมายให้ กระด
 Player: เงินเยอะขนาดนี้ กับตะเกียงที่ใช้ไม่ได้มายี่สิบปีเนี่ยนะคะ # fe_angry # holds envelope
 Narrator: ตะเกียงที่ว่าสาดแสงผ่านร่มของเขาไป # mira fe_happy
 Corvin: เป็นราคาที่งามมากสำหรับบันไดครับ ในนั้นไม่มีอะไรอย่างอื่นเลย # fe_neutral # denies
-Corvin: กุญแจอยู่กับคุณใช่ไหมครับ ได้ยินมาว่ามีอยู่ดอกเดียว # fe_neutral # mira fe_angry
+Corvin: กุญแจอยู่กับคุณใช่ไหมครับ ได้ยินมาว่ามีอยู่ดอกเดียว # fe_neutral # mira fe_angry # FadeToBG moment_offer
 * [FREE c1_show ชูกุญแจให้ดู]
     Player: นี่ค่ะ มันมาในขวดแยม # fe_neutral # holds key # FadeToBG moment_jam_jar # with corvin
     Narrator: เขามองกุญแจนานกว่าที่คนเรามองกุญแจกันไปนิดหนึ่ง # corvin fe_reads
