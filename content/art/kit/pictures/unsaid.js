@@ -1,7 +1,6 @@
 // Moments of "Mooring Lights" that only the narrator tells.
 import { dice } from '../curve.js';
 import { talk } from '../talk.js';
-import { rope } from './landfall.js';
 
 /** The ridge of the keeper's roof, and its tiles. */
 function tiles(p, top) {
@@ -54,27 +53,6 @@ function before(s, file, zoom, [x, y], draw) {
   });
 }
 
-/** The sailcloth that hangs over what nobody is to see, as far as the end of a red mudguard. */
-function sailcloth(p) {
-  const tone = { base: '#E6CDA6', dark: '#8A6450', light: '#F8E6C4' };
-  const outline = [[284, 1060], [300, 838], [430, 764], [556, 668], [650, 624], [748, 628], [826, 590], [884, 522], [966, 520], [1024, 574], [1052, 690], [1060, 800], [1120, 796], [1184, 822], [1240, 866], [1298, 940], [1322, 1060], [1316, 1196, 'c'], [1240, 1222], [1150, 1196], [1050, 1226], [930, 1200], [820, 1232], [700, 1204], [590, 1230], [480, 1202], [380, 1222], [292, 1186, 'c']];
-  p.fill(outline, p.linear(0, 520, 0, 1230, [0, tone.light], [0.5, tone.base], [1, '#C8A482']));
-  p.inside(outline, () => {
-    for (const [top, low, width] of [[[420, 790], [370, 1230], 60], [[566, 690], [528, 1230], 70], [[690, 650], [690, 1230], 56], [[820, 620], [862, 1230], 76], [[930, 560], [1004, 1230], 70], [[1060, 800], [1130, 1230], 56], [[1190, 830], [1262, 1230], 54]]) {
-      const middle = [(top[0] * 2 + low[0]) / 3, (top[1] + low[1]) / 2];
-      p.brush([top, middle, low], tone.dark, width, t => t ** 0.6, { opacity: 0.42, blur: 14 });
-      p.brush([[top[0] - 46, top[1] + 30], [middle[0] - 54, middle[1]], [low[0] - 64, low[1]]], '#FFF4DC', width * 0.6, t => t ** 0.6, { opacity: 0.5, blur: 11 });
-    }
-    p.stroke([[284, 1176], [480, 1188], [700, 1190], [930, 1186], [1150, 1182], [1320, 1180]], tone.dark, 3, { opacity: 0.45 });
-    p.fill([[1180, 800], [1330, 800], [1340, 1240], [1270, 1240], [1290, 1000]], tone.dark, { opacity: 0.4, blur: 18 });
-    // The ropes that hold it go all the way round.
-    for (const way of [[[560, 650], [548, 900], [556, 1240]], [[880, 510], [894, 860], [884, 1240]]]) {
-      p.brush(way.map(([x, y]) => [x + 14, y]), tone.dark, 40, () => 1, { opacity: 0.6, blur: 8 });
-      rope(p, way, 19);
-    }
-  });
-}
-
 export const unsaid = {
   // "Sixteen more bars!"
   'church/pumps': { draw(s) {
@@ -114,7 +92,7 @@ export const unsaid = {
   'boathouse/tube': talk('boathouse/tube', 'boathouse/night.svg', { zoom: 1.6, at: [860, 820], blur: 7 }),
 
   // And something small and red.
-  'boathouse/rafters': talk('boathouse/rafters', 'boathouse/inside.svg', { zoom: 1.7, at: [810, 560], blur: 4 }, { things: sailcloth }),
+  'boathouse/rafters': talk('boathouse/rafters', 'boathouse/inside.svg', { zoom: 1.7, at: [810, 560], blur: 4 }),
 
   // With a nail in the corner of his mouth.
   'weather/ridge': { draw(s) {

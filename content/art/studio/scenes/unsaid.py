@@ -206,7 +206,7 @@ def tube(s):
 def rafters(s):
     """From them hang ribs and oars, a rudder, and something small and red in a sailcloth."""
     wood = dict(kind=p.WET, shine=.15, gloss=14, grain=20)
-    for y, z, color in ((4.2, 0, '#8a5a3a'), (4.6, -5, '#6a4230')): s.add(props.box((0, y, z), UP, (30, .9, .9), color, soft=.08, **wood))
+    for y, z, color in ((4.2, 0, '#8a5a3a'), (4.6, -5, '#6a4230')): s.add(props.box((0, y, z), UP, (30, .9, .9), color, soft=.08, boards=.95, **wood))
     t = np.linspace(0, 1, 80)
     for k, (x, z, wide) in enumerate(((-4.1, .9, 1.5), (-3.8, .55, 1.8))):                                            # ribs, as they lie over the beam
         a = np.pi * (.06 + .88 * t)
@@ -220,18 +220,20 @@ def rafters(s):
     k, F = .43, furniture.ahead(76)
     place = lambda x, y, z=0.: np.array([-.25, -3.6, 1.9]) + F @ np.array([x, y, z], float) * k
     for m in furniture.bicycle((0, 0, 0), np.eye(3), '#e0342c')[0]: m.v, m._n = place(0, 0) + m.v @ F.T * k, None; s.add(m)
-    # The sailcloth lies over its back: from behind the rear wheel to the head, where it is tied.
-    u, v = np.meshgrid(np.linspace(0, 1, 120), np.linspace(-1, 1, 90), indexing='ij')
-    x = -8.5 + 11.2 * u
-    ridge = np.interp(x, [-8.5, -6.5, -4.5, -2.6, -.6, 1, 2.7], [6.3, 7.3, 8.5, 9.5, 9.4, 8.4, 8.1])
-    hem = ridge - 3.9 - 1.5 * np.sin(np.pi * np.clip(u * 1.1, 0, 1)) + .35 * np.sin(u * 17)
+    # The sailcloth hangs over what nobody is to see, as far as the end of a red mudguard.
+    u, v = np.meshgrid(np.linspace(0, 1, 240), np.linspace(-1, 1, 120), indexing='ij')
+    x = -9.9 + 17.2 * u
+    ridge = np.interp(x, [-9.9, -6.5, -4.5, -2.6, -.6, 1.4, 2.9, 4.4, 5.4, 6.3, 7.3], [5.2, 7.6, 8.7, 9.9, 9.8, 10.9, 12.8, 12.6, 10.2, 9.1, 8.7])
+    hem = -.7 + 2.4 * np.abs(2 * u - 1) ** 8 + .3 * np.sin(u * 23)
     side = np.clip(np.abs(v), 0, 1)
     fold = np.sin(x * 3.1 + .6 * np.sin(x * 1.3)) * .22 * side
-    z = np.sign(v) * (.75 * np.clip(side / .16, 0, 1) ** .6 + .75 * side + fold)
+    z = np.sign(v) * ((.75 + 2.1 * np.exp(-((x - 3.1) / 1.6) ** 2)) * np.clip(side / .16, 0, 1) ** .6 + .75 * side + fold)          # there the handlebars are under it
     y = ridge - (ridge - hem) * np.clip((side - .06) / .94, 0, 1) - .12 * np.cos(x * 3.1) * (1 - side)
-    cloth = p.Mesh(np.stack([place(*a) for a in np.stack([x, y, z], -1).reshape(-1, 3)]), props.grid(120, 90, False), '#e6d8bf', p.CLOTH, 'props', grain=14)
+    cloth = p.Mesh(np.stack([place(*a) for a in np.stack([x, y, z], -1).reshape(-1, 3)]), props.grid(240, 120, False), '#e6d8bf', p.CLOTH, 'props', grain=14)
     s.add(props.outward(cloth, place(-3, 4)))
-    for x, top in ((-4.2, 8.7), (1.9, 8.5)): s.add(*props.rope([place(x, top - .3), place(x, top + 1.5), (place(x, 0)[0], 4.4, 1.)], .07, '#c9a06a'))
+    for row in (75, 156):                                                                                            # ropes that go all the way round hold it
+        front = np.stack([x[row], y[row], np.abs(z[row]) + .14], -1)[:59:-6]
+        s.add(*props.rope([*(place(*q) for q in front), (place(x[row, 60], 0)[0], 4.4, 1.)], .07, '#c9a06a'))
     s.view(at=(0, 1, 0), scale=122, place=(810, 640), rise=-16)
     lit(s, (.1, -.2, .9), (1.15, .95, .74), (-.6, .6, -.5), (.9, .9, 1.1), air=(.46, .4, .44), seen=True)
 
