@@ -77,6 +77,8 @@ export const firstnight = {
   'boathouse/grain': talk('boathouse/grain', 'boathouse/inside.svg', { zoom: 1.5, at: [1200, 820] }),
   // She hadn't said she was cold.
   'cottage/sack': talk('cottage/sack', 'cottage/room.svg', { zoom: 1.25, at: [860, 800] }),
+  // And thank you!
+  'lighthouse/thanks': talk('lighthouse/thanks', 'lighthouse/day.svg', { zoom: 1.35, at: [880, 900] }),
   // He already has them in his hand.
   'cottage/matches': talk('cottage/matches', 'cottage/room.svg', { zoom: 1.4, at: [980, 860] }),
   // And you knew I'd look there.

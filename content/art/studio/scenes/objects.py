@@ -347,6 +347,24 @@ def gifts(s):
     lit(s, (-.75, .62, -.2), (1.55, 1.32, 1.), (.75, .4, -.5), (.8, .8, 1.), air=(.36, .39, .56))
 
 
+@scene('lighthouse/thanks')
+def thanks(s):
+    """Good morning! She calls her thanks down the hill and waves, with the cabbage in her other arm."""
+    her = s.heroine((0, 0, 0), 14, 'happy')
+    her.hangs, her.wind = 0., np.array([.3, .1, .1])
+    g.stand(her, 'L', 1.8, .7, 7)
+    her.spine(bow=-4, lean=-5, twist=5)
+    S, r = her.R['spine01'], .82
+    at = her.at['spine01'] + S @ np.array([1.15, -1.3, 2.])
+    s.add(*cabbage(at - (0, r, 0), r))
+    round_thing(her, 'L', at, r * 1.2, S @ np.array([-.9, -.25, .3]), S @ np.array([.2, -.35, 1]), (1, -.8, -.2))
+    g.arm(her, 'R', her.at['upperarm01.R'] + S @ np.array([-1.5, 2.5, 1.3]), S @ unit((-.2, 1, .1)), S @ unit((.25, 0, -1)), (1, -.7, .1))
+    g.relaxed(her, 'R', .4, 4, thumb=(-8, 4, 4))
+    g.look(her, -14, 3, 6)
+    near(s, 128, 560, x=785, rise=2)
+    lit(s, (-.4, .65, .7), (1.5, 1.36, 1.12), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.6, .6, .7), seen=True)
+
+
 def black_man(at, F=np.eye(3)):
     """A draughts piece."""
     return props.lathe([(.01, .07), (.1, .07), (.13, .11), (.16, .07), (.21, .07), (.24, .11), (.29, .07), (.3, 0), (.29, -.07), (.01, -.07)], (np.asarray(at, float), F), '#2a2428', props.p.WET, shine=.7, gloss=40)

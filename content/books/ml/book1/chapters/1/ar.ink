@@ -404,8 +404,8 @@ Narrator: «بيعي لمن شئتِ يا حبيبتي. لكن اقرئي أول
 Narrator: تقلّبين السنين إلى الوراء. كل الليالي هنا: ريح، مطر، سفن. السابع. الثامن. # FadeToBG moment_log
 Narrator: العاشر.
 Narrator: وبينهما حافة ورقٍ رفيعة. قصّها أحدهم بسكّين حادّ جدًا. # player fe_surprised
-Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room # with player # player holds ledger
-Player: تيلدا؟ # fe_surprised # holds ledger
+Narrator: بعيدًا في الأسفل يُغلق باب المنارة. أحدهم يصعد الدرج. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_think
+Player: تيلدا؟ # fe_surprised
 Narrator: لا جواب. ركبة تيلدا تؤلمها. أما هاتان القدمان فلا. # player fe_angry
 Narrator: ثمانٍ وخمسون. تسع وخمسون. # aside # FadeToBG tower_stairs
 Narrator: وتتخطّيان الستين. # aside

@@ -404,8 +404,8 @@ Narrator: [i]„Verkauf, an wen du willst, mein Herz. Aber lies vorher den neunt
 Narrator: Du blätterst die Jahre zurück. Sie sind alle da, Nacht für Nacht: Wind, Regen, Schiffe. Der siebte. Der achte. # FadeToBG moment_log
 Narrator: Der zehnte.
 Narrator: Dazwischen steht ein schmaler Rand Papier. Jemand hat die Seite herausgeschnitten, mit einem sehr scharfen Messer. # player fe_surprised
-Narrator: Tief unten fällt die Turmtür zu. Jemand kommt die Treppe herauf. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room # with player # player holds ledger
-Player: Tilda? # fe_surprised # holds ledger
+Narrator: Tief unten fällt die Turmtür zu. Jemand kommt die Treppe herauf. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_think
+Player: Tilda? # fe_surprised
 Narrator: Keine Antwort. Tilda hat ein schlimmes Knie. Diese Füße nicht. # player fe_angry
 Narrator: Achtundfünfzig. Neunundfünfzig. # aside # FadeToBG tower_stairs
 Narrator: Sie steigen über die sechzig. # aside

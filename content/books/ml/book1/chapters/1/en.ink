@@ -404,8 +404,8 @@ Narrator: [i]"Sell to whom you like, my love. But first read the ninth of Novemb
 Narrator: You turn back the years. They're all here, every night: wind, rain, ships. Seventh. Eighth. # FadeToBG moment_log
 Narrator: Tenth.
 Narrator: Between them a thin edge of paper is left. Somebody cut it out with a very sharp knife. # player fe_surprised
-Narrator: Far below, the tower door closes. Somebody is coming up the stairs. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room # with player # player holds ledger
-Player: Tilda? # fe_surprised # holds ledger
+Narrator: Far below, the tower door closes. Somebody is coming up the stairs. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_think
+Player: Tilda? # fe_surprised
 Narrator: No answer. Tilda has a bad knee. These feet don't. # player fe_angry
 Narrator: Fifty-eight. Fifty-nine. # aside # FadeToBG tower_stairs
 Narrator: They step over sixty. # aside

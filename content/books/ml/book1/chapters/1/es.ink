@@ -404,8 +404,8 @@ Narrator: [i]«Véndeselo a quien quieras, cariño. Pero lee antes el nueve de n
 Narrator: Pasas los años hacia atrás. Están todas, noche por noche: viento, lluvia, barcos. Siete. Ocho. # FadeToBG moment_log
 Narrator: Diez.
 Narrator: En medio queda un filo de papel. Alguien cortó la página con un cuchillo muy afilado. # player fe_surprised
-Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room # with player # player holds ledger
-Player: ¿Tilda? # fe_surprised # holds ledger
+Narrator: Muy abajo se cierra la puerta de la torre. Alguien sube por la escalera. # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_think
+Player: ¿Tilda? # fe_surprised
 Narrator: No contesta. Tilda tiene mal una rodilla. Estos pies, no. # player fe_angry
 Narrator: Cincuenta y ocho. Cincuenta y nueve. # aside # FadeToBG tower_stairs
 Narrator: Se saltan el sesenta. # aside

@@ -404,8 +404,8 @@ Narrator: [i]“จะขายให้ใครก็ตามใจเถอ�
 Narrator: คุณพลิกย้อนไปทีละปี มีครบทุกคืน ลม ฝน เรือ วันที่เจ็ด วันที่แปด # FadeToBG moment_log
 Narrator: วันที่สิบ
 Narrator: ตรงกลางเหลือแค่ขอบกระดาษบางๆ มีคนกรีดมันออกไปด้วยมีดที่คมมาก # player fe_surprised
-Narrator: ไกลลงไปข้างล่าง ประตูประภาคารปิดลง มีคนกำลังเดินขึ้นบันไดมา # fe_surprised # instant_emotion # player fe_surprised # FadeToBG lantern_room # with player # player holds ledger
-Player: ป้าทิลดาเหรอคะ # fe_surprised # holds ledger
+Narrator: ไกลลงไปข้างล่าง ประตูประภาคารปิดลง มีคนกำลังเดินขึ้นบันไดมา # fe_surprised # instant_emotion # player fe_surprised # FadeToBG moment_think
+Player: ป้าทิลดาเหรอคะ # fe_surprised
 Narrator: ไม่มีคำตอบ ทิลดาเข่าไม่ดี แต่เท้าคู่นี้ไม่เป็นอะไรเลย # player fe_angry
 Narrator: ห้าสิบแปด ห้าสิบเก้า # aside # FadeToBG tower_stairs
 Narrator: เท้าคู่นั้นก้าวข้ามขั้นที่หกสิบ # aside

@@ -73,7 +73,7 @@ Player: لا أفهم. # fe_angry
 Corvin: لا. أنتِ الوحيدة هنا التي تستطيع تحمّل هذا الترف. # fe_sad # denies
 Narrator: يرفع ياقته. وعند رأس الدرج يلتفت. # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: اسألي صديقتكِ ميرا من دفع ثمن فرنها. # fe_happy # player fe_surprised
-Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # FadeToBG lantern_room # with player # without corvin # player fe_angry
+Narrator: الدرجة الستون تصرّ تحته هذه المرة. لقد كفّ عن العدّ. # FadeToBG moment_think # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: حين تخرجين، تيلدا ما زالت على العتبة. وقد بدأت بإجّاصة. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: تركتِه يمرّ من أمامكِ! # fe_angry
@@ -100,7 +100,7 @@ CMD PlayMusic harbor_theme
 Narrator: تنامين أربع ساعات، ومعكِ محراك النار. وحين تفتحين باب البيت تكادين تدوسين على ملفوفة.
 Narrator: وهناك المزيد. سمكة ماكريل في جريدة. نصف رطل من الزبدة. وبيضتان مدسوستان في جورب.
 Narrator: لا ورقة معها. تنظرين إلى أسفل التلّ. في أول بيت تنسدل ستارة، ثم التي بجانبها. # player fe_shy # aside # FadeToBG moment_curtains
-Player: صباح الخير! وشكرًا! # fe_happy # with player # FadeToBG lighthouse_day
+Player: صباح الخير! وشكرًا! # fe_happy # FadeToBG moment_thanks
 Narrator: لا أحد يردّ. في مكانٍ ما تردّ دجاجة.
 CMD FadeToBG harbor_bench
 Narrator: تنزلين إلى البلدة والجورب في يدكِ. إنه من حرير. وكعبه مرتوقٌ بيد شخصٍ لم يعلّمه أحدٌ كيف. # with player # player fe_reads # FadeToBG moment_darned

@@ -73,7 +73,7 @@ Player: Das verstehe ich nicht. # fe_angry
 Corvin: Nein. Sie sind hier die Einzige, die sich das leisten kann. # fe_sad # denies
 Narrator: Er schlägt den Kragen hoch. Am Treppenabsatz dreht er sich noch einmal um. # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: Fragen Sie Ihre Freundin Mira, wer ihren Ofen bezahlt hat. # fe_happy # player fe_surprised
-Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # FadeToBG lantern_room # with player # without corvin # player fe_angry
+Narrator: Diesmal knarrt die sechzig unter ihm. Er zählt nicht mehr mit. # FadeToBG moment_think # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: Als du herauskommst, sitzt Tilda immer noch auf der Stufe. Sie ist jetzt bei einer Birne. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: Du hast ihn einfach an dir vorbeigelassen! # fe_angry
@@ -100,7 +100,7 @@ CMD PlayMusic harbor_theme
 Narrator: Du schläfst vier Stunden, mit dem Schürhaken. Als du die Haustür aufmachst, trittst du beinahe auf einen Kohlkopf.
 Narrator: Da liegt noch mehr. Eine Makrele in Zeitungspapier. Ein halbes Pfund Butter. Zwei Eier, in eine Socke gesteckt.
 Narrator: Kein Zettel. Du siehst den Berg hinunter. Im ersten Haus fällt eine Gardine zu, dann die daneben. # player fe_shy # aside # FadeToBG moment_curtains
-Player: Guten Morgen! Und danke schön! # fe_happy # with player # FadeToBG lighthouse_day
+Player: Guten Morgen! Und danke schön! # fe_happy # FadeToBG moment_thanks
 Narrator: Niemand antwortet. Irgendwo tut es ein Huhn.
 CMD FadeToBG harbor_bench
 Narrator: Du gehst in die Stadt hinunter, die Socke in der Hand. Sie ist aus Seide. Die Ferse hat jemand gestopft, dem nie gezeigt wurde, wie das geht. # with player # player fe_reads # FadeToBG moment_darned

@@ -73,7 +73,7 @@ Player: I don't understand. # fe_angry
 Corvin: No. You're the only one here who can afford that. # fe_sad # denies
 Narrator: He puts his collar up. At the top of the stairs he turns round. # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: Ask your friend Mira who paid for her oven. # fe_happy # player fe_surprised
-Narrator: Sixty creaks under him this time. He's stopped counting. # FadeToBG lantern_room # with player # without corvin # player fe_angry
+Narrator: Sixty creaks under him this time. He's stopped counting. # FadeToBG moment_think # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: When you come out, Tilda is still on the step. She has started on a pear. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: You let him walk right past you! # fe_angry
@@ -100,7 +100,7 @@ CMD PlayMusic harbor_theme
 Narrator: You sleep for four hours, with the poker. When you open the cottage door, you nearly step on a cabbage.
 Narrator: There's more. A mackerel in newspaper. Half a pound of butter. Two eggs, tucked into a sock.
 Narrator: No note. You look down the hill. In the first house a curtain falls shut, and then the one next to it. # player fe_shy # aside # FadeToBG moment_curtains
-Player: Good morning! And thank you! # fe_happy # with player # FadeToBG lighthouse_day
+Player: Good morning! And thank you! # fe_happy # FadeToBG moment_thanks
 Narrator: Nobody answers. Somewhere a hen does.
 CMD FadeToBG harbor_bench
 Narrator: You go down into the town with the sock in your hand. It's silk. The heel has been darned by a person who'd never been shown how. # with player # player fe_reads # FadeToBG moment_darned

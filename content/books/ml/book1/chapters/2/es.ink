@@ -73,7 +73,7 @@ Player: No lo entiendo. # fe_angry
 Corvin: No. Es usted la única de aquí que puede permitírselo. # fe_sad # denies
 Narrator: Se sube el cuello. Al llegar a la escalera se vuelve. # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: Pregúntele a su amiga Mira quién le pagó el horno. # fe_happy # player fe_surprised
-Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # FadeToBG lantern_room # with player # without corvin # player fe_angry
+Narrator: Esta vez el sesenta cruje bajo sus pies. Ha dejado de contar. # FadeToBG moment_think # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: Cuando sales, Tilda sigue en el escalón. Ha empezado una pera. # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: ¡Lo has dejado pasar por tus narices! # fe_angry
@@ -100,7 +100,7 @@ CMD PlayMusic harbor_theme
 Narrator: Duermes cuatro horas, con el atizador. Al abrir la puerta de la casa, por poco pisas una col.
 Narrator: Hay más. Una caballa en papel de periódico. Un trozo de mantequilla. Dos huevos, metidos en un calcetín.
 Narrator: Ninguna nota. Miras cuesta abajo. En la primera casa cae una cortina, y luego la de al lado. # player fe_shy # aside # FadeToBG moment_curtains
-Player: ¡Buenos días! ¡Y gracias! # fe_happy # with player # FadeToBG lighthouse_day
+Player: ¡Buenos días! ¡Y gracias! # fe_happy # FadeToBG moment_thanks
 Narrator: No contesta nadie. En alguna parte, una gallina sí.
 CMD FadeToBG harbor_bench
 Narrator: Bajas al pueblo con el calcetín en la mano. Es de seda. El talón lo ha zurcido alguien a quien nadie enseñó. # with player # player fe_reads # FadeToBG moment_darned

@@ -73,7 +73,7 @@ Player: ฉันไม่เข้าใจ # fe_angry
 Corvin: ครับ ที่นี่มีคุณคนเดียวที่มีปัญญาจะไม่เข้าใจ # fe_sad # denies
 Narrator: เขาตั้งปกเสื้อ ตรงหัวบันไดเขาหันกลับมา # corvin fe_neutral # with corvin # FadeToBG moment_turns_round
 Corvin: ลองถามคุณมิราเพื่อนคุณดูสิครับ ว่าใครจ่ายค่าเตาอบ # fe_happy # player fe_surprised
-Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # FadeToBG lantern_room # with player # without corvin # player fe_angry
+Narrator: คราวนี้ขั้นที่หกสิบลั่นเอี๊ยดใต้เท้าเขา เขาเลิกนับแล้ว # FadeToBG moment_think # player fe_angry
 CMD FadeToBG moment_pear
 Narrator: ตอนคุณออกมา ทิลดายังนั่งอยู่ที่เดิม แกเริ่มลูกแพร์แล้ว # player fe_angry # FadeToBG moment_pear # tilda fe_reads
 Player: ป้าปล่อยให้เขาเดินผ่านไปเฉยๆ เลยเหรอ! # fe_angry
@@ -100,7 +100,7 @@ CMD PlayMusic harbor_theme
 Narrator: คุณได้นอนสี่ชั่วโมง กับเหล็กเขี่ยไฟ พอเปิดประตูกระท่อม คุณก็เกือบเหยียบกะหล่ำปลี
 Narrator: ยังมีอีก ปลาทูห่อหนังสือพิมพ์ เนยครึ่งปอนด์ ไข่สองฟองซุกอยู่ในถุงเท้า
 Narrator: ไม่มีโน้ต คุณมองลงไปตามเนิน ที่บ้านหลังแรกม่านผืนหนึ่งปิดพรึบ แล้วผืนถัดไปก็ปิดตาม # player fe_shy # aside # FadeToBG moment_curtains
-Player: อรุณสวัสดิ์ค่ะ! ขอบคุณนะคะ! # fe_happy # with player # FadeToBG lighthouse_day
+Player: อรุณสวัสดิ์ค่ะ! ขอบคุณนะคะ! # fe_happy # FadeToBG moment_thanks
 Narrator: ไม่มีใครตอบ มีแต่แม่ไก่ที่ไหนสักแห่ง
 CMD FadeToBG harbor_bench
 Narrator: คุณเดินลงไปในเมืองพร้อมถุงเท้าในมือ มันเป็นผ้าไหม ตรงส้นชุนไว้โดยคนที่ไม่เคยมีใครสอนให้ชุน # with player # player fe_reads # FadeToBG moment_darned
