@@ -151,6 +151,8 @@ export const kindling = {
   'oven/bench': talk('oven/bench', 'oven/window.svg', { zoom: 1.35, at: [1010, 820], blur: 4 }, { light: [1, 0.95, 0.93] }),
   // They've left her gap.
   'oven/three': talk('oven/three', 'oven/window.svg', { zoom: 1.5, at: [1080, 800] }, { light: [1, 0.95, 0.93] }),
+  // If that's what they were wondering.
+  'saltmere/wondered': talk('saltmere/wondered', 'lane/dry.svg', { zoom: 1.15, at: [810, 960], blur: 4 }),
   // "It's a good bench," she says.
   'saltmere/three': talk('saltmere/three', 'lane/dry.svg', { zoom: 1.15, at: [810, 960], blur: 4 }),
 

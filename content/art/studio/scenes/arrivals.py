@@ -582,7 +582,7 @@ def at_breakfast(s, hers, miras, jonahs):
     mira = s.person('mira', (.1, 0, -4.2), -8, miras)
     for who in (her, jonah): sits(who, 4.2)
     her.hangs = 0.
-    s.add(furniture.tabletop(top, (-10, 10), (-.4, 4.1), '#b8743c'), *[props.box((x, top - 5.2, 3.7), UP, (1.56, 9.4, .3), '#2f6a5a', WET, soft=.06, shine=.2) for x in np.arange(-9.6, 10, 1.6)])
+    s.add(furniture.tabletop(top, (-10, 10), (-.4, 4.1), '#b8743c'), props.box((0, top - 5.2, 3.5), UP, (20, 9.4, .2), '#1c3c36'), *[props.box((x, top - 5.2, 3.7), UP, (1.56, 9.4, .3), '#2f6a5a', WET, soft=.06, shine=.2) for x in np.arange(-9.6, 10, 1.6)])
     for x, z, c in ((-.35, -.9, '#8a2440'), (.3, -1.2, '#d8842c')):
         s.add(props.lathe([(.01, 0), (.4, 0), (.42, .1), (.42, .72), (.36, .82), (.01, .82)], ((x, top, z), UP), c, WET, shine=.7, gloss=40), props.lathe([(.01, .98), (.38, .98), (.41, .94), (.41, .8), (.01, .8)], ((x, top, z), UP), '#e8dcc8', WET, shine=.4))
     return her, mira, jonah, top

@@ -202,6 +202,15 @@ def old_men(s, *places):
     return first, second
 
 
+def on_his_stick(s, who, ground):
+    """One of the two who sit there has both hands on it."""
+    R = who.R['root']
+    top = (thigh(who, 'R', 1) + thigh(who, 'L', 1)) / 2 + (0, 1.7, .5)
+    g.grip(who, 'R', g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([-.3, 1, 0]), wish=(.5, -1, -.2))
+    lies(who, 'L', who.v[g.vertex('handback.R')] + R @ np.array([.2, 0, .25]), R @ np.array([-.8, -.25, .6]), R @ np.array([.1, 1, .3]))
+    s.add(*props.stick(top, R[:, 2], top * (1, 0, 1) + (0, ground, 0) + R @ np.array([0, 0, 1.1])))
+
+
 def between(s, feeling):
     """They've left her a gap, and she sits in it."""
     first, second = old_men(s, ((-3.9, 0, 0), 10), ((3.9, 0, 0), -12))
@@ -212,16 +221,36 @@ def between(s, feeling):
         who.move = who.move + (0, ground - g.floor(who), 0)
         sits(who, 4.4)
         who.spine(bow=6)
-    # One has both hands on his stick; all others lie in laps.
-    R = first.R['root']
-    top = (thigh(first, 'R', 1) + thigh(first, 'L', 1)) / 2 + (0, 1.7, .5)
-    g.grip(first, 'R', g.Rod(top - R[:, 2], top + R[:, 2], .13), top, R @ np.array([-.3, 1, 0]), wish=(.5, -1, -.2))
-    lies(first, 'L', first.v[g.vertex('handback.R')] + R @ np.array([.2, 0, .25]), R @ np.array([-.8, -.25, .6]), R @ np.array([.1, 1, .3]))
-    s.add(*props.stick(top, R[:, 2], top * (1, 0, 1) + (0, ground, 0) + R @ np.array([0, 0, 1.1])))
+    on_his_stick(s, first, ground)
     folds_hands(second)
     folds_hands(her)
     near(s, 90, 560, rise=4)
     return first, her, second
+
+
+@scene('saltmere/wondered')
+def wondered(s):
+    """She leans on the back of their bench: she didn't light it, if that's what they were wondering. They look at anything but her."""
+    first, second = old_men(s, ((-2.9, 0, 0), 8), ((2.9, 0, 0), -10))
+    her = s.heroine((-.1, 0, -4.4), 6, 'neutral')
+    ground = g.floor(her)
+    s.add(*bench((0, ground, -.6), np.eye(3), 17))
+    for who in (first, second):
+        who.move = who.move + (0, ground - g.floor(who), 0)
+        sits(who, 4.4)
+        who.spine(bow=6)
+    on_his_stick(s, first, ground)
+    folds_hands(second)
+    her.hangs = 0.
+    g.stand(her, 'R', 1.6, .5, 5)
+    her.spine(bow=27, lean=-4)
+    for side, x in (('R', -1.3), ('L', 1.2)): lies(her, side, (x, ground + 8.85, -3.1), (0, -.1, 1), curl=1.4, firm=True)
+    near(s, 112, 560, rise=4)
+    regards(her, first, 12, -6)
+    g.look(first, 24, 1, 5)
+    g.look(second, -4, -6, -4)
+    second.looks_up = True
+    lit(s, (-.5, .6, .65), (1.45, 1.3, 1.05), (.75, .4, -.5), (1.3, 1.25, 1.2), air=(.6, .58, .68), seen=True)
 
 
 @scene('saltmere/three')

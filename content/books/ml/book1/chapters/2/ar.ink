@@ -106,7 +106,7 @@ CMD FadeToBG harbor_bench
 Narrator: تنزلين إلى البلدة والجورب في يدكِ. إنه من حرير. وكعبه مرتوقٌ بيد شخصٍ لم يعلّمه أحدٌ كيف. # with player # player fe_reads # FadeToBG moment_darned
 Narrator: على المقعد عند الميناء عجوزان يتناقشان في أمر المصباح. يريانكِ فيسكتان، ثم يتناقشان في أمر المقعد. # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: يقول أحدهما: «ما زال متماسكًا». ويقول الآخر: «إنه مقعد جيد». # aside
-Player: لستُ من أشعله، إن كان هذا ما يشغلكما. # fe_neutral
+Player: لستُ من أشعله، إن كان هذا ما يشغلكما. # fe_neutral # FadeToBG moment_wondered
 Narrator: يقولان بصوتٍ واحد: «أشعل ماذا؟» وخلفهما تقف المنارة، أربعون مترًا، وعليها شريط أحمر. # player fe_surprised # aside # FadeToBG harbor_both
 Narrator: أما البنت الصغيرة ذات القبّعة الكبيرة فليست بهذا التهذيب. تمشي بجانبكِ مدةً، وتنظر إلى قدميكِ. # FadeToBG moment_walks_beside
 Narrator: تقول أخيرًا: «لكِ ظلّ». وفي صوتها خيبة أمل. # player fe_surprised # FadeToBG moment_shadow

@@ -106,7 +106,7 @@ CMD FadeToBG harbor_bench
 Narrator: Du gehst in die Stadt hinunter, die Socke in der Hand. Sie ist aus Seide. Die Ferse hat jemand gestopft, dem nie gezeigt wurde, wie das geht. # with player # player fe_reads # FadeToBG moment_darned
 Narrator: Auf der Bank am Hafen besprechen zwei alte Männer die Lampe. Als sie dich sehen, hören sie auf und besprechen die Bank. # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: „Hält sich gut“, sagt der eine. „Ist eine gute Bank“, sagt der andere. # aside
-Player: Ich hab sie nicht angezündet, falls Sie sich das gerade fragen. # fe_neutral
+Player: Ich hab sie nicht angezündet, falls Sie sich das gerade fragen. # fe_neutral # FadeToBG moment_wondered
 Narrator: „Wen?“, sagen beide zugleich. Hinter ihnen steht der Turm, vierzig Meter hoch, mit einem roten Streifen. # player fe_surprised # aside # FadeToBG harbor_both
 Narrator: Ein kleines Mädchen mit einem großen Hut ist weniger höflich. Sie läuft eine Weile neben dir her und sieht auf deine Füße. # FadeToBG moment_walks_beside
 Narrator: „Du hast einen Schatten“, sagt sie schließlich. Es klingt enttäuscht. # player fe_surprised # FadeToBG moment_shadow

@@ -106,7 +106,7 @@ CMD FadeToBG harbor_bench
 Narrator: You go down into the town with the sock in your hand. It's silk. The heel has been darned by a person who'd never been shown how. # with player # player fe_reads # FadeToBG moment_darned
 Narrator: On the bench by the harbour two old men are discussing the lamp. They stop when they see you, and discuss the bench. # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: "It's holding up," says one. "It's a good bench," says the other. # aside
-Player: I didn't light it, if that's what you were wondering. # fe_neutral
+Player: I didn't light it, if that's what you were wondering. # fe_neutral # FadeToBG moment_wondered
 Narrator: "Light what?" they say, both at once. The tower stands behind them, forty metres high, with a red stripe. # player fe_surprised # aside # FadeToBG harbor_both
 Narrator: A small girl in a large hat isn't so polite. She walks beside you for a while, and looks at your feet. # FadeToBG moment_walks_beside
 Narrator: "You've got a shadow," she says in the end. She sounds let down. # player fe_surprised # FadeToBG moment_shadow

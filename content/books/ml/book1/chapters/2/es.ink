@@ -106,7 +106,7 @@ CMD FadeToBG harbor_bench
 Narrator: Bajas al pueblo con el calcetín en la mano. Es de seda. El talón lo ha zurcido alguien a quien nadie enseñó. # with player # player fe_reads # FadeToBG moment_darned
 Narrator: En el banco del puerto, dos viejos discuten sobre la lámpara. Al verte se callan, y discuten sobre el banco. # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: «Aguanta bien», dice uno. «Es un buen banco», dice el otro. # aside
-Player: No la encendí yo, si es lo que se preguntan. # fe_neutral
+Player: No la encendí yo, si es lo que se preguntan. # fe_neutral # FadeToBG moment_wondered
 Narrator: «¿Encender qué?», dicen los dos a la vez. Detrás de ellos está la torre, cuarenta metros de alto y una franja roja. # player fe_surprised # aside # FadeToBG harbor_both
 Narrator: Una niña pequeña con un sombrero grande no es tan discreta. Camina un rato a tu lado, mirándote los pies. # FadeToBG moment_walks_beside
 Narrator: «Tienes sombra», dice al fin. Suena decepcionada. # player fe_surprised # FadeToBG moment_shadow

@@ -106,7 +106,7 @@ CMD FadeToBG harbor_bench
 Narrator: คุณเดินลงไปในเมืองพร้อมถุงเท้าในมือ มันเป็นผ้าไหม ตรงส้นชุนไว้โดยคนที่ไม่เคยมีใครสอนให้ชุน # with player # player fe_reads # FadeToBG moment_darned
 Narrator: บนม้านั่งริมท่า ชายแก่สองคนกำลังถกกันเรื่องตะเกียง พอเห็นคุณก็หยุด แล้วหันมาถกเรื่องม้านั่ง # player fe_neutral # aside # FadeToBG harbor_bench
 Narrator: “มันยังแข็งแรงอยู่นะ” คนหนึ่งว่า “ม้านั่งดี” อีกคนว่า # aside
-Player: ฉันไม่ได้เป็นคนจุดนะคะ เผื่อสงสัยกันอยู่ # fe_neutral
+Player: ฉันไม่ได้เป็นคนจุดนะคะ เผื่อสงสัยกันอยู่ # fe_neutral # FadeToBG moment_wondered
 Narrator: “จุดอะไร” ทั้งคู่พูดพร้อมกัน ประภาคารตั้งอยู่ข้างหลังพวกเขา สูงสี่สิบเมตร คาดแถบแดง # player fe_surprised # aside # FadeToBG harbor_both
 Narrator: เด็กหญิงตัวเล็กในหมวกใบใหญ่ไม่มีมารยาทขนาดนั้น เธอเดินตามคุณอยู่พักหนึ่ง ตามองเท้าคุณ # FadeToBG moment_walks_beside
 Narrator: “พี่มีเงาด้วย” ในที่สุดเธอก็พูด ฟังดูผิดหวัง # player fe_surprised # FadeToBG moment_shadow
