@@ -30,8 +30,9 @@ def boards(ground, near=8., far=-26., wide=22., plank=1.7, color='#6a3c34', alon
     rng, turned, out = np.random.default_rng(5), turn((0, 1, 0), along), []
     for k in range(int(2 * wide / plank)):
         tone = p.linear(color) * rng.uniform(.72, 1.12)
-        m = props.box(turned @ np.array([-wide + plank * (k + .5), 0, (near + far) / 2]) + (at[0], ground - .2, at[1]), turned, (plank - .05, .4, near - far), '#ffffff', p.WET, soft=.05, shine=.22, gloss=16, grain=30)
+        m = props.box(turned @ np.array([-wide + plank * (k + .5), 0, (near + far) / 2]) + (at[0], ground - .2, at[1]), turned, (plank - .05, .4, near - far), '#ffffff', p.WET, soft=.05, shine=.22, gloss=16, boards=plank)
         m.color = np.tile(tone, (len(m.v), 1)) if np.ndim(m.color) > 1 else tone
+        m.uv = m.uv + (rng.uniform(), k / 4)                                   # each has a grain of its own
         out.append(m)
     return out
 
