@@ -507,6 +507,8 @@ export const arrivals = {
 
   // He writes her name on it.
   'hut/lid': talk('hut/lid', 'hut/door.svg', { zoom: 1.4, at: [810, 760], blur: 3 }),
+  // And then he'd have to decide something.
+  'hut/chair': talk('hut/chair', 'hut/door.svg', { zoom: 1.35, at: [810, 760], blur: 3 }),
 
   // It should be oak.
   'wreck/join': { draw(s) {

@@ -644,6 +644,9 @@ def at_counter(s, cloth):
     s.add(props.lathe([(.001, .06), (.9, .06), (1.15, .16), (1.2, .14), (.9, 0), (.001, 0)], ((0, top, -1.9), UP), '#e8e2ee', WET, 96, shine=.6), *[m for x, z, y in ((-.45, -1.7, .4), (.45, -1.75, .4), (0, -2.4, .4), (0, -1.95, 1.)) for m in holding.bun(np.array([x, top + y, z]), turn((0, 1, 0), 60 * x), '#e2a45c', '#ffeec8')])
 
 
+def by_lamp_over_rolls(s, top): in_cafe(s, lamps=[((0, top + 3.2, -.5), (1.7, 1.3, .85), 2.8)])
+
+
 @scene('cafe/counter')
 def counter(s):
     """The counter has been clean for some time."""
@@ -663,7 +666,7 @@ def counter(s):
     regards(her, mira, -21, 4)
     regards(mira, her, 18, -5)
     near(s, 140, 500, rise=10)
-    in_cafe(s)
+    by_lamp_over_rolls(s, top)
 
 
 @scene('cafe/roll')
@@ -685,7 +688,7 @@ def roll(s):
     rests(her, 'L')
     regard_each_other(her, mira, (-26, 30), (5, -7))
     near(s, 142, 500, x=800, rise=9)
-    in_cafe(s)
+    by_lamp_over_rolls(s, top)
 
 
 @scene('cafe/dad')
@@ -707,7 +710,7 @@ def dad(s):
     g.look(mira, -16, 18, -8)
     mira.gaze = (-8, -12)
     near(s, 150, 520, x=800, rise=10, turn=-8)
-    in_cafe(s)
+    by_lamp_over_rolls(s, top)
 
 
 def tea_waits(s, mug, *people):
@@ -1258,6 +1261,24 @@ def crab(s):
 def shoebox(at, F):
     """With its lid on."""
     return [props.box(at + F @ np.array([0, high, 0]), F, size, color, soft=.05, grain=20) for high, size, color in ((0, (3.1, 1.15, 1.8), '#c9a878'), (.5, (3.25, .42, 1.95), '#b8543e'))]
+
+
+@scene('hut/chair')
+def one_chair(s):
+    """He should ask her in. But there's one chair, and he stands in his door, with a hand at his chin; hers are behind her back."""
+    her = s.heroine((-3.7, 1.6, .2), 40, 'happy')                                        # on the upper step
+    jonah = s.person('jonah', (1.7, 0, -1.2), -18, 'shy')
+    her.hangs = 0.
+    g.stand(jonah, 'L', 1.8, .6, 6)
+    jonah.spine(bow=3, lean=6)
+    g.stand(her, 'R', 1.6, .6, 7)
+    her.spine(bow=8, lean=2)
+    behind_back(her, 'L', 'R')
+    near(s, 118, 490, x=770, rise=4)
+    stances.act(jonah, 'L', 'pocket')
+    stances.act(jonah, 'R', 'neck')
+    regard_each_other(her, jonah, (-26, 42), (7, -8))
+    lit(s, (-.5, .75, .5), (1.7, 1.5, 1.2), (.75, .4, -.5), (1.2, 1.2, 1.25), air=(.6, .58, .7), seen=True)
 
 
 @scene('hut/box')

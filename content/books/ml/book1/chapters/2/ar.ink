@@ -176,9 +176,9 @@ Jonah: إنه يعمل. أتّصل به كل يوم أحد. بدا لي من غ�
 === radio ===
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
-Narrator: كوخه في آخر كاسر الأمواج، واقفٌ على أرجل. يقول إنه على طريقكِ. ليس على طريقكِ، لكنكِ تذهبين معه. # with player jonah # player fe_happy # jonah fe_shy
-Jonah: كان يجب أن أدعوكِ إلى الدخول. لكن عندي كرسيًّا واحدًا، وهو كرسيّي، وعندها سيكون عليّ أن أقرّر شيئًا. # fe_shy
-Narrator: من خلال الباب ترين علب الأحذية. تصل إلى السقف. على كل واحدةٍ رقمٌ وسنة، بالخطّ المرتّب نفسه. # aside
+Narrator: كوخه في آخر كاسر الأمواج، واقفٌ على أرجل. يقول إنه على طريقكِ. ليس على طريقكِ، لكنكِ تذهبين معه. # aside
+Jonah: كان يجب أن أدعوكِ إلى الدخول. لكن عندي كرسيًّا واحدًا، وهو كرسيّي، وعندها سيكون عليّ أن أقرّر شيئًا. # fe_shy # player fe_happy # FadeToBG moment_one_chair
+Narrator: من خلال الباب ترين علب الأحذية. تصل إلى السقف. على كل واحدةٍ رقمٌ وسنة، بالخطّ المرتّب نفسه. # aside # FadeToBG hut_door
 Player: كل هذه أصوات؟ # fe_surprised # FadeToBG moment_shoebox
 Jonah: معظمها عن الطقس. يظنّ الناس أن شيئًا لم يحدث. ثم يسمعونه من جديد، وهناك كلبٌ ينبح، فيضطرّون إلى الجلوس. # fe_neutral # player fe_shy
 Jonah: جدّتكِ عندي. # fe_neutral # player fe_surprised

@@ -176,9 +176,9 @@ Jonah: Es geht. Ich rufe dort sonntags an. Es kam mir falsch vor, einfach aufzuh
 === radio ===
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
-Narrator: Seine Hütte steht am Ende der Mole, auf Beinen. Sie liegt auf deinem Weg, sagt er. Das stimmt nicht, aber du gehst mit. # with player jonah # player fe_happy # jonah fe_shy
-Jonah: Ich sollte Sie hereinbitten. Aber es gibt nur einen Stuhl, und das ist meiner, und dann müsste ich etwas entscheiden. # fe_shy
-Narrator: Durch die Tür siehst du die Schuhkartons. Sie reichen bis zur Decke. Auf jedem stehen eine Nummer und ein Jahr, alles in derselben sauberen Schrift. # aside
+Narrator: Seine Hütte steht am Ende der Mole, auf Beinen. Sie liegt auf deinem Weg, sagt er. Das stimmt nicht, aber du gehst mit. # aside
+Jonah: Ich sollte Sie hereinbitten. Aber es gibt nur einen Stuhl, und das ist meiner, und dann müsste ich etwas entscheiden. # fe_shy # player fe_happy # FadeToBG moment_one_chair
+Narrator: Durch die Tür siehst du die Schuhkartons. Sie reichen bis zur Decke. Auf jedem stehen eine Nummer und ein Jahr, alles in derselben sauberen Schrift. # aside # FadeToBG hut_door
 Player: Sind das alles Stimmen? # fe_surprised # FadeToBG moment_shoebox
 Jonah: Meistens Wetter. Die Leute denken, es war nichts los. Dann hören sie es wieder, und da bellt ein Hund, und sie müssen sich setzen. # fe_neutral # player fe_shy
 Jonah: Ich habe Ihre Großmutter da. # fe_neutral # player fe_surprised

@@ -176,9 +176,9 @@ Jonah: It does. I ring it on Sundays. It seemed wrong to just stop. # fe_shy # p
 === radio ===
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
-Narrator: His hut stands at the end of the mole, on legs. It's on your way, he says. It isn't, but you go with him. # with player jonah # player fe_happy # jonah fe_shy
-Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy
-Narrator: Through the door you see the shoeboxes. They go up to the ceiling. Each has a number, and a year, in the same neat hand. # aside
+Narrator: His hut stands at the end of the mole, on legs. It's on your way, he says. It isn't, but you go with him. # aside
+Jonah: I should ask you in. But there's one chair, and that's mine, and then I'd have to decide something. # fe_shy # player fe_happy # FadeToBG moment_one_chair
+Narrator: Through the door you see the shoeboxes. They go up to the ceiling. Each has a number, and a year, in the same neat hand. # aside # FadeToBG hut_door
 Player: That's all voices? # fe_surprised # FadeToBG moment_shoebox
 Jonah: Mostly weather. People think that nothing happened. Then they hear it again, and there's a dog barking, and they have to sit down. # fe_neutral # player fe_shy
 Jonah: I've got your grandmother. # fe_neutral # player fe_surprised

@@ -176,9 +176,9 @@ Jonah: Funciona. Llamo los domingos. Dejarlo así, de golpe, me pareció mal. # 
 === radio ===
 CMD FadeToBG hut_door
 CMD PlayMusic harbor_theme
-Narrator: Su caseta está al final del espigón, sobre patas. A ti te queda de camino, dice. No es verdad, pero lo acompañas. # with player jonah # player fe_happy # jonah fe_shy
-Jonah: Tendría que invitarla a pasar. Pero solo hay una silla, y es la mía, y entonces tendría que decidir algo. # fe_shy
-Narrator: Por la puerta ves las cajas de zapatos. Llegan hasta el techo. Cada una tiene un número y un año, con la misma letra cuidada. # aside
+Narrator: Su caseta está al final del espigón, sobre patas. A ti te queda de camino, dice. No es verdad, pero lo acompañas. # aside
+Jonah: Tendría que invitarla a pasar. Pero solo hay una silla, y es la mía, y entonces tendría que decidir algo. # fe_shy # player fe_happy # FadeToBG moment_one_chair
+Narrator: Por la puerta ves las cajas de zapatos. Llegan hasta el techo. Cada una tiene un número y un año, con la misma letra cuidada. # aside # FadeToBG hut_door
 Player: ¿Y todo eso son voces? # fe_surprised # FadeToBG moment_shoebox
 Jonah: Casi todo son partes del tiempo. La gente cree que no pasó nada. Luego lo vuelve a oír, y ladra un perro, y tiene que sentarse. # fe_neutral # player fe_shy
 Jonah: Tengo a su abuela. # fe_neutral # player fe_surprised
