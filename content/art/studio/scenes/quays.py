@@ -118,8 +118,23 @@ def page(number, seed, size):
                 pen.ellipse([(x + .012 * w, .062 * tall), (x + .085 * w, .112 * tall)], outline=ink, width=wide)
                 pen.ellipse([(x, .108 * tall), (x + .1 * w, .164 * tall)], outline=ink, width=wide)
         pen.line([(.12 * w, .185 * tall), (.5 * w, .182 * tall)], fill='#b8402f', width=max(wide // 2, 1))
+        for i in range(9): pen.line([(.08 * w, (.262 + .0778 * i) * tall), (.94 * w, (.262 + .0778 * i) * tall)], fill='#c9cbd2', width=max(wide // 4, 1))
         holding.handwriting(pen, w, tall, top=.2, bottom=.9, lines=9, seed=seed)
     return holding.picture(size, draw, '#f4ead4')
+
+
+def lies_open(at, F, size, left, right):
+    """A thick book: its pages rise out of the middle, and fall to their edges, where one sees those below. `size` is that of a page; `F` has the way to the right, up on the page, and to who reads."""
+    u, v = np.meshgrid(np.linspace(0, 1, 70), np.linspace(-.5, .5, 24), indexing='ij')
+    rises, out = .36 * (1 - np.exp(-u / .05)) * (1 - .72 * u ** 1.4), []
+    for m, seen in ((-1, left), (1, right)):
+        for k in range(9):
+            place = np.stack([m * (u * (size[0] + .016 * k) + .012), v * (size[1] + .007 * k), rises * (1 - .1 * k) + .03], -1)
+            look = dict(color='#ffffff', texture=seen, uv=np.stack([u if m > 0 else 1 - u, .5 - v], -1).reshape(-1, 2) * .996 + .002) if not k else dict(color=('#f2e4c4', '#c2a878')[k % 2])
+            sheet = p.Mesh(place.reshape(-1, 3) @ F.T + at, props.grid(70, 24, False), layer='props', sheen=.05, **look)
+            if (sheet.normals @ F[:, 2]).mean() < 0: sheet.f = sheet.f[:, ::-1]; sheet._n = None
+            out.append(sheet)
+    return out
 
 
 @scene('lighthouse/log')
@@ -130,15 +145,12 @@ def log(s):
     top, size = 1., (1.62, 2.2)
     F = np.stack([(1., 0, 0), (0, 0, -1.), (0, 1., 0)], 1)                       # right, up on the page, and to who reads
     book = np.array([0, top + .12, -.2])
-    s.add(props.lathe([(.01, .22), (2.62, .22), (2.72, .15), (2.72, -.1), (2.6, -.18), (.01, -.18)], (np.array([0, top - .22, 0]), np.eye(3)), '#a8683e', p.WET, shine=.3, gloss=20, grain=10))
-    s.add(props.box(book, F, (size[0] * 2 + .2, size[1] + .2, .08), '#2f5a4c', soft=.03, shine=.2))
-    for m, number in ((-1, 8), (1, 10)):
-        G = F @ turn((0, 1, 0), -m * 7)
-        at = book + F @ np.array([m * (size[0] / 2 + .02), 0, .2])
-        s.add(props.box(at - G[:, 2] * .08, G, (*size, .15), '#e6d6b4', soft=.03, grain=20), *holding.leaf(at + G[:, 2] * .012, G, size, page(number, 4 + m, size), .03))
-    s.add(*holding.leaf(book + F @ np.array([.02, 0, .36]), F @ turn((0, 1, 0), -38), (.24, size[1]), np.ones((4, 4, 4), np.float32) * np.r_[p.linear('#fff6e0'), 0].astype(np.float32), 0))
+    stool = props.lathe([(.01, .22), (2.62, .22), (2.72, .15), (2.72, -.1), (2.6, -.18), (.01, -.18)], (np.array([0, top - .22, 0]), np.eye(3)), '#b87446', p.WET, shine=.3, gloss=20)
+    vars(stool).update(w.on(stool.v[:, [0, 2]], w.planks(1.4)))
+    s.add(stool, props.box(book, F, (size[0] * 2 + .42, size[1] + .26, .08), '#2f5a4c', p.WET, soft=.03, shine=.25, grain=34), *lies_open(book + (0, .03, 0), F, size, page(8, 3, size), page(10, 5, size)))
+    s.add(*holding.leaf(book + F @ np.array([.035, 0, .33]), F @ turn((0, 1, 0), -44), (.17, size[1]), np.ones((4, 4, 4), np.float32) * np.r_[p.linear('#fff6e0'), 0].astype(np.float32), 0))
     s.add(*holding.mug(np.array([-1.1, top + .49, -1.95]), turn((0, 1, 0), 150)))
-    lies(her, 'L', book + (-1.35, .42, .5), (.35, 0, -1), (0, 1, 0), curl=1.)
+    lies(her, 'L', book + (-1.3, .3, .5), (.35, 0, -1), (0, 1, 0), curl=1.)
     points(her, 'R', book + (.12, .56, .05), (-.35, -.25, -1), (.3, 1, -.1), (.7, -.8, 0))               # where a page is missing
     s.view(at=book, scale=285, place=(810, 760), rise=74)
     lit(s, (-.5, .8, .4), (1.7, 1.25, .7), (.7, .3, -.6), (.6, .7, 1.3), air=(.36, .3, .46), seen=True)
