@@ -78,7 +78,7 @@ export const firstnight = {
   // She hadn't said she was cold.
   'cottage/sack': talk('cottage/sack', 'cottage/room.svg', { zoom: 1.25, at: [860, 800] }),
   // And thank you!
-  'lighthouse/thanks': talk('lighthouse/thanks', 'lighthouse/day.svg', { zoom: 1.35, at: [880, 900] }),
+  'lighthouse/thanks': talk('lighthouse/thanks', 'lighthouse/day.svg', { zoom: 1.2, at: [674, 800] }),
   // He already has them in his hand.
   'cottage/matches': talk('cottage/matches', 'cottage/room.svg', { zoom: 1.4, at: [980, 860] }),
   // And you knew I'd look there.
