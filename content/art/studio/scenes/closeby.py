@@ -34,23 +34,23 @@ def offer(at, F, size):
 
 @scene('crowd/envelope')
 def envelope(s):
-    """He gives her an envelope, and hasn't quite let go of it, though she has already seen what's on the card. Mira has her chin on her friend's shoulder, so as to see it, too. His umbrella is in his other hand."""
+    """He gives her an envelope, and hasn't quite let go of it, though she has already seen what's on the card. Behind her Mira has folded her arms, and doesn't like any of it. His umbrella is in his other hand."""
     her = s.heroine((-1.2, 0, .2), 44, 'surprised')
     corvin = s.person('corvin', (3.3, 0, -.3), -52, 'happy')
-    mira = s.person('mira', (-3.9, 0, -1.2), 40, 'angry')
+    mira = s.person('mira', (-3.6, 0, -2.2), 34, 'angry')
     her.hangs = 0.
-    her.spine(bow=9, lean=2)
-    corvin.spine(bow=12)
-    mira.spine(bow=14, lean=0)
+    g.stand(her, 'R', 1.5, .5, 6)
+    her.spine(bow=-3, lean=4)
+    corvin.spine(bow=20, lean=-3)
+    mira.spine(bow=-4, lean=-5)
     behind_back(corvin, 'R')
     s.add(props.tube([corvin.at['upperarm01.R'] + (.9, -1.5, -.7), corvin.at['upperarm01.R'] + (2.1, 12, -1.6)], .11, '#5a4a58', METAL, shine=.5))          # it leans on his far shoulder
-    at, size = np.array([1., 3.6, 2.5]), (2.5, 1.65)
+    at, size = np.array([1., 3.2, 2.6]), (2.1, 1.4)
     F = frame((1, .03, 0), (0, .9, -.42))
     s.add(*offer(at, F, size))
     rests(her, 'L')
-    rests(mira, 'R')
-    g.touch(mira, 'L', her, 'shoulder.R', wish=(.5, -1, -.1))
-    regards(her, at, -12, 3, -24)
+    stances.act(mira, 'R', 'folded')
+    regards(her, corvin, -26, -4, 8)
     regards(corvin, her, 24, -4)
     regards(mira, corvin, -34, 6)
     between(her, corvin, at + F[:, 1] * .2, F, (*size, .12))
@@ -74,17 +74,23 @@ def by_torch(s):
     lit(s, (.1, -.05, .85), (1.25, .92, .56), (-.7, .5, -.5), (1., 1., 1.5), air=(.3, .3, .56), seen=True)
 
 
+def on_elbows(her, top, z):
+    """Both forearms on the gate, one over the other."""
+    left, right = (her.at['upperarm01.' + side][0] for side in 'LR')
+    forearm(her, 'L', (left + .1, top + .42, z - .3), (left - 1.7, top + .45, z + .1), 1.)
+    forearm(her, 'R', (right - .9, top + .42, z + .1), (right + 1.1, top + .5, z + .6), 1.)
+
+
 @scene('lighthouse/gate')
 def gate(s):
     """And that's where the vicar fell in. She has the torch below her chin, as one does for a ghost story."""
     her, mira, top, z = at_gate(s, 'surprised', 'happy')
     mira.move = mira.move - (.55, 0, 0)
     mira.bend()
-    her.spine(bow=3, lean=-3)
+    her.spine(bow=18, lean=-2)
     mira.spine(bow=12)
-    rests(mira, 'R')
-    lies(her, 'R', (-2.5, top + .02, z + .1), (.85, 0, .4), (0, 1, 0), (.8, -1, -.2), 1.1, firm=True)
-    out_of_sight(her, 'L')
+    forearm(mira, 'R', (mira.at['upperarm01.R'][0] - .3, top + .42, z - .1), (mira.at['upperarm01.R'][0] + 1.3, top + .45, z + .5), 1.)
+    on_elbows(her, top, z)
     regard_each_other(her, mira, (-30, 34), (6, -7))
     chin = mira.v[g.vertex('chin')]
     at = chin + (.2, -2., 2.3)
@@ -102,8 +108,7 @@ def asleep(s):
     for who, x in ((her, .15), (mira, -.25)): who.move = who.move + (x, 0, 0)                     # shoulder to shoulder
     her.spine(bow=18, lean=1)
     mira.spine(bow=24, lean=1)
-    forearm(her, 'L', her.at['upperarm01.L'] * (1, 0, 0) + (.1, top + .42, z - .3), (her.at['upperarm01.L'][0] - 1.7, top + .45, z + .1), 1.)
-    forearm(her, 'R', (her.at['upperarm01.R'][0] - .9, top + .42, z + .1), (her.at['upperarm01.R'][0] + 1.1, top + .5, z + .6), 1.)
+    on_elbows(her, top, z)
     at, way = np.array([1.2, top + .3, z + .35]), unit((-.75, .04, .55))
     g.grip(mira, 'R', g.Rod(at - way, at + way, .24), at, (-.1, .95, .3), wish=(.6, -1, -.2))
     s.add(*torch(at, way))
