@@ -169,7 +169,7 @@ def strict(s):
 @felt('sable', happy=dict(gaze=(0, 0)))
 @gentle
 def breath(s):
-    """For the first time in seven years Lady Sable doesn't have a question ready. She has your letter in one hand, and the other one, which is bare, has begun to say something; she takes a breath. Both lean away from it."""
+    """For the first time in seven years Lady Sable doesn't have a question ready. She has your letter in one hand, and the other one, which is bare, has begun to say something; she takes a breath. Both lean away from it, and she who wears somebody's coat has pulled that shut."""
     her = s.heroine((-2.1, 0, -.3), 32, 'surprised')
     him = s.person('rowan', (.4, 0, -5.), 4, 'surprised')
     sable = slender(s.person('sable_ungloved', (2.5, 0, .8), -24, 'happy', mouth=.3))
@@ -191,6 +191,7 @@ def breath(s):
     holding.holds(sable, 'R', at - F[:, 2] * .03, F * (-1, 1, -1), (1.75, 1., .12), wish=(.4, -1, -.2))
     g.arm(sable, 'L', before(sable, 1.5, 5., 3.1), R @ (.15, 1, .2), R @ (-.7, 0, -.5), (.5, -1, -.1))
     g.relaxed(sable, 'L', .9, 1, thumb=(-8, 6, 8))
+    for side in 'LR': stances.act(her, side, 'lapel')
     by_day(s)
 
 
