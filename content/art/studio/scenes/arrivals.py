@@ -83,12 +83,11 @@ def piano(s):
     g.stand(him, 'L', 2., 1.6, 3)
     him.spine(bow=22, lean=4)
     knot, way = np.array([.75, top + .35, 1.6]), unit((.85, .12, .45))                                  # he pulls its ends apart
-    hand = knot - way * 1.1
-    g.grip(him, 'R', g.Rod(hand, hand + hand - knot, .13), hand, (0, 1, .35), wish=(1, -.5, -.1))
-    akimbo(him, 'L')
-    out = unit(hand - knot)
-    s.add(*props.rope(curve([knot, hand, hand + out * .55, hand + out * .95 + (0, -.45, .2), hand + out + (0, -1.2, .5), hand + out + (0, -1.8, .8)], 40), .13, '#d8a85a'),
-          *props.rope(curve([knot, knot + (.4, .08, .2), knot + (.72, -.25, .35), knot + (.8, -1.2, .4), knot + (.8, -9, .4)], 60), .13, '#d8a85a'))
+    for side, out in ('R', -way), ('L', (.62, .25, .95)):
+        out = unit(out)
+        hand = knot + out * 1.15
+        g.grip(him, side, g.Rod(hand, hand + out, .13), hand, (0, 1, .35), wish=(1, -.5, -.1))
+        s.add(*props.rope(curve([knot, hand, hand + out * .55, hand + out * .95 + (0, -.45, .2), hand + out + (0, -1.2, .5), hand + out + (0, -1.8, .8)], 40), .13, '#d8a85a'))
     x = knot[0]
     s.add(*props.rope([knot + (-.32, .0, .1), knot + (-.12, .15, .2), knot + (.15, .1, .12), knot + (.27, -.05, -.1)], .17, '#d8a85a'),
           *props.rope([(x, top + .12, -1.9), (x, top + .14, 0), knot - (0, .2, .1), (x, top + .05, 2.05), *[(x, top - .5 - k, 2.14) for k in range(9)]], .13, '#d8a85a'))
@@ -167,9 +166,16 @@ def wrist_watch(him, side):
             *[props.tube([dial + F @ np.array([0, .07, 0]), dial + F @ np.array([x, .07, z])], .01, '#2a2430', PLAIN, sides=6) for x, z in ((.086, .102), (-.056, .067))]]    # twenty to eleven, for whoever stands before him
 
 
+def shades_eyes(human, side):
+    """A flat hand above the brow, against a light."""
+    m, F = 1 if side == 'L' else -1, human.R['head']
+    g.arm(human, side, human.v[g.vertex('forehead')] + F @ np.array([1.5 * m, -.3, .95]), F @ unit((-m, .15, .1)), F @ unit((0, 1, .35)), (1, -.6, .1))
+    return g.relaxed(human, side, .5, 0, thumb=(-10, 8, 8))
+
+
 @scene('ferry/white')
 def white(s):
-    """The whole sea is white. She stares at the light, and holds on to him. He looks at his watch."""
+    """The whole sea is white. She has a hand over her eyes. He looks at his watch."""
     him = s.person('elias_rolled', (1.3, 0, 0), -16, 'neutral')
     her = s.heroine((-2.2, 0, -.5), 26, 'surprised', mouth=.5)
     her.hangs = 0.
@@ -184,12 +190,12 @@ def white(s):
     g.relaxed(him, 'L', 3.2, 0)
     s.add(*wrist_watch(him, 'L'))
     tucks(her, 'L')
-    takes_arm(her, 'R', him, 'R', .8, back=(-.2, .2, 1), bone='upperarm01')
     watch = him.at['wrist.L']
     g.look(him, 2, 23, -5)
     him.looks_up, him.gaze, him.minds = True, (2, -20), watch
     g.look(her, 14, -9, 8)
     her.gaze, her.looks_up = (4, 8), True
+    shades_eyes(her, 'R')
     near(s, 146, 490, him, her, x=810, rise=3)
     lit(s, (-.1, .25, .8), (1.7, 1.5, 1.12), (.5, .6, -.6), (3., 2.6, 1.8), air=(.52, .48, .6), seen=True)
 
@@ -223,7 +229,7 @@ def lists(purser, looks=0., high=-1.4):
 
 @scene('ferry/list')
 def list_(s):
-    """He needs a name, in case."""
+    """He needs a name, in case. She holds her collar shut against the wind, and has a look at what he writes."""
     her = s.heroine((-2.9, 0, -.4), 42)
     purser = s.person('purser', (2.1, 0, -1.2), -34)
     g.stand(her, 'R', 1.6, .6, 6)
@@ -231,7 +237,7 @@ def list_(s):
     g.stand(purser, 'L', 1.8, .5, 3)
     purser.spine(bow=4, lean=5)
     s.add(*lists(purser))
-    rests(her, 'R')
+    stances.act(her, 'R', 'collar')
     out_of_sight(her, 'L')
     regards(her, purser.at['spine01'] + purser.R['root'] @ np.array([.2, -1.2, 3.1]), -20, nod=-34)          # what does he write there?
     regards(purser, her, 18, 3)
@@ -284,20 +290,20 @@ def alps(s):
 @scene('ferry/snow')
 def snow(s):
     """There's snow on the cape, some years: she could stand in front of it. They lean on the rail, side by side, and he has a smile for her."""
-    her = s.heroine((-2.6, 0, -1.7), 22, 'shy')
-    him = s.person('elias_rolled', (2.7, 0, -2.), -24, 'happy')
+    her = s.heroine((-2.1, 0, -1.7), 20, 'shy')
+    him = s.person('elias_rolled', (2., 0, -2.1), -22, 'happy')
     top = 2.7
     her.hangs = 0.
     her.wind = him.wind = np.array([.5, .1, -.7])
     her.spine(bow=15)
     him.spine(bow=19)
     s.add(*rail(top, .3))
-    forearm(her, 'L', (-.7, top + .55, -.1), (-2.4, top + .5, .1))
-    forearm(her, 'R', (-4.1, top + .55, .3), (-2.3, top + .6, .8), 1.)
-    forearm(him, 'R', (.9, top + .55, -.1), (2.7, top + .5, .3), 1.)
-    forearm(him, 'L', (4.7, top + .55, .1), (2.8, top + .65, .9), 1.)
+    forearm(her, 'L', (-.2, top + .55, -.1), (-1.9, top + .5, .1))
+    forearm(her, 'R', (-3.6, top + .55, .3), (-1.8, top + .6, .8), 1.)
+    forearm(him, 'R', (.3, top + .55, -.1), (2.1, top + .5, .3), 1.)
+    forearm(him, 'L', (4., top + .55, .1), (2.1, top + .65, .9), 1.)
     regard_each_other(her, him, (-26, 26), (8, -8))
-    near(s, 129, 490, x=792, rise=8)
+    near(s, 138, 490, x=800, rise=8)
     lit(s, (-.35, .6, .6), (1.3, 1.12, .86), (.8, .4, -.5), (1.6, 1., .5), air=(.42, .4, .64), seen=True)
 
 
@@ -338,26 +344,28 @@ def pedal(s):
 
 @scene('crowd/cold')
 def cold(s):
-    """Mostly the cold. She hugs herself, and her friend has a hand on her arm."""
-    mira = s.person('mira', (2.3, 0, -.4), -22, 'sad')
-    her = s.heroine((-2.6, 0, .1), 40, 'sad')
-    mira.spine(bow=16, lean=-4)
-    g.stand(her, 'R', 1.6, .5, 5)
-    her.spine(bow=8, lean=8)
+    """Mostly the cold. Her hand shakes, until her friend has it in her own, and the other one on her arm."""
+    mira = s.person('mira', (2.6, 0, -.3), -34, 'sad')
+    her = s.heroine((-2.55, 0, 0), 36, 'sad')
+    g.stand(mira, 'L', 1.5, .5, 6)
+    mira.spine(bow=10, lean=-5)
+    g.stand(her, 'R', 1.6, .5, 6)
+    her.spine(bow=8, lean=5)
     her.hangs = 0.
-    for k, m in (('L', 1), ('R', -1)): mira.rotate('clavicle.' + k, (0, 0, 1), 10 * m)                   # her shoulders are up
-    mira.bend()
-    stances.folded(mira, 'R')
-    out_of_sight(her, 'L')
-    takes_arm(her, 'R', mira, 'R', .45, (-.3, .1, 1), 'upperarm01', wish=(.4, -1, .1))
+    for side in 'LR': mira.shoulder(side, up=12)
     regard_each_other(her, mira, (-30, 30), (8, -10), (0, 6))
-    near(s, 138, 500, x=800, rise=4)
+    near(s, 134, 500, x=800, rise=4)
+    opens(s)
+    joined(her, 'R', mira, 'L', (0, mira.at['spine02'][1] + .3, 2.9), (.9, .3, 0), (-.9, .3, 0), (-.15, .2, 1), wish=(.7, -1, 0), its_wish=(.7, -1, 0))
+    her.fingers('R', each=[(34, 42, 24), (38, 46, 26), (42, 50, 28), (44, 52, 30)], thumb=(34, 24, 16, 4), spread=g._splay(0)).bend()
+    rests(mira, 'R')
+    takes_arm(her, 'L', mira, 'R', .4, (-.2, .2, 1), 'upperarm01', wish=(.5, -1, -.1))
     on_quay(s)
 
 
 @scene('crowd/offer')
 def offer(s):
-    """He bows to her under his umbrella, a hand on his heart: he was so very fond of her grandmother. Mira has a hand on her shoulder, and looks at him."""
+    """He bows over her hand under his umbrella: he was so very fond of her grandmother. She leans away from it, and Mira has folded her arms."""
     her = s.heroine((-2.5, 0, -.2), 34)
     mira = s.person('mira', (.45, 0, -3.1), 14, 'angry')
     corvin = s.person('corvin', (2.9, 0, .6), -48, 'happy')
@@ -371,14 +379,13 @@ def offer(s):
     g.stand(her, 'R', 1.6, .5, 5)
     her.spine(bow=-7, lean=-8)
     mira.spine(bow=6, lean=-9)
-    g.touch(mira, 'R', her, 'shoulder.L', wish=(.5, -1, -.1))
+    stances.act(mira, 'R', 'folded')
     stances.act(her, 'R', 'collar')                                                               # she is frozen
-    out_of_sight(her, 'L')
-    rests(mira, 'L')
     regard_each_other(her, corvin, (-26, 24), (-4, 8))
     regards(mira, corvin, -18, -4)
-    g.touch(corvin, 'R', corvin, (.0, 4.4), fingers=corvin.R['spine01'] @ np.array([.75, .72, .1]), wish=(.9, -.7, -.1), yaw=10)
     near(s, 120, 620, her, corvin, x=785, rise=3)
+    opens(s)
+    joined(corvin, 'R', her, 'L', (.2, her.at['spine01'][1] - .2, 2.5), (-1, .1, .2), (1, -.15, .1), (0, -1, .25))
     on_quay(s)
 
 

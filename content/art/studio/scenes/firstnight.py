@@ -23,12 +23,12 @@ def shows(human, side, at, fingers, curl=.3):
 
 @scene('ferry/tax')
 def tax(s):
-    """Does she look like the tax office? She leans back on his piano, and he has a good look, on his elbow at its end."""
-    her, him = at_piano(s, 'happy', 'happy', (3.9, 0, 1.9))
+    """Does she look like the tax office? She leans back on his piano, with a fist on her hip, and he has a good look, on his elbow at its end."""
+    her, him = at_piano(s, 'happy', 'happy', (3.2, 0, 1.7))
     g.stand(him, 'L', 1.9, 1.2, 5)
     him.spine(bow=22, lean=-8)
-    g.touch(her, 'R', her, 'heart', wish=(.6, -1, .1))
-    lies(her, 'L', np.array([.5, 2.05, 1.4]), (.8, 0, .5), wish=(.6, -1, -.4))
+    akimbo(her, 'R', .3)
+    lies(her, 'L', np.array([.3, 2.05, 1.4]), (.8, 0, .5), wish=(.6, -1, -.4))
     regard_each_other(her, him, (-18, 18), (8, -8))
     near(s, 116, 500, x=825, rise=6)
     opens(s)
@@ -79,23 +79,20 @@ def lays_collar(human, keeps=.4, wide=1.5):
 
 @scene('cottage/drenched')
 def drenched(s):
-    """Wet to the bone, she wrings out a sleeve, and looks at all that comes out of it."""
+    """Wet to the bone, she has her arms round herself, and water runs from her elbow."""
     s.worn = 'of1_ferry'
     her = s.heroine((0, 0, 0), 10, 'sad')
     her.hangs = 0
     g.stand(her, 'R', 1.3, .5, 6)
     her.spine(bow=12, lean=5)
-    R = her.R['root']
-    g.arm(her, 'L', her.at['spine01'] + R @ np.array([.35, -1.3, 3.3]), R @ np.array([-.85, -.5, .25]), R @ np.array([0, .6, .8]), (.9, -.6, -.1))
-    g.relaxed(her, 'L', 1.3, .5)
-    takes_arm(her, 'R', her, 'L', .8, back=(-.1, .75, .65), thumb=None, most=(75, 85, 50))
-    wrung = her.at['wrist.L'] - (.05, .1, 0)
-    s.add(*pours(wrung, 12, 5))
-    g.look(her, -6, 12, -2)
-    her.looks_up, her.gaze, her.minds = True, (-4, -20), wrung
+    for side in 'LR': her.shoulder(side, up=14, forward=8)
+    stances.act(her, 'R', 'hugs')
+    s.add(*pours(her.at['lowerarm01.L'] - (0, .4, 0), 12, 5))
+    g.look(her, -10, 9, 6)
+    her.looks_up, her.gaze = True, (8, 2)
     lays_collar(her)
     wet(s, her, dark=.5, to_the_bone=True)
-    near(s, 135, 480, x=800, rise=4)
+    near(s, 150, 470, x=800, rise=4)
     lit(s, (.55, .5, .7), (1.2, .95, .8), (-.75, .5, -.5), (.6, .7, 1.3), air=(.42, .38, .54), seen=True)
 
 
