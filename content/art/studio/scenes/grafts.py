@@ -10,7 +10,7 @@ from scenes.glasshouse import brush
 from scenes.orchard import glass_apple, turf
 from scenes.smoke import glove
 from scenes.branches import before, bench, felt, by_day, by_fire, by_moon, chairs, gentle, glass_leaf, hangs_over, in_lap, leaf_in_hair, leans_back, meets, trunk
-from scenes.windfalls import page, quill
+from scenes.windfalls import folded_letter, page, quill
 import gestures as g
 import paint as p
 import costumes, crowds, figures, furniture, holding, props, stances, tailor, wardrobe, weaves
@@ -1106,9 +1106,9 @@ def flat_stone(s):
 @scene('orchard/may')
 @gentle
 def may_i(s):
-    """Is this the new Listener? May I? Sable has bent forward, and holds out her hand. She leans back from it, with a hip out; behind her is somebody who'd rather be doing the hedge."""
+    """Is this the new Listener? May I? Sable has bent forward, and holds out her hand for the letter. She leans back from it, and keeps that to herself; behind her is somebody who'd rather be doing the hedge."""
     her = s.heroine((-1.8, 0, -.3), 30, 'neutral')
-    him = s.person('rowan', (-5.1, 0, -3.6), 36, 'surprised')
+    him = s.person('rowan', (-4.6, 0, -3.6), 36, 'surprised')
     sable = slender(s.person('sable_gloved', (3.2, 0, 1.), -36, 'neutral'))
     her.hangs = 1
     g.stand(her, 'R', step=.9, hips=9)
@@ -1126,6 +1126,10 @@ def may_i(s):
     palm = spot(s, 945, 960, 2.)
     g.arm(sable, 'R', palm + (.8, -.2, -.4), (-1, .3, .8), (-.2, -1, .1), (.7, -1, -.1))
     g.relaxed(sable, 'R', .9, 1, thumb=(-8, 6, 8))
+    at, size = before(her, -.1, 3.5, 2.8), (1.75, 1.)
+    F = her.R['root'] @ turn((0, 0, 1), 14) @ turn((1, 0, 0), -14)
+    s.add(*folded_letter(at, F, size))
+    for side in 'RL': holding.holds(her, side, at - F[:, 2] * .03, F * (-1, 1, -1), (*size, .12), wish=(.6, -1, -.2))
     by_day(s)
 
 
