@@ -148,7 +148,7 @@ def tea(s):
 @scene('hail/ears')
 @gentle
 def ears(s):
-    """He could come in for a lot of money, with ears like that in the garden. Along the bench: he has his elbows on his knees, and looks out to where his father is; she leans forward, too, to see his face."""
+    """He could come in for a lot of money, with ears like that in the garden. Along the bench: he has his elbows on his knees, and smiles into his mug; she leans forward, too, to see his face."""
     her, him = on_bench(s, 'neutral', 'happy', 5.1, (20, 10))
     her.hangs = 0
     her.spine(bow=30, twist=10)
@@ -156,9 +156,9 @@ def ears(s):
     slender(him)
     slender_heroine(s)
     near(s, 138, 510, x=790, turn=46, rise=4)
-    g.look(him, 22, 2, -4)
+    g.look(him, 24, 13, -7)
     g.look(her, 66, 4, 8)
-    for who, gaze in (him, (-12, 2)), (her, (4, 0)): who.looks_up, who.gaze = True, gaze
+    for who, gaze in (him, (-2, -16)), (her, (4, 0)): who.looks_up, who.gaze = True, gaze
     warm(s, him, .1, 1.9, 4.2, '#b8703f', wish=(.05, -1, -.2), far='R')
     warm(s, her, .1, 2., 4.2, wish=(.05, -1, -.2))
     by_day(s)
@@ -458,13 +458,13 @@ def along(top, turned=68, at=(0, 0, 0)):
 @scene('orchard/over')
 @gentle
 def over(s):
-    """They talk over the orchard's wall. He has both arms on it, as one does who owns one; she stands there with a hip out."""
+    """They talk over the orchard's wall. He has both arms on it, as one does who owns one; she has one there already, and the other hand on her hip."""
     him = s.person('rowan', (2.9, 0, -2.6), -44, 'neutral')
     her = s.heroine((-2.2, 0, .5), 44, 'neutral')
     her.hangs, top = 1, 3.1
     g.stand(her, 'R', step=1., hips=10)
     him.spine(bow=24, lean=-1, twist=10)
-    her.spine(bow=-7, lean=9, twist=8)
+    her.spine(bow=8, lean=10, twist=8)
     for side in 'LR': him.shoulder(side, up=10)
     s.add(*along(top))
     meets(her, him, -34, most=20)
@@ -473,9 +473,9 @@ def over(s):
     near(s, 136, 480, x=765, rise=7)
     opens(s)
     lies(him, 'R', (2.5, top + .05, .3), (.9, 0, .4), (0, 1, .1), (.1, -1, -.2), 1.1)
-    lies(him, 'L', (1.5, top + .35, .9), (-.9, 0, .25), (0, 1, .1), (.6, -1, -.1), 1.1)
-    behind_back(her, 'L')
-    rests(her, 'R')
+    lies(him, 'L', (2., top + .35, .7), (-.9, 0, .25), (0, 1, .1), (.6, -1, -.1), 1.1)
+    lies(her, 'L', (-.15, top + .05, 1.8), (.5, 0, .85), (0, 1, .1), (.5, -1, -.2), .9)
+    stances.act(her, 'R', 'hip')
     by_day(s)
 
 
@@ -1068,14 +1068,15 @@ def goose(s):
 @scene('hail/judge')
 @gentle
 def judge(s):
-    """She sits as she has seen judges do it, from below, with her hands in her lap. He has bent down to her over its back: that's the work."""
-    her = s.heroine((-1.7, 0, 0), 14, 'surprised')
-    him = s.person('rowan', (2.3, -3., -4.7), -22, 'sad')
+    """She has turned round on the bench, an arm on its back. He leans on that with both hands, and has bent down to her: that's the work."""
+    her = s.heroine((-1.8, 0, 0), 14, 'surprised')
+    him = s.person('rowan', (2.3, -2.5, -4.2), -24, 'sad')
     her.hangs, ground = 1, g.floor(her)
     sits(her, 4.4)
     s.add(*bench(np.array([0, ground, -.2]), 11))
     her.spine(bow=10, twist=14, lean=-7)
-    him.spine(bow=13, lean=-5)
+    him.spine(bow=32, lean=-3)
+    back = ground + 4.4 + 3.5
     for side in 'LR': her.shoulder(side, up=16)
     g.look(her, 34, -4, 5)
     her.looks_up, her.gaze = True, (16, 6)
@@ -1083,8 +1084,9 @@ def judge(s):
     slender(him)
     near(s, 132, 500, x=810, rise=5)
     opens(s)
-    rests(him, 'L', 'R')
-    folds_hands(her, .5, .6)
+    for side, x in ('R', 1.2), ('L', 3.8): g.grip(him, side, g.Rod((x - 1, back, -1.8), (x + 1, back, -1.8), .3), np.array([x, back, -1.8]), (0, .9, .45), wish=(1, -.5, -.1))
+    lies(her, 'L', (.1, back + .05, -1.5), (.9, -.1, -.2), wish=(.7, .1, -.4), curl=1.4)
+    on_knee(her, 'R')
     by_day(s)
 
 
