@@ -211,7 +211,7 @@ def scarf(at, turned, long, wide, color, stripe, layers=5, seed=1, fringe=True):
 
 @scene('wall/inspector')
 def inspector(s):
-    """A big man in a raincoat, who has taken off his hat so as not to touch anything. She has her chin on her fist, and Vivienne stands between them like a landlady, with her hands on her hips."""
+    """A big man in a raincoat, who has taken off his hat so as not to touch anything. She has her chin on her fist, and Vivienne stands between them like a landlady, with one hand on her hip, and the other one on what is hers."""
     her = s.heroine((-2.9, 0, 1.3), 30, 'neutral')
     viv = slender(s.person('vivienne', (-.6, 0, -1.5), 10, 'neutral'))
     him = s.person('marlow', (3.4, 0, -.2), -40, 'neutral')
@@ -225,13 +225,14 @@ def inspector(s):
     talk(her, him)
     regards(her, him, -26, -9)
     regards(viv, him, -10, 8)
-    s.view(at=(0, ground + 12., 0), scale=96, place=(800, 620), rise=4)
+    s.view(at=(0, ground + 12., 0), scale=96, place=(828, 620), rise=4)
     opens(s)
     ponders(her, 'R')
     top = her.at['lowerarm01.R'] - (0, .45, 0)
     s.add(stool(her, ground), *dressing_table(ground, -9, top[0] + .9, top[2] + 1., top[1] - ground))
     laps(her, 'L')
-    for side in 'LR': stances.act(viv, side, 'hip')
+    stances.act(viv, 'L', 'hip')
+    g.touch(viv, 'R', her, 'shoulder.L', wish=(.5, -1, -.1))
     brim(s, him, him.at['root'] + him.R['root'] @ np.array([0, 2.5, 2.7]))
     booth(s)
 
@@ -310,12 +311,12 @@ def evidence(s):
     her.spine(bow=12, lean=8)
     g.stand(him, 'L', 1.7, .5, 7)
     him.spine(bow=-4, lean=9, twist=8)
-    at = him.at['upperarm01.R'] + (.5, -1.6, 2.9)
+    at = him.at['upperarm01.R'] + (1.1, -1.1, 2.9)
     F = turn((0, 1, 0), -16) @ turn((0, 0, 1), -8)
-    s.add(*quarter(at + F[:, 1] * .12, F, .72), *napkin(at - F[:, 1] * .3, F))
+    s.add(*quarter(at + F[:, 1] * .2, F, 1.), *napkin(at - F[:, 1] * .3, F))
     round_thing(him, 'R', at + F @ np.array([-.1, -.5, 0]), .3, (.5, .8, .2), (-.5, .1, .85), (.6, -1, .1))
     rests(him, 'L')
-    takes_arm(her, 'L', him, 'R', .5, back=(-.3, .8, .5), most=(75, 85, 50), thumb=None)
+    takes_arm(her, 'L', him, 'R', .3, back=(-.3, .8, .5), most=(75, 85, 50), thumb=None)
     stances.act(her, 'R', 'hip')
     regard_each_other(her, him, (-14, 20), (3, -3), times=4)
     regards(viv, her, 10)
@@ -326,7 +327,7 @@ def evidence(s):
 
 @scene('booth/behind')
 def behind(s):
-    """Behind the sofa was a hole, just as high as a sitting woman's mouth. Vivienne has a finger beside it, and is asked how she knew."""
+    """Behind the sofa was a hole, just as high as a sitting woman's mouth. Vivienne has a finger beside it. She who sits there has a hand at her throat, and asks her how she knew."""
     viv = slender(s.person('vivienne', (.15, 0, -1.6), -20, 'sad'))
     her = s.heroine((3.3, 0, 1.4), -38, 'angry')
     ground = g.floor(her)
@@ -340,9 +341,9 @@ def behind(s):
     hole = spot(s, 452, 716, -2.4)
     s.add(props.lathe([(.01, 0), (.2, 0)], (hole, UP[:, [0, 2, 1]]), '#12081a', p.PLAIN), furniture.ring(hole, UP, .21, .035, '#6a3350'))
     points(viv, 'R', hole + (.42, .12, .3), (-.95, -.2, -.1), (-.2, .8, .55), (.9, -.5, .3))
-    stances.act(viv, 'L', 'hip')
     laps(her, 'L')
-    laps(her, 'R')
+    stances.act(her, 'R', 'throat')
+    tucks(viv, 'L')
     booth(s)
 
 
@@ -466,7 +467,7 @@ def second(s):
 
 @scene('wall/brushes')
 def brushes(s):
-    """He bends down to her and says what a man has told him. Behind her Vivienne puts her brushes in order, by size."""
+    """He bends down to her over his hat, and says what a man has told him. Behind her Vivienne puts her brushes in order, by size."""
     her = s.heroine((-.7, 0, 2.2), 26, 'angry')
     viv = slender(s.person('vivienne', (-3., 0, -1.6), 18, 'neutral'))
     him = s.person('marlow', (3.1, 0, .2), -44, 'neutral')
@@ -488,26 +489,33 @@ def brushes(s):
     g.look(viv, 4, 16, -6)
     viv.looks_up, viv.gaze, viv.minds = True, (4, -16), held
     folds_hands(her)
-    rests(him, 'L')
-    tucks(him, 'R')
+    brim(s, him, him.at['root'] + him.R['root'] @ np.array([0, 1.9, 2.6]))
     booth(s)
     s.view(at=(0, ground + 12.2, 0), scale=106, place=(782, 640), rise=5)
 
 
 @scene('booth/answer')
 def answer(s):
-    """He was here. She has stood up to say it, with her arms folded. He leans away from her, and looks down at her to see whether she means it."""
-    her = s.heroine((-2.9, 0, .6), 40, 'angry')
-    him = s.person('marlow', (2.1, 0, -.2), -40, 'neutral')
+    """He was here. She has stood up to say it, with her arms folded. He bends down to her with a lifted finger: she wants to think about that. Behind them Vivienne has a hand at her throat."""
+    her = s.heroine((-2.7, 0, .6), 40, 'angry')
+    him = slender(s.person('marlow', (3.2, 0, -.2), -40, 'neutral'), .5, .2)
+    viv = slender(s.person('vivienne', (.1, 0, -4.4), 0, 'surprised'))
     g.stand(her, 'R', 1.5, .6, 5)
     her.spine(bow=2, lean=3, twist=4)
     g.stand(him, 'L', 2., .7, 5)
-    him.spine(bow=-5, lean=11, twist=-4)
+    him.spine(bow=17, lean=-2)
+    viv.spine(bow=6, lean=-5)
     regard_each_other(her, him, (-24, 24), (-6, 7), times=4)
+    regards(viv, her, 12, 4)
     stances.act(her, 'R', 'folded')
-    rests(him, 'L', 'R')
+    R = him.R['root']
+    g.arm(him, 'L', him.at['upperarm01.L'] + R @ np.array([-.5, -1.5, 2.6]), R @ unit((-.2, 1, .25)), R @ (.75, 0, .5), (.8, -1, -.1))
+    stretches_forefinger(him, 'L')
+    rests(him, 'R')
+    stances.act(viv, 'L', 'throat')
+    tucks(viv, 'R')
     booth(s)
-    s.view(at=(0, 6.2, 0), scale=105, place=(832, 600), rise=3)
+    s.view(at=(0, 6.2, 0), scale=105, place=(800, 600), rise=3)
 
 
 @scene('booth/gloves')
@@ -519,10 +527,10 @@ def gloves(s):
     her.spine(bow=9, lean=5)
     g.stand(him, 'L', 1.9, .5, 4)
     him.spine(bow=14, lean=-3)
-    at = np.array([.75, 4.6, 3.1])
+    at = np.array([.6, 4., 3.2])
     s.add(*mitten(at + (-.24, 0, 0), turn((0, 0, 1), -9) @ turn((0, 1, 0), 8), .56), *mitten(at + (.24, -.02, -.14), turn((0, 0, 1), 10) @ turn((0, 1, 0), -10), .56, left=-1))
     holds(him, 'R', at, (-.55, -.25, .6), (-.2, .75, .55), (.5, -1, -.2))
-    rests(him, 'L')
+    stances.act(him, 'L', 'hip')
     G = turn((0, 0, 1), -9)
     its = at + (-.24, 0, 0) + G @ np.array([-.05, -1.45, .1])
     g.grip(her, 'R', g.Rod(its + G[:, 1], its - G[:, 1], .18), its, (-.6, .1, .8), (.6, -1, -.1))
@@ -537,11 +545,11 @@ def gloves(s):
 @scene('club/upturned')
 def upturned(s):
     """All chairs are up but those that she wipes under, though there's someone for that. Shall the other one stay out here with her? She leans on the table, and has laid a hand on the one with the cloth."""
-    her = s.heroine((-3.5, 0, .8), 42, 'shy')
-    viv = s.person('vivienne', (3., 0, -1.6), -16, 'surprised')
+    her = s.heroine((-3.6, 0, .7), 42, 'shy')
+    viv = s.person('vivienne', (2.9, 0, -1.6), -16, 'surprised')
     ground = g.floor(her)
     g.stand(her, 'R', 1.3, .5, 10)
-    her.spine(bow=14, lean=5, twist=4)
+    her.spine(bow=20, lean=3, twist=4)
     g.stand(viv, 'L', 1.5, .5, 7)
     viv.spine(bow=34, lean=-4)
     top = ground + 8.2
@@ -551,8 +559,8 @@ def upturned(s):
     lies(viv, 'R', at + (0, .16, 0), (-.25, 0, 1), wish=(.8, -1, -.2), curl=.6, firm=True)
     lies(viv, 'L', (3.6, top + .04, 2.6), (-.1, 0, 1), wish=(.9, -.6, -.3), curl=.4, firm=True)
     regard_each_other(her, viv, (-30, 30), (6, -6), times=4)
-    takes_arm(her, 'L', viv, 'R', .75, back=(-.1, 1, .3))
-    rests(her, 'R')
+    g.touch(her, 'L', viv, 'handback.R', wish=(.7, -1, .1))
+    lies(her, 'R', (-1.7, top + .04, 4.), (.6, 0, .8), wish=(.8, -.6, -.2), curl=.4, firm=True)
     club(s, (-.2, .8, .5))
     s.view(at=(0, 6., 0), scale=102, place=(828, 500), rise=7)
 
