@@ -303,7 +303,7 @@ def sofa(s):
 
 @scene('booth/evidence')
 def evidence(s):
-    """He is on his way out with the last quarter of the sandwich, in a napkin. She has him by the wrist: it comes out louder than she meant."""
+    """He is on his way out with the last quarter of the sandwich, in a napkin. She has him by the arm: it comes out louder than she meant."""
     her = s.heroine((-2.7, 0, .2), 22, 'angry', mouth=1.)
     him = s.person('marlow', (2.3, 0, -.2), -14, 'surprised')
     viv = s.person('vivienne', (0, 0, -4.6), 4, 'surprised')
