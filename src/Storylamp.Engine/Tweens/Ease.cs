@@ -27,12 +27,18 @@ public static class Ease
     /// <summary>Swings around the end value until it comes to rest there.</summary>
     public static readonly Easing OutElastic = t => t is 0 or 1 ? t : 1 + Math.Pow(2, -10 * t) * Math.Sin((t * 10 - 0.75) * Math.Tau / 3);
 
+    /// <summary>Sets out softly, is soon near the end, and takes its time to come to rest there, as a camera in good hands.</summary>
+    public static readonly Easing Travel = t => Spring(t) / Spring(1);
+
     /// <summary>Goes there and back once: a flash of the end value.</summary>
     public static readonly Easing Flash = t => t < 0.5 ? t * 2 : 2 - t * 2;
 
     public static Easing InBackWith(double overshoot) => t => t * t * ((overshoot + 1) * t - overshoot);
 
     public static Easing OutBackWith(double overshoot) => Out(InBackWith(overshoot));
+
+    /// <summary>A way that a spring takes that never swings back, and has all but ended at 1.</summary>
+    private static double Spring(double time) => 1 - ((1 + (10 * time)) * Math.Exp(-10 * time));
 
     private static Easing Power(int exponent) => t => Math.Pow(t, exponent);
 

@@ -20,26 +20,12 @@ public sealed class CloseUpTests
 
         var (cameraX, cameraY, size) = CloseUp.Find(view, speaker)!.Value;
 
-        var magnified = 1 + (((BackdropView.WholeSize / size) - 1) * BackdropView.Nearness);
+        var magnified = BackdropView.Magnified(size);
         var (width, height) = (Stage.Units.Width / magnified, Stage.Units.Height / magnified);
         var (left, top) = ((cameraX * BackdropView.Nearness) + ((BackgroundView.PictureWidth - width) / 2), (cameraY * BackdropView.Nearness) + ((BackgroundView.PictureHeight - height) / 2));
         double Seen(double middle, double from, double room) => Math.Clamp((Math.Min(middle + 150, from + room) - Math.Max(middle - 150, from)) / 300, 0, 1);
         var share = Seen(other.x, left, width) * Seen(other.y, top, height);
         Assert.True(share is < 0.25 or > 0.75, $"{share:0.00} of a head is seen");
         Assert.Equal(1, Seen(speaker.x, left, width) * Seen(speaker.y, top, height), 2);
-    }
-
-    [Fact]
-    public void Who_speaks_stays_in_sight_while_the_camera_comes_nearer()
-    {
-        var speaker = new PaintedFace { person = "jonah", x = 1240, y = 640, height = 300 };
-        var near = CloseUp.Find(new BackgroundView { faces = [speaker] }, speaker)!.Value;
-        var size = near.Size * 0.8;
-
-        Assert.Equal(Seen(near.X, near.Size), Seen(BackdropView.StayBeside(speaker.x, near, size), size), 6);
-
-        // From the middle of the stage, as a share of it.
-        double Seen(double x, double size) =>
-            (speaker.x - (BackgroundView.PictureWidth / 2) - (x * BackdropView.Nearness)) * (1 + (((BackdropView.WholeSize / size) - 1) * BackdropView.Nearness)) / Stage.Units.Width;
     }
 }

@@ -546,7 +546,7 @@ public class StoryScreenTests
     }
 
     [AvaloniaFact]
-    public void Who_speaks_in_a_full_picture_stands_nowhere_else_and_the_camera_cuts_to_their_face_and_back()
+    public void Who_speaks_in_a_full_picture_stands_nowhere_else_and_the_camera_goes_to_their_face_and_back()
     {
         using var stage = new StoryStage();
         var places = stage.Game.Facade.GetStoryBackgrounds();
@@ -678,7 +678,7 @@ public class StoryScreenTests
         Assert.InRange(HeightOf(1300), 1500, 1920);
 
         double HeightOf(double y) =>
-            960 + ((y - 960 - (backdrop.Y * BackdropView.Nearness)) * (1 + (((BackdropView.WholeSize / backdrop.Size) - 1) * BackdropView.Nearness)));
+            960 + ((y - 960 - (backdrop.Y * BackdropView.Nearness)) * BackdropView.Magnified(backdrop.Size));
     }
 
     [AvaloniaFact]
@@ -728,7 +728,7 @@ public class StoryScreenTests
         }
 
         double On(double at, double middle, double camera, double middleOfStage) =>
-            middleOfStage + ((at - middle - (camera * BackdropView.Nearness)) * (1 + (((BackdropView.WholeSize / backdrop.Size) - 1) * BackdropView.Nearness)));
+            middleOfStage + ((at - middle - (camera * BackdropView.Nearness)) * BackdropView.Magnified(backdrop.Size));
     }
 
     [AvaloniaFact]

@@ -9,7 +9,10 @@ public sealed class FadeToBgCommand(IFacade facade) : StoryCommand<FadeToBgCmdDa
         facade.GetInkStoryProxy().UpdateSavableState();
         // Whoever is taken up again here may go on behind this line, so the place is the new one from now on.
         if (!isShown)
+        {
             SendNotification(SaveCurrentBackgroundToCustomStateCommand.StoryBackgroundChanged, command.backgroundName);
+            backgrounds.SetOutFor(command.backgroundName);
+        }
         facade.GetStoryScreen().HideCurrentCharacterIfPresent(() =>
         {
             if (isShown)

@@ -35,6 +35,9 @@ public interface IStoryBackgrounds
     /// <summary>How what is seen now will go when the story fades to another view.</summary>
     PlaceChange GetChangeTo(string backgroundName);
 
+    /// <summary>Begins to look towards the view that comes next, while the last words go.</summary>
+    void SetOutFor(string backgroundName);
+
     void FadeTo(string backgroundName, Action? onComplete = null);
 
     void PanTo(string backgroundName, Action? onComplete = null);

@@ -129,6 +129,9 @@ public sealed class BackdropView : Control
     /// <summary>How far the camera has gone round people, who stay where they are: so far to the right is the place behind them.</summary>
     public double GoneRound { get; set; }
 
+    /// <summary>How the camera goes on from one shot to the next.</summary>
+    public CameraSwing Swing { get; } = new();
+
     /// <summary>How far the camera is thrown aside for a moment.</summary>
     public double Jolt { get; set => Set(ref field, value); }
 
@@ -180,7 +183,7 @@ public sealed class BackdropView : Control
             return;
         Update(picture);
         _isUpdated = true;
-        if (_ready is not { } ready)
+        if (IsHeld || _ready is not { } ready)
             return;
         _drawnPlace =
         [
@@ -198,17 +201,8 @@ public sealed class BackdropView : Control
         (y + ((Stage.Units.Height / magnified) - BackgroundView.PictureHeight) / 2) / Nearness,
         WholeSize / (1 + ((magnified - 1) / Nearness)));
 
-    /// <summary>Where the camera goes while it comes nearer, for somebody to stay where one sees them.</summary>
-    /// <param name="x">Where they are on the picture.</param>
-    /// <param name="camera">Where the camera is.</param>
-    /// <param name="size">How much it sees then.</param>
-    public static double StayBeside(double x, (double X, double Y, double Size) camera, double size)
-    {
-        var middle = BackgroundView.PictureWidth / 2;
-        return (x - ((x - middle - (camera.X * Nearness)) * Magnified(camera.Size) / Magnified(size)) - middle) / Nearness;
-
-        static double Magnified(double size) => 1 + (((WholeSize / size) - 1) * Nearness);
-    }
+    /// <summary>How many times as large as it is painted the camera sees people, or something else that is so near.</summary>
+    public static double Magnified(double size, double nearness = Nearness) => 1 + (((WholeSize / size) - 1) * nearness);
 
     /// <summary>Leads from a place on a picture, counted from its upper left, to where the camera sees it.</summary>
     public Matrix CameraOn(Size picture) => CameraOn(picture, 1, _aside);
@@ -234,7 +228,7 @@ public sealed class BackdropView : Control
             ? _farewell! with { Seconds = seconds }
             // Nobody keeps their eyes shut for as long.
             : new Farewell(
-                new PictureGroup(), [.. _drawnPlace, .. _drawnLiving], _behindPeople.Stop(), new PictureGroup(), PlacePeople(layer => layer.kind != BackgroundLayer.Lids), seconds, 1);
+                new PictureGroup(), [.. _drawnPlace, .. _drawnLiving], _behindPeople.Stop(), new PictureGroup(), PlacePeople(layer => layer.kind != BackgroundLayer.Lids), Pass(), seconds, 1);
         SeeLast();
     }
 
@@ -252,7 +246,9 @@ public sealed class BackdropView : Control
         if (!IsHeld)
             return;
         _farewell = _farewell!.Between == null ? null : _farewell with { Seconds = AnimationSettings.Story.inBetweenDuration };
+        Swing.Cut();
         SeeLast();
+        Redraw();
     }
 
     /// <summary>Has the place and its people move as they do in that view.</summary>
@@ -310,6 +306,11 @@ public sealed class BackdropView : Control
 
     private void Live(FrameLoop loop)
     {
+        if (Swing.IsMoving)
+        {
+            Swing.Update(loop.DeltaTime);
+            Redraw();
+        }
         if (_farewell is { } last && _ready != null && !IsHeld)
         {
             var left = last.Left - (loop.DeltaTime / last.Seconds);
@@ -358,15 +359,26 @@ public sealed class BackdropView : Control
 
     private void LightSurroundings() => _surroundings?.SceneryLight = (1 - Darkness) * SurroundingsLight;
 
-    private double ScaleFor(double size, double nearness) =>
-        (1 + ((WholeSize / size - 1) * nearness)) * Bounds.Height / BackgroundView.PictureHeight;
+    private double ScaleFor(double size, double nearness) => Magnified(size, nearness) * Bounds.Height / BackgroundView.PictureHeight;
 
-    private Matrix CameraOn(Size picture, double nearness, double aside = 0)
+    private Matrix CameraOn(Size picture, double nearness, double aside = 0) => CameraOn(picture, (X + Jolt, Y, Size), nearness, aside);
+
+    private Matrix CameraOn(Size picture, (double X, double Y, double Size) camera, double nearness, double aside)
     {
-        var scale = ScaleFor(Size, nearness);
+        var scale = ScaleFor(Math.Min(camera.Size * Swing.Left, WholeSize), nearness);
         return Matrix.CreateScale(scale, scale) * Matrix.CreateTranslation(
-            Offset((((X + Jolt) * nearness) + aside) * scale, picture.Width * scale, Bounds.Width),
-            Offset(Y * nearness * scale, picture.Height * scale, Bounds.Height));
+            Offset((((camera.X + Swing.X) * nearness) + aside) * scale, picture.Width * scale, Bounds.Width),
+            Offset(camera.Y * nearness * scale, picture.Height * scale, Bounds.Height));
+    }
+
+    /// <summary>How what is seen now, and is so near, goes past while the camera swings on.</summary>
+    private Func<double, Matrix> Pass()
+    {
+        var (picture, camera, aside) = (Picture?.Size ?? default, (X + Jolt, Y, Size), _aside);
+        var (place, people) = (See(1), See(Nearness));
+        return nearness => (nearness == 1 ? place : people).Invert() * See(nearness);
+
+        Matrix See(double nearness) => CameraOn(picture, camera, nearness, nearness == 1 ? aside : 0);
     }
 
     private PixelPicture? Fit(Sprite picture, double scale, Illumination? light = null, Action? onReady = null) =>
@@ -400,7 +412,7 @@ public sealed class BackdropView : Control
     private void DrawLiving(DrawingContext context)
     {
         _drawnLiving = [];
-        if (Picture is not { } picture || Darkness == 1 || _life.Area == default || _ready is not { } ready)
+        if (Picture is not { } picture || Darkness == 1 || _life.Area == default || IsHeld || _ready is not { } ready)
             return;
         var camera = CameraOn(picture.Size);
         _drawnLiving = [.. Focus(ready.Place).Select(one => Live(one.Picture, one.Opacity))];
@@ -453,6 +465,8 @@ public sealed class BackdropView : Control
         if (!_isUpdated)
             Update(picture);
         _isUpdated = false;
+        if (IsHeld)
+            return;
         _peopleGroup.Draw(context, PlacePeople(_ => true));
     }
 
@@ -481,9 +495,15 @@ public sealed class BackdropView : Control
     {
         if (_farewell is not { } last)
             return;
-        last.PlaceGroup.Draw(context, last.Place);
-        last.Life(context);
-        last.PeopleGroup.Draw(context, last.MovedPeople(CameraOn(Picture!.Size, Nearness)));
+        var (place, people) = (last.Pass(1), last.Pass(Nearness));
+        last.PlaceGroup.Draw(context, Move(last.Place, place));
+        using (context.PushTransform(place))
+            last.Life(context);
+        last.PeopleGroup.Draw(context, Move(last.MovedPeople(CameraOn(Picture!.Size, Nearness)), people));
+
+        // What rests is merely copied.
+        static IReadOnlyList<PlacedPicture> Move(IReadOnlyList<PlacedPicture> seen, Matrix way) =>
+            way.IsIdentity ? seen : [.. seen.Select(picture => picture with { Place = picture.Place * way })];
     }
 
     /// <summary>What lies over all of it: the light of a blow, and the dark.</summary>
@@ -568,10 +588,12 @@ public sealed class BackdropView : Control
     /// <param name="Life">Draws what moved there.</param>
     /// <param name="PeopleGroup">Draws its people.</param>
     /// <param name="People">What was seen of them.</param>
+    /// <param name="Pass">How all that goes past which is so near.</param>
     /// <param name="Seconds">How long it takes.</param>
     /// <param name="Left">How much of it is still seen.</param>
     private sealed record Farewell(
-        PictureGroup PlaceGroup, IReadOnlyList<PlacedPicture> Place, Action<DrawingContext> Life, PictureGroup PeopleGroup, IReadOnlyList<PlacedPicture> People, double Seconds, double Left)
+        PictureGroup PlaceGroup, IReadOnlyList<PlacedPicture> Place, Action<DrawingContext> Life, PictureGroup PeopleGroup, IReadOnlyList<PlacedPicture> People, Func<double, Matrix> Pass,
+        double Seconds, double Left)
     {
         /// <summary>How its people get into the next picture; null if they only fade.</summary>
         public InBetween? Between { get; init; }

@@ -28,7 +28,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     private const double Drift = 0.35;
 
     /// <summary>
-    /// For how many lines at least one sees a whole full picture before the camera cuts to the face of who speaks there, and how
+    /// For how many lines at least one sees a whole full picture before the camera goes to the face of who speaks there, and how
     /// many lines it shows faces for then.
     /// </summary>
     private const int LinesAtWhole = 2;
@@ -70,11 +70,11 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     /// <summary>Whether people of the full picture that comes with a cut are where one sees somebody now, and as large.</summary>
     private bool _looksAlike;
 
-    /// <summary>How many lines a full picture was seen whole since the last cut, and how many faces of it since then.</summary>
+    /// <summary>How many lines a full picture was seen whole since the camera was last at a face there, and how many faces since then.</summary>
     private int _linesAtWhole;
     private int _linesAtFaces;
 
-    /// <summary>The face that the camera has last cut to there.</summary>
+    /// <summary>The face that the camera has last gone to there.</summary>
     private PaintedFace? _nearFace;
 
     /// <summary>What the camera does with the next line, as soon as the last words have gone.</summary>
@@ -124,6 +124,17 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         return new PlaceChange(isNear ? _settings.bgGlanceDuration : _settings.bgFadeDuration, dissolves, dissolves && (HasPeople || people.IsSeen || Find(backgroundName)!.layers.Length > 0));
     }
 
+    /// <summary>Gets a view ready while the last words go, and has the camera set out for it if there will be a cut.</summary>
+    public void SetOutFor(string backgroundName)
+    {
+        if (Find(backgroundName) is not { } next)
+            return;
+        backdrop.Prepare(next, DressAtFirst(next), ClosestSize(next));
+        backdrop.Swing.Aim = GetChangeTo(backgroundName).IsCut && FindBetween(next) == null
+            ? new Vector(0, LargestFace(next, CameraOn(next).Size) < LargestFace(_currentView!, backdrop.Size) ? -1 : 1)
+            : default;
+    }
+
     /// <summary>Shows the place that a cut leads to, and takes away who stood before the last one.</summary>
     public void Reveal()
     {
@@ -146,11 +157,11 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             return;
         }
         Stop();
+        SetOutFor(backgroundName);
         _coming = GetChangeTo(backgroundName);
         var (duration, dissolves, isCut) = _coming;
         var between = isCut ? FindBetween(view) : null;
-        var layers = Dress(view, layer => layer.kind == BackgroundLayer.Lids);
-        backdrop.Prepare(view, layers, ClosestSize(view));
+        var layers = DressAtFirst(view);
         var fade = tweens.Sequence();
         if (dissolves)
         {
@@ -253,8 +264,8 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
 
     /// <summary>
     /// Films people in a full picture while a line is said there. The camera rests, since all who talk are in sight, and drifts a
-    /// little towards those who are told of for long. In a talk it cuts to the faces of who speaks, and back; and it comes near to
-    /// whom something strikes, until the next line. All of this begins when the line is <see cref="Reveal">revealed</see>.
+    /// little towards those who are told of for long. In a talk it goes to the faces of who speaks, and back; and it comes near to
+    /// whom something strikes, until the next line. All of this begins while the last words go, or when a new picture is <see cref="Reveal">revealed</see>.
     /// </summary>
     public void Film(DialogueLineCmdData line, string? person, string? quote)
     {
@@ -271,9 +282,12 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         if (_linesAtWhole >= LinesAtWhole - 1 && CloseUp.Find(view, view.faces[0]) is { } next)
             backdrop.Prepare(view, backdrop.Layers, next.Size);
         var face = Array.Find(view.faces, one => one.person == person);
-        _nextShot = () => Film(view, face, face != null && (quote != null || DialogueLineCmdData.PersonOf(line.characterName) == person), line.instantEmotion);
-        // Nobody sees the picture yet. It is made for where the camera begins.
-        if (_looksAlike && backdrop.IsHeld)
+        var isSaid = face != null && (quote != null || DialogueLineCmdData.PersonOf(line.characterName) == person);
+        if (backdrop.Swing.Aim != default)
+            backdrop.Swing.Aim = backdrop.Swing.Aim.WithX(SideOf(face, view));
+        _nextShot = () => Film(view, face, isSaid, line.instantEmotion);
+        // A picture that nobody sees yet is made for where the camera begins.
+        if (_looksAlike || !backdrop.IsHeld)
             TakeShot();
     }
 
@@ -296,21 +310,21 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         {
             _linesAtFaces++;
             // Who goes on speaking is still looked at.
-            if (face == _nearFace)
-                return;
+            if (face != _nearFace)
+                Go(near, near.Size, _settings.travelDuration, Ease.Travel);
             _nearFace = face;
-            var size = near.Size * _settings.closeUpView;
-            Settle(near, (BackdropView.StayBeside(face!.x, near, size), near.Y, size), near.Size, _settings.settleDuration, Ease.OutCubic);
             return;
         }
         if (_looksAlike && isSaid && CloseUp.Find(view, face!) is { } detail)
-            Settle(detail, CameraOn(view), detail.Size, _settings.revealDuration, Ease.InOutSine);
+        {
+            (backdrop.X, backdrop.Y, backdrop.Size) = detail;
+            Go(CameraOn(view), detail.Size, _settings.revealDuration, Ease.InOutSine);
+        }
         else if (_linesAtFaces > 0)
         {
             (_linesAtWhole, _linesAtFaces, _linesAtRest, _nearFace) = (1, 0, 0, null);
             // In a talk one looks at faces, and at hands when something is told.
-            var whole = CameraOn(view, isTalk: isSaid);
-            Settle(whole with { Size = Math.Min(whole.Size / _settings.settlingView, view.size) }, whole, ClosestSize(view), _settings.settleDuration, Ease.OutCubic);
+            Go(CameraOn(view, isTalk: isSaid), ClosestSize(view), _settings.travelDuration, Ease.Travel);
         }
         _linesAtWhole++;
         if (isStruck)
@@ -321,13 +335,10 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             Look(Drift, _settings.driftDuration, SharedFrames.IncludeSlow);
         _isNearStruck = isStruck;
 
-        void Settle((double X, double Y, double Size) from, (double X, double Y, double Size) to, double paintedFor, double duration, Easing easing)
+        void Go((double X, double Y, double Size) to, double paintedFor, double duration, Easing easing)
         {
-            tweens.Kill(_approach);
-            backdrop.ClosestSize = null;
-            (backdrop.X, backdrop.Y, backdrop.Size) = from;
-            Glide(_smallPan, () => backdrop.X, x => backdrop.X = x, to.X, duration).Ease(easing);
-            CameraTo(to.Y, to.Size, view, duration, easing, SharedFrames.Include, paintedFor);
+            LeanTo(to.X, duration, _ => true, easing);
+            CameraTo(to.Y, to.Size, view, duration, easing, _ => true, paintedFor);
         }
 
         void Look(double share, double duration, Func<FrameLoop, bool> isDrawn)
@@ -342,10 +353,14 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     /// <summary>Goes round people to see who speaks or is told of: what lies behind them goes past, and comes to rest.</summary>
     private void GoRoundTo(PaintedFace? face, BackgroundView view)
     {
-        // What a picture is about stays in sight.
-        var side = face == null || view.keeps.width > 0 ? 0 : Math.Sign(view.faces.Average(one => one.x) - face.x);
-        Glide(_around, () => backdrop.GoneRound, around => backdrop.GoneRound = around, side * _settings.roundDistance, _settings.roundDuration, _ => true).Ease(Ease.OutCubic);
+        var end = -SideOf(face, view) * _settings.roundDistance;
+        Glide(_around, () => backdrop.GoneRound, around => backdrop.GoneRound = around, end, _settings.roundDuration, _ => true).Ease(Ease.OutCubic);
     }
+
+    /// <summary>On which side of the others somebody is: 1 for the right one.</summary>
+    private static int SideOf(PaintedFace? face, BackgroundView view) =>
+        // What a picture is about stays in sight.
+        face == null || view.keeps.width > 0 ? 0 : Math.Sign(face.x - view.faces.Average(one => one.x));
 
     /// <summary>Is seen behind somebody who is looked at from near, until the next line.</summary>
     /// <param name="isSoft">Whether the place is out of focus then.</param>
@@ -385,8 +400,8 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         SizeTo(SizeAtRest(view) * _left, view, duration, Ease.InOutSine, SharedFrames.Include, isSoft ? SizeAtRest(view) : null);
     }
 
-    private void LeanTo(double x, double duration, Func<FrameLoop, bool>? isDrawn = null) =>
-        Glide(_smallPan, () => backdrop.X, value => backdrop.X = value, x, duration, isDrawn).Ease(Ease.InOutSine);
+    private void LeanTo(double x, double duration, Func<FrameLoop, bool>? isDrawn = null, Easing? easing = null) =>
+        Glide(_smallPan, () => backdrop.X, value => backdrop.X = value, x, duration, isDrawn).Ease(easing ?? Ease.InOutSine);
 
     /// <summary>Changes what one sees of the place in frames that others are drawn in, too, and ends exactly where it should.</summary>
     private ValueTween Glide(object glide, Func<double> get, Action<double> set, double end, double duration, Func<FrameLoop, bool>? isDrawn = null)
@@ -465,6 +480,9 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         tweens.Kill(_smallPan);
     }
 
+    /// <summary>The layers with which a view comes: nobody speaks yet.</summary>
+    private IReadOnlyList<BackgroundLayer> DressAtFirst(BackgroundView view) => Dress(view, layer => layer.kind == BackgroundLayer.Lids);
+
     /// <summary>The view's layers with the heroine as she looks now; where that is not drawn, as she looks first.</summary>
     /// <param name="mayAct">Which of the layers for faces that change may be seen soon.</param>
     private IReadOnlyList<BackgroundLayer> Dress(BackgroundView view, Predicate<BackgroundLayer> mayAct)
@@ -535,6 +553,10 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         static bool IsNear(Rect one, Rect other) => ((Vector)(one.Center - other.Center)).Length < one.Height
             && Math.Max(one.Height, other.Height) < Alike * Math.Min(one.Height, other.Height);
     }
+
+    /// <summary>How large a face is on the stage. What shows none is a detail, and nearer than any.</summary>
+    private static double LargestFace(BackgroundView view, double size) =>
+        view.faces.Select(face => face.height * BackdropView.Magnified(size)).DefaultIfEmpty(double.PositiveInfinity).Max();
 
     private double SizeAtRest(BackgroundView view) => view.size * (view.layers.Length > 0 ? _settings.approachView : _settings.placeView);
 

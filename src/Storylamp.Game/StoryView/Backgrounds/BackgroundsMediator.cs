@@ -49,6 +49,8 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
 
     public PlaceChange GetChangeTo(string backgroundName) => _backgrounds.GetChangeTo(backgroundName);
 
+    public void SetOutFor(string backgroundName) => _backgrounds.SetOutFor(backgroundName);
+
     public void FadeTo(string backgroundName, Action? onComplete = null) => _backgrounds.FadeTo(backgroundName, onComplete);
 
     public void PanTo(string backgroundName, Action? onComplete = null) => _backgrounds.PanTo(backgroundName, onComplete);

@@ -9,8 +9,8 @@ public static class CloseUp
     /// <summary>How large the largest head there is on the stage then.</summary>
     private const double HeadHeight = 640;
 
-    /// <summary>How many times as large people are seen as they are painted. A cut to less would look like a slip.</summary>
-    private const double LeastMagnified = 1.5;
+    /// <summary>How many times as large people are seen as they are painted. Less is no way to go.</summary>
+    private const double LeastMagnified = 1.4;
     private const double MostMagnified = 1.9;
 
     /// <summary>How far down on the stage the face is, and how much higher or lower at most, so that nobody else is cut in half.</summary>

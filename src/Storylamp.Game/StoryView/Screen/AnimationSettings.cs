@@ -39,15 +39,14 @@ public sealed class AnimationSettings
     public double placeView = 0.95;
     public double approachDuration = 16;
 
-    /// <summary>How long the camera takes to come to rest after a cut to people, and how much is left then of what one sees of all of them at first.</summary>
+    /// <summary>How long the camera takes to come to rest after a cut to people.</summary>
     public double settleDuration = 5;
-    public double settlingView = 0.97;
 
     /// <summary>How long it takes from the face that one sees first to all who are there.</summary>
     public double revealDuration = 2.6;
 
-    /// <summary>The same for the face of who speaks there.</summary>
-    public double closeUpView = 0.95;
+    /// <summary>How long it takes to the face of who speaks there, and back; it is nearly there after a third of that.</summary>
+    public double travelDuration = 3;
 
     /// <summary>Where their faces are, from the picture's middle in its units.</summary>
     public double approachHeight = -400;

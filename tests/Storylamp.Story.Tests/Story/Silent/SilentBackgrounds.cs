@@ -28,6 +28,10 @@ internal sealed class SilentBackgrounds(SilentStage stage, IFacade facade)
 
     public PlaceChange GetChangeTo(string backgroundName) => default;
 
+    public void SetOutFor(string backgroundName)
+    {
+    }
+
     public void FadeTo(string backgroundName, Action? onComplete = null) => Change(backgroundName, onComplete);
 
     public void PanTo(string backgroundName, Action? onComplete = null) => Change(backgroundName, onComplete);
