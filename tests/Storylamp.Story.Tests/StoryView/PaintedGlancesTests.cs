@@ -58,22 +58,6 @@ public sealed class PaintedGlancesTests
         Assert.InRange(WayOf(_mira), 1, 10);
     }
 
-    [Theory]
-    [InlineData(0.01)]
-    [InlineData(0.3)]
-    public void Hair_follows_late_and_stays_on_the_head_however_long_a_frame_takes(double frame)
-    {
-        Begin();
-        Say("Mira", LongLine);
-        var farthest = 0.0;
-        for (var time = 0.0; time < 12; time += frame)
-        {
-            _glances.Update(frame, time, _ => "neutral");
-            farthest = Math.Max(farthest, Math.Abs(_glances.SwingOf(PaintedFace.Heroine)));
-        }
-        Assert.InRange(farthest, 0.0001, 0.1);
-    }
-
     [Fact]
     public void Nobody_bends_who_is_beside_a_head_that_turns()
     {

@@ -33,6 +33,7 @@ public static class PlaceBundles
             var faces = SourceReader.Read<Dictionary<string, Dictionary<string, float[]>>>(art.PathOf("backgrounds", "faces.json"));
             var hands = SourceReader.Read<Dictionary<string, HandMovementSource>>(art.PathOf("backgrounds", "hands.json"));
             var waving = SourceReader.Read<Dictionary<string, float[]>>(art.PathOf("backgrounds", "crowds.json"));
+            var winds = SourceReader.Read<Dictionary<string, float>>(art.PathOf("backgrounds", "wind.json"));
             var bodies = new Lazy<MotionSource>(() => SourceReader.Read<MotionSource>(art.PathOf("motion.json")));
             foreach (var part in source.moving.Where(part => !motions.ContainsKey(part.motion)))
                 throw ContentException.At(path, $"\"{part.motion}\"", $"motions.json has no motion {part.motion}");
@@ -54,6 +55,7 @@ public static class PlaceBundles
             foreach (var (view, record) in source.views.Zip(views))
             {
                 (record.place, record.shows) = (set, SvgParts.PlacesOf(PathOf(view.picture)));
+                record.wind = WindIn(PathOf(view.picture));
                 record.living = living[view.picture];
                 record.additionalSprites = [.. parts[view.picture].Select(part => part.Record)];
                 record.particles = [.. lives[view.picture].Particles.Select(some => some.ToRecord())];
@@ -137,6 +139,11 @@ public static class PlaceBundles
 
             // What a hand does is no deed of the body.
             bool IsOfBody(DeedSource deed) => deed.hand == "" && !hands.ContainsKey(deed.does) && Array.Exists(bodies.Value.animations, movement => movement.name == deed.does);
+
+            // A full picture has the wind of the place that it shows, unless it tells another.
+            float WindIn(string drawing) => winds.TryGetValue($"{Path.GetFileName(Path.GetDirectoryName(drawing))}/{NameOf(drawing)}", out var wind)
+                ? wind
+                : SvgParts.ShownBy(drawing).Select(shown => WindIn(shown.Path)).DefaultIfEmpty().Max();
 
             string PathOf(string picture) => art.PathOf("backgrounds", set, picture);
         }, CountDrawings(art.PathOf("backgrounds", set)));

@@ -34,6 +34,9 @@ public sealed class BackgroundView
     /// <summary>How many units a second the place goes past them, because they turn in it.</summary>
     public float turn;
 
+    /// <summary>How strong the wind is there: 1 at sea, and 0 indoors.</summary>
+    public float wind;
+
     /// <summary>How many units to the right a blow throws their heads when the picture has come.</summary>
     public float blow;
 

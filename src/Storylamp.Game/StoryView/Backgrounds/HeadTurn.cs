@@ -26,12 +26,8 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
     /// <summary>How far it goes at most with both; farther, one would see that there is nothing behind it.</summary>
     private const double Farthest = 0.085;
 
-    /// <summary>How soon a head goes after the eyes, and loose hair after the head; the longer, the softer it begins and ends.</summary>
+    /// <summary>How soon a head goes after the eyes; the longer, the softer it begins and ends.</summary>
     private const double SecondsOfHead = 0.14;
-    private const double SecondsOfHair = 0.2;
-
-    /// <summary>How far hair swings.</summary>
-    private const double Swinging = 1.3;
 
     /// <summary>Eyes are there before the head is, and come back as it comes: how far they go, and how much more one looks at than one turns to.</summary>
     private const double OfEyes = 0.17;
@@ -59,15 +55,14 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
 
     private Vector _aim;
     private Follower _head;
-    private Follower _hair;
 
     public PaintedFace Face => face;
 
     /// <summary>Whether one would see steps.</summary>
     public bool IsFast => _head.Speed.Length > Fast;
 
-    /// <summary>How far hair is to the side, for each unit that it hangs down: it follows late.</summary>
-    public double Swing => (_hair.Way.X - _head.Way.X) * Swinging;
+    /// <summary>How far it has turned, on the picture.</summary>
+    public Vector Way => _head.Way * face.height;
 
     /// <summary>Turns to somebody. Who is sad or shy looks aside from them, to the floor.</summary>
     /// <param name="other">Their face; null to look as painted.</param>
@@ -89,17 +84,13 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
         _aim = (feeling is "sad" or "shy" ? new Vector(way.X * -Aside / 2, Down) : new Vector(way.X * Aside * RoomTo(way.X), way.Y * Down)) * share * ease;
     }
 
-    public void Update(double seconds)
-    {
-        _head = _head.Towards(_aim, SecondsOfHead, seconds);
-        _hair = _hair.Towards(_head.Way, SecondsOfHair, seconds);
-    }
+    public void Update(double seconds) => _head = _head.Towards(_aim, SecondsOfHead, seconds);
 
     /// <summary>How the face moves on the picture, and the eyes in it.</summary>
     /// <param name="nod">How the head itself does.</param>
     public IEnumerable<Push> With(Vector nod)
     {
-        var way = (_head.Way * face.height) + (nod * Nodding * ease);
+        var way = Way + (nod * Nodding * ease);
         way *= Math.Min(Farthest * face.height / Math.Max(way.Length, 1), 1);
         yield return new Push(
             new Point(face.x, face.y - (Forehead * face.height)), new Point(face.x, face.y + (Mouth * face.height)), Around * face.height, Matrix.CreateTranslation(way));

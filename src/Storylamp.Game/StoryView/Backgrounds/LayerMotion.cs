@@ -43,12 +43,13 @@ internal sealed class LayerMotion
     private readonly PaintedHeads _heads = new();
     private readonly PaintedGlances _glances = new();
     private readonly PaintedHands _hands = new();
+    private readonly LooseHair _hair = new();
     private readonly Dictionary<BackgroundLayer, Skeleton> _moving = [];
 
     public PaintedFaces Faces { get; } = new();
 
     /// <summary>Whether people do more than breathe and lean.</summary>
-    public bool IsLively => _sway > 0 || _drawsBow || _moving.Count > 0 || _heads.AreLively || _glances.AreLively || _hands.AreLively;
+    public bool IsLively => _sway > 0 || _drawsBow || _moving.Count > 0 || _heads.AreLively || _glances.AreLively || _hands.AreLively || _hair.IsFast;
 
     /// <summary>How many units a second the place goes past those who turn in it.</summary>
     public double Turn { get; private set; }
@@ -75,6 +76,7 @@ internal sealed class LayerMotion
         _heads.Update(seconds, _spokenFor);
         _glances.Update(seconds, _spokenFor, person => _heads.LookAway(person) ? HeadTurn.LooksAway : Faces.GetFeelingOf(person));
         _hands.Update(seconds, _spokenFor);
+        _hair.Update(seconds, WayAt(_hair.Joints.First()).X + _heads.WayOf(PaintedFace.Heroine).X + _glances.WayOf(PaintedFace.Heroine).X);
         foreach (var skeleton in _moving.Values)
             skeleton.Update((float)seconds);
     }
@@ -93,6 +95,7 @@ internal sealed class LayerMotion
         _heads.Begin(view, isCalm ? motion : null);
         _glances.Begin(view, isCalm && motion != null);
         _hands.Begin(view, handMotion, isCalm && !_drawsBow);
+        _hair.Begin(view);
         _moving.Clear();
         foreach (var layer in view.layers.Where(layer => layer.movement != null))
         {
@@ -138,11 +141,9 @@ internal sealed class LayerMotion
         // The glow of a lamp lies on everybody: it has no seams where heads move.
         if (layer is { kind: BackgroundLayer.Light, look: not ("flashes" or "marks") })
             return [new Bend([.. Heights.Select(height => (height, WayAt(height)))])];
-        // Hair follows whoever sways, a little later.
-        var loose = layer.kind == BackgroundLayer.Hair
-            ? (0.01 * (Wave(5.2) + (0.5 * Wave(2.3)))) + (0.012 * _sway * Wave(SwaySeconds, 0.4)) + _glances.SwingOf(PaintedFace.Heroine)
-            : 0;
-        return _heads.Bend(Heights, height => WayAt(height) + new Vector(loose * Math.Max(height - layer.place.y, 0), 0));
+        return layer.kind == BackgroundLayer.Hair
+            ? _heads.Bend([.. Heights, .. _hair.Joints], height => WayAt(height) + new Vector(_hair.WayAt(height), 0))
+            : _heads.Bend(Heights, WayAt);
     }
 
     /// <summary>What moves by itself within a layer, where it bends nowhere. Light lies still on it.</summary>

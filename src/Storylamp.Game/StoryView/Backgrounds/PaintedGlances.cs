@@ -77,8 +77,8 @@ public sealed class PaintedGlances
     public IEnumerable<Push> PushesOf(BackgroundLayer layer, Func<PaintedFace, Vector> nodOf) =>
         _heads.Where(head => layer.Shows(head.Face.person)).SelectMany(head => head.With(nodOf(head.Face)));
 
-    /// <summary>How far somebody's hair is behind their head.</summary>
-    public double SwingOf(string person) => _heads.Find(head => head.Face.person == person)?.Swing ?? 0;
+    /// <summary>How far somebody's face has turned, on the picture.</summary>
+    public Vector WayOf(string person) => _heads.Find(head => head.Face.person == person)?.Way ?? default;
 
     /// <summary>How far somebody turns to who speaks with them; below 0, away from them.</summary>
     internal static double ShareAt(SpokenLine line, double spokenFor, bool isSpeaker)

@@ -185,6 +185,9 @@ public sealed class PaintedHeads
     /// <summary>How somebody's head moves on their neck.</summary>
     public Vector NodOf(PaintedFace face) => _heads.Find(head => head.Face == face)?.Nod ?? default;
 
+    /// <summary>How far their head is from where it was painted.</summary>
+    public Vector WayOf(string person) => _heads.Find(head => head.Face.person == person) is { } head ? head.Nod + (head.Lean * head.Looseness) : default;
+
     /// <summary>The picture from side to side: parts in which a head moves by itself, and all between them.</summary>
     /// <param name="heights">Where people bend.</param>
     /// <param name="wayAt">Where everybody goes at a height.</param>
