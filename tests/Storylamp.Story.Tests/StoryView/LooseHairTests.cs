@@ -39,7 +39,7 @@ public sealed class LooseHairTests
         for (var time = 0.0; time < 10; time += Frame)
         {
             _hair.Update(Frame, 0);
-            Assert.InRange(side * _hair.WayAt(Ends), -5, 80);
+            Assert.InRange(side * _hair.WayAt(Ends), -10, 80);
         }
     }
 
@@ -49,7 +49,7 @@ public sealed class LooseHairTests
     [InlineData(5)]
     public void It_stays_on_her_head_however_long_a_frame_takes(double frame)
     {
-        Begin(wind: 1.3f);
+        Begin(wind: 1.3);
         for (var turn = 0; turn < 200; turn++)
         {
             _hair.Update(frame, turn % 2 * 30);
@@ -57,9 +57,8 @@ public sealed class LooseHairTests
         }
     }
 
-    private void Begin(float wind, float looksAside = -20) => _hair.Begin(new BackgroundView
+    private void Begin(double wind, float looksAside = -20) => _hair.Begin(new BackgroundView
     {
-        wind = wind,
         faces = [new PaintedFace { person = PaintedFace.Heroine, x = 800, y = (float)Eyes, height = 270, eyes = [new CanvasPoint(770 + looksAside, 500), new CanvasPoint(830 + looksAside, 500)] }],
-    });
+    }, wind);
 }

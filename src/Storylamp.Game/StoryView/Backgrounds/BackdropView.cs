@@ -336,7 +336,7 @@ public sealed class BackdropView : Control
         }
         if (Layers.Count == 0)
             return;
-        _motion.Update(loop.DeltaTime);
+        _motion.Update(loop.DeltaTime, isSeen: !IsHeld);
         if (!_motion.IsStriking && !(_motion.IsLively ? SharedFrames.Include(loop) : SharedFrames.IncludeSlow(loop)))
             return;
         _people.InvalidateVisual();

@@ -66,16 +66,21 @@ internal sealed class LayerMotion
     /// <summary>How far people have still to go to where a blow throws them: it is 1 before, and a little below 0 as they swing back.</summary>
     private double Recoil => _sinceBlow < 0 ? 1 : Math.Exp(-7 * _sinceBlow) * Math.Cos(16 * _sinceBlow);
 
-    public void Update(double seconds)
+    /// <param name="seconds">The time since the last frame.</param>
+    /// <param name="isSeen">Whether the picture is. Before that nobody begins to act: one sees them do it with the cut.</param>
+    public void Update(double seconds, bool isSeen)
     {
         _time += seconds;
         _sinceBlow += seconds;
         Turned += Turn * seconds;
         _spokenFor += seconds;
         Faces.Update(seconds, _spokenFor);
-        _heads.Update(seconds, _spokenFor);
-        _glances.Update(seconds, _spokenFor, person => _heads.LookAway(person) ? HeadTurn.LooksAway : Faces.GetFeelingOf(person));
-        _hands.Update(seconds, _spokenFor);
+        if (isSeen)
+        {
+            _heads.Update(seconds, _spokenFor);
+            _glances.Update(seconds, _spokenFor, person => _heads.LookAway(person) ? HeadTurn.LooksAway : Faces.GetFeelingOf(person));
+            _hands.Update(seconds, _spokenFor);
+        }
         _hair.Update(seconds, WayAt(_hair.Joints.First()).X + _heads.WayOf(PaintedFace.Heroine).X + _glances.WayOf(PaintedFace.Heroine).X);
         foreach (var skeleton in _moving.Values)
             skeleton.Update((float)seconds);
@@ -95,7 +100,7 @@ internal sealed class LayerMotion
         _heads.Begin(view, isCalm ? motion : null);
         _glances.Begin(view, isCalm && motion != null);
         _hands.Begin(view, handMotion, isCalm && !_drawsBow);
-        _hair.Begin(view);
+        _hair.Begin(view, motion == null ? 0 : view.wind);
         _moving.Clear();
         foreach (var layer in view.layers.Where(layer => layer.movement != null))
         {

@@ -51,14 +51,16 @@ public sealed class LooseHair
     /// <summary>Where it bends, from the top down, on the picture.</summary>
     public IEnumerable<double> Joints => Enumerable.Range(0, Parts + 1).Select(joint => _eyes + ((Firm + (joint * Part)) * _height));
 
-    public void Begin(BackgroundView view)
+    /// <param name="view">The picture that comes.</param>
+    /// <param name="wind">How strong the wind is there.</param>
+    public void Begin(BackgroundView view, double wind)
     {
         var face = Array.Find(view.faces, face => face.person == PaintedFace.Heroine);
         _height = face?.height ?? Height;
         _eyes = face?.y ?? view.layers.Where(layer => layer.kind == BackgroundLayer.Hair).Select(layer => layer.place.y).DefaultIfEmpty().Min() + (Crown * Height);
         // It comes from before her, and leaves her face free.
         var looksRight = face?.eyes is [var one, var other] && one.x + other.x > 2 * face.x;
-        _wind = Math.Max(view.wind, Breeze) * (looksRight ? -1 : 1);
+        _wind = Math.Max(wind, Breeze) * (looksRight ? -1 : 1);
         // It has hung there before one sees it.
         Array.Clear(_parts);
         _head = 0;
@@ -102,7 +104,7 @@ public sealed class LooseHair
     {
         var time = _time - (part * 0.22);
         var gust = (0.5 + (0.5 * Wave(5.3))) * (0.7 + (0.3 * Wave(2.1)));
-        return _wind * ((Blown * (0.3 + (0.7 * gust))) + (Ripple * (0.4 + gust) * Wave(1.15)));
+        return _wind * ((Blown * (0.4 + (0.6 * gust))) + (Ripple * (0.4 + gust) * Wave(1.15)));
 
         double Wave(double seconds) => Math.Sin(time * Math.Tau / seconds);
     }
