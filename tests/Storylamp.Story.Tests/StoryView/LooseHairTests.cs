@@ -39,7 +39,7 @@ public sealed class LooseHairTests
         for (var time = 0.0; time < 10; time += Frame)
         {
             _hair.Update(Frame, 0);
-            Assert.InRange(side * _hair.WayAt(Ends), -10, 80);
+            Assert.InRange(side * _hair.WayAt(Ends), 0, 80);
         }
     }
 

@@ -309,7 +309,9 @@ public sealed class BackdropView : Control
         if (Swing.IsMoving)
         {
             Swing.Update(loop.DeltaTime);
-            Redraw();
+            // While the next picture is being made, that has the processor.
+            if ((Swing.IsFast && !IsHeld) || SharedFrames.Include(loop))
+                Redraw();
         }
         if (_farewell is { } last && _ready != null && !IsHeld)
         {

@@ -339,8 +339,11 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
 
         void Go((double X, double Y, double Size) to, double paintedFor, double duration, Easing easing)
         {
-            LeanTo(to.X, duration, _ => true, easing);
-            CameraTo(to.Y, to.Size, view, duration, easing, _ => true, paintedFor);
+            var slow = tweens.Loop.Time + (duration / 3);
+            LeanTo(to.X, duration, IsDrawn, easing);
+            CameraTo(to.Y, to.Size, view, duration, easing, IsDrawn, paintedFor);
+
+            bool IsDrawn(FrameLoop loop) => loop.Time < slow || SharedFrames.Include(loop);
         }
 
         void Look(double share, double duration, Func<FrameLoop, bool> isDrawn)

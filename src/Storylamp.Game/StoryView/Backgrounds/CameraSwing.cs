@@ -23,6 +23,9 @@ public sealed class CameraSwing
     /// <summary>What is less far from its end is there.</summary>
     private const double Rest = 0.002;
 
+    /// <summary>What goes so much of its way in a second is seen in steps where pictures come slowly.</summary>
+    private const double Fast = 0.4;
+
     private SmoothDamp _aside;
     private SmoothDamp _nearer;
 
@@ -31,6 +34,8 @@ public sealed class CameraSwing
 
     /// <summary>Whether it still goes on.</summary>
     public bool IsMoving => Math.Abs(_aside.Value - End.X) + Math.Abs(_nearer.Value - End.Y) > Rest;
+
+    public bool IsFast => Math.Abs(_aside.Velocity) + Math.Abs(_nearer.Velocity) > Fast;
 
     /// <summary>How far the camera is to the right of where it stands.</summary>
     public double X => _aside.Value * Aside;

@@ -15,8 +15,8 @@ public sealed class LooseHair
     private const int Parts = 3;
 
     /// <summary>How strongly a part is drawn under the one above it, and how soon it comes to rest.</summary>
-    private const double Pull = 60;
-    private const double Damping = 4.5;
+    private const double Pull = 90;
+    private const double Damping = 8;
 
     /// <summary>How far the wind blows each part aside from the one above it, and how far it ripples there.</summary>
     private const double Blown = 0.05;
@@ -37,7 +37,7 @@ public sealed class LooseHair
     private const double LongestFrame = 0.5;
 
     /// <summary>What goes farther in a second is seen in steps where pictures come slowly.</summary>
-    private const double Fast = 0.1;
+    private const double Fast = 0.2;
 
     private readonly (double Place, double Speed)[] _parts = new (double, double)[Parts];
     private double _eyes;
@@ -103,7 +103,7 @@ public sealed class LooseHair
     private double WindAt(int part)
     {
         var time = _time - (part * 0.22);
-        var gust = (0.5 + (0.5 * Wave(5.3))) * (0.7 + (0.3 * Wave(2.1)));
+        var gust = (0.5 + (0.5 * Wave(5.3))) * (0.7 + (0.3 * Wave(3.1)));
         return _wind * ((Blown * (0.4 + (0.6 * gust))) + (Ripple * (0.4 + gust) * Wave(1.15)));
 
         double Wave(double seconds) => Math.Sin(time * Math.Tau / seconds);
