@@ -1,4 +1,5 @@
 import { between, shape } from './curve.js';
+import { form } from './form.js';
 
 const thread = (d, colour, width, opacity) => `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" opacity="${opacity}" stroke-linecap="round"/>`;
 
@@ -36,9 +37,12 @@ export function cloth(p, tone, outline, { shades = [], folds = [], lights = [], 
   if (tone.weave) p.fill(outline, woven(p, tone));
   p.inside(outline, () => {
     for (const s of shades) p.fill(s, tone.dark, { opacity: 0.7, blur: soft });
-    for (const f of folds) p.brush(f.map(([x, y]) => [x + 1, y + width * 0.6]), tone.light, width * 0.6, undefined, { opacity: 0.4 });
-    for (const f of folds) p.brush(f, tone.dark, width, t => Math.sin(Math.PI * t ** 0.7) ** 0.9, { opacity: 0.7 });
-    for (const l of lights) p.brush(l, tone.light, width * 0.7, undefined, { opacity: 0.6 });
+    form(p, { high: +(width * 2.6).toFixed(1), soft: +Math.max(2, width * 0.42).toFixed(1), light: tone.light, shade: tone.dark }, () => {
+      p.fill(outline, '#8C8C8C');
+      for (const f of folds) p.brush(f.map(([x, y]) => [x + width * 1.2, y + width * 0.8]), '#FFFFFF', +(width * 2).toFixed(1), undefined, { opacity: 0.7 });
+      for (const f of folds) p.brush(f, '#000000', +(width * 1.4).toFixed(1), undefined, { opacity: 0.7 });
+      for (const l of lights) p.brush(l, '#FFFFFF', +(width * 1.4).toFixed(1), undefined, { opacity: 0.8 });
+    });
     // Only the outer side is lit, not the side of a sleeve that touches the trunk.
     const far = Math.max(660, Math.max(...outline.map(([x]) => x)) - 10);
     const edge = () => p.path(shape(outline, p.bend), 'none', { stroke: p.linear(far > 660 ? far - 60 : 540, 0, far, 0, [0, '#A38AFF', 0], [1, '#B9A2FF', 0.55]), strokeWidth: 7 });

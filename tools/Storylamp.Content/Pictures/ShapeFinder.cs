@@ -17,7 +17,7 @@ public static class ShapeFinder
     /// <summary>Makes a drawing paint each thing in a plain colour of its own, and nothing else.</summary>
     /// <returns>
     /// The things' numbers by their colours: who lies over another has the larger one. 0 is nothing. And which of them are painted
-    /// pictures, such as people.
+    /// pictures, such as people, or have light of their own.
     /// </returns>
     public static (Dictionary<uint, int> Numbers, HashSet<int> Painted) PaintAsNumbers(SKPicture drawing)
     {
@@ -28,15 +28,25 @@ public static class ShapeFinder
 
         void Number(IList<CanvasCommand> commands)
         {
-            var seeThrough = 0;
+            var (seeThrough, lit) = (0, 0);
             CanvasCommand[] steps = [.. commands];
             commands.Clear();
             foreach (var step in steps)
             {
                 switch (step)
                 {
+                    case var _ when lit > 0:
+                        lit += step switch { SaveCanvasCommand or SaveLayerCanvasCommand => 1, RestoreCanvasCommand => -1, _ => 0 };
+                        commands.Add(step);
+                        break;
                     case SaveCanvasCommand or SaveLayerCanvasCommand when seeThrough > 0:
                         seeThrough++;
+                        break;
+                    case SaveLayerCanvasCommand { Paint.ImageFilter: BlendModeImageFilter } form when seeThrough == 0:
+                        // Light falls on all of it as on one thing.
+                        lit = 1;
+                        painted.Add(numbers.Count);
+                        commands.Add(form with { Paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(NextColour(), SKBlendMode.SrcIn) } });
                         break;
                     case SaveLayerCanvasCommand { Paint: { } layer } when !Hides(layer):
                         seeThrough = 1;

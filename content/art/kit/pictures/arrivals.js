@@ -1,5 +1,6 @@
 // Talks of the first two evenings in Saltmere.
-import { dice } from '../curve.js';
+import { box, dice } from '../curve.js';
+import { drape, form } from '../form.js';
 import { cape } from '../lighthouse.js';
 import { footing } from './land.js';
 import { doorstep } from './near.js';
@@ -91,42 +92,56 @@ function canvas(p) {
   p.path('M0 1420H1620V1920H0Z', p.linear(0, 1420, 0, 1700, [0, '#3A2C54'], [1, '#14102E']));
 }
 
+/** A curtain from its left edge to its right one; its foot swings by `sway`. */
+function curtain(p, [left, right], [top, foot], colour, sway) {
+  const count = 4, way = k => { const x = left + (right - left) * k, s = sway * (0.4 + 0.6 * k); return [[x, top], [x + s * 0.1, top + (foot - top) * 0.4], [x + s * 0.5, top + (foot - top) * 0.75], [x + s, foot]]; };
+  const outline = [...way(0), ...way(1).reverse()].map((at, i) => i % 4 === 0 || i % 4 === 3 ? [...at, 'c'] : at), wide = Math.abs(right - left) / count;
+  p.fill(outline.map(([x, y, c]) => [x + 14, y, c]), '#0C0A24', { opacity: 0.5, blur: 8 });
+  drape(p, outline, colour, { high: 70, soft: 13, shade: '#4A0C34', strong: 0.8,
+    ridges: Array.from({ length: count }, (_, k) => [way((k + 0.25) / count), wide * 0.8]), valleys: Array.from({ length: count }, (_, k) => [way((k + 0.75) / count), wide * 0.6]) });
+}
+
+/** What grows in a box before a window, in one of two colours. */
+function windowBox(p, [x, y], wide, tones, seed) {
+  const random = dice(seed), heads = Array.from({ length: 15 }, (_, i) => [x + 14 + (i + random()) / 15 * (wide - 28), y - 26 - random() * 74, 17 + random() * 12]);
+  const leaves = Array.from({ length: 46 }, () => [x - 8 + random() * (wide + 16), y + 24 - random() * 78, 13 + random() * 12]);
+  p.path(`M${x - 6} ${y + 96}h${wide + 50}l-30 60h${-wide}Z`, '#2A1C3C', { opacity: 0.4, blur: 9 });
+  form(p, { colour: '#B4603C', high: 44, soft: 6, grain: [0.05, 0.12], shade: '#3A1430' }, () => { p.path(`M${x} ${y}h${wide}l-12 84h${24 - wide}Z`, '#909090'); p.path(`M${x - 8} ${y}h${wide + 16}v24h${-wide - 16}Z`, '#FFFFFF'); });
+  form(p, { colour: '#5C9A50', high: 26, soft: 4, light: '#D8EC8C', shade: '#123A40', strong: 0.8 }, () => { for (const [u, v, r] of leaves) { p.ellipse(+u.toFixed(0), +v.toFixed(0), +r.toFixed(0), +(r * 0.7).toFixed(0), '#505050'); p.ellipse(+u.toFixed(0), +(v - 2).toFixed(0), +(r * 0.6).toFixed(0), +(r * 0.4).toFixed(0), '#C8C8C8'); } });
+  for (const [k, tone] of tones.entries()) form(p, { colour: tone, high: 20, soft: 3, shade: '#8A2050', strong: 0.7 }, () => {
+    for (const [u, v, r] of heads.filter((_, i) => i % tones.length === k)) for (let i = 0; i < 7; i++) { const a = i * 2.4, far = r * 0.27 * Math.sqrt(i); p.ellipse(+(u + Math.cos(a) * far).toFixed(1), +(v + Math.sin(a) * far * 0.8).toFixed(1), +(r * 0.42).toFixed(1), +(r * 0.36).toFixed(1), i % 2 ? '#D0D0D0' : '#808080'); }
+  });
+}
+
 /** The first two houses below the hill, by day: in each of them a curtain has just been let fall. */
 function curtains(p) {
-  const random = dice(9), box = (x, y, w, h) => `M${x} ${y}h${w}v${h}h${-w}Z`;
-  for (const [x, w, wall, shade, paint, cloth_] of [[-10, 820, '#F4D8B0', '#D09A7C', '#2F7A72', '#C8505A'], [810, 820, '#BFD4DA', '#8A94B4', '#8A4A5C', '#E2A84A']]) {
-    p.path(box(x, 0, w, 1920), p.linear(x, 0, x + w, 0, [0, wall], [1, shade]));
-    for (let i = 0; i < 90; i++) { const u = x + 20 + random() * (w - 130), v = random() * 1500; p.path(box(Math.round(u), Math.round(v), 50 + random() * 60, 30), i % 2 ? '#FFFFFF' : shade, { opacity: 0.16, blur: 2 }); }
-    const a = x < 0 ? 405 : 945, y = 350, W = 270, H = 560;
-    p.path(box(a - 50, y - 50, W + 100, H + 100), shade, { opacity: 0.5, blur: 8 });
-    p.path(box(a - 36, y - 36, W + 72, H + 66), '#FFF8EA');
-    p.path(box(a, y, W, H), p.linear(0, y, 0, y + H, [0, '#3E5068'], [1, '#24304C']));
-    // The second one is still falling.
+  const random = dice(9), y = 300, W = 290, H = 640;
+  for (const [x, wall, shade, paint, colour, flowers] of [[-10, '#F6D6A8', '#C88E74', '#2F7A72', '#C8404E', ['#F6F0FF', '#F4A8B8']], [810, '#C4D8DE', '#7E88AC', '#8A4458', '#E6A63E', ['#E8404E', '#FFC85A']]]) {
+    const a = x < 0 ? 396 : 934;
+    p.path(box(x, 0, 820, 1920), p.linear(x, 0, x + 820, 500, [0, wall], [1, shade]));
+    // The plaster has come off where the rain gets at it.
+    const bricks = x < 0 ? [[300, 1090], [330, 1136], [420, 1136], [350, 1182], [440, 1182], [390, 1228]] : [[1250, 60], [1160, 60], [1210, 106], [1300, 106], [1260, 152], [1170, 14]];
+    for (const [u, v] of bricks) p.path(box(u, v, 80, 38), ['#C47A5C', '#B06850', '#D08E6A'][Math.floor(random() * 3)]);
+    form(p, { high: 40, soft: 3, grain: [0.008, 0.3], shade: '#6A4460', strong: 0.6 }, () => { p.path(box(x, 0, 820, 1340), '#D0D0D0'); for (const [u, v] of bricks) { p.path(box(u - 8, v - 7, 96, 52), '#909090'); p.path(box(u, v, 80, 38), '#B8B8B8'); } });
+    // A window lies deep in its wall.
+    p.path(box(a - 20, y - 20, W + 110, H + 80), '#2A1C3C', { opacity: 0.4, blur: 16 });
+    p.path(box(a - 44, y - 44, W + 88, H + 76), p.linear(0, y - 44, 0, y + H, [0, '#FFFDF2'], [1, '#DCCFCC']));
+    p.path(box(a, y, W, H), p.linear(0, y, 0, y + H, [0, '#1C2440'], [1, '#3A3C5C']));
     p.inside(box(a, y, W, H), () => {
-      const folds = (from, to, sway) => {
-        p.fill([[from, y - 10, 'c'], [to, y - 10, 'c'], [to + sway * 0.4, y + H * 0.4], [to + sway, y + H * 0.8], [to + sway * 1.2, y + H + 20, 'c'], [from, y + H + 20, 'c']], cloth_);
-        for (let k = 0; k < 5; k++) {
-          const f = from + (to - from) * (k + 0.5) / 5, s = sway * (k + 0.5) / 5;
-          p.stroke([[f, y - 10], [f + s * 0.4, y + H * 0.4], [f + s, y + H * 0.8], [f + s * 1.2, y + H + 20]], '#3A1430', 13, { opacity: 0.3, blur: 4 });
-          p.stroke([[f + 13, y - 10], [f + 13 + s * 0.4, y + H * 0.4], [f + 13 + s, y + H * 0.8], [f + 13 + s * 1.2, y + H + 20]], '#FFF0D8', 8, { opacity: 0.35, blur: 3 });
-        }
-      };
-      folds(a + W + 10, a + W * 0.5, -7);
-      folds(a - 10, a + W * 0.46, x < 0 ? 18 : -24);
-      p.path(`M${a} ${y + H}L${a + W * 0.62} ${y}H${a + W * 0.86}L${a + W * 0.2} ${y + H}Z`, '#E8F6FF', { opacity: 0.14 });
+      curtain(p, [a + W * 0.52, a + W + 16], [y - 10, y + H + 20], colour, -14);
+      curtain(p, [a - 16, a + W * 0.5], [y - 10, y + H + 20], colour, x < 0 ? 22 : -96);
+      p.path(`M${a} ${y}h${W}v44H${a + 40}V${y + H}H${a}Z`, '#140C28', { opacity: 0.5, blur: 14 });
+      p.path(`M${a} ${y + H * 0.9}L${a + W * 0.56} ${y}H${a + W * 0.86}L${a + W * 0.1} ${y + H}H${a}Z`, '#E8F6FF', { opacity: 0.17 });
     });
-    p.path(`M${a + W / 2} ${y}V${y + H}M${a} ${y + H * 0.48}H${a + W}`, 'none', { stroke: '#FFF8EA', strokeWidth: 16 });
-    for (const m of [-1, 1]) {
-      const u = m < 0 ? a - 138 : a + W + 38;
-      p.path(box(u, y - 30, 100, H + 60), p.linear(u, 0, u + 100, 0, [0, paint], [1, '#24384C']));
-      for (let v = y + 4; v < y + H; v += 34) p.path(box(u + 15, v, 70, 19), '#14283A', { opacity: 0.4 });
+    form(p, { colour: '#FFF6E6', high: 26, soft: 4, shade: '#6A5A80', strong: 0.7 }, () => { p.path(`M${a + W / 2} ${y}V${y + H}M${a} ${y + H * 0.4}H${a + W}`, 'none', { stroke: '#FFFFFF', strokeWidth: 17 }); p.path(`M${a - 8} ${y - 8}H${a + W + 8}V${y + H + 8}H${a - 8}Z`, 'none', { stroke: '#FFFFFF', strokeWidth: 20 }); });
+    for (const u of [a - 152, a + W + 48]) {
+      p.path(box(u + 16, y - 16, 112, H + 70), '#2A1C3C', { opacity: 0.5, blur: 9 });
+      form(p, { colour: paint, high: 26, soft: 3, shade: '#0C1030', strong: 0.8 }, () => { p.path(box(u, y - 36, 104, H + 68), '#FFFFFF'); for (let v = y - 12; v < y + H; v += 30) { p.path(box(u + 15, v, 74, 26), '#303030'); p.path(box(u + 15, v + 13, 74, 13), '#B0B0B0'); } });
     }
-    p.path(box(a - 60, y + H + 30, W + 120, 34), '#E8DCD0'); p.path(box(a - 60, y + H + 64, W + 120, 14), '#6A5A70', { opacity: 0.5 });
-    // Somebody lives there.
-    p.path(box(a - 10, y + H - 20, W + 20, 62), '#A8623C');
-    for (let i = 0; i < 26; i++) { const u = a + 6 + random() * (W - 12), v = y + H - 30 - random() * 46; p.ellipse(u, v + 14, 17, 12, '#4E8A5A'); if (i % 2) p.ellipse(u, v, 13, 12, ['#F26A6A', '#FFD06A', '#F6F0FF'][i % 3]); }
+    form(p, { colour: '#E0D2C8', high: 40, soft: 4, grain: [0.05, 0.1], shade: '#4A3A60' }, () => p.path(box(a - 66, y + H + 34, W + 132, 42), '#FFFFFF'));
+    windowBox(p, [a - 16, y + H - 28], W + 32, flowers, x < 0 ? 5 : 8);
   }
-  p.path('M804 0V1920', 'none', { stroke: '#5A4A5C', strokeWidth: 14, opacity: 0.5 });
+  p.path('M804 0V1920', 'none', { stroke: '#4A3A54', strokeWidth: 12, opacity: 0.6 });
   p.path('M0 1330H1620V1920H0Z', p.linear(0, 1330, 0, 1700, [0, '#A89AA8'], [1, '#5E5A7C']));
 }
 

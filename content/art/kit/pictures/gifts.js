@@ -1,6 +1,7 @@
 // What people leave at the orchard's gate, and what they take off.
 import { cloth } from '../cloth.js';
 import { dice, line } from '../curve.js';
+import { drape, form } from '../form.js';
 import { flecks, heaps } from './glasstrees.js';
 import { steam } from './objects.js';
 import { bigLeaf } from './shards.js';
@@ -16,34 +17,46 @@ function gatepost(p) {
   pits(340, 905, 900, 130, 60);
   p.path('M250 1050H1370V1160H250Z', p.linear(250, 0, 1370, 0, [0, '#C8C0B8'], [0.5, '#968E98'], [1, '#5E566C'])); p.path('M250 1053H1370', 'none', { stroke: '#FFFFFF', strokeWidth: 7, opacity: 0.75 });
   pits(270, 1066, 1080, 84, 50);
+  form(p, { high: 40, soft: 3, grain: [0.05, 0.2], shade: '#4A4066', strong: 0.6 }, () => { p.path('M330 894H1290L1366 1050V1156H254V1050Z', '#C0C0C0'); p.path('M254 1050H1366', 'none', { stroke: '#FFFFFF', strokeWidth: 16 }); });
   p.path('M330 1160H1290V1920H330Z', p.linear(330, 0, 1290, 0, [0, '#B4ACA8'], [0.5, '#847C8A'], [1, '#4A4260'])); p.path('M330 1160H1290V1230H330Z', p.linear(0, 1160, 0, 1230, [0, '#2E2648', 0.7], [1, '#2E2648', 0]));
 }
 
 /** Half a loaf in its cloth; the point is the middle of its foot. */
 function halfLoaf(p, [x, y]) {
-  const random = dice(31);
+  const random = dice(31), holes = [...Array(110)].map(() => { const r = 3 + random() ** 3 * 26; return [-262 + random() * 400, -300 + random() * 296, r, r * (0.5 + random() * 0.4)]; });
+  const crust = [[-270, -10], [-290, -140], [-200, -286], [-20, -350], [170, -336], [310, -240], [350, -90], [306, 0, 'c'], [-240, 10, 'c']];
+  const crumb = [[-256, -16], [-272, -136], [-190, -262], [-40, -312], [90, -262], [150, -140], [136, -10], [0, 6], [-160, 4]];
+  const slashes = [[[96, -346], [206, -250], [226, -60]], [[196, -326], [296, -220], [312, -70]]];
   p.group({ transform: `translate(${x} ${y})` }, () => {
-    const linen = { base: '#EFE9E2', dark: '#A8A0BC', light: '#FFFFFF', trim: '#5E86B8' };
-    const behind = [[-380, 0, 'c'], [-420, -130], [-330, -210, 'c'], [-180, -150], [60, -190], [280, -230, 'c'], [400, -90], [390, 20, 'c']];
-    p.ellipse(10, 30, 430, 50, '#3A3450', { opacity: 0.5, blur: 12 });
-    cloth(p, linen, behind, { from: [-300, -200], to: [300, 40], rim: false, folds: [[[-340, -180], [-280, -90], [-240, 0]], [[250, -200], [230, -100], [250, 0]]] });
+    p.ellipse(40, 40, 460, 56, '#2E2648', { opacity: 0.6, blur: 14 });
+    drape(p, [[-380, 0, 'c'], [-430, -130], [-340, -224, 'c'], [-190, -150], [60, -190], [300, -246, 'c'], [420, -90], [410, 20, 'c']], '#E4DCD8', { ridges: [[[[-350, -200], [-300, -90], [-270, 10]], 50], [[[300, -230], [310, -110], [350, 0]], 54], [[[390, -130], [370, -60], [390, 10]], 30]], valleys: [[[[-390, -120], [-340, -60], [-330, 10]], 34], [[[250, -210], [260, -100], [300, 10]], 40]] });
     // The crust, dark and floury, and where it was cut.
-    const crust = [[-270, -10], [-290, -140], [-200, -286], [-20, -350], [170, -330], [300, -220], [336, -90], [300, 0, 'c'], [-240, 10, 'c']];
-    p.fill(crust, p.linear(-100, -350, 240, 20, [0, '#F0B468'], [0.4, '#B86E34'], [1, '#5E2C24']));
+    p.fill(crust, p.linear(-60, -350, 300, 0, [0, '#E39A4C'], [0.45, '#B4652E'], [1, '#6E3424']));
     p.inside(crust, () => {
-      for (const [a, b, c] of [[[120, -350], [210, -240], [230, -90]], [[210, -330], [290, -220], [310, -80]]]) { p.brush([a, b, c], '#FBE2B4', 34); p.brush([a, b, c].map(([u, v]) => [u + 14, v + 4]), '#6E3626', 9); }
-      for (let i = 0; i < 90; i++) p.ellipse(+(60 + random() * 270).toFixed(0), +(-330 + random() * 300).toFixed(0), +(2 + random() * 6).toFixed(1), +(2 + random() * 4).toFixed(1), '#FFF6E0', { opacity: 0.6 });
+      for (const slash of slashes) p.brush(slash, '#F6D49A', 62);
+      for (let i = 0; i < 160; i++) p.ellipse(+(40 + random() * 300).toFixed(0), +(-340 + random() * 300).toFixed(0), +(2 + random() * 7).toFixed(1), +(1.5 + random() * 4).toFixed(1), '#FFF6E0', { opacity: 0.55 });
     });
-    const crumb = [[-256, -16], [-274, -136], [-190, -266], [-40, -316], [90, -266], [150, -140], [136, -10], [0, 6], [-160, 4]];
+    p.inside(crust, () => form(p, { high: 100, soft: 9, grain: [0.05, 0.12], gloss: 0.24, shade: '#3C1420' }, () => {
+      p.fill(crust, '#505050');
+      p.fill(crust.map(([u, v, c]) => [30 + (u - 30) * 0.86, -10 + (v + 10) * 0.88, c]), '#989898', { blur: 26 });
+      for (const slash of slashes) { p.brush(slash, '#202020', 66, undefined, { blur: 4 }); p.brush(slash.map(([u, v]) => [u - 36, v + 6]), '#FFFFFF', 26); }
+    }));
+    // Its inside is soft, and has holes of all sizes.
     p.fill(crumb.map(([u, v]) => [u - 8 + (u + 50) * 0.05, v - 4 + (v + 150) * 0.05]), '#8A4A26');
-    p.fill(crumb, p.linear(-200, -300, 120, 0, [0, '#FFF8E2'], [0.6, '#F6DFB2'], [1, '#DDB47C']));
-    p.inside(crumb, () => {
-      for (let i = 0; i < 120; i++) { const r = 3 + random() ** 3 * 22, u = -270 + random() * 410, v = -300 + random() * 300; p.ellipse(+u.toFixed(0), +v.toFixed(0), +r.toFixed(1), +(r * (0.5 + random() * 0.4)).toFixed(1), '#C89458', { opacity: 0.75 }); p.ellipse(+(u + 1).toFixed(0), +(v + r * 0.2).toFixed(0), +(r * 0.8).toFixed(1), +(r * 0.42).toFixed(1), '#FFF4D6', { opacity: 0.6 }); }
-    });
+    p.fill(crumb, p.linear(-200, -300, 120, 0, [0, '#FFF2D2'], [0.6, '#F4D9A4'], [1, '#D9AC70']));
+    p.inside(crumb, () => { for (const [u, v, a, b] of holes) p.ellipse(+u.toFixed(0), +v.toFixed(0), +a.toFixed(1), +b.toFixed(1), '#D4A262', { opacity: 0.7 }); });
+    p.inside(crumb, () => form(p, { high: 30, soft: 3, grain: [0.035, 0.3], shade: '#7A4222', strong: 0.8 }, () => {
+      p.fill(crumb, '#E0E0E0');
+      for (const [u, v, a, b] of holes) p.ellipse(+u.toFixed(0), +v.toFixed(0), +a.toFixed(1), +b.toFixed(1), '#606060');
+    }));
     // The cloth lies open before it, and hangs over the edge.
-    const front = [[-410, -20, 'c'], [-300, 6], [-80, -4], [150, 10], [396, -10, 'c'], [430, 90], [320, 180], [230, 330, 'c'], [60, 210], [-120, 150], [-300, 110]];
-    cloth(p, linen, front, { from: [-300, -10], to: [300, 260], rim: false, width: 20, folds: [[[-260, 10], [-220, 60], [-250, 110]], [[40, 10], [90, 110], [190, 280]], [[220, 10], [250, 90], [240, 260]], [[-90, 10], [-70, 70], [-90, 140]]] });
-    p.inside(front, () => { for (const k of [0, 26]) p.stroke([[-420, 70 - k], [-300, 84 - k], [-120, 124 - k], [60, 182 - k], [222, 290 - k], [300, 160 - k], [420, 60 - k]], linen.trim, k ? 5 : 12, { opacity: 0.85 }); });
+    p.path('M-400 20C-200 60 0 40 400 20L440 100L320 200L240 360L40 230L-120 180L-320 140Z', '#2E2648', { opacity: 0.5, blur: 14, transform: 'translate(24 18)' });
+    const band = shift => [[-420, 74 - shift], [-300, 88 - shift], [-120, 128 - shift], [60, 186 - shift], [226, 300 - shift], [310, 166 - shift], [430, 64 - shift]];
+    drape(p, [[-410, -24, 'c'], [-300, -2], [-80, -14], [150, 0], [396, -20, 'c'], [436, 90], [326, 184], [236, 344, 'c'], [60, 216], [-120, 154], [-300, 114]], '#E4DCD8', {
+      pattern: () => { p.stroke(band(0), '#5E86B8', 13, { opacity: 0.85 }); p.stroke(band(28), '#5E86B8', 5, { opacity: 0.85 }); },
+      ridges: [[[[-280, -10], [-240, 60], [-280, 130]], 50], [[[20, 0], [70, 110], [190, 320]], 70], [[[300, -10], [310, 80], [270, 250]], 64], [[[-110, 0], [-90, 70], [-110, 160]], 46], [[[-400, -24], [0, 4], [396, -20]], 26]],
+      valleys: [[[[-190, 10], [-180, 80], [-200, 140]], 40], [[[-30, 20], [10, 110], [80, 230]], 44], [[[200, 20], [220, 120], [220, 300]], 60], [[[370, 10], [360, 80], [340, 150]], 34]],
+    });
   });
 }
 
@@ -84,34 +97,31 @@ function handwriting(p, [x, y], wide, rows, high) {
 
 /** A long glove of dark red leather that lies flat, with its fingers up; the point is the middle of its back. */
 export function glove(p, [x, y], size, angle) {
-  const [dark, base, light] = ['#3A0A20', '#8A1E3A', '#E0707E'];
-  const fingers = [[[-96, -60], [-134, -230], [-140, -352]], [[-34, -80], [-48, -280], [-34, -420]], [[34, -80], [44, -270], [74, -396]], [[94, -56], [128, -200], [170, -302]]], thumb = [[-104, 130], [-196, 50], [-236, -70], [-222, -150]];
-  const hand = [[-124, -80], [-40, -110], [50, -106], [122, -70], [142, 60], [112, 190], [84, 280], [92, 400], [128, 560, 'c'], [0, 586], [-136, 560, 'c'], [-98, 400], [-92, 280], [-124, 180], [-140, 60]];
-  const all = (tone, grown, shift = [0, 0], options) => p.group({ transform: `translate(${shift.join(' ')})`, ...options }, () => {
-    for (const [i, f] of [...fingers, thumb].entries()) p.stroke(f, tone, [74, 78, 76, 66, 76][i] + grown);
+  const [dark, base, light] = ['#3A0A20', '#94213F', '#F0808A'];
+  const fingers = [[[-86, 20], [-126, -170], [-150, -340]], [[-30, 0], [-42, -240], [-50, -420]], [[32, 0], [50, -230], [78, -396]], [[88, 30], [130, -150], [184, -296]]], thumb = [[-60, 190], [-176, 60], [-236, -50], [-262, -150]];
+  const wide = [76, 80, 78, 68, 80], hand = [[-126, -50], [-40, -90], [50, -86], [126, -40], [142, 80], [112, 200], [86, 290], [96, 420], [138, 590, 'c'], [0, 616], [-146, 590, 'c'], [-100, 420], [-92, 290], [-124, 200], [-142, 80]];
+  const outline = (tone, grown = 0, options) => p.group({ ...options }, () => {
+    for (const [i, f] of [...fingers, thumb].entries()) p.stroke(f, tone, wide[i] + grown);
     p.fill(hand, tone, grown > 0 ? { stroke: tone, strokeWidth: grown } : {});
   });
   p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
-    all('#1E1030', 6, [26, 30], { opacity: 0.4 });
-    all(dark, 12);
-    for (const [i, f] of [thumb, ...fingers].entries()) {
-      const width = [76, 74, 78, 76, 66][i];
-      p.stroke(f, base, width);
-      p.stroke(f.map(([u, v]) => [u - width * 0.17, v - 5]), '#B23A54', width * 0.46);
-      p.stroke(f.slice(1).map(([u, v]) => [u - width * 0.23, v + 6]), light, width * 0.13, { opacity: 0.9 });
-      // Where a finger was bent a minute ago.
-      const [a, b] = f.slice(-2); for (const t of [0.1, 0.5]) { const [u, v] = [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t]; p.brush([[u - width * 0.4, v + 5], [u, v + 13], [u + width * 0.42, v]], dark, 9, undefined, { opacity: 0.6 }); }
-    }
-    p.fill(hand, p.linear(-140, 0, 140, 120, [0, '#C04A62'], [0.35, base], [1, '#5A1028']));
-    p.inside(hand, () => {
-      for (const [points, w] of [[[[-80, 262], [0, 290], [84, 256]], 22], [[[-86, 304], [-10, 322], [84, 300]], 16], [[[-96, 214], [-30, 244], [30, 240]], 14], [[[60, 330], [70, 440], [100, 560]], 24], [[[-40, 330], [-50, 440], [-40, 560]], 20]]) { p.brush(points, dark, w, undefined, { opacity: 0.7 }); p.brush(points.map(([u, v]) => [u - 4, v - w * 0.7]), light, w * 0.5, undefined, { opacity: 0.6 }); }
-      for (const u of [-66, 0, 66]) { p.brush([[u * 1.05, -90], [u, 20], [u * 0.8, 130]], dark, 13, undefined, { opacity: 0.75 }); p.brush([[u * 1.05 - 9, -90], [u - 9, 20], [u * 0.8 - 8, 130]], light, 7, undefined, { opacity: 0.8 }); }
-      p.brush([[-112, -60], [-126, 40], [-112, 160]], light, 16, undefined, { opacity: 0.5 });
+    outline('#1E1030', 10, { transform: 'translate(34 20)', opacity: 0.55, filter: `url(#${p.blur(14)})` });
+    // Empty fingers are a little flat, and keep the creases of a hand.
+    form(p, { colour: base, high: 62, soft: 10, gloss: 0.9, light, shade: '#22041C' }, () => {
+      p.fill(hand, '#B0B0B0');
+      for (const [i, f] of [...fingers, thumb].entries()) { p.stroke(f, '#787878', wide[i]); p.stroke(f, '#FFFFFF', wide[i] * 0.62); }
+      p.fill(hand.map(([u, v, c]) => [u * 0.8, v * 0.86 + 40, c]), '#D8D8D8', { blur: 12 });
+      for (const [a, b] of [[[-140, -190], [-128, -290]], [[-46, -230], [-48, -330]], [[52, -220], [66, -310]], [[132, -140], [160, -220]]].flat().map((at, i) => [at, [76, 80, 78, 68][i >> 1] * 0.5])) p.brush([[a[0] - b, a[1] + 8], [a[0], a[1] - 8], [a[0] + b, a[1] + 4]], '#000000', 16, undefined, { opacity: 0.34 });
+      for (const [points, w] of [[[[-84, 266], [0, 300], [84, 256]], 34], [[[-80, 322], [-10, 340], [78, 308]], 26], [[[-120, 190], [-40, 236], [40, 226]], 26], [[[64, 340], [76, 450], [110, 570]], 30], [[[-46, 340], [-60, 450], [-50, 580]], 30], [[[10, 350], [20, 440], [14, 560]], 18], [[[-150, 60], [-100, 130], [-70, 220]], 22]]) p.brush(points, '#000000', w, undefined, { opacity: 0.6 });
+      for (const u of [-70, 0, 70]) p.brush([[u * 1.05, -40], [u, 50], [u * 0.8, 160]], '#FFFFFF', 24);
     });
+    for (const [a, b, c] of [[-66, -40, 160], [0, -60, 176], [66, -36, 160]]) p.path(`M${a * 1.05} ${b}L${(a * 0.8).toFixed(0)} ${c}`, 'none', { stroke: dark, strokeWidth: 5, strokeDasharray: '15 8', opacity: 0.75 });
     // Its hem is golden, and one sees into it.
-    p.fill([[-132, 556, 'c'], [0, 530], [124, 556, 'c'], [0, 594]], '#24081A');
-    for (const [tone, w, lift] of [['#7A4A2C', 34, 4], ['#E3B062', 25, 0], ['#FFF0C0', 6, -8]]) p.stroke([[-134, 552 + lift], [0, 582 + lift], [126, 552 + lift]], tone, w);
-    for (const v of [352, 410, 468]) { p.ellipse(2, v + 4, 15, 15, dark); p.ellipse(0, v, 13, 13, p.radial(-4, v - 5, 18, [0, '#FFF6D0'], [0.5, '#E3B062'], [1, '#8A5A2C'])); }
+    p.fill([[-144, 588, 'c'], [0, 552], [136, 588, 'c'], [0, 626]], '#24081A');
+    const hem = [[-146, 584], [0, 618], [138, 584]];
+    p.stroke(hem, '#D89A48', 32);
+    form(p, { high: 30, soft: 5, gloss: 0.9, shade: '#4A1C28' }, () => p.stroke(hem, '#FFFFFF', 32));
+    for (const v of [372, 434, 496]) { p.ellipse(8, v + 9, 18, 16, '#1E0414', { opacity: 0.7 }); p.ellipse(0, v, 15, 15, p.radial(-5, v - 6, 20, [0, '#FFFDEC'], [0.4, '#EBBE6E'], [1, '#7A4A22'])); }
   });
 }
 
@@ -142,22 +152,31 @@ function gloveOnLetter(s) {
 
 /** A grey sock with a red heel, which hangs by its top from the point. Through the holes, path data, one sees what lies behind it; `threads` are where wool hangs from their edges. */
 function sock(p, [x, y], angle, holes, threads) {
-  const random = dice(threads.length), outline = [[-118, 0, 'c'], [0, -10], [118, 0, 'c'], [112, 250], [126, 440], [230, 520], [380, 560], [450, 640], [400, 720], [240, 736], [60, 730], [-70, 690], [-128, 580], [-112, 400], [-108, 200]];
-  const wool = { base: '#A8A6B4', dark: '#5A5672', light: '#E6E4EC', weave: 'knit' }, red = { base: '#D8404C', dark: '#7E1A38', light: '#FF9A8A', weave: 'knit' };
+  const random = dice(threads.length), outline = [[-118, 0, 'c'], [0, -10], [118, 0, 'c'], [110, 250], [126, 430], [230, 520], [380, 556], [458, 640], [406, 724], [240, 742], [60, 734], [-70, 694], [-134, 580], [-114, 400], [-108, 200]];
+  const heel = [[-118, 450, 'c'], [-20, 500], [56, 590], [80, 740, 'c'], [-10, 724], [-76, 696], [-138, 590]];
+  const knit = p.pattern(20, 17, '<path d="M1 0L10 9L19 0" fill="none" stroke="#FFF" stroke-width="6" stroke-opacity="0.7"/>');
+  const creases = [[[[-96, 150], [-30, 200], [60, 180]], 34], [[[-104, 330], [-20, 380], [100, 330]], 40], [[[140, 440], [40, 470], [-40, 560]], 44], [[[180, 500], [110, 580], [100, 690]], 38], [[[290, 560], [250, 640], [270, 720]], 28]];
   p.group({ transform: `translate(${x} ${y}) rotate(${angle})` }, () => {
+    for (const [u, v] of threads) { const w = random() * 50 - 25; p.path(`M${u} ${v}q${w.toFixed(0)} 30 ${(w * 0.4).toFixed(0)} ${(50 + random() * 30).toFixed(0)}t${(w * -0.6).toFixed(0)} ${(26 + random() * 30).toFixed(0)}`, 'none', { stroke: '#B8B6C4', strokeWidth: 7, strokeLinecap: 'round' }); }
     p.inside(`M-300 -100H600V900H-300Z${holes}`, () => {
-      cloth(p, wool, outline, { from: [-120, 0], to: [300, 600], rim: false, width: 20, soft: 16, shades: [[[60, -10], [130, -10], [140, 430], [90, 430]], [[40, 690], [430, 660], [420, 760], [20, 760]]], folds: [[[-60, 130], [-30, 270], [-70, 400]], [[112, 470], [60, 520], [40, 590]], [[150, 500], [110, 570], [120, 640]]] });
+      p.fill(outline, p.linear(-120, 0, 240, 700, [0, '#C8C6D2'], [1, '#9290A8']));
+      p.inside(outline, () => p.fill(heel, '#E04A50'));
       p.inside(outline, () => {
-        let ribs = ''; for (let u = -110; u <= 116; u += 19) ribs += `M${u} -10V96`;
-        p.path(ribs, 'none', { stroke: wool.dark, strokeWidth: 7, opacity: 0.6 }); p.path(ribs, 'none', { stroke: wool.light, strokeWidth: 5, opacity: 0.8, transform: 'translate(-8 0)' });
-        p.path('M-130 104H130', 'none', { stroke: wool.dark, strokeWidth: 6, opacity: 0.5 });
+        form(p, { high: 120, soft: 17, shade: '#241A44', strong: 0.9 }, () => {
+          p.fill(outline, '#5A5A5A');
+          for (const [tone, k] of [['#808080', 0.86], ['#A0A0A0', 0.6]]) p.fill(outline.map(([u, v, c]) => [10 + (u - 10) * k, 380 + (v - 380) * (0.5 + k / 2), c]), tone);
+          for (const [points, width] of creases) { p.brush(points, '#000000', width, undefined, { opacity: 0.26 }); p.brush(points.map(([u, v]) => [u, v + width]), '#FFFFFF', width, undefined, { opacity: 0.2 }); }
+        });
+        form(p, { high: 14, soft: 2, shade: '#241A44' }, () => {
+          p.fill(outline, '#808080');
+          p.fill(outline, knit);
+          for (let u = -104; u <= 116; u += 26) p.path(`M${u} -10V100`, 'none', { stroke: '#FFFFFF', strokeWidth: 13 });
+          p.path('M-130 108H130', 'none', { stroke: '#000000', strokeWidth: 9 });
+          // Round the holes the wool rolls up.
+          p.path(holes, 'none', { stroke: '#FFFFFF', strokeWidth: 30 });
+        });
       });
     }, 'evenodd');
-    // That is whole.
-    cloth(p, red, [[-118, 470, 'c'], [-20, 500], [62, 590], [72, 730, 'c'], [-10, 716], [-76, 688], [-130, 590]], { from: [-130, 470], to: [70, 730], rim: false, width: 14, folds: [[[-110, 520], [-50, 590], [40, 620]], [[-120, 600], [-50, 650], [50, 670]]] });
-    p.path(holes, 'none', { stroke: wool.dark, strokeWidth: 9, strokeLinejoin: 'round', opacity: 0.8 });
-    p.path(holes, 'none', { stroke: '#F0EEF4', strokeWidth: 4, strokeDasharray: '7 9', opacity: 0.9 });
-    for (const [u, v] of threads) { const w = random() * 50 - 25; p.path(`M${u} ${v}q${w.toFixed(0)} 30 ${(w * 0.4).toFixed(0)} ${(50 + random() * 30).toFixed(0)}t${(w * -0.6).toFixed(0)} ${(26 + random() * 30).toFixed(0)}`, 'none', { stroke: '#B8B6C4', strokeWidth: 7, strokeLinecap: 'round' }); }
     p.group({ transform: 'translate(-4 -34)' }, () => { p.path('M-17 -40H17L13 70H-13Z', p.linear(-17, 0, 17, 0, [0, '#FFE3BC'], [0.5, '#C99A62'], [1, '#7A5038'])); p.path('M0 0V70', 'none', { stroke: '#5E3A30', strokeWidth: 5 }); p.path('M-18 8H18', 'none', { stroke: '#8A8698', strokeWidth: 8 }); });
   });
 }
@@ -170,13 +189,16 @@ export const gifts = {
       p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 1200, [0, '#6A78C0'], [0.4, '#E8A8B0'], [0.75, '#FFD9A0'], [1, '#FFF0C8']));
       heaps(p, [[420, 330, 620], [1290, 500, 560], [900, 690, 460]], ['#FFF0D8', '#F4B8A8', '#A888C0'], { opacity: 0.8 });
       p.glow(1080, 960, 760, 460, '#FFF2C0', 0.9);
-      p.path('M0 1040C300 930 620 1000 900 970S1400 920 1620 960V1920H0Z', '#B4A08C'); p.path('M0 1130C300 1040 700 1110 1000 1070S1440 1040 1620 1070V1920H0Z', p.linear(0, 1050, 0, 1700, [0, '#8E8A6E'], [1, '#2E3A4C']));
-      p.brush([[1050, 968], [1010, 1020], [1080, 1080], [960, 1180], [1040, 1330], [900, 1600], [960, 2100]], '#F4D8B0', 170, t => 0.06 + t * 0.94);
+      p.group({ blur: 5 }, () => {
+        for (const [d, far, near] of [['M0 1010C300 930 620 1000 900 950S1400 900 1620 960V1300H0Z', '#D8B4A4', '#C09C98'], ['M0 1080C260 1010 560 1090 860 1030S1400 990 1620 1040V1400H0Z', '#BCA284', '#8E8478'], ['M0 1190C300 1090 700 1180 1000 1110S1440 1100 1620 1130V1920H0Z', '#9C9468', '#2E3A44']]) p.path(d, p.linear(0, 960, 0, 1700, [0, far], [1, near]));
+        p.brush([[1070, 950], [1030, 990], [1110, 1040], [980, 1110], [1060, 1220], [900, 1420], [1010, 2000]], '#FBE4BC', 200, t => 0.05 + t * t);
+        for (const [x, y, r] of [[300, 1075, 46], [366, 1082, 34], [332, 1054, 30], [1300, 1030, 40], [1440, 1040, 54], [1380, 1020, 36], [560, 1180, 60], [470, 1190, 44], [520, 1152, 40]]) p.ellipse(x, y, r, +(r * 0.8).toFixed(0), p.linear(x - r, y - r, x + r * 0.4, y + r, [0, '#C4B47C'], [0.5, '#7C7E5A'], [1, '#4A5048']));
+      });
     });
     p.group({ transform: 'translate(0 20) scale(0.92)' }, () => {
       p.brush([[-20, 190], [500, 262], [1000, 268], [1800, 160]], '#5A4048', 9, () => 1);
-      sock(p, [480, 290], 4, 'M250 600Q330 570 400 620Q430 680 350 700Q270 710 250 660Z', [[290, 592], [350, 598], [330, 704]]);
-      sock(p, [950, 296], -5, 'M-90 160Q-20 110 60 150Q112 230 100 330Q90 440 30 460Q-50 460 -84 400Q-110 300 -90 160ZM130 540Q260 520 400 600Q450 690 330 712Q200 726 110 690Q90 600 130 540Z', [[-50, 140], [-6, 130], [46, 146], [180, 536], [270, 548], [340, 574], [240, 720]]);
+      sock(p, [480, 290], 4, 'M250 600Q330 570 400 620Q430 680 350 700Q270 710 250 660Z', [[300, 592], [360, 604]]);
+      sock(p, [950, 296], -5, 'M-90 160Q-20 110 60 150Q112 230 100 330Q90 440 30 460Q-50 460 -84 400Q-110 300 -90 160ZM130 540Q260 520 400 600Q450 690 330 712Q200 726 110 690Q90 600 130 540Z', [[-50, 140], [-6, 130], [46, 146], [180, 536], [270, 548], [340, 574]]);
     });
     s.sink('#2A1C38', 0.65);
   } },

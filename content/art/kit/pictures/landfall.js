@@ -2,6 +2,7 @@
 import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { box, dice, sample } from '../curve.js';
+import { form } from '../form.js';
 import { lighthouse } from '../lighthouse.js';
 import { grass, table } from '../things.js';
 import { heaps } from './glasstrees.js';
@@ -246,40 +247,39 @@ function steamingTea(s) {
 
 /** A small rubber boot from the side, with its toe to the left; its heel stands on the point. */
 function boot(p, [x, y], size) {
-  const tone = { base: '#2F4A6E', dark: '#0E1A36', light: '#8FB2D8' };
+  const [dark, base, light] = ['#0E1A36', '#35547E', '#BFD8F4'];
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
     const outline = [[-96, -360, 'c'], [64, -366, 'c'], [60, -220], [70, -120], [78, -26, 'c'], [-190, -22, 'c'], [-226, -62], [-196, -112], [-120, -136], [-84, -180], [-92, -280]];
-    p.ellipse(-60, 4, 190, 26, '#0A0818', { opacity: 0.6, blur: 9 });
-    p.fill(outline, p.linear(-200, 0, 80, 0, [0, tone.light], [0.3, tone.base], [0.75, tone.dark], [1, tone.base]));
-    p.inside(outline, () => {
-      p.fill([[-20, -380], [80, -380], [100, 0], [-40, 0], [-30, -140]], tone.dark, { opacity: 0.5, blur: 12 });
-      for (const way of [[[-86, -190], [-20, -168], [62, -186]], [[-90, -166], [-30, -140], [66, -150]], [[-120, -128], [-70, -112], [-30, -80]]]) { p.brush(way, tone.dark, 13, undefined, { opacity: 0.7 }); p.brush(way.map(([u, v]) => [u, v + 10]), tone.light, 7, undefined, { opacity: 0.5 }); }
-      p.brush([[-66, -340], [-70, -260], [-62, -200]], '#FFFFFF', 20, undefined, { opacity: 0.5 });
-      p.brush([[-196, -84], [-160, -108], [-116, -116]], '#FFFFFF', 18, undefined, { opacity: 0.6 });
-    });
-    p.fill([[-100, -374, 'c'], [68, -380, 'c'], [67, -350, 'c'], [-98, -344, 'c']], p.linear(-100, 0, 68, 0, [0, tone.light], [0.5, tone.base], [1, tone.dark]));
+    p.ellipse(-50, 6, 210, 32, '#0A0818', { opacity: 0.7, blur: 10 });
+    p.fill(outline, base);
+    p.inside(outline, () => form(p, { high: 150, soft: 15, gloss: 0.7, light, shade: dark }, () => {
+      p.fill(outline, '#4A4A4A');
+      p.stroke([[-20, -400], [-18, -250], [-10, -110], [-10, -60]], '#A0A0A0', 116); p.stroke([[-18, -400], [-16, -250], [-8, -90]], '#D0D0D0', 56);
+      p.stroke([[-164, -66], [-90, -84], [0, -70]], '#A0A0A0', 76); p.stroke([[-160, -74], [-90, -94], [0, -90]], '#D8D8D8', 34);
+      for (const way of [[[-96, -196], [-20, -172], [70, -190]], [[-100, -158], [-30, -130], [74, -142]], [[-130, -124], [-70, -108], [-20, -70]]]) { p.brush(way, '#000000', 22, undefined, { opacity: 0.4 }); p.brush(way.map(([u, v]) => [u, v + 20]), '#FFFFFF', 18, undefined, { opacity: 0.4 }); }
+      p.stroke([[-100, -352], [70, -358]], '#FFFFFF', 26);
+    }));
     p.fill([[-226, -42, 'c'], [-190, -26], [80, -30, 'c'], [82, 2, 'c'], [14, 4, 'c'], [8, -6, 'c'], [-40, -6, 'c'], [-52, 4, 'c'], [-206, 2], [-228, -18]], p.linear(0, -40, 0, 4, [0, '#E8C890'], [0.5, '#A87C58'], [1, '#4A3038']));
   });
 }
 
-/** Orange peel that was cut off in one piece, and lies as it fell: it winds round the end where the stalk was. */
+/** Orange peel that was cut off in one piece, and lies as it fell: it winds round the end where the stalk was, and turns up its white side at the other. */
 function peel(p, [x, y], size, turn) {
-  const count = 90, angle = i => turn + i / count * 9.6, at = i => { const r = (44 + i / count * 92 + 40 * (i / count) ** 5) * size; return [x + Math.cos(angle(i)) * r, y + Math.sin(angle(i)) * r * 0.5 - (1 - i / count) * 26 * size]; };
-  const width = i => (14 + 46 * Math.sin(Math.PI * (0.1 + 0.88 * i / count)) ** 0.8 + 3 * Math.sin(i * 0.7)) * size;
-  const piece = i => {
-    // One sees its white side where it lies behind, and the light comes from the left.
-    const [from, to, w, next] = [at(i), at(i + 1.3), width(i), width(i + 1.3)], isInside = Math.sin(angle(i)) < -0.05, bright = Math.cos(angle(i) - Math.PI * 0.8);
-    const strip = (up, down, fill) => p.path(`M${from[0].toFixed(1)} ${(from[1] - w * up).toFixed(1)}L${to[0].toFixed(1)} ${(to[1] - next * up).toFixed(1)}V${(to[1] + next * down).toFixed(1)}L${from[0].toFixed(1)} ${(from[1] + w * down).toFixed(1)}Z`, fill);
-    strip(0.55, 0.55, isInside ? (bright > 0 ? '#F0CE98' : '#FFEDC6') : bright > 0.5 ? '#FFA638' : bright > -0.2 ? '#F58718' : '#D05E16');
-    strip(0.62, -0.5, isInside ? '#F58718' : '#FFF0CC');
-    if (!isInside && i % 3 === 0 && Math.abs(Math.cos(angle(i))) < 0.88) for (const k of [-0.26, 0.06, 0.34]) p.ellipse(from[0] + 3 * size, from[1] + w * k + i % 2 * 5 * size, 2.8 * size, 2.2 * size, i % 2 ? '#FFCC78' : '#C85A14', { opacity: 0.7 });
+  const skin = { colour: '#FB941E', high: 36, soft: 5, grain: [0.18, 0.045], gloss: 0.42, light: '#FFF0B8', shade: '#A83A10' };
+  const way = (from, to, down = 0) => Array.from({ length: 15 }, (_, i) => { const a = from + (to - from) * i / 14, r = 26 + a * 21; return [Math.cos(turn + a) * r, Math.sin(turn + a) * r * 0.66 + down]; });
+  const strip = (from, to, width, breadth, thick, how) => {
+    p.brush(way(from, to, 24).map(([u, v]) => [u + 16, v]), '#0C0818', width * 1.1, breadth, { opacity: 0.65, blur: 8 });
+    p.brush(way(from, to, 10), thick, width, breadth);
+    // It bends down towards its edges.
+    form(p, how, () => { for (const [tone, k] of [['#707070', 1], ['#A0A0A0', 0.84], ['#B8B8B8', 0.6]]) p.brush(way(from, to), tone, width * k, breadth); });
   };
-  const isBehind = i => Math.sin(angle(i)) < -0.05, all = Array.from({ length: count }, (_, i) => count - 1 - i);
-  p.ellipse(x + 16 * size, y + 28 * size, 176 * size, 84 * size, '#120C20', { opacity: 0.6, blur: 10 });
-  all.filter(isBehind).forEach(piece);
-  p.ellipse(x, y - 22 * size, 46 * size, 25 * size, p.radial(x - 14 * size, y - 34 * size, 60 * size, [0, '#FFC060'], [0.6, '#F58718'], [1, '#C8580E']));
-  p.ellipse(x + 4 * size, y - 28 * size, 9 * size, 5 * size, '#5A7A3A');
-  all.filter(i => !isBehind(i)).reverse().forEach(piece);
+  p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
+    // Where it turns over it is narrow.
+    strip(7.1, 9, 84, t => Math.max(0.14, Math.sin(Math.PI * t ** 0.8)) ** 0.7, '#F0841A', { ...skin, colour: '#FDE9C2', gloss: 0, light: '#FFFFFF', shade: '#A8683A' });
+    strip(0.3, 7.2, 88, t => 0.3 + 0.7 * Math.min(1, t * 5, (1 - t) * 5) ** 0.6, '#FBE6BC', skin);
+    form(p, { ...skin, high: 60, soft: 9 }, () => { p.ellipse(0, 0, 54, 38, '#808080'); p.ellipse(-2, -4, 36, 24, '#D0D0D0'); });
+    p.fill([[-12, -8], [0, -5], [10, -12], [7, -1], [14, 6], [1, 4], [-8, 9], [-6, 0]], '#4E6E34');
+  });
 }
 
 /** Three oranges' worth of peel, by two boots that are very small. */
@@ -299,13 +299,13 @@ function threeOranges(s) {
   boot(p, [1030, 1128], 1.08);
   cloth(p, oilskin, [[770, -30, 'c'], [1660, -30, 'c'], [1660, 590, 'c'], [1400, 640], [1236, 640], [1226, 742], [1130, 784], [1040, 744], [930, 788], [826, 752], [820, 520], [776, 280], [744, 110]], { from: [740, 0], to: [1300, 700], rim: false, soft: 18, width: 28,
     folds: [[[800, 90], [880, 380], [900, 760]], [[900, 60], [990, 380], [1040, 730]], [[1010, 60], [1120, 320], [1170, 720]], [[900, 30], [1200, 190], [1600, 240]], [[1060, 140], [1280, 400], [1560, 520]]], shades: [[[1140, 200], [1400, 420], [1660, 480], [1660, 660], [1230, 660], [1220, 760], [1130, 780]]] });
-  p.stroke([[830, 728], [930, 762], [1040, 718], [1130, 758], [1212, 722]], oilskin.dark, 5, { strokeDasharray: '18 12', opacity: 0.7 });
+  p.stroke([[830, 728], [930, 762], [1040, 718], [1130, 758], [1212, 722]], oilskin.dark, 4, { strokeDasharray: '14 9', opacity: 0.6 });
   // What is missing there hangs on a ladder.
   const hole = [[900, 662, 'c'], [918, 655], [940, 660, 'c'], [946, 680], [938, 704, 'c'], [922, 698], [902, 706, 'c'], [908, 684]];
   p.fill(hole, '#3A2430', { stroke: oilskin.light, strokeWidth: 4, strokeLinejoin: 'round' });
-  peel(p, [486, 990], 1.12, 0.6);
-  peel(p, [640, 1206], 1.32, 2.4);
-  peel(p, [1010, 1300], 1.15, 4.2);
+  peel(p, [500, 900], 0.84, 5.6);
+  peel(p, [610, 1220], 1, 2.9);
+  peel(p, [1060, 1276], 0.9, 4.7);
   s.shine('breathes', 520, 1080, 560, 320, '#FFD89A', 0.25);
   s.sink('#14143A', 0.75);
 }

@@ -1,35 +1,36 @@
 // The window by the Listener's bed, and what two sheets are good for.
 import { box, dice, sample } from '../curve.js';
+import { drape, form } from '../form.js';
 import { heaps } from './glasstrees.js';
 
-const linen = { edge: '#3A3C78', shade: '#7C84C0', base: '#B4BCE8', light: '#EEF2FF' };
+const linen = '#C2C8EC';
 
-/** A curve beside another one, by so many units to its left; it wanders a little. */
-const beside = (points, away, wander = 0, random) => sample(points, points.length * 2 + 3).map(([x, y], i, all) => {
-  const [a, b] = [all[Math.max(0, i - 1)], all[Math.min(all.length - 1, i + 1)]], long = Math.hypot(b[0] - a[0], b[1] - a[1]), k = away + (random ? (random() - 0.5) * wander : 0);
-  return [x + (b[1] - a[1]) / long * k, y - (b[0] - a[0]) / long * k];
-});
-
-/** A sheet that somebody has twisted, along a curve. Its folds run round it. */
-function twisted(p, points, width, seed = 1) {
-  const random = dice(seed), even = () => 1;
-  p.brush(beside(points, -width * 0.12), '#1A1840', width * 1.16, even, { opacity: 0.4 });
-  p.brush(points, linen.edge, width * 1.07, even);
-  p.brush(points, linen.base, width, even);
-  for (const side of [-0.37, 0.37]) p.brush(beside(points, side * width), linen.shade, width * 0.26, even);
-  p.brush(points, linen.light, width * 0.34, even, { opacity: 0.8 });
-  for (const away of [-0.3, -0.08, 0.13, 0.34]) {
-    const fold = beside(points, away * width, width * 0.08, random);
-    p.brush(fold, linen.edge, width * 0.07, undefined, { opacity: 0.55 });
-    p.brush(fold.map(([x, y]) => [x + 1, y - width * 0.06]), '#FFFFFF', width * 0.05, undefined, { opacity: 0.7 });
-  }
+/** A sheet that somebody has twisted, along a curve. Its folds wind round it. What it lies above has its shadow. */
+function twisted(p, points, width, seed = 1, isAbove = true) {
+  const random = dice(seed), even = () => 1, middle = sample(points, points.length * 9);
+  const beside = (i, side) => {
+    const [a, b] = [middle[Math.max(0, i - 1)], middle[Math.min(middle.length - 1, i + 1)]], long = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
+    return [middle[i][0] + (b[1] - a[1]) / long * side * width, middle[i][1] - (b[0] - a[0]) / long * side * width];
+  };
+  if (isAbove) p.brush(points.map(([x, y]) => [x + width * 0.16, y + width * 0.26]), '#100C30', width * 1.05, even, { opacity: 0.6, blur: 9 });
+  form(p, { colour: linen, high: width, soft: width * 0.1, light: '#FFFFFF', shade: '#2A2862', strong: 0.8 }, () => {
+    for (const [tone, k] of [['#4A4A4A', 1], ['#8A8A8A', 0.8], ['#B4B4B4', 0.56], ['#C8C8C8', 0.3]]) p.brush(points, tone, width * k, even);
+    for (let i = -16; i < middle.length; i += 6 + Math.floor(random() * 5)) {
+      const wind = [];
+      for (let k = 0; k <= 18; k += 3) if (i + k >= 0 && i + k < middle.length) wind.push(beside(i + k, 0.44 - k / 18 * 0.88));
+      if (wind.length < 3) continue;
+      const wide = width * (0.14 + random() * 0.16);
+      p.brush(wind, '#000000', wide, undefined, { opacity: 0.4 });
+      p.brush(wind.map(([x, y]) => [x + width * 0.08, y + width * 0.16]), '#FFFFFF', wide, undefined, { opacity: 0.34 });
+    }
+  });
 }
 
 /** Where a sheet ends: a corner with its hem. */
 function corner(p, points, folds) {
-  p.fill(points.map(([x, y, c]) => [x + 8, y + 12, c]), '#1A1840', { opacity: 0.5 });
-  p.fill(points, p.linear(points[0][0], points[0][1], points[2][0], points[2][1], [0, linen.light], [0.5, linen.base], [1, linen.shade]));
-  for (const f of folds) { p.brush(f, linen.edge, 15, undefined, { opacity: 0.5 }); p.brush(f.map(([x, y]) => [x - 12, y]), '#FFFFFF', 12, undefined, { opacity: 0.6 }); }
+  p.fill(points.map(([x, y, c]) => [x + 14, y + 20, c]), '#100C30', { opacity: 0.6, blur: 9 });
+  const [, , , c, d] = points;
+  drape(p, points, linen, { high: 50, soft: 7, light: '#FFFFFF', shade: '#1E1C50', ridges: folds.map(f => [f, 46]), valleys: [...folds.map(f => [f.map(([x, y]) => [x + 30, y]), 26]), [[c, d].map(([x, y]) => [x, y - 22]), 9]] });
 }
 
 /** The open window: behind it lies the road, with the moon on it. Towards four the moon is low, and there's a first light. */
@@ -46,7 +47,7 @@ function casement(p, isFour) {
     for (let i = 0; i < (isFour ? 12 : 60); i++) p.ellipse(+(356 + random() * 908).toFixed(0), +(150 + random() * 400).toFixed(0), 2.8, 2.8, '#FFFFFF', { opacity: +(0.4 + random() * 0.6).toFixed(2) });
     heaps(p, [[520, 430, 420], [1200, 520, 380]], isFour ? ['#FFDCD0', '#C0A0C8', '#7C80BC'] : ['#A8B8EC', '#6C80C4', '#4C5CA8'], { opacity: 0.55 });
     p.glow(x, y, 420, 420, '#DCE6FF', isFour ? 0.5 : 0.75); p.ellipse(x, y, 84, 84, p.radial(x - 24, y - 26, 130, [0, '#FFFDF0'], [1, '#F0DCCC']));
-    for (const [u, v, r] of [[-26, -18, 16], [24, 20, 21], [26, -30, 9]]) p.ellipse(x + u, y + v, r, r, '#E8D6CC');
+    for (const [u, v, a, b] of [[-30, -22, 26, 20], [20, 16, 34, 24], [-14, 34, 20, 14], [34, -30, 14, 12]]) p.ellipse(x + u, y + v, a, b, '#D8CCD0', { opacity: 0.5, blur: 4 });
     const [far, middle, near] = isFour ? ['#8C94CC', '#6E80B4', '#4C6694'] : ['#5A74B8', '#40609C', '#2C4A80'];
     p.path('M340 640C560 560 760 620 960 600S1200 560 1290 590V960H340Z', far);
     p.path('M340 720C520 660 700 690 900 650S1180 640 1290 680V960H340Z', middle);
@@ -56,7 +57,7 @@ function casement(p, isFour) {
     p.fill(road.map(([u, v, c]) => [u - 8, v + 8, c]), '#1C2C60', { opacity: 0.5 });
     p.fill(road, p.linear(0, 600, 0, 960, [0, '#FFFFFF'], [0.4, isFour ? '#F4DCDC' : '#E6ECFF'], [1, isFour ? '#B4A8CC' : '#A4B4EC']));
     p.glow(930, 760, 330, 160, '#E6EEFF', 0.4);
-    for (const [u, v, r] of [[420, 790, 50], [480, 776, 40], [560, 752, 46], [1190, 730, 44], [1240, 740, 54], [680, 742, 30]]) for (const [tone, k, rise] of [['#1E3A6C', 1, 0], ['#35588C', 0.7, 0.3], ['#7C9CD0', 0.36, 0.6]]) p.ellipse(u - r * rise * 0.3, v - r * rise, r * k, r * k * 0.86, tone);
+    for (const [u, v, r] of [[420, 790, 50], [480, 776, 40], [560, 752, 46], [1190, 730, 44], [1240, 740, 54], [680, 742, 30]]) p.ellipse(u, v, r, +(r * 0.8).toFixed(0), p.linear(u - r, v - r, u + r * 0.4, v + r, [0, '#6E8CC4'], [0.5, '#31548A'], [1, '#1A3462']));
   });
   // Its frame, with a wing that stands open.
   p.path('M322 112H1298V950H322ZM356 146V936H1264V146Z', p.linear(322, 0, 1298, 0, [0, '#6E629A'], [0.5, '#9A8EC4'], [1, '#584C80']), { fillRule: 'evenodd' });
@@ -78,40 +79,34 @@ function knot(p) {
     corner(p, end.map(side), folds.map(f => f.map(side)));
     twisted(p, sheet.map(side), width, seed);
   }
-  p.inside(`M${x + 126} ${y - 240}h260v480h-260Z`, () => twisted(p, sheet.map(left), width, 3));
-}
-
-/** A long soft fold in a sheet that lies flat. */
-function fold(p, points, width) {
-  p.brush(points, linen.shade, width, undefined, { opacity: 0.6, blur: 5 });
-  p.brush(points.map(([x, y]) => [x - width * 0.2, y - width * 0.6]), '#FFFFFF', width * 0.7, undefined, { opacity: 0.85, blur: 3 });
+  p.inside(`M${x + 126} ${y - 240}h260v480h-260Z`, () => twisted(p, sheet.map(left), width, 3, false));
 }
 
 /** It has an ear at each corner. */
 function pillow(p) {
-  const outline = [[210, 846, 'c'], [400, 806], [620, 812], [770, 834, 'c'], [782, 940], [800, 1060, 'c'], [610, 1104], [380, 1110], [176, 1084, 'c'], [206, 960]];
-  p.fill(outline.map(([x, y, c]) => [x + 18, y + 34, c]), '#4A4C8C', { opacity: 0.45, blur: 10 });
-  p.fill(outline, p.radial(430, 890, 520, [0, '#FFFFFF'], [0.45, '#ECEAFA'], [1, '#959DD8']));
-  p.inside(outline, () => {
-    p.ellipse(500, 950, 190, 76, '#A8AEE2', { opacity: 0.55, blur: 16 }); p.ellipse(500, 900, 170, 40, '#FFFFFF', { opacity: 0.7, blur: 12 });
-    for (const [points, width] of [[[[220, 856], [300, 890], [380, 900]], 20], [[[760, 846], [690, 880], [630, 890]], 20], [[[190, 1076], [280, 1040], [370, 1030]], 22], [[[790, 1052], [700, 1020], [630, 1016]], 22]]) fold(p, points, width);
-  });
-  p.fill(outline, 'none', { stroke: '#FFFFFF', strokeWidth: 5, opacity: 0.8 });
+  const outline = [[210, 846, 'c'], [400, 800], [620, 806], [770, 834, 'c'], [790, 940], [800, 1060, 'c'], [610, 1108], [380, 1114], [176, 1084, 'c'], [196, 960]];
+  p.fill(outline.map(([x, y, c]) => [x + 24, y + 40, c]), '#2A2C6C', { opacity: 0.5, blur: 14 });
+  p.fill(outline, '#D4D4F0');
+  p.inside(outline, () => form(p, { high: 130, soft: 24, light: '#FFFFFF', shade: '#3C4088', strong: 0.7 }, () => {
+    p.fill(outline, '#585858');
+    for (const [k, tone] of [[0.9, '#808080'], [0.74, '#A0A0A0'], [0.5, '#B4B4B4']]) p.fill(outline.map(([x, y, c]) => [490 + (x - 490) * k, 955 + (y - 955) * k, c]), tone);
+    // A head has lain there.
+    p.glow(510, 930, 170, 90, '#000000', 0.3);
+    for (const [points, width] of [[[[206, 850], [300, 890], [360, 896]], 30], [[[774, 838], [700, 880], [620, 888]], 34], [[[182, 1080], [290, 1036], [400, 1030]], 36], [[[796, 1056], [700, 1016], [600, 1014]], 36], [[[330, 830], [380, 880], [440, 900]], 26], [[[600, 1090], [580, 1040], [600, 1000]], 26]]) p.brush(points, '#000000', width, undefined, { opacity: 0.28 });
+  }));
 }
 
 /** The bed below the window, with one sheet on it again. */
 function madeBed(p) {
-  const top = [[-60, 900, 'c'], [500, 880], [1100, 880], [1680, 900, 'c'], [1700, 1310, 'c'], [1100, 1336], [500, 1336], [-80, 1310, 'c']];
+  const top = [[-60, 900, 'c'], [500, 880], [1100, 880], [1680, 900, 'c'], [1700, 1310, 'c'], [1100, 1336], [500, 1336], [-80, 1310, 'c']], how = { high: 50, soft: 12, light: '#FFFFFF', shade: '#3C4088' };
   p.path('M0 834H1620V900H0Z', '#1C163C');
-  p.fill(top, p.linear(600, 880, 900, 1330, [0, '#FFF2EE'], [0.35, '#E4E2F8'], [1, '#A2AAE0']));
-  p.inside(top, () => {
-    p.fill([[330, 860, 'c'], [1220, 860, 'c'], [1010, 1340, 'c'], [60, 1340, 'c']], '#FFE6DC', { opacity: 0.5, blur: 16 });
-    for (const [points, width] of [[[[560, 1120], [760, 1170], [980, 1150], [1240, 1200]], 30], [[[100, 1240], [340, 1200], [620, 1240], [860, 1220]], 34], [[[760, 1010], [960, 1040], [1180, 1010]], 22], [[[900, 1270], [1100, 1250], [1380, 1290]], 30], [[[640, 930], [820, 950], [1060, 930]], 16]]) fold(p, points, width);
-  });
+  drape(p, top, p.linear(600, 880, 900, 1330, [0, '#F4E8EC'], [0.35, '#D8D6F0'], [1, '#A2AAE0']), { ...how,
+    pattern: () => p.fill([[330, 860, 'c'], [1220, 860, 'c'], [1010, 1340, 'c'], [60, 1340, 'c']], '#FFE6DC', { opacity: 0.5, blur: 16 }),
+    ridges: [[[[560, 1120], [760, 1170], [980, 1150], [1240, 1200]], 50], [[[60, 1250], [340, 1190], [620, 1240], [860, 1210]], 56], [[[760, 1000], [960, 1040], [1180, 1000]], 44], [[[900, 1280], [1100, 1240], [1380, 1290]], 50], [[[640, 920], [820, 950], [1060, 920]], 34]],
+    valleys: [[[[600, 1160], [780, 1210], [1000, 1190]], 30], [[[820, 1050], [980, 1080], [1160, 1050]], 26], [[[100, 1290], [360, 1236], [620, 1290]], 30]] });
   // It's tucked in, at the side that one sees.
-  p.path('M0 1310H1620V1920H0Z', p.linear(0, 1310, 0, 1700, [0, '#A8AEE0'], [0.5, '#4E5292'], [1, '#1C183C']));
-  for (const [x, lean] of [[130, 20], [330, -14], [470, 30], [690, -20], [860, 18], [1010, -26], [1200, 16], [1390, -12], [1530, 24]]) p.brush([[x, 1322], [x + lean, 1440], [x + lean * 0.4, 1640]], linen.edge, 34, undefined, { opacity: 0.4, blur: 4 });
-  p.stroke([[-20, 1312], [500, 1336], [1100, 1336], [1640, 1312]], '#FFFFFF', 8, { opacity: 0.8 });
+  const drops = [[130, 20], [330, -14], [470, 30], [690, -20], [860, 18], [1010, -26], [1200, 16], [1390, -12], [1530, 24]].map(([x, lean]) => [[[x, 1300], [x + lean, 1440], [x + lean * 0.4, 1700]], 60]);
+  drape(p, [[-20, 1310, 'c'], [500, 1336], [1100, 1336], [1640, 1310, 'c'], [1640, 1940, 'c'], [-20, 1940, 'c']], p.linear(0, 1310, 0, 1700, [0, '#A8AEE0'], [0.5, '#4E5292'], [1, '#1C183C']), { ...how, ridges: drops, valleys: drops.map(([points]) => [points.map(([x, y]) => [x + 60, y]), 50]) });
   p.group({ transform: 'translate(140 0)' }, () => pillow(p));
 }
 
