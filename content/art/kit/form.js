@@ -3,8 +3,6 @@
 /** How bright is what lies flat, in light that comes down at 50 degrees. */
 const flat = 0.766;
 
-const channels = colour => colour.match(/\w\w/g).map(part => parseInt(part, 16) / 255);
-
 /** What each brightness looks like: the `tones` of it as red, green, blue and how much it covers. */
 const ramp = tones => '<feComponentTransfer>' + ['R', 'G', 'B', 'A'].map((channel, i) =>
   `<feFunc${channel} type="table" tableValues="${tones.map(tone => +Math.min(1, Math.max(0, tone[i])).toFixed(2)).join(' ')}"/>`).join('') + '</feComponentTransfer>';
@@ -17,6 +15,7 @@ const brightnessToAlpha = '<feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 
  * and `gloss` how much it shines, from 0 to 1. Nothing in it can be blurred by itself.
  */
 export function form(p, { colour, high = 60, soft = 10, grain, gloss = 0, light = '#FFF6DC', shade = '#2A1440', strong = 1 }, draw) {
+  const channels = tone => tone.match(/\w\w/g).map((part, i) => parseInt(part, 16) / 255 * p.light[i]);
   const tones = Array.from({ length: 25 }, (_, i) => {
     const over = i / 24 - flat, shine = gloss * Math.max(0, over - 0.12) * 8, tone = channels(over < 0 ? shade : light).map(c => c + (1 - c) * shine);
     const cover = Math.min(1, strong * (over < 0 ? -1.25 : 2.2) * over + shine);

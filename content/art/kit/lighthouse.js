@@ -1,5 +1,6 @@
 // Saltmere's lighthouse from afar: white with two red bands, under a red dome. It stands on a cape of chalk, which falls into the sea on the left.
 import { dice } from './curve.js';
+import { form } from './form.js';
 
 /** Its foot is in the middle of `at`. By night its lamp is `lit`, or out. */
 export function lighthouse(p, [x, y], height, { lit = false } = {}) {
@@ -27,13 +28,19 @@ export function cape(p, [x, y], size, { land, chalk, shade, lit, height = 195 * 
   const high = u => { const k = top.findIndex(q => q[0] > u), [a, b] = [top[k - 1], top[k]]; return a[1] + (b[1] - a[1]) * (u - a[0]) / (b[0] - a[0]); };
   const outline = [...top, [645, 180, 'c']].map(place);
   p.fill(outline, p.linear(0, y, 0, y + 180 * size, [0, land[0]], [1, land[1]]));
+  // The chalk has broken off in buttresses, and grass hangs over its edge.
+  const face = [...Array.from({ length: 30 }, (_, i) => { const u = -236 + i * 30; return [u, high(u) + 13 + random() * 13 + (i % 2) * 5]; }), [645, 190, 'c'], [-236, 190, 'c']].map(place);
   p.inside(outline, () => {
-    for (let u = -180; u < 630;) {
-      const w = 18 + random() * 22, from = high(u) + 14 + random() * 12, low = from + (180 - from) * (0.35 + random() * 0.3);
-      p.fill([[u, from, 'c'], [u + w * 0.6, from + 8, 'c'], [u + w * 0.6, low, 'c'], [u + w * 0.35, 180, 'c'], [u - 14, 180, 'c'], [u - 4, low, 'c']].map(place), chalk, { opacity: 0.6 });
-      p.fill([[u + w * 0.6, from + 8, 'c'], [u + w, from, 'c'], [u + w - 3, low + 18, 'c'], [u + w - 14, 180, 'c'], [u + w * 0.35, 180, 'c'], [u + w * 0.6, low, 'c']].map(place), shade, { opacity: 0.6 });
-      u += w;
-    }
+    p.fill(face, p.linear(0, y + 20 * size, 0, y + 180 * size, [0, chalk], [0.6, chalk], [1, shade]));
+    p.inside(face, () => form(p, { high: 34 * size, soft: +(2.6 * size).toFixed(1), light: chalk, shade }, () => {
+      p.fill(face, '#808080');
+      for (let u = -230; u < 640;) {
+        const w = 8 + random() ** 2 * 46, lean = random() * 16 - 4, low = 120 + random() * 80, way = [[u + lean, high(Math.max(-250, u)) + 4], [u, low * 0.6], [u - lean, low]].map(place);
+        p.brush(way, '#FFFFFF', +(w * size).toFixed(1), t => 0.25 + 0.75 * t, { opacity: 0.75 });
+        p.brush(way.map(([a, b]) => [a + w * 0.62 * size, b]), '#000000', +(w * 0.4 * size).toFixed(1), undefined, { opacity: 0.7 });
+        u += w * 0.9;
+      }
+    }));
   });
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {                  // the keeper's cottage
     p.path('M26 -22H86V14H26Z', chalk);

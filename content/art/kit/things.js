@@ -1,6 +1,7 @@
 // Things that people hold.
 import { cloth } from './cloth.js';
-import { dice } from './curve.js';
+import { box, dice } from './curve.js';
+import { form } from './form.js';
 
 /** Water that flies off something, from a point in all directions of a fan. */
 export function spray(p, [x, y], reach, count, seed = 3) {
@@ -109,3 +110,7 @@ export function table(p, y, wood = { base: '#B98050', dark: '#6E4230', light: '#
   for (const [v, w] of [[60, 3], [170, 4], [330, 5], [560, 6], [800, 7]]) p.stroke([[0, y + v], [560, y + v + 7], [1620, y + v - 4]], wood.dark, w, { opacity: 0.4 });
 }
 
+/** A wooden beam with its grain, lengthwise from the left to the right; `wood` has its colour, and that of its shade and of the light on it. */
+export function timber(p, [x, y, w, h], { base, dark, light }) {
+  form(p, { colour: base, high: h * 0.9, soft: +(h * 0.16).toFixed(1), grain: ['0.004 0.11', 0.2], light, shade: dark }, () => { p.path(box(x, y, w, h), '#707070'); p.path(box(x + h * 0.1, y + h * 0.2, w - h * 0.2, h * 0.5), '#C8C8C8'); });
+}

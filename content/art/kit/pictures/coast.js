@@ -242,7 +242,7 @@ function rain(p) {
   heaps(p, [[240, 110, 1000], [1000, 70, 1150], [1520, 200, 860], [640, 260, 900], [60, 330, 640], [1190, 370, 760]], ['#7A869E', '#5C6884', '#48536E'], { opacity: 0.85 });
   // It falls in sheets farther out.
   for (const [x, w] of [[180, 150], [520, 240], [960, 180], [1320, 260]]) p.fill([[x, 250, 'c'], [x + w, 250, 'c'], [x + w - 150, 1000, 'c'], [x - 170, 1000, 'c']], p.linear(0, 250, 0, 1000, [0, '#C4CEDC', 0], [0.4, '#C4CEDC', 0.22], [1, '#C4CEDC', 0]), { blur: 12 });
-  for (let i = 0; i < 30; i++) { const x = random() * 860, y = 560 + random() * 210; p.path(`M${x.toFixed(0)} ${y.toFixed(0)}h9v12h-9Z`, '#FFD890'); p.glow(x + 4, y + 6, 26, 26, '#FFC46E', 0.5); }
+  for (let i = 0; i < 30; i++) { const x = random() * 860, y = 766 - random() * (50 + 210 * Math.min(1, (900 - x) / 560)); p.path(`M${x.toFixed(0)} ${y.toFixed(0)}h9v12h-9Z`, '#FFD890'); p.glow(x + 4, y + 6, 26, 26, '#FFC46E', 0.5); }
   // Short waves with white on them.
   for (let i = 0; i < 54; i++) { const y = 815 + random() * 320, k = 0.3 + (y - 800) / 400, x = random() * (y > 940 ? 1180 : 1620); p.brush([[x, y + 5 * k], [x + 22 * k, y - 4 * k], [x + 52 * k, y + 4 * k]], '#EEF3FA', 7 * k, t => Math.sin(Math.PI * t), { opacity: 0.6 }); }
   p.glow(345, 376, 330, 330, '#FFC978', 0.75);

@@ -2,7 +2,7 @@
 import { cloth } from '../cloth.js';
 import { crowd, somebody } from '../crowd.js';
 import { dice } from '../curve.js';
-import { bicycle, grass } from '../things.js';
+import { bicycle, grass, timber } from '../things.js';
 import { clouds } from './land.js';
 import { woodenChair } from './near.js';
 
@@ -76,7 +76,7 @@ const onBench = (left, right, also) => ({ draw(s) {
     sitter(p, [left, 1330], 0.45, 'fisher');
     sitter(p, [right, 1330], 0.46, 'elder');
     for (const x of [640, 1102]) p.path(`M${x} 1110H${x + 20}V1344H${x}Z`, wood.dark);
-    for (const y of [1118, 1160, 1202]) p.path(`M614 ${y}H1148V${y + 28}H614Z`, p.linear(0, y, 0, y + 28, [0, wood.light], [0.4, wood.base], [1, wood.dark]));
+    for (const y of [1116, 1160, 1204]) timber(p, [614, y, 534, 32], wood);
     also(p);
   });
 } });

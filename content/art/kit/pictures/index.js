@@ -61,6 +61,7 @@ import { paperThree } from './paperthree.js';
 import { places } from './places.js';
 import { quays } from './quays.js';
 import { rooms } from './rooms.js';
+import { saltmere } from './saltmere.js';
 import { sandwich } from './sandwich.js';
 import { seaStreet } from './seastreet.js';
 import { seconds } from './seconds.js';
@@ -150,6 +151,7 @@ export const pictures = {
   ...places,
   ...quays,
   ...rooms,
+  ...saltmere,
   ...sandwich,
   ...seaStreet,
   ...seconds,

@@ -1,5 +1,6 @@
 // The ground that one stands on out of doors: it comes towards us, and what grows on it grows with it.
 import { dice, line, shape } from '../curve.js';
+import { form } from '../form.js';
 
 /** How much bigger things are at `y` than where the ground begins. */
 const nearness = (y, top) => 0.16 + 0.84 * ((y - top) / (1920 - top)) ** 1.15;
@@ -78,13 +79,19 @@ export function verge(p, top, sides, tones, seed = 21) {
   d.forEach((path, i) => p.path(path, sinking(p, top, 2100, tones[i], '#1E3A34')));
 }
 
-/** Clouds as heaps that are lit from above: each is [x, y, width]. */
-export function clouds(p, list, [lit, shade], opacity = 1) {
-  for (const [x, y, w] of list) p.group({ opacity }, () => {
-    const d = [[0, 0, 0.2], [-0.28, 0.03, 0.14], [0.27, 0.035, 0.15], [-0.12, -0.05, 0.17], [0.13, -0.04, 0.16], [-0.42, 0.06, 0.08], [0.42, 0.065, 0.08]];
-    const flat = y + w * 0.09, fill = p.linear(0, y - w * 0.22, 0, flat, [0, lit], [0.55, lit], [1, shade]);
-    p.inside(`M${x - w} ${y - w}H${x + w}V${flat}H${x - w}Z`, () => { for (const [u, v, r] of d) p.ellipse(x + u * w, y + v * w, r * w, r * w * 0.8, fill); });
-  });
+/** Clouds as heaps that are lit from above, flat below: each is [x, y, width]. */
+export function clouds(p, list, [lit, shade], opacity = 1, seed = 7) {
+  const random = dice(seed), puff = `url(#${p.define(id => `<radialGradient id="${id}" cx=".42" cy=".36" r=".64">${p.stops([[0, '#FFFFFF'], [0.5, '#C8C8C8'], [0.86, '#707070'], [1, '#505050', 0]])}</radialGradient>`)})`;
+  const heap = ([x, y, w]) => {
+    const towers = [[0, 1], [random() * 0.3 - 0.42, 0.6], [0.14 + random() * 0.22, 0.72]], count = 18 + Math.round(w / 40);
+    const puffs = Array.from({ length: count }, (_, i) => {
+      const u = ((i + random()) / count - 0.5) * 0.9, rise = Math.max(0, ...towers.map(([at, high]) => high * (1 - ((u - at) / 0.24) ** 2)));
+      return [x + u * w, y - rise * w * 0.13 * (0.3 + 0.7 * random()), w * (0.022 + 0.07 * rise * (0.4 + random() * 0.6) + 0.012 * random())];
+    });
+    p.ellipse(x, Math.round(y + w * 0.012), +(w * 0.47).toFixed(0), +(w * 0.035).toFixed(1), puff);
+    puffs.sort((a, b) => a[1] - b[1]).forEach(([u, v, r]) => p.ellipse(+u.toFixed(0), +v.toFixed(0), +(r * 1.25).toFixed(1), +r.toFixed(1), puff));
+  };
+  p.group({ opacity }, () => form(p, { colour: lit, high: 64, soft: 6, light: '#FFFFFF', shade }, () => list.forEach(heap)));
 }
 
 /** The shadows under feet, and of who stands on them: each is [x, y, half the width of a shoe]. Light comes from the left. */

@@ -4,8 +4,8 @@ import { somebody } from '../crowd.js';
 import { box, dice, sample } from '../curve.js';
 import { form } from '../form.js';
 import { lighthouse } from '../lighthouse.js';
-import { grass, table } from '../things.js';
-import { heaps } from './glasstrees.js';
+import { grass, table, timber } from '../things.js';
+import { clouds, meadow, paving } from './land.js';
 import { doorstep } from './near.js';
 
 /** Points of a way that are `step` from one another, each with its direction. */
@@ -169,24 +169,26 @@ function bothOfThem(s) {
   s.ground(() => {
     p.path('M0 0H1620V1920H0Z', p.linear(0, 0, 0, 960, [0, '#5FAFD0'], [0.55, '#A8DAE0'], [1, '#FBEBC8']));
     p.glow(330, 220, 900, 800, '#FFF6D4', 0.6);
-    heaps(p, [[330, 560, 420], [1260, 420, 380], [1420, 700, 420]], ['#FFFFFF', '#F4F6F4', '#C4DCE4']);
-    // The hill, and its shadowed side.
-    p.fill([[-20, 1010, 'c'], [200, 930], [480, 850], [700, 796], [920, 796], [1160, 850], [1420, 940], [1640, 1000, 'c'], [1640, 1200, 'c'], [-20, 1200, 'c']], p.linear(0, 800, 0, 1130, [0, '#A8CC80'], [0.5, '#74AC6E'], [1, '#4A8468']));
-    p.fill([[920, 800, 'c'], [1160, 850], [1420, 940], [1640, 1000, 'c'], [1640, 1200, 'c'], [1000, 1200, 'c'], [1060, 980]], '#3E7A6A', { opacity: 0.4, blur: 14 });
-    p.brush([[830, 806], [900, 880], [800, 950], [900, 1060], [860, 1160]], '#F4E4BC', 46, t => 0.25 + t * 0.75, { opacity: 0.9 });
+    clouds(p, [[330, 560, 420], [1290, 430, 400], [1440, 690, 420], [300, 240, 260]], ['#FFFAF0', '#AEC4DE']);
+    // The hill, with the way up to the tower.
+    const hill = [[-20, 1010, 'c'], [200, 930], [480, 850], [700, 796], [920, 796], [1160, 850], [1420, 940], [1640, 1000, 'c'], [1640, 1200, 'c'], [-20, 1200, 'c']];
+    p.inside(hill, () => {
+      meadow(p, 790, ['#B8D488', '#7EB26C', '#4A8468', '#D4E49A', '#5E9A68'], { flowers: ['#FFF6E4', '#F4C84E'], tufts: 260 });
+      form(p, { high: 90, soft: 22, light: '#FFF8B8', shade: '#1E4A5A', strong: 0.8 }, () => { p.fill(hill, '#909090'); for (const [points, w] of [[[[920, 800], [1060, 930], [1100, 1180]], 150], [[[420, 870], [360, 980], [420, 1180]], 110], [[[1330, 910], [1360, 1000], [1340, 1180]], 90]]) p.brush(points, '#000000', w, undefined, { opacity: 0.3 }); });
+      const way = [[830, 806], [900, 880], [800, 950], [900, 1060], [860, 1160]], wide = t => 0.25 + t * 0.75;
+      p.brush(way, '#E8D4A8', 50, wide);
+      form(p, { high: 16, soft: 4, grain: [0.06, 0.4], shade: '#6A5040' }, () => p.brush(way, '#606060', 50, wide));
+    });
     lighthouse(p, [810, 818], 790);
     for (const [x, y, k] of [[520, 300, 1], [600, 350, 0.7], [1090, 250, 0.9], [1180, 560, 0.8]]) p.path(`M${x - 40 * k} ${y - 10 * k}Q${x - 18 * k} ${y - 26 * k} ${x} ${y}Q${x + 18 * k} ${y - 26 * k} ${x + 40 * k} ${y - 10 * k}`, 'none', { stroke: '#FFFFFF', strokeWidth: 8 * k, strokeLinecap: 'round' });
     // The quay.
-    p.path('M0 1120H1620V1920H0Z', p.linear(0, 1120, 0, 1700, [0, '#F0DEC8'], [0.3, '#D8C4BC'], [1, '#A894A8']));
-    p.path('M0 1070H1620V1134H0Z', p.linear(0, 1070, 0, 1134, [0, '#FFF2DC'], [0.3, '#D8C4B8'], [1, '#9C8AA0']));
-    for (let x = 60; x < 1620; x += 150) p.path(`M${x} 1082V1134`, 'none', { stroke: '#8A7890', strokeWidth: 5, opacity: 0.6 });
-    for (const [y, w] of [[1200, 4], [1300, 5], [1430, 7], [1600, 9]]) p.path(`M0 ${y}H1620`, 'none', { stroke: '#9C889C', strokeWidth: w, opacity: 0.5 });
-    for (let k = -7; k <= 7; k++) p.path(`M${810 + k * 200} 1134L${810 + k * 360} 1920`, 'none', { stroke: '#9C889C', strokeWidth: 5, opacity: 0.4 });
+    paving(p, 1120, 900, ['#F4E2CA', '#DCC8BC', '#A894A8', '#FFF6E4', '#8A7890']);
+    p.path('M0 1070H1620V1134H0Z', '#E4D2C0'); form(p, { high: 40, soft: 5, grain: [0.04, 0.2], shade: '#5A4870' }, () => { for (let x = -90; x < 1620; x += 230) p.path(box(x + 3, 1070, 224, 62), '#D0D0D0'); });
     p.ellipse(870, 1376, 500, 36, '#5A4A68', { opacity: 0.45, blur: 12 });
     // The bench.
     for (const x of [392, 1190]) p.path(box(x, 960, 38, 410), p.linear(x, 0, x + 38, 0, [0, wood.light], [0.4, wood.base], [1, wood.dark]));
-    for (const y of [966, 1030, 1094]) p.path(box(370, y, 880, 46), p.linear(0, y, 0, y + 46, [0, wood.light], [0.35, wood.base], [1, wood.dark]));
-    p.path(box(350, 1176, 920, 50), p.linear(0, 1176, 0, 1226, [0, '#FFDCAC'], [0.4, wood.base], [1, wood.dark]));
+    for (const y of [960, 1026, 1092]) timber(p, [370, y, 880, 54], wood);
+    for (const y of [1150, 1186]) timber(p, [350 - (y - 1150) / 2, y, 920 + y - 1150, 44], wood);
     somebody(p, [566, 1384], 0.78, 'chair-elder', { flip: true });
     somebody(p, [1054, 1384], 0.78, 'chair-fisher');
   });

@@ -1,6 +1,7 @@
 // What the nights of "Velvet Alibi" tell of, from so near that one sees it.
 import { cloth } from '../cloth.js';
 import { dice } from '../curve.js';
+import { form } from '../form.js';
 import { depth } from './depth.js';
 import { writes } from './objects.js';
 
@@ -100,13 +101,12 @@ function desk(s) {
 
 /** One of her red shoes from the side, its toe to the left; the point is where its sole bends. It stands, or lies `flat` on the floor. */
 export function pump(p, [x, y], size, angle, flat = 1) {
+  const upper = 'M-172 62C-160 30 -116 24 -74 6C-40 -8 -22 -30 6 -34C12 6 34 22 58 2C86 -22 108 -64 120 -108C152 -98 162 -58 154 -14L140 104H124L112 18C82 24 44 66 -8 76C-70 84 -164 84 -172 62Z', patent = { colour: '#D8283E', gloss: 1, light: '#FFC0A8', shade: '#3A0420' };
   p.group({ transform: `translate(${x} ${y}) scale(${size} ${size * flat}) rotate(${angle})` }, () => {
-    p.path('M6 -34C40 -74 84 -104 120 -108C100 -30 52 18 12 16Z', '#5A1430');
-    p.path('M-172 62C-160 30 -116 24 -74 6C-40 -8 -22 -30 6 -34C12 6 34 22 58 2C86 -22 108 -64 120 -108C152 -98 162 -58 154 -14L140 104H124L112 18C82 24 44 66 -8 76C-70 84 -164 84 -172 62Z',
-      p.linear(-150, -60, 130, 90, [0, '#FF8A80'], [0.3, '#E0354A'], [0.7, '#A81E3C'], [1, '#5A1030']));
-    p.path('M-172 62C-164 84 -70 84 -8 76C44 66 82 24 112 18L114 30C84 38 48 80 -6 90C-72 98 -170 92 -172 62Z', '#F2C890');
-    p.path('M-140 44C-112 34 -84 26 -56 12', 'none', { stroke: '#FFE0D8', strokeWidth: 10, strokeLinecap: 'round', opacity: 0.85 });
-    p.path('M138 -70Q148 -40 142 -8', 'none', { stroke: '#FFB0A8', strokeWidth: 7, strokeLinecap: 'round', opacity: 0.7 });
+    p.path('M6 -34C40 -74 84 -104 120 -108C100 -30 52 18 12 16Z', p.linear(10, -20, 110, -90, [0, '#2A0818'], [1, '#8A3040']));
+    form(p, { ...patent, high: 90, soft: 9 }, () => { p.path(upper, '#8A8A8A'); p.stroke([[-130, 48], [-70, 36], [-14, 24]], '#FFFFFF', 30); p.stroke([[60, 30], [104, -20], [132, -70]], '#FFFFFF', 18); });
+    p.path('M-172 62C-164 84 -70 84 -8 76C44 66 82 24 112 18L114 30C84 38 48 80 -6 90C-72 98 -170 92 -172 62Z', '#E8B478');
+    p.path('M8 -33C14 8 36 22 58 2C86 -22 108 -64 119 -107', 'none', { stroke: '#FFB0A0', strokeWidth: 4, opacity: 0.8 });
   });
 }
 
@@ -134,10 +134,21 @@ function underSofa(s, before) {
   p.path('M-20 0H1260V260H-20Z', p.linear(100, 0, 1200, 240, [0, '#7AC8A0'], [0.3, '#338263'], [1, '#205E48']));
   p.path('M-20 214Q600 292 1200 214V300H-20Z', velvet.dark, { opacity: 0.5, blur: 12 });
   p.path('M-20 262H1260V618H-20Z', p.linear(100, 262, 1200, 618, [0, velvet.lit], [0.3, velvet.base], [1, '#184E3E']));
-  for (const x of [330, 560, 800, 1000]) p.brush([[x, 280], [x + 16, 420], [x - 6, 600]], velvet.dark, 26, undefined, { opacity: 0.4, blur: 5 });
-  p.path('M-20 262Q620 280 1200 262', 'none', { stroke: '#9CE0B8', strokeWidth: 9, opacity: 0.7 });
-  const arm = 'M1120 620L1104 200Q1096 -40 1240 -60Q1400 -40 1390 200L1372 620Z';
-  p.path(arm, p.linear(1100, 0, 1390, 500, [0, '#80D4AC'], [0.3, velvet.base], [1, '#123A30'])); p.ellipse(1244, 96, 84, 84, 'none', { stroke: velvet.dark, strokeWidth: 17 }); p.ellipse(1244, 96, 30, 30, velvet.dark); p.ellipse(1238, 88, 12, 12, '#80D4AC');
+  const arm = 'M1120 620L1104 200Q1096 -40 1240 -60Q1400 -40 1390 200L1372 620Z', plush = { light: '#A8F0C4', shade: velvet.dark, strong: 0.8 };
+  form(p, { ...plush, high: 130, soft: 22 }, () => {
+    p.path('M-40 -60H1230V236Q600 290 -40 236Z', '#C8C8C8');
+    p.path('M-40 270H1260V640H-40Z', '#A0A0A0');
+    for (const x of [330, 560, 800, 1000]) { p.brush([[x, 260], [x + 16, 400], [x - 6, 620]], '#000000', 70, undefined, { opacity: 0.13 }); p.brush([[x + 60, 260], [x + 76, 400], [x + 50, 620]], '#FFFFFF', 70, undefined, { opacity: 0.16 }); }
+  });
+  p.path(arm, velvet.base);
+  form(p, { ...plush, high: 130, soft: 16 }, () => {
+    p.path(arm, '#909090');
+    // Its front is rolled up, and pleated towards a button.
+    for (const [r, tone] of [[112, '#FFFFFF'], [84, '#808080'], [62, '#E0E0E0']]) p.ellipse(1244, 96, r, r, tone);
+    for (let i = 0; i < 14; i++) { const a = i * 0.449; p.brush([[1244 + Math.cos(a) * 20, 96 + Math.sin(a) * 20], [1244 + Math.cos(a) * 52, 96 + Math.sin(a) * 52], [1244 + Math.cos(a) * 84, 96 + Math.sin(a) * 84]], '#000000', 15, undefined, { opacity: 0.4 }); }
+    for (const x of [1180, 1300]) p.brush([[x, 220], [x + 6, 400], [x - 6, 620]], '#000000', 44, undefined, { opacity: 0.3 });
+  });
+  form(p, { colour: velvet.base, high: 60, soft: 6, light: '#A8F0C4', shade: velvet.dark }, () => p.ellipse(1244, 96, 24, 24, '#FFFFFF'));
   p.path('M-20 616H1372', 'none', { stroke: velvet.dark, strokeWidth: 26 });
   for (let x = 286; x < 1366; x += 46) { p.ellipse(x, 608, 13, 13, '#7A4A2A'); p.ellipse(x - 2, 605, 10, 10, '#F0C06A'); p.ellipse(x - 4, 601, 4, 3, '#FFF8DC'); }
   leg(410, 904, 1.08, '#D89A84');
@@ -147,7 +158,7 @@ function underSofa(s, before) {
   p.fill(face, p.linear(922, 650, 1322, 906, [0, '#F08A66'], [0.35, '#C4553E'], [1, '#6E2430']));
   p.inside(face, () => {
     for (let i = 0; i < 90; i++) p.ellipse(930 + random() * 390, 656 + random() * 244, 2 + random() * 6, 2 + random() * 4, i % 3 ? '#7A2A30' : '#FFB894', { opacity: 0.45 });
-    p.brush([[926, 668], [1100, 660], [1310, 664]], '#FFC8A4', 8, undefined, { opacity: 0.7 });
+    form(p, { high: 60, soft: 5, grain: [0.06, 0.2], shade: '#3A0E20' }, () => { p.fill(face, '#D0D0D0'); for (const x of [1006, 1122, 1238]) p.ellipse(x, 780, 44, 46, '#000000'); });
   });
   for (const x of [1006, 1122, 1238]) { p.ellipse(x, 780, 36, 38, '#3A1222'); p.ellipse(x + 5, 784, 29, 31, '#1A0814'); p.path(`M${x - 30} 800Q${x} 830 ${x + 32} 796`, 'none', { stroke: '#F8A07C', strokeWidth: 6, opacity: 0.8 }); }
   // It was a little too low: somebody has put a beer mat on it.
@@ -345,7 +356,9 @@ function wetShoes(s) {
     const blade = [[0, -112, 'c'], [40, -66], [58, -10], [38, 48], [0, 80, 'c'], [-42, 44], [-54, -14], [-34, -70]];
     p.fill(blade.map(([u, v, c]) => [u + 7, v + 10, c]), '#1A0814', { opacity: 0.5, blur: 3 });
     p.fill(blade, p.linear(-54, -60, 54, 60, [0, '#FFF0A8'], [0.35, tone], [1, '#9A3E24']));
-    p.path('M0 124Q-8 96 0 78L2 -96M0 48L34 20M0 48L-36 16M0 10L44 -22M0 10L-42 -24M2 -30L34 -60M2 -30L-30 -62', 'none', { stroke: '#8A4A24', strokeWidth: 5, strokeLinecap: 'round', opacity: 0.75 });
+    const veins = 'M0 124Q-8 96 0 78L2 -96M0 48L34 20M0 48L-36 16M0 10L44 -22M0 10L-42 -24M2 -30L34 -60M2 -30L-30 -62';
+    form(p, { high: 20, soft: 5, gloss: 0.2, shade: '#6A1E14', strong: 0.8 }, () => { p.fill(blade, '#808080'); p.path(veins, 'none', { stroke: '#000000', strokeWidth: 9, opacity: 0.6 }); p.path('M17 -16L26 -34M18 40L30 34M-18 38L-30 30M-20 -14L-30 -8M16 14L34 6', 'none', { stroke: '#FFFFFF', strokeWidth: 16, strokeLinecap: 'round' }); });
+    p.path(veins, 'none', { stroke: '#8A4A24', strokeWidth: 4, strokeLinecap: 'round', opacity: 0.75 });
     for (const [u, v, w] of [[-22, -20, 9], [20, 26, 7], [12, -56, 6]]) { p.ellipse(u, v, w, w * 1.1, '#FFFFFF', { opacity: 0.5 }); p.ellipse(u - 2, v - 3, w * 0.4, w * 0.4, '#FFFFFF'); }
   });
   // Brown ones with laces, made for walking.
@@ -353,6 +366,10 @@ function wetShoes(s) {
     p.ellipse(10, 128, 190, 34, '#12060F', { opacity: 0.7, blur: 10 });
     p.path('M-164 50Q-182 140 -76 150H76Q182 140 164 50Z', p.linear(-170, 0, 170, 0, [0, '#8A6A5A'], [0.5, '#4A2A2A'], [1, '#1E0E18']));
     p.path('M-108 -300H108Q116 -180 148 -70Q204 96 92 122Q0 138 -92 122Q-204 96 -148 -70Q-116 -180 -108 -300Z', p.linear(-160, -100, 170, 110, [0, '#E8A878'], [0.3, '#A4583A'], [0.7, '#6A3028'], [1, '#34161E']));
+    form(p, { high: 110, soft: 16, gloss: 0.5, shade: '#24081A' }, () => {
+      p.path('M-108 -300H108Q116 -180 148 -70Q204 96 92 122Q0 138 -92 122Q-204 96 -148 -70Q-116 -180 -108 -300Z', '#707070'); p.ellipse(0, 40, 124, 70, '#B0B0B0'); p.ellipse(0, 34, 84, 46, '#E0E0E0'); p.path('M-60 -300H60L70 -90H-70Z', '#D0D0D0');
+      for (const [u, v, k] of [[-110, -110, 1], [110, -110, -1], [-120, -170, 1], [120, -170, -1]]) p.brush([[u, v], [u + 26 * k, v + 20], [u + 50 * k, v + 20]], '#000000', 22, undefined, { opacity: 0.5 });
+    });
     p.path('M-148 0Q0 -74 148 0', 'none', { stroke: '#3A1A1E', strokeWidth: 9 }); p.path('M-146 12Q0 -60 146 12', 'none', { stroke: '#F0C090', strokeWidth: 4, strokeDasharray: '9 9', opacity: 0.8 });
     p.path('M-56 -300L-40 -64Q0 -84 40 -64L56 -300Z', '#4A2028');
     for (const v of [-96, -146, -196, -246]) { p.path(`M-62 ${v}Q0 ${v + 26} 62 ${v}`, 'none', { stroke: '#2A1016', strokeWidth: 19, strokeLinecap: 'round' }); p.path(`M-62 ${v - 3}Q0 ${v + 22} 62 ${v - 3}`, 'none', { stroke: '#E8C8A0', strokeWidth: 12, strokeLinecap: 'round' }); }
@@ -364,7 +381,7 @@ function wetShoes(s) {
   // The gown, dark with rain at its hem, and the coat from behind the bar.
   const hem = [[200, -40, 'c'], [230, 520], [250, 850, 'c'], [420, 896], [600, 862], [800, 908], [1000, 872], [1200, 912], [1370, 860, 'c'], [1390, 500], [1420, -40, 'c']];
   gown(p, hem, random);
-  const coat = side => { const q = [[810 + side * 150, -40, 'c'], [810 + side * 190, 260], [810 + side * 250, 470], [810 + side * 420, 540], [810 + side * 700, 520, 'c'], [810 + side * 700, -40, 'c']]; p.fill(q, p.linear(810 - 600, 0, 810 + 600, 500, [0, '#F0A860'], [0.4, '#B8643A'], [1, '#5A2428'])); };
+  const coat = side => { const q = [[810 + side * 150, -40, 'c'], [810 + side * 190, 260], [810 + side * 250, 470], [810 + side * 420, 540], [810 + side * 700, 520, 'c'], [810 + side * 700, -40, 'c']]; p.fill(q, p.linear(810 - 600, 0, 810 + 600, 500, [0, '#F0A860'], [0.4, '#B8643A'], [1, '#5A2428'])); form(p, { high: 60, soft: 9, grain: ['0.05 0.012', 0.5], light: '#FFD8A0', shade: '#3A1020' }, () => p.fill(q, '#C0C0C0')); };
   coat(-1); coat(1);
   for (let i = 0; i < 520; i++) { const side = i % 2 ? 1 : -1, t = random(), edge = t < 0.45, u = edge ? 150 + 100 * (t / 0.45) ** 1.6 : 250 + (t - 0.45) * 640, v = edge ? -40 + 520 * (t / 0.45) : 480 + 60 * Math.sin((t - 0.45) * 4), x = 810 + side * (u + random() * 60), y = v - random() * 60; p.brush([[x, y], [x - side * (edge ? 34 : 6), y + 22], [x - side * (edge ? 50 : 14), y + 56]], ['#FFD09A', '#D88A50', '#8A4428', '#6A2E24'][i % 4], 13, undefined, { opacity: 0.85 }); }
   s.sink(...night);
@@ -450,7 +467,7 @@ function hatStain(s) {
 
 /** What lies behind the bar: a tumbler, in pieces, and the cloth that was polishing it. */
 function brokenGlass(s) {
-  const { p } = s, random = dice(77), { face } = depth({ at: [810, 380], eye: 60, zoom: 1100 }), glass = [[0, '#FFFFFF', 0.9], [0.35, '#C8ECF4', 0.4], [0.7, '#7AB8CC', 0.4], [1, '#E8FCFF', 0.8]];
+  const { p } = s, random = dice(77), { face } = depth({ at: [810, 380], eye: 60, zoom: 1100 });
   still(s, () => {
     far(p, 12, '#3A1630', () => {
       p.path('M-60 -60H1680V700H-60Z', p.linear(0, 0, 0, 600, [0, '#3A1630'], [0.6, '#6A3040'], [1, '#2A1024']));
@@ -471,17 +488,21 @@ function brokenGlass(s) {
   const pool = [[560, 1010], [760, 960], [980, 980], [1160, 1010], [1270, 1090], [1160, 1180], [960, 1176], [860, 1260], [690, 1250], [640, 1150], [500, 1110]];
   p.fill(pool, p.linear(500, 960, 1200, 1260, [0, '#FFF4DC', 0.75], [0.4, '#A8788A', 0.35], [0.7, '#F8E0D0', 0.6], [1, '#C8E8EC', 0.7])); p.fill(pool, 'none', { stroke: '#FFFFFF', strokeWidth: 5, opacity: 0.7 });
   p.brush([[700, 1040], [860, 1010], [1040, 1030]], '#FFFFFF', 20, undefined, { opacity: 0.8, blur: 3 }); p.brush([[760, 1190], [860, 1150], [1010, 1140]], '#FFFFFF', 13, undefined, { opacity: 0.7, blur: 2 });
-  // What's left of the glass lies on its side.
-  p.ellipse(610, 1064, 280, 44, '#12060F', { opacity: 0.55, blur: 12 });
-  const back = 'M430 742L810 690L856 800L812 880L862 960L800 1030L430 1046Z', front = 'M424 742Q520 700 640 708L700 790L742 740L790 850L720 900L770 984L690 1000L716 1062L430 1048Q350 900 424 742Z';
-  p.path(back, p.linear(0, 690, 0, 1046, [0, '#DCF4F8', 0.5], [1, '#6AA0B8', 0.35])); p.path('M810 690L856 800L812 880L862 960L800 1030', 'none', { stroke: '#FFFFFF', strokeWidth: 5, strokeLinejoin: 'round', opacity: 0.8 });
-  p.path(front, p.linear(0, 700, 0, 1060, ...glass)); p.path('M640 708L700 790L742 740L790 850L720 900L770 984L690 1000L716 1062', 'none', { stroke: '#FFFFFF', strokeWidth: 10, strokeLinejoin: 'round' });
-  p.ellipse(428, 894, 66, 154, p.linear(362, 0, 494, 0, [0, '#FFFFFF'], [0.4, '#8AC4D4'], [1, '#E8FAFF'])); p.ellipse(436, 894, 42, 118, p.linear(0, 776, 0, 1010, [0, '#F8FFFF'], [0.5, '#5A94AC'], [1, '#C8ECF4'])); p.brush([[470, 764], [560, 744], [640, 746]], '#FFFFFF', 24, undefined, { opacity: 0.95 }); p.brush([[480, 1016], [580, 1026], [680, 1026]], '#FFFFFF', 13, undefined, { opacity: 0.8 });
+  // What's left of the glass lies on its side: one sees its thick foot, and through it the floor.
+  p.ellipse(650, 1068, 330, 46, '#12060F', { opacity: 0.6, blur: 12 }); p.glow(800, 1080, 320, 60, '#FFF0D0', 0.7);
+  const broken = 'L812 690L836 764L786 806L850 872L800 930L846 986L770 1010L792 1056', wall = `M430 740Q600 700 760 704${broken}Q600 1070 430 1050Q350 900 430 740Z`, clear = { light: '#FFFFFF', shade: '#3A7488', gloss: 1 };
+  p.path(wall, p.linear(0, 700, 0, 1060, [0, '#E8FAFC', 0.5], [0.3, '#8CC0CC', 0.14], [0.75, '#A8D4DC', 0.2], [1, '#E8FAFC', 0.55]));
+  form(p, { ...clear, high: 150, soft: 7, strong: 0.5 }, () => { p.path(wall, p.linear(0, 700, 0, 1060, [0, '#303030'], [0.16, '#909090'], [0.4, '#E0E0E0'], [0.7, '#D0D0D0'], [1, '#303030'])); for (const y of [800, 860, 922, 984]) p.path(`M470 ${y}L760 ${y - 4}`, 'none', { stroke: '#000000', strokeWidth: 15, opacity: 0.25, strokeLinecap: 'round' }); });
+  p.path(`M760 704${broken}`, 'none', { stroke: '#5A98A8', strokeWidth: 15, strokeLinejoin: 'round', opacity: 0.7 }); p.path(`M757 702${broken}`, 'none', { stroke: '#FFFFFF', strokeWidth: 6, strokeLinejoin: 'round' });
+  form(p, { ...clear, colour: '#B4DCE4', high: 90, soft: 9, strong: 0.9 }, () => { p.ellipse(436, 896, 84, 158, '#909090'); p.ellipse(420, 896, 58, 122, '#404040'); p.ellipse(424, 900, 36, 84, '#B0B0B0'); });
   // The rest lies where it flew.
-  for (const [x, y, size] of [[920, 900, 62], [1060, 1000, 78], [890, 1090, 54], [1210, 960, 44], [560, 1180, 70], [740, 1300, 60], [980, 1290, 84], [1230, 1230, 58], [400, 1170, 38], [470, 1290, 46], [1130, 1130, 34], [850, 790, 34], [1300, 1080, 34], [640, 1110, 28], [1090, 1350, 30], [330, 1060, 26]]) {
-    const turn = random() * 6.3, points = [0, 1.7, 3, 4.6].map(a => { const r = size * (0.55 + random() * 0.75); return [x + Math.cos(turn + a) * r, y + Math.sin(turn + a) * r * 0.56, 'c']; });
-    p.fill(points.map(([u, v, c]) => [u + 8, v + 15, c]), '#12060F', { opacity: 0.45, blur: 5 }); p.fill(points.map(([u, v, c]) => [u, v + size * 0.13, c]), '#5AA0B4', { opacity: 0.9 });
-    p.fill(points, p.linear(x - size, y - size / 2, x + size, y + size / 2, [0, '#FFFFFF'], [0.45, '#A8DCE8', 0.85], [1, '#F0FEFF'])); p.fill(points, 'none', { stroke: '#FFFFFF', strokeWidth: 4, strokeLinejoin: 'round' });
+  for (const [x, y, size] of [[930, 900, 70], [1060, 1010, 84], [890, 1076, 50], [1210, 960, 46], [560, 1190, 74], [730, 1310, 60], [980, 1290, 92], [1230, 1230, 60], [400, 1170, 40], [460, 1300, 48], [1130, 1130, 36], [850, 790, 34], [1300, 1080, 36], [640, 1110, 28], [1090, 1350, 30], [330, 1060, 26]]) {
+    const turn = random() * 6.3, sides = random() < 0.6 ? [0, 1.9, 3.3] : [0, 1.3, 2.9, 4.4], points = sides.map(a => { const r = size * (0.5 + random() * 0.9); return [x + Math.cos(turn + a) * r, y + Math.sin(turn + a) * r * 0.6, 'c']; });
+    p.fill(points.map(([u, v, c]) => [u + 10, v + 16, c]), '#12060F', { opacity: 0.5, blur: 5 });
+    // Light that went through it lies on the floor.
+    p.ellipse(x + size * 0.5, y + size * 0.34, +(size * 0.5).toFixed(0), +(size * 0.16).toFixed(0), '#FFF4D8', { opacity: 0.6, blur: 4 });
+    p.fill(points.map(([u, v, c]) => [u, v + size * 0.12, c]), '#4E96A6', { opacity: 0.85 });
+    p.fill(points, p.linear(x - size, y - size / 2, x + size, y + size / 2, [0, '#F4FEFF'], [0.35, '#BFE4EA', 0.75], [0.55, '#8AC0CC', 0.6], [0.6, '#F0FCFF', 0.9], [1, '#C4E8EE', 0.8])); p.fill(points, 'none', { stroke: '#FFFFFF', strokeWidth: 3, strokeLinejoin: 'round' });
   }
   p.group({ transform: 'translate(760 1120) scale(1 0.56) rotate(14)' }, () => { p.ellipse(4, 20, 92, 92, '#A8701E'); p.ellipse(0, 0, 92, 92, '#FFD23E'); p.ellipse(0, 0, 79, 79, '#FFF8D8'); for (let i = 0; i < 8; i++) p.path('M0 -8L25 -64Q0 -80 -25 -64Z', '#FFE26A', { transform: `rotate(${i * 45})` }); });
   for (const [u, v, size, seconds] of [[640, 746, 60, 3.4], [1060, 976, 46, 2.7], [980, 1270, 52, 4.1]]) p.moves('dazzle', [u, v], seconds, () => p.path(`M${u} ${v - size}Q${u} ${v} ${u + size} ${v}Q${u} ${v} ${u} ${v + size}Q${u} ${v} ${u - size} ${v}Q${u} ${v} ${u} ${v - size}Z`, '#FFFFFF'));
