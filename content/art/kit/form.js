@@ -1,4 +1,5 @@
 // Things with a form: light from the upper left falls on heights, which are drawn in grey.
+import { back, written } from './way.js';
 
 /** How bright is what lies flat, in light that comes down at 50 degrees. */
 const flat = 0.766;
@@ -21,12 +22,17 @@ export function form(p, { colour, high = 60, soft = 10, grain, gloss = 0, light 
     const cover = Math.min(1, strong * (over < 0 ? -1.25 : 2.2) * over + shine);
     return colour ? [...channels(colour).map((c, k) => c + (tone[k] - c) * cover), 1] : [...tone, cover];
   });
+  const [a, b, c, d] = p.way, isUpright = Math.abs(b) + Math.abs(c) < 0.01 && a > 0 && d > 0, size = isUpright ? 1 : Math.sqrt(Math.abs(a * d - b * c)), n = v => +v.toFixed(4);
   const id = p.define(name => `<filter id="${name}" x="-5%" y="-5%" width="110%" height="110%" color-interpolation-filters="sRGB">`
-    + `${brightnessToAlpha}<feGaussianBlur stdDeviation="${soft}" result="heights"/>`
-    + (grain ? `<feTurbulence type="fractalNoise" baseFrequency="${grain[0]}" numOctaves="3" seed="4"/>${brightnessToAlpha}<feComposite in="heights" operator="arithmetic" k1="${grain[1]}" k2="${1 - grain[1] / 2}"/>` : '')
-    + `<feDiffuseLighting surfaceScale="${high}" diffuseConstant="1" lighting-color="#fff"><feDistantLight azimuth="230" elevation="50"/></feDiffuseLighting><feGaussianBlur stdDeviation="${grain ? 0.8 : 2}"/>`
+    + `${brightnessToAlpha}<feGaussianBlur stdDeviation="${n(soft * size)}" result="heights"/>`
+    + (grain ? `<feTurbulence type="fractalNoise" baseFrequency="${`${grain[0]}`.split(' ').map(v => n(v / size)).join(' ')}" numOctaves="3" seed="4"/>${brightnessToAlpha}<feComposite in="heights" operator="arithmetic" k1="${grain[1]}" k2="${1 - grain[1] / 2}"/>` : '')
+    + `<feDiffuseLighting surfaceScale="${n(high * size)}" diffuseConstant="1" lighting-color="#fff"><feDistantLight azimuth="230" elevation="50"/></feDiffuseLighting><feGaussianBlur stdDeviation="${grain ? 0.8 : 2}"/>`
     + `${colour ? '' : '<feColorMatrix values="1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 1 0 0 0 0"/>'}${ramp(tones)}<feComposite in2="SourceAlpha" operator="in"/></filter>`);
-  p.group({ filter: `url(#${id})` }, draw);
+  // Light comes from the same side for what is turned, too.
+  if (isUpright) return p.group({ filter: `url(#${id})` }, draw);
+  p.body.push(`<g filter="url(#${id})" transform="${written(back(p.way))}"><g transform="${written(p.way)}">`);
+  draw();
+  p.body.push('</g></g>');
 }
 
 /** Cloth that hangs or lies: `ridges` and `valleys` are its folds, as [points, width], and `pattern` draws what is on it. The rest says what `form` explains. */
@@ -40,4 +46,10 @@ export function drape(p, outline, fill, { ridges = [], valleys = [], pattern, ..
       for (const [points, width] of valleys) p.brush(points, '#000000', width, undefined, { opacity: 0.5 });
     });
   });
+}
+
+/** Light on paper that was folded, and lies open again: it has `count` panels from one point to another. */
+export function unfolded(p, outline, [x, y, u, v], count) {
+  const ridges = Array.from({ length: count + 1 }, (_, i) => [+(i / count).toFixed(3), i % 2 ? '#FFFFFF' : '#606060']);
+  form(p, { high: Math.hypot(u - x, v - y) / count * 0.28, soft: 5, grain: [0.015, 0.05], shade: '#6A4A78', strong: 0.8 }, () => p.path(outline, p.linear(x, y, u, v, ...ridges)));
 }

@@ -1,9 +1,10 @@
 import { shape, line, ribbon } from './curve.js';
+import { wayThrough } from './way.js';
 
 /** One SVG layer. Ids carry the layer's name, so that layers can also be put into one document. */
 export class Picture {
   constructor(name, width = 900, height = 1500) {
-    Object.assign(this, { name, width, height, defs: [], body: [], count: 0, blurs: new Map(), light: [1, 1, 1] });
+    Object.assign(this, { name, width, height, defs: [], body: [], count: 0, blurs: new Map(), light: [1, 1, 1], way: [1, 0, 0, 1, 0, 0] });
   }
 
   /** Draws with all points moved by `bend`, or by nothing. */
@@ -83,9 +84,11 @@ export class Picture {
 
   /** A group; `bend` is explained at `bent`. What goes out of focus together is a tile that fills the picture once: the game would paint whole what is clipped, soft or half transparent in a blurred group. */
   group({ bend = this.bend, blur, ...options }, draw) {
-    const from = this.body.length;
+    const from = this.body.length, before = this.way;
     if (!blur) this.body.push(`<g${this.attributes(options)}>`);
+    this.way = wayThrough(options.transform, before);
     this.bent(bend, draw);
+    this.way = before;
     if (!blur) return this.body.push('</g>');
     const room = 60, width = this.width + 2 * room, height = this.height + 2 * room, drawn = this.body.splice(from).join('');
     const tile = this.define(id => `<pattern id="${id}" patternUnits="userSpaceOnUse" x="${-room}" y="${-room}" width="${width}" height="${height}"><g transform="translate(${room} ${room})">${drawn}</g></pattern>`);

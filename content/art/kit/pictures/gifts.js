@@ -1,7 +1,7 @@
 // What people leave at the orchard's gate, and what they take off.
 import { cloth } from '../cloth.js';
 import { dice, line } from '../curve.js';
-import { drape, form } from '../form.js';
+import { drape, form, unfolded } from '../form.js';
 import { flecks, heaps } from './glasstrees.js';
 import { steam } from './objects.js';
 import { bigLeaf } from './shards.js';
@@ -140,8 +140,7 @@ function gloveOnLetter(s) {
   p.group({ transform: 'translate(740 690) rotate(-9)' }, () => {
     p.path('M-350 -470H370V500H-350Z', '#2E1A30', { opacity: 0.45, transform: 'translate(22 30)', filter: `url(#${p.blur(12)})` });
     p.path('M-360 -480L360 -474L366 480L-356 486Z', p.linear(-360, -480, 360, 480, [0, '#FFFDF4'], [0.6, '#FBF0DA'], [1, '#EAD8BC']));
-    // Along your folds.
-    for (const y of [-160, 162]) { p.path(`M-358 ${y}L363 ${y + 3}V${y + 44}H-358Z`, p.linear(0, y, 0, y + 44, [0, '#A88E84', 0.4], [1, '#A88E84', 0])); p.path(`M-358 ${y}L363 ${y + 3}`, 'none', { stroke: '#FFFFFF', strokeWidth: 5 }); }
+    unfolded(p, 'M-360 -480L360 -474L366 480L-356 486Z', [0, -478, 0, 484], 3);
     handwriting(p, [-290, -370], 570, 13, 62);
     p.inside('M-360 -480L360 -474L366 480L-356 486Z', () => flecks(p, [0, 0, 420, 520], 26, { size: 120, turn: 3, opacity: 0.34, seed: 3, tones: ['#FFFFFF', '#B8F0E4', '#FFC4D6', '#D2C4FF'] }));
   });

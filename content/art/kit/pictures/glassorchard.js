@@ -39,7 +39,7 @@ export function sky(p, isNight, [x, y]) {
   if (!isNight) return sun(p, [x, y]);
   p.glow(x, y, 560, 560, '#C8D2FF', 0.52);
   p.ellipse(x, y, 88, 88, p.radial(x - 20, y - 24, 120, [0, '#FFFBEE'], [1, '#F2D8CC']));
-  for (const [u, v, r] of [[-28, -20, 17], [24, 20, 22], [26, -32, 9], [-12, 36, 10]]) p.ellipse(x + u, y + v, r, r, '#E6CFC4');
+  for (const [u, v, a, b] of [[-32, -22, 27, 21], [20, 16, 35, 25], [-16, 38, 22, 14], [34, -32, 15, 12]]) p.ellipse(x + u, y + v, a, b, '#D2C2CC', { opacity: 0.5, blur: 4 });
 }
 
 /** A round tree of the other kind, far off: it stands on the point. */

@@ -1,5 +1,6 @@
 // Trees of glass, the light that falls through them, and walls of old stones.
-import { dice, line, sample, shape } from '../curve.js';
+import { dice, sample, shape } from '../curve.js';
+import { form } from '../form.js';
 
 /** What colours the leaves have, from those in the shade to those in the light. */
 const hues = [['#2C5688', '#4C98B4', '#93DADF', '#DDF8F4'], ['#6C3F84', '#C06C9E', '#F4AEC4', '#FFECE2'], ['#3C3690', '#7068C4', '#A99AEA', '#E6DCFC'], ['#2E6890', '#62AEC0', '#BFEAF0', '#FFFFFF']];
@@ -110,7 +111,7 @@ export function heaps(p, list, [lit, middle, shade], { seed = 6, opacity = 0.95 
 /** A wall of old stones in [left, top, right, bottom]; `high` is how high a row is, and `tones` are those of the stones and of what is between them. */
 export function masonry(p, [left, top, right, bottom], high, tones, { seed = 5, joint = '#5E5668', moss = '#7E9A5E' } = {}) {
   const random = dice(seed), stones = new Tones(), r = high * 0.13;
-  let lit = '', shade = '', pits = '', green = '';
+  let pits = '', green = '';
   p.path(`M${left} ${top}H${right}V${bottom}H${left}Z`, joint);
   for (let y = top; y < bottom - 4;) {
     let h = high * (0.74 + random() * 0.5);
@@ -121,16 +122,13 @@ export function masonry(p, [left, top, right, bottom], high, tones, { seed = 5, 
       if (b - a < high * 0.25) continue;
       const edge = [[a + j() / 2, c + r], [a + r, c + j() / 2], [(a + b) / 2, c + j() * 0.6], [b - r * 1.4, c + j() / 2], [b + j() / 2, c + r * 1.5], [b + j() / 2, d - r], [b - r, d + j() / 2], [(a + b) / 2 + j(), d + j() * 0.6], [a + r * 1.5, d + j() / 2], [a + j() / 2, d - r * 1.3]];
       stones.add(tones[Math.floor(random() * tones.length)], shape(edge));
-      lit += line([[a + high * 0.05, d - r * 1.6], ...edge.slice(0, 4)].map(([u, v]) => [u + high * 0.035, v + high * 0.04]));
-      shade += line(edge.slice(4, 9).map(([u, v]) => [u - high * 0.04, v - high * 0.045]));
       for (let k = random() * 5; k > 0; k--) pits += oval(a + (b - a) * (0.15 + 0.7 * random()), c + (d - c) * (0.2 + 0.6 * random()), high * (0.012 + random() * 0.03), high * (0.01 + random() * 0.016));
       if (random() < 0.16) for (let k = 0; k < 6; k++) green += oval(a + (b - a) * 0.1 + random() * high * 0.7, d + (random() - 0.5) * high * 0.12, high * (0.04 + random() * 0.08), high * (0.03 + random() * 0.04));
     }
     y += h;
   }
   stones.draw(p);
-  p.path(lit, 'none', { stroke: '#FFFBEE', strokeWidth: +(high * 0.055).toFixed(1), strokeLinecap: 'round', opacity: 0.42 });
-  p.path(shade, 'none', { stroke: '#40385A', strokeWidth: +(high * 0.075).toFixed(1), strokeLinecap: 'round', opacity: 0.3 });
+  form(p, { high: high * 0.36, soft: +(high * 0.045).toFixed(1), grain: [+(2.6 / high).toFixed(3), 0.3], light: '#FFFBEE', shade: '#40385A' }, () => p.path([...stones.paths.values()].join(''), '#C0C0C0'));
   p.path(pits, '#40385A', { opacity: 0.28 });
   if (moss) p.path(green, moss, { opacity: 0.8 });
 }

@@ -2,6 +2,7 @@
 import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { box, dice, star } from '../curve.js';
+import { unfolded } from '../form.js';
 import { lantern, soup } from '../things.js';
 import { heaps } from './glasstrees.js';
 import { drifts, meadow, tuft } from './land.js';
@@ -152,7 +153,7 @@ function napkin(p) {
   p.group({ transform: 'translate(770 860) rotate(-7)' }, () => {
     p.path(box(-350, -270, 720, 640), '#5A2C44', { opacity: 0.5, blur: 14 });
     p.fill([[-360, -290, 'c'], [0, -300], [352, -284, 'c'], [346, 40], [360, 336, 'c'], [0, 350], [-354, 340, 'c'], [-348, 30]], p.linear(-350, -280, 350, 340, [0, '#FFFFFF'], [0.6, '#F8EEE8'], [1, '#DCC4C8']));
-    p.path('M0 -298V348M-354 24H354', 'none', { stroke: '#DCC8CC', strokeWidth: 6 });
+    for (const ends of [[-352, 0, 352, 0], [0, -292, 0, 344]]) unfolded(p, 'M-358 -290L0 -298L352 -284L348 40L360 336L0 348L-354 340L-349 30Z', ends, 2);
     for (const k of [-1, 1]) p.path(`M${k * 336} -270V322`, 'none', { stroke: '#E8A0A8', strokeWidth: 6, strokeDasharray: '16 12' });
     // In the capitals of somebody who writes in a swell.
     const lines = ['MISS,', 'YOU KNOW ABOUT SONGS.', 'DO I TELL MARIE', 'THAT IT’S THE WRONG DATE?'];

@@ -1,5 +1,5 @@
 // The ground that one stands on out of doors: it comes towards us, and what grows on it grows with it.
-import { dice, line, shape } from '../curve.js';
+import { dice, shape } from '../curve.js';
 import { form } from '../form.js';
 
 /** How much bigger things are at `y` than where the ground begins. */
@@ -47,24 +47,23 @@ export function flagstones(p, top, sides, [earth, stone, light], { seed = 9, foo
   const outline = [...edge(0), ...edge(1).reverse()];
   p.fill(outline, p.linear(0, top, 0, 1920, [0, earth], [1, foot]));
   p.inside(outline, () => {
+    const far = [], near = [];
     // Each row is as wavy below as the next one is above.
     const wave = (x, row) => Math.sin(x * 0.013 + row * 2.4) * 0.07 + Math.sin(x * 0.031 + row * 5.1) * 0.05;
     for (let y = top - 2, high = 13, row = 0; y < 1960; y += high, high *= 1.17, row++) {
       const [from, to] = sides(y + high / 2), gap = high * 0.055, slabs = ['', ''];
-      let lit = '', shade = '';
       for (let x = from - random() * high * 2; x < to;) {
         const w = high * (1.1 + random() * 1.5), lean = (random() - 0.5) * high * 0.16, r = high * (0.12 + random() * 0.1), j = () => (random() - 0.5) * high * 0.06;
         const over = u => y + gap + high * wave(u, row) + j(), under = u => y + high - gap + high * wave(u, row + 1) + j(), a = x + gap, b = x + w - gap;
         const slab = [[a, over(a) + r], [a + r * 1.3, over(a)], [(a + b) / 2, over(x + w / 2)], [b - r * 1.3, over(b)], [b, over(b) + r], [b + lean, under(b) - r], [b - r * 1.3 + lean, under(b)], [(a + b) / 2 + lean, under(x + w / 2)], [a + r * 1.3 + lean, under(a)], [a + lean, under(a) - r]];
         slabs[random() < 0.5 ? 0 : 1] += shape(slab);
-        lit += line([slab[9], slab[0], slab[1], slab[3]].map(([u, v]) => [u + high * 0.04, v + high * 0.05]));
-        shade += line([slab[4], slab[5], slab[6], slab[8]].map(([u, v]) => [u - high * 0.03, v - high * 0.04]));
         x += w;
       }
       slabs.forEach((d, i) => p.path(d, [stone, light][i]));
-      p.path(shade, 'none', { stroke: earth, strokeWidth: +(high * 0.08).toFixed(1), strokeLinecap: 'round', opacity: 0.5 });
-      p.path(lit, 'none', { stroke: '#FFFFFF', strokeWidth: +(high * 0.045).toFixed(1), strokeLinecap: 'round', opacity: 0.45 });
+      (high < 44 ? far : near).push(...slabs);
     }
+    // They are worn round, and rough.
+    for (const [slabs, how] of [[far, { high: 14, soft: 2 }], [near, { high: 44, soft: 6, grain: [0.025, 0.24] }]]) form(p, { ...how, light, shade: earth }, () => p.path(slabs.join(''), '#C0C0C0'));
     p.path(`M0 ${top}H1620V1920H0Z`, p.linear(0, top, 0, 1920, [0, foot, 0], [0.45, foot, 0.15], [1, foot, 0.85]));
   });
 }

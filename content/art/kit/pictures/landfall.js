@@ -202,13 +202,14 @@ function stool(p) {
   p.fill([[200, 1150, 'c'], [1420, 1150, 'c'], [1380, 1260], [1120, 1352], [810, 1384], [500, 1352], [240, 1260]], p.linear(200, 0, 1420, 0, [0, wood.dark], [0.6, '#7A4232'], [1, wood.base]));
   p.ellipse(810, 1140, 612, 176, p.linear(260, 1000, 1380, 1280, [0, '#8A4C34'], [0.5, wood.base], [1, wood.light]));
   p.ellipse(810, 1140, 604, 170, 'none', { stroke: '#FFD8A0', strokeWidth: 6, opacity: 0.55 });
-  p.inside('M206 1140a604 170 0 1 0 1208 0a604 170 0 1 0 -1208 0Z', () => { for (const [y, w] of [[1010, 3], [1050, 4], [1096, 4], [1148, 5], [1204, 5], [1262, 6]]) p.stroke([[180, y], [600, y + 8], [1040, y - 6], [1440, y + 4]], wood.dark, w, { opacity: 0.35 }); });
+  form(p, { high: 40, soft: 4, grain: ['0.003 0.05', 0.36], light: wood.light, shade: wood.dark }, () => { p.ellipse(810, 1140, 606, 170, '#FFFFFF'); for (const y of [1060, 1140, 1222]) p.path(`M206 ${y}H1414`, 'none', { stroke: '#000000', strokeWidth: 6 }); });
 }
 
 /** The keeper's log, shut on its pencil. */
 function shutLog(p) {
   p.fill([[560, 1190], [1210, 1180], [1330, 1110], [700, 1060]], '#2A1220', { opacity: 0.6, blur: 12 });
   p.fill([[640, 1024, 'c'], [1160, 996, 'c'], [1296, 1092, 'c'], [738, 1136, 'c']], p.linear(640, 1000, 1290, 1130, [0, '#1E4E48'], [0.5, '#2F7A68'], [1, '#6CB894']));
+  form(p, { high: 26, soft: 4, grain: [0.07, 0.3], light: '#C4F4D8', shade: '#0C2A30' }, () => { p.path('M640 1024L1160 996L1296 1092L738 1136Z', '#C0C0C0'); p.path('M682 1036L1146 1012L1240 1082L752 1118Z', 'none', { stroke: '#000000', strokeWidth: 5 }); });
   p.path('M738 1136L1296 1092V1146L738 1192Z', p.linear(0, 1092, 0, 1192, [0, '#FFF4D8'], [1, '#C8AC88'])); p.path('M640 1024L738 1136V1192L640 1078Z', '#173C3C');
   for (const k of [10, 20, 30, 40]) p.path(`M738 ${1136 + k}L1296 ${1092 + k}`, 'none', { stroke: '#A88C70', strokeWidth: 2.4, opacity: 0.7 });
   p.path('M738 1190L1300 1144V1154L738 1202Z', '#1E4E48'); p.path('M640 1024L738 1136L1296 1092', 'none', { stroke: '#A8E4C4', strokeWidth: 4, opacity: 0.7 });
@@ -222,6 +223,7 @@ function tealMug(p) {
   p.group({ transform: 'translate(530 960)' }, () => {
     p.stroke([[-128, -70], [-226, -84], [-246, 40], [-190, 130], [-118, 130]], glaze.dark, 48); p.stroke([[-128, -74], [-224, -86], [-242, 38], [-188, 124], [-118, 126]], glaze.base, 34); p.stroke([[-140, -84], [-220, -92], [-246, 10]], glaze.light, 9, { opacity: 0.8 });
     p.fill([[-150, -150, 'c'], [150, -150, 'c'], [144, 120], [118, 232], [60, 262], [-60, 262], [-118, 232], [-144, 120]], p.linear(-150, 0, 150, 0, [0, '#1E5A66'], [0.3, glaze.base], [0.76, glaze.light], [0.9, '#6CBCB0'], [1, '#2A6A72']));
+    form(p, { high: 190, soft: 9, gloss: 0.6, light: '#E4FFF0', shade: glaze.dark, strong: 0.7 }, () => p.path('M-150 -150H150C150 -30 150 120 118 232Q60 270 0 262Q-60 270 -118 232C-150 120 -150 -30 -150 -150Z', p.linear(-150, 0, 150, 0, [0, '#202020'], [0.14, '#808080'], [0.5, '#E0E0E0'], [0.86, '#808080'], [1, '#202020'])));
     p.ellipse(0, -150, 150, 42, p.linear(-150, 0, 150, 0, [0, glaze.dark], [1, '#2E7078']));
     p.ellipse(0, -132, 128, 30, p.linear(-128, 0, 128, 0, [0, '#5A2A1E'], [0.6, '#A85A2C'], [1, '#F0A860']));
     p.ellipse(0, -150, 150, 42, 'none', { stroke: '#C8F0E0', strokeWidth: 9 });
