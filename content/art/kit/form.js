@@ -25,7 +25,7 @@ export function form(p, { colour, high = 60, soft = 10, grain, gloss = 0, light 
   const [a, b, c, d] = p.way, isUpright = Math.abs(b) + Math.abs(c) < 0.01 && a > 0 && d > 0, size = isUpright ? 1 : Math.sqrt(Math.abs(a * d - b * c)), n = v => +v.toFixed(4);
   const id = p.define(name => `<filter id="${name}" x="-5%" y="-5%" width="110%" height="110%" color-interpolation-filters="sRGB">`
     + `${brightnessToAlpha}<feGaussianBlur stdDeviation="${n(soft * size)}" result="heights"/>`
-    + (grain ? `<feTurbulence type="fractalNoise" baseFrequency="${`${grain[0]}`.split(' ').map(v => n(v / size)).join(' ')}" numOctaves="3" seed="4"/>${brightnessToAlpha}<feComposite in="heights" operator="arithmetic" k1="${grain[1]}" k2="${1 - grain[1] / 2}"/>` : '')
+    + (grain ? `<feTurbulence type="fractalNoise" baseFrequency="${`${grain[0]}`.split(' ').map(v => n(v / size)).join(' ')}" numOctaves="2" seed="4"/>${brightnessToAlpha}<feComposite in="heights" operator="arithmetic" k1="${grain[1]}" k2="${1 - grain[1] / 2}"/>` : '')
     + `<feDiffuseLighting surfaceScale="${n(high * size)}" diffuseConstant="1" lighting-color="#fff"><feDistantLight azimuth="230" elevation="50"/></feDiffuseLighting><feGaussianBlur stdDeviation="${grain ? 0.8 : 2}"/>`
     + `${colour ? '' : '<feColorMatrix values="1 0 0 0 0 0 1 0 0 0 0 0 1 0 0 1 0 0 0 0"/>'}${ramp(tones)}<feComposite in2="SourceAlpha" operator="in"/></filter>`);
   // Light comes from the same side for what is turned, too.

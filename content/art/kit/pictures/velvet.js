@@ -1,4 +1,5 @@
 import { cloth } from '../cloth.js';
+import { form } from '../form.js';
 import { boxes, tram, tramSide } from './near.js';
 import { talk } from '../talk.js';
 
@@ -68,21 +69,51 @@ function onStage(s, people, view, strength) {
   s.sink();
 }
 
+/** The sofa of her dressing room: green velvet, buttoned at the back, on three legs and a brick. */
+function sofa(p) {
+  const velvet = { colour: '#2E8060', light: '#B4F0C8', shade: '#082A2A' }, outlines = {
+    back: 'M690 1060c-.7-64.8-12.9-116.1-2-180c4.1-24.3 17.9-49 42-54c53.1-11.1 95.8 15.5 150 14c47.4-1.4 82.5-22 130-22c51 0 89 20.5 140 22c50.6 1.4 90.6-25 140-14c23.6 5.2 35.7 30.2 40 54c11.4 63.8 1.3 115.2 2 180Z',
+    seat: 'M720 1030c5.9-17 22-28.9 40-30c89.9-5.6 159.9 12 250 12c90.1 0 160.1-17.5 250-12c18.5 1.1 35.7 12.5 42 30c9.8 27.1-1.3 51.2-2 80H722c-.7-28.8-11.4-52.8-2-80Z',
+    arm: 'M656 1176c-2.2-59.8-9.3-106.3-6-166c1.1-19.1 3.1-38 18-50c12.3-9.9 31.7-9.9 44 0c14.9 12 16.9 30.9 18 50c3.3 59.7-3.8 106.2-6 166Z',
+  };
+  const rows = [[850, [770, 890, 1010, 1130, 1250]], [908, [710, 830, 950, 1070, 1190, 1310]], [966, [770, 890, 1010, 1130, 1250]]];
+  p.ellipse(1010, 1232, 380, 28, '#120A20', { opacity: 0.65, blur: 12 });
+  for (const x of [677, 1007]) p.path(`M${x} 1172h26l-6 60h-14Z`, p.linear(x, 0, x + 26, 0, [0, '#A8727C'], [0.5, '#55304A'], [1, '#2A1430']));
+  form(p, { colour: '#B8533E', high: 24, soft: 2, shade: '#3A0E20' }, () => { p.path('M1282 1172h84v58h-84Z', '#D0D0D0'); for (const x of [1300, 1324, 1348]) p.ellipse(x, 1204, 8, 9, '#000000'); });
+  p.inside(outlines.back, () => form(p, { ...velvet, high: 58, soft: 7, strong: 0.85 }, () => {
+    p.path(outlines.back, '#808080');
+    // Each button draws the cloth to it, from those of the rows above and below.
+    for (const [i, [y, list]] of rows.entries()) for (const x of list) {
+      p.ellipse(x, y - 30, 36, 26, '#FFFFFF', { opacity: 0.16 });
+      for (const side of [-60, 60]) if (i < 2) p.brush([[x, y], [x + side / 2, y + 26], [x + side, y + 58]], '#000000', 13, undefined, { opacity: 0.4 });
+    }
+    for (const [y, list] of rows) for (const x of list) p.ellipse(x, y, 13, 12, '#202020');
+  }));
+  for (const [y, list] of rows.slice(0, 2)) for (const x of list) if (x > 740 && x < 1290) p.ellipse(x, y, 6, 6, p.radial(x - 2, y - 2, 8, [0, '#A8E8C0'], [1, '#1E5C4A']));
+  form(p, { ...velvet, colour: '#38906C', high: 70, soft: 9 }, () => { p.path(outlines.seat, '#C0C0C0'); p.brush([[1010, 1000], [1014, 1060], [1008, 1120]], '#000000', 12, () => 1, { opacity: 0.6 }); });
+  form(p, { ...velvet, high: 44, soft: 5 }, () => { p.path('M700 1100H1322L1318 1178H704Z', '#A0A0A0'); for (let x = 740; x < 1310; x += 46) p.brush([[x, 1098], [x + 4, 1140], [x - 2, 1180]], '#000000', 22, undefined, { opacity: 0.2 }); });
+  for (const shift of [0, 640]) p.group({ transform: `translate(${shift} 0)` }, () => form(p, { ...velvet, colour: '#338A68', high: 56, soft: 7 }, () => { p.path(outlines.arm, '#A0A0A0'); for (const [r, tone] of [[32, '#FFFFFF'], [23, '#606060'], [15, '#F0F0F0']]) p.ellipse(690, 1000, r, r, tone); }));
+}
+
 /** The hole in her dressing room's wall, full of plaster; `mark` is what she has left in it. */
 function filled(s, mark) {
   s.place('booth/hole.svg', {}, () => {
-    const { p } = s, [x, y] = [984, 936], wet = [[-44, -6], [-34, -32], [-4, -42], [30, -34], [46, -8], [40, 22], [16, 38], [-18, 36], [-40, 18]].map(([u, v]) => [x + u, y + v]);
-    p.fill(wet.map(([u, v]) => [u + 3, v + 6]), '#2E1026', { opacity: 0.5, blur: 4 });
-    p.fill(wet, p.linear(x - 40, y - 40, x + 40, y + 40, [0, '#FFFFFF'], [0.55, '#EFE6EA'], [1, '#BBA6B8']));
-    for (const [v, w] of [[-20, 26], [-4, 34], [14, 28]]) p.stroke([[x - w, y + v + 5], [x, y + v - 4], [x + w, y + v + 3]], '#CDBCCB', 3, { opacity: 0.7 });
-    p.brush([[x - 30, y - 14], [x - 16, y - 28], [x + 8, y - 32]], '#FFFFFF', 9);
+    const { p } = s, [x, y] = [984, 936], wet = [[-46, -6], [-37, -30], [-10, -43], [24, -38], [47, -14], [42, 20], [20, 40], [-14, 36], [-42, 22]].map(([u, v]) => [x + u, y + v]);
+    p.fill(wet.map(([u, v]) => [u + 5, v + 8]), '#1E0818', { opacity: 0.6, blur: 4 });
+    // One sees each way that the trowel went.
+    p.inside(wet, () => form(p, { colour: '#F2EAE6', high: 12, soft: 2.4, grain: [0.05, 0.25], light: '#FFFFFF', shade: '#7A5A80', strong: 0.8 }, () => {
+      p.fill(wet, '#808080');
+      for (const [v, w] of [[-26, 28], [-9, 42], [9, 42], [25, 30]]) { p.brush([[x - w, y + v + 7], [x, y + v - 5], [x + w, y + v + 2]], '#FFFFFF', 15, undefined, { opacity: 0.5 }); p.brush([[x - w, y + v + 15], [x, y + v + 4], [x + w, y + v + 11]], '#000000', 4, undefined, { opacity: 0.3 }); }
+    }));
     mark?.(p, x, y);
     // Some of it is on the skirting board and the floor.
-    for (const [u, v, r] of [[-10, 74, 5], [14, 96, 4], [4, 196, 8], [-30, 208, 6], [34, 214, 5]]) p.ellipse(x + u, y + v, r * 1.5, r * 0.8, '#EFE6EA');
+    form(p, { colour: '#EFE6EA', high: 9, soft: 1.4, shade: '#6A4A70' }, () => { for (const [u, v, r] of [[-10, 74, 5], [14, 96, 4], [4, 196, 8], [-30, 208, 6], [34, 214, 5]]) p.ellipse(x + u, y + v, r * 1.5, r * 0.8, '#FFFFFF'); });
   });
 }
 
 export const velvet = {
+  'booth/settee': { draw: ({ p }) => sofa(p) },
+
   // It was black. I looked at the front of it anyway.
   'club/car': { draw: s => s.place('alley/bare.svg', {}, () => blackCar(s.p)) },
 
