@@ -90,7 +90,7 @@ export function clouds(p, list, [lit, shade], opacity = 1, seed = 7) {
     p.ellipse(x, Math.round(y + w * 0.012), +(w * 0.47).toFixed(0), +(w * 0.035).toFixed(1), puff);
     puffs.sort((a, b) => a[1] - b[1]).forEach(([u, v, r]) => p.ellipse(+u.toFixed(0), +v.toFixed(0), +(r * 1.25).toFixed(1), +r.toFixed(1), puff));
   };
-  p.group({ opacity }, () => form(p, { colour: lit, high: 64, soft: 6, light: '#FFFFFF', shade }, () => list.forEach(heap)));
+  p.group({ opacity }, () => form(p, { colour: lit, high: 64, soft: 6, light: lit, shade }, () => list.forEach(heap)));
 }
 
 /** The shadows under feet, and of who stands on them: each is [x, y, half the width of a shoe]. Light comes from the left. */
