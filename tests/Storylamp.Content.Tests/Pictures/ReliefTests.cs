@@ -58,6 +58,18 @@ public sealed class ReliefTests
         Assert.All(from x in Enumerable.Range(20, 160) from y in Enumerable.Range(20, 160) select (x, y), at => Assert.Equal(alone.At(at.x, at.y), relief.At(at.x, at.y), 0.01f));
     }
 
+    [Fact]
+    public void What_a_filter_lights_hides_the_body_of_what_lies_below_it_and_keeps_its_own_light()
+    {
+        var relief = Draw("""
+            <rect x="60" y="60" width="80" height="80" fill="#C08040"/>
+            <filter id="form" x="0" y="0" width="1" height="1"><feGaussianBlur stdDeviation="3"/><feDiffuseLighting surfaceScale="9" lighting-color="#fff"><feDistantLight azimuth="230" elevation="50"/></feDiffuseLighting><feComposite in2="SourceAlpha" operator="in"/></filter>
+            <g filter="url(#form)"><rect x="20" y="20" width="160" height="160" fill="#fff"/></g>
+            """);
+
+        Assert.All(from x in Enumerable.Range(24, 152) from y in Enumerable.Range(24, 152) select relief.At(x, y), tone => Assert.Equal(0, tone, 0.01f));
+    }
+
     private static Relief Draw(string thing)
     {
         using var picture = new SKBitmap(200, 200);
