@@ -107,7 +107,7 @@ export function soup(p, [x, y], size) {
 /** A table, from its far edge towards us. */
 export function table(p, y, wood = { base: '#B98050', dark: '#6E4230', light: '#E2B27C' }) {
   p.fill([[0, y, 'c'], [1620, y, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, y, 0, 1920, [0, wood.light], [0.2, wood.base], [1, wood.dark]));
-  form(p, { high: 40, soft: 3, grain: ['0.0022 0.05', 0.26], light: wood.light, shade: wood.dark, strong: 0.8 }, () => { for (const [v, h] of [[0, 66], [70, 120], [194, 200], [398, 320], [722, 1200]]) p.path(box(-20, y + v, 1660, h), '#C0C0C0'); });
+  form(p, { high: 40, soft: 3, grain: ['0.0022 0.034', 0.2], light: wood.light, shade: wood.dark, strong: 0.8 }, () => { for (const [v, h] of [[0, 66], [70, 120], [194, 200], [398, 320], [722, 1200]]) p.path(box(-20, y + v, 1660, h), '#C0C0C0'); });
 }
 
 /** A wooden beam with its grain, lengthwise from the left to the right; `wood` has its colour, and that of its shade and of the light on it. */

@@ -1,6 +1,7 @@
 // What people keep in and around the glass orchard, and where they have put it.
 import { cloth } from '../cloth.js';
 import { box, dice } from '../curve.js';
+import { form } from '../form.js';
 import { apple } from './branches.js';
 import { glove } from './gifts.js';
 import { Tones, flecks, half } from './glasstrees.js';
@@ -76,10 +77,8 @@ function tinOfLetters(s) {
 
 /** A table from above, as a candle beside it lights it. */
 function tabletop(p, [lit, wood, dark], light) {
-  const random = dice(20);
   p.path('M0 0H1620V1920H0Z', p.radial(...light, 1500, [0, lit], [0.4, wood], [1, dark]));
-  for (let i = 0; i < 50; i++) { const y = i * 39 + random() * 24, bow = () => y + random() * 30 - 15; p.brush([[-20, bow()], [460, bow()], [1040, bow()], [1640, bow()]], i % 3 ? dark : lit, 3 + random() * 6, undefined, { opacity: 0.3 }); }
-  for (const y of [250, 830, 1420]) { p.path(`M0 ${y}H1620`, 'none', { stroke: dark, strokeWidth: 9 }); p.path(`M0 ${y + 8}H1620`, 'none', { stroke: lit, strokeWidth: 3, opacity: 0.5 }); }
+  form(p, { high: 44, soft: 4, grain: ['0.0024 0.03', 0.16], light: lit, shade: dark }, () => { for (const [y, high] of [[-20, 266], [252, 574], [832, 584], [1422, 520]]) p.path(box(-20, y, 1660, high), '#C0C0C0'); });
 }
 
 /** The back of an old photograph, and two lines of pencil on it. */
@@ -93,7 +92,11 @@ function photographsBack(s) {
     p.path(`${edge}Z`, '#1E0A1E', { opacity: 0.5, blur: 14, transform: 'translate(16 24)' });
     p.path(`${edge}Z`, p.linear(-420, -540, 420, 540, [0, '#FFF4DC'], [0.5, '#EEDCBC'], [1, '#C8AC8C']));
     for (let i = 0; i < 16; i++) p.ellipse((random() - 0.5) * 740, (random() - 0.5) * 980, 20 + random() * 70, 14 + random() * 40, '#B08A64', { opacity: 0.1 });
-    // Where it was glued into an album.
+    // It has curled a little, and there is still glue where an album had it.
+    form(p, { high: 34, soft: 7, grain: [0.02, 0.08], light: '#FFFFFF', shade: '#6A4440', strong: 0.8 }, () => {
+      p.path(`${edge}Z`, p.linear(-420, -540, 420, 540, [0, '#FFFFFF'], [0.5, '#808080'], [1, '#E0E0E0']));
+      for (const x of [-1, 1]) for (const y of [-1, 1]) p.path(`M${x * 384} ${y * 504}L${x * 270} ${y * 496}L${x * 376} ${y * 390}Z`, '#FFFFFF');
+    });
     for (const x of [-1, 1]) for (const y of [-1, 1]) p.path(`M${x * 384} ${y * 504}L${x * 270} ${y * 496}L${x * 376} ${y * 390}Z`, '#9A7454', { opacity: 0.3 });
     scrawl(p, [-320, -90], 650, 2, 130, '#4E4862', 8, 9, 0.72);
   });

@@ -2,7 +2,7 @@
 import { cloth } from '../cloth.js';
 import { somebody } from '../crowd.js';
 import { box, dice, sample } from '../curve.js';
-import { form } from '../form.js';
+import { form, unfolded } from '../form.js';
 import { lighthouse } from '../lighthouse.js';
 import { grass, table, timber } from '../things.js';
 import { clouds, meadow, paving } from './land.js';
@@ -325,13 +325,13 @@ function printedBoat(p, [x, y], way) {
 
 /** On the piano's rope hangs a ticket: there, and back again. */
 function returnTicket(s) {
-  const { p } = s, random = dice(6);
+  const { p } = s;
   s.place('ferry/dark.svg', { zoom: 1.5, at: [560, 560], blur: 8 });
   s.ground(() => {
     // The piano's side, under a lamp.
     p.path('M330 360H1640V1920H330Z', p.linear(330, 0, 1640, 0, [0, '#B0604C'], [0.35, '#8A4444'], [1, '#4A2438']));
     p.path('M300 310H1640V392H300Z', p.linear(0, 310, 0, 392, [0, '#F0AC80'], [0.25, '#B86A50'], [1, '#5E2E3A']));
-    for (let i = 0; i < 26; i++) { const x = 350 + i * 50 + random() * 20; p.stroke([[x, 400], [x + 14, 800], [x - 10, 1300], [x + 6, 1900]], i % 3 ? '#5A2A36' : '#D0806A', 2 + random() * 4, { opacity: 0.3 }); }
+    form(p, { high: 50, soft: 4, grain: ['0.025 0.002', 0.14], light: '#F0B08A', shade: '#3A1428', strong: 0.8 }, () => { p.path('M330 396H1640V1920H330Z', '#FFFFFF'); p.path('M410 480H1640V1940H410Z', '#909090'); });
     p.path('M410 480H1640M410 480V1920', 'none', { stroke: '#3A1A2C', strokeWidth: 12, opacity: 0.6 }); p.path('M420 492H1640M422 490V1920', 'none', { stroke: '#E09A78', strokeWidth: 4, opacity: 0.6 });
     p.glow(620, 560, 620, 560, '#FFC888', 0.45);
   });
@@ -346,6 +346,7 @@ function returnTicket(s) {
   p.moves('swing', [742, 700], 4.5, () => p.group({ transform: 'translate(742 716) rotate(7)' }, () => {
     p.path('M-330 10L-270 -50H330V410H-330Z', '#2A1020', { opacity: 0.55, blur: 16, transform: 'translate(22 26)' });
     p.path('M-330 20L-270 -44H330V400H-330Z', p.linear(-330, -40, 330, 400, [0, '#FFF6DC'], [0.6, '#F4DDB0'], [1, '#D0A878']));
+    unfolded(p, 'M-330 20L-270 -44H330V400H-330Z', [-330, 0, 330, 0], 2);
     p.path('M-312 30L-262 -26H312V382H-312Z', 'none', { stroke: '#C8463E', strokeWidth: 6 });
     p.path('M0 -26V382', 'none', { stroke: '#A8805C', strokeWidth: 6, strokeDasharray: '4 16', strokeLinecap: 'round' });
     printedBoat(p, [-158, 150], 1); printedBoat(p, [158, 150], -1);
