@@ -158,13 +158,13 @@ function sock(p, [x, y], angle, holes, threads) {
   p.group({ transform: `translate(${x} ${y}) rotate(${angle})` }, () => {
     for (const [u, v] of threads) { const w = random() * 50 - 25; p.path(`M${u} ${v}q${w.toFixed(0)} 30 ${(w * 0.4).toFixed(0)} ${(50 + random() * 30).toFixed(0)}t${(w * -0.6).toFixed(0)} ${(26 + random() * 30).toFixed(0)}`, 'none', { stroke: '#B8B6C4', strokeWidth: 7, strokeLinecap: 'round' }); }
     p.inside(`M-300 -100H600V900H-300Z${holes}`, () => {
-      p.fill(outline, p.linear(-120, 0, 240, 700, [0, '#C8C6D2'], [1, '#9290A8']));
+      p.fill(outline, p.linear(-120, 0, 240, 700, [0, '#E0DEE8'], [1, '#A8A6BC']));
       p.inside(outline, () => p.fill(heel, '#E04A50'));
       p.inside(outline, () => {
         form(p, { high: 120, soft: 17, shade: '#241A44', strong: 0.9 }, () => {
           p.fill(outline, '#5A5A5A');
           for (const [tone, k] of [['#808080', 0.86], ['#A0A0A0', 0.6]]) p.fill(outline.map(([u, v, c]) => [10 + (u - 10) * k, 380 + (v - 380) * (0.5 + k / 2), c]), tone);
-          for (const [points, width] of creases) { p.brush(points, '#000000', width, undefined, { opacity: 0.26 }); p.brush(points.map(([u, v]) => [u, v + width]), '#FFFFFF', width, undefined, { opacity: 0.2 }); }
+          for (const [points, width] of creases) { p.brush(points, '#000000', width, undefined, { fillOpacity: 0.2 }); p.brush(points.map(([u, v]) => [u, v + width]), '#FFFFFF', width, undefined, { fillOpacity: 0.15 }); }
         });
         form(p, { high: 14, soft: 2, shade: '#241A44' }, () => {
           p.fill(outline, '#808080');
