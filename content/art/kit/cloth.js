@@ -39,9 +39,9 @@ export function cloth(p, tone, outline, { shades = [], folds = [], lights = [], 
     for (const s of shades) p.fill(s, tone.dark, { opacity: 0.7, blur: soft });
     form(p, { high: +(width * 3).toFixed(1), soft: +Math.max(2, width * 0.72).toFixed(1), light: tone.light, shade: tone.dark }, () => {
       p.fill(outline, '#8C8C8C');
-      for (const f of folds) p.brush(f.map(([x, y]) => [x + width * 1.5, y + width]), '#FFFFFF', +(width * 2.6).toFixed(1), undefined, { opacity: 0.5 });
-      for (const f of folds) p.brush(f, '#000000', +(width * 1.9).toFixed(1), undefined, { opacity: 0.6 });
-      for (const l of lights) p.brush(l, '#FFFFFF', +(width * 1.4).toFixed(1), undefined, { opacity: 0.8 });
+      for (const f of folds) p.brush(f.map(([x, y]) => [x + width * 1.5, y + width]), '#FFFFFF', +(width * 2.6).toFixed(1));
+      for (const f of folds) p.brush(f, '#000000', +(width * 1.9).toFixed(1));
+      for (const l of lights) p.brush(l, '#FFFFFF', +(width * 1.4).toFixed(1));
     });
     // Only the outer side is lit, not the side of a sleeve that touches the trunk.
     const far = Math.max(660, Math.max(...outline.map(([x]) => x)) - 10);

@@ -13,7 +13,7 @@ const brightnessToAlpha = '<feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 
 /**
  * A thing of one colour whose heights `draw` tells: white is `high` units above black, and above all that nothing is drawn on.
  * Without a colour, there is only light and shade on what lies below. `soft` rounds edges, `grain` is a rough surface, [how fine, how deep],
- * and `gloss` how much it shines, from 0 to 1. Nothing in it can be blurred by itself.
+ * and `gloss` how much it shines, from 0 to 1. No part of it can have a blur or an opacity of its own, but a `fillOpacity`.
  */
 export function form(p, { colour, high = 60, soft = 10, grain, gloss = 0, light = '#FFF6DC', shade = '#2A1440', strong = 1 }, draw) {
   const channels = tone => tone.match(/\w\w/g).map((part, i) => parseInt(part, 16) / 255 * p.light[i]);
@@ -42,8 +42,8 @@ export function drape(p, outline, fill, { ridges = [], valleys = [], pattern, ..
     pattern?.();
     form(p, { high: 56, soft: 13, shade: '#4A4274', strong: 0.75, ...how }, () => {
       p.fill(outline, '#8C8C8C');
-      for (const [points, width] of ridges) p.brush(points, '#FFFFFF', width, undefined, { opacity: 0.8 });
-      for (const [points, width] of valleys) p.brush(points, '#000000', width, undefined, { opacity: 0.5 });
+      for (const [points, width] of ridges) p.brush(points, '#FFFFFF', width);
+      for (const [points, width] of valleys) p.brush(points, '#000000', width);
     });
   });
 }

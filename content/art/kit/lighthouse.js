@@ -36,8 +36,8 @@ export function cape(p, [x, y], size, { land, chalk, shade, lit, height = 195 * 
       p.fill(face, '#808080');
       for (let u = -230; u < 640;) {
         const w = 8 + random() ** 2 * 46, lean = random() * 16 - 4, low = 120 + random() * 80, way = [[u + lean, high(Math.max(-250, u)) + 4], [u, low * 0.6], [u - lean, low]].map(place);
-        p.brush(way, '#FFFFFF', +(w * size).toFixed(1), t => 0.25 + 0.75 * t, { opacity: 0.75 });
-        p.brush(way.map(([a, b]) => [a + w * 0.62 * size, b]), '#000000', +(w * 0.4 * size).toFixed(1), undefined, { opacity: 0.7 });
+        p.brush(way, '#FFFFFF', +(w * size).toFixed(1), t => 0.25 + 0.75 * t);
+        p.brush(way.map(([a, b]) => [a + w * 0.62 * size, b]), '#000000', +(w * 0.4 * size).toFixed(1));
         u += w * 0.9;
       }
     }));

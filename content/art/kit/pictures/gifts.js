@@ -38,8 +38,8 @@ function halfLoaf(p, [x, y]) {
     });
     p.inside(crust, () => form(p, { high: 100, soft: 9, grain: [0.05, 0.12], gloss: 0.24, shade: '#3C1420' }, () => {
       p.fill(crust, '#505050');
-      p.fill(crust.map(([u, v, c]) => [30 + (u - 30) * 0.86, -10 + (v + 10) * 0.88, c]), '#989898', { blur: 26 });
-      for (const slash of slashes) { p.brush(slash, '#202020', 66, undefined, { blur: 4 }); p.brush(slash.map(([u, v]) => [u - 36, v + 6]), '#FFFFFF', 26); }
+      p.fill(crust.map(([u, v, c]) => [30 + (u - 30) * 0.86, -10 + (v + 10) * 0.88, c]), '#989898');
+      for (const slash of slashes) { p.brush(slash, '#202020', 66); p.brush(slash.map(([u, v]) => [u - 36, v + 6]), '#FFFFFF', 26); }
     }));
     // Its inside is soft, and has holes of all sizes.
     p.fill(crumb.map(([u, v]) => [u - 8 + (u + 50) * 0.05, v - 4 + (v + 150) * 0.05]), '#8A4A26');
@@ -110,9 +110,9 @@ export function glove(p, [x, y], size, angle) {
     form(p, { colour: base, high: 62, soft: 10, gloss: 0.9, light, shade: '#22041C' }, () => {
       p.fill(hand, '#B0B0B0');
       for (const [i, f] of [...fingers, thumb].entries()) { p.stroke(f, '#787878', wide[i]); p.stroke(f, '#FFFFFF', wide[i] * 0.62); }
-      p.fill(hand.map(([u, v, c]) => [u * 0.8, v * 0.86 + 40, c]), '#D8D8D8', { blur: 12 });
-      for (const [a, b] of [[[-140, -190], [-128, -290]], [[-46, -230], [-48, -330]], [[52, -220], [66, -310]], [[132, -140], [160, -220]]].flat().map((at, i) => [at, [76, 80, 78, 68][i >> 1] * 0.5])) p.brush([[a[0] - b, a[1] + 8], [a[0], a[1] - 8], [a[0] + b, a[1] + 4]], '#000000', 16, undefined, { opacity: 0.34 });
-      for (const [points, w] of [[[[-84, 266], [0, 300], [84, 256]], 34], [[[-80, 322], [-10, 340], [78, 308]], 26], [[[-120, 190], [-40, 236], [40, 226]], 26], [[[64, 340], [76, 450], [110, 570]], 30], [[[-46, 340], [-60, 450], [-50, 580]], 30], [[[10, 350], [20, 440], [14, 560]], 18], [[[-150, 60], [-100, 130], [-70, 220]], 22]]) p.brush(points, '#000000', w, undefined, { opacity: 0.6 });
+      p.fill(hand.map(([u, v, c]) => [u * 0.8, v * 0.86 + 40, c]), '#D8D8D8');
+      for (const [a, b] of [[[-140, -190], [-128, -290]], [[-46, -230], [-48, -330]], [[52, -220], [66, -310]], [[132, -140], [160, -220]]].flat().map((at, i) => [at, [76, 80, 78, 68][i >> 1] * 0.5])) p.brush([[a[0] - b, a[1] + 8], [a[0], a[1] - 8], [a[0] + b, a[1] + 4]], '#000000', 16);
+      for (const [points, w] of [[[[-84, 266], [0, 300], [84, 256]], 34], [[[-80, 322], [-10, 340], [78, 308]], 26], [[[-120, 190], [-40, 236], [40, 226]], 26], [[[64, 340], [76, 450], [110, 570]], 30], [[[-46, 340], [-60, 450], [-50, 580]], 30], [[[10, 350], [20, 440], [14, 560]], 18], [[[-150, 60], [-100, 130], [-70, 220]], 22]]) p.brush(points, '#000000', w);
       for (const u of [-70, 0, 70]) p.brush([[u * 1.05, -40], [u, 50], [u * 0.8, 160]], '#FFFFFF', 24);
     });
     for (const [a, b, c] of [[-66, -40, 160], [0, -60, 176], [66, -36, 160]]) p.path(`M${a * 1.05} ${b}L${(a * 0.8).toFixed(0)} ${c}`, 'none', { stroke: dark, strokeWidth: 5, strokeDasharray: '15 8', opacity: 0.75 });

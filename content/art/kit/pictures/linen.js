@@ -20,8 +20,8 @@ function twisted(p, points, width, seed = 1, isAbove = true) {
       for (let k = 0; k <= 18; k += 3) if (i + k >= 0 && i + k < middle.length) wind.push(beside(i + k, 0.44 - k / 18 * 0.88));
       if (wind.length < 3) continue;
       const wide = width * (0.14 + random() * 0.16);
-      p.brush(wind, '#000000', wide, undefined, { opacity: 0.4 });
-      p.brush(wind.map(([x, y]) => [x + width * 0.08, y + width * 0.16]), '#FFFFFF', wide, undefined, { opacity: 0.34 });
+      p.brush(wind, '#000000', wide);
+      p.brush(wind.map(([x, y]) => [x + width * 0.08, y + width * 0.16]), '#FFFFFF', wide);
     }
   });
 }
@@ -92,7 +92,7 @@ function pillow(p) {
     for (const [k, tone] of [[0.9, '#808080'], [0.74, '#A0A0A0'], [0.5, '#B4B4B4']]) p.fill(outline.map(([x, y, c]) => [490 + (x - 490) * k, 955 + (y - 955) * k, c]), tone);
     // A head has lain there.
     p.glow(510, 930, 170, 90, '#000000', 0.3);
-    for (const [points, width] of [[[[206, 850], [300, 890], [360, 896]], 30], [[[774, 838], [700, 880], [620, 888]], 34], [[[182, 1080], [290, 1036], [400, 1030]], 36], [[[796, 1056], [700, 1016], [600, 1014]], 36], [[[330, 830], [380, 880], [440, 900]], 26], [[[600, 1090], [580, 1040], [600, 1000]], 26]]) p.brush(points, '#000000', width, undefined, { opacity: 0.28 });
+    for (const [points, width] of [[[[206, 850], [300, 890], [360, 896]], 30], [[[774, 838], [700, 880], [620, 888]], 34], [[[182, 1080], [290, 1036], [400, 1030]], 36], [[[796, 1056], [700, 1016], [600, 1014]], 36], [[[330, 830], [380, 880], [440, 900]], 26], [[[600, 1090], [580, 1040], [600, 1000]], 26]]) p.brush(points, '#000000', width);
   }));
 }
 

@@ -20,7 +20,7 @@ export function bigLeaf(p, [x, y], angle, long, [deep, glass, lit], { opacity = 
     p.path('M62 34C96 50 140 38 168 12C140 26 100 32 62 34Z', lit, { opacity: 0.9 });
     // It is blown thick between its veins, as one sees from near.
     const veins = 'M0 0Q104 12 200 -10M46 5Q66 -22 92 -46M88 6Q112 -18 138 -36M62 6Q84 22 96 44M106 5Q126 14 142 28';
-    if (long >= 190) form(p, { high: 44, soft: 4.5, gloss: 0.9, light: lit, shade: deep, strong: 0.8 }, () => { p.path(outline, '#B0B0B0'); p.path(veins, 'none', { stroke: '#000000', strokeWidth: 8, strokeLinecap: 'round', opacity: 0.7 }); });
+    if (long >= 190) form(p, { high: 44, soft: 4.5, gloss: 0.9, light: lit, shade: deep, strong: 0.8 }, () => { p.path(outline, '#B0B0B0'); p.path(veins, 'none', { stroke: '#000000', strokeWidth: 8, strokeLinecap: 'round' }); });
     p.path(veins, 'none', { stroke: lit, strokeWidth: 2.4, strokeLinecap: 'round', opacity: 0.8 });
     p.path('M28 -32C54 -62 100 -72 138 -50C106 -56 62 -50 28 -32Z', '#FFFFFF', { opacity: 0.9 });
   });

@@ -138,15 +138,15 @@ function underSofa(s, before) {
   form(p, { ...plush, high: 130, soft: 22 }, () => {
     p.path('M-40 -60H1230V236Q600 290 -40 236Z', '#C8C8C8');
     p.path('M-40 270H1260V640H-40Z', '#A0A0A0');
-    for (const x of [330, 560, 800, 1000]) { p.brush([[x, 260], [x + 16, 400], [x - 6, 620]], '#000000', 70, undefined, { opacity: 0.13 }); p.brush([[x + 60, 260], [x + 76, 400], [x + 50, 620]], '#FFFFFF', 70, undefined, { opacity: 0.16 }); }
+    for (const x of [330, 560, 800, 1000]) { p.brush([[x, 260], [x + 16, 400], [x - 6, 620]], '#000000', 70); p.brush([[x + 60, 260], [x + 76, 400], [x + 50, 620]], '#FFFFFF', 70); }
   });
   p.path(arm, velvet.base);
   form(p, { ...plush, high: 130, soft: 16 }, () => {
     p.path(arm, '#909090');
     // Its front is rolled up, and pleated towards a button.
     for (const [r, tone] of [[112, '#FFFFFF'], [84, '#808080'], [62, '#E0E0E0']]) p.ellipse(1244, 96, r, r, tone);
-    for (let i = 0; i < 14; i++) { const a = i * 0.449; p.brush([[1244 + Math.cos(a) * 20, 96 + Math.sin(a) * 20], [1244 + Math.cos(a) * 52, 96 + Math.sin(a) * 52], [1244 + Math.cos(a) * 84, 96 + Math.sin(a) * 84]], '#000000', 15, undefined, { opacity: 0.4 }); }
-    for (const x of [1180, 1300]) p.brush([[x, 220], [x + 6, 400], [x - 6, 620]], '#000000', 44, undefined, { opacity: 0.3 });
+    for (let i = 0; i < 14; i++) { const a = i * 0.449; p.brush([[1244 + Math.cos(a) * 20, 96 + Math.sin(a) * 20], [1244 + Math.cos(a) * 52, 96 + Math.sin(a) * 52], [1244 + Math.cos(a) * 84, 96 + Math.sin(a) * 84]], '#000000', 15); }
+    for (const x of [1180, 1300]) p.brush([[x, 220], [x + 6, 400], [x - 6, 620]], '#000000', 44);
   });
   form(p, { colour: velvet.base, high: 60, soft: 6, light: '#A8F0C4', shade: velvet.dark }, () => p.ellipse(1244, 96, 24, 24, '#FFFFFF'));
   p.path('M-20 616H1372', 'none', { stroke: velvet.dark, strokeWidth: 26 });
@@ -357,7 +357,7 @@ function wetShoes(s) {
     p.fill(blade.map(([u, v, c]) => [u + 7, v + 10, c]), '#1A0814', { opacity: 0.5, blur: 3 });
     p.fill(blade, p.linear(-54, -60, 54, 60, [0, '#FFF0A8'], [0.35, tone], [1, '#9A3E24']));
     const veins = 'M0 124Q-8 96 0 78L2 -96M0 48L34 20M0 48L-36 16M0 10L44 -22M0 10L-42 -24M2 -30L34 -60M2 -30L-30 -62';
-    form(p, { high: 20, soft: 5, gloss: 0.2, shade: '#6A1E14', strong: 0.8 }, () => { p.fill(blade, '#808080'); p.path(veins, 'none', { stroke: '#000000', strokeWidth: 9, opacity: 0.6 }); p.path('M17 -16L26 -34M18 40L30 34M-18 38L-30 30M-20 -14L-30 -8M16 14L34 6', 'none', { stroke: '#FFFFFF', strokeWidth: 16, strokeLinecap: 'round' }); });
+    form(p, { high: 20, soft: 5, gloss: 0.2, shade: '#6A1E14', strong: 0.8 }, () => { p.fill(blade, '#808080'); p.path(veins, 'none', { stroke: '#000000', strokeWidth: 9 }); p.path('M17 -16L26 -34M18 40L30 34M-18 38L-30 30M-20 -14L-30 -8M16 14L34 6', 'none', { stroke: '#FFFFFF', strokeWidth: 16, strokeLinecap: 'round' }); });
     p.path(veins, 'none', { stroke: '#8A4A24', strokeWidth: 4, strokeLinecap: 'round', opacity: 0.75 });
     for (const [u, v, w] of [[-22, -20, 9], [20, 26, 7], [12, -56, 6]]) { p.ellipse(u, v, w, w * 1.1, '#FFFFFF', { opacity: 0.5 }); p.ellipse(u - 2, v - 3, w * 0.4, w * 0.4, '#FFFFFF'); }
   });
@@ -368,7 +368,7 @@ function wetShoes(s) {
     p.path('M-108 -300H108Q116 -180 148 -70Q204 96 92 122Q0 138 -92 122Q-204 96 -148 -70Q-116 -180 -108 -300Z', p.linear(-160, -100, 170, 110, [0, '#E8A878'], [0.3, '#A4583A'], [0.7, '#6A3028'], [1, '#34161E']));
     form(p, { high: 110, soft: 16, gloss: 0.5, shade: '#24081A' }, () => {
       p.path('M-108 -300H108Q116 -180 148 -70Q204 96 92 122Q0 138 -92 122Q-204 96 -148 -70Q-116 -180 -108 -300Z', '#707070'); p.ellipse(0, 40, 124, 70, '#B0B0B0'); p.ellipse(0, 34, 84, 46, '#E0E0E0'); p.path('M-60 -300H60L70 -90H-70Z', '#D0D0D0');
-      for (const [u, v, k] of [[-110, -110, 1], [110, -110, -1], [-120, -170, 1], [120, -170, -1]]) p.brush([[u, v], [u + 26 * k, v + 20], [u + 50 * k, v + 20]], '#000000', 22, undefined, { opacity: 0.5 });
+      for (const [u, v, k] of [[-110, -110, 1], [110, -110, -1], [-120, -170, 1], [120, -170, -1]]) p.brush([[u, v], [u + 26 * k, v + 20], [u + 50 * k, v + 20]], '#000000', 22);
     });
     p.path('M-148 0Q0 -74 148 0', 'none', { stroke: '#3A1A1E', strokeWidth: 9 }); p.path('M-146 12Q0 -60 146 12', 'none', { stroke: '#F0C090', strokeWidth: 4, strokeDasharray: '9 9', opacity: 0.8 });
     p.path('M-56 -300L-40 -64Q0 -84 40 -64L56 -300Z', '#4A2028');

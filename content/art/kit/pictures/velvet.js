@@ -84,14 +84,14 @@ function sofa(p) {
     p.path(outlines.back, '#808080');
     // Each button draws the cloth to it, from those of the rows above and below.
     for (const [i, [y, list]] of rows.entries()) for (const x of list) {
-      p.ellipse(x, y - 30, 36, 26, '#FFFFFF', { opacity: 0.16 });
-      for (const side of [-60, 60]) if (i < 2) p.brush([[x, y], [x + side / 2, y + 26], [x + side, y + 58]], '#000000', 13, undefined, { opacity: 0.4 });
+      p.ellipse(x, y - 30, 36, 26, '#FFFFFF');
+      for (const side of [-60, 60]) if (i < 2) p.brush([[x, y], [x + side / 2, y + 26], [x + side, y + 58]], '#000000', 13);
     }
     for (const [y, list] of rows) for (const x of list) p.ellipse(x, y, 13, 12, '#202020');
   }));
   for (const [y, list] of rows.slice(0, 2)) for (const x of list) if (x > 740 && x < 1290) p.ellipse(x, y, 6, 6, p.radial(x - 2, y - 2, 8, [0, '#A8E8C0'], [1, '#1E5C4A']));
-  form(p, { ...velvet, colour: '#38906C', high: 70, soft: 9 }, () => { p.path(outlines.seat, '#C0C0C0'); p.brush([[1010, 1000], [1014, 1060], [1008, 1120]], '#000000', 12, () => 1, { opacity: 0.6 }); });
-  form(p, { ...velvet, high: 44, soft: 5 }, () => { p.path('M700 1100H1322L1318 1178H704Z', '#A0A0A0'); for (let x = 740; x < 1310; x += 46) p.brush([[x, 1098], [x + 4, 1140], [x - 2, 1180]], '#000000', 22, undefined, { opacity: 0.2 }); });
+  form(p, { ...velvet, colour: '#38906C', high: 70, soft: 9 }, () => { p.path(outlines.seat, '#C0C0C0'); p.brush([[1010, 1000], [1014, 1060], [1008, 1120]], '#000000', 12, () => 1); });
+  form(p, { ...velvet, high: 44, soft: 5 }, () => { p.path('M700 1100H1322L1318 1178H704Z', '#A0A0A0'); for (let x = 740; x < 1310; x += 46) p.brush([[x, 1098], [x + 4, 1140], [x - 2, 1180]], '#000000', 22); });
   for (const shift of [0, 640]) p.group({ transform: `translate(${shift} 0)` }, () => form(p, { ...velvet, colour: '#338A68', high: 56, soft: 7 }, () => { p.path(outlines.arm, '#A0A0A0'); for (const [r, tone] of [[32, '#FFFFFF'], [23, '#606060'], [15, '#F0F0F0']]) p.ellipse(690, 1000, r, r, tone); }));
 }
 
@@ -103,7 +103,7 @@ function filled(s, mark) {
     // One sees each way that the trowel went.
     p.inside(wet, () => form(p, { colour: '#F2EAE6', high: 12, soft: 2.4, grain: [0.05, 0.25], light: '#FFFFFF', shade: '#7A5A80', strong: 0.8 }, () => {
       p.fill(wet, '#808080');
-      for (const [v, w] of [[-26, 28], [-9, 42], [9, 42], [25, 30]]) { p.brush([[x - w, y + v + 7], [x, y + v - 5], [x + w, y + v + 2]], '#FFFFFF', 15, undefined, { opacity: 0.5 }); p.brush([[x - w, y + v + 15], [x, y + v + 4], [x + w, y + v + 11]], '#000000', 4, undefined, { opacity: 0.3 }); }
+      for (const [v, w] of [[-26, 28], [-9, 42], [9, 42], [25, 30]]) { p.brush([[x - w, y + v + 7], [x, y + v - 5], [x + w, y + v + 2]], '#FFFFFF', 15); p.brush([[x - w, y + v + 15], [x, y + v + 4], [x + w, y + v + 11]], '#000000', 4); }
     }));
     mark?.(p, x, y);
     // Some of it is on the skirting board and the floor.
