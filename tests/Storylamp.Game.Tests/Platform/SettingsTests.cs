@@ -36,17 +36,6 @@ public sealed class SettingsTests
         Assert.Equal(0, next.Host.Sound.Music.Decibels);
     }
 
-    [AvaloniaFact]
-    public void Pictures_that_were_asked_to_hold_still_do_so_after_a_restart()
-    {
-        using var game = new TestGame().OpenLobby(TestBooks.Book("ml1"));
-        Assert.True(PictureMovement.IsWanted(game.Facade));
-        OpenSettings(game);
-        game.Screen.Tap("settings/movement");
-        using var next = new TestGame(game.Data);
-        Assert.False(PictureMovement.IsWanted(next.Facade));
-    }
-
     [Theory]
     [InlineData(null, true)]
     [InlineData(1, true)]

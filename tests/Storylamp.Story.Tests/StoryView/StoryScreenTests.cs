@@ -12,7 +12,6 @@ using Storylamp.Engine.Bundles;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
-using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.StoryView;
 using TextWriter = Storylamp.Game.StoryView.TextWriter;
@@ -608,33 +607,6 @@ public class StoryScreenTests
             stage.Game.RunFor(5);
             Assert.Empty(stage.Seen);
             return (backdrop.X, backdrop.Size);
-        }
-    }
-
-    [AvaloniaFact]
-    public void Who_wants_no_movement_in_pictures_sees_the_camera_only_where_it_rests()
-    {
-        using var stage = new StoryStage();
-        PictureMovement.Set(false, stage.Game.Facade);
-        var places = stage.Game.Facade.GetStoryBackgrounds();
-        var picture = stage.Story.characters[0].bodySprite;
-        BackgroundView Full(string name) => new()
-        {
-            name = name, sprite = picture, layers = [new BackgroundLayer { sprite = picture, place = new Placement(0, 0, 4, 4) }],
-            faces = [new PaintedFace { person = "elias", x = 600, y = 500, height = 140 }, new PaintedFace { person = "player", x = 1000, y = 500, height = 140 }],
-        };
-        places.AddBackgroundViewsFromSet(new BackgroundSet { views = [Full("tea"), Full("cake")] });
-        var backdrop = stage.Game.Host.Canvas.GetVisualDescendants().OfType<BackdropView>().Single();
-        foreach (var (view, speaker) in new[] { ("tea", "Narrator"), ("tea", "Elias"), ("tea", "Player"), ("tea", "Elias"), ("tea", "Narrator"), ("cake", "Elias") })
-        {
-            if (places.GetCurrentBackgroundName() != view)
-                places.FadeTo(view);
-            stage.Say(speaker, "There is a cup too many.");
-            stage.Game.RunUntil(() => !backdrop.IsHeld);
-            stage.Game.RunFor(0.1);
-            var seen = (backdrop.X, backdrop.Y, backdrop.Size, backdrop.GoneRound, backdrop.Swing.X);
-            stage.Game.RunFor(3);
-            Assert.Equal(seen, (backdrop.X, backdrop.Y, backdrop.Size, backdrop.GoneRound, backdrop.Swing.X));
         }
     }
 

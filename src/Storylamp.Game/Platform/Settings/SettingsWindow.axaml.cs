@@ -13,17 +13,14 @@ public sealed partial class SettingsWindow : UIWindow
     public SettingsWindow()
     {
         InitializeComponent();
-        LetSwitch(MusicRow, MusicToggle);
-        LetSwitch(MovementRow, MovementToggle);
+        MusicRow.Click += (_, click) =>
+        {
+            if (click.Source == MusicRow)
+                MusicToggle.IsChecked = MusicToggle.IsChecked != true;
+        };
     }
 
     public override IMediator GetMediator(IFacade facade) => new SettingsWindowMediator(this, facade);
-
-    private static void LetSwitch(ListRow row, Switch toggle) => row.Click += (_, click) =>
-    {
-        if (click.Source == row)
-            toggle.IsChecked = toggle.IsChecked != true;
-    };
 
     public void SetBackButtonActive(bool active)
     {

@@ -28,7 +28,6 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         window.BackButton.Click += (_, _) => CloseWindowOnTop(withAnimation: true);
         window.MusicToggle.IsCheckedChanged += (_, _) =>
             facade.GetMusicMixerGroupMediator().SetMusicEnabled(window.MusicToggle.IsChecked == true);
-        window.MovementToggle.IsCheckedChanged += (_, _) => PictureMovement.Set(window.MovementToggle.IsChecked == true, facade);
         window.SubscriptionRow.Click += (_, _) => ShowSubscription();
         window.LanguageRow.Click += (_, _) => ShowLanguages();
         window.LanguageWindow.Done += () => CloseWindowOnTop(withAnimation: true);
@@ -143,7 +142,6 @@ public sealed class SettingsWindowMediator : UIWindowMediator, IOpenableWindow
         var localization = facade.GetLocalizationProxy();
         var isLobby = facade.GetCurrentGameStateProxy().IsLobby();
         window.MusicToggle.IsChecked = facade.GetMusicMixerGroupMediator().isMusicEnabled;
-        window.MovementToggle.IsChecked = PictureMovement.IsWanted(facade);
         window.LanguageEntry.IsVisible = isLobby && localization.IsLanguageSwitchAvailable();
         window.LanguageText.Text = LanguageToggle.NameOf(localization.GetCurrentLanguageCode());
         window.HelpEntry.IsVisible = isLobby;

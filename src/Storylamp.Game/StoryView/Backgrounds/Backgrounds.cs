@@ -14,8 +14,7 @@ namespace Storylamp.Game.StoryView;
 /// <param name="lookOf">What the heroine wears now, by the kind of look.</param>
 /// <param name="describe">Tells who hears the screen what a view shows that is coming into sight.</param>
 /// <param name="goesOn">Whether the story goes on by itself, and maybe to the picture that it stays with.</param>
-/// <param name="mayMove">Whether the player wants the camera to travel, and people to stir.</param>
-public sealed class Backgrounds(BackdropView backdrop, Company people, Func<string, string> lookOf, Action<string> describe, Func<bool> goesOn, Func<bool> mayMove)
+public sealed class Backgrounds(BackdropView backdrop, Company people, Func<string, string> lookOf, Action<string> describe, Func<bool> goesOn)
 {
     /// <summary>How far a head with its hair reaches from the eyes, as a share of its height.</summary>
     private const double HalfHead = 0.8;
@@ -41,6 +40,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     /// <summary>How long a cut waits at most for people, once the story goes on: there may be none.</summary>
     private const double LongestHold = 0.5;
 
+    private readonly AnimationSettings _settings = AnimationSettings.Story;
     private readonly object _smallPan = new();
     private readonly object _shake = new();
     private readonly object _approach = new();
@@ -90,8 +90,6 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     /// <summary>Where the faces are seen of those who are painted there.</summary>
     public IEnumerable<Rect> Faces => _currentView is { } view && view.sprite == backdrop.Picture ? view.faces.Select(backdrop.PlaceOf) : [];
 
-    private AnimationSettings settings => mayMove() ? AnimationSettings.Story : AnimationSettings.Still;
-
     private Tweener tweens => backdrop.Tweens();
 
     /// <summary>Whether the camera knows whom it looks at there.</summary>
@@ -123,7 +121,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         var isNear = _currentView is { } from && Find(backgroundName) is { } to
             && (to.layers.Length > 0 || AreOfOnePlace(from, to) || (from.layers.Length > 0 && AreOfOnePlace(_scene!, to)));
         var dissolves = isNear && backdrop.SeenDarkness == 0;
-        return new PlaceChange(isNear ? settings.bgGlanceDuration : settings.bgFadeDuration, dissolves, dissolves && (HasPeople || people.IsSeen || Find(backgroundName)!.layers.Length > 0));
+        return new PlaceChange(isNear ? _settings.bgGlanceDuration : _settings.bgFadeDuration, dissolves, dissolves && (HasPeople || people.IsSeen || Find(backgroundName)!.layers.Length > 0));
     }
 
     /// <summary>Gets a view ready while the last words go, and has the camera set out for it if there will be a cut.</summary>
@@ -132,7 +130,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         if (Find(backgroundName) is not { } next)
             return;
         backdrop.Prepare(next, DressAtFirst(next), ClosestSize(next));
-        backdrop.Swing.Aim = mayMove() && GetChangeTo(backgroundName).IsCut && FindBetween(next) == null
+        backdrop.Swing.Aim = GetChangeTo(backgroundName).IsCut && FindBetween(next) == null
             ? new Vector(0, LargestFace(next, CameraOn(next).Size) < LargestFace(_currentView!, backdrop.Size) ? -1 : 1)
             : default;
     }
@@ -182,7 +180,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
                 fade.Append(DarknessTo(1, duration));
             fade.AppendCallback(Reveal).AppendCallback(() => Show(view, layers)).AppendCallback(() => GoOnWhenReady(() =>
             {
-                tweens.Call(isFirst ? settings.bgFirstDelay : 0, () => BrightenWhenStaying(duration)).On(backdrop);
+                tweens.Call(isFirst ? _settings.bgFirstDelay : 0, () => BrightenWhenStaying(duration)).On(backdrop);
                 onComplete?.Invoke();
             }, Patience));
         }
@@ -214,10 +212,10 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         backdrop.Front = view.front;
         backdrop.ClosestSize = Math.Min(backdrop.Size, view.size);
         // The story goes on while a new place is still getting brighter.
-        DarknessTo(0, settings.bgFadeDuration).On(backdrop);
-        XTo(view.x, settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
-        tweens.To(() => backdrop.Y, y => backdrop.Y = y, view.y, settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
-        tweens.To(() => backdrop.Size, size => backdrop.Size = size, view.size, settings.bgPanDuration).Ease(Ease.InOutSine)
+        DarknessTo(0, _settings.bgFadeDuration).On(backdrop);
+        XTo(view.x, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
+        tweens.To(() => backdrop.Y, y => backdrop.Y = y, view.y, _settings.bgPanDuration).Ease(Ease.InOutSine).On(backdrop);
+        tweens.To(() => backdrop.Size, size => backdrop.Size = size, view.size, _settings.bgPanDuration).Ease(Ease.InOutSine)
             .OnComplete(() =>
             {
                 backdrop.ClosestSize = null;
@@ -232,7 +230,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             return;
         if (_left < 1 && _currentView is { } closeView)
         {
-            var duration = _left < settings.closerView ? settings.shotDuration : settings.stepBackDuration;
+            var duration = _left < _settings.closerView ? _settings.shotDuration : _settings.stepBackDuration;
             _left = 1;
             SizeTo(SizeAtRest(closeView), closeView, duration, Ease.InOutSine, SharedFrames.Include);
         }
@@ -241,14 +239,14 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         _side = speaker;
         if (_currentView is not { } view || speaker is not (CharacterType.Npc or CharacterType.Player))
             return;
-        LeanTo(BesideSpeaker(view), settings.shotDuration);
+        LeanTo(BesideSpeaker(view), _settings.shotDuration);
     }
 
     /// <summary>Comes slowly closer to who speaks, until the next line.</summary>
     public void MoveCloser()
     {
         if (!HasFaces)
-            MoveCloser(settings.closerView, settings.closerDuration);
+            MoveCloser(_settings.closerView, _settings.closerDuration);
     }
 
     /// <summary>Shows the heroine as she looks now, if she is painted there.</summary>
@@ -313,28 +311,28 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             _linesAtFaces++;
             // Who goes on speaking is still looked at.
             if (face != _nearFace)
-                Go(near, near.Size, settings.travelDuration, Ease.Travel);
+                Go(near, near.Size, _settings.travelDuration, Ease.Travel);
             _nearFace = face;
             return;
         }
         if (_looksAlike && isSaid && CloseUp.Find(view, face!) is { } detail)
         {
             (backdrop.X, backdrop.Y, backdrop.Size) = detail;
-            Go(CameraOn(view), detail.Size, settings.revealDuration, Ease.InOutSine);
+            Go(CameraOn(view), detail.Size, _settings.revealDuration, Ease.InOutSine);
         }
         else if (_linesAtFaces > 0)
         {
             (_linesAtWhole, _linesAtFaces, _linesAtRest, _nearFace) = (1, 0, 0, null);
             // In a talk one looks at faces, and at hands when something is told.
-            Go(CameraOn(view, isTalk: isSaid), ClosestSize(view), settings.travelDuration, Ease.Travel);
+            Go(CameraOn(view, isTalk: isSaid), ClosestSize(view), _settings.travelDuration, Ease.Travel);
         }
         _linesAtWhole++;
         if (isStruck)
-            Look(1, settings.lookDuration, SharedFrames.Include);
+            Look(1, _settings.lookDuration, SharedFrames.Include);
         else if (_isNearStruck)
-            Look(0, settings.stepBackDuration, SharedFrames.Include);
+            Look(0, _settings.stepBackDuration, SharedFrames.Include);
         else if (++_linesAtRest > LinesToDrift && face != null)
-            Look(Drift, settings.driftDuration, SharedFrames.IncludeSlow);
+            Look(Drift, _settings.driftDuration, SharedFrames.IncludeSlow);
         _isNearStruck = isStruck;
 
         void Go((double X, double Y, double Size) to, double paintedFor, double duration, Easing easing)
@@ -358,8 +356,8 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     /// <summary>Goes round people to see who speaks or is told of: what lies behind them goes past, and comes to rest.</summary>
     private void GoRoundTo(PaintedFace? face, BackgroundView view)
     {
-        var end = -SideOf(face, view) * settings.roundDistance;
-        Glide(_around, () => backdrop.GoneRound, around => backdrop.GoneRound = around, end, settings.roundDuration, _ => true).Ease(Ease.OutCubic);
+        var end = -SideOf(face, view) * _settings.roundDistance;
+        Glide(_around, () => backdrop.GoneRound, around => backdrop.GoneRound = around, end, _settings.roundDuration, _ => true).Ease(Ease.OutCubic);
     }
 
     /// <summary>On which side of the others somebody is: 1 for the right one.</summary>
@@ -369,11 +367,11 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
 
     /// <summary>Is seen behind somebody who is looked at from near, until the next line.</summary>
     /// <param name="isSoft">Whether the place is out of focus then.</param>
-    public void ComeNear(bool isSoft) => MoveCloser(settings.nearView, settings.shotDuration, isSoft);
+    public void ComeNear(bool isSoft) => MoveCloser(_settings.nearView, _settings.shotDuration, isSoft);
 
     /// <summary>Goes out of focus behind people whom one looks at, or comes back into it.</summary>
     public void Focus(bool isOnPeople) =>
-        Glide(_focus, () => backdrop.Softness, softness => backdrop.Softness = softness, isOnPeople ? 1 : 0, settings.shotDuration);
+        Glide(_focus, () => backdrop.Softness, softness => backdrop.Softness = softness, isOnPeople ? 1 : 0, _settings.shotDuration);
 
     /// <summary>Is at once where the camera is going behind people.</summary>
     public void Cut()
@@ -389,7 +387,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     public void Shake()
     {
         tweens.Kill(_shake);
-        tweens.Between(1, 0, settings.shakeDuration, left => backdrop.Jolt = Math.Sin(left * 5 * Math.PI) * left * settings.shakeDistance)
+        tweens.Between(1, 0, _settings.shakeDuration, left => backdrop.Jolt = Math.Sin(left * 5 * Math.PI) * left * _settings.shakeDistance)
             .Ease(Ease.Linear).On(_shake);
     }
 
@@ -446,8 +444,8 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
 
     private double BesideSpeaker(BackgroundView view) => view.x + _side switch
     {
-        CharacterType.Npc => Distance(settings.bgSmallPanDistance),
-        CharacterType.Player => -Distance(settings.bgSmallPanDistance),
+        CharacterType.Npc => Distance(_settings.bgSmallPanDistance),
+        CharacterType.Player => -Distance(_settings.bgSmallPanDistance),
         _ => 0,
     };
 
@@ -530,24 +528,24 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
         BeginToFilm();
         describe(view.name);
         backdrop.Light = view.light;
-        backdrop.Begin(view, mayMove() ? _motion : null, mayMove() ? _handMotion : null);
+        backdrop.Begin(view, _motion, _handMotion);
         backdrop.Layers = layers;
         backdrop.Front = view.front;
         var (x, y, size) = CameraOn(view);
         (backdrop.Picture, backdrop.Darkness) = (view.sprite, 1);
         // People would slip aside after each cut.
         if (!staysInPlace)
-            (backdrop.X, backdrop.Y, backdrop.Size) = (layers.Count > 0 ? x : x - Distance(settings.bgArrivalDistance), view.y, view.size);
+            (backdrop.X, backdrop.Y, backdrop.Size) = (layers.Count > 0 ? x : x - Distance(_settings.bgArrivalDistance), view.y, view.size);
         // A blow falls while one sees all of them.
         _looksAlike = _coming.IsCut && !staysInPlace && view.blow == 0 && LooksAlike(lastFaces, [.. view.faces.Select(backdrop.PlaceOf)]);
-        XTo(x, staysInPlace ? settings.bgPanDuration : settings.bgArrivalDuration).Ease(staysInPlace ? Ease.InOutSine : Ease.OutSine).On(_smallPan);
+        XTo(x, staysInPlace ? _settings.bgPanDuration : _settings.bgArrivalDuration).Ease(staysInPlace ? Ease.InOutSine : Ease.OutSine).On(_smallPan);
         if (view.blow != 0)
             tweens.Call(LayerMotion.SecondsToBlow, Shake).On(_shake);
         // To people soon, and slowly closer to anything else for as long as it is looked at.
         if (view.faces.Length > 0)
-            CameraTo(y, size, view, settings.settleDuration, Ease.OutCubic, SharedFrames.Include, ClosestSize(view));
+            CameraTo(y, size, view, _settings.settleDuration, Ease.OutCubic, SharedFrames.Include, ClosestSize(view));
         else
-            CameraTo(y, size, view, settings.approachDuration, Ease.OutSine, layers.Count > 0 ? SharedFrames.IncludeSlow : SharedFrames.IncludeSlowest);
+            CameraTo(y, size, view, _settings.approachDuration, Ease.OutSine, layers.Count > 0 ? SharedFrames.IncludeSlow : SharedFrames.IncludeSlowest);
     }
 
     /// <summary>Whether most faces are where others were, and nearly as large. After a cut they would seem to jump, or to become others.</summary>
@@ -563,7 +561,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     private static double LargestFace(BackgroundView view, double size) =>
         view.faces.Select(face => face.height * BackdropView.Magnified(size)).DefaultIfEmpty(double.PositiveInfinity).Max();
 
-    private double SizeAtRest(BackgroundView view) => view.size * (view.layers.Length > 0 ? settings.approachView : settings.placeView);
+    private double SizeAtRest(BackgroundView view) => view.size * (view.layers.Length > 0 ? _settings.approachView : _settings.placeView);
 
     /// <summary>From how near the camera will look at a place by itself.</summary>
     private double ClosestSize(BackgroundView view) => view.faces.Select(face => CameraOn(view, face, Drift).Size).Append(CameraOn(view).Size).Min();
@@ -592,18 +590,18 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
             (left, right) = (Math.Min(left, keeps.x), Math.Max(right, keeps.x + keeps.width));
             (top, down) = (Math.Min(top, keeps.y), Math.Max(down, keeps.y + keeps.height));
         }
-        var wanted = isTalk ? settings.magnifiedInTalk : face == null ? settings.magnifiedAtRest : settings.struckHeadHeight / face.height;
+        var wanted = isTalk ? _settings.magnifiedInTalk : face == null ? _settings.magnifiedAtRest : _settings.struckHeadHeight / face.height;
         double[] limits =
         [
-            wanted, Stage.Units.Width / (right - left), settings.roomForHeads / (bottom - top),
-            down > top ? (settings.roomForHands - settings.roomAboveHeads) / (down - top) : wanted,
+            wanted, Stage.Units.Width / (right - left), _settings.roomForHeads / (bottom - top),
+            down > top ? (_settings.roomForHands - _settings.roomAboveHeads) / (down - top) : wanted,
         ];
-        var magnified = Math.Clamp(limits.Min(), 1, settings.mostMagnified);
-        var x = face == null ? BackgroundView.PictureWidth / 2 : double.Lerp(face.x, BackgroundView.PictureWidth / 2, settings.faceAside);
+        var magnified = Math.Clamp(limits.Min(), 1, _settings.mostMagnified);
+        var x = face == null ? BackgroundView.PictureWidth / 2 : double.Lerp(face.x, BackgroundView.PictureWidth / 2, _settings.faceAside);
         var y = face?.y ?? (top + bottom) / 2;
         var (width, height) = (Stage.Units.Width / magnified, Stage.Units.Height / magnified);
         x = Within(x - (width / 2), right - width, left, BackgroundView.PictureWidth - width);
-        y = Within(y - (settings.faceHeight / magnified), Math.Max(bottom - (settings.roomForHeads / magnified), down - (settings.roomForHands / magnified)), top, BackgroundView.PictureHeight - height);
+        y = Within(y - (_settings.faceHeight / magnified), Math.Max(bottom - (_settings.roomForHeads / magnified), down - (_settings.roomForHands / magnified)), top, BackgroundView.PictureHeight - height);
         return BackdropView.CameraFor(x, y, magnified);
 
         static double Within(double edge, double least, double most, double room) => Math.Clamp(Math.Max(Math.Min(edge, most), least), 0, room);
@@ -613,7 +611,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     private void SizeTo(double size, BackgroundView view, double duration, Easing easing, Func<FrameLoop, bool> isDrawn, double? paintedFor = null) =>
         CameraTo(YAt(size, view), size, view, duration, easing, isDrawn, paintedFor);
 
-    private double YAt(double size, BackgroundView view) => view.y + (settings.approachHeight * (1 - (size / view.size)));
+    private double YAt(double size, BackgroundView view) => view.y + (_settings.approachHeight * (1 - (size / view.size)));
 
     private void CameraTo(double y, double size, BackgroundView view, double duration, Easing easing, Func<FrameLoop, bool> isDrawn, double? paintedFor = null)
     {

@@ -2,7 +2,6 @@ using Avalonia;
 using Storylamp.Engine.Controls;
 using Storylamp.Game.Books;
 using Storylamp.Game.Content;
-using Storylamp.Game.Platform;
 using Storylamp.Game.Story;
 using Storylamp.Game.Ui;
 
@@ -20,7 +19,7 @@ public sealed class BackgroundsMediator : Mediator, IStoryBackgrounds
         : base(Name, facade)
     {
         Front = new BackdropFront(_backdrop);
-        _backgrounds = new Backgrounds(_backdrop, people, LookOf, Describe, () => facade.FindDelayedContinueProxy()?.isContinuePending == true, () => PictureMovement.IsWanted(facade));
+        _backgrounds = new Backgrounds(_backdrop, people, LookOf, Describe, () => facade.FindDelayedContinueProxy()?.isContinuePending == true);
         facade.host.Canvas.Children.Insert(0, _backdrop);
     }
 

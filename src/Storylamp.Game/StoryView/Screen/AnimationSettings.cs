@@ -5,13 +5,6 @@ public sealed class AnimationSettings
 {
     public static readonly AnimationSettings Story = new();
 
-    /// <summary>The same with a camera that is at once where it goes, and then rests.</summary>
-    public static readonly AnimationSettings Still = new()
-    {
-        bgPanDuration = 0, bgSmallPanDistance = 0, bgArrivalDistance = 0, closerDuration = 0, stepBackDuration = 0, approachDuration = 0, settleDuration = 0,
-        travelDuration = 0, revealDuration = 0, lookDuration = 0, driftDuration = 0, roundDistance = 0, shakeDistance = 0,
-    };
-
     public double bgFadeDuration = 0.8;
     public double bgFirstDelay = 0.3;
 
