@@ -65,27 +65,49 @@ static void frame(V d, V *r, V *u)
     *u = cross(d, *r);
 }
 
-// Light from all directions on each vertex: rgb, less what stands in its way. dirs: n times direction and colour.
-void ambient(const float *pos, const float *nor, int nv, const int *tri, const unsigned char *skip, int nt,
-             const float *dirs, int nd, float cx, float cy, float cz, float radius, int size, float bias, float *out)
+// Where points lie on the grid of one direction's view, x and y in pixels and z, smaller is nearer.
+static void project(const float *pos, int nv, V d, V c, float radius, int size, float *p)
+{
+    V r, u;
+    frame(d, &r, &u);
+    float s = size / (2 * radius);
+    for (int i = 0; i < nv; i++) {
+        V q = sub(v3(pos + 3 * i), c);
+        p[3 * i] = dot(q, r) * s + size * .5f;
+        p[3 * i + 1] = dot(q, u) * s + size * .5f;
+        p[3 * i + 2] = -dot(q, d);
+    }
+}
+
+// The nearest surface as each light from all around sees it. dirs: n times direction and colour.
+void shades(const float *pos, int nv, const int *tri, int nt, const float *dirs, int nd, const float *c, float radius, int size, float *out)
+{
+    #pragma omp parallel
+    {
+        float *p = malloc(sizeof(float) * 3 * nv);
+        #pragma omp for schedule(dynamic)
+        for (int k = 0; k < nd; k++) {
+            float *depth = out + (size_t)k * size * size;
+            project(pos, nv, v3(dirs + 6 * k), v3(c), radius, size, p);
+            for (int i = 0; i < size * size; i++) depth[i] = 1e9f;
+            raster(p, tri, 0, nt, size, size, depth, 0, 0, size);
+        }
+        free(p);
+    }
+}
+
+// Light from all directions on each vertex: rgb, less what stands in its way in `shades`.
+void ambient(const float *pos, const float *nor, int nv, const float *dirs, int nd, const float *c, float radius, int size, float bias, const float *shades, float *out)
 {
     memset(out, 0, sizeof(float) * 3 * nv);
     #pragma omp parallel
     {
-        float *p = malloc(sizeof(float) * 3 * nv), *depth = malloc(sizeof(float) * size * size), *mine = calloc(3 * nv, sizeof(float));
+        float *p = malloc(sizeof(float) * 3 * nv), *mine = calloc(3 * nv, sizeof(float));
         #pragma omp for schedule(dynamic)
         for (int k = 0; k < nd; k++) {
-            V d = v3(dirs + 6 * k), r, u, c = {cx, cy, cz};
-            frame(d, &r, &u);
-            float s = size / (2 * radius);
-            for (int i = 0; i < nv; i++) {
-                V q = sub(v3(pos + 3 * i), c);
-                p[3 * i] = dot(q, r) * s + size * .5f;
-                p[3 * i + 1] = dot(q, u) * s + size * .5f;
-                p[3 * i + 2] = -dot(q, d);
-            }
-            for (int i = 0; i < size * size; i++) depth[i] = 1e9f;
-            raster(p, tri, skip, nt, size, size, depth, 0, 0, size);
+            const float *depth = shades + (size_t)k * size * size;
+            V d = v3(dirs + 6 * k);
+            project(pos, nv, d, v3(c), radius, size, p);
             for (int i = 0; i < nv; i++) {
                 float l = dot(v3(nor + 3 * i), d);
                 if (l <= 0) continue;
@@ -102,7 +124,7 @@ void ambient(const float *pos, const float *nor, int nv, const int *tri, const u
         }
         #pragma omp critical
         for (int i = 0; i < 3 * nv; i++) out[i] += mine[i];
-        free(p); free(depth); free(mine);
+        free(p); free(mine);
     }
 }
 
@@ -331,13 +353,8 @@ void ink(const float *depth, const signed char *kind, const signed char *part, f
 
 void depthmap(const float *pos, int nv, const int *tri, const unsigned char *skip, int nt, const float *dir, const float *c, float radius, int size, float *out)
 {
-    V d = v3(dir), r, u, m = v3(c);
-    frame(d, &r, &u);
-    float s = size / (2 * radius), *p = malloc(sizeof(float) * 3 * nv);
-    for (int i = 0; i < nv; i++) {
-        V q = sub(v3(pos + 3 * i), m);
-        p[3 * i] = dot(q, r) * s + size * .5f; p[3 * i + 1] = dot(q, u) * s + size * .5f; p[3 * i + 2] = -dot(q, d);
-    }
+    float *p = malloc(sizeof(float) * 3 * nv);
+    project(pos, nv, v3(dir), v3(c), radius, size, p);
     int bands = 2 * omp_get_max_threads() - 1;
     #pragma omp parallel for schedule(dynamic)
     for (int b = 0; b < bands; b++) {

@@ -187,29 +187,70 @@ def laid(top, below, much):
     return np.dstack([(top[..., :3] * top[..., 3:] * much + below[..., :3] * below[..., 3:] * (1 - much)) / np.maximum(alpha, 1e-6), alpha])
 
 
-class Stage:
-    """Meshes in their light, of which any number of pictures can be painted."""
+def joined(meshes):
+    """All their points, and their triangles."""
+    start = np.cumsum([0] + [len(m.v) for m in meshes])
+    return np.concatenate([m.v for m in meshes], dtype=np.float32, casting='same_kind'), np.concatenate([m.f + s for m, s in zip(meshes, start)], dtype=np.int32, casting='same_kind')
 
-    def __init__(self, meshes, camera, light=None, shadowless=()):
+
+class Shades:
+    """What stands in the way of the light from all around. Of the first groups of meshes it is known once, for all stages that share them."""
+    size = 512
+
+    def __init__(self, light, *groups):
+        self.light = light
+        seen = np.concatenate([m.v[np.unique(m.f)] for group in groups for m in group if len(m.f)], dtype=np.float32, casting='same_kind')
+        self.mid = (seen.max(0) + seen.min(0)) / 2
+        self.radius = float(np.linalg.norm(seen - self.mid, axis=1).max()) + .1
+        self.known = [(group, self._of(group)) for group in groups]
+
+    def _of(self, group):
+        """How near the first thing is to each light, on a grid."""
+        out = np.full((len(self.light.dirs), self.size, self.size), 1e9, np.float32)
+        if meshes := [m for m in group if len(m.f)]:
+            pos, tri = joined(meshes)
+            _c.shades(_p(pos), len(pos), _p(tri), len(tri), _p(self.light.dirs), len(out), _p(self.mid), C.c_float(self.radius), self.size, _p(out))
+        return out
+
+    def of(self, *groups):
+        """The same shades, of these groups."""
+        other = copy.copy(self)
+        other.depths = None
+        for group in groups:
+            depths = next((depths for known, depths in self.known if known is group), None)
+            if depths is None: depths = self._of(group)
+            other.depths = depths if other.depths is None else np.minimum(other.depths, depths)
+        return other
+
+    def light_on(self, pos, nor):
+        out = np.empty((len(pos), 3), np.float32)
+        f = C.c_float
+        _c.ambient(_p(pos), _p(nor), len(pos), _p(self.light.dirs), len(self.light.dirs), _p(self.mid), f(self.radius), self.size, f(2.6 * self.radius / self.size), _p(self.depths), _p(out))
+        return out
+
+
+class Stage:
+    """Meshes in their light, of which any number of pictures can be painted. `shades`: of all of them, if they are known; `lit`: the layers that are to be painted, if not all."""
+
+    def __init__(self, meshes, camera, light=None, shadowless=(), shades=None, lit=None):
         self.camera, self.light = camera, light or Light(camera=camera)
         self._gather(meshes)
         off = np.array([m.layer in shadowless for m in self.meshes], np.uint8)[self.obj]
-        nv, nt = len(self.pos), len(self.tri)
-        seen = self.pos[np.unique(self.tri)]
-        mid = (seen.max(0) + seen.min(0)) / 2
-        radius = float(np.linalg.norm(seen - mid, axis=1).max()) + .1
-        amb = np.zeros((nv, 3), np.float32)
-        f, size, dirs = C.c_float, 512, self.light.dirs
-        _c.ambient(_p(self.pos), _p(self.nor), nv, _p(self.tri), _p(off), nt, _p(dirs), len(dirs), f(mid[0]), f(mid[1]), f(mid[2]), f(radius), size, f(2.6 * radius / size), _p(amb))
+        if not shades:
+            group = [m for m in self.meshes if m.layer not in shadowless]
+            shades = Shades(self.light, group).of(group)
+        seen = np.repeat([lit is None or m.layer in lit for m in self.meshes], [len(m.v) for m in self.meshes])
+        amb = np.zeros((len(self.pos), 3), np.float32)
+        amb[seen] = shades.light_on(self.pos[seen], self.nor[seen])
         for place, color, reach in self.light.lamps:
             d = np.array(place, np.float32) - self.pos
             far = np.linalg.norm(d, axis=1, keepdims=True) + 1e-3
             amb += np.clip((self.nor * d).sum(1, keepdims=True) / far * .85 + .15, 0, 1) / (1 + (far / reach) ** 2) * np.array(color, np.float32)
-        self._even(amb)
+        self._even(amb, seen)
         self.amb = np.maximum(amb, np.float32([.13, .11, .14]))            # cloth under a thick scarf is dark, but no hole
         beam = lambda d, c: np.array([*(np.array(d) / np.linalg.norm(d)), *c], np.float32)
         self.key, self.rim = beam(self.light.key, self.light.key_color), beam(self.light.rim, self.light.rim_color)
-        self.size, self.mid, self.radius = 2048, np.array(mid, np.float32), radius
+        self.size, self.mid, self.radius = 2048, shades.mid, shades.radius
         self.depths = self._shadows(off)
         self._finish()
 
@@ -218,9 +259,8 @@ class Stage:
         self.names = sorted({m.layer for m in meshes})
         cat = lambda a, t=np.float32: np.ascontiguousarray(np.concatenate(a), t)
         self.start = np.cumsum([0] + [len(m.v) for m in meshes])
-        self.pos, self.nor = cat([m.v for m in meshes]), cat([m.normals for m in meshes])
+        (self.pos, self.tri), self.nor = joined(meshes), cat([m.normals for m in meshes])
         if not np.isfinite(self.pos).all(): raise ValueError('no place for ' + ', '.join(sorted({m.layer for m in meshes if not np.isfinite(m.v).all()})))
-        self.tri = cat([m.f + s for m, s in zip(meshes, self.start)], np.int32)
         self.obj = cat([np.full(len(m.f), i) for i, m in enumerate(meshes)], np.int32)
         self.thin = cat([m.thin[m.f].mean(1) for m in meshes])
 
@@ -280,9 +320,9 @@ class Stage:
             return out
         return with_
 
-    def _even(self, amb, times=12):
+    def _even(self, amb, seen, times=12):
         """Evens out the soft light on skin: strands of hair before it would leave blotches."""
-        skin = np.array([m.kind == SKIN for m in self.meshes])[self.obj]
+        skin = np.array([m.kind == SKIN for m in self.meshes])[self.obj] & seen[self.tri[:, 0]]
         if not skin.any(): return
         i, f = np.unique(self.tri[skin], return_inverse=True)
         _, same = np.unique(np.round(self.pos[i] * 500).astype(np.int64) @ [1, 1 << 20, 1 << 40], return_inverse=True)        # layers share their edges

@@ -335,14 +335,18 @@ class Scene:
             m += self.skin(look) + clothes + self.hair(haircut, clothes)
         return p.paint(m, self.camera, light=self.light, **more)['']
 
+    def stage(self, *groups, lit=None):
+        """Groups of meshes in the light of this picture, of which only some layers are to be painted. What the first groups shade is known from then on."""
+        if not hasattr(self, 'shades'): self.shades = p.Shades(self.light, *groups)
+        return p.Stage(sum(groups, []), self.camera, self.light, shades=self.shades.of(*groups), lit=lit)
+
     def layers(self, looks, felt, only=''):
         """(file's name, kind of look, look, picture), from the back to the front. Each of the heroine's looks lacks what somebody else covers,
         so that any of them fit the others. `felt`: who shows which feelings there; `only`: what of it is painted, as `make` has it."""
         others = self.others()
         names = lambda ms: sorted({m.layer for m in ms})
-        stage = lambda *meshes: p.Stage(sum(meshes, []), self.camera, self.light)
         if not self.her:
-            there = stage(others)
+            there = self.stage(others)
             moving = [n for n in there.names if n.startswith('forearm/')]
             still = [n for n in there.names if n not in moving]
             yield from self.beside(there, still, moving, felt, only)
@@ -357,14 +361,14 @@ class Scene:
         hair = self.hair(HAIRCUTS[0], usual)
         around = self.around(usual + skin + hair)
         is_done = only == 'acts' and not any(self.lacks(who, self.look_of(who), felt) for who in self.folk if who is not self.her)
-        first, hers = None if is_done else stage(others, usual, skin, hair), names(usual) + names(skin) + names(hair)
+        first, hers = None if is_done else self.stage(others, usual, skin, hair), names(usual) + names(skin) + names(hair)
         if others and first and only != 'clothes': yield from self.beside(first, names(others), hers, felt, only)
         if only == 'others': return
         undressed = None
         for look in FACES if only != 'clothes' else []:
             if only == 'acts' and not self.lacks(self.her, self.look_of(self.her, look), felt): continue
             s = skin if look == FACES[0] else self.skin(look)
-            there = undressed(s) if undressed else stage(others, s, hair)          # no clothes keep the light from what other clothes leave bare
+            there = undressed(s) if undressed else self.stage(others, s, hair, lit=names(s))          # no clothes keep the light from what other clothes leave bare
             if only == 'acts' and not undressed: undressed = there.closeup((0, 0, 1620, 1920), names(s))
             if only != 'acts': yield look, 'phenotype', look, there.paint({'': names(s)}, names(hair), window=around)['']
             yield from self.acts(self.her, look, there, 'skin/head', names(s), names(hair), felt)
@@ -373,7 +377,7 @@ class Scene:
         over = []
         for outfit in [] if only == 'heads' else outfits:
             c = usual if outfit == outfits[0] else self.clothes(outfit)
-            there = first if c is usual else stage(others, c, skin, hair)
+            there = first if c is usual else self.stage(others, c, skin, hair, lit=names(c))
             lower = [n for n in names(c) if not n.endswith('overlay')]
             done = there.paint({'': lower, 'over': [n for n in names(c) if n not in lower]}, names(hair), window=around)
             yield outfit, 'outfit', outfit, done['']
@@ -390,7 +394,7 @@ class Scene:
         """The layers of her hair; `first` is the stage with the first of them."""
         for cut in cuts:
             c = hair if first and cut == HAIRCUTS[0] else self.hair(cut, usual)
-            there = first if c is hair and first else p.Stage(others + usual + skin + c, self.camera, self.light)
+            there = first if c is hair and first else self.stage(others, usual, skin, c, lit={m.layer for m in c})
             behind = sorted({m.layer for m in c if m.layer.endswith(BEHIND)})
             body = sorted({m.layer for m in usual + skin + c} - {*behind})
             if behind:                                                      # a little farther than one sees it beside her bare neck
