@@ -57,8 +57,24 @@ public sealed class LooseHairTests
         }
     }
 
-    private void Begin(double wind, float looksAside = -20) => _hair.Begin(new BackgroundView
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_hair_that_one_sees_is_drawn_more_often_in_the_wind(bool isThere)
     {
+        Begin(wind: 1.3, isThere: isThere);
+        var wasFast = false;
+        for (var time = 0.0; time < 10; time += Frame)
+        {
+            _hair.Update(Frame, 0);
+            wasFast |= _hair.IsFast;
+        }
+        Assert.Equal(isThere, wasFast);
+    }
+
+    private void Begin(double wind, float looksAside = -20, bool isThere = true) => _hair.Begin(new BackgroundView
+    {
+        layers = isThere ? [new BackgroundLayer { kind = BackgroundLayer.Hair }] : [],
         faces = [new PaintedFace { person = PaintedFace.Heroine, x = 800, y = (float)Eyes, height = 270, eyes = [new CanvasPoint(770 + looksAside, 500), new CanvasPoint(830 + looksAside, 500)] }],
     }, wind);
 }

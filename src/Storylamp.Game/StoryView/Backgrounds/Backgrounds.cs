@@ -77,7 +77,7 @@ public sealed class Backgrounds(BackdropView backdrop, Company people, Func<stri
     /// <summary>The face that the camera has last gone to there.</summary>
     private PaintedFace? _nearFace;
 
-    /// <summary>What the camera does with the next line, as soon as the last words have gone.</summary>
+    /// <summary>What the camera does with the next line, as soon as one sees the picture.</summary>
     private Action? _nextShot;
 
     /// <summary>How the place comes that is not wholly seen yet.</summary>

@@ -40,6 +40,7 @@ public sealed class LooseHair
     private const double Fast = 0.2;
 
     private readonly (double Place, double Speed)[] _parts = new (double, double)[Parts];
+    private bool _isThere;
     private double _eyes;
     private double _height;
     private double _wind;
@@ -55,9 +56,11 @@ public sealed class LooseHair
     /// <param name="wind">How strong the wind is there.</param>
     public void Begin(BackgroundView view, double wind)
     {
+        var hair = Array.FindAll(view.layers, layer => layer.kind == BackgroundLayer.Hair);
+        _isThere = hair.Length > 0;
         var face = Array.Find(view.faces, face => face.person == PaintedFace.Heroine);
         _height = face?.height ?? Height;
-        _eyes = face?.y ?? view.layers.Where(layer => layer.kind == BackgroundLayer.Hair).Select(layer => layer.place.y).DefaultIfEmpty().Min() + (Crown * Height);
+        _eyes = face?.y ?? hair.Select(layer => layer.place.y).DefaultIfEmpty().Min() + (Crown * Height);
         // It comes from before her, and leaves her face free.
         var looksRight = face?.eyes is [var one, var other] && one.x + other.x > 2 * face.x;
         _wind = Math.Max(wind, Breeze) * (looksRight ? -1 : 1);
@@ -83,6 +86,8 @@ public sealed class LooseHair
 
     private void Blow(double seconds, double head)
     {
+        if (!_isThere)
+            return;
         var steps = Math.Ceiling(seconds / Step);
         var (from, step) = (_head, seconds / steps);
         for (var done = 1; done <= steps; done++)
