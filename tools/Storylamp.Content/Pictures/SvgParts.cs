@@ -99,7 +99,7 @@ public static partial class SvgParts
         var root = XDocument.Load(stream).Root!;
         var shapes = root.Elements().Where(element => element.Name.LocalName != "defs")
             .SelectMany(element => element.DescendantsAndSelf()).Where(element => element.Name.LocalName != "g").ToList();
-        var lights = root.Descendants().Where(element => element.Name.LocalName == "feColorMatrix" && !element.ElementsBeforeSelf().Concat(element.ElementsAfterSelf()).Any())
+        var lights = root.Descendants().Where(element => element.Name.LocalName == "feColorMatrix" && element.Parent!.Elements().Count() == 1)
             .ToDictionary(matrix => $"url(#{matrix.Parent!.Attribute("id")!.Value})", matrix => matrix.Attribute("values")!.Value);
         if (shapes.Count == 0 || shapes.Exists(shape => shape.Name.LocalName != "image" || shape.AncestorsAndSelf().TakeWhile(parent => parent != root).Attributes().Any(IsOther)))
             return null;
