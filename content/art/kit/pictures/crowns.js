@@ -1,9 +1,6 @@
 // Talks of "Crownless", of the "Evenfall Express" and of "Saffron & Smoke", and the sides of their rooms that one doesn't see otherwise.
-import { crowd } from '../crowd.js';
 import { box, dice } from '../curve.js';
 import { talk } from '../talk.js';
-
-const arch = (x, y, w, h) => `M${x} ${y + h}V${y + w * 0.7}Q${x} ${y + w * 0.2} ${x + w / 2} ${y}Q${x + w} ${y + w * 0.2} ${x + w} ${y + w * 0.7}V${y + h}Z`;
 
 /** Queens on the wall of a passage. They've all been painted with their heads just outside the frame. */
 function portraits(p) {

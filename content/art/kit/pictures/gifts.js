@@ -98,20 +98,20 @@ function handwriting(p, [x, y], wide, rows, high) {
 /** A long glove of dark red leather that lies flat, with its fingers up; the point is the middle of its back. */
 export function glove(p, [x, y], size, angle) {
   const [dark, base, light] = ['#3A0A20', '#94213F', '#F0808A'];
-  const fingers = [[[-86, 20], [-126, -170], [-150, -340]], [[-30, 0], [-42, -240], [-50, -420]], [[32, 0], [50, -230], [78, -396]], [[88, 30], [130, -150], [184, -296]]], thumb = [[-60, 190], [-176, 60], [-236, -50], [-262, -150]];
+  const fingers = [[[-86, 20], [-126, -170], [-150, -340]], [[-30, 0], [-42, -240], [-50, -420]], [[32, 0], [50, -230], [78, -396]], [[88, 30], [130, -150], [184, -296]], [[-60, 190], [-176, 60], [-236, -50], [-262, -150]]];
   const wide = [76, 80, 78, 68, 80], hand = [[-126, -50], [-40, -90], [50, -86], [126, -40], [142, 80], [112, 200], [86, 290], [96, 420], [138, 590, 'c'], [0, 616], [-146, 590, 'c'], [-100, 420], [-92, 290], [-124, 200], [-142, 80]];
-  const outline = (tone, grown = 0, options) => p.group({ ...options }, () => {
-    for (const [i, f] of [...fingers, thumb].entries()) p.stroke(f, tone, wide[i] + grown);
-    p.fill(hand, tone, grown > 0 ? { stroke: tone, strokeWidth: grown } : {});
-  });
+  const shadow = '#1E1030', bends = [[[-140, -190], [-128, -290]], [[-46, -230], [-48, -330]], [[52, -220], [66, -310]], [[132, -140], [160, -220]]];
   p.group({ transform: `translate(${x} ${y}) rotate(${angle}) scale(${size})` }, () => {
-    outline('#1E1030', 10, { transform: 'translate(34 20)', opacity: 0.55, filter: `url(#${p.blur(14)})` });
+    p.group({ transform: 'translate(34 20)', opacity: 0.55, filter: `url(#${p.blur(14)})` }, () => {
+      for (const [i, f] of fingers.entries()) p.stroke(f, shadow, wide[i] + 10);
+      p.fill(hand, shadow, { stroke: shadow, strokeWidth: 10 });
+    });
     // Empty fingers are a little flat, and keep the creases of a hand.
     form(p, { colour: base, high: 62, soft: 10, gloss: 0.9, light, shade: '#22041C' }, () => {
       p.fill(hand, '#B0B0B0');
-      for (const [i, f] of [...fingers, thumb].entries()) { p.stroke(f, '#787878', wide[i]); p.stroke(f, '#FFFFFF', wide[i] * 0.62); }
+      for (const [i, f] of fingers.entries()) { p.stroke(f, '#787878', wide[i]); p.stroke(f, '#FFFFFF', wide[i] * 0.62); }
       p.fill(hand.map(([u, v, c]) => [u * 0.8, v * 0.86 + 40, c]), '#D8D8D8');
-      for (const [a, b] of [[[-140, -190], [-128, -290]], [[-46, -230], [-48, -330]], [[52, -220], [66, -310]], [[132, -140], [160, -220]]].flat().map((at, i) => [at, [76, 80, 78, 68][i >> 1] * 0.5])) p.brush([[a[0] - b, a[1] + 8], [a[0], a[1] - 8], [a[0] + b, a[1] + 4]], '#000000', 16);
+      for (const [i, places] of bends.entries()) for (const [u, v] of places) p.brush([[u - wide[i] / 2, v + 8], [u, v - 8], [u + wide[i] / 2, v + 4]], '#000000', 16);
       for (const [points, w] of [[[[-84, 266], [0, 300], [84, 256]], 34], [[[-80, 322], [-10, 340], [78, 308]], 26], [[[-120, 190], [-40, 236], [40, 226]], 26], [[[64, 340], [76, 450], [110, 570]], 30], [[[-46, 340], [-60, 450], [-50, 580]], 30], [[[10, 350], [20, 440], [14, 560]], 18], [[[-150, 60], [-100, 130], [-70, 220]], 22]]) p.brush(points, '#000000', w);
       for (const u of [-70, 0, 70]) p.brush([[u * 1.05, -40], [u, 50], [u * 0.8, 160]], '#FFFFFF', 24);
     });

@@ -93,11 +93,12 @@ function photographsBack(s) {
     p.path(`${edge}Z`, p.linear(-420, -540, 420, 540, [0, '#FFF4DC'], [0.5, '#EEDCBC'], [1, '#C8AC8C']));
     for (let i = 0; i < 16; i++) p.ellipse((random() - 0.5) * 740, (random() - 0.5) * 980, 20 + random() * 70, 14 + random() * 40, '#B08A64', { opacity: 0.1 });
     // It has curled a little, and there is still glue where an album had it.
+    const glue = (tone, options) => { for (const x of [-1, 1]) for (const y of [-1, 1]) p.path(`M${x * 384} ${y * 504}L${x * 270} ${y * 496}L${x * 376} ${y * 390}Z`, tone, options); };
     form(p, { high: 34, soft: 7, grain: [0.02, 0.08], light: '#FFFFFF', shade: '#6A4440', strong: 0.8 }, () => {
       p.path(`${edge}Z`, p.linear(-420, -540, 420, 540, [0, '#FFFFFF'], [0.5, '#808080'], [1, '#E0E0E0']));
-      for (const x of [-1, 1]) for (const y of [-1, 1]) p.path(`M${x * 384} ${y * 504}L${x * 270} ${y * 496}L${x * 376} ${y * 390}Z`, '#FFFFFF');
+      glue('#FFFFFF');
     });
-    for (const x of [-1, 1]) for (const y of [-1, 1]) p.path(`M${x * 384} ${y * 504}L${x * 270} ${y * 496}L${x * 376} ${y * 390}Z`, '#9A7454', { opacity: 0.3 });
+    glue('#9A7454', { opacity: 0.3 });
     scrawl(p, [-320, -90], 650, 2, 130, '#4E4862', 8, 9, 0.72);
   });
   s.shine('breathes', 480, 360, 760, 640, '#FFD8A0', 0.25);

@@ -100,7 +100,7 @@ function desk(s) {
 }
 
 /** One of her red shoes from the side, its toe to the left; the point is where its sole bends. It stands, or lies `flat` on the floor. */
-export function pump(p, [x, y], size, angle, flat = 1) {
+function pump(p, [x, y], size, angle, flat = 1) {
   const upper = 'M-172 62C-160 30 -116 24 -74 6C-40 -8 -22 -30 6 -34C12 6 34 22 58 2C86 -22 108 -64 120 -108C152 -98 162 -58 154 -14L140 104H124L112 18C82 24 44 66 -8 76C-70 84 -164 84 -172 62Z', patent = { colour: '#D8283E', gloss: 1, light: '#FFC0A8', shade: '#3A0420' };
   p.group({ transform: `translate(${x} ${y}) scale(${size} ${size * flat}) rotate(${angle})` }, () => {
     p.path('M6 -34C40 -74 84 -104 120 -108C100 -30 52 18 12 16Z', p.linear(10, -20, 110, -90, [0, '#2A0818'], [1, '#8A3040']));

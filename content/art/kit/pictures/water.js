@@ -71,13 +71,6 @@ export function oar(p, [x, y]) {
   for (const side of [-1, 1]) p.stroke([[x + side * 26, y + 40], [x + side * 30, y - 4], [x + side * 20, y - 34]], '#1E2234', 15), p.stroke([[x + side * 26 - 3, y + 38], [x + side * 30 - 3, y - 4], [x + side * 20 - 3, y - 32]], '#9AA0BC', 4);
 }
 
-/** What of black water lies before a boat. */
-export function waterline(p, y) {
-  p.fill([[0, y + 90, 'c'], [600, y + 60], [900, y], [1250, y - 16], [1620, y + 10, 'c'], [1620, 1920, 'c'], [0, 1920, 'c']], p.linear(0, y, 0, 1920, [0, '#141844'], [1, '#090C28']));
-  p.brush([[860, y + 14], [1060, y - 6], [1300, y - 14], [1640, y + 10]], '#6E78C0', 10, undefined, { opacity: 0.7 });
-  glints(p, [y + 30, 1900], 26, ['#4A54A0', '#3A4488'], 4);
-}
-
 /** The open sea on a bright day, with its horizon at `y`, and the stones that we stand on. */
 export function sea(p, y) {
   p.path(`M0 0H1620V${y}H0Z`, p.linear(0, 0, 0, y, [0, '#5FA6D0'], [0.55, '#A9D3E2'], [1, '#FFE9CC']));
