@@ -378,7 +378,12 @@ public sealed class BackdropView : Control
     {
         var (picture, camera, aside) = (Picture?.Size ?? default, (X + Jolt, Y, Size), _aside);
         var (place, people) = (See(1), See(Nearness));
-        return nearness => (nearness == 1 ? place : people).Invert() * See(nearness);
+        return nearness =>
+        {
+            var (before, now) = (nearness == 1 ? place : people, See(nearness));
+            // What rests stays exactly where it is, and is merely copied.
+            return now == before ? Matrix.Identity : before.Invert() * now;
+        };
 
         Matrix See(double nearness) => CameraOn(picture, camera, nearness, nearness == 1 ? aside : 0);
     }
@@ -503,7 +508,6 @@ public sealed class BackdropView : Control
             last.Life(context);
         last.PeopleGroup.Draw(context, Move(last.MovedPeople(CameraOn(Picture!.Size, Nearness)), people));
 
-        // What rests is merely copied.
         static IReadOnlyList<PlacedPicture> Move(IReadOnlyList<PlacedPicture> seen, Matrix way) =>
             way.IsIdentity ? seen : [.. seen.Select(picture => picture with { Place = picture.Place * way })];
     }

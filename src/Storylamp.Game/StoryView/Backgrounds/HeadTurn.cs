@@ -1,5 +1,6 @@
 using Avalonia;
 using Storylamp.Engine.Pictures;
+using Storylamp.Engine.Tweens;
 using Storylamp.Game.Content;
 using Storylamp.Game.Story;
 
@@ -27,7 +28,7 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
     private const double Farthest = 0.085;
 
     /// <summary>How soon a head goes after the eyes; the longer, the softer it begins and ends.</summary>
-    private const double SecondsOfHead = 0.14;
+    private const double SecondsOfHead = 0.28;
 
     /// <summary>Eyes are there before the head is, and come back as it comes: how far they go, and how much more one looks at than one turns to.</summary>
     private const double OfEyes = 0.17;
@@ -54,15 +55,16 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
     private readonly double _aside = face.eyes is [var one, var other] ? Math.Clamp((((one.x + other.x) / 2) - face.x) / (Front * face.height), -1, 1) : 0;
 
     private Vector _aim;
-    private Follower _head;
+    private SmoothDamp _turned;
+    private SmoothDamp _nodded;
 
     public PaintedFace Face => face;
 
     /// <summary>Whether one would see steps.</summary>
-    public bool IsFast => _head.Speed.Length > Fast;
+    public bool IsFast => new Vector(_turned.Velocity, _nodded.Velocity).Length > Fast;
 
     /// <summary>How far it has turned, on the picture.</summary>
-    public Vector Way => _head.Way * face.height;
+    public Vector Way => new Vector(_turned.Value, _nodded.Value) * face.height;
 
     /// <summary>Turns to somebody. Who is sad or shy looks aside from them, to the floor.</summary>
     /// <param name="other">Their face; null to look as painted.</param>
@@ -84,7 +86,11 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
         _aim = (feeling is "sad" or "shy" ? new Vector(way.X * -Aside / 2, Down) : new Vector(way.X * Aside * RoomTo(way.X), way.Y * Down)) * share * ease;
     }
 
-    public void Update(double seconds) => _head = _head.Towards(_aim, SecondsOfHead, seconds);
+    public void Update(double seconds)
+    {
+        _turned.MoveTo(_aim.X, SecondsOfHead, seconds);
+        _nodded.MoveTo(_aim.Y, SecondsOfHead, seconds);
+    }
 
     /// <summary>How the face moves on the picture, and the eyes in it.</summary>
     /// <param name="nod">How the head itself does.</param>
@@ -95,7 +101,7 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
         yield return new Push(
             new Point(face.x, face.y - (Forehead * face.height)), new Point(face.x, face.y + (Mouth * face.height)), Around * face.height, Matrix.CreateTranslation(way));
         // Lids go along with what looks up or down.
-        var glance = Matrix.CreateTranslation(((_aim.X * Beyond) - _head.Way.X) * OfEyes * face.height, 0);
+        var glance = Matrix.CreateTranslation(((_aim.X * Beyond) - _turned.Value) * OfEyes * face.height, 0);
         foreach (var eye in face.eyes)
         {
             var place = new Point(eye.x, eye.y) + way;
@@ -105,16 +111,4 @@ internal sealed class HeadTurn(PaintedFace face, double ease)
 
     /// <summary>How much of a turn it makes to a side: who looks that way already goes less far.</summary>
     private double RoomTo(double side) => face.eyes.Length == 0 ? FromTheSide : 1 - Math.Max(_aside * Math.Sign(side), 0);
-
-    /// <summary>What goes after something, and never beyond it, however long a frame takes.</summary>
-    private readonly record struct Follower(Vector Way, Vector Speed)
-    {
-        public Follower Towards(Vector aim, double slowness, double seconds)
-        {
-            var left = Way - aim;
-            var gone = (Speed + (left / slowness)) * seconds;
-            var fading = Math.Exp(-seconds / slowness);
-            return new Follower(aim + ((left + gone) * fading), (Speed - (gone / slowness)) * fading);
-        }
-    }
 }
