@@ -6,10 +6,32 @@ import { clouds } from './land.js';
 const walls = ['#F4DCB4', '#E8A488', '#F2E6D6', '#D8848A', '#A8BCCC', '#E8C07C', '#C8A4B8', '#F0CDBE', '#B4C4AC'];
 const roofs = ['#B4605A', '#8E5468', '#C87A5C', '#746484', '#A0584E'];
 
+const n = v => +v.toFixed(1), pick = (list, random) => list[Math.floor(random() * list.length)];
+
+/** The windows of a house, from one floor up to another. A few have been walled up, and some houses have painted frames. */
+function windows(p, [x, y], [wide, storey], [from, to], size, random) {
+  const count = Math.max(2, Math.round(wide / (19 * size))), step = wide / count, w = step * (0.34 + random() * 0.14), tall = storey * (0.5 + random() * 0.14);
+  let panes = '', sills = '';
+  for (let floor = from; floor < to; floor++) for (let i = 0; i < count; i++) {
+    if (random() < 0.1) continue;
+    const u = n(x + step * (i + 0.5) - w / 2), v = n(y - (floor + 0.86) * storey);
+    panes += box(u, v, n(w), n(tall)); sills += `M${n(u - 1.5 * size)} ${n(v + tall + size)}h${n(w + 3 * size)}`;
+  }
+  if (random() < 0.4) p.path(panes, 'none', { stroke: pick(['#4E8A80', '#8A5468', '#FFF6E8'], random), strokeWidth: n(4.4 * size) });
+  p.path(panes, '#4E6480'); p.path(sills, 'none', { stroke: '#FFF6E8', strokeWidth: n(2 * size) });
+}
+
+/** A shop on the lowest floor, under its striped awning. */
+function shop(p, [x, y], [wide, storey], random) {
+  const cloth = pick(['#D8505A', '#2F8A80', '#E0A040'], random), top = n(y - storey * 0.86);
+  p.path(box(n(x + 6), n(y - storey * 0.72), n(wide - 12), n(storey * 0.72)), '#5E4A5E'); p.path(box(n(x + wide * 0.62), n(y - storey * 0.66), 12, n(storey * 0.66)), '#C88A5C');
+  p.path(`M${n(x + 4)} ${top}H${n(x + wide - 4)}l5 11H${n(x - 1)}Z`, cloth); for (let u = x + 8; u < x + wide - 12; u += 14) p.path(`M${n(u)} ${top}h7l2 11h-8Z`, '#FFF6E8');
+}
+
 /** A house whose foot is at `x` and `y`. No two are as high, as wide, or as old. */
 function house(p, [x, y], size, random, isShop) {
-  const pick = list => list[Math.floor(random() * list.length)], floors = 2 + Math.floor(random() * 2.6), wide = (46 + random() * 54) * size, storey = (25 + random() * 7) * size, high = floors * storey + 7 * size;
-  const wall = pick(walls), roof = pick(roofs), kind = random(), top = y - high, ridge = (18 + random() * 26) * size, n = v => +v.toFixed(1), middle = n(x + wide / 2);
+  const floors = 2 + Math.floor(random() * 2.6), wide = (46 + random() * 54) * size, storey = (25 + random() * 7) * size, high = floors * storey + 7 * size;
+  const wall = pick(walls, random), roof = pick(roofs, random), kind = random(), top = y - high, ridge = (18 + random() * 26) * size, middle = n(x + wide / 2);
   const isGable = kind < 0.42 && wide < 84 * size;
   p.path(isGable ? `M${n(x)} ${y}V${n(top)}L${middle} ${n(top - ridge)}L${n(x + wide)} ${n(top)}V${y}Z` : `M${n(x)} ${y}V${n(top)}H${n(x + wide)}V${y}Z`, wall);
   // The sun stands on the left.
@@ -24,19 +46,8 @@ function house(p, [x, y], size, random, isShop) {
     if (kind > 0.66) for (const k of [0.3, 0.66]) { p.path(`M${n(x + wide * k - 7 * size)} ${n(top)}v${n(-13 * size)}l${n(7 * size)} ${n(-8 * size)}l${n(7 * size)} ${n(8 * size)}v${n(13 * size)}Z`, wall); p.path(box(n(x + wide * k - 3 * size), n(top - 12 * size), n(6 * size), n(9 * size)), '#4E6480'); }
   }
   p.path(box(n(x + wide * (0.2 + random() * 0.5)), n(top - ridge - 8 * size), n(8 * size), n(ridge * 0.7 + 8 * size)), '#A87068');
-  const count = Math.max(2, Math.round(wide / (19 * size))), step = wide / count, w = step * (0.34 + random() * 0.14), tall = storey * (0.5 + random() * 0.14);
-  let panes = '', sills = '';
-  for (let floor = isShop ? 1 : 0; floor < floors; floor++) for (let i = 0; i < count; i++) {
-    if (random() < 0.1) continue;
-    const u = n(x + step * (i + 0.5) - w / 2), v = n(y - (floor + 0.86) * storey);
-    panes += box(u, v, n(w), n(tall)); sills += `M${n(u - 1.5 * size)} ${n(v + tall + size)}h${n(w + 3 * size)}`;
-  }
-  if (random() < 0.4) p.path(panes, 'none', { stroke: pick(['#4E8A80', '#8A5468', '#FFF6E8']), strokeWidth: n(4.4 * size) });
-  p.path(panes, '#4E6480'); p.path(sills, 'none', { stroke: '#FFF6E8', strokeWidth: n(2 * size) });
-  if (!isShop) return;
-  const cloth = pick(['#D8505A', '#2F8A80', '#E0A040']);
-  p.path(box(n(x + 6), n(y - storey * 0.72), n(wide - 12), n(storey * 0.72)), '#5E4A5E'); p.path(box(n(x + wide * 0.62), n(y - storey * 0.66), 12, n(storey * 0.66)), '#C88A5C');
-  p.path(`M${n(x + 4)} ${n(y - storey * 0.86)}H${n(x + wide - 4)}l5 11H${n(x - 1)}Z`, cloth); for (let u = x + 8; u < x + wide - 12; u += 14) p.path(`M${n(u)} ${n(y - storey * 0.86)}h7l2 11h-8Z`, '#FFF6E8');
+  windows(p, [x, y], [wide, storey], [isShop ? 1 : 0, floors], size, random);
+  if (isShop) shop(p, [x, y], [wide, storey], random);
 }
 
 /** The church, a little above all others. */
