@@ -6,8 +6,8 @@ from scipy.interpolate import PchipInterpolator
 from scipy.spatial import cKDTree
 import hairstyles
 from hair import hairline
-from hands import fingers, joint, nail, relief
-from human import BASE, FACES, RIG, SKIN, finer, norm, smooth, unit
+from hands import as_left, fingers, joint, nail, on_finger, relief
+from human import BASE, FACES, SKIN, beside, finer, norm, smooth, unit
 from paint import HAIR, PLAIN, SKIN as FLESH, WET, Mesh, linear, normals
 from people import GULLET, LOWER, PEOPLE, UPPER, feeling_of
 
@@ -255,7 +255,7 @@ def lips(c):
 def hands(s, mix, look):
     """Warm knuckles and tips, nails, and lighter palms. Gives the nails' shine."""
     i, shine = np.flatnonzero(np.abs(s.c[:, 0]) > 3.2), np.zeros(len(s.c))
-    left = np.c_[np.sign(s.c[i, 0]), np.ones((len(i), 2))]       # both hands as if they were the left one
+    left = as_left(s.c[i])
     c, n = s.c[i] * left, s.plain_n[i] * left
     flush, deep, base = rgb(look['flush']), rgb(look['deep']), rgb(look['skin'])
     def put(mask, color, k=1.):
@@ -269,15 +269,13 @@ def hands(s, mix, look):
     put(near(c, elbow - (0, 0, .35), .3), flush, .4)
     for one, next in zip(each[1:], each[2:]):                   # between the tendons of the back
         knuckles = (one[5][0] + next[5][0]) / 2
-        way = wrist - knuckles
-        t = np.clip((c - knuckles) @ way / (way @ way), -.12, .75)
-        away = np.linalg.norm(c - knuckles - t[:, None] * way - hand * .08, axis=1)
+        t, d = beside(c, knuckles, wrist, -.12, .75)
+        away = np.linalg.norm(d - hand * .08, axis=1)
         put(np.exp(-(away / (.075 - .03 * t)) ** 2) * smooth(.1, .6, n @ hand) * smooth(.75, .2, t), deep, .42)
     for tip, along, back, side, size, joints in each:
         put(near(c, tip, .13), flush, .34)
-        root = joints[1] if size > 1.2 else joints[0]                   # round fingers: their sides lie in each other's shadow
-        t = np.clip((c - root) @ along / ((tip - root) @ along), 0, 1)
-        own = smooth(.19, .14, np.linalg.norm(c - root - np.outer(t, tip - root), axis=1)) * smooth(.05, .3, t)
+        t, away = on_finger(c, tip, along, size, joints)
+        own = smooth(.19, .14, away) * smooth(.05, .3, t)               # round fingers: their sides lie in each other's shadow
         put(own * smooth(.55, .95, np.abs(n @ side)), deep, .55)
         for k, j in enumerate(joints[1:] if size > 1.2 else joints):
             b = smooth(0, .5, n @ back)
@@ -303,9 +301,8 @@ CARVED = [((.125, 7.36, 1.4), (.06, .06, .2), .3), ((.125, 7.04, 1.45), (.045, .
 
 def stroke(c, a, b, width):
     """What a broad brush covers on both sides of the face, from one place to another."""
-    q, way = np.c_[np.abs(c[:, 0]), c[:, 1]] - a, np.subtract(b, a)
-    t = np.clip(q @ way / (way @ way), 0, 1)
-    return np.exp(-(((q - np.outer(t, way)) ** 2).sum(1)) / width ** 2) * smooth(.2, .6, c[:, 2])
+    _, d = beside(np.c_[np.abs(c[:, 0]), c[:, 1]], np.array(a), np.array(b), 0, 1)
+    return np.exp(-(d ** 2).sum(1) / width ** 2) * smooth(.2, .6, c[:, 2])
 
 
 def planes(c, mix, look, shade):
@@ -634,7 +631,7 @@ def regions(c):
     cut = np.interp(c[:, 2], [-.9, .2, .6, 1.1, 1.5], [6.35, 6.42, 6.30, 6.10, 6.02])
     out[(c[:, 1] > 5.45) & (np.abs(c[:, 0]) < .75)] = 1
     out[(c[:, 1] > cut) & (np.abs(c[:, 0]) < 1.1)] = 0
-    elbow, wrist = (BASE[RIG['joints'][RIG['bones'][b]['head']]].mean(0) for b in ('lowerarm01.L', 'wrist.L'))
+    elbow, wrist = joint('lowerarm01', 'L'), joint('wrist', 'L')
     side = np.abs(c[:, 0])
     out[(side > 3.5) & ((np.c_[side, c[:, 1:]] - wrist) @ unit(wrist - elbow) > -.1)] = 3          # the thumb, too
     return out

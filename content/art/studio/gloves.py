@@ -2,11 +2,11 @@
 import numpy as np
 from scipy.spatial import cKDTree
 from cloth import Cut, along_arm
-from hands import as_left, fingers, joint, ridge
+from hands import as_left, fingers, joint, on_finger, ridge
 from human import BASE, SKIN, finer, smooth
 from paint import linear, normals
 
-SATIN = dict(shine=.3, gloss=16, sheen=.4)
+SHINE = dict(shine=.3, gloss=16, sheen=.4)
 FOLDS = (1., .17, 1.), (1.86, .1, .9)                          # where on an arm they lie, how far around, and how deep
 
 
@@ -28,9 +28,8 @@ def _seams(c, n):
     back = sum(ridge(c, (a + b) / 2 + (a - wrist) * .04, (a + b) / 2 + (wrist - a) * .75, .02, hand) for a, b in zip(roots, roots[1:])) * smooth(.1, .5, n @ hand)
     sides = np.zeros(len(c))
     for tip, along, _, side, size, joints in each:
-        root = joints[1] if size > 1.2 else joints[0]
-        t = np.clip((c - root) @ along / ((tip - root) @ along), 0, 1)
-        sides = np.maximum(sides, smooth(.2, .14, np.linalg.norm(c - root - np.outer(t, tip - root), axis=1)) * smooth(.1, .35, t) * smooth(.7, .97, np.abs(n @ side)))
+        t, away = on_finger(c, tip, along, size, joints)
+        sides = np.maximum(sides, smooth(.2, .14, away) * smooth(.1, .35, t) * smooth(.7, .97, np.abs(n @ side)))
     return back, sides
 
 
@@ -45,12 +44,12 @@ def _folded(worn, side):
     return np.maximum(.03 * much * rings + .03 * edge, -.008) * (worn.place.x * side > 0)
 
 
-def glove(o, side, color, to=.72, **satin):
+def glove(o, side, color, to=.72, **shine):
     """Puts a glove on a hand, -1 for the right one, that reaches up to a place of the arm: 1 is the elbow, 2 the wrist."""
     def dyed(q):
         back, sides = _seams(*_on_hand(o.human, np.c_[q.x, q.y, q.z]))
         return linear(color) * (1 - .5 * np.clip(back + sides, 0, 1))[:, None]
-    worn = o.wear(Cut(lambda q: np.minimum(q.arm - to, q.x * side), .022, 1, color=dyed, base='body', steps=0, iron=0, thickness=.02, levels=2, **{**SATIN, **satin}))
+    worn = o.wear(Cut(lambda q: np.minimum(q.arm - to, q.x * side), .022, 1, color=dyed, base='body', steps=0, iron=0, thickness=.02, levels=2, **{**SHINE, **shine}))
     back, _ = _seams(*_on_hand(o.human, worn.rest))
     worn.v = worn.v + worn.normal * (_folded(worn, side) + .009 * back)[:, None]
     worn.normal = normals(worn.v, worn.f)

@@ -1,7 +1,7 @@
 """How hands and forearms are formed: what moves each vertex of the resting body, and what is so fine that only light knows it."""
 import numpy as np
 from gestures import FINGER, HAND, LOWER
-from human import BASE, RIG, SKIN, smooth, unit
+from human import BASE, RIG, SKIN, beside, smooth, unit
 from paint import normals
 
 
@@ -24,24 +24,19 @@ def _drawn():
         wrist, knuckles, (along, back, across) = joint('wrist', side), [joint(f'finger{i}-1', side) for i in '2345'], axes(side)
         seen = np.clip((BASE - (wrist + sum(knuckles) / 4) / 2) @ back / .12, 0, 1)
         for a, b in zip(knuckles, knuckles[1:]):
-            way = wrist - (a + b) / 2
-            t = np.clip((BASE - (a + b) / 2) @ way / (way @ way), -.1, .7)
-            d = BASE - (a + b) / 2 - t[:, None] * way
+            t, d = beside(BASE, (a + b) / 2, wrist, -.1, .7)
             away = np.linalg.norm(d - (d @ back)[:, None] * back, axis=1)
             out -= np.outer(np.exp(-(away / .09) ** 2) * seen * (np.abs(d @ back) < .5) * (1 - t), back) * .05
         for i in '12345':
-            a, tip = joint(f'finger{i}-3', side), joint(f'finger{i}-3', side, 'tail')
-            way = unit(tip - a)
-            t = (BASE - a) @ way / np.linalg.norm(tip - a)
-            d = BASE - a - np.outer((BASE - a) @ way, way)
+            t, d = beside(BASE, joint(f'finger{i}-3', side), joint(f'finger{i}-3', side, 'tail'))
             out += d * (.02 * np.clip((t - .1) / .5, 0, 1) * (t < 1.4) * (np.linalg.norm(d, axis=1) < .16))[:, None]
         # Fingers get thinner towards their ends and between their joints, and knuckles stand out.
         for i, own in zip('2345', FINGER[side][1:]):
             joints = [joint(f'finger{i}-{k}', side) for k in '123'] + [joint(f'finger{i}-3', side, 'tail')]
             for k, (a, b) in enumerate(zip(joints, joints[1:])):
-                t = (BASE - a) @ (b - a) / ((b - a) @ (b - a))
+                t, d = beside(BASE, a, b)
                 thin = (.03 * (k + t) - .02 + .05 * np.sin(np.pi * t) ** 2 * (k == 1) - .16 * (1 - t) * (k == 0)) * (t >= 0) * (t < 1 if k < 2 else 1)          # but full at their roots, where they touch
-                out -= (own * thin)[:, None] * (BASE - a - np.outer(t, b - a))
+                out -= (own * thin)[:, None] * d
             for knuckle, high, wide in ((joints[0], .03, .14), (joints[1], .012, .09)):
                 out += np.outer(np.exp(-(np.linalg.norm(BASE - knuckle - back * .12, axis=1) / wide) ** 2), back) * high
         # A palm is slender, and shorter than its fingers.
@@ -56,8 +51,7 @@ def _forearms():
     out = np.zeros_like(BASE)
     for side in 'LR':
         elbow, wrist, (_, back, little) = joint('lowerarm01', side), joint('wrist', side), axes(side)
-        t = (BASE - elbow) @ (wrist - elbow) / ((wrist - elbow) @ (wrist - elbow))
-        d = BASE - elbow - np.outer(t, wrist - elbow)
+        t, d = beside(BASE, elbow, wrist)
         own = np.clip(LOWER[side] + HAND[side], 0, 1) * (t < 1.15)
         full, slim = np.exp(-((t - .27) / .17) ** 2), np.exp(-((t - .88) / .2) ** 2)
         out += d * (own * (.19 * full - .19 * slim))[:, None]
@@ -104,6 +98,13 @@ def fingers():
     return hand, out
 
 
+def on_finger(c, tip, along, size, joints):
+    """How far places are on the way from a finger's root to its tip, and how far from its middle."""
+    root = joints[1] if size > 1.2 else joints[0]
+    t = np.clip((c - root) @ along / ((tip - root) @ along), 0, 1)
+    return t, np.linalg.norm(c - root - np.outer(t, tip - root), axis=1)
+
+
 def nail(q, along, back, side, size):
     """How far places are from the middle of a nail, whose edge is at 1, and which of them lie on that side of the finger; `q`: seen from its tip."""
     x, y, z = q @ side / size, q @ along / size, q @ back / size
@@ -112,8 +113,7 @@ def nail(q, along, back, side, size):
 
 def ridge(c, a, b, wide, over):
     """1 on a line from `a` to `b`, as one sees it from where `over` points, and softly less beside it and towards its ends."""
-    t = (c - a) @ (b - a) / ((b - a) @ (b - a))
-    d = c - a - np.outer(t, b - a)
+    t, d = beside(c, a, b)
     return np.exp(-(np.linalg.norm(d - np.outer(d @ over, over), axis=1) / wide) ** 2) * smooth(0, .15, t) * smooth(1, .6, t)
 
 

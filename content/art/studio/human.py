@@ -106,12 +106,17 @@ def frame(along, across):
     return np.stack([a, b, np.cross(a, b)], 1)
 
 
+def beside(x, a, b, least=-np.inf, most=np.inf):
+    """How far places are on the way from `a` to `b`, as a share of it between `least` and `most`, and where they lie beside it."""
+    way = b - a
+    t = np.clip((x - a) @ way / (way @ way), least, most)
+    return t, x - a - np.outer(t, way)
+
+
 def _along(points, x):
     """How far places are from a line through points."""
     p, best = np.array(points, float), np.full(len(x), np.inf)
-    for a, b in zip(p, p[1:]):
-        t = np.clip((x - a) @ (b - a) / ((b - a) @ (b - a)), 0, 1)
-        best = np.minimum(best, np.linalg.norm(x - a - t[:, None] * (b - a), axis=1))
+    for a, b in zip(p, p[1:]): best = np.minimum(best, np.linalg.norm(beside(x, a, b, 0, 1)[1], axis=1))
     return best
 
 

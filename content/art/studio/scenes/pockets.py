@@ -1,7 +1,7 @@
 """What Henry Moon left behind, by lamplight on a kitchen table: two ledgers, a dinner jacket, what was in its pocket, and a sheet of paper marked "Private"."""
 import numpy as np
 from scipy.interpolate import make_interp_spline
-from human import frame, turn, unit
+from human import beside, frame, turn, unit
 from scene import scene
 from staging import *
 import gestures as g
@@ -174,9 +174,8 @@ def old_jacket(s, at, way, hand, size=(1.15, 1.2)):
     def creased(x):
         out = np.zeros(len(x))
         for a, b, w, h in folds:
-            a, b = np.array(a), np.array(b)
-            u = np.clip((x - a) @ (b - a) / ((b - a) @ (b - a)), 0, 1)
-            out += h * np.exp(-(np.linalg.norm(x - a - u[:, None] * (b - a), axis=1) / w) ** 2) * np.sin(np.pi * np.clip(u, .08, .92)) ** .6
+            u, d = beside(x, np.array(a), np.array(b), 0, 1)
+            out += h * np.exp(-(np.linalg.norm(d, axis=1) / w) ** 2) * np.sin(np.pi * np.clip(u, .08, .92)) ** .6
         return out
     for m in o.done():
         x, y, z = (m.v - neck).T
