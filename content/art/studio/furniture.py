@@ -284,17 +284,6 @@ def crown(at, F, color='#e2a83e', radius=1., points=7, inside=None, kind=p.CLOTH
     return [m, p.Mesh(v - m.normals * .02, m.f[:, ::-1], inside or color, kind, 'props', **{'shine': .15, **k})]
 
 
-def crowns(place, F, size=.78):
-    """A heap of paper crowns on a `recorder`, whose `place` and axes these are: one stands on each reel, and two lie on their points."""
-    out = []
-    for at, up, tone, wide in (((-.6, .42, -1.5), (.02, 1, 0), '#8a5fb4', .88), ((-.6, .42, 1.5), (.02, 1, 0), '#3f8a8e', .88), ((-.7, 1.68, 0), (.09, 1, -.07), '#b5384e', .92), ((-.68, 1.78, .04), (.06, 1, .05), '#e2a83e', .7)):
-        up = np.array(up) / np.linalg.norm(up)
-        side = np.cross(up, (1, 0, .3))
-        side /= np.linalg.norm(side)
-        out += crown(place(*at), F @ np.stack([np.cross(up, side), up, side], 1), tone, wide * size)
-    return out
-
-
 def bowl(at, size=1.):
     """Soup in a bowl of clay."""
     side = [(.02, 0), (.5, 0), (.62, .12), (1., .55), (1.12, .95), (1.06, .97), (.95, .6), (.02, .3)]

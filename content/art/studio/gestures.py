@@ -461,12 +461,13 @@ def _opposes(human, side, rod, each, spread):
     return best[1]
 
 
-def _until(points, body, low, high, own, gap, steps=8):
+def _until(points, body, low, high, own, gap):
     """How far each finger bends from `low` to `high` until it meets something, however thin that is. `points`: where the hand is then; `own`: which of them are each finger's."""
     def meets(x, d, n, x1):
         d1, n1 = body.away(x1)
         through = ((n * n1).sum(1) < -.2) & (((x - x1) * n).sum(1) > d + d1 - .01)          # from one face of it to the other
         return d1, n1, np.array([d1[o].min() <= gap or through[o].any() for o in own])
+    steps = 8
     x, free, far = points(low), low.copy(), (high - low) / steps
     (d, n), goes = body.away(x), np.ones(len(own), bool)
     for _ in range(steps):
@@ -587,28 +588,6 @@ def meet(human, other, gap=0., way=None):
         human.move = human.move + way * d
         human.bend()
     return human
-
-
-def clasp(human, side, other, its, at, along=None, its_along=None, back=(0, .2, 1), wish=(.5, -1, -.1), its_wish=(.5, -1, -.1)):
-    """Two people's hands hold each other at a place, palm to palm. `along`, `its_along`: where the fingers of both point, away from their shoulders
-    if nobody says so; `back`: where the back of the first hand looks."""
-    at, n = np.array(at, float), unit(back)
-    human.bend(); other.bend()
-    pairs = ((human, side, along, n, wish), (other, its, its_along, -n, its_wish))
-    for who, s, f, b, w in pairs:
-        f = at - who.at['upperarm01.' + s] if f is None else np.array(f, float)
-        f = unit(f - (f @ b) * b)
-        long = np.linalg.norm(who.start('finger3-1.' + s) - who.start('wrist.' + s))
-        relaxed(who, s, .5, .5)
-        arm(who, s, at - f * long * .8 + b * .17, f, b, w)
-    palm = _SKIN[(HAND[its][_SKIN] > .9) & (FINGER[its][:, _SKIN].sum(0) < .5)]
-    first = Body((human, 1 - HAND[side]))
-    for _ in range(3):
-        d = first.away(other.v[palm])[0].min()
-        if abs(d) < .01: break
-        _again(other, its, n * np.clip(d, -.4, .4))
-    settle(other, its, Body((human, 1 - HAND[side])), (70, 70, 35), spread=.5, thumb=(45, 25, 20))
-    return settle(human, side, Body((other, 1 - HAND[its])), (70, 70, 35), spread=.5, thumb=(45, 25, 20))
 
 
 def grip(human, side, rod, at, back, wish=(.3, -1, -.2), ease=True, loose=1.):

@@ -255,10 +255,10 @@ def plaited(head, rng, color, side, tie, part, radius=.25, length=1., flowers=()
     return pulled(head, rng, color, knot, part, volume=thick, lift=thick, ears=True, length=1.3, locks=70, clump=.5, wave=.03, waves=.5, look=look) + out
 
 
-def tendrils(head, rng, color, at=(.7, 7.76, .84)):
+def tendrils(head, rng, color):
     """Some hair that has got loose beside a face that looks at us: from aside, its root would lie before a brow, and its end in the air."""
     if abs(head.eye[0]) > .15: return []
-    def there(b): return np.exp(-((np.c_[np.abs(b[:, 0]), b[:, 1:]] - at) ** 2).sum(1) / .0008)
+    def there(b): return np.exp(-((np.c_[np.abs(b[:, 0]), b[:, 1:]] - (.7, 7.76, .84)) ** 2).sum(1) / .0008)
     s = grow(head, rng, there, 200, 1.5, lambda p, b, t: rows(np.sign(b[:, 0]) * .1 * (1 - t), -1, .2 * (1 - 2 * t)), steps=30, locks=4,
              clump=.9, gather=.4,
              volume=.06, lift=0, frame=.8, ragged=.4, part=0, curl=.05, waves=1.2)

@@ -79,8 +79,8 @@ export function verge(p, top, sides, tones, seed = 21) {
 }
 
 /** Clouds as heaps that are lit from above, flat below: each is [x, y, width]. */
-export function clouds(p, list, [lit, shade], opacity = 1, seed = 7) {
-  const random = dice(seed), puff = `url(#${p.define(id => `<radialGradient id="${id}" cx=".42" cy=".36" r=".64">${p.stops([[0, '#FFFFFF'], [0.5, '#C8C8C8'], [0.86, '#707070'], [1, '#505050', 0]])}</radialGradient>`)})`;
+export function clouds(p, list, [lit, shade], opacity = 1) {
+  const random = dice(7), puff = `url(#${p.define(id => `<radialGradient id="${id}" cx=".42" cy=".36" r=".64">${p.stops([[0, '#FFFFFF'], [0.5, '#C8C8C8'], [0.86, '#707070'], [1, '#505050', 0]])}</radialGradient>`)})`;
   const heap = ([x, y, w]) => {
     const towers = [[0, 1], [random() * 0.3 - 0.42, 0.6], [0.14 + random() * 0.22, 0.72]], count = 18 + Math.round(w / 40);
     const puffs = Array.from({ length: count }, (_, i) => {

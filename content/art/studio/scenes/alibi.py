@@ -229,12 +229,6 @@ def plate(s):
 
 # ---- on the wrong side of the bar
 
-def closer(s, hers, viv, rise=12):
-    """Seen from so near that what lies on the bar is larger than who sits at it."""
-    s.add(*props.table(2.9, 5.4, 1.4, '#9a4f38', width=18))
-    club(s, (.3, .85, .4))
-
-
 @scene('hold/wrist')
 def wrist(s):
     """She is on her way to the door already, and is held back: by the wrist, the way you'd hold a sleeve."""

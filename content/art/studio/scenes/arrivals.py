@@ -215,9 +215,9 @@ def writes(human, side, tip, fingers, back, wish=(.35, -1, -.2)):
     return way
 
 
-def lists(purser, looks=0., high=-1.4):
+def lists(purser, high=-1.4):
     """He has his list on one arm, and the pencil in the other hand; `high`: where, from his waist."""
-    R = purser.R['root'] @ turn((0, 1, 0), looks)
+    R = purser.R['root']
     at = purser.at['spine01'] + R @ np.array([.2, high, 3.1])
     F = R @ turn((1, 0, 0), 80) @ np.diag([-1., 1, -1])                    # its written side is for him
     size = (1.5, 2., .08)

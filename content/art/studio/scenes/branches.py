@@ -234,16 +234,20 @@ def under_tree(s, him_feels, her_feels, apart=4.8, turned=(8, -10)):
     return him, her, ground
 
 
+def knee(who, side):
+    """The top of somebody's knee who sits."""
+    return who.folded(who.v[g.vertex('knee.' + side)][None])[0]
+
+
 def on_knee(who, side, x=0., wish=(.8, -.6, .1)):
     """A hand lies on the own knee, of somebody who sits."""
     m = 1 if side == 'L' else -1
-    lies(who, side, who.folded(who.v[g.vertex('knee.' + side)][None])[0] + who.R['root'] @ np.array([x * m, .3, -.1]), who.R['root'] @ (-.3 * m, -.5, 1), (0, 1, .5), wish)
+    lies(who, side, knee(who, side) + who.R['root'] @ np.array([x * m, .3, -.1]), who.R['root'] @ (-.3 * m, -.5, 1), (0, 1, .5), wish)
 
 
 def hangs_over(who, side):
     """A forearm lies on the own drawn up knee, and its hand hangs down before it."""
-    knee = who.folded(who.v[g.vertex('knee.' + side)][None])[0]
-    g.arm(who, side, knee + who.R['root'] @ np.array([.1, .45, .55]), who.R['root'] @ (0, -.55, .85), who.R['root'] @ (0, .85, .55), (1, -.3, -.2))
+    g.arm(who, side, knee(who, side) + who.R['root'] @ np.array([.1, .45, .55]), who.R['root'] @ (0, -.55, .85), who.R['root'] @ (0, .85, .55), (1, -.3, -.2))
     g.relaxed(who, side, 1.5, 0)
 
 
@@ -326,8 +330,7 @@ def lies_(s):
     slender_heroine(s)
     opens(s)
     for side in 'LR': leans_back(her, side)
-    knees = [him.folded(him.v[g.vertex('knee.' + side)][None])[0] for side in 'RL']
-    stances.joined(him, 'R', him.R['spine01'].T @ ((knees[0] + knees[1]) / 2 + (0, -.2, .9) - (him.at['upperarm01.L'] + him.at['upperarm01.R']) / 2), -.1)
+    stances.joined(him, 'R', him.R['spine01'].T @ ((knee(him, 'R') + knee(him, 'L')) / 2 + (0, -.2, .9) - (him.at['upperarm01.L'] + him.at['upperarm01.R']) / 2), -.1)
     for who in (him, her): shoes(s, who)
     by_moon(s)
 

@@ -10,7 +10,7 @@ from paint import METAL, PLAIN, WET
 from scenes.alibi import likeness
 from scenes.arrivals import UP, by_great_lamp, by_lamps, forearm, log_lies_open, on_quay, planes, tea_waits, torch
 from scenes.crumbs import curve
-from scenes.firstnight import matchbox, shows, wall_telephone
+from scenes.firstnight import matchbox, wall_telephone
 from scenes.midnight import dandelion
 from scenes.moonclub import boards
 from scenes.objects import number

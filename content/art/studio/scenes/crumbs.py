@@ -384,7 +384,7 @@ def walk(s):
     lit(s, (-.5, .6, .5), (1.3, 1., .8), (.75, .4, -.5), (1.1, .9, 2.), (.42, .36, .56), seen=True)
 
 
-def star(at, F, size=.8, dent=5, crust='#dc9440'):
+def star(at, F, size=.8, dent=5):
     """A bun with eight points, the fifth a bit dented."""
     outline = curve([(.002, .5), (.35, .49), (.66, .42), (.9, .27), (1., .1), (.94, -.02), (.02, -.04)], 44)
     t = np.linspace(0, 2 * np.pi, 160, endpoint=False)

@@ -13,12 +13,6 @@ from scenes.branches import before, in_lap, meets, trunk
 from scenes.orchard import turf
 
 
-def rolled(s, degrees):
-    """The camera leans to its side, as for who lies on the ground below it."""
-    a = np.radians(degrees)
-    s.camera.m = np.array([[np.cos(a), -np.sin(a), 0], [np.sin(a), np.cos(a), 0], [0, 0, 1]]) @ s.camera.m
-
-
 def dry(human, ground):
     """Skirts of somebody who `kneels` at the water lie on the bank, and end before their knees."""
     fold, R = human.seated, human.R['root']

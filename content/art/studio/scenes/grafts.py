@@ -316,7 +316,7 @@ def wearing(s, who, at, lean=0., aside=0., felt='#4a3a34', band='#a8453a'):
     return H
 
 
-def tray(s, who, brushes=True):
+def tray(s, who):
     """His wares hang before him."""
     R = who.R['root']
     at = before(who, 0, 1.9, 3.)

@@ -17,7 +17,7 @@ from scenes.crumbs import curve
 from scenes.moonclub import boards
 from scenes.saltmere import at_the_butchers
 
-EVENING, DAY = dict(air=(.36, .32, .46), seen=True), dict(air=(.58, .52, .58), seen=True)
+DAY = dict(air=(.58, .52, .58), seen=True)
 
 
 def meets(who, other, tilt=0, nod=0., most=60):
@@ -277,7 +277,7 @@ def phones_on(who):
     return props.headphones(top, R * (1, high / 1.32 / wide, 1), wide)
 
 
-def telephones(s, her, side='R', both=False, cord=(2.5, -4, 1), low=.55):
+def telephones(s, her, side='R', cord=(2.5, -4, 1), low=.55):
     """A receiver at her ear, and its cord; its mouthpiece is so `low` that one sees her mouth."""
     m, R = (1 if side == 'L' else -1), her.R['head']
     ear, mouth = her.v[g.vertex('ear.' + side)] + R @ np.array([.14 * m, .05, .1]), her.v[g.vertex('chin')] + R @ np.array([.62 * m, .1 - low, .62 - low * .6])

@@ -10,7 +10,7 @@ import paint as p
 import costumes, furniture, hairstyles, holding, props, stances, tailor, weaves
 from scenes.moonclub import alone, boards, knife, triangle
 from scenes.smoke import bruised, cloth_table, club, laps, little_lamp, scaled, stool, talk
-from scenes.velvet import by_fire, worn
+from scenes.velvet import by_fire
 
 UP = np.eye(3)
 
