@@ -116,6 +116,18 @@ public sealed class ContentBuildTests : IDisposable
         Assert.Equal([null, 840f], view.layers.Select(layer => layer.movement?.bones[0].x));
     }
 
+    [Theory]
+    [InlineData("", 0.8f)]
+    [InlineData(", \"cafe/evening\": 0", 0)]
+    public void The_wind_blows_in_a_picture_as_in_the_place_that_it_shows_unless_it_tells_another(string told, float wind)
+    {
+        _content.Write("art/backgrounds/wind.json", $"{{\"street/rain\": 0.8{told}}}");
+        _content.Write("art/backgrounds/street/rain.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1620 1920"><circle r="900" fill="#445566"/></svg>""");
+        _content.Change("art/backgrounds/cafe/evening.svg", "<circle", "<use href=\"../street/rain.svg\"/><circle");
+        Assert.Equal("", _content.Build());
+        Assert.Equal(wind, _content.Open("tea/backgrounds/cafe").Load<BackgroundSet>("cafe")!.views[0].wind);
+    }
+
     [Fact]
     public void A_view_says_what_stands_before_its_people_and_how_they_are_lit()
     {
