@@ -17,33 +17,40 @@ def axes(side):
     return along, back, unit(np.cross(back, along) * np.sign(np.cross(back, along) @ (last - first)))
 
 
-def _drawn():
-    """What a painter changes in hands that are seen from near: fingers end round, and the back is flat, with furrows between its tendons."""
-    out = np.zeros_like(BASE)
-    for side in 'LR':
-        wrist, knuckles, (along, back, across) = joint('wrist', side), [joint(f'finger{i}-1', side) for i in '2345'], axes(side)
-        seen = np.clip((BASE - (wrist + sum(knuckles) / 4) / 2) @ back / .12, 0, 1)
-        for a, b in zip(knuckles, knuckles[1:]):
-            t, d = beside(BASE, (a + b) / 2, wrist, -.1, .7)
-            away = np.linalg.norm(d - (d @ back)[:, None] * back, axis=1)
-            out -= np.outer(np.exp(-(away / .09) ** 2) * seen * (np.abs(d @ back) < .5) * (1 - t), back) * .05
-        for i in '12345':
-            t, d = beside(BASE, joint(f'finger{i}-3', side), joint(f'finger{i}-3', side, 'tail'))
-            out += d * (.02 * np.clip((t - .1) / .5, 0, 1) * (t < 1.4) * (np.linalg.norm(d, axis=1) < .16))[:, None]
-        # Fingers get thinner towards their ends and between their joints, and knuckles stand out.
-        for i, own in zip('2345', FINGER[side][1:]):
-            joints = [joint(f'finger{i}-{k}', side) for k in '123'] + [joint(f'finger{i}-3', side, 'tail')]
-            for k, (a, b) in enumerate(zip(joints, joints[1:])):
-                t, d = beside(BASE, a, b)
-                thin = (.03 * (k + t) - .02 + .05 * np.sin(np.pi * t) ** 2 * (k == 1) - .16 * (1 - t) * (k == 0)) * (t >= 0) * (t < 1 if k < 2 else 1)          # but full at their roots, where they touch
-                out -= (own * thin)[:, None] * d
-            for knuckle, high, wide in ((joints[0], .03, .14), (joints[1], .012, .09)):
-                out += np.outer(np.exp(-(np.linalg.norm(BASE - knuckle - back * .12, axis=1) / wide) ** 2), back) * high
-        # A palm is slender, and shorter than its fingers.
-        up = (BASE - wrist) @ along / np.linalg.norm(knuckles[1] - wrist)
-        own = np.clip((up + .15) / .5, 0, 1) * (np.linalg.norm(BASE - knuckles[1], axis=1) < 1.6)
-        out -= np.outer(own * ((BASE - knuckles[1]) @ across), across) * .18 + np.outer(np.clip(up, 0, 1) * own, along) * .03
+def _back(side):
+    """The back of a hand is flat, with furrows between its tendons."""
+    out, back, wrist, knuckles = np.zeros_like(BASE), axes(side)[1], joint('wrist', side), [joint(f'finger{i}-1', side) for i in '2345']
+    seen = np.clip((BASE - (wrist + sum(knuckles) / 4) / 2) @ back / .12, 0, 1)
+    for a, b in zip(knuckles, knuckles[1:]):
+        t, d = beside(BASE, (a + b) / 2, wrist, -.1, .7)
+        away = np.linalg.norm(d - (d @ back)[:, None] * back, axis=1)
+        out -= np.outer(np.exp(-(away / .09) ** 2) * seen * (np.abs(d @ back) < .5) * (1 - t), back) * .05
     return out
+
+
+def _fingers(side):
+    """Fingers end round, get thinner towards their ends and between their joints, and their knuckles stand out."""
+    out, back = np.zeros_like(BASE), axes(side)[1]
+    for i, own in zip('12345', FINGER[side]):
+        joints = [joint(f'finger{i}-{k}', side) for k in '123'] + [joint(f'finger{i}-3', side, 'tail')]
+        t, d = beside(BASE, *joints[2:])
+        out += d * (.02 * np.clip((t - .1) / .5, 0, 1) * (t < 1.4) * (np.linalg.norm(d, axis=1) < .16))[:, None]
+        if i == '1': continue
+        for k, (a, b) in enumerate(zip(joints, joints[1:])):
+            t, d = beside(BASE, a, b)
+            thin = (.03 * (k + t) - .02 + .05 * np.sin(np.pi * t) ** 2 * (k == 1) - .16 * (1 - t) * (k == 0)) * (t >= 0) * (t < 1 if k < 2 else 1)          # but full at their roots, where they touch
+            out -= (own * thin)[:, None] * d
+        for knuckle, high, wide in ((joints[0], .03, .14), (joints[1], .012, .09)):
+            out += np.outer(np.exp(-(np.linalg.norm(BASE - knuckle - back * .12, axis=1) / wide) ** 2), back) * high
+    return out
+
+
+def _palm(side):
+    """A palm is slender, and shorter than its fingers."""
+    wrist, knuckle, (along, _, across) = joint('wrist', side), joint('finger3-1', side), axes(side)
+    up = (BASE - wrist) @ along / np.linalg.norm(knuckle - wrist)
+    own = np.clip((up + .15) / .5, 0, 1) * (np.linalg.norm(BASE - knuckle, axis=1) < 1.6)
+    return -np.outer(own * ((BASE - knuckle) @ across), across) * .18 - np.outer(np.clip(up, 0, 1) * own, along) * .03
 
 
 def _forearms():
@@ -78,7 +85,8 @@ def _bony():
     return out
 
 
-DRAWN, BONY = _drawn() + _forearms(), _bony()
+# What a painter changes in hands that are seen from near, and where bones show.
+DRAWN, BONY = sum(part(side) for side in 'LR' for part in (_back, _fingers, _palm)) + _forearms(), _bony()
 
 
 # ---- what lies on them
