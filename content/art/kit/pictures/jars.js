@@ -106,9 +106,11 @@ function keyInJar(s) {
   glassJar(p, [770, 1226], 2.15, () => {
     p.path(box(-120, -360, 240, 360), p.linear(-118, 0, 118, 0, [0, '#DCEAEC', 0.5], [0.5, '#8FB0B4', 0.2], [1, '#E4F0F0', 0.5]));
     p.group({ transform: 'translate(4 -156) rotate(-23) scale(-1 1)' }, () => {
-      const shapes = (fill, dx, dy) => { p.ellipse(dx, -98 + dy, 36, 38, 'none', { stroke: fill, strokeWidth: 17 }); p.path(`M${-9 + dx} ${-60 + dy}h18v182h-18ZM${9 + dx} ${68 + dy}h36v16h-14v10h14v22h-36ZM${-17 + dx} ${-54 + dy}h34v12h-34Z`, fill); };
-      shapes('#5A3E30', 4, 4); shapes(brass(-40, -130, 40, 120), 0, 0);
-      p.path('M-32 -112q8 -22 30 -24M-4 -34V108', 'none', { stroke: '#FFFBE4', strokeWidth: 5, strokeLinecap: 'round', opacity: 0.85 });
+      // It is held by a clover's leaf with a heart cut out.
+      const bow = 'M0 -152C29 -152 48 -135 48 -112C48 -96 38 -86 24 -81C29 -67 19 -55 0 -55C-19 -55 -29 -67 -24 -81C-38 -86 -48 -96 -48 -112C-48 -135 -29 -152 0 -152ZM0 -135C-16 -135 -24 -128 -24 -119C-24 -109 -15 -107 -9 -109C-16 -99 -10 -88 0 -88C10 -88 16 -99 9 -109C15 -107 24 -109 24 -119C24 -128 16 -135 0 -135Z';
+      const shapes = (fill, dx, dy) => p.group({ transform: `translate(${dx} ${dy})` }, () => { p.path(bow, fill, { fillRule: 'evenodd' }); p.path('M-9 -60h18v182h-18ZM9 68h36v16h-14v10h14v22h-36ZM-17 -54h34v12h-34Z', fill); });
+      shapes('#5A3E30', 4, 4); shapes(brass(-40, -150, 40, 120), 0, 0);
+      p.path('M-41 -112q2 -26 36 -32M-4 -34V108', 'none', { stroke: '#FFFBE4', strokeWidth: 5, strokeLinecap: 'round', opacity: 0.85 });
     });
     p.path(box(-120, -16, 240, 16), '#FFFFFF', { opacity: 0.45 });
   });

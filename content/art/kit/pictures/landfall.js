@@ -267,22 +267,41 @@ function boot(p, [x, y], size) {
   });
 }
 
-/** Orange peel that was cut off in one piece, and lies as it fell: it winds round the end where the stalk was, and turns up its white side at the other. */
-function peel(p, [x, y], size, turn) {
-  const skin = { colour: '#FB941E', high: 36, soft: 5, grain: [0.18, 0.045], gloss: 0.42, light: '#FFF0B8', shade: '#A83A10' };
-  const way = (from, to, down = 0) => Array.from({ length: 15 }, (_, i) => { const a = from + (to - from) * i / 14, r = 26 + a * 21; return [Math.cos(turn + a) * r, Math.sin(turn + a) * r * 0.66 + down]; });
-  const strip = (from, to, width, breadth, thick, how) => {
-    p.brush(way(from, to, 24).map(([u, v]) => [u + 16, v]), '#0C0818', width * 1.1, breadth, { opacity: 0.65, blur: 8 });
-    p.brush(way(from, to, 10), thick, width, breadth);
-    // It bends down towards its edges.
-    form(p, how, () => { for (const [tone, k] of [['#707070', 1], ['#A0A0A0', 0.84], ['#B8B8B8', 0.6]]) p.brush(way(from, to), tone, width * k, breadth); });
+/** Orange peel that was cut off in one thin strip, and lies in loose loops: one sees its skin where it turns to the eye, and its white side elsewhere. `over`: where on its way it has turned over. */
+function peel(p, [x, y], size, turn, { loops = 1.75, over = 0.72, way = 1 } = {}) {
+  const pieces = 38, wide = 46, thick = 5, [low, high] = [Math.sin(0.76), Math.cos(0.76)], random = dice(Math.round(turn * 10)), ease = t => { const k = Math.min(1, Math.max(0, t)); return k * k * (3 - 2 * k); };
+  // Right, away and up; `across` goes from one edge, -1, to the other.
+  const strip = (t, across, deep = 0) => {
+    const a = turn + way * t * loops * 2 * Math.PI, r = 44 + 92 * t ** 0.8 + 44 * ease((t - 0.8) / 0.2), lean = -0.95 + 0.5 * Math.sin(t * 9 + turn) * t - 2.1 * ease((t - over) / 0.16);
+    const half = wide / 2 * Math.min(1, 0.12 + t * 7, 0.03 + (1 - t) * 5) ** 0.7, u = across * half * Math.cos(lean) + deep * Math.sin(lean), v = across * half * Math.sin(lean) - deep * Math.cos(lean);
+    return { at: [Math.cos(a) * (r + u), Math.sin(a) * (r + u), half * Math.abs(Math.sin(lean)) + 4 + v + 16 * (1 - t)], out: [-Math.cos(a) * Math.sin(lean), -Math.sin(a) * Math.sin(lean), Math.cos(lean)] };
   };
+  const seen = ({ at: [u, v, w] }) => [u, -v * low - w * high], steps = [0, 1 / 3, 2 / 3, 1];
+  const mix = (tones, k) => { const i = Math.min(tones.length - 2, Math.floor(k * (tones.length - 1))), f = k * (tones.length - 1) - i; return '#' + [1, 3, 5].map(c => Math.round(parseInt(tones[i].slice(c, c + 2), 16) * (1 - f) + parseInt(tones[i + 1].slice(c, c + 2), 16) * f).toString(16).padStart(2, '0')).join(''); };
+  const written = points => 'M' + points.map(q => q.map(c => +c.toFixed(1)).join(' ')).join('L') + 'Z';
   p.group({ transform: `translate(${x} ${y}) scale(${size})` }, () => {
-    // Where it turns over it is narrow.
-    strip(7.1, 9, 84, t => Math.max(0.14, Math.sin(Math.PI * t ** 0.8)) ** 0.7, '#F0841A', { ...skin, colour: '#FDE9C2', gloss: 0, light: '#FFFFFF', shade: '#A8683A' });
-    strip(0.3, 7.2, 88, t => 0.3 + 0.7 * Math.min(1, t * 5, (1 - t) * 5) ** 0.6, '#FBE6BC', skin);
-    form(p, { ...skin, high: 60, soft: 9 }, () => { p.ellipse(0, 0, 54, 38, '#808080'); p.ellipse(-2, -4, 36, 24, '#D0D0D0'); });
-    p.fill([[-12, -8], [0, -5], [10, -12], [7, -1], [14, 6], [1, 4], [-8, 9], [-6, 0]], '#4E6E34');
+    const ground = Array.from({ length: 26 }, (_, i) => { const [u, v] = strip(i / 25, 0).at; return [u + 12, -v * low + 8]; });
+    p.stroke(ground, '#0C0818', wide * 0.8, { opacity: 0.6, blur: 9 });
+    const list = Array.from({ length: pieces }, (_, i) => {
+      const [from, to] = [i / pieces, (i + 1.12) / pieces].map(t => Math.min(1, t)), { at, out } = strip((from + to) / 2, 0);
+      return { from, to, far: at[1] * high - at[2] * low, isSkin: out[2] * low - out[1] * high > 0 };
+    }).sort((a, b) => b.far - a.far);
+    for (const { from, to, isSkin } of list) {
+      const along = (across, deep) => steps.map(k => seen(strip(from + (to - from) * k, across, deep)));
+      const light = t => { const { out: [u, v, w] } = strip(t, 0), side = isSkin ? 1 : -1; return Math.min(1, Math.max(0, 0.42 + 0.55 * side * (-0.5 * u - 0.1 * v + 0.8 * w))); };
+      const tone = t => mix(isSkin ? ['#8E3A12', '#D8661A', '#F58E22', '#FFB648'] : ['#8E6A58', '#C8A888', '#EAD6B6', '#FBEFD6'], light(t));
+      for (const edge of [-1, 1]) p.path(written([...along(edge, 0), ...along(edge, thick).reverse()]), isSkin ? '#F3DDB4' : '#D8701E');
+      const skin = [...along(-1, isSkin ? 0 : thick), ...along(1, isSkin ? 0 : thick).reverse()], [a, b] = [from, to].map(t => seen(strip(t, 0)));
+      p.path(written(skin), p.linear(...[...a, ...b].map(c => +c.toFixed(1)), [0, tone(from)], [1, tone(to)]));
+      if (!isSkin) {
+        for (const fibre of [-0.45, 0.1, 0.5]) p.path(written(along(fibre, thick)).replace('Z', ''), 'none', { stroke: '#B8946E', strokeWidth: 1.6, opacity: 0.45 });
+        continue;
+      }
+      // Its pores.
+      const pores = Array.from({ length: 7 }, () => seen(strip(from + (to - from) * random(), random() * 1.7 - 0.85)).map(c => c.toFixed(1)).join(' '));
+      p.path(pores.map(q => `M${q}h.1`).join(''), 'none', { stroke: '#B04C10', strokeWidth: 2.6, strokeLinecap: 'round', opacity: 0.55 });
+      p.path(pores.slice(3).map(q => `M${q}m1.6 1.8h.1`).join(''), 'none', { stroke: '#FFD890', strokeWidth: 1.8, strokeLinecap: 'round', opacity: 0.7 });
+    }
   });
 }
 
@@ -307,9 +326,9 @@ function threeOranges(s) {
   // What is missing there hangs on a ladder.
   const hole = [[900, 662, 'c'], [918, 655], [940, 660, 'c'], [946, 680], [938, 704, 'c'], [922, 698], [902, 706, 'c'], [908, 684]];
   p.fill(hole, '#3A2430', { stroke: oilskin.light, strokeWidth: 4, strokeLinejoin: 'round' });
-  peel(p, [500, 900], 0.84, 5.6);
-  peel(p, [610, 1220], 1, 2.9);
-  peel(p, [1060, 1276], 0.9, 4.7);
+  peel(p, [520, 930], 0.8, 5.6);
+  peel(p, [640, 1200], 0.92, 2.9, { way: -1 });
+  peel(p, [1060, 1270], 0.88, 4.7, { loops: 1.5, over: 0.6 });
   s.shine('breathes', 520, 1080, 560, 320, '#FFD89A', 0.25);
   s.sink('#14143A', 0.75);
 }

@@ -279,15 +279,20 @@ def spray(s):
 
 @scene('crowd/skiff')
 def skiff(s):
-    """His green boat, ten minutes from the cape. A lantern stands in it."""
+    """His old green boat, ten minutes from the cape. A lantern stands in it."""
     F = furniture.ahead(148)
-    boat, place = rowboat((0, 0, 0), F, 24, 8.6, '#3fae80', rail='#4fbf90')
-    s.add(*boat)
-    for m in (-1, 1): s.add(props.tube([place(-7 + 13 * k, 3.75 + .3 * k, m * (2. - .7 * k)) for k in np.linspace(0, 1, 20)], .17, '#d8a066', WET, shine=.2), props.box(place(6.4, 4.1, m * 1.25), F, (2.8, .12, .8), '#d8a066', WET, soft=.05, shine=.2))
+    boat, place = rowboat((0, 0, 0), F, 24, 8.6, '#1d4a36', '#3e271b', '#1f4a38')
+    # Its planks overlap outside, and are nailed to ribs.
+    outside, inside, ribs = (x.reshape(90, 60, 3) for x in (boat[0].v, boat[1].v, boat[1].v + boat[1].normals * .1))
+    for k in (4, 8, 13, 46, 51, 55): boat += [props.tube(outside[2:-2, k], .09, '#16382a', WET, shine=.2)]
+    for k in (5, 10, 15, 44, 49, 54): boat += [props.tube(inside[3:-3, k], .035, '#1c100e')]
+    for k in range(8, 84, 6): boat += [props.tube(ribs[k, 1:-1], .15, '#4a2f20', WET, shine=.12, grain=30)]
+    boat += [props.box(place(-1, .62), F, (17, .16, 3.3), '#4e3424', WET, soft=.04, boards=.66, shine=.12)]
+    for m in (-1, 1): boat += [props.tube([place(-7 + 13 * k, 3.75 + .3 * k, m * (2. - .7 * k)) for k in np.linspace(0, 1, 20)], .17, '#8a6242', WET, shine=.2), props.box(place(6.4, 4.1, m * 1.25), F, (2.8, .12, .8), '#8a6242', WET, soft=.05, shine=.2)]
     lamp = place(.3, 4.75)
-    s.add(*holding.lantern(lamp, frame(unit((1, 0, .3)), (0, 1, 0))[:, [1, 0, 2]]), *props.rope([place(11.4, 5.2, 0), place(13, 4.6, .4), place(16, 5., 1), place(22, 8, 1.6), place(28, 12, 2)], .17, '#c79a62'))
+    s.add(*boat, *holding.lantern(lamp, frame(unit((1, 0, .3)), (0, 1, 0))[:, [1, 0, 2]]), *props.rope([place(11.4, 5.2, 0), place(13, 4.6, .4), place(16, 5., 1), place(22, 8, 1.6), place(28, 12, 2)], .17, '#c79a62'))
     s.view(at=place(3.2, 3.2), scale=62, place=(850, 640), rise=31, distance=60)
-    lit(s, (.1, .6, .8), (.95, .9, 1.1), (.6, .5, -.7), (.8, .7, 1.), air=(.28, .28, .52), lamps=[(lamp - (0, 1.2, 0), (5., 3., 1.4), 5.)], seen=True)
+    lit(s, (.1, .6, .8), (.74, .74, 1.), (.6, .5, -.7), (.5, .46, .7), air=(.28, .28, .52), lamps=[(lamp - (0, 1.2, 0), (4.6, 2.7, 1.15), 5.)], seen=True)
 
 
 @scene('tenth/cake')
