@@ -190,7 +190,7 @@ def laid(top, below, much):
 def joined(meshes):
     """All their points, and their triangles."""
     start = np.cumsum([0] + [len(m.v) for m in meshes])
-    return np.concatenate([m.v for m in meshes], dtype=np.float32, casting='same_kind'), np.concatenate([m.f + s for m, s in zip(meshes, start)], dtype=np.int32, casting='same_kind')
+    return np.ascontiguousarray(np.concatenate([m.v for m in meshes]), np.float32), np.ascontiguousarray(np.concatenate([m.f + s for m, s in zip(meshes, start)]), np.int32)
 
 
 class Shades:
