@@ -287,10 +287,11 @@ def braid(head, rng, path, radius, turns=7, count=110):
 
 
 def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, dark=.55, deep=.42, vary=.09, round=.8,
-            shine=.35, gloss=60., grain=2.5, streak=None, bare=1.):
+            shine=.35, gloss=60., grain=2.5, streak=None, mixed=False, bare=1.):
     """Strands as a mesh: ribbons that look at the viewer. They reach their width after `root` and keep `tip` of it.
     Roots are `dark`, tips `light` times as bright as the colour, what lies inside is darker by `deep`, and locks `vary`;
     `round`: how much each lock catches light of its own; `streak(b)`: another colour and how much of it, by the roots;
+    `mixed`: that goes by strands, which mix with the others at its edges, and not by whole locks;
     `bare`: how much skin is seen between the first roots at the forehead."""
     head, rng = s.head, s.rng
     n, k = s.p.shape[:2]
@@ -311,15 +312,17 @@ def ribbons(s, color, layer='hair', width=.018, tip=.15, root=.12, light=1.2, da
     c = linear(color) * np.ones((n, 1))
     if streak is not None:
         other, part = streak(s.b)
-        part = (np.bincount(s.lock, part) / np.maximum(np.bincount(s.lock), 1))[s.lock]        # whole locks of it, and not single threads
+        if mixed: part = smooth(-.3, .3, part - rng.uniform(.25, .75, n))
+        else: part = (np.bincount(s.lock, part) / np.maximum(np.bincount(s.lock), 1))[s.lock]        # whole locks of it, and not single threads
         c = c * (1 - part[:, None]) + linear(other) * part[:, None]
     if not len(s.lock): return Mesh(np.zeros((0, 3)), np.zeros((0, 3), int), color, HAIR, layer)
     locks = np.exp(vary * rng.standard_normal(s.lock.max() + 1))[s.lock]
     tone = locks * np.exp(vary * .5 * rng.standard_normal(n)) * (1 - deep + deep * s.level) * (1.1 - .35 * s.rim ** 2)
     dark = dark + (1.1 - dark) * smooth(.16, 0, s.edge)[:, None]        # the first hair at the forehead is fine and light
     tone = tone[:, None] * (dark + (1 - dark) * smooth(0, .5, s.run)) * (1 + (light - 1) * smooth(.25, 1, t) * smooth(.3, 1.5, s.run))
-    c = c[:, None] * tone[..., None] ** np.array([.85, 1.05, 1.2])      # dark hair is redder, light hair more golden
-    if head.shade is not None: c = c + (head.shade - c) * rooted[..., None]
+    pale = part[:, None, None] if mixed else 0.                         # silver stays cool and light, from its roots on
+    c = c[:, None] * tone[..., None] ** (np.array([.85, 1.05, 1.2]) * (1 - pale) + .5 * pale)      # dark hair is redder, light hair more golden
+    if head.shade is not None: c = c + (head.shade - c) * rooted[..., None] * (1 - .8 * pale)
     rep = lambda a: np.repeat(a[:, :, None], 2, 2).reshape(n * k * 2, -1)
     u = np.arange(n)[:, None, None] * 3.7 + np.array([0, 1.])[None, None] + np.zeros((n, k, 1))
     uv = np.stack([u, np.repeat(s.run[:, :, None], 2, 2)], -1).reshape(-1, 2)

@@ -292,8 +292,8 @@ def updo(head, rng, id, color='#cf9a4a'):
 
 @style('hr5', shade='#2c1814')
 def curls(head, rng, id):
-    return long(head, rng, '#4a2a20', 2.1, .15, .4, wide=1.15, up=.45, count=12000, steps=34, locks=90, frame=.66, clump=.7, gather=.5,
-                wave=0, curl=.13, waves=.85, apart=.6, point=.9, ragged=.45, look=dict(round=1.1, shine=1.3, gloss=30., dark=.75, tip=.1))
+    return long(head, rng, '#4a2a20', 2.1, .15, .4, wide=1.15, up=.45, count=12000, steps=34, locks=90, frame=.66, clump=.8, gather=.6,
+                wave=0, curl=.13, waves=.85, apart=.6, point=1., ragged=.3, look=dict(round=1.1, shine=1.3, gloss=30., dark=.75, tip=.6))
 
 
 # ---- the men
@@ -409,8 +409,9 @@ def sable(head, rng, id): return long(
 
 @style('vivienne', shade='#61211b')
 def vivienne(head, rng, id):
-    grey = lambda b: ('#d8c8c4', np.exp(-((b[:, 0] - .40) / .09) ** 4) * smooth(.9, 1.1, b[:, 2]))
-    return long(head, rng, '#702012', 2.9, .25, .42, wave=.22, waves=.38, up=.75, steps=30, ragged=.3, count=16000, locks=26, clump=.55, gather=1.1, point=.5, look=dict(SILK, shine=1., vary=.05, **{'streak': grey} if id != 'vivienne_girl' else {}))
+    silver = lambda b: ('#ebe7ee', smooth(.25, .27, b[:, 0]) * smooth(.5, .42, b[:, 0]) * smooth(8.0, 7.9, b[:, 1]) * (b[:, 2] > .9))       # one slim lock, from the parting down
+    return long(head, rng, '#702012', 2.9, .25, .42, wave=.22, waves=.38, up=.75, steps=30, ragged=.3, count=16000, locks=26, clump=.55, gather=1.1, point=.5,
+                look=dict(SILK, shine=1., vary=.05, **{'streak': silver, 'mixed': True} if id != 'vivienne_girl' else {}))
 
 
 @style('tilda', shade='#c2b8c0')

@@ -310,7 +310,8 @@ void paint(const float *scr, const float *pos, const float *at, int nv, const in
         float out[3], most = 0, edged = around(depth, w, h, i, rim + 6);
         rl += edged * edged * (q->kind == SKIN ? .3f : .6f);
         for (int c = 0; c < 3; c++) {
-            out[c] = q->kind == PLAIN ? col[c] : col[c] * light[3 * i + c] + spec[c] + rl * rim[3 + c] * (.25f + .75f * col[c]);
+            float own = q->kind == HAIR ? .05f + .95f * sqrtf(col[c]) : .25f + .75f * col[c];       // thin ends of hair are all edge, and would turn grey
+            out[c] = q->kind == PLAIN ? col[c] : col[c] * light[3 * i + c] + spec[c] + rl * rim[3 + c] * own;
             most = fmaxf(most, out[c]);
         }
         const float full = .75f;                                           // brighter skin keeps its colour, and doesn't turn to cream

@@ -77,6 +77,10 @@ def warm(s, who, x=0., y=2.6, z=3.2, color='#3f7f8c', wish=(.5, -1, -.1), far=''
     """Both hands round a mug. The `far` arm's elbow is away from the trunk, so that we see whose hand it is."""
     at = before(who, x, y, z)
     R, up = who.R['root'], unit((0, 1, 0))
+    who.bend()
+    trunk, ahead = trunk_of(who), R[:, 2]
+    inside = trunk.away(at - ahead * .42 + np.outer((-.5, 0, .5), up))[0].min()
+    at = at + ahead * max(.2 - inside, 0)                                       # none of it is within a bodice
     rod = g.Rod(at + up, at - up, .42)
     for side, y, back in (('R', .05, (-1, 0, .25)), ('L', -.12, (1, 0, .35))): g.grip(who, side, rod, at + (0, y, 0), R @ back, wish=(.9, -.6, -.1) if side == far else wish)
     s.add(*holding.mug(at, R[:, [2, 1, 0]] * (1, 1, -1), color))
