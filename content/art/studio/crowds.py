@@ -530,7 +530,7 @@ SETS['guest'] = {
     'gardener': Pose(('tied', None), 35, 'sad', nod=16, sits=CHAIR, bow=10),
     'mason': Pose(('chisel', None), 90, 'neutral', kneels='both', bow=8), 'chef': Pose(('cup', 'pocket'), 30, nod=20),
     'student': Pose(('keys', 'keys'), 172, sits=CHAIR), 'imp': Pose(('folded', None), 15, sits=dict(height=2.9)),
-    own('sable'): Pose((None, 'joined'), 5), own('tilda'): Pose(('hauls', 'hauls'), 25, nod=20, sits=CHAIR), own('purser'): Pose(('bag', None), 20, 'shy'),
+    own('tilda'): Pose(('hauls', 'hauls'), 25, nod=20, sits=CHAIR), own('purser'): Pose(('bag', None), 20, 'shy'),
     own('vane'): Pose(('hat', None), 25, sits=CHAIR), own('corvin_sleeves'): Pose(('down', 'candle'), 25, 'sad'),
     own('emil'): Pose(('brow', 'down'), 20, 'surprised'), own('jonah'): Pose(('lantern', 'pocket'), 20, 'sad', nod=10), own('elias'): Pose(('hauls', 'hauls'), 172, sits=CHAIR, bow=8),
     own('ansel'): Pose((None, 'joined'), 90, sleeps=True), own('ansel_jacket'): Pose(('keys', 'keys'), 178, sits=CHAIR),

@@ -99,15 +99,13 @@ export const beginnings = {
 
   // It went in up to the second joint.
   'wall/wall': { light: [1, 0.88, 0.84], draw(s) {
-    const { p } = s, [x, y] = [1013, 727];
+    const { p } = s;
     s.ground(() => {
       wallpaper(p);
       // Her shadow lies on it.
-      p.group({ transform: 'translate(201 164) scale(0.66)' }, () => p.fill([[700, 2700, 'c'], [760, 1200], [940, 980], [900, 800], [760, 600], [800, 300], [960, 190], [1110, 250], [1160, 420], [1150, 560], [1190, 620], [1150, 760], [1080, 820], [1100, 960], [1260, 1140], [1300, 2700, 'c']], '#1E0E2C', { opacity: 0.4, blur: 26 }));
+      p.group({ transform: 'translate(77 78) scale(0.82)' }, () => p.fill([[700, 2700, 'c'], [760, 1200], [940, 980], [900, 800], [760, 600], [800, 300], [960, 190], [1110, 250], [1160, 420], [1150, 560], [1190, 620], [1150, 760], [1080, 820], [1100, 960], [1260, 1140], [1300, 2700, 'c']], '#1E0E2C', { opacity: 0.4, blur: 26 }));
     });
     s.shine('breathes', 300, 300, 800, 800, '#FFC98A', 0.5);
-    p.ellipse(x, y, 25, 27, '#D88A7C');
-    p.ellipse(x + 1, y + 1, 22, 24, '#12081A');
     s.group(undefined, () => sofa(p));
     s.painted('wall/wall');
     s.sink('#1A0E24');

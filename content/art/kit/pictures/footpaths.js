@@ -41,6 +41,8 @@ export const footpaths = {
     branch(p, [[820, 110], [846, 200], [806, 290]], 18);
     apple(p, [776, 404], 190);
   }),
+  // He isn't afraid of her.
+  'orchard/afraid': byDay('orchard/afraid', 'orchard/day.svg', { zoom: 1.5, at: [1000, 760] }),
   // You go up to the small pear tree, the strict one.
   'orchard/strict': byDay('orchard/strict', 'orchard/gate.svg', { zoom: 1.6, at: [1150, 800] }, p => {
     crown(p, [[[[1170, 1920], [1150, 1500], [1172, 1180], [1130, 860], [1150, 560]], 76, 0.6], [[[1150, 1100], [1290, 860], [1360, 640]], 40, 0.4], [[[1150, 1040], [1030, 840], [1000, 600]], 38, 0.4]], { seed: 7, size: 46, reach: 150, apart: 50, fruit: 5 });

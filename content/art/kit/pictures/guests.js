@@ -391,9 +391,6 @@ function vane(p) {
 }
 guests['club/vane'] = { draw: s => s.place('club/club.svg', {}, () => vane(s.p)) };
 
-// She comes through the gate in red, with her hands folded.
-guests['orchard/sable'] = { draw: s => s.place('orchard/day.svg', {}, () => somebody(s.p, [806, 1090], 0.29, 'guest-sable')) };
-
 /** An egg; the point is where it lies. */
 const egg = (p, [x, y], size = 1) => { p.ellipse(x, y - 15 * size, 13 * size, 17 * size, p.linear(x - 13, 0, x + 13, 0, [0, '#FFF8EE'], [1, '#D8B49C'])); };
 

@@ -167,10 +167,10 @@ def wrist_watch(him, side):
 
 
 def shades_eyes(human, side):
-    """A flat hand above the brow, against a light."""
+    """A flat hand before the brow and above it, against a light: its outer edge is lower, so that it's seen from its back, and no finger lies on a face."""
     m, F = 1 if side == 'L' else -1, human.R['head']
-    g.arm(human, side, human.v[g.vertex('forehead')] + F @ np.array([1.5 * m, -.3, .95]), F @ unit((-m, .15, .1)), F @ unit((0, 1, .35)), (1, -.6, .1))
-    return g.relaxed(human, side, .5, 0, thumb=(-10, 8, 8))
+    g.arm(human, side, human.v[g.vertex('forehead')] + F @ np.array([1.35 * m, .15, .8]), F @ unit((-.85 * m, .05, .5)), F @ unit((0, 1, .55)), (1, -.6, .1))
+    return g.relaxed(human, side, .2, -.7, thumb=(-10, 8, 8), vary=2.5)
 
 
 @scene('ferry/white')

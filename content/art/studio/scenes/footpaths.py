@@ -150,6 +150,32 @@ def knows(s):
     by_day(s)
 
 
+@scene('orchard/afraid')
+@gentle
+def afraid(s):
+    """He isn't afraid of her: he looks past us at the gate, and holds on to his braces with both hands. She looks at him sideways, and is amused."""
+    him = slender(s.person('rowan', (2.2, 0, -.6), -8, 'angry'))
+    her = slender_heroine(s, (-2.2, 0, .4), 12, 'happy')
+    her.hangs = 1
+    g.stand(him, 'R', step=.8, hips=5)
+    g.stand(her, 'L', step=.9, hips=8)
+    him.spine(bow=-6, lean=2)
+    her.spine(bow=2, lean=-3)
+    for side in 'LR': him.shoulder(side, up=10)
+    near(s, 150, 500, x=800, rise=4)
+    g.look(him, -14, -2, 3)
+    him.looks_up, him.gaze = True, (-9, -4)
+    g.look(her, 23, -4, 6)
+    her.gaze = (20, 4)
+    opens(s)
+    R = him.R['spine01']
+    for side, m, out in ('R', -1, .13), ('L', 1, .4):
+        strap = him.v[g.vertex('lapel.' + side)] + R @ np.array([out * m, -.1, .3])
+        stances.bring(him, side, strap, R @ unit((-.5 * m, .8, .05)), R @ unit((.45 * m, .1, .9)), wish=(.8, -1, -.2), loose=-.1)
+    behind_back(her, 'R', 'L')
+    by_day(s)
+
+
 @scene('orchard/strict')
 def strict(s):
     """She tells the small pear tree what she has come for, with a finger, as one tells a cat. Nobody else is there."""

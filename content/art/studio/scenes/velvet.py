@@ -183,28 +183,35 @@ def wall(s):
     her.spine(bow=9)
     g.look(her, 54, 16, 6)
     without_locks(s, 'L')
-    near(s, 152, 520, x=640)
-    hole = spot(s, 1013, 731, -2.6)
-    way, b = unit((.84, .2, -.5)), unit((-.2, .2, -.95))
+    near(s, 190, 520, x=620)
+    hole, wide = spot(s, 1076, 776, -3.4), .155
+    sight = (hole - spot(s, 1076, 776, -4.4))[:2]                  # how the line on which we look into it runs aside
+    way, b = unit((.74, .12, -.66)), unit((-.35, .85, -.35))
     f, wrist = way, hole - way * 1.5
     for _ in range(6):
         g.arm(her, 'L', wrist, f, b, (.3, -1, -.1))
-        her.fingers('L', each=[(-14, 0, 0), (55, 65, 30), (62, 70, 32), (66, 72, 34)], thumb=(26, 30, 30), spread=g._splay(0)).bend()
+        her.fingers('L', each=[(-12, 0, 0), (70, 90, 50), (76, 92, 50), (80, 94, 50)], thumb=(-30, 80, 80, 50, -40), spread=g._splay(0)).bend()
         f = unit(f + way - unit(g.tip(her, 'L', 2) - her.at['finger2-1.L']))
-        wrist = wrist + hole - her.at['finger2-2.L'] - way * .1
+        wrist = wrist + hole - her.at['finger2-2.L'] + (0, .05, -.03)
     stances.act(her, 'R', 'throat')
     def inside(meshes):
+        """What is behind the wall is seen only through the hole, and is dark."""
         for m in meshes:
             x = m.v - hole
             deep = x @ way
-            own = (np.abs(deep) < .8) & (np.linalg.norm(x - deep[:, None] * way, axis=1) < .2)
-            m.color = m.color * np.where(own, np.clip((.06 - deep) / .16, .03, 1), 1)[:, None]
-            m.v = np.where((own & (deep > .05))[:, None], hole + x * (.1, .1, 0) - (0, 0, .1), m.v)
+            finger = (np.abs(deep) < 1.2) & (np.linalg.norm(x - deep[:, None] * way, axis=1) < .2)
+            own = finger & (x[:, 2] < 0)
+            aside = x[:, :2] - x[:, 2:] * sight
+            far = np.linalg.norm(aside, axis=1)[:, None]
+            m.color = m.color * np.where(finger & (far[:, 0] < wide * 1.1), np.clip((.1 - deep) / .2, .04, 1), 1)[:, None]
+            m.v = np.where(own[:, None], hole + np.c_[aside * np.minimum(1, wide / np.maximum(far, 1e-6)) + x[:, 2:] * sight, x[:, 2]], m.v)
         return meshes
     her.seated = inside
     t, r = np.linspace(0, 2 * np.pi, 60, endpoint=False), np.linspace(.01, 1, 8)
-    s.add(p.Mesh(hole + np.stack([.155 * r[:, None] * np.cos(t), .169 * r[:, None] * np.sin(t), 0 * r[:, None] * t], -1).reshape(-1, 3), props.grid(8, 60), '#12081a', p.PLAIN))
-    lit(s, (-.4, .45, .7), (1.5, 1.05, .72), (.8, .35, -.5), (1.3, .6, .7), (.3, .24, .4), seen=True)
+    s.add(p.Mesh(spot(s, 1076, 776, -4.6) + wide * 1.1 * np.stack([r[:, None] * np.cos(t), r[:, None] * np.sin(t), 0 * r[:, None] * t], -1).reshape(-1, 3), props.grid(8, 60), '#12081a', p.PLAIN))
+    a = np.linspace(0, 2 * np.pi, 61)
+    s.add(props.tube(hole + (wide + .012) * np.stack([np.cos(a), np.sin(a), 0 * a], 1), .02, '#c98478', p.PLAIN))
+    lit(s, (-.4, .45, .7), (1.5, 1.05, .72), (.8, .35, -.5), (1.3, .6, .7), (.3, .24, .4), seen=True, lamps=[(hole + (-.5, 1.3, 1.6), (1.5, 1.05, .8), 2.4)])
 
 
 @scene('sing/verse')

@@ -161,9 +161,9 @@ Narrator: Well, thief? # player fe_shy # FadeToBG orchard_apple # aside
     ~ rowan += 1
     Narrator: You put your hands into your pockets, where they'll have company. There's a spoon in there from the inn. # rowan fe_neutral # player fe_reads # FadeToBG orchard_company # aside
     Narrator: Rowan has seen it in the glass. All of it. He says nothing, and he's stopped holding his shears like that. # rowan fe_happy # player fe_shy # FadeToBG moment_knows
-    CMD FadeToBG orchard_sable
+    CMD FadeToBG moment_afraid
 - CMD PlayMusic about_to_ring
-Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_angry # with player # FadeToBG orchard_sable
+Rowan: That's Lady Sable. She comes on Thursdays. I'm not afraid of h... # fe_angry # with player # FadeToBG moment_afraid
 Narrator: [i]Ting. Ting. Ting.[/i] # rowan fe_surprised # player fe_surprised
 Rowan: I'm not [i]very[/i]... # fe_shy # looks_away
 Narrator: [i]Ting.[/i] # rowan fe_shy # player fe_happy
